@@ -2,7 +2,7 @@
 
 import { type Form, formOf, forms } from './demon';
 import { oldReeds } from './places/plants';
-import { ferryLamp } from './places/things';
+import { ferryLamp, skyIron } from './places/things';
 import { actions } from './pose';
 
 /** "bare" is a hero with empty hands, "held" only his weapon, "lit" the same with a shine. */
@@ -26,6 +26,8 @@ export const landmarks: Record<string, { height: number; draw(): string }> = {
   darkLamp: { height: 230, draw: () => ferryLamp(false) },
   litLamp: { height: 230, draw: () => ferryLamp(true) },
   oldReeds: { height: 130, draw: oldReeds },
+  iron: { height: 110, draw: () => skyIron(false) },
+  skyIron: { height: 160, draw: () => skyIron(true) },
 };
 
 /** What the client has to know of a figure: its body in units above the ground, and its actions in frames. */

@@ -112,11 +112,46 @@ export class OpenTreasureAwardTemplate extends Template {
   awardItems: AwardItem[] = [];
 }
 
+/** A place in a scene where ore may lie. */
+export class OpenMinePointTemplate extends Template {
+  id = 0;
+  scene = 0;
+  x = 0;
+  y = 0;
+}
+
 /** What a day of the weapon hunt brings. */
 export class OpenWeaponDailyLoginTemplate extends Template {
   id = 0;
-  day = 0;
+  /** Of the run, from 1. */
+  loginDay = 0;
   awards: AwardItem[] = [];
+}
+
+/** A floor of the weapon hunt's exchange. */
+export class OpenWeaponExchangeFloorTemplate extends Template {
+  id = 0;
+  /** What must have been spent in all; none for the first floor. */
+  consume: ConsumeItem | null = null;
+}
+
+/** What a floor of that exchange offers. */
+export class OpenWeaponExchangeTemplate extends Template {
+  id = 0;
+  floor = 0;
+  name = '';
+  awardItem: AwardItem | null = null;
+  consume: ConsumeItem | null = null;
+  /** 0: any number. */
+  limit = 0;
+}
+
+/** A quest that raises the pass of the weapon hunt. */
+export class OpenWeaponPassQuestsTemplate extends Template {
+  id = 0;
+  questsId = 0;
+  /** Only who has this feature open sees the quest; 0: everybody. */
+  feature = 0;
 }
 
 /** A level of the pass of the weapon hunt. */
@@ -381,6 +416,7 @@ export const activitySheets = {
   getMineLevelTemplate: sheet(() => MineLevelTemplate, 'level'),
   getMovieGiftTemplate: sheet(() => MovieGiftTemplate),
   getMovieGiftCountTemplate: sheet(() => MovieGiftCountTemplate),
+  getOpenMinePointTemplate: sheet(() => OpenMinePointTemplate),
   getOpenMineTypeTemplate: sheet(() => OpenMineTypeTemplate),
   getOpenRechargeTemplate: sheet(() => OpenRechargeTemplate),
   getOpenSwopTemplate: sheet(() => OpenSwopTemplate),
@@ -388,6 +424,9 @@ export const activitySheets = {
   getOpenTreasureAwardTemplate: sheet(() => OpenTreasureAwardTemplate),
   getOpenTreasureQuestTemplate: sheet(() => OpenTreasureQuestTemplate),
   getOpenWeaponDailyLoginTemplate: sheet(() => OpenWeaponDailyLoginTemplate),
+  getOpenWeaponExchangeTemplate: sheet(() => OpenWeaponExchangeTemplate),
+  getOpenWeaponExchangeFloorTemplate: sheet(() => OpenWeaponExchangeFloorTemplate),
+  getOpenWeaponPassQuestsTemplate: sheet(() => OpenWeaponPassQuestsTemplate),
   getOpenWeaponPassLevelTemplate: sheet(() => OpenWeaponPassLevelTemplate, 'level'),
   getPermitTemplate: sheet(() => PermitTemplate),
   getPermitGoalTemplate: sheet(() => PermitGoalTemplate),

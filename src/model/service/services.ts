@@ -20,6 +20,7 @@ export { MergeActivityService } from './activity/MergeActivityService';
 export { MonsterService } from './activity/MonsterService';
 export { OpenActivityService } from './activity/OpenActivityService';
 export { OpenRebateService } from './activity/OpenRebateService';
+export { OpenWeaponService } from './activity/OpenWeaponService';
 export { PetRaceService } from './activity/PetRaceService';
 export { RechargeLotteryService } from './activity/RechargeLotteryService';
 export { RegionActivityService } from './activity/RegionActivityService';

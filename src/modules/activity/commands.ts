@@ -367,6 +367,18 @@ export class OpenTreasureCmd extends ActivityCommand<number | undefined> {
 export class OpenTreasureFragmentCmd extends ActivityCommand<{ fragment: OpenTreasureFragment; place: Point }> {}
 /** A clue to a piece of the map. */
 export class OpenTreasureThreadCmd extends ActivityCommand<OpenTreasureFragment> {}
+/** The hunt for the divine weapon. */
+export class OpenWeaponCmd extends ActivityCommand<Feature | undefined> {}
+export class OpenWeaponDailyLoginCmd extends ActivityCommand {}
+export class OpenWeaponExchangeCmd extends ActivityCommand {}
+export class OpenWeaponGiftCmd extends ActivityCommand {}
+export class OpenWeaponMineCmd extends ActivityCommand {}
+/** A friend to tell of this mine. */
+export class OpenMineShareFriendCmd extends ActivityCommand<number> {}
+/** Its pass, and the feature whose tab opens first. */
+export class OpenWeaponPassCmd extends ActivityCommand<Feature | undefined> {}
+export class OpenPassBuyHighCmd extends ActivityCommand {}
+export class OpenPassLevelBuyCmd extends ActivityCommand {}
 /** The revel of a new server, at one of its tabs. */
 export class RevelCmd extends ActivityCommand<Feature | undefined> {}
 /** The ways to rise in the rank of a stage. */

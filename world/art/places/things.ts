@@ -370,3 +370,17 @@ export function ferryLamp(lit: boolean): string {
     text(44, -188, '渡', { size: 32, align: 'middle', color: lit ? seal[700] : ink[700] });
   return at(0, 0, lamp, 0.88);
 }
+
+/** Precious iron, half in the ground: a lump with veins, or a whole piece of a fallen star. */
+export function skyIron(isBig: boolean): string {
+  const [shine, vein] = isBig ? ['#FFB45E', '#FFE2A0'] : ['#8FD0E0', '#D6F1F2'];
+  const lump =
+    circle(0, -46, 92, glow([0, shine, 0.75], [0.5, shine, 0.3], [1, shine, 0])) +
+    oval(0, 2, 72, 15, ink[900], 'opacity=".35"') +
+    shape('M-62 4L-70 -24L-40 -58L-12 -46L8 -88L46 -74L66 -26L56 4Z', wash([0, '#66748A'], [1, '#232B38']), edge(3)) +
+    shape('M-40 -58L-12 -46L-24 -14L-52 -20ZM8 -88L46 -74L30 -38L2 -50Z', '#94A6BC', edge(1.8)) +
+    stroked('M-58 -4L-24 -14L2 -50L16 -20L50 -10M16 -20L4 2', vein, 4.4) +
+    circle(2, -50, 6, '#FFFFFF', 'opacity=".9"') +
+    circle(-24, -14, 4, '#FFFFFF', 'opacity=".8"');
+  return at(0, 0, lump, isBig ? 1.4 : 1);
+}

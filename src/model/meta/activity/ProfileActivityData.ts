@@ -122,6 +122,11 @@ export class ProfileActivityData extends Updater {
   continuousDay = 0;
   continuousAwards: number[] = [];
 
+  /** The weapon hunt's exchange: what was spent in all, the highest floor that is open, and how often each ware was taken. */
+  openWeaponExchangeConsume = 0;
+  openWeaponExchangeUnlock = 1;
+  openWeaponExchangeReceiveds: Record<number, number> = {};
+
   /** How often each exchange of tower vouchers was made, and of which the player is reminded. */
   towerExchangeTimes: Record<number, number> = {};
   towerExchangeReminds: number[] = [];

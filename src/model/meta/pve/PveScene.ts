@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
 import { PointType, type PveSceneTemplate } from '@/conf/pve/pve';
 import { loader } from '@/engine';
-import type { OpenMine } from '@/model/meta/activity/OpenWeaponData';
+import type { OpenMine } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { type Fields, Updater } from '@/model/meta/Updater';
@@ -174,7 +174,7 @@ export class PveScene extends Updater {
 
   /** The ores of the mining event that lie here now. */
   updateMines(): void {
-    const mines = Object.values(GameData.openWeaponData.mineObject ?? {});
+    const mines = Object.values(GameData.openWeaponData.mineObject);
     for (const { id } of this.playerList.filter(({ pointType }) => pointType === RoleData.TYPE_MINE))
       this.playerExit(id);
     this.mineList = mines.filter((mine) => mine.getPointTemplate().scene === this.templateId);

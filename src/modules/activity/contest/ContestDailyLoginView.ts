@@ -1,69 +1,19 @@
-import { ButterFlyView, CountDownView, Sparkles, StagePicture, TitleSweep } from '@/component';
-import type { Named } from '@/component/layout';
-import { skinUrl } from '@/component/layout/skins';
-import { onDark } from '@/component/layout/tokens';
 import { ContestDailyLoginTemplate } from '@/conf/career/ContestDailyLoginTemplate';
-import type { Place } from '@/core/ui';
 import { getContestActivity } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextUtil } from '@/utils/TextUtil';
-import { AbstractFullPopup } from '@/view';
-import type layout from './ContestDailyLoginView.layout';
-import { ContestDailyLoginViewItem } from './ContestDailyLoginViewItem';
+import { LoginBubblesView } from '../LoginBubblesView';
 
-/** The middle of each day's bubble in their layer, as high as that is on the lowest stage. */
-const PLACES: Place[] = [
-  { x: 136, y: 236 },
-  { x: 360, y: 130 },
-  { x: 588, y: 226 },
-  { x: 384, y: 420 },
-  { x: 138, y: 500 },
-  { x: 584, y: 610 },
-  { x: 316, y: 740 },
-];
-const LOWEST = 960;
-const LIGHTS = { x: 20, y: 130, width: 680, height: 900 };
-const wings = [1, 2, 3, 4].map((beat) => `ui/customother/butter_left_${beat}.png`);
-
-export interface ContestDailyLoginView extends Named<typeof layout> {}
-
-/** The award of each day of the contest, in bubbles that float over its landscape. */
-export class ContestDailyLoginView extends AbstractFullPopup {
-  private items: ContestDailyLoginViewItem[] = [];
-
-  override createChildren(): void {
-    super.createChildren();
+/** The award of each day of the contest. */
+export class ContestDailyLoginView extends LoginBubblesView {
+  constructor() {
     const { contestType } = GameData.globalInfo;
-    this.pictureBox.addChild(new StagePicture(AssetsUtil.getContestUrl(contestType, 'daily_bg.jpg')));
-    this.pictureBox.addChild(Sparkles.lighten({ ...LIGHTS, number: 14 }, { ...LIGHTS, number: 22, seed: 3 }, 3));
-    TitleSweep.over(this.titleImg);
-    this.titleImg.addChild(new ButterFlyView()).pos(-70, 30).setData(wings, 0.7);
-    this.items = ContestDailyLoginTemplate.getCurrLoginTemplates(contestType).map((template) => {
-      return this.itemLayer.addChild(new ContestDailyLoginViewItem(template));
+    super({
+      picture: AssetsUtil.getContestUrl(contestType, 'daily_bg.jpg'),
+      bubble: AssetsUtil.getContestUrl(contestType, 'contest_login_bubble.png'),
+      days: ContestDailyLoginTemplate.getCurrLoginTemplates(contestType),
+      logins: GameData.contestData,
+      stopTime: getContestActivity()?.stopTime ?? 0,
     });
-    this.onTime();
-    GameData.contestData.onUpdate(this, this.onUpdate);
-    this.onUpdate();
-  }
-
-  /** The bubbles take the height that the stage has. */
-  override layout(): void {
-    super.layout();
-    const { itemLayer, items } = this;
-    for (const item of items) {
-      const { x, y } = PLACES[item.template.loginDay - 1];
-      item.floatAt(x, (y * itemLayer.height) / LOWEST);
-    }
-  }
-
-  private onUpdate(): void {
-    for (const item of this.items) item.draw();
-  }
-
-  private onTime(): void {
-    const time = this.timeBox.addChild(new CountDownView());
-    const look = { colorMap: TextUtil.colorDarkMap, color: onDark.text };
-    time.setData(getContestActivity()?.stopTime ?? 0, '<#82FF30>{0}<#n>後結束', null, null, skinUrl('veil'), look);
   }
 }

@@ -10,7 +10,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
-import { ContestFloat } from './ContestFloat';
+import { FloatingEntry } from '../FloatingEntry';
 import type layout from './ContestView.layout';
 import { competingLeft, contestWords, largestUnit } from './contestWords';
 
@@ -24,7 +24,7 @@ export interface ContestView extends Named<typeof layout> {}
 
 /** The front page of the contest. What floats on it raises "E_OPEN" with its feature's id. */
 export class ContestView extends AbstractFullPopup {
-  private contest: ContestFloat | null = null;
+  private contest: FloatingEntry | null = null;
   private shownTime = '';
 
   override createChildren(): void {
@@ -57,9 +57,10 @@ export class ContestView extends AbstractFullPopup {
     label: string,
     featureId: number,
     phase: number,
-  ): ContestFloat {
+  ): FloatingEntry {
     const open = () => Dispatcher.dispatch(this, 'E_OPEN', featureId);
-    return this[box].addChild(new ContestFloat(picture, label, featureId, this[box].width, phase, open));
+    const url = AssetsUtil.getContestUrl(GameData.globalInfo.contestType, picture);
+    return this[box].addChild(new FloatingEntry(url, label, featureId, this[box].width, phase, open));
   }
 
   /** How long it can still be entered. */

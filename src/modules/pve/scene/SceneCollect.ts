@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { ProgressView, TipsView } from '@/core/ui';
 import { loader } from '@/engine';
-import type { OpenMine } from '@/model/meta/activity/OpenWeaponData';
+import type { OpenMine } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -62,7 +62,7 @@ export abstract class SceneCollect extends SceneGears {
     if (questsData.isPathLock()) return;
     this.quests.stopPath();
     if (!mine) TipsView.showAlert('礦石已被開採空了，去別的地方看看吧');
-    else if (openWeaponData.mineRecordObject?.[mine.id]) TipsView.showAlert('不可重複開採，換個地方看看吧');
+    else if (openWeaponData.mineRecordObject[mine.id]) TipsView.showAlert('不可重複開採，換個地方看看吧');
     else if (profile.getCd(MINE_COUNTER).getValue() <= 0) TipsView.showAlert('今日開採次數不足');
     else {
       const pick = () => this.getService(OpenWeaponService).pickMine(mine.id);

@@ -29,7 +29,7 @@ export default sheet<ActivityRow>([
   { id: 3023, name: '登塔基金', begins: -3 * DAY, runs: 12 * DAY },
   { id: 3024, name: '限時累儲', begins: -2 * DAY, runs: 2 * WEEK },
   { id: 3025, name: '幸運轉輪', ...opening },
-  { id: 3026, name: '神兵開鋒' },
+  { id: 3026, name: '神兵開鋒', begins: -2 * DAY, runs: WEEK },
   { id: 3027, name: '分享有禮', begins: -2 * DAY, runs: 52 * WEEK },
   { id: 3035, name: '妖獸來襲', begins: -2 * DAY, runs: 2 * WEEK },
   { id: 3999, name: '聊天維護' },

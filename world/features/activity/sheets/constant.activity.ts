@@ -7,7 +7,9 @@ export default sheet<RowOf<'constant'>>([
   { id: 5005, value: '10' }, // levels that the pass gives at once
   { id: 5911, value: '21600000' }, // length of a feast, ms
   { id: 6803, value: '60' }, // highest level of the open pass
+  { id: 6804, value: '100' }, // experience of each of its levels
   { id: 6805, value: '10' }, // levels that the open high pass gives
+  { id: 6806, value: '100' }, // jade for a level of it
   { id: 7401, value: '20#40#60#80#100' }, // activity points of the draws
   { id: 7426, value: '3000#150#100' }, // rebate: NT$ of the first band, its percentage, and that of the rest
 ]);

@@ -2,7 +2,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
   { id: 10100175, name: '鍛造積分', color: 4, category: 101, icon: 'gear', desc: '鍛造神兵的收穫。' },
-  { id: 10300024, name: '礦鎬', color: 3, category: 103, icon: 'gear', desc: '增加開採次數。' },
+  { id: 10300024, name: '礦鎬', color: 3, category: 103, icon: 'pick', desc: '增加一次玄鐵開採。' },
   { id: 32400011, name: '鍛石', color: 4, category: 324, icon: 'stone', path: ['1#shop#2'], desc: '鍛造神兵的石料。' },
   {
     ...{ id: 32400012, name: '高級鍛石', color: 5, category: 324, icon: 'stone', path: ['1#shop#2'] },
@@ -17,5 +17,11 @@ export default sheet<RowOf<'item'>>([
     forgeResult: 32400011,
     desc: '集齊10片，合成鍛石。',
   },
-  { id: 210300001, name: '玄鐵', color: 5, category: 101, icon: 'stone', desc: '神兵開鋒的材料。' },
+  {
+    ...{ id: 210300001, name: '玄鐵', color: 5, category: 101, icon: 'ore', desc: '神兵開鋒的材料。' },
+    // What a piece turns into that is left when the hunt ends.
+    awards: [{ id: 70100001, num: 1 }],
+    path: ['1#openWeaponMine', '1#openWeaponGift'],
+  },
+  { id: 10200053, name: '開鋒經驗', color: 4, category: 102, icon: 'token', desc: '提升神兵開鋒懸賞令的等級。' },
 ]);

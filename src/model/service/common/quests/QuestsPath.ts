@@ -236,10 +236,10 @@ export abstract class QuestsPath extends QuestsRecords {
 
   pathToMine(mineId: number): void {
     const { mineObject, mineRecordObject } = GameData.openWeaponData;
-    const mine = mineObject?.[mineId];
+    const mine = mineObject[mineId];
     if (GameData.profile.getCd(MINE_COUNTER).getValue() <= 0) this.refuse('今日開採次數不足');
     else if (!mine) this.refuse('礦石資訊已過期！');
-    else if (mineRecordObject?.[mineId]) this.refuse('不可重複開採，換個地方看看吧');
+    else if (mineRecordObject[mineId]) this.refuse('不可重複開採，換個地方看看吧');
     else if (mine.isOverTime()) this.refuse('礦石資訊已過期！');
     else {
       const { scene, x, y } = mine.getPointTemplate();

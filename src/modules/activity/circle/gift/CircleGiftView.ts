@@ -1,30 +1,14 @@
-import { type Gift, GiftCard, limitText } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import type { Shop } from '@/model/meta/shop/Shop';
-import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { follow } from '@/model/meta/Updater';
 import { GiftShopView } from '../../GiftShopView';
+import { ShopGiftCard } from '../../ShopGiftCard';
 
 const ACTIVITY = 3031;
 const GIFTS = 152;
 
-export class CircleGiftViewItem extends GiftCard<ShopItem> {
+class CircleGiftViewItem extends ShopGiftCard {
   protected override readonly events = { buy: 'E_CIRCLE_GIFT_BUY' };
-
-  protected describe(item: ShopItem): Gift {
-    const template = item.getTemplate();
-    const { name: title, awardItem, otherAwards, limitBuy, limitType, consumeItem } = template;
-    return {
-      title,
-      awards: [...(awardItem ? [awardItem] : []), ...otherAwards],
-      price: template.getPayItemTemplate() ?? consumeItem,
-      limit:
-        limitBuy > 0
-          ? limitText(limitType === 1 ? '本期限購' : limitType, limitBuy - item.realBought, limitBuy)
-          : '不限購',
-      soldOut: !item.checkLimitBuy(),
-    };
-  }
 }
 
 /** The packs of the circle. Raises "E_CIRCLE_GIFT_BUY" with the good. */

@@ -246,13 +246,19 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   const ore = { name: '玄鐵', assets: GameData.pveData.currScene!.role!.bodyAssets };
   const place = { scene: SLUICE, x: 560, y: 760 };
   openWeaponData.mineObject = {
-    7: { id: 7, available: true, getPointTemplate: () => place, getTypeTemplate: () => ore, isOverTime: () => false },
+    7: {
+      id: 7,
+      available: true,
+      getPointTemplate: () => place,
+      getTypeTemplate: () => ore,
+      isOverTime: () => false,
+    } as never,
   };
   await standAt(game, 520, 1040);
   sceneOf(game).scene!.updateMines();
   await use(-7);
   await soon(game, () => pickMine.mock.calls.length);
-  openWeaponData.mineRecordObject = { 7: {} };
+  openWeaponData.mineRecordObject = { 7: {} as never };
   await use(-7);
   await soon(game, () => game.text.includes('不可重複開採'));
   expect(pickMine.mock.calls).toEqual([[7]]);

@@ -1,27 +1,42 @@
 import { AwardStrip, ButtonBox, hover, Stamp, showRedDot, turnForever } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
-import type { ContestDailyLoginTemplate } from '@/conf/career/ContestDailyLoginTemplate';
 import { Dispatcher, drawPicture, Image, Sprite } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 
 const SIZE = 206;
 const LIGHT = { size: 262, turnMs: 60_000 };
 const NAME_Y = 44;
 
+export interface DayAward {
+  id: number;
+  /** From 1. */
+  loginDay: number;
+  awards: AwardItem[];
+}
+
+/** The day that is reached, and the awards that were taken. */
+export interface Logins {
+  dailyLoginTotalDay: number;
+  dailyLoginReceived: number[];
+}
+
 /** A day's award in its bubble. A tap raises "E_Daily_LOGIN_AWARD_CLICK" with its template. */
-export class ContestDailyLoginViewItem extends ButtonBox {
+export class LoginBubble extends ButtonBox {
   private readonly light = new Image(skinUrl('discHalo'));
   private readonly bubble = new Sprite();
   private readonly awards = new AwardStrip(74, 'center');
   private readonly stamp = new Stamp(true);
 
-  constructor(readonly template: ContestDailyLoginTemplate) {
+  constructor(
+    readonly template: DayAward,
+    picture: string,
+    private readonly logins: Logins,
+  ) {
     super();
     const { light, bubble, awards, stamp } = this;
-    const { type, loginDay } = template;
+    const { loginDay } = template;
     this.name = `login${loginDay}`;
     this.size(SIZE, SIZE).pivot(SIZE / 2, SIZE / 2);
     this.addChildren(light, bubble, awards, stamp);
@@ -29,7 +44,7 @@ export class ContestDailyLoginViewItem extends ButtonBox {
     light.pos(SIZE / 2, SIZE / 2);
     turnForever(light, LIGHT.turnMs);
     const { graphics } = bubble;
-    drawPicture(graphics, AssetsUtil.getContestUrl(type, 'contest_login_bubble.png'), 0, 0, SIZE, SIZE);
+    drawPicture(graphics, picture, 0, 0, SIZE, SIZE);
     graphics.fillText(GameResource.getResource('第{0}天', loginDay), SIZE / 2, NAME_Y, {
       ...{ font: 'title', size: 28, color: onPaper.text, align: 'center', valign: 'middle' },
     });
@@ -45,7 +60,7 @@ export class ContestDailyLoginViewItem extends ButtonBox {
   }
 
   draw(): void {
-    const { dailyLoginReceived, dailyLoginTotalDay } = GameData.contestData;
+    const { dailyLoginReceived, dailyLoginTotalDay } = this.logins;
     const { id, loginDay } = this.template;
     const isReceived = dailyLoginReceived.includes(id);
     const isDue = !isReceived && loginDay <= Math.max(1, dailyLoginTotalDay);

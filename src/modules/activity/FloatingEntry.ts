@@ -2,17 +2,16 @@ import { ButtonBox, hover, showRedDot } from '@/component';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 
 const PLATE = { height: 46, size: 28, padding: 24 };
 
-/** A way from the hub, with its name and its red dot. It floats. */
-export class ContestFloat extends ButtonBox {
+/** A way from the picture of a hub, with its name and its red dot. It floats. */
+export class FloatingEntry extends ButtonBox {
   private readonly note = new Sprite();
 
   constructor(
-    picture: string,
+    url: string,
     label: string,
     private readonly featureId: number,
     size: number,
@@ -23,7 +22,6 @@ export class ContestFloat extends ButtonBox {
     this.name = label;
     this.size(size, size);
     const { graphics } = this;
-    const url = AssetsUtil.getContestUrl(GameData.globalInfo.contestType, picture);
     drawPicture(graphics, url, 0, 0, size, size);
     const width = measureTextWidth(label, PLATE.size, 'title') + 2 * PLATE.padding;
     TextureUtil.drawSkin(graphics, 'plate', (size - width) / 2, size - PLATE.height / 2, width, PLATE.height);

@@ -1,0 +1,112 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { Channel } from '@/conf/ChannelConstants';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { ShopService } from '@/model/service/common/shop/ShopService';
+import { DateUtil } from '@/utils/DateUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { scenesOf } from '../../../../world/features/pve/scenes';
+import { linesFor } from '../../../../world/features/social/chat';
+import { BIG, todaysMines } from '../../../../world/features/weapon/mines';
+import { playGameIn } from '../../../../world/playGame';
+import { ActivityService } from './ActivityService';
+import { OpenWeaponService } from './OpenWeaponService';
+
+const NOON = Date.UTC(2026, 5, 1, 4);
+const ORE = 210300001;
+const [EXCHANGE, GIFTS, LOGINS, MINES, PASS_AWARDS] = [3100501, 3100502, 3100504, 3100505, 310050301];
+
+const { openWeaponData: hunt, profile, featureData } = GameData;
+const service = () => Facade.getService(OpenWeaponService);
+const tips = (id: number) => featureData.getFeature(id).displayTipNum;
+
+let game: Awaited<ReturnType<typeof playGameIn>>;
+const player = () => game.world.online[0];
+const ore = () => player().bag.count(ORE);
+const awards = () => game.shown('AwardResultView.alert').flat().at(-1) as any;
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  game = await playGameIn({ now: NOON }, 'player', OpenWeaponService, QuestsService, ActivityService, ShopService);
+  vi.spyOn(DateUtil, 'now').mockImplementation(() => game.world.clock.now());
+  await game.settle();
+});
+
+it('lets each mine be dug once, where it lies, and a big one be told of', async () => {
+  const mine = todaysMines(game.world).find(({ type }) => type === BIG)!;
+  expect([hunt.getMineList().length, hunt.mineRecordList.length, tips(MINES)]).toEqual([8, 1, 1]);
+  scenesOf(player()).scene = 1007;
+  service().pickMine(mine.id);
+  await game.settle();
+  expect(hunt.mineRecordObject[mine.id]).toBeUndefined();
+
+  scenesOf(player()).scene = hunt.mineObject[mine.id].getPointTemplate().scene;
+  const before = ore();
+  service().pickMine(mine.id);
+  await game.settle();
+  expect([ore() - before, profile.getCd(2152).getValue(), hunt.getMineRecordAvailableList()[0].mineId]).toEqual([
+    ...[80, 4, mine.id],
+  ]);
+  expect(awards()).toMatchObject({ content: '恭喜開採到了天外玄鐵，可以分享位置給他人', showShare: true });
+
+  service().doShareToFriend(GameData.relationData.friendList[0].profileId, mine.id);
+  expect(service().checkShare()).toBe(false);
+  game.world.clock.advance(10_000);
+  expect(service().checkShare()).toBe(true);
+  player()
+    .world.remotes.all('methods')
+    .find(({ shareMine }) => shareMine)!
+    .shareMine(player(), mine.id, Channel.WORLD);
+  await game.settle();
+  expect(linesFor(player()).at(-1)?.content).toContain(`openMinePath,${mine.id}`);
+
+  const walk = vi.spyOn(Facade.getService(QuestsService), 'startPath').mockReturnValue(true);
+  TextUtil.followLink(`openMinePath,${mine.id}`);
+  expect(walk.mock.lastCall).toEqual(['openMinePath', mine.id]);
+});
+
+it('opens the next floor with what is spent', async () => {
+  expect(hunt.exchangeFloorList.map(({ unlock }) => unlock)).toEqual([true, true, false, false, false]);
+  expect(tips(EXCHANGE)).toBe(8);
+  service().exchange(104, 21);
+  service().exchange(301, 1);
+  await game.settle();
+  expect(hunt.exchangeMap[104].bought).toBe(0);
+  service().exchange(104, 1);
+  await game.settle();
+  expect([hunt.newFloorUnlock, hunt.exchangeFloorList[2].unlock, hunt.exchangeMap[104].left]).toEqual([
+    true,
+    false,
+    19,
+  ]);
+  service().showNewFloors();
+  expect(hunt.exchangeMap[301].isUnlock()).toBe(true);
+});
+
+it('pays the days that are reached, and free packs', async () => {
+  expect([tips(LOGINS), tips(GIFTS)]).toEqual([3, 3]);
+  service().receiveOpenWeaponDailyLogin(4);
+  service().receiveOpenWeaponDailyLogin(3);
+  service().buyOpenWeaponGift({ id: 8601 } as never);
+  await game.settle();
+  expect([hunt.dailyLoginReceived, tips(LOGINS), tips(GIFTS)]).toEqual([[3], 2, 2]);
+});
+
+it('raises the pass by experience, jade and money', async () => {
+  expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp, tips(PASS_AWARDS)]).toEqual([12, 40, 3]);
+  expect(hunt.passQuestsList).toHaveLength(5);
+  service().receiveLevelPassAward(10);
+  service().receiveLevelPassAward(13);
+  await game.settle();
+  expect(hunt.openWeaponPassBaseReceives.at(-1)).toBe(10);
+  service().buyPassLevel(1);
+  await game.settle();
+  expect([hunt.openWeaponPassLevel, tips(PASS_AWARDS)]).toEqual([13, 0]);
+});
+
+it('ends with everything gone, and sends what the ore has become', async () => {
+  await game.press('activity', '結束活動 (編號)', '3026');
+  expect([hunt.mineObject, hunt.openWeaponPassLevel, hunt.dailyLoginReceived, ore()]).toEqual([{}, 0, [], 0]);
+  expect(hunt.exchangeFloorList.map(({ unlock }) => unlock)).toEqual([true, false, false, false, false]);
+});

@@ -1,0 +1,42 @@
+import { PeopleListView, type Person, PersonRow, writeIn } from '@/component';
+import { onPaper } from '@/component/layout/tokens';
+import { RelationData, RelationList } from '@/model/meta/social/RelationData';
+import type { RelationFriend } from '@/model/meta/social/RelationFriend';
+import { GameResource } from '@/utils/GameResource';
+
+const { FRIENDS } = RelationList;
+
+/** "E_SHARE" and "PRIVATE_CHAT" with the friend's profile id. */
+class OpenMineFriendItem extends PersonRow<RelationFriend> {
+  protected override readonly events = { accept: 'E_SHARE', refuse: 'PRIVATE_CHAT' };
+
+  protected describe(friend: RelationFriend): Person {
+    const { name, level, online, logoutTime } = friend;
+    return {
+      ...{ head: friend, name, online, logoutTime },
+      ...{ line: GameResource.getResource('等級：{0}', level), accept: { label: '分享' }, refuse: { label: '私聊' } },
+    };
+  }
+
+  protected override payloadOf({ profileId }: RelationFriend): number {
+    return profileId;
+  }
+}
+
+/** A friend to tell of a mine. */
+export class OpenMineShareFriendView extends PeopleListView<RelationFriend> {
+  constructor(readonly mineId: number) {
+    super({ title: '推薦好友', row: OpenMineFriendItem, empty: '暫無好友', footHeight: 44 });
+  }
+
+  setData(relations: RelationData): void {
+    const draw = () => {
+      this.setPeople(RelationData.sortList(relations.friendList, 1));
+      const count = relations.getList(FRIENDS).length;
+      const text = GameResource.getResource('好友數量：<#c>{0}/{1}<#n>', count, relations.getLimit(FRIENDS));
+      writeIn(this.foot, text, { size: 24, color: onPaper.text, align: 'center' });
+    };
+    relations.on('FRIEND_POINT_UPDATE', this, draw);
+    draw();
+  }
+}

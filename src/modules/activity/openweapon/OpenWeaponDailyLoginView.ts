@@ -1,0 +1,19 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { LoginBubblesView } from '../LoginBubblesView';
+
+const ACTIVITY = 3026;
+
+/** The award of each day of the hunt. */
+export class OpenWeaponDailyLoginView extends LoginBubblesView {
+  constructor() {
+    super({
+      picture: AssetsUtil.getOpenWeaponUrl('daily_bg.jpg'),
+      bubble: AssetsUtil.getOpenWeaponUrl('contest_login_bubble.png'),
+      days: GameConfig.getSheetList('openWeaponDailyLogin', 'id'),
+      logins: GameData.openWeaponData,
+      stopTime: GameData.activityData.getActivity(ACTIVITY)?.stopTime ?? 0,
+    });
+  }
+}

@@ -1,0 +1,24 @@
+import type { OpenWeaponDailyLoginTemplate } from '@/conf/activity/activity';
+import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { AbstractFullPopupMediator } from '@/view';
+import type { OpenWeaponDailyLoginView } from './OpenWeaponDailyLoginView';
+
+const ACTIVITY = 3026;
+
+/** The service decides which day can be received. */
+export class OpenWeaponDailyLoginViewMediator extends AbstractFullPopupMediator<OpenWeaponDailyLoginView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.ruleBtn.visible = false;
+    view.on('E_Daily_LOGIN_AWARD_CLICK', this, ({ id }: OpenWeaponDailyLoginTemplate) =>
+      this.getService(OpenWeaponService).receiveOpenWeaponDailyLogin(id),
+    );
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ACTIVITY_STOP', ({ data: { id } }) => id === ACTIVITY && this.removeMediator(this));
+  }
+}

@@ -1,0 +1,28 @@
+import { askForPack } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import type { ShopItem } from '@/model/meta/shop/ShopItem';
+import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import type { OpenWeaponGiftView } from './OpenWeaponGiftView';
+import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
+
+const MONEY_SHOP = 1;
+
+export class OpenWeaponGiftViewMediator extends OpenWeaponScreenMediator<OpenWeaponGiftView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.on('E_BUY', this, this.onBuy);
+    view.layout();
+    view.setData(GameData.shopData.getShop(MONEY_SHOP));
+  }
+
+  private onBuy(gift: ShopItem): void {
+    const template = gift.getTemplate();
+    const ways = {
+      pay: () => this.getService(ProfileService).recharge(template),
+      buy: () => this.getService(OpenWeaponService).buyOpenWeaponGift(template),
+    };
+    askForPack(template.getPayItemTemplate() ?? template.consumeItem, ways, true);
+  }
+}

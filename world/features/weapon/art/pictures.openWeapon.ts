@@ -1,0 +1,17 @@
+import { object } from '../../../art/object';
+import { pictures } from '../../../art/pictures';
+import * as hunt from './hunt';
+
+export default pictures({
+  files: {
+    'feature/icon/31005.png': () => ({ width: 88, height: 88, body: object('ore', 44, 44, 1.3) }),
+    'openweapon/bg.jpg': () => hunt.crater(true),
+    'openweapon/daily_bg.jpg': () => hunt.crater(false),
+    'openweapon/exchange.jpg': () => hunt.terraces(),
+    'openweapon/mine.jpg': () => hunt.miner(),
+    'openweapon/button_*.png': hunt.floating,
+    'openweapon/contest_login_bubble.png': hunt.bubble,
+    'openweapon/floor_*_off.png': (level) => hunt.floor(level, false),
+    'openweapon/floor_*.png': (level) => hunt.floor(level, true),
+  },
+});
