@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { NetService } from '@/model/service/common/account/NetService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { visitOf } from '../../../../world/features/festival/race/bets';
 import { lettersOf } from '../../../../world/features/mail/letters';
 import type { World } from '../../../../world/game/World';
 import { playGameIn } from '../../../../world/playGame';
@@ -128,4 +129,27 @@ it('calls who has bet while the race runs, unless he looks on', async () => {
   expect([game.service.isRacing(), shows()]).toEqual([true, true]);
   await game.after(() => game.world.advance(4 * MINUTE));
   expect([game.service.isRacing(), shows(), data.betPetRaceId]).toEqual([false, false, 0]);
+});
+
+it('shows a cast to everybody on the track, and tells nobody twice', async () => {
+  const game = await start();
+  const { world } = game;
+  await game.after(() => game.service.getPetRaceInfo());
+  await game.after(() => game.service.onRacePetBet(1, 2));
+  const mate = world.player('mate', me(game).server);
+  const told: [code: number, payload: any][] = [];
+  const connection = { player: mate, inPlay: true, send: (answer: [number, any]) => told.push(answer), sendTime() {} };
+  Object.assign(mate, { connection });
+  world.connections.add(connection as never);
+  visitOf(mate).track = true;
+  await game.after(() => world.advance(50 * MINUTE));
+  await game.press('festival', '落下福袋');
+  told.length = 0;
+  const { id, type } = game.raised('PET_RACE_SILK_BAG_REFRESH').at(-1);
+  await game.after(() => game.service.receiveSilk(id));
+  await game.after(() => game.service.addRacePetBuff(type, 1));
+  world.connections.delete(connection as never);
+  expect(told.map(([code]) => code)).toEqual([44663]);
+  expect(told[0][1].changVOList[0].addBuff).toEqual(data.racePetMap[1].buffList[0]);
+  expect(data.racePetMap[1].buffList).toHaveLength(1);
 });

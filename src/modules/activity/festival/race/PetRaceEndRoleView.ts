@@ -47,6 +47,6 @@ export class PetRaceEndRoleView extends Sprite {
     if (!isGuess) return;
     const mark = this.addChild(new Sprite()).pos(middle, FEET + 48).graphics;
     TextureUtil.drawSkin(mark, 'plate', -52, -19, 104, 38);
-    mark.fillText('已競猜', 0, 0, { ...centered, font: 'title', size: 22, color: gold[700] });
+    mark.fillText('已競猜', 0, 0, { ...centered, font: 'title', size: 22, color: gold[100] });
   }
 }

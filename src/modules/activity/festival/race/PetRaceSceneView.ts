@@ -140,7 +140,7 @@ export class PetRaceSceneView extends AbstractFullPopup {
     const racing = [this.barBg, this.rankBox, this.petBg, this.skillBg];
     for (const part of waiting) part.visible = !isRacing;
     for (const part of racing) part.visible = isRacing;
-    this.bagView.visible = isRacing && this.petRaceData.betPetRaceId > 0;
+    this.bagView.visible = false;
     this.count.stop();
     clock.clear(this, this, this.checkPetPos);
     DateUtil.offTimer(this, this.onTime);
@@ -220,9 +220,10 @@ export class PetRaceSceneView extends AbstractFullPopup {
   }
 
   silkBagOnTime(): void {
-    const hasBet = this.petRaceData.betPetRaceId > 0;
-    this.bagView.visible = hasBet;
-    if (!hasBet) {
+    const { betPetRaceId, racePetList } = this.petRaceData;
+    const falls = betPetRaceId > 0 && racePetList.some(({ finishTime }) => !finishTime);
+    this.bagView.visible = falls;
+    if (!falls) {
       DateUtil.offTimer(this, this.silkBagOnTime);
       return;
     }
