@@ -4,10 +4,13 @@ import { remote, takes } from '../../game/remote';
 import { row } from '../../sheets';
 import { activity } from '../activity/blocks';
 import { around, friendOf, friends } from '../favor/friends';
+import { showPoints } from '../pve/scenes';
+import { dumplingRecipes, guests, materials, PLAIN_DUMPLING, SKINS, thanksFor } from './dumplings';
 import { copper, flowers, goods, jade } from './goods';
 import { dishOf, GOOD, PERFECT, PLAIN, recipes, seasonings } from './recipes';
 
 const [RECIPES, COOKED, ACTIVATED, SENT] = [65601, 65602, 65603, 65604] as const;
+const [DUMPLINGS, MADE, SERVED] = [65611, 65612, 65613] as const;
 const GIFTS = 2166;
 const [LEAST, MOST] = [3, 4];
 const ANSWERS = 3;
@@ -19,6 +22,25 @@ const stateOf = kitchen.area('festivalKitchen', () => ({
   /** By hero: the perfect dishes that he has had. */
   tasted: {} as Record<number, number[]>,
 }));
+
+const dumplingDays = activity(6013);
+const dumplingsOf = dumplingDays.area('festivalDumplings', () => ({ known: [] as number[], served: [] as number[] }));
+
+/** The guests stand in the market from their day on. */
+dumplingDays.on({
+  login(player) {
+    const today = dumplingDays.day(player.world);
+    const here = guests.flatMap(({ id, day }) => (day <= today ? id : []));
+    const later = guests.flatMap(({ id, day }) => (day > today ? id : []));
+    showPoints(player, here, later);
+  },
+  leave: (player) =>
+    showPoints(
+      player,
+      [],
+      guests.map(({ id }) => id),
+    ),
+});
 
 const thanks = [
   '熱的。好久沒有人等我吃飯了。',
@@ -87,10 +109,46 @@ export default remote({
       const index = 1 + Math.floor(chance() * ANSWERS);
       player.push(SENT, { index, warriorId, newPerfectSupple: isNew ? dish : 0, awards });
     }),
+
+    getFestivalDumplingData(player) {
+      const { known, served } = dumplingsOf(player);
+      player.push(DUMPLINGS, {
+        dumplings: dumplingRecipes.map((recipe) => ({ ...recipe, activated: known.includes(recipe.id) })),
+        ...{ materials, guests: dumplingDays.isOn(player.world) ? guests : [], received: [...served] },
+      });
+    },
+
+    makeDumpling: takes([listOf(int)], (player, ids) => {
+      dumplingDays.need(player);
+      const types = materials.flatMap(({ id, type }) => (ids.includes(id) ? type : []));
+      if (ids.length !== 3 || new Set(types).size !== 3) player.refuse('食材不合適');
+      player.bag.take([goods(SKINS, 10)]);
+      const recipe = dumplingRecipes.find((one) => one.materials.every((id) => ids.includes(id)));
+      const { known } = dumplingsOf(player);
+      if (recipe && !known.includes(recipe.id)) known.push(recipe.id);
+      const made = recipe?.id ?? PLAIN_DUMPLING;
+      player.bag.give([goods(made, 1)], true);
+      player.push(MADE, made);
+    }),
+
+    receiveDumplingNpcAward: takes([int, int], (player, dumpling, pointId) => {
+      dumplingDays.need(player);
+      const { served } = dumplingsOf(player);
+      const guest = guests.find(({ id }) => id === pointId) ?? player.refuse('客人不存在');
+      if (guest.day > dumplingDays.day(player.world)) player.refuse('客人尚未到來');
+      if (served.includes(pointId)) player.refuse('已贈送過當前客人餃子');
+      if (row('item', dumpling)?.category !== 2301) player.refuse('無法贈送');
+      player.bag.take([goods(dumpling, 1)]);
+      served.push(pointId);
+      const awardList = thanksFor(guest.likes.includes(dumpling));
+      player.bag.give(awardList, true);
+      player.push(SERVED, { pointId, awardList });
+    }),
   },
 
-  activities: [kitchen],
+  activities: [kitchen, dumplingDays],
   playerOwns: {
+    ...{ [SKINS]: 80, 23010001: 3, 23010003: 1 },
     ...{ 220100021: 6, 220100022: 4, 220100023: 5 },
     ...{ [dishOf(1, PERFECT)]: 2, [dishOf(2, GOOD)]: 5, [dishOf(3, PLAIN)]: 3 },
   },
@@ -98,6 +156,9 @@ export default remote({
   once: {
     festivalKitchen(player) {
       if (player.practised) Object.assign(stateOf(player), { photos: [1, 2], activated: [1] });
+    },
+    dumplings(player) {
+      if (player.practised) dumplingsOf(player).known = [23010001];
     },
   },
 });

@@ -4,7 +4,7 @@ import type { DramaTemplate } from '@/conf/pve/DramaTemplate';
 import { PointType, PvePointTemplate } from '@/conf/pve/pve';
 import { chance, reportFault } from '@/engine';
 import { GuardWalk } from '@/model/meta/clan/GuardWalk';
-import type { DumplingDialogue } from '@/model/meta/festival/record/CookingRecord';
+import type { DumplingGuest } from '@/model/meta/festival/DumplingGuest';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Quests } from '@/model/meta/quests/Quests';
@@ -115,7 +115,7 @@ export class PvePoint extends RoleData {
   }
 
   /** What it says about dumplings, while it is a guest of the festival. */
-  getFestivalDumplingDialogue(): DumplingDialogue | null {
+  getFestivalDumplingDialogue(): DumplingGuest | null {
     return GameData.profile.festivalData.dumplingDialogueMap[this.id] ?? null;
   }
 

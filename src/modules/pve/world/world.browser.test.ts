@@ -103,7 +103,7 @@ it('keeps the quests within reach, and closes with the back key', async () => {
 
 it('lifts the clouds over a place once', async () => {
   await openMap();
-  await game.until(() => pveData.clearPlaces.length === 2);
+  await game.until(() => pveData.clearPlaces.length === 3);
   await game.tap('backBtn');
   const map = await openMap();
   const pictures = map.placesViewMap[MILL_PLACE].children.map((child: any) => child.skin);

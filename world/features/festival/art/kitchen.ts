@@ -99,7 +99,7 @@ export const cook = (): Drawing => ({
 });
 
 /** What lies on the plate. */
-const food = {
+export const food = {
   fish: (color: string) =>
     shape('M-22 3Q-8 -13 12 0L24 -9Q20 3 24 13L12 6Q-8 17 -22 3Z', color, EDGE) +
     circle(-14, 1, 1.8, ink[900]) +

@@ -18,7 +18,7 @@ export default sheet<ActivityRow>([
   { id: 6010, name: '節慶料理', ...twoWeeks },
   { id: 6011, name: '節慶兌換', ...twoWeeks },
   { id: 6012, name: '空中大戰', ...twoWeeks },
-  { id: 6013, name: '包餃子', festival: true },
+  { id: 6013, name: '包餃子', ...twoWeeks },
   { id: 6014, name: '砸金蛋', ...twoWeeks },
   { id: 6015, name: '三日登入', ...twoWeeks },
   { id: 6016, name: '特惠禮包', ...twoWeeks },

@@ -207,7 +207,7 @@ function fields(x: number, y: number, r: Random): string {
 function roadways(): string {
   const all = roads.map(line).join('');
   const squares = (more: number, fill: string) =>
-    [1, 2].map((id) => oval(...spot('pvePlace', id), 84 + more, 40 + more, fill)).join('');
+    [1, 2, 3].map((id) => oval(...spot('pvePlace', id), 84 + more, 40 + more, fill)).join('');
   return (
     stroked(all, ROAD_EDGE, 44) +
     squares(3, ROAD_EDGE) +
@@ -361,6 +361,12 @@ function mill(land: Land, [x, y]: Point): void {
   land.add(x + 150, y + 90, bamboo(x + 150, y + 90, 0.66, mood, 2));
 }
 
+/** The lantern market. */
+function market(land: Land, [x, y]: Point): void {
+  land.add(x - 130, y - 50, house(x - 130, y - 50, 0.7, 8, { floors: 2, sign: '燈市', lit: true }), 70, 110);
+  for (const dx of [-60, 70]) land.add(x + dx, y - 60, lamp(x + dx, y - 60, 0.9, true));
+}
+
 /** The river as a stair of boxes, open where the bridge is. */
 function riverBoxes(): Footprint[] {
   const STEP = 40;
@@ -383,6 +389,7 @@ export function country(): Scene {
   });
   ferry(land, spot('pvePlace', 1));
   mill(land, spot('pvePlace', 2));
+  market(land, spot('pvePlace', 3));
   land.add(BRIDGE.x, BRIDGE.y, bridge(BRIDGE));
   for (const [x, y] of pts('700 1330, 680 1760, 590 1870, 520 1960, 1050 1420, 1130 1640, 1170 1760, 900 1210')) {
     land.add(x, y, reeds(x, y, between(r, 0.5, 0.66), mood, x));

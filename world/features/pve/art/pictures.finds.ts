@@ -15,7 +15,13 @@ import { autumn } from './places/sluice';
 import { sceneEffects } from './sceneEffects';
 
 /** What each scene is known by. */
-const SIGHTS: Record<string, Point> = { 1001: [1000, 700], 1005: [1380, 920], 1008: [1530, 1120], 1009: [1060, 480] };
+const SIGHTS: Record<string, Point> = {
+  1001: [1000, 700],
+  1005: [1380, 920],
+  1008: [1530, 1120],
+  1009: [1060, 480],
+  1004: [1040, 640],
+};
 
 function sight(id: string, width: number, height: number, zoom: number): Drawing | null {
   const map = row('pveScene', id)?.map;

@@ -17,7 +17,7 @@ const idleAwards = (ingot: number) => [
 export default sheet<PlaceRow>(
   [
     {
-      ...{ id: 1001, name: '霧燈渡口', type: 1, place: 1, level: 1, entry: 10010001, nexts: [1005] },
+      ...{ id: 1001, name: '霧燈渡口', type: 1, place: 1, level: 1, entry: 10010001, nexts: [1005, 1004] },
       ...{ map: 'ferry_dusk', width: 2000, height: 1600, sound: 102, award: { id: 10100011, num: 500 } },
       defaultWeahter: 4,
     },

@@ -3,6 +3,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { DumplingGuest } from '@/model/meta/festival/DumplingGuest';
+import { type DumplingMaterial, FestivalDumpling } from '@/model/meta/festival/FestivalDumpling';
 import { SupplementPhoto } from '@/model/meta/festival/SupplementPhoto';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -13,7 +15,12 @@ import { GameUtil } from '@/utils/GameUtil';
 import { FestivalContests } from './FestivalContests';
 import { REMOTE } from './FestivalLogins';
 
-const [ALBUM, FOOD_BOX, DUMPLINGS] = [50180901, 50180902, 501812];
+const [ALBUM, FOOD_BOX, DUMPLINGS, DUMPLING_BOX] = [50180901, 50180902, 501812, 50181201];
+const DUMPLING_DAYS = 6013;
+const [DUMPLING_PACK, DUMPLING_KIND] = [24, 2301];
+const DUMPLING_TIP = 'LOCAL_FESTIVAL_DUMPLING_TIP';
+const MATERIALS = 3;
+const COOKING = 3;
 const KITCHEN = 6010;
 const [DISH_PACK, DISHES] = [23, 2203];
 /** The dishes that still earn a gift today. */
@@ -34,8 +41,20 @@ declare module '@/core/mvc' {
     65603: number; // the photo that was activated
     /** `index`: which of his answers the partner gives, from 1 on. */
     65604: { index: number; warriorId: number; newPerfectSupple: number; awards?: Goods[] };
+    65611: {
+      dumplings: ({ id: number } & Fields<FestivalDumpling>)[];
+      materials: DumplingMaterial[];
+      guests: ({ id: number } & Fields<DumplingGuest>)[];
+      /** The guests who have had theirs. */
+      received: number[];
+    };
+    65612: number; // the dumpling that was made
+    65613: { pointId: number; awardList: Goods[] };
   }
   interface Notifications {
+    /** `activate`: its recipe is new. */
+    DUMPLING_MAKE_SUCC: { itemId: number; activate: boolean };
+    FESTIVAL_DUMPLING_UPDATE: undefined;
     /** `activate`: the dish has brought its recipe's photo. */
     SUPPLEMENT_COOK_SUCC: { itemTemplate: ItemTemplate; activate: boolean };
     /** A partner answers to the dishes that he has got. */
@@ -51,6 +70,9 @@ export abstract class FestivalCooking extends FestivalContests {
     this.onRpc(65602, this.setFestivalSuppleAward);
     this.onRpc(65603, this.setFestivalSuppleActivateSucc);
     this.onRpc(65604, this.setFestivalSuppleSendGiftSucc);
+    this.onRpc(65611, this.setFestivalDumplingData);
+    this.onRpc(65612, this.setMakeDumpling);
+    this.onRpc(65613, this.setReceiveDumplingSucc);
   }
 
   // --- dishes ---
@@ -158,21 +180,90 @@ export abstract class FestivalCooking extends FestivalContests {
 
   // --- dumplings ---
 
-  getFestivalDumplingData(): void {}
+  getFestivalDumplingData(): void {
+    this.rpc(REMOTE, 'getFestivalDumplingData');
+  }
 
-  resetFestivalDumpling(): void {}
+  resetFestivalDumpling(): void {
+    this.getFestivalDumplingData();
+  }
 
-  clearFestivalDumplingNpc(): void {}
+  clearFestivalDumplingNpc(): void {
+    GameData.profile.festivalData.dumplingDialogueMap = {};
+    this.checkFestivalDumplingTip();
+  }
 
-  refreshAllDumplingNpc(): void {}
+  refreshAllDumplingNpc(): void {
+    this.getFestivalDumplingData();
+  }
 
-  checkFestivalDumplingTip(): void {}
+  checkFestivalDumplingTip(): void {
+    GameUtil.addCallLater(this, this.doCheckFestivalDumplingTip);
+  }
+
+  /** One at a time: until the answer has come, was refused, or is given up. */
+  makeDumpling(materials: readonly number[]): void {
+    if (!GameData.featureData.isFeatureOpen(DUMPLINGS) || materials.length < MATERIALS) return;
+    const recipe = GameData.profile.festivalData.getDumplingByInfoIds(materials);
+    if (recipe && !GameUtil.checkItemConsume(recipe.consumeItem, false, true)) return;
+    this.rpcOnce(REMOTE, 'makeDumpling', [materials], null);
+  }
 
   /** A guest has said what he thinks of the chosen dumpling, and gets it. */
   receiveDumplingNpcAward(pointId: number): void {
     const { dumplingSendId, dumplingDialogueMap } = GameData.profile.festivalData;
-    const waits = GameData.featureData.isFeatureOpen(DUMPLINGS) && dumplingDialogueMap[pointId]?.received === false;
-    if (!waits || !dumplingSendId || !GameUtil.checkItem(dumplingSendId, 1)) return;
+    const guest = dumplingDialogueMap[pointId];
+    const day = GameData.activityData.getActivity(DUMPLING_DAYS)?.getPassDay() ?? 0;
+    if (!GameData.featureData.isFeatureOpen(DUMPLINGS) || !guest || guest.received || guest.day > day) return;
+    if (!dumplingSendId || !GameUtil.checkItem(dumplingSendId, 1)) return;
     this.rpcOnce(REMOTE, 'receiveDumplingNpcAward', [dumplingSendId, pointId], pointId);
+  }
+
+  private doCheckFestivalDumplingTip() {
+    const { activityData, featureData, itemData, profile } = GameData;
+    const hasDumpling = itemData.getItemPack(DUMPLING_PACK).getItemListByCategory(DUMPLING_KIND).length > 0;
+    const waits = [
+      GameData.checkLocalTipTime(DUMPLING_TIP),
+      hasDumpling && profile.festivalData.hasFestivalDumplingNpc(),
+    ];
+    const count = activityData.isActivityRunning(DUMPLING_DAYS) ? waits.filter(Boolean).length : 0;
+    featureData.getFeature(DUMPLING_BOX).setTipNum(count);
+  }
+
+  private setFestivalDumplingData({ dumplings, materials, guests, received }: Answers[65611]) {
+    const { festivalData: record } = GameData.profile;
+    const byId = (list: DumplingMaterial[]) => Object.fromEntries(list.map((one) => [one.id, one]));
+    record.dumplingList = refill(record.dumplingMap, dumplings, 'id', () => new FestivalDumpling());
+    record.dumplingMaterialMap = byId(materials.filter(({ type }) => type !== COOKING));
+    record.dumplingCookMap = byId(materials.filter(({ type }) => type === COOKING));
+    record.festivalDumplingNpcIds = received;
+    const all = guests.map((guest) => ({ ...guest, received: received.includes(guest.id) }));
+    refill(record.dumplingDialogueMap, all, 'id', () => new DumplingGuest());
+    this.checkFestivalDumplingTip();
+    this.notify('FESTIVAL_DUMPLING_UPDATE');
+  }
+
+  private setMakeDumpling(itemId: number) {
+    this.answered('makeDumpling');
+    const recipe = GameData.profile.festivalData.dumplingMap[itemId];
+    const activate = !!recipe && !recipe.activated;
+    if (recipe) recipe.activated = true;
+    this.notify('DUMPLING_MAKE_SUCC', { itemId, activate });
+    this.checkFestivalDumplingTip();
+  }
+
+  private setReceiveDumplingSucc({ pointId, awardList }: Answers[65613]) {
+    const { pveData, profile } = GameData;
+    const { festivalData: record } = profile;
+    const guest = record.dumplingDialogueMap[pointId];
+    this.answered('receiveDumplingNpcAward', pointId);
+    if (guest) guest.received = true;
+    guest?.update();
+    record.festivalDumplingNpcIds = [...new Set([...record.festivalDumplingNpcIds, pointId])];
+    record.dumplingSendId = 0;
+    pveData.getPvePoint(pointId)?.update();
+    pveData.currScene?.event('NPC_UPDATE');
+    AwardResultView.alert({ awardList: AwardItem.generate(awardList) });
+    this.checkFestivalDumplingTip();
   }
 }

@@ -1,4 +1,5 @@
 import { writeIn } from '@/component';
+import { gold } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -21,7 +22,7 @@ export class ChoiceGroup extends Sprite {
     super();
     const { nameBox, countBox } = this;
     TextureUtil.drawSkin(this.graphics, 'rowHead', 0, 0, WIDTH, HEAD);
-    writeIn(nameBox.pos(16, 0), name, { font: 'title', size: 24 });
+    writeIn(nameBox.pos(16, 0), name, { on: 'dark', font: 'title', size: 24, color: gold[100] });
     countBox.pos(WIDTH - 236, 0);
     cells.forEach((cell, i) => {
       cell.pos(CELL.x + (i % CELL.columns) * CELL.pitch, CELL.y + Math.floor(i / CELL.columns) * CELL.pitch);
@@ -33,7 +34,7 @@ export class ChoiceGroup extends Sprite {
 
   drawTitle(num: number): void {
     const { least, most, countBox } = this;
-    const text = GameResource.getResource('<{0}>（已選{1}/{2}）<#n>', num >= least ? '#0E9D14' : '#CA1919', num, most);
-    writeIn(countBox, text, { size: 22, align: 'right' });
+    const text = GameResource.getResource('<{0}>（已選{1}/{2}）<#n>', num >= least ? '#71FF45' : '#FF8A7A', num, most);
+    writeIn(countBox, text, { on: 'dark', size: 22, align: 'right' });
   }
 }

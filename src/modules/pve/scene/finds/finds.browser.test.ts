@@ -303,7 +303,7 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   const give = asked(FestivalService, 'receiveDumplingNpcAward');
   await game.world.step(() => game.player.bag.give([{ id: 23010002, num: 1 }], true));
   const guest = { received: false, type: 1, dialogues: [], compareDumpling: () => TALK };
-  profile.festivalData.dumplingDialogueMap = { [KEEPER]: guest };
+  profile.festivalData.dumplingDialogueMap = { [KEEPER]: guest as never };
   await standAt(game, 1500, 1080);
   await use(KEEPER);
   await game.tap(await game.waitFor('贈送餃子'));

@@ -4,6 +4,7 @@ import type { Painting } from '../../../../art/places/Painting';
 import type { Scene } from '../../../../art/stand';
 import { rowsOf } from '../../../../sheets';
 import { beastGarden, beastRealm } from '../../../clan/art/places';
+import { market } from '../../../festival/art/market';
 import { hall } from '../../../inn/art/hall';
 import { ferry } from './ferry';
 import { marsh } from './marsh';
@@ -16,6 +17,7 @@ const places: Record<string, (width: number, height: number) => Painting> = {
   mill_night: mill,
   sluice_day: sluice,
   inn_hall: hall,
+  market_night: market,
   beast_garden: beastGarden,
   beast_realm: beastRealm,
 };

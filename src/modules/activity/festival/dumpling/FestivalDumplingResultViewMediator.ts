@@ -1,0 +1,9 @@
+import { AbstractPopupMediator } from '@/view';
+import type { CookedResultView } from '../kitchen/CookedResultView';
+
+export class FestivalDumplingResultViewMediator extends AbstractPopupMediator<CookedResultView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

@@ -1,0 +1,110 @@
+import { CurrencyView, showRedDot } from '@/component';
+import type { Named } from '@/component/layout';
+import { Sprite } from '@/engine';
+import type { Feature } from '@/model/meta/feature/Feature';
+import type { DumplingMaterial } from '@/model/meta/festival/FestivalDumpling';
+import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { follow } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+import { KitchenSlot } from '../kitchen/KitchenSlot';
+import { KitchenView } from '../kitchen/KitchenView';
+import { DumplingItemView } from './DumplingItemView';
+import { FestivalDumplingNpcView } from './FestivalDumplingNpcView';
+import { FestivalDumplingTooltip } from './FestivalDumplingTooltip';
+import type layout from './FestivalDumplingView.layout';
+
+const PITCH = 150;
+const GUESTS = { x: 20, y: 146, pitch: 102 };
+
+/** What goes into the next dumpling, and the recipe that it follows; 0: none. */
+export interface DumplingChoice {
+  fastId: number;
+  meatId: number;
+  vegeId: number;
+  cookType: number;
+}
+
+export interface FestivalDumplingView extends Named<typeof layout> {}
+
+/** Where dumplings are made, and who waits for them. Raises "E_DUMPLING_CLICK" from its places. */
+export class FestivalDumplingView extends KitchenView {
+  static readonly ACTIVITY = 6013;
+  static readonly SKINS = { id: 34000015, num: 10 };
+
+  choice: DumplingChoice = { fastId: 0, meatId: 0, vegeId: 0, cookType: 0 };
+  isCooking = false;
+  festivalData!: ProfileFestivalData;
+  private readonly npcList = new Sprite().pos(GUESTS.x, GUESTS.y);
+  private readonly skins = new KitchenSlot('E_DUMPLING_CLICK', '餃子皮');
+  private readonly materials = ['鮮肉', '蔬菜', '做法'].map((caption) => {
+    const slot = new KitchenSlot('E_DUMPLING_CLICK', caption);
+    const icon = slot.addChild(Object.assign(new DumplingItemView(), { tooltipClass: FestivalDumplingTooltip }));
+    return { slot, icon };
+  });
+
+  constructor() {
+    const reminder = '送宴請對象喜歡的餃子會收到對方的<#ff59ff>珍貴回禮<#n>';
+    super({ activityId: FestivalDumplingView.ACTIVITY, reminder, timePattern: '<#82FF30>{0}<#n>後結束' });
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { skins, materials, slotBox } = this;
+    this.counterBox.addChild(new CurrencyView()).itemId = FestivalDumplingView.SKINS.id;
+    [skins, ...materials.map(({ slot }) => slot)].forEach((slot, i) => {
+      slotBox.addChild(slot).x = i * PITCH;
+    });
+    skins.showNum = true;
+    this.addChild(this.npcList);
+  }
+
+  override destroy(): void {
+    DateUtil.offDaily(this, this.drawNpcList);
+    super.destroy();
+  }
+
+  setData(festivalData: ProfileFestivalData): void {
+    this.festivalData = festivalData;
+    this.refreshSelect();
+    DateUtil.onDaily(this, this.drawNpcList);
+    this.drawNpcList();
+  }
+
+  setBagFeature(feature: Feature): void {
+    const draw = () => showRedDot(this.bagBtn, feature.displayTipNum > 0);
+    follow(this, feature, draw);
+    draw();
+  }
+
+  /** The guests by today. */
+  drawNpcList(): void {
+    const day = GameData.activityData.getActivity(FestivalDumplingView.ACTIVITY)?.getPassDay() ?? 0;
+    for (const cell of [...this.npcList.children]) cell.destroy();
+    this.festivalData.getFestivalDumplingNpcsByDay(day).forEach((guest, i) => {
+      const cell = this.npcList.addChild(new FestivalDumplingNpcView());
+      cell.x = i * GUESTS.pitch;
+      cell.dataSource = guest;
+    });
+  }
+
+  /** The chosen materials; all are there when it can be cooked. */
+  get chosen(): DumplingMaterial[] {
+    const { dumplingMaterialMap: materials, dumplingCookMap: ways } = this.festivalData;
+    const { meatId, vegeId, cookType } = this.choice;
+    return [materials[meatId], materials[vegeId], ways[cookType]].filter((one) => !!one);
+  }
+
+  refreshSelect(): void {
+    const { chosen, skins, materials } = this;
+    const { id, num } = FestivalDumplingView.SKINS;
+    skins.dataSource = chosen.length ? AwardItem.createBy(id, num) : null;
+    materials.forEach(({ icon }, i) => {
+      const material = chosen.find(({ type }) => type === i + 1) ?? null;
+      icon.dataSource = material;
+      icon.visible = !!material;
+    });
+    this.startBtn.disabled = this.isCooking || chosen.length < materials.length;
+  }
+}

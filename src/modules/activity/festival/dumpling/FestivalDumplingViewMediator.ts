@@ -1,0 +1,95 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { Notice } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { GameUtil } from '@/utils/GameUtil';
+import { openPopup } from '@/view';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { CookedResultView } from '../kitchen/CookedResultView';
+import { FestivalDumplingAddView } from './FestivalDumplingAddView';
+import { FestivalDumplingAddViewMediator } from './FestivalDumplingAddViewMediator';
+import { FestivalDumplingBagView, FestivalDumplingBagViewMediator } from './FestivalDumplingBagView';
+import { FestivalDumplingResultViewMediator } from './FestivalDumplingResultViewMediator';
+import { type DumplingChoice, FestivalDumplingView } from './FestivalDumplingView';
+import { goServe } from './goServe';
+
+const FOOD_BOX = 50181201;
+const TIP = 'LOCAL_FESTIVAL_DUMPLING_TIP';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    DUMPLING_CONFIRM_SELECT: DumplingChoice;
+  }
+}
+
+export class FestivalDumplingViewMediator extends ActivityScreenMediator<FestivalDumplingView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(FestivalDumplingView.ACTIVITY);
+  }
+
+  private get festival(): FestivalService {
+    return this.getService(FestivalService);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    super.onRegister();
+    view.layout();
+    view.setData(GameData.profile.festivalData);
+    view.setBagFeature(GameData.featureData.getFeature(FOOD_BOX));
+    view.on('E_DUMPLING_CLICK', this, this.choose);
+    view.startBtn.on('click', this, this.cook);
+    view.bagBtn.on('click', null, () =>
+      openPopup(FestivalDumplingBagViewMediator, () => new FestivalDumplingBagView()),
+    );
+    view.sendBtn.on('click', null, goServe);
+    GameData.setLocalTipTime(TIP);
+    this.festival.checkFestivalDumplingTip();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    const { view } = this;
+    this.onNotify('DUMPLING_CONFIRM_SELECT', ({ data }) => {
+      view.choice = data;
+      view.refreshSelect();
+    });
+    this.onNotify('DUMPLING_MAKE_SUCC', this.onMade);
+    this.onNotify('FESTIVAL_DUMPLING_UPDATE', () => view.drawNpcList());
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'makeDumpling' && this.rest());
+  }
+
+  override onReconnected(): void {
+    this.rest();
+  }
+
+  private choose(): void {
+    const { view } = this;
+    if (!view.isCooking) openPopup(FestivalDumplingAddViewMediator, () => new FestivalDumplingAddView(view.choice));
+  }
+
+  /** The service looks at the skins only where there is a recipe. */
+  private cook(): void {
+    const { view } = this;
+    const { id, num } = FestivalDumplingView.SKINS;
+    if (view.isCooking || !GameUtil.checkItem(id, num, false, true)) return;
+    view.isCooking = true;
+    view.refreshSelect();
+    this.festival.makeDumpling(view.chosen.map((material) => material.id));
+  }
+
+  private onMade({ data: { itemId, activate } }: Notice<'DUMPLING_MAKE_SUCC'>): void {
+    this.view.showEffectSucc(() => {
+      const dumpling = GameConfig.getItemTemplate(itemId);
+      this.rest();
+      if (!dumpling) return;
+      const show = () => new CookedResultView(dumpling, activate ? '學會了新的餃子食譜！' : '');
+      openPopup(FestivalDumplingResultViewMediator, show);
+    });
+  }
+
+  private rest(): void {
+    this.view.isCooking = false;
+    this.view.refreshSelect();
+  }
+}

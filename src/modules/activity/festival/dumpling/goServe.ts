@@ -1,0 +1,17 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+
+const [MARKET, SCENE] = [1004, 1001];
+
+/** To the market where the guests wait. The way there has to be seen, so all screens over the scene close. */
+export function goServe(): void {
+  if (GameData.pveData.currScene?.templateId === MARKET) {
+    Facade.getService(ProfileService).openFeature(SCENE);
+    return;
+  }
+  const quests = Facade.getService(QuestsService);
+  quests.showWalk('pveScene');
+  quests.startPath('pveScene', MARKET);
+}
