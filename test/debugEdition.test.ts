@@ -21,9 +21,11 @@ let served: Served;
 let browser: Browser;
 
 const EXPOSED = [
+  'conf/GameConfig',
   'core/mvc/Facade',
   'model/meta/GameData',
   'model/service/common/account/AccountService',
+  'model/service/common/profile/ProfileService',
   'modules/debug/commands',
   'modules/common/commands',
   'view/GameApp',
@@ -118,6 +120,25 @@ it('resets a counter and ends an activity from the operators’ page, and copies
   await visitor.goto(link);
   await shows(visitor.mainFrame(), 'FightViewMediator');
   expect(sent.filter(Boolean)).toEqual(['replayEntry.php', 'loadFightReplayExternal']);
+});
+
+it('pays with the test card, and keeps the form for another try after a wrong password', async () => {
+  const { game } = await logIn(true);
+  const profile = `${Facade}.getService(${of('model/service/common/profile/ProfileService')})`;
+  await game.evaluate(`${profile}.getPayInfo(${of('conf/GameConfig')}.getShopItemTemplate(1005), 1)`);
+  await shows(game, 'DebugPayViewMediator');
+  const form = `${Facade}.getMediators().find((one) => one.constructor.name === 'DebugPayViewMediator')`;
+  const pay = (password: string) =>
+    game.evaluate(`(({ view }) => {
+      view.cardInput.text = '8888';
+      view.pwdInput.text = '${password}';
+      view.confirmBtn.event('click');
+    })(${form})`);
+  await pay('wrong');
+  await game.waitForTimeout(1500);
+  expect(await game.evaluate(`!!${form}`)).toBe(true);
+  await pay('test');
+  await until(game, `!${form}`);
 });
 
 it('has neither button nor frame in an ordinary edition, even for who starts its command', async () => {

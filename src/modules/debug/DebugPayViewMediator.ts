@@ -10,6 +10,11 @@ const PAID = 1;
 
 export class DebugPayViewMediator extends AbstractPopupMediator<DebugPayView> {
   override closeOtherPopup = false;
+  /** Whatever opens meanwhile, a payment goes on. */
+  override closeWhenPopup = false;
+  override closeWhenFullPopup = false;
+  override closeWhenScene = false;
+  override closeWhenClean = false;
 
   override onRegister(): void {
     const { view } = this;

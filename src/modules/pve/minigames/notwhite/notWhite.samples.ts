@@ -13,7 +13,9 @@ const open = (id: number) => () => NotWhiteCmd.start(GameConfig.getSmallGameTemp
 function tapNext(game: Game, isBlack = true): void {
   const { score } = game.all(NotWhiteView)[0];
   const due = ({ block }: NotWhiteViewBlockItem) => block.lineIndex === score && block.isBlack === isBlack;
-  const item = game.all(NotWhiteViewBlockItem).find(due)!;
+  const item = game.all(NotWhiteViewBlockItem).find(due);
+  // A quick thumb waits for the board.
+  if (!item) return;
   const { x, y } = item.localToGlobal(new Point(item.width / 2, 30));
   pointer.down(x, y);
   pointer.up(x, y);
@@ -42,7 +44,7 @@ export default {
     taps: [tap(2), 10],
     heavy(game, ms) {
       time += ms;
-      if (time < 200) return;
+      if (time < 360) return;
       time = 0;
       tapNext(game);
     },
