@@ -9,6 +9,7 @@ import { credit } from '../../../../world/features/shop/payments';
 import { needRow } from '../../../../world/sheets';
 import { InnView } from '../../common/inn/InnView';
 import { PveSceneViewMediator } from '../../pve/scene/PveSceneViewMediator';
+import { FestivalCmd } from '../commands';
 import { FestivalViewMediator } from './FestivalViewMediator';
 
 const [JADE, LAMP_FLOWER] = [10100001, 36200001];
@@ -62,7 +63,8 @@ it('sells packs for nothing, for goods and for money', async () => {
 });
 
 it('leads from what is lacking to the page that has it', async () => {
-  const game = await openHall(`feature${EXCHANGE}`);
+  // Its tab stands beyond the end of the row.
+  const game = await showSample({ open: () => FestivalCmd.start(EXCHANGE) });
   game.world.step(() => game.player.bag.take([{ id: LAMP_FLOWER, num: held(LAMP_FLOWER) - 149 }]));
   await game.rest();
   await game.tap('150');

@@ -61,7 +61,9 @@ async function playStory() {
   });
   listen('DRAMA_CHECK', () => {
     const context = new DramaContext(() => quests().finishDrama(context));
-    GameData.dramaData.checkDramaList(GameData.dramaData.getDramaList(pveData.currScene?.templateId), context);
+    // Those of the story. Others wait at places where nobody comes by.
+    const met = GameData.dramaData.getDramaList(pveData.currScene?.templateId).filter(({ type }) => type === 1);
+    GameData.dramaData.checkDramaList(met, context);
   });
   listen('PVE_PATH_NPC', (id) => {
     const point = GameConfig.getPvePointTemplate(id)!;
