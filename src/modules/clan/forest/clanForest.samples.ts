@@ -1,3 +1,4 @@
+import { AwardBox } from '@/component';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ClanService } from '@/model/service/common/clan/ClanService';
@@ -29,6 +30,11 @@ export default {
   awards: scene(tap('排行'), tap('排名獎勵')),
   rank: scene(tap('排行')),
   record: scene(tap('戰報')),
+  box: scene(
+    press('盟友攻擊小怪'),
+    (game) => game.tap(game.all(AwardBox)[0]),
+    (game) => game.pass(1500),
+  ),
   capture: scene(
     press('秘境首領階段'),
     press('秘境妖獸重傷'),

@@ -41,6 +41,9 @@ export class ClanGuardStarView extends AbstractFullPopup {
   }
 
   setData(guard: ClanGuard | null): void {
+    // Whether it can gain a star is found out after its other changes.
+    this.selectedGuard?.offFlagChange(this, this.refresh);
+    guard?.onFlagChange(this, this.refresh);
     this.selectedGuard = guard;
     if (guard) this.guardList.grid.pick([guard.id]);
     follow(this, guard, this.refresh);

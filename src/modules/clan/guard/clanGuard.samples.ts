@@ -14,6 +14,7 @@ export default {
   records: { open: open(FEED), taps: [(game) => game.press('盟友餵養')] },
   show: { open: open(SHOW) },
   star: { open: open(STAR) },
+  raised: { open: open(STAR), taps: ['升 星', 600] },
   path: { open: () => ClanGuardPathCmd.start(2) },
   swap: { open: open(SWAP), taps: [cell(0), cell(3)] },
   swapped: {

@@ -1,0 +1,119 @@
+import { describe, expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { uiCalls } from '@/core/ui';
+import { forestOf } from '@/model/meta/clan/ClanForest';
+import { ClanGuard } from '@/model/meta/clan/ClanGuard';
+import { guardsOf } from '@/model/meta/clan/ClanGuards';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import type { WorldOptions } from '../../../../../world';
+import { playGameIn } from '../../../../../world/playGame';
+import { ClanService } from './ClanService';
+
+const GRAIN = 34100103;
+const [BAIZE, BIRD] = [4, 2];
+const DAY = 86_400_000;
+const NOON = Date.UTC(2027, 0, 6, 4);
+
+const guards = () => guardsOf(GameData.clanData.clan!);
+const forest = () => forestOf(GameData.clanData.clan!);
+const service = () => Facade.getService(ClanService);
+const lastTip = () => uiCalls.filter(({ entry }) => entry === 'TipsView.showAlert').at(-1)?.args[0];
+
+async function play(options: WorldOptions = {}) {
+  const game = await playGameIn(options, 'player', ItemService, FightService, PveService, ClanService);
+  const act = async (run: (service: ClanService) => void) => {
+    run(service());
+    await game.settle();
+    await game.settle();
+  };
+  const flip = async (name: string, value = '') => {
+    await game.press('clan', name, value);
+    await game.settle();
+  };
+  return { ...game, act, flip };
+}
+
+describe('the beasts', () => {
+  it('feeds the lowest that shows, whose level rises', async () => {
+    const game = await play();
+    const bird = guards().shown.find(({ templateId }) => templateId === BIRD)!;
+    await game.act((own) => own.getGuardFeedList());
+    await game.act((own) => own.clanGuardFeed(GRAIN));
+    expect([bird.level, bird.showUpgrade, guards().feedList?.at(-1)?.exp]).toEqual([5, true, 20]);
+  });
+
+  it('takes hidden copies for a star, the lowest first', async () => {
+    const game = await play();
+    const beast = guards().shown.find(({ templateId }) => templateId === BAIZE)!;
+    const [lowest, next] = guards().getCopies(beast);
+    expect(beast.hasFlag(ClanGuard.FLAG_READY)).toBe(true);
+    await game.act((own) => own.clanGuardUpgradeStar(beast.id));
+    expect([beast.star, guards().getGuard(lowest.id), guards().getGuard(next.id)]).toEqual([4, null, next]);
+  });
+
+  it('shows no more than there are beds, and keeps an unsaved choice to the player', async () => {
+    const game = await play();
+    const [first, second] = guards().guardList.filter(({ show }) => !show);
+    service().toggleGuardShow(first);
+    expect(service().toggleGuardShow(second)).toBe(false);
+    expect([lastTip(), first.show, guards().checkNeedSave()]).toEqual(['展示數量已達上限', false, true]);
+    await game.act((own) => own.saveGuardShow());
+    expect([first.show, guards().checkNeedSave()]).toEqual([true, false]);
+  });
+
+  it('lets two change their levels, and is free for another try after a refusal', async () => {
+    const game = await play();
+    const [one, other] = guards().guardList;
+    const levels = [one.level, other.level];
+    await game.act((own) => own.clanGuardSwapLevel(one.id, one.id));
+    expect(service().isAsked('clanGuardSwapLevel')).toBe(false);
+    await game.act((own) => own.clanGuardSwapLevel(one.id, other.id));
+    expect([other.level, one.level]).toEqual(levels);
+  });
+});
+
+describe('the forest', () => {
+  it('opens one for nothing, and none that is beyond the clan', async () => {
+    const game = await play();
+    await game.act((own) => own.refreshForest(3));
+    expect([lastTip(), forest().isOpen()]).toEqual(['仙盟等級達到5級開啟', false]);
+    await game.act((own) => own.refreshForest(2));
+    expect([forest().templateId, GameData.clanData.clan!.freeNum]).toEqual([2, 0]);
+  });
+
+  it('calls the boss on the third day, ends on the fifth, and closes on the sixth', async () => {
+    const game = await play({ now: NOON });
+    await game.act((own) => own.refreshForest(1));
+    await game.act((own) => own.enterForest());
+    await game.flip('盟友攻擊小怪');
+    const seen: unknown[] = [];
+    for (let day = 1; day <= 5; day++) {
+      await game.act(() => game.world.advance(DAY));
+      seen.push([forest().checkBossStatus(), forest().forestStatus, forest().isOpen()]);
+    }
+    expect(seen).toEqual([
+      [false, 0, true],
+      [true, 0, true],
+      [true, 0, true],
+      [true, 1, true],
+      [false, 0, false],
+    ]);
+  });
+
+  it('gives a box once, and its beast to the clan when the boss falls', async () => {
+    const game = await play();
+    const count = guards().guardList.length;
+    await game.act((own) => own.refreshForest(1));
+    await game.act((own) => own.enterForest());
+    await game.flip('盟友攻擊小怪');
+    const box = forest().getBoxes()[0];
+    expect(forest().getBoxState(box)).toBe('due');
+    await game.act((own) => own.receiveForestAward(box.id));
+    expect(forest().getBoxState(box)).toBe('taken');
+    await game.flip('盟友擊殺首領');
+    expect([forest().isOpen(), guards().guardList.length]).toEqual([false, count + 1]);
+  });
+});
