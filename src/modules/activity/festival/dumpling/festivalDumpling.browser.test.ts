@@ -52,3 +52,14 @@ it('gives a guest of the market his dumpling', async () => {
   await soon(game, () => guest.received, 'he never got it');
   expect(before - held(CABBAGE)).toBe(1);
 });
+
+it('leads from the food box to the market', async () => {
+  const game = await play('player', { whole: true });
+  await game.rest();
+  FestivalCmd.start(501812);
+  await game.rest();
+  await game.tap('bagBtn');
+  await game.rest();
+  await game.tap('sendBtn');
+  await soon(game, () => GameData.pveData.currScene?.templateId === MARKET, 'he never came');
+});

@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
+import { FavorCmd } from '@/modules/major/commands';
 import { type Game, play } from '../../../../../test/play';
 import { soon } from '../../../../../test/sluice';
-import { FestivalCmd, FestivalSupplementSendCmd } from '../../commands';
+import { FestivalCmd } from '../../commands';
 import { ChoiceCell } from '../kitchen/ChoiceCell';
 import { FestivalSupplementAddView } from './FestivalSupplementAddView';
 import { FestivalSupplementView } from './FestivalSupplementView';
@@ -51,11 +52,20 @@ it('cooks a perfect dish by its recipe, whose photo then brings an award', async
   await soon(game, () => GameData.profile.festivalData.festivalSuppleActiveds.includes(3), 'it was never activated');
 });
 
-it('gives dishes to a partner, of whom the first three a day are answered with gifts', async () => {
+it('gives dishes to a partner, who returns a gift and answers', async () => {
   const game = await play('player', { whole: true });
-  FestivalSupplementSendCmd.start(201);
+  FavorCmd.start();
+  await game.rest();
+  await game.tap('friend12201');
+  await game.rest();
+  await game.tap('supplementBtn');
   await game.rest();
   await game.tap('sendBtn');
   await soon(game, () => held(CARP) === 1, 'nothing was given');
   expect(GameData.profile.getCd(2166).getValue()).toBe(2);
+  await game.pass(2500);
+  await game.tapAt(360, 1200);
+  await game.pass(900);
+  const { bubbles } = GameData.festivalData.suppleFavorMap[201];
+  expect(bubbles.some((bubble) => game.text.includes(bubble))).toBe(true);
 });
