@@ -13,6 +13,8 @@ export default {
   feed: { open: open(FEED), taps: ['投喂'] },
   records: { open: open(FEED), taps: [(game) => game.press('盟友餵養')] },
   show: { open: open(SHOW) },
+  shown: { open: open(SHOW), taps: [cell(0), 1500] },
+  unsaved: { open: open(SHOW), taps: [cell(0), 900, 'backBtn'] },
   star: { open: open(STAR) },
   raised: { open: open(STAR), taps: ['升 星', 600] },
   path: { open: () => ClanGuardPathCmd.start(2) },
@@ -28,5 +30,9 @@ export default {
       1500,
     ],
   },
-  auto: { open: open(FEED), taps: ['自動投喂'], heavy: () => {} },
+  auto: {
+    open: open(SHOW),
+    taps: [cell(0), '保存', (game) => game.tap(`feature${FEED}`), '自動投喂'],
+    heavy: () => {},
+  },
 } satisfies Samples;
