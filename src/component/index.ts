@@ -46,6 +46,7 @@ export { NonLinearProgress } from './decoration/NonLinearProgress';
 export { NumberView } from './decoration/NumberView';
 export { lightButton, lightPoster } from './decoration/offerLights';
 export { ProgressSequence } from './decoration/ProgressSequence';
+export { RollingDigit } from './decoration/RollingDigit';
 export { Spark } from './decoration/Spark';
 export * from './decoration/Sparkles';
 export { StarRandomContext } from './decoration/StarRandomContext';

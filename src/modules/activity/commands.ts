@@ -408,6 +408,8 @@ export class MineCmd extends ActivityCommand {}
 /** The gift for keeping the game among one's favourites, on either platform that has one. */
 export class HwCollectCmd extends ActivityCommand {}
 export class WxCollectCmd extends ActivityCommand {}
+/** A cat that pays jade for jade. */
+export class FortuneCatCmd extends ActivityCommand {}
 /** The pass of the best customers. */
 export class VipPassCmd extends ActivityCommand {}
 /** How to follow the official account. */

@@ -129,3 +129,26 @@ export function openButton(name: string): Drawing {
     text(0, 46, '開啟', { size: 36, align: 'middle', color: paper[50], rim: dark, rimWidth: 7 });
   return { width: 168, height: 168, body: at(84, 82, body) };
 }
+
+/** The cat before the moon, on a counter heaped with coins. */
+export function catStall(): Drawing {
+  const mood = moods.dusk;
+  const r = random('cat stall');
+  const coins = count(46, (i) => object('coin', between(r, 0, 648), 428 - (i % 4) * 9, between(r, 0.5, 0.9)));
+  const rain = count(16, () => object('coin', between(r, 20, 628), between(r, 20, 300), between(r, 0.3, 0.6)));
+  const { body: cat } = luckyCat();
+  const body =
+    rect(0, 0, 648, 460, wash([0, lacquer[900]], [0.55, '#8E3A2C'], [1, '#D98A4A'])) +
+    disc(250, 210, 168, mood, 'cat stall') +
+    mountains(648, 400, 150, mood.hill, 'cat stall', { alpha: 0.6, peaks: 5 }) +
+    fog(648, 310, 120, mood.mist, 0.6) +
+    rain.join('') +
+    object('lantern', 60, 80, 1.5) +
+    object('lantern', 590, 70, 1.5) +
+    rect(0, 392, 648, 68, wash([0, '#7A2E28'], [1, lacquer[700]]), 0, EDGE) +
+    at(64, 60, cat, 1.72) +
+    coins.join('');
+  return { width: 648, height: 460, body };
+}
+
+export const catIcon = (): Drawing => ({ width: 88, height: 88, body: at(2, 6, luckyCat().body, 0.38) });

@@ -12,6 +12,8 @@ export default pictures({
     'ui/bg/daily_lottery_bg.jpg': luck.lotteryYard,
     'ui/bg/daily_lottery_ring.png': luck.ringBoard,
     'ui/dailylottery/cat.png': luck.luckyCat,
+    'ui/bg/fortune_cat.jpg': luck.catStall,
+    'feature/icon/31011.png': luck.catIcon,
     'ui/bg/box_turntable_*.png': luck.turntable,
     'ui/box/button_bg_*.png': luck.openButton,
     'ui/bg/mine_bg.jpg': mine.cave,

@@ -46,6 +46,7 @@ declare module '@/core/mvc' {
 export abstract class CommonLotteries extends CommonPermits {
   /** A screen shows the prize that has just been drawn. */
   private isPrizeTaken = false;
+  private isFortuneTaken = false;
 
   override onRegister() {
     super.onRegister();
@@ -142,6 +143,15 @@ export abstract class CommonLotteries extends CommonPermits {
     this.rpcOnce(REMOTE, 'fortuneCat');
   }
 
+  /** As `takeDailyLotteryPrize`: whoever says so shows it in the end. */
+  takeFortune(): void {
+    this.isFortuneTaken = true;
+  }
+
+  showFortune(jade: number): void {
+    AwardResultView.alert({ awardList: [{ id: JADE, num: jade }] });
+  }
+
   /** A new day begins without draws and payments; its steps come from the server. */
   initFortuneCat(): void {
     const { activityData: record } = GameData.profile;
@@ -188,7 +198,9 @@ export abstract class CommonLotteries extends CommonPermits {
     this.answered('fortuneCat');
     GameData.profile.activityData.fortuneCatNum++;
     this.checkFortuneCat();
+    this.isFortuneTaken = false;
     this.notify('FORTUNE_CAT_RESULT', jade);
+    if (!this.isFortuneTaken) this.showFortune(jade);
   }
 
   private setFortuneCatRecharge(money: number) {

@@ -1,0 +1,93 @@
+import { BubbleView, CountDownView, RollingDigit, Sparkles, showRedDot, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { skinUrl } from '@/component/layout/skins';
+import { onPaper } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import type { FortuneCatData } from '@/model/meta/activity/FortuneCatData';
+import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from '@/view';
+import type layout from './FortuneCatView.layout';
+
+const JADE = 10100001;
+const DIGITS = 6;
+const DIGIT = { width: 94, height: 126, step: 101 };
+const ROLL = { first: 1000, later: 300 };
+const DAY = 86_400_000;
+const SPEECH = { x: 470, y: 190 };
+const LIGHTS = { x: 40, y: 40, width: 560, height: 330, number: 17 };
+const LIMIT = '您的招財次數已經達到上限';
+
+export interface FortuneCatView extends Named<typeof layout> {}
+
+/** The cat takes jade, and rolls what it gives back. */
+export class FortuneCatView extends AbstractPopup {
+  private readonly digits = Array.from({ length: DIGITS }, () => new RollingDigit(DIGIT.width, DIGIT.height));
+  private readonly speech = new BubbleView(210, 24);
+  private readonly time = Object.assign(new CountDownView(), { anchorX: 0 });
+  private activityData: ProfileActivityData | null = null;
+
+  override createChildren(): void {
+    super.createChildren();
+    this.posterBox.addChildren(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }), this.speech.pos(SPEECH.x, SPEECH.y));
+    this.timeBox.addChild(this.time);
+    for (const [i, digit] of this.digits.entries()) this.resultList.addChild(digit).pos(i * DIGIT.step, 0);
+    this.onTime();
+  }
+
+  setData(activityData: ProfileActivityData | null): void {
+    this.activityData = activityData;
+    follow(this, activityData, this.onUpdate);
+    this.onUpdate();
+  }
+
+  /** From the right, each digit a little longer than the one before. */
+  roll(result: number, done: () => void): void {
+    const text = String(result).padStart(DIGITS, '0').slice(-DIGITS);
+    for (const [i, digit] of this.digits.entries()) {
+      const last = i === 0;
+      digit.roll(Number(text[i]), ROLL.first + ROLL.later * (DIGITS - 1 - i), last ? done : null);
+    }
+  }
+
+  /** Until midnight, when the draws begin anew. */
+  private onTime(): void {
+    const midnight = DateUtil.getDailyZero(DateUtil.now()) + DAY;
+    this.time.setData(midnight, '<#g>{0}<#n>後重置', null, () => this.onTime(), skinUrl('veil'));
+  }
+
+  private onUpdate(): void {
+    const { activityData, startBtn, offImg } = this;
+    if (!activityData?.fortuneCatList.length) return;
+    const { fortuneCatNum: made, fortuneCatTotal: open, fortuneCatMap } = activityData;
+    const next = fortuneCatMap[made + 1];
+    const left = Math.max(0, open - made);
+    this.speech.draw(GameResource.getResource('招財機會剩<br>餘<#0e9d14>{0}<#n>次，喵～', left));
+    startBtn.visible = left > 0;
+    offImg.visible = !left;
+    showRedDot(startBtn, left > 0 && GameData.itemData.checkItemIsEnough(JADE, next?.consume ?? 0));
+    const range =
+      next && `${TextUtil.getSmallPriceText(next.minAward, JADE, onPaper.warn)}<${onPaper.warn}>-${next.maxAward}<#n>`;
+    writeIn(this.awardBox, range, { font: 'title', size: 32, align: 'center' });
+    writeIn(this.costBox, next ? this.describe(next, left > 0) : LIMIT, { size: 24, align: 'center' });
+  }
+
+  /** What the next draw costs, or what would open it. */
+  private describe(next: FortuneCatData, isOpen: boolean): string {
+    if (isOpen) return `本次消耗：${TextUtil.getSmallPriceText(next.consume, JADE, onPaper.good)}`;
+    const vip = GameData.profile.getVipTemplate();
+    if (vip.fortuneCount >= next.id) {
+      const missing = next.recharge - (this.activityData?.fortuneCatRechargeMoney ?? 0);
+      return GameResource.getResource('今日再儲值<#g>{0}<#n>NT$可再招財<#g>1<#n>次', missing);
+    }
+    let better = GameConfig.getVipTemplate(vip.id + 1);
+    while (better && better.fortuneCount === vip.fortuneCount) better = GameConfig.getVipTemplate(better.id + 1);
+    if (!better) return LIMIT;
+    const more = better.fortuneCount - vip.fortuneCount;
+    return GameResource.getResource('升級至<#g>{0}<#n>可再招財<#g>{1}<#n>次', better.name, more);
+  }
+}

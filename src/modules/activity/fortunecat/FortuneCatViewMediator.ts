@@ -1,0 +1,57 @@
+import type { Notice } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { FortuneCatView } from './FortuneCatView';
+
+const JADE = 10100001;
+
+export class FortuneCatViewMediator extends AbstractPopupMediator<FortuneCatView> {
+  override closeWhenPopup = false;
+  override hideWhenShowVip = true;
+  /** What the digits are rolling to; the player has it already. */
+  private won = 0;
+
+  private get service(): CommonActivityService {
+    return this.getService(CommonActivityService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.setData(GameData.profile.activityData);
+    view.startBtn.on('click', this, this.onStart);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FORTUNE_CAT_RESULT', this.onResult);
+  }
+
+  /** Who leaves while they roll sees his award all the same. */
+  override onRemove(): void {
+    this.showAward();
+    super.onRemove();
+  }
+
+  private onStart(): void {
+    const { fortuneCatMap, fortuneCatNum } = GameData.profile.activityData;
+    const next = fortuneCatMap[fortuneCatNum + 1];
+    if (this.won || !next || !GameUtil.checkItemConsume({ id: JADE, num: next.consume }, true, true)) return;
+    this.service.fortuneCat();
+  }
+
+  private onResult({ data: jade }: Notice<'FORTUNE_CAT_RESULT'>): void {
+    this.service.takeFortune();
+    this.won = jade;
+    this.view.roll(jade, () => this.showAward());
+  }
+
+  private showAward(): void {
+    const { won } = this;
+    this.won = 0;
+    if (won) this.service.showFortune(won);
+  }
+}
