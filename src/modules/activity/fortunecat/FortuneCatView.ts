@@ -18,7 +18,7 @@ const DIGITS = 6;
 const DIGIT = { width: 94, height: 126, step: 101 };
 const ROLL = { first: 1000, later: 300 };
 const DAY = 86_400_000;
-const SPEECH = { x: 470, y: 190 };
+const SPEECH = { x: 286, y: 150 };
 const LIGHTS = { x: 40, y: 40, width: 560, height: 330, number: 17 };
 const LIMIT = '您的招財次數已經達到上限';
 
@@ -66,14 +66,15 @@ export class FortuneCatView extends AbstractPopup {
     const { fortuneCatNum: made, fortuneCatTotal: open, fortuneCatMap } = activityData;
     const next = fortuneCatMap[made + 1];
     const left = Math.max(0, open - made);
-    this.speech.draw(GameResource.getResource('招財機會剩<br>餘<#0e9d14>{0}<#n>次，喵～', left));
+    this.speech.draw(GameResource.getResource('招財機會剩<br>餘<#0e9d14>{0}<#n>次，喵～', left), 'left');
     startBtn.visible = left > 0;
     offImg.visible = !left;
     showRedDot(startBtn, left > 0 && GameData.itemData.checkItemIsEnough(JADE, next?.consume ?? 0));
     const range =
       next && `${TextUtil.getSmallPriceText(next.minAward, JADE, onPaper.warn)}<${onPaper.warn}>-${next.maxAward}<#n>`;
-    writeIn(this.awardBox, range, { font: 'title', size: 32, align: 'center' });
-    writeIn(this.costBox, next ? this.describe(next, left > 0) : LIMIT, { size: 24, align: 'center' });
+    this.awardTitle.visible = !!next;
+    writeIn(this.awardBox, range ?? LIMIT, { font: 'title', size: next ? 32 : 26, align: 'center' });
+    writeIn(this.costBox, next && this.describe(next, left > 0), { size: 24, align: 'center' });
   }
 
   /** What the next draw costs, or what would open it. */

@@ -139,14 +139,14 @@ export function catStall(): Drawing {
   const { body: cat } = luckyCat();
   const body =
     rect(0, 0, 648, 460, wash([0, lacquer[900]], [0.55, '#8E3A2C'], [1, '#D98A4A'])) +
-    disc(250, 210, 168, mood, 'cat stall') +
+    disc(408, 210, 168, mood, 'cat stall') +
     mountains(648, 400, 150, mood.hill, 'cat stall', { alpha: 0.6, peaks: 5 }) +
     fog(648, 310, 120, mood.mist, 0.6) +
     rain.join('') +
     object('lantern', 60, 80, 1.5) +
     object('lantern', 590, 70, 1.5) +
     rect(0, 392, 648, 68, wash([0, '#7A2E28'], [1, lacquer[700]]), 0, EDGE) +
-    at(64, 60, cat, 1.72) +
+    at(222, 60, cat, 1.72) +
     coins.join('');
   return { width: 648, height: 460, body };
 }
