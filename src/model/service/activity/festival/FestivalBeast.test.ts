@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -18,6 +18,10 @@ const { festivalData: record } = profile;
 const dots = () => [BEAST, EXCHANGE, RANK].map((id) => featureData.getFeature(id).displayTipNum);
 const states = (awards: { available: boolean; received: boolean }[]) =>
   awards.map(({ available, received }) => (received ? 'taken' : available ? 'due' : ''));
+
+// Chance gives its middle: no hit is critical.
+beforeEach(() => void vi.spyOn(Math, 'random').mockReturnValue(0.5));
+afterEach(() => void vi.restoreAllMocks());
 
 async function start() {
   const game = await playGameIn({ now: NOON }, 'player', ActivityService, FestivalService, ItemService);
