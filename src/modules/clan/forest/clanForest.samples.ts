@@ -21,6 +21,16 @@ const scene = (...taps: ((game: Game) => unknown)[]) => ({ open: () => {}, taps:
 const tap = (name: string) => (game: Game) => game.tap(name);
 const press = (name: string) => (game: Game) => game.press(name);
 
+/** The last blow against the boss. */
+export const capture = scene(
+  press('秘境首領階段'),
+  press('秘境妖獸重傷'),
+  tap('bossBtn'),
+  (game) => game.tapInTurn('attackBtn', '開始戰鬥', '繼續挑戰'),
+  (game) => game.waitForText('全部夥伴可獲得此加成'),
+  () => {},
+);
+
 export default {
   closed: { open },
   running: { open, taps: ['免費開啟'] },
@@ -34,14 +44,6 @@ export default {
     press('盟友攻擊小怪'),
     (game) => game.tap(game.all(AwardBox)[0]),
     (game) => game.pass(1500),
-  ),
-  capture: scene(
-    press('秘境首領階段'),
-    press('秘境妖獸重傷'),
-    tap('bossBtn'),
-    (game) => game.tapInTurn('attackBtn', '開始戰鬥', '繼續挑戰'),
-    (game) => game.waitForText('全部夥伴可獲得此加成'),
-    () => {},
   ),
   crowd: { ...scene(press('十名盟友走動')), heavy: () => {} },
 } satisfies Samples;

@@ -1,3 +1,4 @@
+import { lineUp } from '@/modules/activity/summon/warriorup/warriorup.samples';
 import type { Sample, Samples } from '../../../../test/sample';
 
 const arranging = (kind: string): Sample => ({ switches: [['布陣', kind]] });
@@ -10,5 +11,6 @@ export default {
   mirage: arranging('幻境'),
   sharpPlus: arranging('鋒芒'),
   elements: arranging('五行'),
+  warriorUp: lineUp,
   betweenWaves: { switches: [['演示戰鬥', 'sword']], taps: ['formBtn', 700] },
 } satisfies Samples;

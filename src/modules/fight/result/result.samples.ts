@@ -1,3 +1,4 @@
+import { capture } from '@/modules/clan/forest/clanForest.samples';
 import { ElementFastAttackCmd, TowerPointFastAttackCmd } from '@/modules/pve/commands';
 import type { Sample, Samples } from '../../../../test/sample';
 
@@ -22,6 +23,7 @@ export default {
   yamaBoss: lost('39 0'),
   guTowerLost: lost('41 0'),
   clanBoss: lost('13 3'),
+  clanForestBoss: capture,
   demonAttack: won('18 3'),
   teamPointLost: lost('21 0'),
   sharpPlus: won('25 3'),

@@ -70,6 +70,8 @@ export class SceneThumb extends Sprite {
   isInSight = (_x: number, _y: number): boolean => true;
 
   private readonly signs = new Map<object, Sign>();
+  /** The middles of the names that stand there. */
+  private names: { x: number; y: number; half: number }[] = [];
   private scene: PveScene | null = null;
 
   /** `named`: with the names of people and exits. */
@@ -92,6 +94,7 @@ export class SceneThumb extends Sprite {
   setScene(scene: PveScene | null, sizeOf: (thumb: Texture) => { width: number; height: number }): void {
     this.scene = scene;
     this.signs.clear();
+    this.names = [];
     this.npcViewMap = {};
     this.gearViewMap = {};
     for (const sign of [...this.pointView.children]) sign.destroy();
@@ -142,19 +145,24 @@ export class SceneThumb extends Sprite {
     let sign = this.signs.get(target);
     if (!sign) {
       if (!icon) return;
-      sign = this.pointView.addChild(new Sign(this.named ? name : '', this.keepInside(name, x, y)));
+      sign = this.pointView.addChild(new Sign(this.named ? name : '', this.placeName(name, x, y)));
       this.signs.set(target, sign);
     }
     sign.show(icon);
     sign.pos(Math.round(x), Math.round(y));
   }
 
-  /** Exits lie at the edge, where their names would be cut off. */
-  private keepInside(name: string, x: number, y: number): { x: number; y: number } {
+  /** Exits lie at the edge, where their names would be cut off; neighbours would hide each other's. */
+  private placeName(name: string, x: number, y: number): { x: number; y: number } {
     const half = (name.length * NAME.size) / 2 + NAME.strokeWidth;
     const below = ICON.height / 2 + NAME.size * 1.5;
-    const isLow = y + below > this.height;
-    return { x: Math.max(half, Math.min(this.width - half, x)) - x, y: isLow ? -below - ICON.height / 2 : 0 };
+    const middle = Math.max(half, Math.min(this.width - half, x));
+    const isTaken = this.names.some(
+      (other) => Math.abs(other.x - middle) < other.half + half && Math.abs(other.y - y) < NAME.size * 1.5,
+    );
+    const shift = isTaken || y + below > this.height ? -below - ICON.height / 2 : 0;
+    if (name) this.names.push({ x: middle, y: y + shift, half });
+    return { x: middle - x, y: shift };
   }
 
   private placeFigure(

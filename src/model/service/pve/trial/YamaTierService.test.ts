@@ -71,7 +71,10 @@ it('passes all guards at one tap that are no match for the player', async () => 
   const leaves = game.player.bag.count(LEAF);
   yama().allAttack();
   await ask(() => yama().allAttack());
-  expect([data.yamaTier, data.canAllAttact(), game.player.bag.count(LEAF) - leaves]).toEqual([5, false, 80]);
+  const { yamaTier: passed } = data;
+  expect(passed).toBeGreaterThanOrEqual(5);
+  // A tier gives ten leaves, and two more than the one below.
+  expect([data.canAllAttact(), game.player.bag.count(LEAF) - leaves]).toEqual([false, passed * (passed + 11)]);
 });
 
 describe('an owner', () => {

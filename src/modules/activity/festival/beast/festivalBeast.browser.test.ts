@@ -7,15 +7,16 @@ import { FestivalView } from '../FestivalView';
 import { FestivalMonsterView } from './FestivalMonsterView';
 
 const [SMALL, ROCKET] = [36207001, 36207003];
+const BEAST = 501819;
 const record = GameData.profile.festivalData;
 const held = (id: number) => GameData.itemData.getItemNum(id);
-/** Its tab is one of the last. */
 const openPage = async () => {
   const game = await play('player', { whole: true });
   await game.tap('feature5018');
   await game.rest();
-  game.all(FestivalView)[0].tabList.scrollTo(9);
-  await game.tap(await game.waitFor('feature501819'));
+  const { tabList } = game.all(FestivalView)[0];
+  tabList.scrollTo(tabList.array.findIndex(({ id }) => id === BEAST));
+  await game.tap(await game.waitFor(`feature${BEAST}`));
   await game.rest();
   return game;
 };

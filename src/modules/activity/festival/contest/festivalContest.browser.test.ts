@@ -16,7 +16,8 @@ for (const name of ['snowMan', 'tree'] as const) {
     const game = await play('player', { whole: true });
     await game.tap('feature5018');
     await game.rest();
-    game.all(FestivalView)[0].tabList.scrollTo(name === 'tree' ? 9 : 2);
+    const { tabList } = game.all(FestivalView)[0];
+    tabList.scrollTo(tabList.array.findIndex(({ id }) => id === contest.featureId));
     await game.tap(await game.waitFor(`feature${contest.featureId}`));
     await game.rest();
     const view = game.all(FestivalContestView)[0];

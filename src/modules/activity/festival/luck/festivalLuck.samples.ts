@@ -27,6 +27,10 @@ export default {
   pools: { open: fortune, heavy: true },
   joined: { open: fortune, taps: ['pool1', 'joinBtn', 500] },
   quests: { open: fortune, taps: ['questBtn'] },
-  fortuneResult: { open: fortune, taps: ['joinBtn', 500, toTheDraw, 2500] },
+  fortuneResult: {
+    open: fortune,
+    taps: ['joinBtn', 500, toTheDraw, 2500],
+    allow: { leftBehind: 'the news of ten hours are still on their way' },
+  },
   drawn: { now: POOLS, open: fortune },
 } satisfies Samples;

@@ -14,6 +14,9 @@ const at = (type: number, childType = 0, more: Sample = {}, templateId = 1): Sam
   open: () => Facade.getService(WarriorUpService).getLotteryInfo(templateId, type, childType),
 });
 
+/** The lent heroes before the boss. */
+export const lineUp = at(BOSS, 0, { taps: ['attackBtn', 900] });
+
 export default {
   hub: { from: 'scene', taps: ['feature5012'] },
   snow: { from: 'scene', taps: ['feature5014'] },
@@ -38,7 +41,6 @@ export default {
   hurtAwards: at(BOSS, 0, { switches: [['限時首領傷害', '65']], taps: ['awardBtn'] }),
   ranks: at(BOSS, 0, { switches: [['限時首領傷害', '65']], taps: ['rankBtn'] }),
   rankAwards: at(BOSS, 0, { switches: [['限時首領傷害', '65']], taps: ['rankBtn', '獎勵'] }),
-  formation: at(BOSS, 0, { taps: ['attackBtn', 900] }),
   exchange: at(SHOP),
   exchangeCount: at(SHOP, 0, { taps: [(game) => game.tap(game.all(ExchangeRow)[1].button)] }),
   gifts: at(SHOP, 1),

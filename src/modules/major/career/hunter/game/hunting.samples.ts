@@ -39,15 +39,18 @@ const hunting = (ground: number, ...taps: NonNullable<Sample['taps']>): Sample =
   taps: ['openBtn', 3600, ...taps],
 });
 
+const allow = { textOffStage: 'demons come in from above the stage' };
+
 export default {
   ready: { open: open(101) },
   count: { open: open(101), taps: ['openBtn', 1500] },
   field: hunting(102, 3500),
-  swarm: { ...hunting(102, 1000), heavy: swarm },
+  swarm: { ...hunting(102, 1000), heavy: swarm, allow },
   hits: hunting(102, 2500, (game) => shoot(game, 5)),
   triple: hunting(102, 2500, 'rightBtn', 200, (game) => shoot(game, 2)),
   frozen: {
     ...hunting(102, 1500, (game) => shoot(game), 300),
+    allow,
     setUp: ({ player }) => void Object.assign(hunterOf(player), { activedBows: [1, 3], wish: 3 }),
     open: () => {
       Object.assign(hunterInfo, { activedBows: [1, 3], currentBow: 3 });
