@@ -145,23 +145,27 @@ export class SceneThumb extends Sprite {
     let sign = this.signs.get(target);
     if (!sign) {
       if (!icon) return;
-      sign = this.pointView.addChild(new Sign(this.named ? name : '', this.placeName(name, x, y)));
+      const place = this.named && name ? this.placeName(name, x, y) : null;
+      sign = this.pointView.addChild(new Sign(place ? name : '', place ?? { x: 0, y: 0 }));
       this.signs.set(target, sign);
     }
     sign.show(icon);
     sign.pos(Math.round(x), Math.round(y));
   }
 
-  /** Exits lie at the edge, where their names would be cut off; neighbours would hide each other's. */
-  private placeName(name: string, x: number, y: number): { x: number; y: number } {
+  /** How far from its usual place a name keeps inside, and clear of all others. Null: there is no room for it. */
+  private placeName(name: string, x: number, y: number): { x: number; y: number } | null {
     const half = (name.length * NAME.size) / 2 + NAME.strokeWidth;
     const below = ICON.height / 2 + NAME.size * 1.5;
     const middle = Math.max(half, Math.min(this.width - half, x));
-    const isTaken = this.names.some(
-      (other) => Math.abs(other.x - middle) < other.half + half && Math.abs(other.y - y) < NAME.size * 1.5,
-    );
-    const shift = isTaken || y + below > this.height ? -below - ICON.height / 2 : 0;
-    if (name) this.names.push({ x: middle, y: y + shift, half });
+    const isFree = (shift: number) =>
+      y + below + shift <= this.height &&
+      !this.names.some(
+        (other) => Math.abs(other.x - middle) < other.half + half && Math.abs(other.y - y - shift) < NAME.size * 1.5,
+      );
+    const shift = [0, -below - ICON.height / 2].find(isFree);
+    if (shift === undefined) return null;
+    this.names.push({ x: middle, y: y + shift, half });
     return { x: middle - x, y: shift };
   }
 
