@@ -139,11 +139,12 @@ export class Bag {
 
   /** Takes out all that lies in a pack. */
   empty(packIndex: number): Goods[] {
-    const items = this.items.filter((item) => item.packIndex === packIndex);
-    const goods = items.map(({ templateId, num }) => ({ id: templateId, num }));
-    const taken = items.flatMap((item) => this.takeFrom([item], item.num));
-    if (taken.length) this.player.push(CONSUMED, taken);
-    return goods;
+    return this.remove(this.items.filter((item) => item.packIndex === packIndex));
+  }
+
+  /** Takes away all that there is of certain things. That counts as no spending. */
+  drop(templateIds: number[]) {
+    this.remove(templateIds.flatMap((id) => this.free(id)));
   }
 
   /** Takes the price of something, or refuses when anything of it is short. */
@@ -189,6 +190,13 @@ export class Bag {
         if (fresh) item.instance = { ...fresh, ...item.instance };
       }
     }
+  }
+
+  private remove(items: Item[]): Goods[] {
+    const goods = items.map(({ templateId, num }) => ({ id: templateId, num }));
+    const taken = items.flatMap((item) => this.takeFrom([item], item.num));
+    if (taken.length) this.player.push(CONSUMED, taken);
+    return goods;
   }
 
   private valueItem(templateId: number) {

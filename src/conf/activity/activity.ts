@@ -6,17 +6,16 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ContinuousRechargeTemplate } from './ContinuousRechargeTemplate';
 import { LimitTotalRechargeConfigTemplate } from './LimitTotalRechargeConfigTemplate';
-import { MergeSwopTemplate } from './MergeSwopTemplate';
 import { MineLevelTemplate } from './MineLevelTemplate';
 import { MovieGiftCountTemplate } from './MovieGiftCountTemplate';
 import { OpenMineTypeTemplate } from './OpenMineTypeTemplate';
 import { OpenRechargeTemplate } from './OpenRechargeTemplate';
-import { OpenSwopTemplate } from './OpenSwopTemplate';
 import { DailyDealGiftTemplate, DailyLotteryProgressAwardTemplate } from './offers';
 import { RevelTemplate } from './RevelTemplate';
 import { RevelUpgradeTemplate } from './RevelUpgradeTemplate';
 import { SharpPlusBossAwardTemplate } from './SharpPlusBossAwardTemplate';
 import { SharpPlusBossTemplate } from './SharpPlusBossTemplate';
+import { SwopTemplate, SwopWishTemplate } from './swop';
 import {
   LuckyWheelFinalTemplate,
   LuckyWheelGiftTemplate,
@@ -89,13 +88,6 @@ export class TowerExchangeTemplate extends Template {
   num = 0;
   awardItem: AwardItem | null = null;
   consumeItems: ConsumeItem[] = [];
-}
-
-/** A prayer of the day. */
-export class OpenSwopWishTemplate extends Template {
-  id = 0;
-  num = 0;
-  need = 0;
 }
 
 /** A clue to the treasure of a new server. */
@@ -227,13 +219,6 @@ export class MergeGiftTemplate extends Template {
   getShopItemTemplate(): ShopItemTemplate | null {
     return GameConfig.getShopItemTemplate(this.shopId);
   }
-}
-
-/** A prayer of the day. */
-export class MergeSwopWishTemplate extends Template {
-  id = 0;
-  num = 0;
-  need = 0;
 }
 
 /** What points of an event with days bring: the five days after a merge, or a new player's seven. */
@@ -411,16 +396,16 @@ export const activitySheets = {
   getMergeLotteryGroupTemplate: sheet(() => MergeLotteryGroupTemplate),
   getMergeRechargeTemplate: sheet(() => MergeRechargeTemplate),
   getMergeRechargeGroupTemplate: sheet(() => MergeRechargeGroupTemplate),
-  getMergeSwopTemplate: sheet(() => MergeSwopTemplate),
-  getMergeSwopWishTemplate: sheet(() => MergeSwopWishTemplate),
+  getMergeSwopTemplate: sheet(() => SwopTemplate),
+  getMergeSwopWishTemplate: sheet(() => SwopWishTemplate),
   getMineLevelTemplate: sheet(() => MineLevelTemplate, 'level'),
   getMovieGiftTemplate: sheet(() => MovieGiftTemplate),
   getMovieGiftCountTemplate: sheet(() => MovieGiftCountTemplate),
   getOpenMinePointTemplate: sheet(() => OpenMinePointTemplate),
   getOpenMineTypeTemplate: sheet(() => OpenMineTypeTemplate),
   getOpenRechargeTemplate: sheet(() => OpenRechargeTemplate),
-  getOpenSwopTemplate: sheet(() => OpenSwopTemplate),
-  getOpenSwopWishTemplate: sheet(() => OpenSwopWishTemplate),
+  getOpenSwopTemplate: sheet(() => SwopTemplate),
+  getOpenSwopWishTemplate: sheet(() => SwopWishTemplate),
   getOpenTreasureAwardTemplate: sheet(() => OpenTreasureAwardTemplate),
   getOpenTreasureQuestTemplate: sheet(() => OpenTreasureQuestTemplate),
   getOpenWeaponDailyLoginTemplate: sheet(() => OpenWeaponDailyLoginTemplate),

@@ -34,9 +34,10 @@ function draw(player: Player, { groups = [] }: Found<'box'>, num: number): BoxRe
   return results;
 }
 
-/** The draw has been made; the turntable only shows it. */
-const replay = (itemId: number) => (player: Player) =>
+/** Draws from a box that nobody holds. The turntable only shows it. */
+export function drawBox(player: Player, itemId: number): void {
   player.push(DRAWN, { templateId: itemId, resultList: draw(player, boxOf(itemId)!, 1) });
+}
 
 export default remote({
   methods: {
@@ -63,7 +64,7 @@ export default remote({
       sent.waiting[sent.next] = RANDOM_BOX;
       player.push(BOX_SENT, { id: sent.next++, templateId: type, groupIds: groups });
     },
-    重播開服心願匣: replay(OPEN_WISH_BOX),
-    重播合服心願匣: replay(MERGE_WISH_BOX),
+    重播開服心願匣: (player) => drawBox(player, OPEN_WISH_BOX),
+    重播合服心願匣: (player) => drawBox(player, MERGE_WISH_BOX),
   },
 });

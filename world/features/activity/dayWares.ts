@@ -18,8 +18,8 @@ export const dayAwards = (group: number, step: number) =>
 /** Two packs for each day: one for nothing, one for jade. */
 export const dayGifts = (group: number, days: number) =>
   Array.from({ length: days }, (_, i) => {
-    const pack = (part: number, awardItem: Goods[], price: { consumeItem?: Goods } = {}) => ({
-      ...{ id: group * 1000 + (i + 1) * 10 + part, group, day: i + 1, awardItem, ...price },
+    const pack = (part: number, awardItem: Goods[], consumeItem?: Goods) => ({
+      ...{ id: group * 1000 + (i + 1) * 10 + part, group, day: i + 1, awardItem, ...(consumeItem && { consumeItem }) },
     });
     const [large, more] = [prizes[(i + 1) % prizes.length], prizes[(i + 3) % prizes.length]];
     return [
@@ -27,7 +27,7 @@ export const dayGifts = (group: number, days: number) =>
       pack(
         2,
         [large, more].map(([id, num]) => ({ id, num: num * 2 })),
-        { consumeItem: { id: JADE, num: 60 + 20 * i } },
+        { id: JADE, num: 60 + 20 * i },
       ),
     ];
   }).flat();

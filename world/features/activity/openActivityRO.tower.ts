@@ -3,6 +3,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { row } from '../../sheets';
 import { activity } from './blocks';
+import { payWithJade } from './payWithJade';
 
 const MADE = 30081;
 const REMINDS = 30082;
@@ -28,14 +29,7 @@ export default remote({
       const { num = 0, awardItem, consumeItems = [] } = row('towerExchange', id) ?? player.refuse('兌換不存在');
       const { times } = made(player);
       if ((times[id] ?? 0) >= num) player.refuse('兌換次數已用完');
-      const costs = consumeItems.flatMap(({ id: item = 0, num: need = 0 }) => {
-        const held = Math.min(need, player.bag.count(item));
-        const price = row('item', item)?.price;
-        // What is missing costs its price in jade.
-        const rest = { id: price?.id ?? 0, num: (price?.num ?? 0) * (need - held) };
-        return [{ id: item, num: held }, rest].filter(({ num: count }) => count);
-      });
-      player.bag.take(costs);
+      payWithJade(player, consumeItems);
       times[id] = (times[id] ?? 0) + 1;
       player.bag.give([{ id: awardItem!.id!, num: awardItem!.num! }]);
       show(player);

@@ -20,6 +20,7 @@ import type { FortuneCatData } from './FortuneCatData';
 import type { MilestoneTier } from './MilestoneTier';
 import { MonsterData } from './MonsterData';
 import type { Question } from './Question';
+import type { SwopHelp } from './swopRules';
 import { TodayFirstRecharge } from './TodayFirstRecharge';
 import { TowerExchange } from './TowerExchange';
 
@@ -189,6 +190,21 @@ export class ProfileActivityData extends Updater {
   /** The packs that were bought, and the batch that is for sale. */
   mergeGiftBought: number[] = [];
   mergeGiftBatch = 1;
+  /** The swap of blessings after a merge: today's prayers, when the day's box was opened, and how often each award was taken. */
+  todayMergeSwopWordCount = 0;
+  mergeSwopWordClearTime = 0;
+  mergeSwopGiftReceiveTime = 0;
+  mergeSwopAwardMap: Record<number, number> = {};
+  /** What players ask each other for, the oldest first, and when the player has asked. */
+  mergeSwopHelpRecordList: SwopHelp[] = [];
+  lastHelpMergeSwopTime = 0;
+  /** The same on a new server. */
+  todaySwopWordCount = 0;
+  swopWordClearTime = 0;
+  swopGiftReceiveTime = 0;
+  openSwopAwardMap: Record<number, number> = {};
+  openSwopHelpRecordList: SwopHelp[] = [];
+  lastHelpOpenSwopTime = 0;
   /** Of the five days after a merge: packs that were bought, and awards for points that were taken. */
   mergeFiveDaysGiftReceived: number[] = [];
   mergeFiveDaysAwardReceiveds: number[] = [];

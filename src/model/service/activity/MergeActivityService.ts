@@ -1,11 +1,12 @@
-import { type Notice, notBuilt } from '@/core/mvc';
+import type { Notice } from '@/core/mvc';
 import { DAILY_POINTS, FIVE_DAYS, GIFTS, LOGIN, LOTTERY, RECHARGE } from '@/model/meta/activity/mergeEvents';
+import { mergeSwop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-import { MergeFiveDays } from './merge/MergeFiveDays';
+import { MergeSwop } from './merge/MergeSwop';
 
 /** Activities of servers that were merged. Each family is a link in `merge/`; this one says when they act. */
-export class MergeActivityService extends MergeFiveDays {
+export class MergeActivityService extends MergeSwop {
   private readonly followed: Record<number, { start(): void; stop(): void }> = {
     [RECHARGE]: {
       start: () => {
@@ -14,6 +15,7 @@ export class MergeActivityService extends MergeFiveDays {
       },
       stop: () => this.resetMergeRecharge(),
     },
+    [mergeSwop.rules.activityId]: { start: () => this.checkSwopWord(), stop: () => this.swop.reset() },
     [FIVE_DAYS]: { start: () => this.resetMergeFiveDays(), stop: () => this.resetMergeFiveDays() },
     [LOGIN]: {
       start: () => {
@@ -40,23 +42,25 @@ export class MergeActivityService extends MergeFiveDays {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.itemData.getDefaultItem(DAILY_POINTS).onUpdate(this, this.checkMergeLottery);
+    GameData.itemData.getDefaultItem(DAILY_POINTS).onUpdate(this, this.checkDayilyVitality);
     DateUtil.onDaily(this, this.onDaily);
     this.onDaily();
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.itemData.getDefaultItem(DAILY_POINTS).offUpdate(this, this.checkMergeLottery);
+    GameData.itemData.getDefaultItem(DAILY_POINTS).offUpdate(this, this.checkDayilyVitality);
     DateUtil.offDaily(this, this.onDaily);
   }
 
-  /** Whether blessings can be exchanged for awards. */
-  checkMergeSwopAward(): void {
-    notBuilt('MergeActivityService.checkMergeSwopAward');
+  /** The points of the day have changed. */
+  private checkDayilyVitality() {
+    this.checkMergeSwop();
+    this.checkMergeLottery();
   }
 
   private onDaily() {
+    this.checkSwopWord();
     this.checkMergeRechargeTipNum();
     this.checkMergeLogin();
     this.checkMergeLottery();

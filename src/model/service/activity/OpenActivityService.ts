@@ -1,4 +1,6 @@
 import type { Notice } from '@/core/mvc';
+import { DAILY_POINTS } from '@/model/meta/activity/mergeEvents';
+import { openSwop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { OpenSevenDays } from './open/OpenSevenDays';
@@ -9,6 +11,7 @@ const PROPS = 2;
 export class OpenActivityService extends OpenSevenDays {
   /** By activity. */
   private readonly followed: Record<number, { start?(): void; stop?(): void }> = {
+    [openSwop.rules.activityId]: { start: () => this.checkSwopWord(), stop: () => this.swop.reset() },
     3005: { stop: () => this.resetTreasure() },
     3012: { start: () => this.checkOpenRechargeTip(), stop: () => this.resetOpenRecharge() },
     3014: { start: () => this.checkRevelTip() },
@@ -26,16 +29,16 @@ export class OpenActivityService extends OpenSevenDays {
   override onInitialize() {
     super.onInitialize();
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.onExchangeItemUpdate);
+    GameData.itemData.getDefaultItem(DAILY_POINTS).onUpdate(this, this.checkOpenSwop);
     DateUtil.onDaily(this, this.onDaily);
     this.onDaily();
-    this.checkOpenSwop();
-    this.checkOpenSwopAward();
     this.checkTowerExchange();
   }
 
   override onUninitialize() {
     super.onUninitialize();
     GameData.itemData.getItemPack(PROPS).offUpdate(this, this.onExchangeItemUpdate);
+    GameData.itemData.getDefaultItem(DAILY_POINTS).offUpdate(this, this.checkOpenSwop);
     DateUtil.offDaily(this, this.onDaily);
   }
 

@@ -6,7 +6,7 @@ const opening = { begins: -3 * DAY, runs: WEEK };
 
 /** What a server offers for some days. Other areas have their own families. */
 export default sheet<ActivityRow>([
-  { id: 2001, name: '開服兌換' },
+  { id: 2001, name: '開服兌換', begins: -2 * DAY, runs: 5 * DAY },
   { id: 3001, name: '累計儲值', begins: -2 * DAY, runs: 2 * WEEK },
   { id: 3003, name: '七日登入', begins: -2 * DAY, runs: 2 * WEEK },
   { id: 3004, name: '遠古挖掘', begins: -2 * DAY, runs: WEEK },

@@ -5,6 +5,12 @@ type Place = [id: number, num: number, weight: number];
 const places = (first: number, list: Place[]) =>
   list.map(([id, num, weight], i) => ({ id: first + i, award: { id, num }, weight }));
 
+const OPEN_AURA = 10100142;
+const MERGE_AURA = 10100143;
+
+/** The boxes of the blessings bring nothing but aura. */
+const auras = (id: number): Place[] => [66, 10, 20, 15, 30, 12, 18, 25].map((num) => [id, num, Math.round(400 / num)]);
+
 /** The awards of the lucky boxes, from the top clockwise. */
 export default sheet<RowOf<'boxGroup'>>(
   [
@@ -28,6 +34,8 @@ export default sheet<RowOf<'boxGroup'>>(
       [34000022, 2, 10],
       [34000023, 1, 8],
     ]),
+    ...places(301, auras(OPEN_AURA)),
+    ...places(401, auras(MERGE_AURA)),
   ],
   { award: 'item' },
 );

@@ -6,8 +6,6 @@ export default sheet<RowOf<'item'>>([
     price: { id: 10100001, num: 12 },
   },
   { id: 10100034, name: '活動積分', color: 3, category: 101, icon: 'flag', desc: '活動中的表現。' },
-  { id: 10100142, name: '開服兌換券', color: 4, category: 101, icon: 'scroll', desc: '開服活動的兌換券。' },
-  { id: 10100143, name: '合服兌換券', color: 4, category: 101, icon: 'scroll', desc: '合服活動的兌換券。' },
   { id: 10100171, name: '目標積分', color: 3, category: 101, icon: 'flag', desc: '完成目標的憑證。' },
   { id: 30400001, name: '宴席請帖', color: 4, category: 304, icon: 'letter', desc: '每日可通過宴會獲得體力。' },
   {

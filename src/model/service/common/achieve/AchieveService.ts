@@ -1,10 +1,9 @@
-import { onPaper } from '@/component/layout/tokens';
 import type { AchieveHideAwardTemplate } from '@/conf/achieve/achieve';
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
-import { type ButtonHook, loader } from '@/engine';
+import type { ButtonHook } from '@/engine';
 import { Achieve } from '@/model/meta/achieve/Achieve';
 import type { AchieveMark, AchieveOpening, AchieveRecord } from '@/model/meta/achieve/AchieveData';
 import { AchieveHideRank } from '@/model/meta/achieve/AchieveHideRank';
@@ -21,6 +20,7 @@ import { Quests } from '@/model/meta/quests/Quests';
 import { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { dressRequest, isOn } from '@/model/service/common/social/requestButton';
 import { AchieveLimitInfoCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -465,36 +465,15 @@ export class AchieveService extends Service {
 
   /** The look of the button in another player's request. */
   checkAchieveHelp(...[button, params]: Parameters<ButtonHook>): void {
-    const { responder = '', link = '', sender, senderTex = '', responderTex = '', senderLabelColors = '' } = params;
     const { profile, achieveData } = GameData;
-    const isAnswered = responder.trim() !== '' && responder !== '$responder';
-    const achieve = achieveData.achieveMap[Number(link.split(',')[2])];
-    const refusal = [
+    const achieve = achieveData.achieveMap[Number((params.link ?? '').split(',')[2])];
+    dressRequest(button, params, '協助', [
       [isOn(params.selfFind), '已完成此成就'],
       [isOn(params.overdue), '消息已過期'],
-      [sender === String(profile.id), ''],
-      [achieve && !achieve.reached && !achieve.received, '你尚未達成，無法協助'],
+      [params.sender === String(profile.id), ''],
+      [!!achieve && !achieve.reached && !achieve.received, '你尚未達成，無法協助'],
       [profile.getCd(HELPS).getValue() <= 0, '今日協助次數已用完'],
-    ].find(([applies]) => applies);
-
-    if (isAnswered) button.skin = responderTex;
-    else if (refusal) {
-      button.skin = senderTex;
-      const label = refusal[1] as string;
-      if (label) {
-        button.label = params.label = label;
-        button.labelColors = senderLabelColors;
-      }
-    } else {
-      button.label = params.label = '協助';
-      button.skin = 'ui/custom/button_green_small.png';
-      button.labelColors = onPaper.good;
-      button.labelSize = 24;
-      params.labelSize = '24';
-      params.paddingV = '14';
-    }
-    const texture = loader.getRes(button.skin);
-    if (texture) params.paddingV = String((texture.sourceHeight - button.labelSize) / 2);
+    ]);
   }
 
   private helpSucc({ text }: Answers[3628]) {
@@ -557,6 +536,3 @@ export class AchieveService extends Service {
     this.openList(FEATURE_HIDDEN, achieveId);
   }
 }
-
-/** Texts carry their switches as words. */
-const isOn = (value = '') => !['', '0', 'false'].includes(value);

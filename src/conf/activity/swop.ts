@@ -1,0 +1,22 @@
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+
+/** What aura buys while players swap blessings. */
+export class SwopTemplate extends Template {
+  id = 0;
+  order = 0;
+  /** How often in a run. */
+  count = 0;
+  consumeItem: ConsumeItem | null = null;
+  awards: AwardItem[] = [];
+}
+
+/** A prayer of the day. */
+export class SwopWishTemplate extends Template {
+  id = 0;
+  /** From 1. */
+  num = 0;
+  /** Points of the day that it asks for; 0: it is free. */
+  need = 0;
+}

@@ -1,0 +1,4 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+import { prayers } from '../swopWares';
+
+export default sheet<RowOf<'mergeSwopWish'>>(prayers);
