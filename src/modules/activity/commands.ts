@@ -7,6 +7,7 @@ import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import type { Permit } from '@/model/meta/activity/Permit';
 import type { RingKind } from '@/model/meta/activity/rechargeLotteries';
+import type { Swop } from '@/model/meta/activity/Swop';
 import type { TurntableBox } from '@/model/meta/activity/TurntableBox';
 import type { ContestExchange } from '@/model/meta/career/ContestExchange';
 import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
@@ -96,6 +97,12 @@ export interface ActivityQuests {
   questsType: number;
   /** Raised when one of them changes. */
   questsUpdate: WheelKind['questsUpdate'] | 'ANCIENT_REFRESH_NUM' | 'FESTIVAL_GOLDEN_EGG_QUESTS_UPDATE';
+}
+
+export interface SwopExchangeContext {
+  swop: Swop;
+  /** The blessing that the player lacks. */
+  needId: number;
 }
 
 export interface WheelFinish {
@@ -253,6 +260,10 @@ export class OpenRechargeCmd extends ActivityCommand {}
 export class LimitTotalRechargeCmd extends ActivityCommand {}
 /** What merged servers offer, at one of its tabs. */
 export class MergeActivityCmd extends ActivityCommand<Feature | undefined> {}
+/** The blessings of a new server, at one of their tabs. */
+export class OpenSwopCmd extends ActivityCommand<Feature | undefined> {}
+/** Asks other players for a blessing. */
+export class SwopExchangeCmd extends ActivityCommand<SwopExchangeContext> {}
 /** Questions to the player, with an award for his answers. */
 export class QuestionnaireCmd extends ActivityCommand {}
 /** A new player's seven days, with quests and packs. */

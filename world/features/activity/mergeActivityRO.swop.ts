@@ -5,6 +5,6 @@ import { swopEvent } from './swop';
 /** The blessings of merged servers. One is missing, and of another there is enough to swap. */
 export default remote(
   swopEvent(mergeSwopRules, {
-    ...{ mine: [1, 3, 0, 1, 1], asks: '別人求合服賜福', answers: '別人回應合服賜福' },
+    ...{ mine: [3, 1, 0, 1, 1], asks: '別人求合服賜福', answers: '別人回應合服賜福' },
   }),
 );

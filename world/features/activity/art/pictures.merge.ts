@@ -3,6 +3,7 @@ import { pictures } from '../../../art/pictures';
 import * as days from './dayBadges';
 import { headPainting } from './headPainting';
 import * as merge from './mergePaintings';
+import * as swop from './swopPaintings';
 
 const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
 
@@ -11,6 +12,11 @@ export default pictures({
     'feature/icon/17001.png': iconOf('book'),
     'feature/icon/5024.png': iconOf('flag'),
     'feature/icon/502401.png': iconOf('ingot'),
+    'feature/icon/31003.png': iconOf('seal'),
+    'feature/icon/3100301.png': iconOf('chest'),
+    'feature/icon/3100302.png': iconOf('cloud'),
+    'feature/icon/502402.png': iconOf('chest'),
+    'feature/icon/502403.png': iconOf('cloud'),
     'feature/icon/502404.png': iconOf('scroll'),
     'feature/icon/502405.png': iconOf('letter'),
     'feature/icon/502406.png': iconOf('chest'),
@@ -20,14 +26,19 @@ export default pictures({
     'ui/bg/head/seven_goals.jpg': () => headPainting('seven_goals', 'book', '初程'),
     'ui/bg/head/merge_login.jpg': () => headPainting('merge_login', 'letter', '同舟'),
     'ui/bg/head/merge_recharge.jpg': () => headPainting('merge_recharge', 'ingot', '聚寶'),
+    'ui/bg/head/swop.jpg': () => swop.wishGround(),
+    'ui/bg/head/swop_buy.jpg': () => headPainting('swop_buy', 'cloud', '易寶'),
     'ui/bg/merge_gift.jpg': () => merge.giftGround(),
     'ui/bg/merge_lottery.jpg': () => merge.lotteryGround(),
     'ui/mergeactivity/label_*_*.png': merge.packLabel,
     'ui/mergeactivity/lantern.png': () => merge.lantern(false),
     'ui/mergeactivity/lantern_big.png': () => merge.lantern(true),
+    'ui/openswop/box.png': () => swop.wishBox(false),
+    'ui/openswop/box_open.png': () => swop.wishBox(true),
     'ui/sevendays/lock_gray.png': days.tomorrow,
     'ui/sevendays/locked.png': days.closedDay,
     'ui/sevendays/num_*_*.png': days.dayBadge,
   },
+  things: swop.blessings,
   atlasParts: { 'ui/mergeactivity': () => merge.packLabels, 'ui/sevendays': () => days.dayBadges },
 });

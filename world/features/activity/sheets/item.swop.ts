@@ -15,7 +15,7 @@ export default sheet<RowOf<'item'>>([
   aura(10100143),
   ...Object.entries(BLESSINGS).flatMap(([first, names]) =>
     names.map((name, i) => ({
-      ...{ id: Number(first) + i, name, color: 4, category: 340, icon: 'seal' },
+      ...{ id: Number(first) + i, name, color: 4, category: 340, icon: `blessing_${name[0]}` },
       ...{ desc: '五靈賜福之一，每日24點清零。', path: ['2#每日祈福', '2#與其他玩家交換'] },
     })),
   ),

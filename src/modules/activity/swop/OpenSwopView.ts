@@ -1,0 +1,12 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityView } from '../CommonActivityView';
+
+const HUB = 31003;
+
+/** The blessings of a new server. After a merge their pages lie in the hub of that. */
+export class OpenSwopView extends CommonActivityView {
+  constructor(first?: Feature) {
+    super(GameData.featureData.getFeature(HUB), first);
+  }
+}

@@ -1,0 +1,12 @@
+import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
+import type { OpenSwopCmd } from '../commands';
+import type { OpenSwopView } from './OpenSwopView';
+
+export class OpenSwopViewMediator extends CommonActivityViewMediator<OpenSwopView, OpenSwopCmd> {
+  override hideRes = true;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

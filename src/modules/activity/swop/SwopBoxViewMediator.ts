@@ -1,0 +1,28 @@
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { GameResource } from '@/utils/GameResource';
+import { SwopExchangeCmd } from '../commands';
+import type { SwopBoxView } from './SwopBoxView';
+import { SwopMediator } from './SwopMediator';
+
+const DAILY_QUESTS = 800501;
+
+export class SwopBoxViewMediator extends SwopMediator<SwopBoxView> {
+  override onRegister(): void {
+    const { view } = this;
+    super.onRegister();
+    view.layout();
+    view.setData(GameData.profile.activityData);
+    view.swopBtn.on('click', this, this.onWish);
+    view.openBtn.on('click', this, () => this.desk.openBox());
+    view.vitalityBtn.on('click', this, () => this.getService(ProfileService).openFeature(DAILY_QUESTS));
+    view.on('E_EXCHANGE', this, (needId: number) => SwopExchangeCmd.start({ swop: view.swop, needId }));
+  }
+
+  private onWish(): void {
+    const { wish, isWishDue } = this.view.swop;
+    if (isWishDue) this.desk.wish();
+    else if (wish) TipsView.showAlert(GameResource.getResource('本次祈福需達到{0}點活躍', wish.need));
+  }
+}

@@ -1,0 +1,58 @@
+import { type Person, PersonRow, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { GameConfig } from '@/conf/GameConfig';
+import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
+import type { Swop } from '@/model/meta/activity/Swop';
+import type { SwopHelp } from '@/model/meta/activity/swopRules';
+import { GameData } from '@/model/meta/GameData';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractPopup } from '@/view';
+import type layout from './SwopExchangeView.layout';
+import { SwopOfferRow } from './SwopOfferRow';
+
+const nameOf = (id: number) => GameConfig.getItemTemplate(id)?.name ?? '';
+
+/** What somebody asks for. Raises "E_TO_EXCHANGE" with the request. */
+class SwopExchangeViewRecord extends PersonRow<SwopHelp> {
+  protected override readonly events = { accept: 'E_TO_EXCHANGE' };
+
+  protected describe({ profileId, profileName, useId, needId }: SwopHelp): Person {
+    return {
+      name: profileId === GameData.profile.id ? `${profileName}（我）` : profileName,
+      line: ['想用<#o>{0}<#n>交換<#o>{1}<#n>', nameOf(useId), nameOf(needId)],
+      accept: { label: '交換' },
+    };
+  }
+}
+
+export interface SwopExchangeView extends Named<typeof layout> {}
+
+/** Offers one of the player's blessings for the one that he lacks, and shows what others ask for. */
+export class SwopExchangeView extends AbstractPopup {
+  constructor(
+    readonly swop: Swop,
+    readonly currId: number,
+  ) {
+    super();
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const prompt = GameResource.getResource('請選擇你用來交換<#o>{0}<#n>的福字', nameOf(this.currId));
+    writeIn(this.promptBox, prompt, { size: 24, align: 'center' });
+    this.listView.itemRender = SwopOfferRow;
+    this.listView.array = this.swop.blessings.filter((id) => id !== this.currId);
+    this.recordList.itemRender = SwopExchangeViewRecord;
+  }
+
+  setData(record: ProfileActivityData): void {
+    record.onUpdate(this, this.onUpdate);
+    this.onUpdate();
+  }
+
+  onUpdate(): void {
+    const { helps } = this.swop;
+    this.recordList.array = helps;
+    this.nothingView.visible = !helps.length;
+  }
+}
