@@ -98,7 +98,8 @@ export class SwopBoxView extends AbstractFullPopup {
   }
 
   setData(record: ProfileActivityData): void {
-    for (const data of [record, GameData.itemData.getDefaultItem(DAILY_POINTS)]) data.onUpdate(this, this.refresh);
+    const items = [DAILY_POINTS, ...this.swop.blessings].map((id) => GameData.itemData.getDefaultItem(id));
+    for (const data of [record, ...items]) data.onUpdate(this, this.refresh);
     this.refresh();
   }
 

@@ -26,6 +26,7 @@ export default {
   },
   buy: { open: openTab(502403) },
   short: { open: openTab(502403), taps: ['兌換'] },
+  paid: { open: openTab(502403), taps: ['兌換', 300, '確定', 2000] },
   openBox: { from: 'scene', taps: ['feature31003'] },
   openBuy: { open, taps: ['feature3100302'] },
   exchange: { open: openTab(502402), taps: [`blessing${missing}`] },
