@@ -15,6 +15,7 @@ export { DragonService } from './activity/DragonService';
 export { FeastService } from './activity/FeastService';
 export { FestivalService } from './activity/FestivalService';
 export { FishContestService } from './activity/FishContestService';
+export { GoldenHouseService } from './activity/GoldenHouseService';
 export { LuckyWheelService } from './activity/LuckyWheelService';
 export { MergeActivityService } from './activity/MergeActivityService';
 export { MonsterService } from './activity/MonsterService';

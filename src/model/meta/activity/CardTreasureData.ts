@@ -97,12 +97,7 @@ export class CardTreasureData extends Updater {
   giftMap: Record<number, FestivalGift> = {};
 
   setGiftList(records: readonly Fields<FestivalGift>[]): void {
-    this.giftList = records.map((record) => {
-      const gift = (this.giftMap[record.id!] ??= new FestivalGift());
-      gift.setData(record);
-      gift.update();
-      return gift;
-    });
+    this.giftList = FestivalGift.fill(this.giftMap, records);
   }
 
   checkFreeGiftItem(): boolean {

@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import type { Goods } from '@/core/ui';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 
 /** A pack of the festival: for money, for goods, or free. */
@@ -21,6 +21,16 @@ export class FestivalGift extends Updater {
   buyCount = 0;
   /** When the count begins anew; 0: never. */
   refreshTime = 0;
+
+  /** Brings packs up to the server's records. Each stays the same object, since its card follows it. */
+  static fill(giftMap: Record<number, FestivalGift>, records: readonly Fields<FestivalGift>[]): FestivalGift[] {
+    return records.map((record) => {
+      const gift = (giftMap[record.id!] ??= new FestivalGift());
+      gift.setData(record);
+      gift.update();
+      return gift;
+    });
+  }
 
   static isWaiting(gift: FestivalGift): boolean {
     return gift.isFree() && gift.checkLimitBuy();

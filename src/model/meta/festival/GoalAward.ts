@@ -53,3 +53,12 @@ export class HeightAward extends GoalAward {
     return this.height;
   }
 }
+
+/** For draws that the player has made. */
+export class DrawsAward extends GoalAward {
+  count = 0;
+
+  get goal(): number {
+    return this.count;
+  }
+}

@@ -59,7 +59,7 @@ export default sheet<ActivityRow<'areaActivity'>>(
         [6, DAY],
       ],
     },
-    { id: 1009, name: '黃金屋' },
+    { id: 1009, name: '黃金屋', begins: -2 * DAY, runs: WEEK },
     { id: 1010, name: '種植大賽', begins: 12 * DAY, ...contestWeek },
     {
       ...{ id: 1012, name: '靈寵賽跑', begins: -2 * DAY, runs: 2 * WEEK },

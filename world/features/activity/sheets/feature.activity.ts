@@ -43,7 +43,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 502407, name: '合服抽獎', order: 2810, activity: 7006 },
   { id: 31002, name: '問卷', order: 2820, pos: 10, displayLevel: 15, level: 15, activity: 3020 },
   { id: 31011, name: '招財貓', order: 3140, pos: 10, displayLevel: 15, level: 15 },
-  { id: 31012, name: '黃金屋', order: 3150 },
+  { id: 31012, name: '黃金屋', order: 3150, pos: 10, areaActivity: 1009, displayLevel: 15, level: 15 },
   { id: 3101201, name: '黃金屋禮包', order: 3160 },
   { id: 5022, name: '妖獸來襲', order: 3170, pos: 10, displayLevel: 10, level: 10, activity: 3035 },
   { id: 502201, name: '討伐', order: 3180 },

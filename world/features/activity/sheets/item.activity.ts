@@ -65,7 +65,15 @@ export default sheet<RowOf<'item'>>([
     desc: '換取討妖的獎賞。',
     path: ['1#monster'],
   },
-  { id: 34800001, name: '黃金券', color: 5, category: 348, icon: 'scroll', desc: '在黃金屋抽獎。' },
+  {
+    id: 34800001,
+    name: '黃金券',
+    color: 5,
+    category: 348,
+    icon: 'ticket',
+    desc: '在黃金屋抽獎。',
+    path: ['1#goldenHouseGift', '2#黃金屋的階段獎勵'],
+  },
   { id: 35000006, name: '開服心願匣', color: 5, category: 350, icon: 'chest', desc: '開服時許下的心願。' },
   { id: 35000010, name: '合服心願匣', color: 5, category: 350, icon: 'chest', desc: '合服時許下的心願。' },
 ]);

@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { CardTreasureService } from '@/model/service/activity/CardTreasureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
-import { priceOf } from '../gift/FestivalGiftCard';
+import { priceOf } from '../../FestivalGiftCard';
 import type { CardTreasureGiftView } from './CardTreasureGiftView';
 
 export class CardTreasureGiftViewMediator extends ActivityScreenMediator<CardTreasureGiftView> {

@@ -5,7 +5,7 @@ import { CircleActivityService } from '@/model/service/activity/CircleActivitySe
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleTeamWorkGiftCmd } from '../../commands';
-import { priceOf } from '../gift/FestivalGiftCard';
+import { priceOf } from '../../FestivalGiftCard';
 import type { CircleTeamWorkGiftView } from './CircleTeamWorkGiftView';
 
 const ACTIVITY = 1015;

@@ -1,0 +1,106 @@
+import { expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { playGameIn } from '../../../../world/playGame';
+import { AreaActivityService } from './AreaActivityService';
+import { GoldenHouseService } from './GoldenHouseService';
+
+const NOON = Date.UTC(2027, 0, 6, 4);
+const [HOUSE, SHOP] = [31012, 3101201];
+const [SMALL_SHARE, WHOLE_POOL, BIG_CELL] = ['1', '9', '13'];
+const { goldenHouseData: data, featureData } = GameData;
+
+async function start() {
+  const game = await playGameIn(
+    { now: NOON },
+    'player',
+    AreaActivityService,
+    ItemService,
+    ChatService,
+    GoldenHouseService,
+  );
+  await game.settle();
+  const service = Facade.getService(GoldenHouseService);
+  const tickets = () => GameData.itemData.getItemNum(GoldenHouseData.TICKET);
+  const draw = async (count: number, cell?: string) => {
+    if (cell) await game.press('goldenHouseRO', '黃金屋下次抽中 (第幾格)', cell);
+    service.lottery(count);
+    service.lottery(count);
+    await game.settle();
+  };
+  const choose = async () => {
+    service.selectBigAwardId(data.bigAwardList[2].id);
+    await game.settle();
+  };
+  return { ...game, service, tickets, draw, choose };
+}
+
+it('draws once a tap, for tickets, and only after a big award was chosen', async () => {
+  const game = await start();
+  const before = game.tickets();
+  await game.draw(1);
+  expect([game.tickets(), data.lotteryCount, game.service.lotterying]).toEqual([before, 12, false]);
+  await game.choose();
+  await game.draw(1, BIG_CELL);
+  expect([game.tickets(), data.lotteryCount]).toEqual([before - 1, 13]);
+  expect(game.shown('AwardResultView.alert').at(-1)).toMatchObject([{ awardList: [data.bigAward!.award] }]);
+});
+
+it('tells the drawer of his win without the amount, and announces it once the screen has shown it', async () => {
+  const game = await start();
+  const horn = vi.spyOn(Facade.getService(ChatService), 'sendLocalHorn');
+  const raised: unknown[] = [];
+  data.on('EVENT_BOX_NUM_UPDATE', game, () => raised.push('pool'));
+  Facade.addNotify('GOLDEN_HOUSE_RECORD_UPDATE', game, ({ data: { refresh } }) => raised.push(refresh));
+  Facade.addNotify('GOLDEN_HOUSE_LOTTERY_SUCC', game, ({ data: { result } }) => {
+    game.service.takeDraw();
+    raised.push(result?.boxRate);
+  });
+  await game.choose();
+  await game.draw(1, WHOLE_POOL);
+  expect([raised, horn.mock.calls.length, game.service.lotterying]).toEqual([[false, 100], 0, true]);
+  expect([data.boxNum, data.bigAwardNum, data.recordList.at(-1)?.awardCount]).toEqual([20_000, 20_020, 20_020]);
+  game.service.leaveDraw();
+  game.service.leaveDraw();
+  expect([horn.mock.calls.length, game.shown('AwardResultView.alert').length]).toEqual([1, 1]);
+  data.skipAni = true;
+  await game.draw(1, SMALL_SHARE);
+  await game.press('goldenHouseRO', '俠士們在黃金屋抽獎 (次數)', '10');
+  expect(raised.slice(2)).toEqual([true, 5, 'pool', true]);
+});
+
+it('pays the stages that the draws have reached, once each', async () => {
+  const game = await start();
+  const states = () => data.progressList.slice(0, 3).map(({ received, available }) => [received, available]);
+  expect(states()).toEqual([
+    [true, false],
+    [false, true],
+    [false, false],
+  ]);
+  // The free pack counts, too.
+  expect(featureData.getFeature(HOUSE).displayTipNum).toBe(2);
+  for (const id of [1, 2, 2, 3]) game.service.receiveProgressAward(id);
+  await game.settle();
+  expect([states()[1], game.shown('AwardResultView.alert').length]).toEqual([[true, false], 1]);
+});
+
+it('stops at the largest of ten draws', () => {
+  const cell = (id: number, boxRate = 0, bigAwardType = 0) => ({ id, boxRate, bigAwardType, hornId: 0, award: null });
+  const house = new GoldenHouseData();
+  house.awardList = [cell(1), cell(2, 5), cell(3, 30), cell(4, 0, 1), cell(5)];
+  const stopAt = (...ids: number[]) => house.getMaxAwardId(ids)?.id;
+  expect([stopAt(1, 3, 2, 4), stopAt(1, 4, 5), stopAt(5, 1)]).toEqual([3, 4, 1]);
+});
+
+it('counts a free pack until it was taken', async () => {
+  const game = await start();
+  const dot = () => featureData.getFeature(SHOP).displayTipNum;
+  expect([data.giftList.length, dot()]).toEqual([7, 1]);
+  game.service.buyGift(data.giftMap[1]);
+  game.service.buyGift(data.giftMap[1]);
+  await game.settle();
+  expect([data.giftMap[1].checkLimitBuy(), dot(), game.shown('AwardResultView.alert').length]).toEqual([false, 0, 1]);
+});
