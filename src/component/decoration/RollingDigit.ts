@@ -13,7 +13,12 @@ export class RollingDigit extends Sprite {
   private readonly window = this.addChild(new Sprite());
   private shown = 0;
 
-  constructor(width: number, height: number) {
+  /** `rollsOn`: it begins where it last stood, so that another roll of the same length hardly turns it. */
+  constructor(
+    width: number,
+    height: number,
+    private readonly rollsOn = false,
+  ) {
     super();
     this.size(width, height);
     TextureUtil.drawSkin(this.graphics, 'board', 0, 0, width, height);
@@ -46,9 +51,9 @@ export class RollingDigit extends Sprite {
     }
   }
 
-  /** It begins with the digit that shows, and the longer it takes the oftener it turns. */
+  /** The longer it takes the oftener it turns. */
   roll(to: number, ms: number, done: Callback = null): void {
-    this.num %= FACES;
+    if (!this.rollsOn) this.num %= FACES;
     const end = to + FACES * Math.floor(ms / ROUND_MS);
     Tween.to(this, { num: end }, SpeedUtil.transformTime(ms), Ease.strongInOut, () => runCallback(done), 0, true);
   }

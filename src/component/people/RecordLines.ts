@@ -1,5 +1,5 @@
 import { onDark, onPaper } from '@/component/layout/tokens';
-import { Ease, Rect, Sprite, Tween, View } from '@/engine';
+import { Ease, Panel, Rect, Sprite, Tween, View } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawLine, type RichLine } from '../list/lines';
@@ -13,6 +13,8 @@ export interface RecordLinesOptions {
   empty: string;
   width?: number;
   count?: number;
+  /** More than are seen at once: the older ones are there to scroll to. */
+  kept?: number;
   /** On a veil; else in a well, for paper. */
   dark?: boolean;
 }
@@ -20,33 +22,42 @@ export interface RecordLinesOptions {
 /** What happened last, in lines: the newest below. */
 export class RecordLines extends View {
   private readonly options: Required<RecordLinesOptions>;
-  private readonly window = this.addChild(new Sprite()).pos(PADDING.x, PADDING.y);
+  private readonly window: Sprite;
   /** The oldest first. */
   private lines: Sprite[] = [];
 
   constructor(options: RecordLinesOptions) {
     super();
-    this.options = { width: 624, count: 3, dark: true, ...options };
-    const { width, count, dark } = this.options;
+    const { count = 3, kept = count } = options;
+    this.options = { width: 624, dark: true, ...options, count, kept };
+    const { width, dark } = this.options;
+    this.window = this.addChild(kept > count ? new Panel() : new Sprite()).pos(PADDING.x, PADDING.y);
     this.size(width, count * LINE + 2 * PADDING.y);
     TextureUtil.drawSkin(this.graphics, dark ? 'veil' : 'well', 0, 0, width, this.height);
-    this.window.scrollRect = new Rect(0, 0, width - 2 * PADDING.x, count * LINE);
+    this.window.size(width - 2 * PADDING.x, count * LINE);
+    if (this.window instanceof Panel) this.window.vScrollBarSkin = '';
+    else this.window.scrollRect = new Rect(0, 0, width - 2 * PADDING.x, count * LINE);
     this.drawEmpty();
   }
 
   /** The oldest first. The last of them stand at once. */
   setData(records: readonly RichLine[]): void {
     for (const line of [...this.window.children]) line.destroy();
-    this.lines = records.slice(-this.options.count).map((record) => this.createLine(record));
+    this.lines = records.slice(-this.options.kept).map((record) => this.createLine(record));
     for (const [i, line] of this.lines.entries()) line.y = this.placeOf(i);
+    if (this.window instanceof Panel) this.window.scrollTo(0, this.lines.length * LINE);
     this.drawEmpty();
   }
 
   /** Slides a line in from below, and the oldest out when there are too many. */
   add(record: RichLine): void {
-    const { lines } = this;
+    const { lines, window } = this;
     const { count } = this.options;
     const ms = SpeedUtil.transformTime(SLIDE_MS);
+    if (window instanceof Panel) {
+      this.stack(window, record, ms);
+      return;
+    }
     lines.push(Object.assign(this.createLine(record), { y: count * LINE, alpha: 0 }));
     const oldest = lines.length > count ? lines.shift() : null;
     if (oldest) Tween.to(oldest, { y: -LINE, alpha: 0 }, ms, Ease.sineOut, () => oldest.destroy(), 0, true);
@@ -55,8 +66,25 @@ export class RecordLines extends View {
     this.drawEmpty();
   }
 
+  /** Puts a line below all others, and scrolls down to it. */
+  private stack(panel: Panel, record: RichLine, ms: number): void {
+    const { lines } = this;
+    const { kept } = this.options;
+    lines.push(this.createLine(record));
+    if (lines.length > kept) {
+      lines.shift()?.destroy();
+      panel.scrollTo(0, (panel.vScrollBar?.value ?? 0) - LINE);
+    }
+    for (const [i, line] of lines.entries()) line.y = this.placeOf(i);
+    this.drawEmpty();
+    panel.refresh();
+    panel.vScrollBar?.tweenTo(panel.vScrollBar.max, ms);
+  }
+
   private placeOf(index: number): number {
-    return (this.options.count - this.lines.length + index) * LINE;
+    const { count, kept } = this.options;
+    const free = count - this.lines.length;
+    return ((kept > count ? Math.max(0, free) : free) + index) * LINE;
   }
 
   private createLine(record: RichLine): Sprite {

@@ -421,6 +421,12 @@ export class HwCollectCmd extends ActivityCommand {}
 export class WxCollectCmd extends ActivityCommand {}
 /** A cat that pays jade for jade. */
 export class FortuneCatCmd extends ActivityCommand {}
+/** A ring of awards around a pool of jade that all servers fill. */
+export class GoldenHouseCmd extends ActivityCommand {}
+/** The player chooses the big award of the ring. */
+export class GoldenHouseSelectCmd extends ActivityCommand {}
+/** The packs with tickets for the ring. */
+export class GoldenHouseGiftCmd extends ActivityCommand {}
 /** The pass of the best customers. */
 export class VipPassCmd extends ActivityCommand {}
 /** How to follow the official account. */

@@ -185,6 +185,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     data.lotteryCount = lotteryCount;
     if (boxNum && lotteryTime) data.setBoxNum(boxNum, lotteryTime, false);
     data.judgeStages();
+    data.update();
     if (templateIds.length) {
       const hornIds = templateIds.map((id) => data.awardMap[id]?.hornId ?? 0).filter((id) => id > 0);
       const draw = { resultAwards, result: data.getMaxAwardId(templateIds), hornIds };
@@ -218,6 +219,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     const stage = data.progressList.find((one) => one.id === id);
     if (!data.progressReceiveds.includes(id)) data.progressReceiveds.push(id);
     data.judgeStages();
+    data.update();
     if (stage) AwardResultView.alert({ awardList: AwardItem.generate(stage.awards) });
     this.checkGoldenHouseTip();
   }

@@ -1,5 +1,6 @@
 import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
+import * as house from './goldenHouse';
 import * as luck from './luckPaintings';
 import * as mine from './minePainting';
 
@@ -14,6 +15,11 @@ export default pictures({
     'ui/dailylottery/cat.png': luck.luckyCat,
     'ui/bg/fortune_cat.jpg': luck.catStall,
     'feature/icon/31011.png': luck.catIcon,
+    'ui/bg/golden_house.jpg': house.goldenHouse,
+    'ui/bg/golden_house_ring.png': house.ringFrame,
+    'ui/goldenhouse/choose.png': house.chooseMark,
+    'ui/goldenhouse/gifts.png': house.giftsIcon,
+    'feature/icon/31012.png': house.houseIcon,
     'ui/bg/box_turntable_*.png': luck.turntable,
     'ui/box/button_bg_*.png': luck.openButton,
     'ui/bg/mine_bg.jpg': mine.cave,

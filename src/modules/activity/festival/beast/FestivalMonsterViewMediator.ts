@@ -6,8 +6,8 @@ import type { BeastHit } from '@/model/service/activity/festival/FestivalBeast';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalMonsterChildCmd } from '../../commands';
+import type { AwardStop } from '../../stops';
 import { AutoUse } from '../AutoUse';
-import type { AwardStop } from '../stops';
 import type { FestivalMonsterView } from './FestivalMonsterView';
 
 const ACTIVITY = 6019;

@@ -6,8 +6,8 @@ import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalContestAwardCmd } from '../../commands';
+import type { AwardStop } from '../../stops';
 import { AutoUse } from '../AutoUse';
-import type { AwardStop } from '../stops';
 import type { FestivalContestView } from './FestivalContestView';
 
 /** Drives the page of the snowman or of the tree. */

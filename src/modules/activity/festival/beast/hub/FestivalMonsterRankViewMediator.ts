@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
 import { FestivalMonsterRankDetailCmd } from '../../../commands';
-import type { AwardStop } from '../../stops';
+import type { AwardStop } from '../../../stops';
 import type { FestivalMonsterRankView } from './FestivalMonsterRankView';
 
 const ACTIVITY = 6019;

@@ -10,7 +10,7 @@ import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { follow } from '@/model/meta/Updater';
 import { MONSTER_DART, type MonsterHit } from '@/model/service/activity/MonsterService';
 import { TextUtil } from '@/utils/TextUtil';
-import type { AwardStop } from '../../stops';
+import type { AwardStop } from '../../../stops';
 import { BeastAwardAlerts } from '../BeastAwardAlerts';
 import { BeastFightView, type Faced } from '../BeastFightView';
 import type layout from './MonsterAttView.layout';

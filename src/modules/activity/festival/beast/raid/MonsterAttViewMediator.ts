@@ -3,7 +3,7 @@ import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
 import { MonsterService } from '@/model/service/activity/MonsterService';
 import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
-import type { AwardStop } from '../../stops';
+import type { AwardStop } from '../../../stops';
 import type { MonsterAttView } from './MonsterAttView';
 
 const ACTIVITY = 3035;

@@ -1,0 +1,1 @@
+export { giftScreen as default } from '../giftShop';

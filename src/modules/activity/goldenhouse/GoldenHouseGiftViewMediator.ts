@@ -1,0 +1,46 @@
+import { askForPack } from '@/component';
+import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
+import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
+import { GameData } from '@/model/meta/GameData';
+import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { priceOf } from '../FestivalGiftCard';
+import type { GoldenHouseGiftView } from './GoldenHouseGiftView';
+
+export class GoldenHouseGiftViewMediator extends ActivityScreenMediator<GoldenHouseGiftView> {
+  override closeOtherPopup = false;
+  override hideRes = true;
+
+  protected get activity() {
+    return GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.on('E_BUY_CLICK', this, this.onBuyClick);
+    view.layout();
+    view.setData(GameData.goldenHouseData);
+    this.onStartAgain();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ACHIEVE_QUESTS_VIEW_OPEN', this.closeHandler);
+  }
+
+  /** The packs may have got lost on their way. */
+  override onStartAgain(): void {
+    if (!GameData.goldenHouseData.giftList.length) this.getService(GoldenHouseService).getGoldenHouseData();
+  }
+
+  private onBuyClick(gift: FestivalGift): void {
+    const shopItem = gift.getTemplate();
+    const ways = {
+      pay: () => shopItem && this.getService(ProfileService).recharge(shopItem),
+      buy: () => this.getService(GoldenHouseService).buyGift(gift),
+    };
+    if (gift.checkLimitBuy()) askForPack(priceOf(gift), ways, true);
+  }
+}

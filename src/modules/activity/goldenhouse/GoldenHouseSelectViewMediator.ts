@@ -1,0 +1,25 @@
+import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
+import { GameData } from '@/model/meta/GameData';
+import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { GoldenHouseSelectView } from './GoldenHouseSelectView';
+
+export class GoldenHouseSelectViewMediator extends ActivityScreenMediator<GoldenHouseSelectView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.on('E_CHOOSE', this, this.onConfirm);
+  }
+
+  private onConfirm(index: number): void {
+    const { id } = this.view.bigAwardList[index];
+    if (id !== GameData.goldenHouseData.selectBigAwardId) this.getService(GoldenHouseService).selectBigAwardId(id);
+    this.removeMediator(this);
+  }
+}

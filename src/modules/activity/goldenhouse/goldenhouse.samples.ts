@@ -1,0 +1,23 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
+import type { Game } from '../../../../test/play';
+import type { Samples } from '../../../../test/sample';
+import { GoldenHouseGiftCmd, GoldenHouseSelectCmd, GoldenHouseCmd as open } from '../commands';
+
+const choose = async (game: Game) => {
+  Facade.getService(GoldenHouseService).selectBigAwardId(GameData.goldenHouseData.bigAwardList[0].id);
+  await game.rest();
+};
+const next = (cell: number): [string, string] => ['黃金屋下次抽中', String(cell)];
+const allow = { leftBehind: 'the horn outlives the ring' };
+
+export default {
+  house: { open },
+  chosen: { open, taps: [choose, 600] },
+  drawing: { open, taps: [choose, 'oneBtn', 1800], heavy: true },
+  won: { switches: [next(9)], open, taps: [choose, 'oneBtn', 9000], allow },
+  after: { switches: [next(5)], open, taps: [choose, 'tenBtn', 9000, (game) => game.tapAt(360, 60), 2500], allow },
+  select: { open: GoldenHouseSelectCmd },
+  gifts: { open: GoldenHouseGiftCmd },
+} satisfies Samples;
