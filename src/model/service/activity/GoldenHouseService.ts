@@ -54,7 +54,7 @@ declare module '@/core/mvc' {
     44108: number; // the stage whose award was taken
   }
   interface Notifications {
-    /** Everything about the house has come, or a pack has changed. */
+    /** Everything about the house has come: its ring, its stages and its packs. */
     GOLDEN_HOUSE_GET_GIFT_TEMPLATE: undefined;
     /** `refresh`: they show at once, and don't wait for the player's own draw. */
     GOLDEN_HOUSE_RECORD_UPDATE: { resList: readonly PoolWin[]; refresh: boolean };

@@ -33,7 +33,8 @@ const RING = 664;
 const TEN = 10;
 /** The first cell of the ring stands in the upper right corner. */
 const QUARTER = 1;
-const RECORDS = { constant: 7114, seen: 4 };
+/** More lines are seen while no banner stands above them. */
+const RECORDS = { constant: 7114, belowBanner: 4, alone: 6 };
 const LIGHTS = { x: 20, y: 10, width: 680, height: 480 };
 
 export interface GoldenHouseView extends Named<typeof layout> {}
@@ -107,7 +108,8 @@ export class GoldenHouseView extends AbstractFullPopup {
   }
 
   addRecords(records: readonly PoolWin[]): void {
-    this.records?.add(records);
+    if (this.hornBg.visible === this.hasWinner) this.records?.add(records);
+    else this.initRecordList();
   }
 
   refreshBigAwardIcon(): void {
@@ -124,26 +126,30 @@ export class GoldenHouseView extends AbstractFullPopup {
     this.ring.setCells(this.itemViewList);
   }
 
+  /** Somebody has emptied the pool in this run. */
+  private get hasWinner(): boolean {
+    const { bigAwardProfileName, bigAwardNum = 0 } = this.goldenHouseData ?? {};
+    return !!bigAwardProfileName && bigAwardNum > 0;
+  }
+
   private initRecordList(): void {
-    const { recordBox, hornBg } = this;
+    const { recordBox, hornBg, hasWinner } = this;
+    const count = hasWinner ? RECORDS.belowBanner : RECORDS.alone;
+    const kept = ConstantTemplate.getIntValue(RECORDS.constant);
     this.records?.destroy();
-    this.records = new GoldenHouseRecords({
-      ...{ width: recordBox.width, count: RECORDS.seen, kept: ConstantTemplate.getIntValue(RECORDS.constant) },
-    });
-    recordBox.addChild(this.records).y = hornBg.height + 8;
+    this.records = recordBox.addChild(new GoldenHouseRecords({ width: recordBox.width, count, kept }));
+    this.records.y = hasWinner ? hornBg.height + 8 : 0;
     this.records.on('E_LINE', this, this.drawHornBg);
+    hornBg.visible = hasWinner;
     this.drawHornBg();
     this.records.add(this.goldenHouseData?.recordList ?? []);
   }
 
-  /** Who has emptied the pool last. */
   private drawHornBg(): void {
     const { bigAwardProfileName: name = '', bigAwardNum = 0 } = this.goldenHouseData ?? {};
-    const { hornBg, hornView, winnerBox } = this;
     const text = GameResource.getResource('<#o>{0}抽到{1}靈玉<#n>', TextUtil.escape(name), bigAwardNum);
-    hornBg.visible = !!name && bigAwardNum > 0;
-    writeIn(hornView, '<#y>&lt;100%靈玉得主&gt;<#n>', { on: 'dark', size: 22, align: 'center', bold: true });
-    writeIn(winnerBox, text, { on: 'dark', size: 22, align: 'center' });
+    writeIn(this.hornView, '<#y>&lt;100%靈玉得主&gt;<#n>', { on: 'dark', size: 22, align: 'center', bold: true });
+    writeIn(this.winnerBox, text, { on: 'dark', size: 22, align: 'center' });
   }
 
   private drawBtnTip(): void {

@@ -17,6 +17,7 @@ export class GoldenHouseViewItem extends ItemView {
     super(SIZE, CONTENT);
     this.showCell = true;
     this.showNum = !award.boxRate;
+    this.forceShowEffect = award.hornId > 0;
     if (award.boxRate) this.tooltipClass = GoldenHousePercentAwardTooltip;
     if (this.isBig) this.tooltipDelay = CLAIM_TOOLTIP_DELAY;
     this.refreshView();

@@ -69,6 +69,13 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
     this.toFront();
   }
 
+  /** The service has shown what a draw had brought. */
+  override onReconnected(): void {
+    this.resultList = null;
+    this.newRecords = [];
+    this.view.setData(this.data);
+  }
+
   /** Who leaves while the light runs sees his awards at once. */
   override onRemove(): void {
     this.service.leaveDraw();

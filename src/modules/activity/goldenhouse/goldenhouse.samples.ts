@@ -4,7 +4,9 @@ import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService'
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { GoldenHouseGiftCmd, GoldenHouseSelectCmd, GoldenHouseCmd as open } from '../commands';
+import { GoldenHouseViewItem } from './GoldenHouseViewItem';
 
+const WHOLE_POOL = 8;
 const choose = async (game: Game) => {
   Facade.getService(GoldenHouseService).selectBigAwardId(GameData.goldenHouseData.bigAwardList[0].id);
   await game.rest();
@@ -14,10 +16,18 @@ const allow = { leftBehind: 'the horn outlives the ring' };
 
 export default {
   house: { open },
+  nobodyYet: {
+    open(game) {
+      Object.assign(GameData.goldenHouseData, { bigAwardNum: 0, recordList: [] });
+      return game.open(open);
+    },
+  },
   chosen: { open, taps: [choose, 600] },
   drawing: { open, taps: [choose, 'oneBtn', 1800], heavy: true },
   won: { switches: [next(9)], open, taps: [choose, 'oneBtn', 9000], allow },
   after: { switches: [next(5)], open, taps: [choose, 'tenBtn', 9000, (game) => game.tapAt(360, 60), 2500], allow },
+  poolTip: { open, taps: ['tipBtn', 400] },
+  shareTip: { open, taps: [(game) => game.tap(game.all(GoldenHouseViewItem)[WHOLE_POOL]), 400] },
   select: { open: GoldenHouseSelectCmd },
   gifts: { open: GoldenHouseGiftCmd },
 } satisfies Samples;

@@ -10,6 +10,7 @@ export default sheet<RowOf<'constant'>>([
   { id: 6804, value: '100' }, // experience of each of its levels
   { id: 6805, value: '10' }, // levels that the open high pass gives
   { id: 6806, value: '100' }, // jade for a level of it
+  { id: 7114, value: '20' }, // wins of the pool that the golden house keeps in sight
   { id: 7401, value: '20#40#60#80#100' }, // activity points of the draws
   { id: 7402, value: '34000211#34000212#34000213#34000214#34000215' }, // blessings of merged servers
   { id: 7403, value: '34000221#34000222#34000223#34000224#34000225' }, // blessings of a new server

@@ -2,7 +2,6 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'constant'>>([
   { id: 5503, value: '10100001_20#10100011_2000' }, // daily box of the lucky number
-  { id: 7114, value: '20' }, // wins of the pool that the golden house shows
   { id: 7122, value: '0.5' }, // metres of snowman for one contribution
   { id: 7124, value: '10' }, // metres of a new snowman
   { id: 7128, value: '0.5' }, // metres of tree for one contribution
