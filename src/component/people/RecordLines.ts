@@ -34,9 +34,9 @@ export class RecordLines extends View {
     this.window = this.addChild(kept > count ? new Panel() : new Sprite()).pos(PADDING.x, PADDING.y);
     this.size(width, count * LINE + 2 * PADDING.y);
     TextureUtil.drawSkin(this.graphics, dark ? 'veil' : 'well', 0, 0, width, this.height);
-    this.window.size(width - 2 * PADDING.x, count * LINE);
-    if (this.window instanceof Panel) this.window.vScrollBarSkin = '';
-    else this.window.scrollRect = new Rect(0, 0, width - 2 * PADDING.x, count * LINE);
+    const [seen, tall] = [width - 2 * PADDING.x, count * LINE];
+    if (this.window instanceof Panel) this.window.size(seen, tall).vScrollBarSkin = '';
+    else this.window.scrollRect = new Rect(0, 0, seen, tall);
     this.drawEmpty();
   }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import type { Sprite } from '@/engine';
+import { Panel, type Sprite } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { PlainAwardRow, PlainPersonRow, PlainRankRow } from '../../../test/components/ranks';
@@ -91,6 +91,14 @@ it('keeps the last records, however fast they come, and shows names as text', ()
   game.wait(300);
   expect(game.text).toBe('四\n<#r>五#n{0}來了');
   expect(game.find('<#r>五#n{0}來了').y).toBeGreaterThan(game.find('四').y);
+});
+
+it('keeps some records above those that are seen', () => {
+  const lines = show(new RecordLines({ empty: '暫無記錄', count: 2, kept: 3 }));
+  for (const line of ['一', '二', '三', '四']) lines.add(line);
+  game.wait(300);
+  const { max, value } = game.all(Panel).at(-1)!.vScrollBar!;
+  expect([game.text, max > 0, value]).toEqual(['二\n三\n四', true, max]);
 });
 
 it('lets a button rest until its time, and not for the next person in the row', async () => {

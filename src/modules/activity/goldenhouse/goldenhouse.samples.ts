@@ -26,6 +26,7 @@ export default {
   drawing: { open, taps: [choose, 'oneBtn', 1800], heavy: true },
   won: { switches: [next(9)], open, taps: [choose, 'oneBtn', 9000], allow },
   after: { switches: [next(5)], open, taps: [choose, 'tenBtn', 9000, (game) => game.tapAt(360, 60), 2500], allow },
+  othersDraw: { open, taps: [600, (game) => game.press('俠士們在黃金屋抽獎 (次數)', '90'), 4000] },
   poolTip: { open, taps: ['tipBtn', 400] },
   shareTip: { open, taps: [(game) => game.tap(game.all(GoldenHouseViewItem)[WHOLE_POOL]), 400] },
   select: { open: GoldenHouseSelectCmd },
