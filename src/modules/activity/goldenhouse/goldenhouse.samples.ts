@@ -1,6 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
+import { DateUtil } from '@/utils/DateUtil';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { GoldenHouseGiftCmd, GoldenHouseSelectCmd, GoldenHouseCmd as open } from '../commands';
@@ -11,6 +12,9 @@ const choose = async (game: Game) => {
   Facade.getService(GoldenHouseService).selectBigAwardId(GameData.goldenHouseData.bigAwardList[0].id);
   await game.rest();
 };
+const othersDraw = (game: Game) => game.press('俠士們在黃金屋抽獎 (次數)', '200');
+/** The digits never come to rest. */
+const fillPool = () => GameData.goldenHouseData.setBoxNum(GameData.goldenHouseData.boxNum + 20, DateUtil.now());
 const next = (cell: number): [string, string] => ['黃金屋下次抽中', String(cell)];
 const allow = { leftBehind: 'the horn outlives the ring' };
 
@@ -23,10 +27,10 @@ export default {
     },
   },
   chosen: { open, taps: [choose, 600] },
-  drawing: { open, taps: [choose, 'oneBtn', 1800], heavy: true },
+  drawing: { open, taps: [choose, othersDraw, 'oneBtn', 300], heavy: fillPool },
   won: { switches: [next(9)], open, taps: [choose, 'oneBtn', 9000], allow },
   after: { switches: [next(5)], open, taps: [choose, 'tenBtn', 9000, (game) => game.tapAt(360, 60), 2500], allow },
-  othersDraw: { open, taps: [600, (game) => game.press('俠士們在黃金屋抽獎 (次數)', '90'), 4000] },
+  othersDraw: { open, taps: [600, othersDraw, 4000] },
   poolTip: { open, taps: ['tipBtn', 400] },
   shareTip: { open, taps: [(game) => game.tap(game.all(GoldenHouseViewItem)[WHOLE_POOL]), 400] },
   select: { open: GoldenHouseSelectCmd },
