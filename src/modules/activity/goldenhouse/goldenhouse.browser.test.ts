@@ -1,8 +1,13 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
+import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
 import { play } from '../../../../test/play';
+import { GoldenHouseGiftView } from './GoldenHouseGiftView';
 import { GoldenHouseSelectView } from './GoldenHouseSelectView';
+import { GoldenHouseView } from './GoldenHouseView';
 import { GoldenHouseViewItem } from './GoldenHouseViewItem';
 
 const data = GameData.goldenHouseData;
@@ -28,4 +33,22 @@ it('asks for a big award first, draws once a tap, and shows what it has brought 
   await game.tapAt(360, 60);
   await game.tapInTurn('feature31012', 'shopBtn', 'backBtn', 'returnBtn');
   await game.waitFor('feature31012');
+});
+
+it('shows the awards at once without the animation, and closes with its activity', async () => {
+  const game = await play('player', { whole: true });
+  Facade.getService(GoldenHouseService).selectBigAwardId(data.bigAwardList[0].id);
+  await game.tapInTurn('feature31012', 'skipAni');
+  await game.tap('tenBtn');
+  await game.pass(300);
+  expect([data.lotteryCount, AwardResultView.isShown()]).toEqual([22, true]);
+  await game.pass(2000);
+  await game.tapAt(360, 60);
+  const open = () => [GoldenHouseView, GoldenHouseGiftView].map((view) => game.all<Sprite>(view).length);
+  await game.tapInTurn('shopBtn');
+  await game.rest();
+  expect(open()).toEqual([1, 1]);
+  await game.press('結束活動', 'a1009');
+  await game.rest();
+  expect([open(), game.shows('feature31012')]).toEqual([[0, 0], false]);
 });
