@@ -1,19 +1,23 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
-import { GameData } from '@/model/meta/GameData';
+import type { WarriorElementTemplate } from '@/conf/warrior/WarriorElementTemplate';
 import { SharpPlusBossAwardTemplate } from './SharpPlusBossAwardTemplate';
 
-/** A day's enemy in the contest of strength. */
+/** Element → the one that overcomes it. */
+const OVERCOME_BY: Record<number, number> = { 1: 4, 2: 1, 3: 5, 4: 3, 5: 2 };
+
+/** An enemy of the server's score. Each day has another one, and his id is the point at which he is fought. */
 export class SharpPlusBossTemplate extends Template {
   id = 0;
-  openDay = 0;
+  /** What helps against him. */
   formation = '';
-  warrior = 0;
+  assets = 0;
   elementType = 0;
+  skills: number[] = [];
 
-  static getSharpPlusBossTemplate(): SharpPlusBossTemplate | null {
-    const day = GameData.globalInfo.getOpenDay();
-    return GameConfig.getSheetList('sharpPlusBoss', 'openDay').findLast((one) => one.openDay <= day) ?? null;
+  /** The element that overcomes his. */
+  getRecommendElement(): WarriorElementTemplate | null {
+    return GameConfig.getWarriorElementTemplate(OVERCOME_BY[this.elementType] ?? -1);
   }
 
   getFirstAwardTemplate(): SharpPlusBossAwardTemplate | null {

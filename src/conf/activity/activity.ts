@@ -281,24 +281,40 @@ export class RevelUpgradeTypeTemplate extends Template {
   name = '';
 }
 
-/** A theme of the contest of strength. */
+/** A theme of the server's score: the places of its entries, and what the first share of a day brings. */
 export class SharpPlusTemplate extends Template {
   id = 0;
   typePosList: { type: number; x: number; y: number }[] = [];
+  shareAwards: AwardItem[] = [];
 }
 
-/** A seal of the contest of strength. */
+/** An award for the points of the whole server, or for those of the player alone. */
+export class SharpPlusAwardTemplate extends Template {
+  id = 0;
+  single = false;
+  score = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A strengthening of the seal, the points that it gives, and how active the player has to be on that day. */
 export class SharpPlusSealTemplate extends Template {
   id = 0;
   consume = 0;
   score = 0;
 }
 
-/** What sharing the contest of strength brings. */
+/** What sharing the event so often brings. */
 export class SharpPlusShareTemplate extends Template {
   id = 0;
-  num = 0;
+  count = 0;
   awards: AwardItem[] = [];
+}
+
+export class SharpPlusExchangeTemplate extends Template {
+  id = 0;
+  award: AwardItem | null = null;
+  consumeList: ConsumeItem[] = [];
+  limitNum = 0;
 }
 
 /** What a sum of payments brings. */
@@ -431,6 +447,8 @@ export const activitySheets = {
   getSharpPlusTemplate: sheet(() => SharpPlusTemplate),
   getSharpPlusBossTemplate: sheet(() => SharpPlusBossTemplate),
   getSharpPlusBossAwardTemplate: sheet(() => SharpPlusBossAwardTemplate),
+  getSharpPlusAwardTemplate: sheet(() => SharpPlusAwardTemplate),
+  getSharpPlusExchangeTemplate: sheet(() => SharpPlusExchangeTemplate),
   getSharpPlusSealTemplate: sheet(() => SharpPlusSealTemplate),
   getSharpPlusShareTemplate: sheet(() => SharpPlusShareTemplate),
   getSevenDayLoginTemplate: sheet(() => SevenDayLoginTemplate),

@@ -427,6 +427,8 @@ export class GoldenHouseCmd extends ActivityCommand {}
 export class GoldenHouseSelectCmd extends ActivityCommand {}
 /** The packs with tickets for the ring. */
 export class GoldenHouseGiftCmd extends ActivityCommand {}
+/** The event in which a whole server collects points. */
+export class SharpPlusCmd extends ActivityCommand {}
 /** The pass of the best customers. */
 export class VipPassCmd extends ActivityCommand {}
 /** How to follow the official account. */

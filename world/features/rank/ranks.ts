@@ -3,6 +3,7 @@ import { personOf, personOfPlayer, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { row, rowsOf } from '../../sheets';
+import { damageRank } from '../activity/sharpPlus';
 import { innLevelOf } from '../inn/inn';
 import { events as heroEvents } from '../summon/warriorUpEvents';
 import { passedTiers } from '../trial/elementProgress';
@@ -16,6 +17,7 @@ const CLANS = 4;
 const MIRAGE = 22;
 const ELEMENTS = 50;
 const RESONANCE = 51;
+const SHARP_BOSS = 52;
 const TREE = 53;
 const TREE_BOSS = 54;
 
@@ -62,6 +64,7 @@ export function rankList(player: Player, type: number): Ranked[] {
     const damage = bossRankings[bossStageOf(world) - 1].list(player);
     return damage.map((one) => ({ ...one, name: nameOnTree(world, one.profileId) }));
   }
+  if (type === SHARP_BOSS) return damageRank(world).list(player);
   const heroEvent = heroEvents.find(({ rank }) => rank === type);
   if (heroEvent) return heroEvent.ranking.list(player);
   const list = lists[type];

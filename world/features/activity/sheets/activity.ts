@@ -11,7 +11,7 @@ export default sheet<ActivityRow>([
   { id: 3003, name: '七日登入', begins: -2 * DAY, runs: 2 * WEEK },
   { id: 3004, name: '遠古挖掘', begins: -2 * DAY, runs: WEEK },
   { id: 3005, name: '藏寶圖', ...opening },
-  { id: 3010, name: '鋒芒畢露' },
+  { id: 3010, name: '鋒芒畢露', begins: -2 * DAY, runs: WEEK },
   { id: 3011, name: '觀影禮包' },
   { id: 3012, name: '開服儲值', ...opening },
   { id: 3013, name: '儲值抽獎', ...opening },

@@ -19,7 +19,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 5010, name: '遠古挖掘', order: 2600, pos: 10, activity: 3004, displayLevel: 15, level: 15 },
   { id: 5009, name: '幸運輪', order: 2605, pos: 10, activity: 3025, displayLevel: 15, level: 15 },
   { id: 5011, name: '藏寶圖', order: 2610, pos: 10, activity: 3005, displayLevel: 15, level: 15 },
-  { id: 5013, name: '鋒芒畢露', order: 2620, activity: 3010 },
+  { id: 5013, name: '鋒芒畢露', order: 2620, pos: 10, activity: 3010, displayLevel: 15, level: 15 },
   { id: 5015, name: '開服儲值', order: 2630, pos: 10, activity: 3012, displayLevel: 15, level: 15 },
   { id: 5016, name: '儲值轉盤', order: 2635, pos: 10, activity: 3013, displayLevel: 15, level: 15 },
   { id: 5019, name: '塔券兌換', order: 2640, pos: 10, activity: 3021, displayLevel: 15, level: 15 },

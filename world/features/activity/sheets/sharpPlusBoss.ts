@@ -1,7 +1,4 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { bosses } from '../sharpPlusThemes';
 
-/** A boss has the id of the point at which he is fought. */
-export default sheet<RowOf<'sharpPlusBoss'>>([{ id: 25000001, openDay: 1, warrior: 2501, elementType: 1 }], {
-  id: 'pvePoint',
-  warrior: 'pveWarrior',
-});
+export default sheet<RowOf<'sharpPlusBoss'>>(bosses, { id: 'pvePoint', assets: 'assets', skills: 'skill' });

@@ -4,7 +4,6 @@ export default sheet<RowOf<'item'>>([
   { id: 10100025, name: '獵幣', color: 3, category: 101, icon: 'coin', desc: '打獵得來，可在獵戶處換物。' },
   { id: 10100028, name: '農幣', color: 3, category: 101, icon: 'coin', desc: '賣作物得來，可在農家換物。' },
   { id: 10200009, name: '釣魚經驗', color: 3, category: 102, icon: 'fish', desc: '使漁夫成長的歷練。' },
-  { id: 10200015, name: '賽事積分', color: 4, category: 102, icon: 'flag', desc: '行業大賽的積分。' },
   { id: 10300018, name: '活力', color: 3, category: 103, icon: 'vial', desc: '釣魚與打獵要用的活力。' },
   { id: 10300019, name: '魚餌', color: 3, category: 103, icon: 'fish', desc: '增加釣魚次數。' },
   { id: 10300020, name: '翻簍令', color: 3, category: 103, icon: 'scroll', desc: '增加翻魚簍的獎勵次數。' },

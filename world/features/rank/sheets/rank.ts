@@ -10,6 +10,7 @@ export default sheet<RowOf<'rank'>>(
     { id: 22, title: '幻境榜', order: 11, content: '第{0}重', list: true },
     { id: 50, title: '五靈榜', order: 12, content: '{0}層', list: true, feature: 1005010201 },
     { id: 51, title: '共鳴榜', order: 20, content: '{0}分', area: true },
+    { id: 52, title: '試鋒傷害榜', order: 22, content: '{0}' },
     { id: 53, title: '神樹榜', order: 21, content: '{0}層', area: true },
     { id: 54, title: '首領傷害榜', order: 22, content: '{0}', area: true },
   ],

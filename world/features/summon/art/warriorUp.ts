@@ -155,7 +155,9 @@ export function themeHead(theme: string, name: string): Drawing {
   return { width: W, height: 680, body };
 }
 
-const ENTRIES: Record<string, [name: string, line: string, thing: ObjectName]> = {
+export type Entry = [name: string, line: string, thing: ObjectName];
+
+const ENTRIES: Record<string, Entry> = {
   1: ['限時召喚', '概率提升', 'censer'],
   2: ['累計登入', '每日贈禮', 'lantern'],
   3: ['限時任務', '通行令', 'scroll'],
@@ -164,17 +166,20 @@ const ENTRIES: Record<string, [name: string, line: string, thing: ObjectName]> =
   6: ['升星贈禮', '夥伴同行', 'vial'],
 };
 
-/** A plate of lacquer for one of the event's screens, with the thing that it is about before a small disc. */
 export function entryPlate(theme: string, kind: string): Drawing {
   const { plate, mood } = lookOf(theme);
-  const [name, line, thing] = ENTRIES[kind] ?? ENTRIES[1];
+  return plateOf(ENTRIES[kind] ?? ENTRIES[1], plate, mood.disc);
+}
+
+/** A plate of lacquer for one of an event's screens, with the thing that it is about before a small disc. */
+export function plateOf([name, line, thing]: Entry, plate: readonly [string, string], moon: string): Drawing {
   const [w, h] = [310, 152];
   const frame = bitten(5, 5, w - 10, h - 14, 18);
   const body =
     shape(bitten(5, 9, w - 10, h - 14, 18), ink[900], 'opacity=".5"') +
     shape(frame, wash([0, plate[0]], [1, plate[1]]), `stroke="${gold[700]}" stroke-width="3.4"`) +
     shape(bitten(13, 13, w - 26, h - 30, 13), 'none', `stroke="${gold[300]}" stroke-width="1.6"`) +
-    circle(80, 72, 50, mood.disc, 'opacity=".92"') +
+    circle(80, 72, 50, moon, 'opacity=".92"') +
     circle(80, 72, 56, 'none', `stroke="${gold[100]}" stroke-width="1.4" opacity=".7"`) +
     object(thing, 80, 72, 1.42) +
     text(146, 58, name, { size: 35, color: gold[100], rim: ink[900], rimWidth: 6 }) +

@@ -112,17 +112,19 @@ export class ShareService extends Service {
     } else if (kind === 1) SDKManager.share(done, data);
   }
 
+  /** Any of the common texts. */
+  shareCommon(done: Callback): void {
+    this.share(done, textOf(ShareCommonNodeTemplate.getRandomTemplate()));
+  }
+
   /** For the daily box. */
   toShare(): void {
-    this.share(() => this.rpcOnce('shareRO', 'share', [], null), textOf(ShareCommonNodeTemplate.getRandomTemplate()));
+    this.shareCommon(() => this.rpcOnce('shareRO', 'share', [], null));
   }
 
   /** For the weekly box. */
   toShareGroup(): void {
-    this.share(
-      () => this.rpcOnce('shareRO', 'shareGroup', [], null),
-      textOf(ShareCommonNodeTemplate.getRandomTemplate()),
-    );
+    this.shareCommon(() => this.rpcOnce('shareRO', 'shareGroup', [], null));
   }
 
   shareNode(node: ShareNode): void {

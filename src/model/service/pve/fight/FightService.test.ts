@@ -94,7 +94,7 @@ const KINDS: [type: number, params: FightParams | null, request: unknown[] | nul
   [19, { rank: 3, name: '葦' }, ['arenaRO', 'initAreaArenaFight', 3, '葦'], 'ArenaFightFormationCmd'],
   [21, null, null, 'FightFormationCmd'],
   [24, { templateId: 7 }, ['warriorUpRO', 'attackBoss', 7], 'FightFormationCmd'],
-  [25, null, null, 'SharpPlusFightFormationCmd'],
+  [25, {}, ['sharpPlusRO', 'attackBoss'], 'SharpPlusFightFormationCmd'],
   [26, null, ['dragonRO', 'initPreFight'], 'DragonPreFightFormationCmd'],
   [28, { templateId: 7 }, ['pveRO', 'attackSwordTrain', 7], 'FightFormationCmd'],
   [29, { targetId: 7 }, ['pveRO', 'initSurpriseFight', 7], 'FightFormationCmd'],

@@ -61,7 +61,7 @@ export const fightTypes: Record<number, FightType> = {
   // A monster of the clan's forest
   23: { start: ({ templateId }) => ['clanRO', 'forestAttack', [templateId]] },
   // The boss of the sharp-plus event
-  25: { formation: SharpPlusFightFormationCmd },
+  25: { start: () => ['sharpPlusRO', 'attackBoss', []], formation: SharpPlusFightFormationCmd },
   // The dragon tournament
   26: { start: () => ['dragonRO', 'initPreFight', []], formation: DragonPreFightFormationCmd },
   // Sword training

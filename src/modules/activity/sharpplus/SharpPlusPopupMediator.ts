@@ -1,0 +1,22 @@
+import type { Sprite } from '@/engine';
+import { SharpPlusService } from '@/model/service/activity/SharpPlusService';
+import { AbstractPopupMediator } from '@/view';
+
+/** Drives a popup over one of the event's screens. */
+export abstract class SharpPlusPopupMediator<V extends Sprite & { layout(): void }> extends AbstractPopupMediator<V> {
+  override closeOtherPopup = false;
+
+  protected get event(): SharpPlusService {
+    return this.getService(SharpPlusService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('SHARPPLUS_BOSS_CLOSE', () => this.removeMediator(this));
+  }
+}

@@ -1,0 +1,35 @@
+import type { Sprite } from '@/engine';
+import { SHARP_PLUS_SCORE } from '@/model/meta/activity/SharpPlusData';
+import { SharpPlusService } from '@/model/service/activity/SharpPlusService';
+import { ItemPathCmd } from '@/modules/common/commands';
+import { AbstractFullPopupMediator, openPopup } from '@/view';
+import { SharpPlusSingleAwardView } from './SharpPlusSingleAwardView';
+import { SharpPlusSingleAwardViewMediator } from './SharpPlusSingleAwardViewMediator';
+
+/** Drives one of the event's screens, which go with it. The player comes back to them from what they lead to. */
+export abstract class SharpPlusScreenMediator<
+  V extends Sprite & { layout(): void },
+> extends AbstractFullPopupMediator<V> {
+  override closeWhenFullPopup = false;
+  override closeOtherPopup = false;
+  override hideRes = true;
+
+  protected get event(): SharpPlusService {
+    return this.getService(SharpPlusService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.on('E_PROGRESS', this, () =>
+      openPopup(SharpPlusSingleAwardViewMediator, () => new SharpPlusSingleAwardView()),
+    );
+    view.on('E_PATH', this, () => ItemPathCmd.start(SHARP_PLUS_SCORE));
+    view.layout();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('SHARPPLUS_BOSS_CLOSE', () => this.removeMediator(this));
+  }
+}

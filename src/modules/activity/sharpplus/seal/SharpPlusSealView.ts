@@ -1,0 +1,99 @@
+import { CountDownView, Sparkles, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { skinUrl } from '@/component/layout/skins';
+import { onDark } from '@/component/layout/tokens';
+import { Ease, Image, Sprite, Tween } from '@/engine';
+import { SHARP_PLUS_ACTIVITY, SHARP_PLUS_SCORE } from '@/model/meta/activity/SharpPlusData';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { AbstractFullPopup } from '@/view';
+import { SharpPlusScoreView } from '../SharpPlusScoreView';
+import type layout from './SharpPlusSealView.layout';
+
+const DAILY_POINTS = 10100032;
+const HALF = 280;
+const LIGHTS = { x: 0, y: 0, width: 560, height: 560, number: 24 };
+
+export interface SharpPlusSealView extends Named<typeof layout> {}
+
+/** The seal, which the player strengthens the more often the more active he has been today. */
+export class SharpPlusSealView extends AbstractFullPopup {
+  private readonly seal = this.createLayer(1);
+  private readonly ring = this.createLayer(2);
+  private readonly flash = this.createLayer(3);
+  private readonly badge = new Sprite();
+
+  override createChildren(): void {
+    super.createChildren();
+    const { stopTime = 0 } = GameData.activityData.getActivity(SHARP_PLUS_ACTIVITY) ?? {};
+    const time = this.timeBox.addChild(new CountDownView());
+    time.setData(stopTime, '剩餘時間：<#qg>{0}<#n>', null, null, skinUrl('veil'), { color: onDark.text });
+    this.scoreBox.addChild(new SharpPlusScoreView());
+    this.sealBox.addChildren(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }), this.ring, this.seal, this.flash);
+    this.sealBtn.addChild(this.badge).pos(this.sealBtn.width - 14, 8);
+    this.rest();
+    follow(this, GameData.sharpData, this.onUpdate);
+    GameData.itemData.getResItem(DAILY_POINTS).onUpdate(this, this.onUpdate);
+    this.onUpdate();
+  }
+
+  /** The seal closes, its ring turns, and light goes out from it. Ends with "E_RESULT". */
+  drawSeal(): void {
+    const { seal, ring, flash } = this;
+    seal.scale(1.4).alpha = 1;
+    ring.scale(0.7).rotation = 0;
+    Tween.to(seal, { scaleX: 0.7, scaleY: 0.7, alpha: 0.7 }, 160, Ease.sineInOut, () => {
+      this.shine(300, () => {});
+      Tween.to(seal, { alpha: 1 }, 240, Ease.sineInOut);
+    });
+    Tween.to(ring, { rotation: 45 }, 1500, Ease.linear, () =>
+      this.shine(160, () => {
+        for (const layer of [seal, ring, flash]) Tween.clearAll(layer);
+        this.rest();
+        this.event('E_RESULT');
+      }),
+    );
+  }
+
+  private createLayer(layer: number): Image {
+    const image = new Image(`sharpplus/seal_${layer}.png`);
+    image.pivot(HALF, HALF).pos(HALF, HALF);
+    return image;
+  }
+
+  private shine(ms: number, done: () => void): void {
+    const { flash } = this;
+    flash.visible = true;
+    flash.scale(0.7).alpha = 1;
+    Tween.to(flash, { scaleX: 1.1, scaleY: 1.1, alpha: 0.3 }, ms, Ease.sineInOut, () => {
+      flash.visible = false;
+      done();
+    });
+  }
+
+  private rest(): void {
+    this.seal.scale(0.8).alpha = 0.55;
+    this.ring.scale(0.8).alpha = 0.55;
+    this.flash.visible = false;
+  }
+
+  private onUpdate(): void {
+    const { sharpData, itemData } = GameData;
+    const seal = sharpData.getSealTemplate();
+    const next = sharpData.getSealNoFinishTemplate();
+    const count = sharpData.getCanSealCount();
+    const reward = seal
+      ? `本次加固可獲得:　${TextUtil.getSmallPriceText(seal.score, SHARP_PLUS_SCORE, onDark.text, true)}`
+      : `<${onDark.bad}>本日加固已達上限<#n>`;
+    const left = (next?.consume ?? 0) - itemData.getItemNum(DAILY_POINTS);
+    const path = next ? GameResource.getResource('再獲得<#o>{0}每日活躍點<#n>加固次數+1', left) : '';
+    writeIn(this.rewardBox, reward, { on: 'dark', size: 26, align: 'center' });
+    writeIn(this.pathBox, path, { on: 'dark', size: 22, align: 'right', wraps: true });
+    this.pathBtn.visible = !!next;
+    this.badge.graphics.clear();
+    if (count) TextureUtil.drawTipNum(this.badge.graphics, 0, 0, count);
+  }
+}

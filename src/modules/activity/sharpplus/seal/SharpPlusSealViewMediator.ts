@@ -1,0 +1,55 @@
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { SharpPlusScreenMediator } from '../SharpPlusScreenMediator';
+import type { SharpPlusSealView } from './SharpPlusSealView';
+
+const DAILY_QUESTS = 800501;
+
+export class SharpPlusSealViewMediator extends SharpPlusScreenMediator<SharpPlusSealView> {
+  /** The points that the seal's animation leads to; the player has them already. */
+  private won = 0;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.sealBtn.on('click', this, this.onSeal);
+    view.pathBtn.on('click', this, this.toQuests);
+    view.on('E_RESULT', this, this.showScore);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('SHARPPLUS_SEAL_SUCC', this.onStrengthened);
+  }
+
+  /** Who leaves while it plays sees his points all the same. */
+  override onRemove(): void {
+    this.showScore();
+    super.onRemove();
+  }
+
+  private onSeal(): void {
+    const { sharpData } = GameData;
+    if (this.won) return;
+    if (!sharpData.getSealTemplate()) TipsView.showAlert('本日加固已達上限');
+    else if (sharpData.getCanSealCount()) this.event.strengthenSeal();
+    else this.toQuests();
+  }
+
+  private toQuests(): void {
+    this.getService(ProfileService).openFeature(DAILY_QUESTS);
+  }
+
+  private onStrengthened({ data: score }: Notice<'SHARPPLUS_SEAL_SUCC'>): void {
+    this.won = score;
+    this.view.drawSeal();
+  }
+
+  private showScore(): void {
+    const { won } = this;
+    this.won = 0;
+    if (won) this.event.showSealScore(won);
+  }
+}

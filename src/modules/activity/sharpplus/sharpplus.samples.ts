@@ -1,0 +1,25 @@
+import type { Sample, Samples } from '../../../../test/sample';
+import { SharpPlusCmd } from '../commands';
+
+const HURT = ['鋒芒首領傷害', '12'] as [string, string];
+
+const at = (kind: number, more: Sample = {}): Sample => ({
+  ...more,
+  open: () => SharpPlusCmd.start(),
+  taps: [`entry${kind}`, 600, ...(more.taps ?? [])],
+});
+
+export default {
+  hub: { from: 'scene', taps: ['feature5013'] },
+  hubAhead: { open: () => SharpPlusCmd.start(), switches: [['鋒芒他人積分', '90']] },
+  singleAwards: { open: () => SharpPlusCmd.start(), taps: ['boxBtn', 600] },
+  seal: at(1),
+  boss: at(2),
+  bossHurt: at(2, { switches: [HURT] }),
+  hurtAwards: at(2, { switches: [HURT], taps: ['awardBtn', 600] }),
+  quests: at(3),
+  exchange: at(4),
+  missing: at(4, { taps: ['兌換', 600] }),
+  share: at(5),
+  shared: at(5, { taps: ['shareBtn', 600] }),
+} satisfies Samples;

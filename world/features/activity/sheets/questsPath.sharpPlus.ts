@@ -1,0 +1,3 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'questsPath'>>([{ path: 'sharpPlus', name: '鋒芒畢露', feature: 5013 }]);
