@@ -197,6 +197,7 @@ export default remote({
   },
 
   switches: {
+    鋒芒活躍點數: (player, value) => player.bag.give([{ id: DAILY_POINTS, num: Number(value) || 50 }], true),
     '鋒芒他人積分 (千)': (player, value) => addToTotal(player, (Number(value) || 20) * 1000),
     '鋒芒首領傷害 (萬)': (player, value) => hurt(player, (Number(value) || 10) * 10_000),
   },

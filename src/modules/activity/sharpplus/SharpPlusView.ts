@@ -25,7 +25,7 @@ export interface SharpPlusView extends Named<typeof layout> {}
 
 /** The entrance of the event: its screens, what the server has reached together, and the player's part of it. */
 export class SharpPlusView extends AbstractFullPopup {
-  private readonly bar = new AwardBoxBar<ScoreStop>({ length: 520, shows: 'scrolling' });
+  private readonly bar = new AwardBoxBar<ScoreStop>({ length: 500, shows: 'scrolling' });
 
   override createChildren(): void {
     super.createChildren();
@@ -57,11 +57,11 @@ export class SharpPlusView extends AbstractFullPopup {
       state: BOX_STATES[sharpData.getAwardState(record)],
     }));
     const next = sharpData.getNextSingleTemplate();
-    const hint = next
-      ? GameResource.getResource('還需<#o>{0}<#n>貢獻度', next.score - sharpData.singleScore)
-      : '每參與活動獲得1點全民積分，即可累計1點貢獻度';
+    const hint = next ? GameResource.getResource('還需<#o>{0}<#n>貢獻度', next.score - sharpData.singleScore) : '';
     this.bar.setData(globalInfo.sharpPlusTotalScore, stops);
-    writeIn(this.hintBox, hint, { on: 'dark', size: 22, color: onDark.soft, align: 'right' });
+    writeIn(this.nextBox, hint, { on: 'dark', size: 20, align: 'center' });
+    const rule = '每參與活動獲得1點全民積分，即可累計1點貢獻度';
+    writeIn(this.hintBox, rule, { on: 'dark', size: 22, color: onDark.soft, align: 'center' });
     showRedDot(this.boxBtn, sharpData.singleTipNum > 0);
   }
 }

@@ -1,6 +1,7 @@
 import type { Sample, Samples } from '../../../../test/sample';
 import { SharpPlusCmd } from '../commands';
 
+const ACTIVE = ['鋒芒活躍點數', '50'] as [string, string];
 const HURT = ['鋒芒首領傷害', '12'] as [string, string];
 
 const at = (kind: number, more: Sample = {}): Sample => ({
@@ -14,7 +15,10 @@ export default {
   hubAhead: { open: () => SharpPlusCmd.start(), switches: [['鋒芒他人積分', '90']] },
   singleAwards: { open: () => SharpPlusCmd.start(), taps: ['boxBtn', 600] },
   seal: at(1),
+  sealFree: at(1, { switches: [ACTIVE], taps: ['sealBtn', 700], heavy: true }),
+  sealed: at(1, { switches: [ACTIVE], taps: ['sealBtn', 2600] }),
   boss: at(2),
+  hurtTier: at(2, { taps: ['stop50000', 600] }),
   bossHurt: at(2, { switches: [HURT] }),
   hurtAwards: at(2, { switches: [HURT], taps: ['awardBtn', 600] }),
   quests: at(3),

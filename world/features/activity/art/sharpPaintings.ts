@@ -3,7 +3,7 @@ import { at, between, circle, type Drawing, glow, oval, pts, random, rect, shape
 import { count, turn } from '../../../art/marks';
 import { type ObjectName, object } from '../../../art/object';
 import { disc, fog, type Mood, mistBand, mountains } from '../../../art/scene';
-import { lamp, pine, stone } from '../../../art/scenery';
+import { lamp, pine } from '../../../art/scenery';
 import { gold, ink, paper } from '../../../art/tokens';
 import { altar, heaven, hills, land, painting, petals } from '../../summon/art/grounds';
 import { type Entry, plateOf } from '../../summon/art/warriorUp';
@@ -62,7 +62,6 @@ export const sealGround = (): Drawing =>
     circle(360, 690, 330, glow([0, '#FFD98A', 0.7], [1, '#FFD98A', 0])),
     blade(360, 960, 1),
     lamp(70, 1040, 1.8, true) + at(650, 1040, lamp(0, 0, 1.8, true), '-1 1'),
-    stone(150, 1130, 1.5, 'seal') + stone(600, 1150, 1.3, 'seal b'),
     sparks('seal', 1100),
   );
 
@@ -121,7 +120,7 @@ export function head(page: string): Drawing {
     at(0, -330, hills(mood, page)),
     at(0, -330, land(mood)),
     blade(500, 620, 0.82),
-    ...things.map((thing, i) => object(thing, [350, 640, 610][i], [470, 300, 540][i], [1.9, 1.5, 2.2][i])),
+    ...things.map((thing, i) => object(thing, [250, 645, 372][i], [450, 450, 350][i], [1.7, 1.6, 1.4][i])),
     petals(page, '#F2A99B', 700),
     sparks(page, 640),
   );

@@ -55,7 +55,7 @@ export default sheet<FightTypeRow>(
     fight(21, '組隊副本'),
     boss(23, '妖獸秘境', { armour: 0.1 }),
     boss(24, '夥伴特訓首領', { formationType: TRAINED, armour: 0.03 }),
-    boss(25, '鋒芒首領'),
+    boss(25, '鋒芒首領', { armour: 0.01 }),
     duel(26, '潛龍會．初賽', { formationType: LENT, posElf: false, defElf: false }),
     duel(27, '潛龍會．決賽', { formationType: LENT, posElf: false, defElf: false, giveUpEnable: false }),
     fight(28, '劍陣修煉', { multiple: true, pauseFormation: true }),

@@ -60,7 +60,7 @@ export class SharpPlusBossView extends AbstractFullPopup {
     const { hurt } = sharpData;
     const boss = sharpData.getBoss();
     const element = boss?.getRecommendElement();
-    const recommended = element ? `推薦　<${element.color}>${element.name}<#n>　${boss?.formation}` : '';
+    const recommended = element ? `推薦屬性　<${element.color}>${element.name}<#n><br>${boss?.formation}` : '';
     this.stageLabel.text = GameConfig.getPvePointTemplate(sharpData.bossId)?.name ?? '';
     this.boss.show(boss?.assets ?? 0);
     this.skills.setData((boss?.skills ?? []).flatMap((id) => GameConfig.getSkillTemplate(id) ?? []));

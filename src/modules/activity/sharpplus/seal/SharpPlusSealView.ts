@@ -75,8 +75,8 @@ export class SharpPlusSealView extends AbstractFullPopup {
   }
 
   private rest(): void {
-    this.seal.scale(0.8).alpha = 0.55;
-    this.ring.scale(0.8).alpha = 0.55;
+    this.seal.scale(0.9).alpha = 0.85;
+    this.ring.scale(0.9).alpha = 0.85;
     this.flash.visible = false;
   }
 
@@ -91,8 +91,9 @@ export class SharpPlusSealView extends AbstractFullPopup {
     const left = (next?.consume ?? 0) - itemData.getItemNum(DAILY_POINTS);
     const path = next ? GameResource.getResource('再獲得<#o>{0}每日活躍點<#n>加固次數+1', left) : '';
     writeIn(this.rewardBox, reward, { on: 'dark', size: 26, align: 'center' });
-    writeIn(this.pathBox, path, { on: 'dark', size: 22, align: 'right', wraps: true });
+    writeIn(this.pathBox, path, { on: 'dark', size: 22, align: 'center' });
     this.pathBtn.visible = !!next;
+    this.sealBtn.x = next ? 390 : (720 - this.sealBtn.width) / 2;
     this.badge.graphics.clear();
     if (count) TextureUtil.drawTipNum(this.badge.graphics, 0, 0, count);
   }
