@@ -50,7 +50,7 @@ export class SharpPlusBossView extends AbstractFullPopup {
     this.awardPanel.addChild(this.bar);
     this.timeBox.addChild(this.time);
     // The board with the awards takes the place of the usual one.
-    this.spoilsBox.visible = this.ruleBtn.visible = false;
+    this.spoilsBox.visible = false;
     follow(this, GameData.sharpData, this.draw);
     this.draw();
   }
@@ -73,7 +73,8 @@ export class SharpPlusBossView extends AbstractFullPopup {
     );
     const best = GameResource.getResource('單次最高傷害　<#o>{0}<#n>', GameResource.getFcNumber(hurt));
     writeIn(this.hurtBox, best, { on: 'dark', font: 'title', size: 28 });
-    writeIn(this.recommendBox, recommended, { on: 'picture', size: 22, align: 'right', wraps: true });
+    this.recommendBg.visible = !!element;
+    writeIn(this.recommendBox, recommended, { on: 'dark', size: 21, align: 'center', wraps: true });
     const hint = '按造成傷害的最高值領取獎勵　<#o>不限次數<#n>';
     writeIn(this.hintBox, hint, { on: 'dark', size: 22, color: onDark.soft, align: 'center' });
     showRedDot(this.attackBtn, hurt <= 0);
