@@ -122,7 +122,7 @@ describe.each([
 
   it('stay where they are when the asker has none to spare, or the request is over', async () => {
     const game = await start();
-    const [help] = swop.helps;
+    const help = swop.helps.find(({ useId }) => useId !== game.spare)!;
     await game.after(() => game.player.bag.give([{ id: help.needId, num: 2 }]));
     await game.after(() => game.desk.giveHelp(help));
     await game.after(() => game.desk.giveHelp(help));

@@ -4,6 +4,8 @@ import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { MergeActivityCmd } from '../commands';
 
+/** Most tabs stand beyond the end of the row. */
+const openTab = (id: number) => MergeActivityCmd.start(GameData.featureData.getFeature(id));
 const record = () => GameData.profile.activityData;
 const closeAwards = async (game: Game) => {
   await game.rest();
@@ -20,7 +22,8 @@ it('pays the stages and the award of the day, and each day of logging in', async
   await closeAwards(game);
   expect(game.text).toContain('今日已領');
 
-  await game.tap('feature502405');
+  openTab(502405);
+  await game.rest();
   await game.press('買下商品', '8701');
   await closeAwards(game);
   expect(game.text).toContain('已購買');
@@ -31,7 +34,7 @@ it('pays the stages and the award of the day, and each day of logging in', async
 it('draws a lantern at a time, also after a refusal', async () => {
   const game = await showSample({
     switches: [['活躍增加 (n)', '50']],
-    open: () => MergeActivityCmd.start(GameData.featureData.getFeature(502407)),
+    open: () => openTab(502407),
   });
   game.world.faults.aim('refuse', 'mergeLottery');
   await game.tap('lotteryBtn');
@@ -47,7 +50,7 @@ it('draws a lantern at a time, also after a refusal', async () => {
 });
 
 it('begins anew with the next batch of packs', async () => {
-  const game = await showSample({ from: 'scene', taps: ['feature5024', 'feature502406'] });
+  const game = await showSample({ open: () => openTab(502406) });
   await game.tap('免費領取');
   await closeAwards(game);
   expect(game.text).toContain('已購買');
