@@ -123,7 +123,7 @@ describe.each([
   it('stay where they are when the asker has none to spare, or the request is over', async () => {
     const game = await start();
     const help = swop.helps.find(({ useId }) => useId !== game.spare)!;
-    await game.after(() => game.player.bag.give([{ id: help.needId, num: 2 }]));
+    await game.after(() => game.player.bag.give([{ id: help.needId, num: 3 }]));
     await game.after(() => game.desk.giveHelp(help));
     await game.after(() => game.desk.giveHelp(help));
     expect(game.tips()).toEqual(['交換成功！', '消息已過期']);
