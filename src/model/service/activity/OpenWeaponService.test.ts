@@ -95,7 +95,7 @@ it('pays the days that are reached, and free packs', async () => {
 
 it('raises the pass by experience, jade and money', async () => {
   expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp, tips(PASS_AWARDS)]).toEqual([12, 40, 3]);
-  expect(hunt.passQuestsList).toHaveLength(5);
+  expect(hunt.passQuestsList).toHaveLength(6);
   service().receiveLevelPassAward(10);
   service().receiveLevelPassAward(13);
   await game.settle();
