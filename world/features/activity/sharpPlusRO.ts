@@ -65,7 +65,7 @@ event.on({
   },
   paid(player, money) {
     const goods = [{ id: OIL, num: Math.max(1, Math.floor(money / 10)) }];
-    player.bag.give(goods, true);
+    player.bag.give(goods);
     player.push(PAID, goods);
   },
 });

@@ -279,8 +279,8 @@ export class SharpPlusService extends Service {
     this.changed({ exchangeSilenced: remind ? others : [...others, templateId] });
   }
 
-  private setRecharge(goods: Goods[]) {
-    AwardResultView.alert({ awardList: AwardItem.generate(goods) });
+  /** The goods tell of themselves as they come. A popup would lie over what was bought. */
+  private setRecharge() {
     this.checkFeatureTip();
   }
 
