@@ -59,12 +59,8 @@ export class FightSkillLearnCmd extends FightCommand<FightSkillLearnContext> {
   }
 }
 
-/** Formations before a fight, by its kind. Without this one the player fights in the line-up that he has. */
-export class FightFormationCmd extends FightRecordCommand {
-  override notOpened(): void {
-    FightCmd.start(this.context);
-  }
-}
+/** Formations before a fight, by its kind. */
+export class FightFormationCmd extends FightRecordCommand {}
 export class ApexPreFightFormationCmd extends FightRecordCommand {}
 export class ArenaFightFormationCmd extends FightRecordCommand {}
 export class ClanBattleFightFormationCmd extends FightRecordCommand {}

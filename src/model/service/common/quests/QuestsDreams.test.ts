@@ -4,6 +4,7 @@ import { Command, Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
+import { FightCmd, FightFormationCmd } from '@/modules/fight/commands';
 import { playGame } from '../../../../../world/playGame';
 import { sheetsAsJson } from '../../../../../world/sheets';
 import { QuestsService } from './QuestsService';
@@ -30,7 +31,8 @@ async function enterDream() {
   const opened: string[] = [];
   Command.opener = (command) => {
     opened.push(command.constructor.name);
-    command.notOpened();
+    if (command instanceof FightFormationCmd) FightCmd.start(command.context);
+    else command.notOpened();
   };
   const settle = async () => {
     for (let i = 0; i < 3; i++) await game.settle();

@@ -10,6 +10,7 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { PveService } from '@/model/service/pve/pve/PveService';
+import { FightCmd, FightFormationCmd } from '@/modules/fight/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { pointWon, progress, take } from '../../../../../world/features/quests/quests';
 import { playGame } from '../../../../../world/playGame';
@@ -31,8 +32,9 @@ async function playStory() {
   const game = await playGame('new', QuestsService);
   const { pveData, uiStatus } = GameData;
   vi.spyOn(AssetsUtil, 'preLoad').mockImplementation(() => {});
-  // Every screen that would open has closed again.
-  Command.opener = (command) => command.notOpened();
+  // Every screen that would open has closed again. A line-up stays as it is.
+  Command.opener = (command) =>
+    command instanceof FightFormationCmd ? FightCmd.start(command.context) : command.notOpened();
 
   const role = new RoleData();
   const enter = (id: number) => {
