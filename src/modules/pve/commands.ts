@@ -2,7 +2,6 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import type { SmallGameTemplate } from '@/conf/mini/mini';
 import type { PveSurpriseTemplate } from '@/conf/pve/pve';
 import { Command, Facade } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
 import { type Callback, runCallback, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
@@ -209,21 +208,15 @@ export class AirWarCmd extends PveCommand<number> {}
 /** The map of the trials, on one of its pages. */
 export class TrialCmd extends PveCommand<Feature> {}
 
-/** Without its screen the player is told that it isn't open. */
-abstract class TrialPlaceCmd<C = undefined> extends PveCommand<C> {
-  override notOpened() {
-    TipsView.showAlert('功能尚未開放');
-  }
-}
 /** The achievements of a maze, by its id. */
-export class MazeAchieveCmd extends TrialPlaceCmd<number> {}
+export class MazeAchieveCmd extends PveCommand<number> {}
 /** Who has finished a difficulty of a maze first. */
-export class MazeRankCmd extends TrialPlaceCmd<{ maze: Maze; rankType: number }> {}
-export class AreaArenaCmd extends TrialPlaceCmd {}
+export class MazeRankCmd extends PveCommand<{ maze: Maze; rankType: number }> {}
+export class AreaArenaCmd extends PveCommand {}
 export class ArenaCmd extends PveCommand {}
 /** Without a tab, the first that has attempts left. */
 export class SwordTrainCmd extends PveCommand<Feature | null> {}
-export class TeamPointCmd extends TrialPlaceCmd {}
+export class TeamPointCmd extends PveCommand {}
 /** Without a tab, the first that is open. */
 export class TrialPointCmd extends PveCommand<Feature | null> {}
 /** A guard of the elements who has fled. */
@@ -249,21 +242,21 @@ export class TowerPointFastAttackCmd extends PveCommand<number> {
     Facade.notify('TOWER_POINT_REFRESH', this.context);
   }
 }
-export class XuyuMirageCmd extends TrialPlaceCmd {}
+export class XuyuMirageCmd extends PveCommand {}
 export class XuyuMirageDoubleAwardCmd extends PveCommand {}
 export class XuyuMirageResetCmd extends PveCommand {}
 export class XuyuMirageShopCmd extends PveCommand<XuyuMirageEvent> {}
 /** The heroes with what the mirage has left of their energy. */
 export class XuyuMirageWarriorCmd extends PveCommand {}
 /** The sacred tree. */
-export class YamaTierCmd extends TrialPlaceCmd {}
+export class YamaTierCmd extends PveCommand {}
 /** Whoever holds a tier of it, or a tier that nobody holds. */
 export class YamaOwnerCmd extends PveCommand<YamaTier> {}
 /** The tier that the player holds. */
 export class YamaMyOwnerCmd extends PveCommand {}
 export class YamaDailyAwardCmd extends PveCommand {}
 /** The boss under the sacred tree. */
-export class YamaBossCmd extends TrialPlaceCmd {}
+export class YamaBossCmd extends PveCommand {}
 /** Without a tab, the first. */
 export class YamaBossAwardCmd extends PveCommand<Feature | null> {}
 
