@@ -5,6 +5,7 @@ import { ContestData } from '@/model/meta/career/ContestData';
 import type { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
 import { FishContestService } from '@/model/service/activity/FishContestService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import {
   FishContestAwardCmd,
   FishContestBagCmd,
@@ -19,6 +20,7 @@ import type { FishGameContestView } from './FishGameContestView';
 
 const LEAVE_TIP = 'ALERT_TIP_CONTEST_CLOSE';
 const CONTEST = 1005;
+const PATH_LOCK = 'fishContest';
 
 /** Turns what a team does at its water into requests, and what its mates do into what shows beside the player. */
 export class FishGameContestViewMediator extends FishGameViewMediator<FishGameContestView> {
@@ -37,6 +39,8 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     view.on('E_YAOREN', this, () => water.inviteDalao());
     view.on('E_INVITE', this, () => FishInviteFriendCmd.start());
     view.on('mousedown', this, this.onPopupMouseDown);
+    // Whoever walked away would leave his team at the water.
+    GameData.questsData.lockPath(PATH_LOCK);
     contestData.checkLock = true;
     contestData.removeFlag(ContestData.FLAG_CREATING);
   }
@@ -50,7 +54,15 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     this.onNotify('FISH_CONTEST_END', this.onEndContest);
     this.onNotify('FISH_CONTEST_EXIT', () => this.removeMediator(this));
     this.onNotify('FISH_CONTEST_TEAM_POINT_CLOSE_TIP', this.closeTipView);
+    this.onNotify('QUESTS_PATH_LOCK', () => TipsView.showAlert('請先離開隊伍，再前往別處'));
     this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === CONTEST && this.water.exitTeam());
+  }
+
+  /** New features and the story have waited. */
+  override onRemove(): void {
+    GameData.questsData.unlockPath(PATH_LOCK);
+    this.getService(ProfileService).checkNewFeatureEject();
+    super.onRemove();
   }
 
   override onReconnected(): void {
