@@ -29,7 +29,8 @@ export class CareerShopViewMediator extends AbstractPopupMediator<CareerShopView
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FISHER_VIEW_OPEN', () => this.closeHandler());
+    for (const frame of ['FISHER_VIEW_OPEN', 'APPAREL_VIEW_OPEN'] as const)
+      this.onNotify(frame, () => this.closeHandler());
   }
 
   override onReconnected(): void {
