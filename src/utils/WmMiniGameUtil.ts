@@ -1,5 +1,4 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { notBuilt } from '@/core/mvc';
 import { type Callback, clock, runCallback } from '@/engine';
 import { Console } from './Console';
 import { callPlatform } from './callPlatform';
@@ -74,7 +73,8 @@ export class WmMiniGameUtil {
     askAboutOrder = null;
   }
 
+  /** Leads to the partner's other program. The build knows which. */
   static navigateToMiniProgram(): void {
-    notBuilt('WmMiniGameUtil.navigateToMiniProgram');
+    callPlatform('wx', 'navigateToMiniProgram');
   }
 }
