@@ -1,9 +1,8 @@
-import { clock, loader, type ResType } from '@/engine';
+import { clock, loader, type ResType, reportFault } from '@/engine';
 import { AlertContext, AlertView } from '../ui/AlertView';
 import { LoadingView } from '../ui/LoadingView';
 import { TipsView } from '../ui/TipsView';
 import { Facade } from './Facade';
-import { notBuilt } from './notBuilt';
 import { NETWORK_LOST, scriptOf } from './scripts';
 import type { Ctor, Given } from './types';
 
@@ -73,7 +72,7 @@ export abstract class Command<C = unknown> {
       run(this);
       return;
     }
-    notBuilt(`${this.constructor.name}'s screen`);
+    reportFault(new Error('its script brings no screen'), this.constructor.name);
     this.notOpened();
   }
 

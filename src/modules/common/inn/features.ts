@@ -1,5 +1,4 @@
 import { InnFeature } from '@/conf/inn/InnConstants';
-import { notBuilt } from '@/core/mvc';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import {
   InnCmd,
@@ -12,8 +11,7 @@ import {
 } from '../commands';
 
 export const features: FeatureTable = {
-  // What lies below the inn in the tree are screens of their own, and no tabs of it.
-  1002: ({ id }) => (id === InnFeature.INN ? InnCmd.start() : notBuilt(`the screen of feature ${id}`)),
+  [InnFeature.INN]: () => InnCmd.start(),
   [InnFeature.INFO]: (feature) => InnInfoCmd.start(feature),
   [InnFeature.FURNITURE]: (feature) => InnFurnitureCmd.start(feature),
   [InnFeature.GUESTS]: (feature) => InnRecipeEnterCmd.start(feature),

@@ -1,4 +1,4 @@
-import { Facade, notBuilt } from '@/core/mvc';
+import { Facade } from '@/core/mvc';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { TabContext } from '@/model/meta/TabContext';
@@ -16,11 +16,12 @@ declare module '@/core/mvc' {
 }
 
 function openMajor(feature: Feature): void {
-  if (feature.id === MAJOR) MajorCmd.start();
-  else if (MAJOR_TABS.includes(feature.id)) {
-    Facade.notify('OPEN_MAJOR', feature);
-    MajorCmd.start(new TabContext(feature));
-  } else notBuilt(`the screen of feature ${feature.id}`);
+  if (!MAJOR_TABS.includes(feature.id)) {
+    MajorCmd.start();
+    return;
+  }
+  Facade.notify('OPEN_MAJOR', feature);
+  MajorCmd.start(new TabContext(feature));
 }
 
 export const features: FeatureTable = {

@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { notBuilt, Service } from '@/core/mvc';
+import { Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -71,7 +71,7 @@ export abstract class ProfileFeatures extends Service {
         return;
       }
     }
-    notBuilt(`the screen of feature ${id}`);
+    TipsView.showAlert('功能尚未開放');
   }
 
   /** Announces the next new feature; when there is none, the story may go on. */
