@@ -26,6 +26,7 @@ const UNLOCKED = 3629;
 const CHANGED = 3630;
 const RECEIVED = 3632;
 const LEVEL_RECEIVED = 3633;
+const HOLDER_RENAMED = 3637;
 const HELP_SENT = 3638;
 const HELP_REFUSED = 3639;
 const HIDE_TOTAL_RECEIVED = 3691;
@@ -200,6 +201,10 @@ export default remote({
   deeds: {
     progress(player, needType) {
       if (DEEDS.includes(needType)) achieve(player, needType);
+    },
+    renamed({ world, profile: { id, name } }) {
+      const isHolder = Object.values(recordsOf(world)).some((marks) => marks.some(({ profileId }) => profileId === id));
+      if (isHolder) for (const other of world.online) other.push(HOLDER_RENAMED, { id, name });
     },
   },
 

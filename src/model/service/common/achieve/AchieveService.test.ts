@@ -9,6 +9,8 @@ import { achieve, achievesOf } from '../../../../../world/features/achieve/achie
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { passPoint } from '../../../../../world/features/pve/scenes';
 import { playGame } from '../../../../../world/playGame';
+import { rowsOf } from '../../../../../world/sheets';
+import { SettingService } from '../profile/SettingService';
 import { AchieveService } from './AchieveService';
 
 /** A hidden achievement, and another player who asks for help with it. */
@@ -115,6 +117,19 @@ it('counts each scene that the player has passed once', async () => {
   for (let i = 0; i < 2; i++) game.world.step(() => passPoint(game.player, WEASEL));
   await game.settle();
   expect([ONE_SCENE, ONE_SCENE + 1].map((id) => achieveData.achieveMap[id].reached)).toEqual([true, false]);
+});
+
+it('names whoever was the first by the name that he has now', async () => {
+  const RENAME_CARD = 31800001;
+  game.world.step(() => {
+    for (const { needType = '' } of rowsOf('achieveQuest')) achieve(game.player, needType, 1e6, true);
+    game.player.bag.give([{ id: RENAME_CARD, num: 1 }]);
+  });
+  Facade.getService(SettingService).rename('聽風');
+  await game.settle();
+  const marks = Object.values(achieveData.achieveRecordMap).flat();
+  const names = marks.filter(({ profileId }) => profileId === profile.id).map(({ profileName }) => profileName);
+  expect(new Set(names)).toEqual(new Set(['聽風']));
 });
 
 it('asks for the award of a limited achievement by letter when its time is over', async () => {
