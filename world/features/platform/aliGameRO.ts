@@ -10,7 +10,7 @@ const [OPEN, DONE, RECEIVED] = [1, 2, 3];
 const ADD_HOME_GIFT = 301002;
 
 /** What the platform knows. The game learns of it when it asks. */
-const platformOf = area('alipay', () => ({ onHomePage: false }));
+const platformOf = area('alipay', () => ({ onHomePage: false, talks: 0 }));
 
 function addToHomePage(player: Player) {
   platformOf(player).onHomePage = true;
@@ -33,6 +33,11 @@ export default remote({
       simpleData.alipayAddHome = RECEIVED;
       player.bag.give(needRow('gift', ADD_HOME_GIFT).awardItems!, true);
       player.push(AWARDED);
+    },
+
+    /** The platform rewards its players for talks. */
+    npcTalk(player) {
+      platformOf(player).talks++;
     },
 
     /** For developers, who have no platform around the game. */
