@@ -226,9 +226,11 @@ it('fights for the score of the team, and is paid on the next day', async () => 
   apex().receiveDayPreAward();
   await game.settle();
   expect([apex().getOpenDays(), itemData.getItemNum(32700003) > stones, dots(3102005)]).toEqual([[], true, [0]]);
+  const seen: number[][] = [];
+  data.onUpdate(seen, () => seen.push(data.apexPreAwardIds));
   apex().recceivePreAward(2);
   await game.settle();
-  expect([data.apexPreAwardIds, dots(3102003)]).toEqual([[1, 2], [2]]);
+  expect([seen.at(-1), dots(3102003)]).toEqual([[1, 2], [2]]);
 });
 
 it('offers a new team its first goods once, and forgets everything with the run', async () => {

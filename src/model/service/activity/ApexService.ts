@@ -368,6 +368,7 @@ export class ApexService extends ApexTeams {
     const { data } = this;
     AwardResultView.alert({ awardList: tier.awardItems });
     data.apexPreAwardIds = [...data.apexPreAwardIds, id];
+    data.update();
     this.notify('APEX_PRE_STAGE_AWARD_REFRESH');
     this.checkApexTip();
   }
