@@ -25,6 +25,7 @@ export class PartnerChainView extends AbstractPopup {
     super.createChildren();
     const { partner } = this;
     this.tabBox.addChild(this.featureSliderView);
+    this.theirsLabel.visible = !partner.isOwn;
     partner.onUpdate(this, this.draw);
     partner.onFlagChange(this, this.draw);
   }

@@ -57,7 +57,7 @@ export abstract class PartnerChainViewMediator extends TournamentPopupMediator<P
   }
 
   private ask(skill: EquipChainSkill): void {
-    if (this.hasMediator(PartnerChainSkillSelectViewMediator)) return;
+    if (!this.view.partner.isOwn || this.hasMediator(PartnerChainSkillSelectViewMediator)) return;
     const question = GameApp.getInstance().popupLayer.addChild(new EquipChainSkillSelectView(skill));
     this.registerMediator(new PartnerChainSkillSelectViewMediator(question, this.service));
   }

@@ -31,6 +31,7 @@ export default {
   unarmed: { switches, open: open(UNARMED), taps: ['feature310200108'] },
   weaponInfo: { switches, open: () => ApexWarriorWeaponInfoCmd.start(partner(AWAKENING)) },
   chain: { switches, open: () => ApexEquipChainCmd.start(partner(AWAKENING)) },
+  theirChain: { switches, open: () => ApexEquipChainCmd.start(partner(THEIRS)), taps: ['技能'] },
   chainQuestion: {
     switches,
     open: () => ApexEquipChainCmd.start(partner(AWAKENING)),
