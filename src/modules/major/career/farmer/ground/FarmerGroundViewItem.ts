@@ -157,9 +157,9 @@ export class FarmerGroundViewItem extends Sprite {
       return;
     }
     drawPicture(graphics, skinUrl('lock'), -14, -36, 28, 32);
-    const text = GameResource.getResource('農夫{0}級', land.getTemplate().level);
-    drawPicture(graphics, skinUrl('veil'), -54, 2, 108, 32, { grid: skinGrid('veil') });
-    graphics.fillText(text, 0, 18, { ...CAPTION, size: 21 });
+    const text = GameResource.getResource('農夫達到{0}級可解鎖', land.getTemplate().level);
+    drawPicture(graphics, skinUrl('veil'), -108, 2, 216, 32, { grid: skinGrid('veil') });
+    graphics.fillText(text, 0, 18, { ...CAPTION, size: 20 });
   }
 
   private onPress(_event: PointerEvt): void {
