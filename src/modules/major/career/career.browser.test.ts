@@ -97,4 +97,8 @@ it('bring a team to the water of the contest, by the water itself and by an invi
   await tap('同意');
   await walkUntil(() => game.all(FishGameContestView).length);
   expect(GameData.contestData.fishTeam?.playerNum).toBe(2);
+  // Nobody walks away from his team.
+  walkTo(10010034);
+  await game.waitForText('請先離開隊伍');
+  expect(GameData.questsData.pathType).toBeNull();
 });
