@@ -22,6 +22,13 @@ export default {
   bossHurt: at(2, { switches: [HURT] }),
   hurtAwards: at(2, { switches: [HURT], taps: ['awardBtn', 600] }),
   quests: at(3),
+  questHanded: at(3, {
+    switches: [
+      ['達成任務', '77500010'],
+      ['達成任務', '77500030'],
+    ],
+    taps: ['領取', 900, (game) => game.tapAt(360, 60), 600],
+  }),
   exchange: at(4),
   missing: at(4, { taps: ['兌換', 600] }),
   share: at(5),
