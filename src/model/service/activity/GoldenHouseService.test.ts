@@ -87,6 +87,26 @@ it('pays the stages that the draws have reached, once each', async () => {
   expect([states()[1], game.shown('AwardResultView.alert').length]).toEqual([[true, false], 1]);
 });
 
+it('hears of what others win from the pool, and asks for everything anew at midnight', async () => {
+  const game = await start();
+  const mate = await game.world.client('mate');
+  const { profile, bag } = game.world.player('mate', '1');
+  bag.give([{ id: GoldenHouseData.TICKET, num: 1 }]);
+  await mate.call('goldenHouseRO', 'selectBigAwardId', data.bigAwardList[0].id);
+  await game.press('goldenHouseRO', '黃金屋下次抽中 (第幾格)', WHOLE_POOL);
+  await mate.call('goldenHouseRO', 'lottery', 1);
+  await game.settle();
+  expect([data.boxNum, data.bigAwardProfileName, data.recordList.at(-1)?.awardCount]).toEqual([
+    20_000,
+    profile.name,
+    20_020,
+  ]);
+  data.lotteryCount = 0;
+  await game.world.advance(12 * 3_600_000);
+  await game.settle();
+  expect(data.lotteryCount).toBe(12);
+});
+
 it('stops at the largest of ten draws', () => {
   const cell = (id: number, boxRate = 0, bigAwardType = 0) => ({ id, boxRate, bigAwardType, hornId: 0, award: null });
   const house = new GoldenHouseData();

@@ -177,6 +177,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     const isOwn = resList[0].profileId === GameData.profile.id;
     this.notify('GOLDEN_HOUSE_RECORD_UPDATE', { resList, refresh: !isOwn || data.skipAni });
   }
+
   private setLottery(answer: Answers[44101]) {
     this.answered('lottery');
     if (!answer) return;

@@ -9,7 +9,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { playGame } from '../../../../world/playGame';
 import { EXCHANGE, SEAL, SHARE, SharpPlusService } from './SharpPlusService';
 
-const [JADE, DAILY_POINTS] = [10100001, 10100032];
+const [JADE, DAILY_POINTS, OIL] = [10100001, 10100032, 32400033];
 
 async function enter() {
   const game = await playGame('player', ActivityService, ItemService, QuestsService, FightService, SharpPlusService);
@@ -40,6 +40,12 @@ it('strengthens the seal as often as the day has made the player active', async 
   service.strengthenSeal();
   await game.settle();
   expect([data.sealStrongCount, data.singleScore, total()]).toEqual([1, before[0] + 50, before[1] + 50]);
+  game.world.player('player', '1').bag.give([{ id: DAILY_POINTS, num: 50 }]);
+  for (let i = 0; i < 3; i++) {
+    service.strengthenSeal();
+    await game.settle();
+  }
+  expect([data.sealStrongCount, data.getSealTemplate(), data.typeTipDic[SEAL]]).toEqual([4, null, 0]);
 });
 
 it('makes up missing goods with jade, and counts only exchanges that remind', async () => {
@@ -54,6 +60,15 @@ it('makes up missing goods with jade, and counts only exchanges that remind', as
   await game.settle();
   // Two of the sand and one of the oil are missing; 200 are the award.
   expect([data.getExchangeCount(first), GameData.itemData.getItemNum(JADE)]).toEqual([1, jade + 200 - 16 - 15]);
+});
+
+it('lets a payment bring goods, which may make an exchange possible', async () => {
+  const { game, data } = await enter();
+  game.world.player('player', '1').bag.take([{ id: OIL, num: 4 }]);
+  await game.settle();
+  const tips = data.typeTipDic[EXCHANGE];
+  await game.press('shop', '買下商品 (id)', '8412');
+  expect([GameData.itemData.getItemNum(OIL), data.typeTipDic[EXCHANGE]]).toEqual([49, tips + 2]);
 });
 
 it("counts a day's first share, which frees the box", async () => {

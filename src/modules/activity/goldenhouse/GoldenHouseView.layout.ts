@@ -1,11 +1,11 @@
 import {
   backButton,
+  board,
   bottomBar,
   button,
   checkBox,
   gold,
   iconButton,
-  ink,
   node,
   onDark,
   panel,
@@ -17,11 +17,11 @@ import {
 /** The ring keeps to the foot; higher stages show more of the house above it. */
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/golden_house.jpg', left: 0, bottom: 0, width: 720, height: 1580 }),
-  title({
-    ...{ text: '黃金屋', centerX: 0, y: 20, height: 78, fontSize: 60 },
-    ...{ color: gold[100], stroke: 9, strokeColor: ink[900] },
-  }),
-  node('Box', { var: 'timeBox', centerX: 0, y: 118, width: 0, height: 0 }),
+  node('Box', { centerX: 0, y: 12, width: 288, height: 90 }, [
+    board({ left: 0, right: 0, top: 0, bottom: 0 }),
+    title({ text: '黃金屋', centerX: 0, centerY: 0, height: 76, fontSize: 54, color: gold[100] }),
+  ]),
+  node('Box', { var: 'timeBox', centerX: 0, y: 120, width: 0, height: 0 }),
   node('Box', { var: 'ticketBox', x: 14, y: 24, width: 176, height: 40 }),
   iconButton('rule', { var: 'ruleBtn', right: 18, y: 18 }),
   node('Box', { var: 'ringBox', x: 4, bottom: 426, width: 712, height: 712 }, [

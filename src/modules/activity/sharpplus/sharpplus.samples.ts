@@ -1,3 +1,4 @@
+import { GameData } from '@/model/meta/GameData';
 import type { Sample, Samples } from '../../../../test/sample';
 import { SharpPlusCmd } from '../commands';
 
@@ -17,6 +18,10 @@ export default {
   seal: at(1),
   sealFree: at(1, { switches: [ACTIVE], taps: ['sealBtn', 700], heavy: true }),
   sealed: at(1, { switches: [ACTIVE], taps: ['sealBtn', 2600] }),
+  sealDone: at(1, {
+    switches: [['鋒芒活躍點數', '80']],
+    taps: [() => Object.assign(GameData.sharpData, { sealStrongCount: 4 }).update()],
+  }),
   boss: at(2),
   hurtTier: at(2, { taps: ['stop50000', 600] }),
   bossHurt: at(2, { switches: [HURT] }),
@@ -30,6 +35,7 @@ export default {
     taps: ['領取', 900, (game) => game.tapAt(360, 60), 600],
   }),
   exchange: at(4),
+  soldOut: at(4, { taps: [() => Object.assign(GameData.sharpData, { exchangeCounts: { 2: 5 } }).update()] }),
   missing: at(4, { taps: ['兌換', 600] }),
   share: at(5),
   shared: at(5, { taps: ['shareBtn', 600] }),

@@ -22,7 +22,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './SwopBoxView.layout';
 
-const RULE = 6502;
 const PETALS = 703;
 const CELL = 104;
 const STEP = 128;
@@ -75,13 +74,13 @@ export class SwopBoxView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { activity, blessings, isRunning } = this.swop;
+    const { activity, blessings, isRunning, rules } = this.swop;
     const look = {
       picture: 'ui/bg/head/swop.jpg',
       pictureFoot: PICTURE_FOOT,
       title: '心願寶箱',
       mark: '福',
-      rule: RULE,
+      rule: rules.help,
     };
     const head = this.headBox.addChild(new ActivityHead(look));
     head.setTime(isRunning ? activity!.stopTime : 0, { pattern: '<#g>{0}<#n>後結束' });

@@ -7,8 +7,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { AbstractFullPopup } from '@/view';
 import type layout from './SwopBuyView.layout';
 
-const RULE = 6502;
-const LIGHTS = { width: 360, height: 240, number: 16, seed: RULE };
+const LIGHTS = { width: 360, height: 240, number: 16, seed: 2 };
 
 /** An award for aura, with how often it was taken. */
 interface Offer {
@@ -47,7 +46,7 @@ export class SwopBuyView extends AbstractFullPopup {
       picture: 'ui/bg/head/swop_buy.jpg',
       title: '獎勵兌換',
       mark: '福',
-      rule: RULE,
+      rule: rules.help,
       currency: rules.aura,
     };
     const head = this.headBox.addChild(new ActivityHead(look));

@@ -1,15 +1,18 @@
 import { object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
+import { sharpEffects } from './sharpEffects';
 import * as sharp from './sharpPaintings';
 
 export default pictures({
   files: {
     'feature/icon/5013.png': () => ({ width: 88, height: 88, body: object('sword', 44, 44, 1.3) }),
     'ui/bg/sharpplus/hub.jpg': sharp.entrance,
+    'ui/bg/sharpplus/sword.png': sharp.honed,
     'ui/bg/sharpplus/seal.jpg': sharp.sealGround,
     'ui/bg/sharpplus/boss.jpg': sharp.den,
     'ui/bg/sharpplus/head_*.jpg': sharp.head,
     'gift/share/activity_button_*.png': sharp.entry,
     'sharpplus/seal_*.png': sharp.sealLayer,
   },
+  effects: sharpEffects,
 });

@@ -38,18 +38,24 @@ const sparks = (seed: string, down: number) => {
   ).join('');
 };
 
-/** The entrance: the sword stands above, and the lower half is calm for the entries. */
+/** Where the sword stands: the lower half is calm for the entries. */
 export const entrance = (): Drawing =>
   painting(
     heaven(mood),
     disc(470, 420, 210, mood, 'sharp'),
     at(0, -300, hills(mood, 'sharp')),
     mistBand(380, 480, 340, mood.mist, 'sharp', 0.6),
-    at(0, -300, land(mood) + pine(70, 930, 1.8, mood, 'sharp') + altar(470, '#8A5A4A', '#3A2430', gold[300])),
-    blade(470, 660, 0.86),
+    at(0, -300, land(mood) + pine(70, 930, 1.8, mood, 'sharp')),
     rect(0, 700, W, 880, wash([0, mood.hill, 0], [0.25, mood.hill, 0.9], [1, ink[900]])),
     sparks('sharp', 900),
   );
+
+/** The sword on its altar. Its point is at 420, 520. */
+export const honed = (): Drawing => ({
+  width: 840,
+  height: 694,
+  body: at(0, -440, altar(420, '#8A5A4A', '#3A2430', gold[300])) + blade(420, 520, 0.86),
+});
 
 /** Where the seal lies: its middle is at y = 690. */
 export const sealGround = (): Drawing =>

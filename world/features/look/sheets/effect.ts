@@ -18,7 +18,7 @@ const names = `
   fish_blue fish_bomb fish_purple fish_ripple fish_upgrade furniture_active furniture_upgrade
   weapon_forge_light weapon_forge_common_light soul_equip_forge
   foster_breach_rotate frie_awaken talent_upgrade_fire up_lottery_fire gu_eat ui_gu_merge resonate_light_line
-  resonate_trough_down_form resonate_trough_on_form ui_resonate_xuanzhuanguangquan sharp_plus_box sharp_plus_seal_light
+  resonate_trough_down_form resonate_trough_on_form ui_resonate_xuanzhuanguangquan
   tavern_open_card ui_warrior_awaken
   small_butterfly animal_xianhe purple_item_effect orange_item_effect red_item_effect gold_item_effect colour_item_effect
   airwar_daoguang1 airwar_dropeff airwar_hudun airwar_victory arrow_ice_buff hurt_fire_8

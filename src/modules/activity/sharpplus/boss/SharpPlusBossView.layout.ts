@@ -10,7 +10,7 @@ export default bossPage(
     ]),
     board({ left: 14, right: 14, bottom: 112, height: 284 }),
     node('Box', { var: 'hurtBox', x: 40, bottom: 330, width: 440, height: 50 }),
-    button({ var: 'awardBtn', kind: 'secondary', label: '傷害獎勵', right: 36, bottom: 322, width: 170 }),
+    button({ var: 'awardBtn', kind: 'secondary', label: '傷害獎勵', right: 36, bottom: 312, width: 170 }),
     node('Box', { var: 'awardPanel', x: 36, bottom: 190, width: 648, height: 116 }),
     node('Box', { var: 'hintBox', x: 40, bottom: 130, width: 640, height: 44 }),
   ],

@@ -7,6 +7,7 @@ import {
   SkillStrip,
   SkillView_90_80,
   showRedDot,
+  WeatherView,
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
@@ -28,6 +29,10 @@ export interface HurtStop extends BoxStop {
 }
 
 export const BOSS_RANK = 52;
+/** Snow falls around him. */
+const WEATHER = 601;
+/** His horns end below the points. */
+const BOSS_TOP = 286;
 const DAY = 86_400_000;
 const WAN = 10_000;
 const BOX_STATES = { unreached: 'closed', due: 'due', received: 'taken' } as const;
@@ -43,6 +48,8 @@ export class SharpPlusBossView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
+    this.addChildAt(new WeatherView(WEATHER), this.getChildIndex(this.bg) + 1);
+    this.bossBox.top = BOSS_TOP;
     this.bossBox.addChild(this.boss);
     this.skillBox.addChild(this.skills);
     this.rankBox.addChild(new LoadedRankStrip([BOSS_RANK], { title: '傷害排行' }));

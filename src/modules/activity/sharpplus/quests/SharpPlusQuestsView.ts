@@ -16,19 +16,23 @@ export interface SharpPlusQuestsView extends Named<typeof layout> {}
 
 /** The event's quests. Rows raise "E_HAND" and "E_QUESTS_PATH". */
 export class SharpPlusQuestsView extends AbstractFullPopup {
+  private entrance: ListEntrance | null = null;
+
   override createChildren(): void {
     super.createChildren();
     addPageHead(this.headBox, { picture: 'quests', title: '鋒芒任務', mark: '務', rule: 4007 });
     this.questsList.itemRender = SharpPlusQuestsViewItem;
-    new ListEntrance(this.questsList, 'slide');
+    this.entrance = new ListEntrance(this.questsList, 'slide');
     this.draw();
   }
 
-  /** What can be handed in comes first, what was handed in last. */
+  /** What can be handed in comes first, what was handed in last. The next of a chain slides into its place. */
   draw(): void {
     const quests = [...GameData.questsData.sharpPlusQuestsList].sort(
       (a, b) => placeOf(a) - placeOf(b) || a.templateId - b.templateId,
     );
+    const known = this.questsList.array;
+    for (const [i, one] of quests.entries()) if (!known.includes(one)) this.entrance?.options.played.delete(i);
     this.questsList.array = quests;
     this.nothingView.visible = !quests.length;
   }

@@ -1,4 +1,4 @@
-import { CountDownView, Sparkles, writeIn } from '@/component';
+import { CountDownView, EffectView, Sparkles, WeatherView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
@@ -15,6 +15,10 @@ import type layout from './SharpPlusSealView.layout';
 
 const DAILY_POINTS = 10100032;
 const HALF = 280;
+/** Snow falls around it. */
+const WEATHER = 601;
+/** It runs along the seal, and rests for a second after each round. */
+const LIGHT = { key: 'sharp_plus_seal_light', scale: 1.86, pause: 25 };
 const LIGHTS = { x: 0, y: 0, width: 560, height: 560, number: 24 };
 
 export interface SharpPlusSealView extends Named<typeof layout> {}
@@ -24,6 +28,7 @@ export class SharpPlusSealView extends AbstractFullPopup {
   private readonly seal = this.createLayer(1);
   private readonly ring = this.createLayer(2);
   private readonly flash = this.createLayer(3);
+  private readonly light = new EffectView().setData(LIGHT.key, true, true, { scale: LIGHT.scale });
   private readonly badge = new Sprite();
 
   override createChildren(): void {
@@ -32,7 +37,10 @@ export class SharpPlusSealView extends AbstractFullPopup {
     const time = this.timeBox.addChild(new CountDownView());
     time.setData(stopTime, '剩餘時間：<#qg>{0}<#n>', null, null, skinUrl('veil'), { color: onDark.text });
     this.scoreBox.addChild(new SharpPlusScoreView());
-    this.sealBox.addChildren(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }), this.ring, this.seal, this.flash);
+    this.addChildAt(new WeatherView(WEATHER), this.getChildIndex(this.bg) + 1);
+    this.light.loopDelay = LIGHT.pause;
+    const lights = Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 });
+    this.sealBox.addChildren(lights, this.ring, this.seal, this.light.pos(HALF, HALF), this.flash);
     this.sealBtn.addChild(this.badge).pos(this.sealBtn.width - 14, 8);
     this.rest();
     follow(this, GameData.sharpData, this.onUpdate);
@@ -47,7 +55,7 @@ export class SharpPlusSealView extends AbstractFullPopup {
     ring.scale(0.7).rotation = 0;
     Tween.to(seal, { scaleX: 0.7, scaleY: 0.7, alpha: 0.7 }, 160, Ease.sineInOut, () => {
       this.shine(300, () => {});
-      Tween.to(seal, { alpha: 1 }, 240, Ease.sineInOut);
+      this.beat(1);
     });
     Tween.to(ring, { rotation: 45 }, 1500, Ease.linear, () =>
       this.shine(160, () => {
@@ -62,6 +70,11 @@ export class SharpPlusSealView extends AbstractFullPopup {
     const image = new Image(`sharpplus/seal_${layer}.png`);
     image.pivot(HALF, HALF).pos(HALF, HALF);
     return image;
+  }
+
+  /** The seal flares up and calms down until its ring has turned. */
+  private beat(alpha: number): void {
+    Tween.to(this.seal, { alpha }, 240, Ease.sineInOut, () => this.beat(alpha < 1 ? 1 : 0.7));
   }
 
   private shine(ms: number, done: () => void): void {
@@ -93,6 +106,7 @@ export class SharpPlusSealView extends AbstractFullPopup {
     writeIn(this.rewardBox, reward, { on: 'dark', size: 26, align: 'center' });
     writeIn(this.pathBox, path, { on: 'dark', size: 22, align: 'center' });
     this.pathBtn.visible = !!next;
+    this.sealBtn.disabled = !seal;
     this.sealBtn.x = next ? 390 : (720 - this.sealBtn.width) / 2;
     this.badge.graphics.clear();
     if (count) TextureUtil.drawTipNum(this.badge.graphics, 0, 0, count);

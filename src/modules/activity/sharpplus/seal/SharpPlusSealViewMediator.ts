@@ -1,5 +1,4 @@
 import type { Notice } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SharpPlusScreenMediator } from '../SharpPlusScreenMediator';
@@ -31,10 +30,8 @@ export class SharpPlusSealViewMediator extends SharpPlusScreenMediator<SharpPlus
   }
 
   private onSeal(): void {
-    const { sharpData } = GameData;
     if (this.won) return;
-    if (!sharpData.getSealTemplate()) TipsView.showAlert('本日加固已達上限');
-    else if (sharpData.getCanSealCount()) this.event.strengthenSeal();
+    if (GameData.sharpData.getCanSealCount()) this.event.strengthenSeal();
     else this.toQuests();
   }
 

@@ -1,0 +1,4 @@
+import { effectSheet } from '../../../art/effect';
+import { sharpEffects } from '../art/sharpEffects';
+
+export default effectSheet(sharpEffects);
