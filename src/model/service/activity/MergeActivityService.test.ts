@@ -97,7 +97,7 @@ it('draws a lantern for each step of the points of the day', async () => {
   await game.after(() => game.service.mergeLottery());
   await game.after(() => game.service.mergeLottery());
   await game.after(() => game.service.mergeLottery());
-  expect([new Set(record.mergeLotteryAward).size, dot(LOTTERY_TAB)]).toEqual([3, 0]);
+  expect([new Set(record.mergeLotteryAward).size, dot(LOTTERY_TAB), game.popups()]).toEqual([3, 0, [1, 1, 1]]);
   await game.after(() => game.world.advance(DAY));
   expect(record.mergeLotteryAward).toEqual([]);
 });

@@ -1,4 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { AwardResultView } from '@/core/ui';
 import { getMergeDraws, LOTTERY } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -57,7 +59,10 @@ export abstract class MergeLottery extends MergeLogin {
     const { awardItem = null, bigAward = false } = GameConfig.getMergeLotteryTemplate(templateId) ?? {};
     record.mergeLotteryAward = [...record.mergeLotteryAward, templateId];
     if (bigAward) record.mergeLotteryBigCount++;
-    this.notify('MERGE_LOTTERY', { result: awardItem ? [awardItem] : [], templateId });
+    const result = awardItem ? [awardItem] : [];
+    // Whoever has left the page meanwhile sees his award all the same.
+    if (Facade.isHeard('MERGE_LOTTERY')) this.notify('MERGE_LOTTERY', { result, templateId });
+    else AwardResultView.alert({ awardList: result });
     this.checkMergeLottery();
   }
 
