@@ -29,6 +29,8 @@ export const anywhere = (luck: Luck) => new Point(luck.next() * Stage.width, luc
 /** The player's hand. */
 export class Finger {
   readonly gestures: Gesture[] = [];
+  /** What happens now is what the tap itself does. */
+  isLettingGo = false;
 
   constructor(private readonly network: Network) {}
 
@@ -76,8 +78,10 @@ export class Finger {
       await this.network.pass(PRESS_MS);
     }
     const { length } = this.network.calls;
+    this.isLettingGo = true;
     pointer.up(to?.x ?? x, to?.y ?? y);
     await this.network.pass(0);
+    this.isLettingGo = false;
     this.gestures.at(-1)!.calls.push(...this.network.calls.slice(length));
   }
 }

@@ -16,7 +16,7 @@ import { goHome, tapAgain } from './wayBack';
 
 /** One draw may bring the same card twice, and each is used with a call of its own. */
 const DRAWN_CARD = /^warriorRO\.(useWarriorCard .*false]|useWarriorFormCard .*,1])$/;
-/** One tap sets them going, and they repeat until they are stopped. */
+/** One tap sets them going, and they repeat until they are stopped. A tap that asks for one of them still pays once. */
 const BY_ITSELF = /clanGuardFeed/;
 const BROKEN_TEXT = /undefined|NaN|\bnull\b|\[object|\{\d+\}|Infinity/;
 const GROUND = [MainCmd, SurfaceCmd, PveSceneCmd];
@@ -113,7 +113,7 @@ export class Run implements CallListener {
     this.note(`  > ${call.text}${call.harm ? ` [${call.harm}]` : call.isDone ? '' : ' (refused)'}`);
     const gesture = this.finger.gestures.at(-1);
     if (!gesture || gesture.kind === 'hold' || call.harm) return;
-    if (DRAWN_CARD.test(call.text) || BY_ITSELF.test(call.text)) return;
+    if (DRAWN_CARD.test(call.text) || (BY_ITSELF.test(call.text) && !this.finger.isLettingGo)) return;
     const first = this.network.calls.slice(gesture.firstCall).findLast(({ text }) => text === call.text);
     if (!first?.isDone || first.arrival <= call.time) return;
     const how = gesture.kind === 'doubleTap' ? 'a double tap' : 'one tap';

@@ -1,7 +1,9 @@
-import { bar, button, label, node, onPaper, popupFrame, title } from '@/component/layout';
+import { bar, button, label, node, onPaper, posterFrame, title } from '@/component/layout';
 
-export default popupFrame({ title: '秘境妖獸', height: 760 }, [
-  node('Sprite', { var: 'roleView', x: 186, y: 50, width: 300, height: 300 }),
+const POSTER = { poster: 'clan/forest/den.jpg', posterHeight: 336 };
+
+export default posterFrame({ title: '秘境妖獸', height: 760, ...POSTER }, [
+  node('Sprite', { var: 'roleView', x: 336, y: 292 }),
   title({ var: 'nameLabel', fontSize: 32, centerX: 0, y: 360, height: 42 }),
   bar({ var: 'hpBar', color: 'Red', x: 116, y: 412, width: 440, height: 30 }),
   title({ text: '挑戰獎勵', fontSize: 24, centerX: 0, y: 458, height: 34 }),

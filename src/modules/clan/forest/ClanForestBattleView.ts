@@ -1,8 +1,6 @@
 import { AwardStrip, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
-import { skinUrl } from '@/component/layout/skins';
 import { GameConfig } from '@/conf/GameConfig';
-import { drawPicture } from '@/engine';
 import type { ClanForest } from '@/model/meta/clan/ClanForest';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -14,7 +12,7 @@ import type layout from './ClanForestBattleView.layout';
 
 const FIGHTS = 2063;
 const AWARD = 88;
-const [DISC, FEET, SCALE, BOSS_SCALE] = [300, 262, 1.2, 1.5];
+const [SCALE, BOSS_SCALE] = [1.2, 1.5];
 const [SCORE, GRAIN, FODDER] = [10200021, 34100103, 34100105];
 
 export interface ClanForestBattleView extends Named<typeof layout> {}
@@ -35,8 +33,7 @@ export class ClanForestBattleView extends AbstractPopup {
     const { roleView, awards, awardBox } = this;
     const { boss, pointId } = GameConfig.getClanForestPointTemplate(this.templateId)!;
     const { name, level, assets } = GameConfig.getPvePointTemplate(pointId)!;
-    const figure = roleView.addChild(new RoleView()).pos(DISC / 2, FEET);
-    drawPicture(roleView.graphics, skinUrl('disc'), 0, 0, DISC, DISC, { alpha: boss ? 1 : 0.6 });
+    const figure = roleView.addChild(new RoleView());
     figure.showName = false;
     figure.setData(
       Object.assign(new RoleData(), { bodyAssets: assets, dir: 4, scale: boss ? BOSS_SCALE : SCALE }),

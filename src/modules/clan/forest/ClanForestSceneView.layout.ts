@@ -1,7 +1,7 @@
 import { backButton, barButton, bottomBar, button, label, node, onDark, veil } from '@/component/layout';
 
 const FOOT = 122;
-const PANEL = { bottom: FOOT + 20, width: 440, height: 150 };
+const PANEL = { bottom: FOOT + 16, width: 440, height: 178 };
 
 export default node('View', { width: 720 }, [
   node('Box', { x: 12, top: 16, width: 250, height: 44 }, [
@@ -12,14 +12,14 @@ export default node('View', { width: 720 }, [
   node('Sprite', { var: 'rankBox', right: 0, top: 16, width: 274 }),
   node('Box', { var: 'monsterPanel', x: 140, ...PANEL }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
-    node('Box', { var: 'monsterText', left: 0, right: 0, y: 8, height: 30 }),
-    label({ var: 'bossTime', fontSize: 20, color: onDark.soft, centerX: 0, y: 38, height: 30 }),
-    button({ var: 'monsterBtn', label: '前往挑戰', centerX: 0, y: 72 }),
+    node('Box', { var: 'monsterText', left: 0, right: 0, y: 14, height: 32 }),
+    label({ var: 'bossTime', fontSize: 20, color: onDark.soft, centerX: 0, y: 46, height: 30 }),
+    button({ var: 'monsterBtn', label: '前往挑戰', centerX: 0, y: 86 }),
   ]),
   node('Box', { var: 'bossPanel', x: 140, ...PANEL, visible: false }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
-    node('Box', { var: 'bossText', left: 0, right: 0, y: 16, height: 36 }),
-    button({ var: 'bossBtn', label: '前往挑戰', centerX: 0, y: 68 }),
+    node('Box', { var: 'bossText', left: 0, right: 0, y: 28, height: 36 }),
+    button({ var: 'bossBtn', label: '前往挑戰', centerX: 0, y: 86 }),
   ]),
   bottomBar([
     backButton(),

@@ -1,15 +1,14 @@
 import { AttrRows, attrLines, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { follow } from '@/model/meta/Updater';
 import { shownText } from '@/model/service/common/clan/ClanGuards';
 import { AbstractFullPopup } from '@/view';
-import { drawGuard } from '../drawGuard';
 import { ClanGuardMaterialView } from './ClanGuardMaterialView';
 import type layout from './ClanGuardStarView.layout';
 import { GuardGrid } from './GuardGrid';
+import { GuardStandView } from './GuardStandView';
 
 export interface ClanGuardStarView extends Named<typeof layout> {}
 
@@ -17,8 +16,9 @@ export interface ClanGuardStarView extends Named<typeof layout> {}
 export class ClanGuardStarView extends AbstractFullPopup {
   readonly guardList = new GuardGrid({ single: true, showsReady: true });
   selectedGuard: ClanGuard | null = null;
-  private readonly attributes = new AttrRows({ width: 600, lineHeight: 36 });
+  private readonly attributes = new AttrRows({ width: 640, lineHeight: 32 });
   private readonly material = new ClanGuardMaterialView();
+  private readonly stands = [new GuardStandView(), new GuardStandView()];
 
   constructor(private readonly guards: ClanGuards) {
     super();
@@ -29,6 +29,8 @@ export class ClanGuardStarView extends AbstractFullPopup {
     this.gridBox.addChild(this.guardList);
     this.attrBox.addChild(this.attributes);
     this.consumeBox.addChild(this.material);
+    this.roleView.addChild(this.stands[0]);
+    this.targetRoleView.addChild(this.stands[1]);
     this.fill(true);
   }
 
@@ -59,10 +61,8 @@ export class ClanGuardStarView extends AbstractFullPopup {
     if (!guard) return;
     const kind = guard.getTemplate();
     const nextStar = isTop ? guard.star : guard.star + 1;
-    this.nameLabel.text = kind.name;
-    this.nameLabel.color = ColorTemplate.getHexColorInBright(kind.color);
-    drawGuard(this.roleView, kind, guard.star);
-    drawGuard(this.targetRoleView, kind, nextStar);
+    this.stands[0].setData(kind, guard.star);
+    this.stands[1].setData(kind, nextStar);
     const next = isTop ? null : ClanGuard.bonusOf(guard.templateId, guard.level, nextStar);
     this.attributes.setData(attrLines(asGains(guard.getBonus()), next && asGains(next)));
     material.setData(kind, guards.getCopies(guard).length, guard.getStarTemplate()?.consumeSelfNum ?? 0);

@@ -9,6 +9,8 @@ import { ownClan } from '../members';
 import type { ClanGuardStarView } from './ClanGuardStarView';
 
 const RULE = 1308;
+/** Of a beast, above its feet. */
+const MIDDLE = 90;
 
 export class ClanGuardStarViewMediator extends AbstractPopupMediator<ClanGuardStarView> {
   override onRegister(): void {
@@ -26,10 +28,8 @@ export class ClanGuardStarViewMediator extends AbstractPopupMediator<ClanGuardSt
       this.onNotify(change, () => this.view.fill());
     }
     this.onNotify('CLAN_GUARD_STAR_SUCC', ({ data: [isOperator] }) => {
-      const { view } = this;
-      view.fill();
-      const { targetRoleView: place } = view;
-      if (isOperator) TipsView.showEffect('upguard_succ', view, place.x + place.width / 2, place.y + place.height / 2);
+      this.view.fill();
+      if (isOperator) TipsView.showEffect('upguard_succ', this.view.targetRoleView, 0, -MIDDLE);
     });
   }
 

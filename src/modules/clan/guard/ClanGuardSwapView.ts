@@ -1,7 +1,7 @@
-import { ConsumeView, writeIn } from '@/component';
+import { ConsumeView } from '@/component';
 import type { Named } from '@/component/layout';
 import { TipsView } from '@/core/ui';
-import { Ease, type Sprite, Tween } from '@/engine';
+import { Ease, Tween } from '@/engine';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -9,11 +9,10 @@ import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
-import { GuardView } from '../GuardView';
 import type layout from './ClanGuardSwapView.layout';
 import { GuardGrid } from './GuardGrid';
+import { GuardStandView } from './GuardStandView';
 
-const CELL = 168;
 export const PRICE = ConsumeItem.createBy(10100001, 100);
 
 export interface ClanGuardSwapView extends Named<typeof layout> {}
@@ -25,7 +24,7 @@ export class ClanGuardSwapView extends AbstractFullPopup {
   });
   selected: ClanGuard | null = null;
   target: ClanGuard | null = null;
-  private readonly cells = [0, 1].map(() => new GuardView(CELL, CELL - 14));
+  private readonly stands = [new GuardStandView(), new GuardStandView()];
 
   constructor(private readonly guards: ClanGuards) {
     super();
@@ -37,9 +36,8 @@ export class ClanGuardSwapView extends AbstractFullPopup {
     this.gridBox.addChild(this.guardList);
     this.costBox.addChild(price).centerX = 0;
     price.setData([PRICE]);
-    [this.cellBg, this.targetCellBg].forEach((place, i) => {
-      place.pivot(CELL / 2, CELL / 2).addChild(this.cells[i]);
-    });
+    this.roleView.addChild(this.stands[0]);
+    this.targetRoleView.addChild(this.stands[1]);
     this.fill(true);
   }
 
@@ -64,22 +62,22 @@ export class ClanGuardSwapView extends AbstractFullPopup {
     this.draw();
   }
 
-  /** The cell swells as it takes its new level. */
-  flash(place: Sprite): void {
-    Tween.from(place, { scaleX: 1.2, scaleY: 1.2 }, SpeedUtil.transformTime(280), Ease.sineOut);
+  /** The beast swells as it takes its new level. */
+  reveal(guard: ClanGuard): void {
+    const stand = this.stands[guard === this.selected ? 0 : 1];
+    stand.setData(guard.getTemplate(), GameResource.getResource('<#g>{0}級<#n>', guard.level));
+    Tween.from(stand, { scaleX: 1.2, scaleY: 1.2 }, SpeedUtil.transformTime(280), Ease.sineOut);
+    guard.update();
   }
 
+  /** Both say which level they would have. */
   draw(): void {
-    const { selected, target, cells } = this;
+    const { selected, target, stands } = this;
     [selected, target].forEach((guard, i) => {
-      cells[i].dataSource = guard;
-      cells[i].visible = !!guard;
+      const other = guard === selected ? target : selected;
+      const text = guard && other ? '{0}級　→　<#g>{1}級<#n>' : '{0}級';
+      const note = guard ? GameResource.getResource(text, guard.level, other?.level) : '請選擇守護獸';
+      stands[i].setData(guard?.getTemplate() ?? null, note);
     });
-    const levelOf = (guard: ClanGuard) => GameResource.getResource('{0}級', guard.level);
-    const text =
-      selected && target
-        ? `${selected.getTemplate().name} <#g>${levelOf(target)}<#n>　　${target.getTemplate().name} <#g>${levelOf(selected)}<#n>`
-        : '請選擇兩隻守護獸';
-    writeIn(this.resultBg, text, { align: 'center', size: 24 });
   }
 }

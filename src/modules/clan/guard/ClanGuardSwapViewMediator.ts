@@ -1,5 +1,4 @@
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
-import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { GameData } from '@/model/meta/GameData';
 import { ClanService } from '@/model/service/common/clan/ClanService';
 import { GameResource } from '@/utils/GameResource';
@@ -11,6 +10,8 @@ import { type ClanGuardSwapView, PRICE } from './ClanGuardSwapView';
 
 const RULE = 1311;
 const FRAME_MS = 40;
+/** Of a beast, above its feet. */
+const MIDDLE = 90;
 /** Frames of the effect at which each side shows its new level, and at which the result opens. */
 const [RIGHT, LEFT, RESULT] = [12, 22, 24];
 
@@ -49,21 +50,17 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
   /** Until the result nobody can pick others. */
   private onSwapSucc(isOperator: boolean): void {
     const { view } = this;
-    const { selected, target, cellBg, targetCellBg } = view;
+    const { selected, target } = view;
     if (!isOperator || !selected || !target) {
       view.clearPicks();
       view.fill();
       if (!isOperator) TipsView.showAlert('等級發生變化');
       return;
     }
-    const reveal = (guard: ClanGuard, place: typeof cellBg) => {
-      guard.update();
-      view.flash(place);
-    };
     view.mouseEnabled = false;
-    for (const place of [targetCellBg, cellBg]) TipsView.showEffect('guard_swap', view, place.x, place.y);
-    view.timerOnce(RIGHT * FRAME_MS, this, () => reveal(target, targetCellBg));
-    view.timerOnce(LEFT * FRAME_MS, this, () => reveal(selected, cellBg));
+    for (const place of [view.roleView, view.targetRoleView]) TipsView.showEffect('guard_swap', place, 0, -MIDDLE);
+    view.timerOnce(RIGHT * FRAME_MS, this, () => view.reveal(target));
+    view.timerOnce(LEFT * FRAME_MS, this, () => view.reveal(selected));
     view.timerOnce(RESULT * FRAME_MS, this, () => {
       view.mouseEnabled = true;
       openPopup(ClanGuardSwapResultViewMediator, () => new ClanGuardSwapResultView([selected, target]));

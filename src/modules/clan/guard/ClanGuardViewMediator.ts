@@ -105,13 +105,16 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
   private flyIn(guard: ClanGuard, from: { x: number; y: number }): void {
     const { sceneView } = this.view;
     const figure = sceneView.getFigure(guard.id);
-    const to = sceneView.mouthOf(guard.id);
-    if (!figure || !to) return;
+    if (!figure) return;
     figure.bodyView.visible = false;
-    TipsView.fly(from, to, headUrl(guard.getTemplate()), null, HEAD_SIZE, HEAD_SIZE, () => {
-      if (figure.destroyed) return;
-      figure.bodyView.visible = true;
-      figure.addEffect('clan_guard');
+    sceneView.turnToBeds(() => {
+      const to = sceneView.mouthOf(guard.id);
+      if (!to || figure.destroyed) return;
+      TipsView.fly(from, to, headUrl(guard.getTemplate()), null, HEAD_SIZE, HEAD_SIZE, () => {
+        if (figure.destroyed) return;
+        figure.bodyView.visible = true;
+        figure.addEffect('clan_guard');
+      });
     });
   }
 

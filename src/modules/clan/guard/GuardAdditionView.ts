@@ -5,8 +5,8 @@ import { measureTextWidth, Sprite } from '@/engine';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { TextureUtil } from '@/utils/TextureUtil';
 
-const [SIZE, LINE, PADDING, GAP] = [21, 30, 18, 10];
-const HEAD = 38;
+const [SIZE, LINE, PADDING, GAP] = [21, 28, 18, 10];
+const HEAD = 36;
 const NOTE = '加成對仙盟全體生效';
 const ARROW = 18;
 const BOB = { x: 0, y: 2, ms: 1600 };

@@ -1,5 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Point } from '@/engine';
+import { type Callback, Point } from '@/engine';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { RoleData } from '@/model/meta/look/RoleData';
@@ -13,9 +13,14 @@ const FOOT = 420;
 const [SCALE, DIR] = [1.15, 5];
 /** From the feet to where things fly to it. */
 const MOUTH = 110;
+/** The beasts stand so far over their beds that the eye is led there. */
+const EYE_ABOVE = 45;
+const TURN_MS = 320;
 
 /** The garden of the beasts that the clan shows. The player drags it about. */
 export class GuardSceneView extends SceneView {
+  private onSeen: (() => void) | null = null;
+
   constructor() {
     super();
     this.contentPanel.draggable = true;
@@ -36,11 +41,18 @@ export class GuardSceneView extends SceneView {
     return (this.playerMap[id] as ClanGuardRoleView) ?? null;
   }
 
-  /** Looks at the middle of the beds. */
-  lookAtBeds(): void {
+  /** Moves back to the beds, if the player has dragged the garden away. Whoever waits for that already goes on at once. */
+  turnToBeds(seen: () => void): void {
+    this.endTurn();
+    this.onSeen = seen;
+    this.lookAtBeds(TURN_MS, () => this.endTurn());
+  }
+
+  /** Looks at the middle of the beds, which are all in sight then. */
+  lookAtBeds(ms = 0, seen: Callback = null): void {
     const places = this.scene?.map?.wayPointList ?? [];
     const middle = (axis: 'x' | 'y') => places.reduce((sum, place) => sum + place[axis], 0) / (places.length || 1);
-    this.moveToCenter(middle('x'), middle('y') - FIGURES_ABOVE);
+    this.easeToCenter(middle('x'), middle('y') - EYE_ABOVE, seen, ms);
     this.checkCells();
   }
 
@@ -60,10 +72,13 @@ export class GuardSceneView extends SceneView {
     const figure = this.getFigure(id);
     return figure?.localToGlobal(new Point(0, -MOUTH)) ?? null;
   }
-}
 
-/** The beasts stand over their beds. */
-const FIGURES_ABOVE = 70;
+  private endTurn(): void {
+    const { onSeen } = this;
+    this.onSeen = null;
+    onSeen?.();
+  }
+}
 
 function nameRole(role: RoleData, guard: ClanGuard): RoleData {
   role.name = GameResource.getResource('{0}．{1}級', guard.getTemplate().name, guard.level);

@@ -18,12 +18,12 @@ export default {
   star: { open: open(STAR) },
   raised: { open: open(STAR), taps: ['升 星', 600] },
   path: { open: () => ClanGuardPathCmd.start(2) },
-  swap: { open: open(SWAP), taps: [cell(0), cell(3)] },
+  swap: { open: open(SWAP), taps: [cell(0), cell(2)] },
   swapped: {
     open: open(SWAP),
     taps: [
       cell(0),
-      cell(3),
+      cell(2),
       '經驗轉換',
       'yesBtn',
       (game) => game.until(() => game.all(ClanGuardSwapResultView).length > 0),

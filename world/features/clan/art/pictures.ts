@@ -67,6 +67,8 @@ export default pictures({
     'clan/battle/type_*.png': battleType,
     'clan/battle/watch.png': watch,
     'clan/forest/bg.jpg': () => mapView('beast_realm', [1200, 830], 720, 1580, 0.98),
+    'clan/forest/den.jpg': () => mapView('beast_realm', [1200, 570], 648, 336, 0.84),
+    'clan/guard/beds.jpg': () => mapView('beast_garden', [790, 584], 720, 760, 0.89),
     'clan/guard/head_*.png': beasts.head,
     'clan/guard/body_*.png': beasts.body,
     'clan/entry_*.png': (thing) => arenaEntry(thing),

@@ -52,7 +52,7 @@ export function beastGarden(width: number, height: number): Painting {
   meadow(p, 300, morning);
   trails(p, morning, '-80 900, 260 860, 560 800, 800 790, 1080 800, 1360 850, 1700 900', '800 790, 800 1000, 790 1500');
   paving(p, '590 610, 1010 610, 1120 780, 1040 980, 560 980, 480 780', ['#D6D8C2', '#E2E0CB', '#CBD0BA']);
-  for (const [x, y] of p.wayPoints) p.lay([[x, y]], bed(x, y));
+  for (const [x, y] of p.wayPoints) p.lay(box(x - 92, y - 34, x + 92, y + 44), bed(x, y));
   water(p, '-200 1120, 120 1060, 330 1150, 420 1260, 380 1500, -200 1500', morning);
   water(p, '1280 470, 1500 440, 1800 470, 1800 700, 1520 680, 1360 600', morning);
   lotus(p, '40 1130, 250 1120, 350 1240, 300 1380, 60 1360');

@@ -7,10 +7,10 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
+import { Volley } from '@/model/service/common/item/Volley';
 import { GameUtil } from '@/utils/GameUtil';
 import { FestivalEggs } from './FestivalEggs';
 import { REMOTE } from './FestivalLogins';
-import { Volley } from './Volley';
 
 const ACTIVITY = 6019;
 const [FEATURE, RANK_FEATURE] = [501819, 50181903];

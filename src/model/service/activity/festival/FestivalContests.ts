@@ -7,11 +7,11 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
+import { Volley } from '@/model/service/common/item/Volley';
 import { FestivalSnowManRankCmd, FestivalTreeRankCmd } from '@/modules/activity/commands';
 import { GameUtil } from '@/utils/GameUtil';
 import { REMOTE } from './FestivalLogins';
 import { FestivalWares } from './FestivalWares';
-import { Volley } from './Volley';
 
 const { snowMan, tree } = festivalContests;
 

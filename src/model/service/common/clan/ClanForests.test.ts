@@ -45,6 +45,23 @@ describe('the beasts', () => {
     expect([bird.level, bird.showUpgrade, guards().feedList?.at(-1)?.exp]).toEqual([5, true, 20]);
   });
 
+  it('feeds once for a double tap, and faster than the server answers when it feeds by itself', async () => {
+    const game = await play();
+    const held = () => GameData.itemData.getItemNum(GRAIN);
+    const before = held();
+    const feedTwice = (isAuto: boolean) =>
+      game.act((own) => {
+        own.clanGuardFeed(GRAIN, isAuto);
+        own.clanGuardFeed(GRAIN, isAuto);
+      });
+    await feedTwice(false);
+    expect(held()).toBe(before - 1);
+    await feedTwice(true);
+    expect(held()).toBe(before - 3);
+    await game.act((own) => own.clanGuardFeed(GRAIN));
+    expect(held()).toBe(before - 4);
+  });
+
   it('takes hidden copies for a star, the lowest first', async () => {
     const game = await play();
     const beast = guards().shown.find(({ templateId }) => templateId === BAIZE)!;

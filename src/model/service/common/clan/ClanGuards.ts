@@ -4,6 +4,7 @@ import { TipsView } from '@/core/ui';
 import { ClanGuard, type GuardRecord } from '@/model/meta/clan/ClanGuard';
 import { type ClanGuardFeedLog, type ClanGuards as Guards, guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
+import { Volley } from '@/model/service/common/item/Volley';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { ClanBoss } from './ClanBoss';
@@ -38,6 +39,8 @@ declare module '@/core/mvc' {
 
 /** The beasts that guard a clan: all members feed them, its officers choose whom it shows and raise their stars. */
 export abstract class ClanGuards extends ClanBoss {
+  private readonly feeds = new Volley(this, 'clanRO', 'clanGuardFeed');
+
   override onRegister(): void {
     super.onRegister();
     this.onRpc(51901, this.setClanGuardFeed);
@@ -76,9 +79,10 @@ export abstract class ClanGuards extends ClanBoss {
     this.rpc('clanRO', 'getGuardFeedList');
   }
 
-  /** Which beast eats it, the server decides. Those who feed by themselves don't wait for the answer. */
-  clanGuardFeed(food: number): void {
-    this.rpc('clanRO', 'clanGuardFeed', [food]);
+  /** Which beast eats it, the server decides. A tap waits for the answer to what went before; feeding by itself doesn't. */
+  clanGuardFeed(food: number, isAuto = false): void {
+    const { feeds } = this;
+    if (feeds.left(food) > 0 && (isAuto || !feeds.isFlying)) feeds.throw(food);
   }
 
   /** Takes copies of the beast, as `getCopies` gives them. */
@@ -116,13 +120,15 @@ export abstract class ClanGuards extends ClanBoss {
 
   private setClanGuardFeed({ guardVO, clanGuardFeedLog, profileId, templateId }: Answers[51901]) {
     const { guards } = this;
+    const isOperator = profileId === GameData.profile.id;
     const clanGuard = guards?.getGuard(guardVO.id);
+    if (isOperator) this.feeds.land(templateId);
     if (!guards || !clanGuard) return;
     if (guardVO.level !== clanGuard.level) clanGuard.showUpgrade = true;
     clanGuard.setData(guardVO);
     clanGuard.update();
     guards.feedList?.push(clanGuardFeedLog);
-    this.notify('CLAN_GUARD_FEED_SUCC', { clanGuard, templateId, isOperator: profileId === GameData.profile.id });
+    this.notify('CLAN_GUARD_FEED_SUCC', { clanGuard, templateId, isOperator });
     this.checkClanGuardFeedTip();
   }
 
