@@ -4,5 +4,5 @@ import { Tween } from './time/Tween';
 
 /** What is alive now. Opening and closing a screen must leave these numbers where they were. */
 export function liveObjects(): { timers: number; tweens: number; pictures: number } {
-  return { timers: clock.count, tweens: Tween.count, pictures: loader.pictureCount };
+  return { timers: clock.count, tweens: Tween.targets.length, pictures: loader.pictureCount };
 }

@@ -93,7 +93,7 @@ export class TextUtil {
   ): RichText {
     const box = new RichText();
     Object.assign(box.style, { fontSize: size, wordWrap, color, align, valign });
-    box.on('link', null, TextUtil.followLink);
+    box.on('link', box, TextUtil.followLink);
     return box;
   }
 

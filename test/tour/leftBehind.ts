@@ -33,7 +33,8 @@ export function takeCensus(): Census {
   };
   for (const [name, root] of Object.entries({ clock, DateUtil, GameData, Stage })) search({ ...root }, name);
   search(Facade['notices']['listeners'], 'the notifications');
-  return { calls, tweens: Tween.count, locks: locks() };
+  const tweens = Tween.targets.filter((target) => !(target instanceof Sprite && target.displayedInStage));
+  return { calls, tweens: tweens.length, locks: locks() };
 }
 
 function partsOf(thing: object): Iterable<unknown> {

@@ -77,9 +77,9 @@ export class Tween {
     tween?.clear();
   }
 
-  /** Moves that are on their way. */
-  static get count(): number {
-    return running.length;
+  /** What is on its way now, once for each of its moves. */
+  static get targets(): unknown[] {
+    return running.map(({ target }) => target);
   }
 
   /** Jumps to the end and calls back. */

@@ -16,7 +16,6 @@ const othersDraw = (game: Game) => game.press('俠士們在黃金屋抽獎 (次�
 /** The digits never come to rest. */
 const fillPool = () => GameData.goldenHouseData.setBoxNum(GameData.goldenHouseData.boxNum + 20, DateUtil.now());
 const next = (cell: number): [string, string] => ['黃金屋下次抽中', String(cell)];
-const allow = { leftBehind: 'the horn outlives the ring' };
 
 export default {
   house: { open },
@@ -28,8 +27,8 @@ export default {
   },
   chosen: { open, taps: [choose, 600] },
   drawing: { open, taps: [choose, othersDraw, 'oneBtn', 300], heavy: fillPool },
-  won: { switches: [next(9)], open, taps: [choose, 'oneBtn', 9000], allow },
-  after: { switches: [next(5)], open, taps: [choose, 'tenBtn', 9000, (game) => game.tapAt(360, 60), 2500], allow },
+  won: { switches: [next(9)], open, taps: [choose, 'oneBtn', 9000] },
+  after: { switches: [next(5)], open, taps: [choose, 'tenBtn', 9000, (game) => game.tapAt(360, 60), 2500] },
   othersDraw: { open, taps: [600, othersDraw, 4000] },
   poolTip: { open, taps: ['tipBtn', 400] },
   shareTip: { open, taps: [(game) => game.tap(game.all(GoldenHouseViewItem)[WHOLE_POOL]), 400] },

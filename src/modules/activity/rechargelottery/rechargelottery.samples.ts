@@ -6,15 +6,14 @@ import { CircleActivityCmd, RechargeLotteryCmd } from '../commands';
 const open = () => RechargeLotteryCmd.start(rechargeLotteries.rechargeLottery);
 const inCircle = () =>
   CircleActivityCmd.start(GameData.featureData.getFeature(rechargeLotteries.circleRechargeLottery.featureId));
-const allow = { leftBehind: 'the horn outlives the ring' };
 const isLucky = '下次抽中大獎';
 
 export default {
   ring: { open },
   drawing: { open, taps: ['drawBtn', 1800], heavy: true },
-  won: { switches: [isLucky], open, taps: ['drawBtn', 9000], allow },
-  drawn: { switches: [isLucky], open, taps: ['drawBtn', 9000, (game) => game.tapAt(360, 200), 1500], allow },
+  won: { switches: [isLucky], open, taps: ['drawBtn', 9000] },
+  drawn: { switches: [isLucky], open, taps: ['drawBtn', 9000, (game) => game.tapAt(360, 200), 1500] },
   circle: { open: inCircle },
-  circleWon: { switches: ['輪轉下次抽中大獎'], open: inCircle, taps: ['drawBtn', 9000], allow },
+  circleWon: { switches: ['輪轉下次抽中大獎'], open: inCircle, taps: ['drawBtn', 9000] },
   beginner: { account: 'new', open },
 } satisfies Samples;

@@ -139,6 +139,37 @@ export const silkKnot =
   at(0, -1, rect(-8, -8, 16, 16, gold[300], 2, EDGE), 1, 45) +
   stroked('M-5 20V31M5 20V31', gold[300], 3);
 
+const cord = (x: number, from: number, to: number) => stroked(`M${x} ${from}V${to}`, gold[500], 3);
+
+/** A string that hangs from the board, from above: a lantern, a coin and a tassel. */
+export const strings: (() => Drawing)[] = [
+  () => ({
+    ...{ width: 84, height: 116 },
+    body:
+      circle(42, 60, 42, glow([0, '#FFC45E', 0.55], [1, '#FFC45E', 0])) +
+      cord(42, 0, 20) +
+      cord(42, 98, 116) +
+      shape(
+        'M24 26C8 36 6 52 6 60C6 68 8 84 24 94H60C76 84 78 68 78 60C78 52 76 36 60 26Z',
+        wash([0, '#E2674C'], [1, '#A62C1C']),
+        EDGE,
+      ) +
+      stroked('M30 27Q14 60 30 93M54 27Q70 60 54 93M42 27V93', gold[300], 2, 'opacity=".7"') +
+      [19, 91].map((y) => rect(22, y, 40, 9, gold[300], 3, EDGE)).join(''),
+  }),
+  () => ({
+    ...{ width: 56, height: 76 },
+    body: cord(28, 0, 16) + cord(28, 56, 76) + object('coin', 28, 36, 0.9),
+  }),
+  () => ({
+    ...{ width: 40, height: 80 },
+    body:
+      count(5, (i) => stroked(`M${12 + i * 4} 22Q${10 + i * 5} 50 ${8 + i * 6} 78`, seal[500], 3.4)).join('') +
+      rect(9, 12, 22, 12, gold[300], 3, EDGE) +
+      circle(20, 8, 7, seal[500], EDGE),
+  }),
+];
+
 /** A table with a red cloth, before the street of the last evening. */
 export function table(mood = moods.night): Drawing {
   const fold = (i: number) => stroked(`M${60 + i * 76} 1034q10 60 -4 130`, seal[700], 5, 'opacity=".7"');
@@ -153,7 +184,7 @@ export function table(mood = moods.night): Drawing {
       [500, 1.15, 1],
       [664, 1.35, 2],
     ]),
-    drifting('newyear-eggs', ['lantern', 'firework'], '80 480, 200 380, 520 420, 650 520, 330 300, 600 260, 120 240'),
+    drifting('newyear-eggs', ['lantern', 'firework'], '80 480, 650 520, 360 370, 600 260, 120 240'),
     oval(360, 1000, 400, 62, '#8E2A20', EDGE),
     oval(360, 992, 388, 52, wash([0, '#D9573F'], [1, '#A9301F'])),
     oval(360, 992, 330, 38, 'none', `stroke="${gold[300]}" stroke-width="3"`),

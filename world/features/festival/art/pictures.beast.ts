@@ -65,7 +65,7 @@ export default pictures({
     'ui/bg/festival/raid_exchange.jpg': () => raid.raidExchange(),
     'ui/bg/festival/raid_quests.jpg': () => raid.raidQuests(),
     'ui/festival/cloud_stand.png': squares.cloudStand,
-    'ui/festival/entry_*.png': (thing) => arenaEntry(thing),
+    'ui/festival/entry_*.png': (thing) => arenaEntry(thing, 88),
     'head/*/62510*.png': (_, id) => nianHead(id),
   },
   atlases: { 'bones/nian_*.parts': (id) => nian(id).parts(`nian_${id}.parts`) },

@@ -10,6 +10,7 @@ export default pictures({
     'ui/festival/egg_glow.png': eggs.light,
     'ui/festival/egg_hammer.png': eggs.hammer,
     'ui/festival/egg_shell.png': eggs.broken,
+    'ui/festival/egg_string_*.png': (part) => eggs.strings[+part - 1](),
     'ui/festival/golden_egg.png': eggs.whole('golden'),
     'ui/festival/special_egg.png': eggs.whole('special'),
     'ui/festival/special_egg_small.png': eggs.small(false),

@@ -209,6 +209,10 @@ export abstract class FestivalCooking extends FestivalContests {
     this.rpcOnce(REMOTE, 'makeDumpling', [materials], null);
   }
 
+  isMakingDumpling(): boolean {
+    return this.isAsked('makeDumpling', null);
+  }
+
   /** A guest has said what he thinks of the chosen dumpling, and gets it. */
   receiveDumplingNpcAward(pointId: number): void {
     const { dumplingSendId, dumplingDialogueMap } = GameData.profile.festivalData;

@@ -60,11 +60,6 @@ export class FestivalDumplingView extends KitchenView {
     this.addChild(this.npcList);
   }
 
-  override destroy(): void {
-    DateUtil.offDaily(this, this.drawNpcList);
-    super.destroy();
-  }
-
   setData(festivalData: ProfileFestivalData): void {
     this.festivalData = festivalData;
     this.refreshSelect();

@@ -73,9 +73,9 @@ export class FestivalDumplingViewMediator extends ActivityScreenMediator<Festiva
     const { view } = this;
     const { id, num } = FestivalDumplingView.SKINS;
     if (view.isCooking || !GameUtil.checkItem(id, num, false, true)) return;
-    view.isCooking = true;
-    view.refreshSelect();
     this.festival.makeDumpling(view.chosen.map((material) => material.id));
+    view.isCooking = this.festival.isMakingDumpling();
+    view.refreshSelect();
   }
 
   private onMade({ data: { itemId, activate } }: Notice<'DUMPLING_MAKE_SUCC'>): void {

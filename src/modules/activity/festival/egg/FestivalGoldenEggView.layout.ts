@@ -19,6 +19,7 @@ const FOOT = PANEL.bottom + PANEL.height;
 /** The eggs stand on the painting's table; higher stages show more of the hall above them. */
 export default node('View', { width: 720 }, [
   node('Image', { skin: 'ui/bg/festival/eggs.jpg', left: 0, bottom: 0 }),
+  node('Sprite', { var: 'strings', x: 360, y: 116 }),
   eventBoard('砸金蛋'),
   node('Box', { var: 'itemBox', x: 16, y: 30, width: 176, height: 40 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, y: 20 }),

@@ -7,13 +7,16 @@ import {
   CurrencyView,
   ItemView,
   showRedDot,
+  swing,
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { TooltipProxy } from '@/component/tooltip/TooltipProxy';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
-import { Ease, Sprite, Tween } from '@/engine';
+import { Ease, Image, Sprite, Tween } from '@/engine';
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { EggRecord } from '@/model/meta/festival/record/EggRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -30,6 +33,15 @@ const SPECIALS = { number: 4, cell: 80 };
 /** In ms: from an award to the other eggs, and from theirs to new ones. */
 const REST = { others: 500, renewal: 1000 };
 const WHITE_MS = 700;
+/** What swings at either end of the board: each part hangs from the one before, and turns by so many degrees. */
+const STRING = [
+  { width: 84, height: 116, degrees: 4.7 },
+  { width: 56, height: 76, degrees: 0.6 },
+  { width: 40, height: 80, degrees: 4.7 },
+];
+/** From the board's middle, and how much larger they are on the tallest stage. */
+const STRINGS = { ends: [-128, 128], growth: 0.5 };
+const PLUS = 44;
 
 interface StageStop extends BoxStop {
   stage: GoldenEggStage;
@@ -43,6 +55,7 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
   locking = false;
   private readonly eggs = [1, 2, 3].map((index) => new FestivalGoldenEggItem(index));
   private readonly typeView = new ItemView();
+  private readonly plus = new Image(skinUrl('plus'));
   private readonly specialList = new AwardStrip(SPECIALS.cell);
   private readonly stageBar = new AwardBoxBar<StageStop>({ length: 644, badge: '已砸' });
   private readonly tooltips = new Map<Sprite, TooltipProxy>();
@@ -58,7 +71,7 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
     this.itemBox.addChild(new CurrencyView()).itemId = GoldenEggStage.HAMMER;
     for (const [i, egg] of this.eggs.entries()) this.eggBox.addChild(egg).x = i * (EGG.width + EGG_SPACEX);
     this.typeView.tooltipDelay = CLAIM_TOOLTIP_DELAY;
-    this.typeBox.addChild(this.typeView);
+    this.typeBox.addChildren(this.typeView, this.plus.size(PLUS, PLUS).pos(PLUS / 2, PLUS / 2));
     this.specialBox.addChild(this.specialList).width = this.specialBox.width;
     this.stageBox.addChild(this.stageBar);
     writeIn(this.remindBox, '每達成1個階段贈送<#o>1次彩蛋<#n>獎勵', { size: 21, color: onPaper.text });
@@ -66,6 +79,7 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
     this.skipBox.on('change', this, () => {
       this.record.goldenEggSkip = this.skipBox.selected;
     });
+    for (const end of STRINGS.ends) this.hangString(end);
     this.addChild(this.white).mouseEnabled = false;
     this.on('E_SHOW_WHITE', this, this.onShowWhite);
     this.record.onUpdate(this, this.draw);
@@ -74,12 +88,9 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
     this.drawTip();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    if (!this.destroyed) {
-      this.record.offUpdate(this, this.draw);
-      this.record.offFlagChange(this, this.drawTip);
-    }
-    super.destroy(destroyChildren);
+  override layout(): void {
+    super.layout();
+    for (const string of this.strings.children) string.scale(1 + STRINGS.growth * ClientConfig.heightShare);
   }
 
   /** What a smash has brought: first in the egg that was tapped, then in the others. */
@@ -101,6 +112,16 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
     const { unshown } = this;
     this.unshown = null;
     return unshown;
+  }
+
+  private hangString(x: number): void {
+    let end = this.strings.addChild(new Sprite()).pos(x, 0);
+    STRING.forEach(({ width, height, degrees }, i) => {
+      const part = end.addChild(new Image(`ui/festival/egg_string_${i + 1}.png`));
+      part.size(width, height).pivot(width / 2, 0);
+      swing(part, degrees);
+      end = part.addChild(new Sprite()).pos(width / 2, height);
+    });
   }
 
   private get record() {
@@ -136,6 +157,7 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
     this.typeLabel.text = type ? GameResource.getResource('蛋中之物 {0}', type.range) : '蛋中之物';
     this.switchBtn.label = type ? '更換' : '選擇';
     this.switchBtn.visible = !!stage && !stage.specialOpen && !record.isSpecialEggDue;
+    this.plus.visible = !type && this.switchBtn.visible;
     specialList.setAwards(AwardItem.generate(stage?.showAwards.slice(0, SPECIALS.number) ?? []));
     this.drawProgress();
     this.showOpenEggGuide();

@@ -1,4 +1,4 @@
-import { button, node, panel, roundButton, smallButton, type Tree, veil } from '@/component/layout';
+import { button, node, panel, roundButton, scrollPanel, smallButton, type Tree, veil } from '@/component/layout';
 import { eventBoard, TABS } from '../festivalPage';
 
 const REMINDER = 56;
@@ -26,8 +26,8 @@ export const kitchenPage = <const Children extends readonly Tree[]>(name: string
 /** Recipes at the left, and what goes into them at the right. */
 export const materialsPopup = (height: number) =>
   [
-    node('Box', { var: 'tabBox', x: 22, y: 56, width: 196, height: height - 184 }),
-    node('Box', { var: 'infoPanel', x: 236, y: 56, width: 412, height: height - 184 }),
+    scrollPanel({ var: 'tabBox', x: 22, y: 56, width: 196, height: height - 184 }),
+    scrollPanel({ var: 'infoPanel', x: 236, y: 56, width: 412, height: height - 184 }),
     node('Box', { var: 'hintBox', centerX: 0, y: height - 126, width: 560, height: 32 }),
     button({ var: 'confirmBtn', label: '確定', centerX: 0, y: height - 92 }),
   ] as const;

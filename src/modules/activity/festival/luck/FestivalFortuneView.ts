@@ -12,6 +12,7 @@ import {
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { chance, Dispatcher, drawRichText, measureTextWidth } from '@/engine';
 import { FestivalFortuneAward, type FestivalFortuneLog } from '@/model/meta/festival/FestivalFortune';
 import { LuckLists } from '@/model/meta/festival/lists/LuckLists';
@@ -20,6 +21,7 @@ import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FestivalFortuneView.layout';
 import { FestivalFortuneViewItem } from './FestivalFortuneViewItem';
@@ -53,7 +55,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
     const { stopTime = 0 } = GameData.areaActivityData.getAreaActivity(AREA_ACTIVITY) ?? {};
     this.timeBox.addChild(new CountDownView()).setData(stopTime, '<#g>{0}<#n>後結束');
     this.titleSp.addChild(Sparkles.lighten(STARS, { ...STARS, seed: 1 }));
-    this.titleSp.addChild(new ButterFlyView()).pos(-210, 100).setData(WINGS);
+    this.titleSp.addChild(new ButterFlyView()).pos(-300, 130).setData(WINGS);
     this.addChildAt(new WeatherView(SNOW), 1);
     this.countBg.addChild(
       new CdView(
@@ -67,6 +69,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
     this.leftBtn.on('click', this, () => this.switchLog(-1));
     this.rightBtn.on('click', this, () => this.switchLog(1));
     follow(this, GameData.festivalData, this.onUpdate);
+    GameData.festivalData.onFlagChange(this, this.showQuestTip);
     this.timerLoop(1000, this, this.onTimer);
     this.frameLoop(FIREWORKS.every, this, this.showFirework);
     this.onUpdate();
@@ -77,7 +80,11 @@ export class FestivalFortuneView extends AbstractFullPopup {
     const { festivalData } = GameData;
     for (const [i, item] of this.awardList.entries()) item.setData(festivalData.fortuneAwardList[i] ?? null);
     this.selectLog(Math.max(0, festivalData.fortuneLogList.length - 1));
-    showRedDot(this.questBtn, festivalData.hasFlag(LuckLists.FLAG_FORTUNE_QUEST));
+    this.showQuestTip();
+  }
+
+  private showQuestTip(): void {
+    showRedDot(this.questBtn, GameData.festivalData.hasFlag(LuckLists.FLAG_FORTUNE_QUEST));
   }
 
   /** One that shows already stays, unless the list is another. */
@@ -104,15 +111,17 @@ export class FestivalFortuneView extends AbstractFullPopup {
     const { logSp, logPanel } = this;
     let y = 0;
     logSp.graphics.clear();
-    const write = (text: string, color = onPaper.text) => {
-      drawRichText(logSp.graphics, text, 0, y, { ...STYLE, color });
-      y += LINE;
-    };
     for (const { award, profileList } of log?.logInfoList ?? []) {
       const template = GameConfig.getItemTemplate(award.id);
-      write(GameResource.getResource('獎勵內容 {0}x{1}', template?.name ?? '', award.num), onPaper.number);
-      for (const line of linesOf(profileList, logPanel.width - 20)) write(line);
-      y += LINE / 3;
+      const color = ColorTemplate.getHexRichColorInBright(template?.color ?? 0);
+      const text = GameResource.getResource('獎勵內容 <{0}>{1}x{2}<#n>', color, template?.name ?? '', award.num);
+      drawRichText(logSp.graphics, TextUtil.parse(text), 0, y, STYLE);
+      // Names are no markup.
+      for (const line of linesOf(profileList, logPanel.width - 20)) {
+        y += LINE;
+        logSp.graphics.fillText(line, 0, y, STYLE);
+      }
+      y += LINE * 1.3;
     }
     logSp.size(logPanel.width - 20, y);
     logPanel.refresh();

@@ -33,6 +33,11 @@ export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalF
     if (!GameData.festivalData.fortuneQuestList.length) this.festival.festivalFortuneGetQuests();
   }
 
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FESTIVAL_FORTUNE_GET_DATA', this.openResultView);
+  }
+
   /** Once for each result. */
   private openResultView(): void {
     if (!this.festival.hasFortuneResult() || Facade.hasMediator(FestivalFortuneResultViewMediator)) return;

@@ -85,7 +85,11 @@ export class FestivalLuckyView extends AbstractFullPopup {
     this.lotteryTweenCount = 0;
     this.showLotterySp = this.lanterns[luckyLotteryNums.length - 1] ?? null;
     this.drawLantern();
-    if (this.showLotterySp) this.hideLotteryNum();
+    if (this.showLotterySp) {
+      // What was drawn shows only after the flicker.
+      this.showLotterySp.digit.alpha = 0;
+      this.hideLotteryNum();
+    }
     this.onTimer();
   }
 

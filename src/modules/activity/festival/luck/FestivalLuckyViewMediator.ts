@@ -33,7 +33,10 @@ export class FestivalLuckyViewMediator extends AbstractPopupMediator<FestivalLuc
     super.listNotify();
     this.onNotify('FESTIVAL_LUCKY_SELECT_NUM', () => this.view.drawSelectNum());
     this.onNotify('FESTIVAL_LUCKY_GET_LOTTERY_DATA', () => this.view.lotteryNum());
-    this.onNotify('FESTIVAL_LUCKY_GET_DATA', () => this.view.draw());
+    this.onNotify('FESTIVAL_LUCKY_GET_DATA', () => {
+      this.view.draw();
+      this.openAwardView();
+    });
     this.onNotify('FESTIVAL_LUCKY_ONDAILY', () => this.view.draw());
   }
 

@@ -27,10 +27,10 @@ export default {
   pools: { open: fortune, heavy: true },
   joined: { open: fortune, taps: ['pool1', 'joinBtn', 500] },
   quests: { open: fortune, taps: ['questBtn'] },
+  questDue: { open: fortune, taps: [(game) => game.world.advance(31 * 60_000), 1500, 'questBtn'] },
   fortuneResult: {
     open: fortune,
     taps: ['joinBtn', 500, toTheDraw, 2500],
-    allow: { leftBehind: 'the news of ten hours are still on their way' },
   },
   drawn: { now: POOLS, open: fortune },
 } satisfies Samples;

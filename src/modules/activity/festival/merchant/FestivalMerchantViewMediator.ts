@@ -29,11 +29,6 @@ export class FestivalMerchantViewMediator extends AbstractPopupMediator<Festival
     this.onStartAgain();
   }
 
-  override onRemove(): void {
-    GameData.profile.festivalData.offUpdate(this, this.showNewFloor);
-    super.onRemove();
-  }
-
   override onStartAgain(): void {
     if (!GameData.profile.festivalData.merchantList.length) this.festival.getMerchantData();
   }

@@ -48,7 +48,6 @@ export default {
   cast: { now, open, taps: [...running, openBag, 900, tapSkill] },
   end: {
     ...{ now, open, taps: [...running, later(100_000), 3500] },
-    allow: { leftBehind: 'A notice of the server has waited for the stage.' },
   },
   records: { now, open, taps: ['guessBtn'] },
   rank: { now, open, taps: ['guessBtn', 'feature501820012'] },

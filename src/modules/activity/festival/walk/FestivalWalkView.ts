@@ -49,11 +49,6 @@ export class FestivalWalkView extends AbstractFullPopup {
     writeIn(this.infoBox, INFO, { on: 'dark', size: 24, align: 'center', wraps: true });
   }
 
-  override destroy(): void {
-    DateUtil.offDaily(this, this.draw);
-    super.destroy();
-  }
-
   override layout(): void {
     super.layout();
     const { slides, infoView, slideBox } = this;

@@ -1,0 +1,61 @@
+import { expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { type Game, play } from '../../../../../test/play';
+import { FestivalView } from '../FestivalView';
+
+const [LUCKY, FORTUNE] = [501818, 501821];
+const [CHANCES, MINUTE] = [2179, 60_000];
+/** A Wednesday in the server's time zone. */
+const at = (hour: number, minute: number) => Date.UTC(2027, 0, 6, hour - 8, minute);
+const { festivalData: data } = GameData;
+
+async function openPage(id: number, now: number): Promise<Game> {
+  const game = await play('player', { whole: true, now });
+  await game.tapInTurn('feature5018');
+  const [{ tabList }] = game.all(FestivalView);
+  tabList.scrollTo(tabList.array.findIndex((feature) => feature.id === id));
+  await game.tapInTurn(`feature${id}`);
+  return game;
+}
+
+async function leap(game: Game, ms: number) {
+  game.world.advance(ms);
+  await game.pass(1500);
+}
+
+it('reveals the last digit, pays for those that were right, and takes new picks after midnight', async () => {
+  const game = await openPage(LUCKY, at(20, 59));
+  await game.press('幸運數字猜中幾個', '3');
+  await leap(game, 2 * MINUTE);
+  await game.waitForText('一等獎');
+  expect(data.luckyLotteryNums).toEqual(data.luckySelectNums);
+  await game.tap('receiveBtn');
+  await game.until(() => data.luckyLastReceiveTime);
+
+  await leap(game, 3 * 60 * MINUTE);
+  await game.waitForText('距離選號截止');
+  expect([data.luckySelectNums, data.luckyLotteryNums, data.lastLuckySelectNums.length]).toEqual([[], [], 3]);
+  await game.tapInTurn('inputBtn', 'num3', 'num8', 'num0', 'confirmBtn');
+  await game.until(() => data.luckySelectNums.join() === '3,8,0');
+});
+
+it('opens the pools again after midnight, and keeps the result that nobody has taken yet', async () => {
+  const game = await openPage(FORTUNE, at(21, 59));
+  const chances = () => GameData.profile.getCd(CHANCES).getValue();
+  await game.tap('joinBtn');
+  await game.until(() => data.fortuneAwardList[0].selected);
+  await leap(game, 2 * MINUTE);
+  await game.waitFor('receiveBtn');
+  expect([chances(), game.shows('joinBtn')]).toEqual([0, false]);
+
+  await leap(game, 2 * 60 * MINUTE);
+  await game.tap('receiveBtn');
+  await game.until(() => data.festivalFortuneLastTime);
+  await game.rest();
+  expect([chances(), data.fortuneAwardList.some(({ selected }) => selected), data.fortuneLogList.length]).toEqual([
+    ...[1, false, 3],
+  ]);
+  await game.waitForText('喜從天降即將揭曉');
+  await game.tap('joinBtn');
+  await game.until(() => data.fortuneAwardList[0].selected);
+});
