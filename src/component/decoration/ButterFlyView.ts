@@ -8,6 +8,9 @@ const REACH_Y = 36;
 
 /** A butterfly that roams about its place. */
 export class ButterFlyView extends Sprite {
+  /** One beat of the usual ones. */
+  static readonly WINGS = [1, 2, 3, 4].map((beat) => `ui/customother/butter_left_${beat}.png`);
+
   private readonly wings = this.addChild(new Sprite());
   private pictures: readonly string[] = [];
   private speed = SPEED;

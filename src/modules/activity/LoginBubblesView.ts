@@ -29,7 +29,6 @@ const PLACES: Place[] = [
 ];
 const LOWEST = 960;
 const LIGHTS = { x: 20, y: 130, width: 680, height: 900 };
-const wings = [1, 2, 3, 4].map((beat) => `ui/customother/butter_left_${beat}.png`);
 
 export interface LoginBubblesView extends Named<typeof layout> {}
 
@@ -47,7 +46,7 @@ export abstract class LoginBubblesView extends AbstractFullPopup {
     this.pictureBox.addChild(new StagePicture(picture));
     this.pictureBox.addChild(Sparkles.lighten({ ...LIGHTS, number: 14 }, { ...LIGHTS, number: 22, seed: 3 }, 3));
     TitleSweep.over(this.titleImg);
-    this.titleImg.addChild(new ButterFlyView()).pos(-70, 30).setData(wings, 0.7);
+    this.titleImg.addChild(new ButterFlyView()).pos(-70, 30).setData(ButterFlyView.WINGS, 0.7);
     this.items = days.map((day) => this.itemLayer.addChild(new LoginBubble(day, bubble, logins)));
     this.onTime();
     logins.onUpdate(this, this.onUpdate);

@@ -1,4 +1,4 @@
-import { BubbleView, CountDownView, RollingDigit, Sparkles, showRedDot, writeIn } from '@/component';
+import { BubbleView, CountDownView, RollingDigit, Sparkles, showRedDot, TitleSweep, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
@@ -34,6 +34,7 @@ export class FortuneCatView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     this.posterBox.addChildren(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }), this.speech.pos(SPEECH.x, SPEECH.y));
+    TitleSweep.over(this.titleLabel);
     this.timeBox.addChild(this.time);
     for (const [i, digit] of this.digits.entries()) this.resultList.addChild(digit).pos(i * DIGIT.step, 0);
     this.onTime();

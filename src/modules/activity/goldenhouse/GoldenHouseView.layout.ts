@@ -17,7 +17,7 @@ import {
 /** The ring keeps to the foot; higher stages show more of the house above it. */
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/golden_house.jpg', left: 0, bottom: 0, width: 720, height: 1580 }),
-  node('Box', { centerX: 0, y: 12, width: 288, height: 90 }, [
+  node('Box', { var: 'signBox', centerX: 0, y: 12, width: 288, height: 90 }, [
     board({ left: 0, right: 0, top: 0, bottom: 0 }),
     title({ text: '黃金屋', centerX: 0, centerY: 0, height: 76, fontSize: 54, color: gold[100] }),
   ]),

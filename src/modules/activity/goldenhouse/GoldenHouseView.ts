@@ -1,5 +1,6 @@
 import {
   AwardBoxBar,
+  ButterFlyView,
   ConsumeView,
   CountDownView,
   CurrencyView,
@@ -64,6 +65,7 @@ export class GoldenHouseView extends AbstractFullPopup {
     const ticket = GameData.itemData.getDefaultItem(GoldenHouseData.TICKET);
     const edge = (ringBox.width - RING) / 2;
     this.addChildAt(Sparkles.lighten({ ...LIGHTS, number: 16 }, { ...LIGHTS, number: 14, seed: 1 }), 1);
+    this.signBox.addChild(new ButterFlyView()).pos(262, 20).setData(ButterFlyView.WINGS, 0.7);
     ringBox.addChild(ring).pos(edge, edge);
     numList.addChild(pool);
     proPanel.addChild(stageBar);

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import type { Sprite } from '@/engine';
+import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
 import { GameData } from '@/model/meta/GameData';
 import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
 import { play } from '../../../../test/play';
@@ -33,6 +34,18 @@ it('asks for a big award first, draws once a tap, and shows what it has brought 
   await game.tapAt(360, 60);
   await game.tapInTurn('feature31012', 'shopBtn', 'backBtn', 'returnBtn');
   await game.waitFor('feature31012');
+});
+
+it('shows at once what another player wins from the same pool', async () => {
+  const game = await play('player', { whole: true });
+  await game.tapInTurn('feature31012');
+  const mate = await game.world.client('mate');
+  const { profile, bag } = game.world.player('mate', '1');
+  bag.give([{ id: GoldenHouseData.TICKET, num: 1 }]);
+  await mate.call('goldenHouseRO', 'selectBigAwardId', data.bigAwardList[0].id);
+  await game.press('黃金屋下次抽中 (第幾格)', '9');
+  await mate.call('goldenHouseRO', 'lottery', 1);
+  await game.waitForText(`${profile.name}抽到20020靈玉`);
 });
 
 it('shows the awards at once without the animation, and closes with its activity', async () => {

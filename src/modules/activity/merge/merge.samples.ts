@@ -12,7 +12,11 @@ export default {
   loginBought: { switches: [['買下商品', '8701']], open: openLogin },
   gifts: { open: openGifts },
   nextGifts: { switches: [['合服禮包換下一批', '']], open: openGifts },
-  lottery: { switches: [['活躍增加 (n)', '70']], open: openLottery },
+  lottery: {
+    from: 'scene',
+    switches: [['活躍增加 (n)', '70']],
+    taps: ['feature5024', 'feature502404', 'feature502405', 'feature502406', 'feature502407'],
+  },
   drawn: {
     switches: [['活躍增加 (n)', '70']],
     open: openLottery,

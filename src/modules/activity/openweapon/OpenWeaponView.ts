@@ -19,7 +19,6 @@ const ENTRIES = [
   { id: 3100502, picture: 'button_quest.png', label: '開鋒禮包', x: 112, share: 1, size: 196 },
 ];
 const LIGHTS = { x: 110, y: 20, width: 500, height: 150 };
-const wings = [1, 2, 3, 4].map((beat) => `ui/customother/butter_left_${beat}.png`);
 
 export interface OpenWeaponView extends Named<typeof layout> {}
 
@@ -32,7 +31,7 @@ export class OpenWeaponView extends AbstractFullPopup {
     this.pictureBox.addChild(new StagePicture(AssetsUtil.getOpenWeaponUrl('bg.jpg')));
     this.pictureBox.addChild(Sparkles.lighten({ ...LIGHTS, number: 8 }, { ...LIGHTS, number: 8, seed: 3 }));
     TitleSweep.over(this.titleLabel);
-    this.titleLabel.addChild(new ButterFlyView()).pos(-64, 34).setData(wings, 0.7);
+    this.titleLabel.addChild(new ButterFlyView()).pos(-64, 34).setData(ButterFlyView.WINGS, 0.7);
     for (const [i, { id, picture, label, size }] of ENTRIES.entries()) {
       const open = () => Dispatcher.dispatch(this, 'E_OPEN', id);
       const place = this.entryBox.addChild(new Sprite());

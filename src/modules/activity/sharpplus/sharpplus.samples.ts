@@ -14,7 +14,7 @@ const at = (kind: number, more: Sample = {}): Sample => ({
 export default {
   hub: { from: 'scene', taps: ['feature5013'] },
   hubAhead: { open: () => SharpPlusCmd.start(), switches: [['鋒芒他人積分', '90']] },
-  singleAwards: { open: () => SharpPlusCmd.start(), taps: ['boxBtn', 600] },
+  singleAwards: { from: 'scene', taps: ['feature5013', 'boxBtn', 600] },
   seal: at(1),
   sealFree: at(1, { switches: [ACTIVE], taps: ['sealBtn', 700], heavy: true }),
   sealed: at(1, { switches: [ACTIVE], taps: ['sealBtn', 2600] }),
@@ -23,7 +23,7 @@ export default {
     taps: [() => Object.assign(GameData.sharpData, { sealStrongCount: 4 }).update()],
   }),
   boss: at(2),
-  hurtTier: at(2, { taps: ['stop50000', 600] }),
+  hurtTier: { from: 'scene', taps: ['feature5013', 'entry2', 'stop50000', 600] },
   bossHurt: at(2, { switches: [HURT] }),
   hurtAwards: at(2, { switches: [HURT], taps: ['awardBtn', 600] }),
   quests: at(3),
@@ -37,6 +37,6 @@ export default {
   exchange: at(4),
   soldOut: at(4, { taps: [() => Object.assign(GameData.sharpData, { exchangeCounts: { 2: 5 } }).update()] }),
   missing: at(4, { taps: ['兌換', 600] }),
-  share: at(5),
+  share: { from: 'scene', taps: ['feature5013', 'entry5', 600] },
   shared: at(5, { taps: ['shareBtn', 600] }),
 } satisfies Samples;

@@ -28,7 +28,6 @@ const STEP = 128;
 const TEXT = 24;
 /** Of the painting that stands on the sheet's edge. */
 const PICTURE_FOOT = 1110;
-const wings = [1, 2, 3, 4].map((beat) => `ui/customother/butter_left_${beat}.png`);
 
 /** Stars and lights around the title, and around the box. */
 const lights = [
@@ -84,7 +83,7 @@ export class SwopBoxView extends AbstractFullPopup {
     };
     const head = this.headBox.addChild(new ActivityHead(look));
     head.setTime(isRunning ? activity!.stopTime : 0, { pattern: '<#g>{0}<#n>後結束' });
-    head.scene.addChild(new ButterFlyView()).pos(250, -420).setData(wings, 0.7);
+    head.scene.addChild(new ButterFlyView()).pos(250, -420).setData(ButterFlyView.WINGS, 0.7);
     for (const [stars, spots, count] of lights) head.scene.addChild(Sparkles.lighten(stars, spots, count));
     this.headBox.addChild(new WeatherView(PETALS, PETALS));
     this.light = lightButton(this.openBtn);

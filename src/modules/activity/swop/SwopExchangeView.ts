@@ -1,20 +1,25 @@
-import { type Person, PersonRow, writeIn } from '@/component';
+import { ItemView, type Person, PersonRow, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import type { Swop } from '@/model/meta/activity/Swop';
 import type { SwopHelp } from '@/model/meta/activity/swopRules';
 import { GameData } from '@/model/meta/GameData';
+import { Item } from '@/model/meta/item/Item';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './SwopExchangeView.layout';
 import { SwopOfferRow } from './SwopOfferRow';
+
+const CELL = 66;
 
 const nameOf = (id: number) => GameConfig.getItemTemplate(id)?.name ?? '';
 
 /** What somebody asks for. Raises "E_TO_EXCHANGE" with the request. */
 class SwopExchangeViewRecord extends PersonRow<SwopHelp> {
   protected override readonly events = { accept: 'E_TO_EXCHANGE' };
+  /** What he offers, and what he lacks. */
+  private readonly blessings = [0, 1].map((i) => this.addChild(new ItemView(CELL, CELL - 6)).pos(332 + i * 88, 23));
 
   protected describe({ profileId, profileName, useId, needId }: SwopHelp): Person {
     return {
@@ -22,6 +27,12 @@ class SwopExchangeViewRecord extends PersonRow<SwopHelp> {
       line: ['想用<#o>{0}<#n>交換<#o>{1}<#n>', nameOf(useId), nameOf(needId)],
       accept: { label: '交換' },
     };
+  }
+
+  protected override draw(person: Person): void {
+    super.draw(person);
+    const { useId, needId } = this.dataSource!;
+    for (const [i, id] of [useId, needId].entries()) this.blessings[i].dataSource = Item.createBy(id, 1);
   }
 }
 

@@ -30,7 +30,6 @@ const AREA_ACTIVITY = 1013;
 const [CHANCES, TICKET] = [2179, 10300041];
 const DAY = 86_400_000;
 const SNOW = 704;
-const WINGS = [1, 2, 3, 4].map((i) => `ui/customother/butter_left_${i}.png`);
 const STARS = { x: -300, y: 100, width: 600, height: 380, number: 17 };
 const FIREWORKS = { every: 10, kinds: 7, x: [100, 550], y: [180, 480] };
 /** The grand pool stands in the middle, above the others. */
@@ -55,7 +54,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
     const { stopTime = 0 } = GameData.areaActivityData.getAreaActivity(AREA_ACTIVITY) ?? {};
     this.timeBox.addChild(new CountDownView()).setData(stopTime, '<#g>{0}<#n>後結束');
     this.titleSp.addChild(Sparkles.lighten(STARS, { ...STARS, seed: 1 }));
-    this.titleSp.addChild(new ButterFlyView()).pos(-300, 130).setData(WINGS);
+    this.titleSp.addChild(new ButterFlyView()).pos(-300, 130).setData(ButterFlyView.WINGS);
     this.addChildAt(new WeatherView(SNOW), 1);
     this.countBg.addChild(
       new CdView(

@@ -17,7 +17,6 @@ const DAY = 86_400_000;
 const SLOT = { size: 88, gap: 16 };
 /** From the top of the stage to the lanterns: on the lowest one and the tallest. */
 const HANGS = [230, 400];
-const WINGS = [1, 2, 3, 4].map((i) => `ui/customother/butter_left_${i}.png`);
 const STARS = { x: 60, y: 160, width: 600, height: 420, number: 17 };
 /** The digits flicker so often, and every five of them slower. */
 const REVEAL = { steps: 15, slower: 5, ms: 100 };
@@ -47,7 +46,7 @@ export class FestivalLuckyView extends AbstractFullPopup {
       this.lanternBox.addChild(lantern).pos(100 + i * 220, i % 2 ? 30 : 0);
     this.numberList.addChild(this.slots);
     this.titleSp.addChild(Sparkles.lighten({ ...STARS, x: STARS.x - 360 }, { ...STARS, x: STARS.x - 360, seed: 1 }));
-    this.titleSp.addChild(new ButterFlyView()).pos(-210, 100).setData(WINGS);
+    this.titleSp.addChild(new ButterFlyView()).pos(-210, 100).setData(ButterFlyView.WINGS);
     this.timerLoop(1000, this, this.onTimer);
     this.draw();
     this.onTimer();

@@ -4,7 +4,7 @@ import { Image, Sprite } from '@/engine';
 const LOTUS = 9900130;
 const LIGHT_TURN_MS = 144_000;
 
-const wings = (name: string) => [1, 2, 3, 4].map((beat) => `${name}${beat}.png`);
+const WINGS = [1, 2, 3, 4].map((beat) => `ui/achieve/butter_right_${beat}.png`);
 
 /** What lives in the hub's picture: a lotus before a turning light, clouds and butterflies. Its point is the lotus's middle. */
 export class AchievePond extends Sprite {
@@ -16,8 +16,8 @@ export class AchievePond extends Sprite {
     this.addCloud(-370, -90, 0.17);
     this.addCloud(110, 0, 0.33);
     this.addLotus();
-    this.addChild(new ButterFlyView()).pos(-190, -70).setData(wings('ui/customother/butter_left_'));
-    this.addChild(new ButterFlyView()).pos(200, -90).setData(wings('ui/achieve/butter_right_'), 0.6, 8);
+    this.addChild(new ButterFlyView()).pos(-190, -70).setData(ButterFlyView.WINGS);
+    this.addChild(new ButterFlyView()).pos(200, -90).setData(WINGS, 0.6, 8);
   }
 
   private addCloud(x: number, y: number, phase: number): void {
