@@ -45,7 +45,7 @@ export function head(id: string, size = 96): Drawing {
 
 /** All of a small creature, in a square. */
 export const whole = (id: string, size: number): Drawing =>
-  picture(size, size, at(size / 2, size * 0.97, draw(beingOf(id)), size / 184));
+  picture(size, size, at(size / 2, size * 0.95, draw(beingOf(id)), size / 202));
 
 const TORN = polygon(
   pts(

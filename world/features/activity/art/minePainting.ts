@@ -140,7 +140,7 @@ export const goldPick = () =>
   picture(
     104,
     circle(0, 0, 50, glow([0, gold[300], 0.55], [1, gold[300], 0])) +
-      at(0, 0, object('pick', 0, 0).replaceAll('#8D979B', '#FFD65A'), 1.6),
+      at(0, 0, object('pick', 0, 0).replaceAll('#C3CDD0', '#FFD65A'), 1.6),
   );
 
 export const stoneMark = () => picture(64, object('stone', 0, 0, 1.1));
