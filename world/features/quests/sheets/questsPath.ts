@@ -13,6 +13,7 @@ export default sheet<RowOf<'questsPath'>>(
     { path: 'shop', name: '商店', feature: 8003 },
     { path: 'arena', name: '競技場', feature: 10050101 },
     { path: 'areaArena', name: '跨服競技場', feature: 10050104 },
+    { path: 'trial', name: '試煉', feature: 1005 },
     { path: 'inn', name: '客棧', feature: 1002 },
     { path: 'partner', name: '夥伴', feature: 1004 },
     { path: 'warriorLottery', name: '召喚', feature: 5008 },

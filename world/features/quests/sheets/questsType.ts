@@ -13,7 +13,7 @@ export default sheet<RowOf<'questsType'>>(
     { id: 'pvePointList', name: '擊敗', path: 'npc', canPath: true, fightTypes: [1] },
     { id: 'onlineTime', name: '在線' },
     { id: 'warriorEquipGrade', name: '裝備品階', path: 'partner', canPath: true },
-    { id: 'pveFight', name: '戰鬥' },
+    { id: 'pveFight', name: '戰鬥', path: 'trial', canPath: true },
     { id: 'copper', name: '銅錢' },
     { id: 'innOpen', name: '進入客棧', path: 'inn', canPath: true },
     { id: 'arenaFight', name: '競技', path: 'arena', canPath: true },
