@@ -4,7 +4,7 @@ import { Sprite } from '@/engine';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 
-const LINE = { x: 56, width: 560, heading: 44, cell: 88, gap: 14 };
+const LINE = { x: 56, width: 560, heading: 58, cell: 88, gap: 16 };
 
 export interface FloorPrizes {
   title: string;

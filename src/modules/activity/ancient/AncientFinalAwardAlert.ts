@@ -4,7 +4,7 @@ import { Image, Sprite } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AncientElfSkillView } from './AncientElfSkillView';
 
-const FIGURE = 460;
+const FIGURE = 500;
 const FANFARE = 9010;
 
 /** The prize of a floor is a spirit: how it looks, and what it can do. */

@@ -1,4 +1,4 @@
-import { ActivityHead, EffectView, hover, ItemView, Sparkles, showRedDot } from '@/component';
+import { ActivityHead, EffectView, Sparkles, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
@@ -9,6 +9,7 @@ import { follow } from '@/model/meta/Updater';
 import type { DugCells } from '@/model/service/activity/AncientService';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
+import { FloatingPrizes } from '../FloatingPrizes';
 import { letNightFall } from '../nightFall';
 import { PrizeAltar } from '../PrizeAltar';
 import { AncientCellView, CELL } from './AncientCellView';
@@ -27,14 +28,8 @@ const SPARKS = [30, 300, 60, 240, 360, 200];
 
 /** From the left end of the painting's foot. */
 const PRIZE = { x: 498, y: -290 };
-const SHOWCASE = {
-  size: 80,
-  places: [
-    [150, -334],
-    [254, -374],
-    [358, -334],
-  ],
-};
+/** The last prizes of the dig. */
+const SHOWCASE = { x: 294, heights: [334, 500], number: 3 } as const;
 const STARS = { x: 130, y: -420, width: 560, height: 300, number: 16 };
 const DUST = { x: 40, y: -60, width: 640, height: 40, number: 9 };
 
@@ -46,6 +41,13 @@ export class AncientView extends AbstractFullPopup {
   private readonly head = new ActivityHead({
     ...{ picture: 'ui/bg/ancient_top_bg.jpg', title: '遠古挖掘', mark: '掘', rule: 3301 },
   });
+  private readonly showcase = new FloatingPrizes(
+    GameConfig.getSheetList('ancientFinalAward', 'id')
+      .slice(-SHOWCASE.number)
+      .map(({ awardItem }) => awardItem),
+    SHOWCASE.x,
+    SHOWCASE.heights,
+  );
   private nextEffect: EffectView | null = null;
   private guideEffect: EffectView | null = null;
   /** Cells whose result the player hasn't seen yet. */
@@ -56,10 +58,15 @@ export class AncientView extends AbstractFullPopup {
     const { head, awardBg, cellList, headBox } = this;
     headBox.addChild(head).scene.addChild(awardBg).pos(PRIZE.x, PRIZE.y);
     awardBg.name = 'awardBg';
-    this.showTreasures();
+    head.scene.addChild(this.showcase);
     head.scene.addChild(Sparkles.lighten(STARS, { ...STARS, seed: 1 }, 3));
     head.scene.addChild(Sparkles.shop([], DUST));
     cellList.itemRender = AncientCellView;
+  }
+
+  override layout(): void {
+    super.layout();
+    this.showcase.place();
   }
 
   setData(data: AncientData): void {
@@ -216,18 +223,6 @@ export class AncientView extends AbstractFullPopup {
     const { ancientData: data } = GameData;
     showRedDot(this.acquireBtn, data.hasFlag(AncientData.FLAG_QUESTS), 96, 14);
     showRedDot(this.giftBtn, data.hasFlag(AncientData.FLAG_GIFT), 96, 14);
-  }
-
-  /** The last prizes of the dig float over the painting. */
-  private showTreasures(): void {
-    const { size, places } = SHOWCASE;
-    const last = GameConfig.getSheetList('ancientFinalAward', 'id').slice(-places.length);
-    for (const [i, { awardItem }] of last.entries()) {
-      const [x, y] = places[i];
-      const itemView = this.head.scene.addChild(new ItemView(size, size - 8)).pos(x, y);
-      itemView.dataSource = awardItem;
-      hover(itemView, { x: 0, y: 7, ms: 4200, phase: i / places.length });
-    }
   }
 }
 

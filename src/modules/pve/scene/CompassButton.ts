@@ -4,9 +4,9 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import { drawPicture, Image, Sprite, stamp } from '@/engine';
 
-const SIZE = 112;
-/** Between the buttons at the right and the prompts at the foot. */
-const FROM = { right: 216, bottom: 350 };
+const SIZE = 96;
+/** Between the buttons at the right and the row of prompts, which may be five. */
+const FROM = { right: 180, bottom: 346 };
 
 /** The compass of a treasure hunt, ready at hand. */
 export class CompassButton extends Sprite {

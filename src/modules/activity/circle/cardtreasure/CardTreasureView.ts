@@ -1,5 +1,6 @@
 import { ActivityHead, CloudView, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, Ease, Image, Point, Tween } from '@/engine';
 import { CardTreasureData, CardTreasureItem } from '@/model/meta/activity/CardTreasureData';
@@ -24,7 +25,8 @@ const SPARKS = [30, 300, 60, 240, 360, 200];
 
 /** From the left end of the painting's foot. */
 const PRIZE = { x: 482, y: -296 };
-const SUPER = { x: 250, y: -470 };
+/** In the tower's top storey: on the lowest stage and the tallest. */
+const SUPER = { x: [250, 234], y: [-470, -549], size: [0.8, 0.95] };
 const STARS = { x: 130, y: -470, width: 560, height: 330, number: 16 };
 const LANTERNS = { x: 170, y: -420, width: 400, height: 360, number: 10, seed: 2 };
 
@@ -51,10 +53,18 @@ export class CardTreasureView extends AbstractFullPopup {
     super.createChildren();
     const { head, prizeView, superView } = this;
     const { scene } = this.headBox.addChild(head);
-    scene.addChild(superView).pos(SUPER.x, SUPER.y).scale(0.8);
+    scene.addChild(superView);
     scene.addChild(prizeView).pos(PRIZE.x, PRIZE.y);
     scene.addChild(Sparkles.lighten(STARS, LANTERNS, 3));
     prizeView.name = 'prizeView';
+  }
+
+  override layout(): void {
+    super.layout();
+    const [x, y, size] = [SUPER.x, SUPER.y, SUPER.size].map(
+      ([low, high]) => low + (high - low) * ClientConfig.heightShare,
+    );
+    this.superView.pos(x, y).scale(size);
   }
 
   /** The floor as it stands. */
@@ -82,7 +92,8 @@ export class CardTreasureView extends AbstractFullPopup {
     this.prizeView.show(treasurePrize?.award ?? null, isFound);
     this.nextBtn.visible = isFound && treasureFloor < treasureMaxFloor;
     this.hintLabel.visible = !this.nextBtn.visible;
-    this.hintLabel.text = treasurePrize ? '點擊翻開一張牌' : '先選擇本層終極獎勵，再開始翻牌';
+    const told = this.isMoving ? '洗牌中…' : '點擊翻開一張牌';
+    this.hintLabel.text = treasurePrize ? told : '先選擇本層終極獎勵，再開始翻牌';
   }
 
   /** The floor has its first prize: a light brings it, and the cards are turned down and shuffled. */
@@ -133,6 +144,7 @@ export class CardTreasureView extends AbstractFullPopup {
 
   private stopMoving(): void {
     this.isMoving = false;
+    this.drawPrize();
   }
 
   private endTurn(card: CardTreasureItem): void {

@@ -29,7 +29,8 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
     view.on('CARD_CLICK', this, this.onCard);
     view.on('TURN_END', this, this.onTurnEnd);
     for (const altar of [view.prizeView, view.superView]) altar.on('click', this, this.openPrizes);
-    view.nextBtn.on('click', this, () => this.service.enterNextFloor());
+    // It is still there while the clouds close.
+    view.nextBtn.on('click', this, () => view.lotterying || this.service.enterNextFloor());
     this.service.getCardTreasureData();
   }
 

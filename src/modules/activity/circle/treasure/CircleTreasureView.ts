@@ -8,12 +8,14 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
+import { FloatingPrizes } from '../../FloatingPrizes';
 import { CircleTreasureSceneRenderer } from './CircleTreasureSceneRenderer';
 import type layout from './CircleTreasureView.layout';
 
 const ACTIVITY = 3036;
 const DIGS = 2161;
 const LINES = 8;
+const SHOWCASE = { x: 290, heights: [404, 560] } as const;
 
 /** When, where and what. */
 function lineOf(record: CircleTreasureRecord): RichLine[] {
@@ -33,6 +35,12 @@ export class CircleTreasureView extends AbstractFullPopup {
   private readonly head = new ActivityHead({
     ...{ picture: 'ui/bg/circle/treasure.jpg', title: '輪轉尋寶', mark: '輪', rule: 8004 },
   });
+  /** What the mounds may hold. */
+  private readonly showcase = new FloatingPrizes(
+    GameConfig.getSheetList('circleTreasureType', 'type').map(({ awardItems }) => awardItems[0]),
+    SHOWCASE.x,
+    SHOWCASE.heights,
+  );
   private readonly records = new RecordLines({
     empty: '還沒有發現寶藏，帶上羅盤出發吧',
     width: 662,
@@ -43,10 +51,16 @@ export class CircleTreasureView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.headBox.addChild(this.head).setTime(GameData.activityData.getActivity(ACTIVITY)?.stopTime ?? 0);
+    this.head.scene.addChild(this.showcase);
     this.recordBox.addChild(this.records);
     this.sceneList.itemRender = CircleTreasureSceneRenderer;
     GameData.profile.getCd(DIGS).onUpdate(this, this.drawCount);
     this.drawCount();
+  }
+
+  override layout(): void {
+    super.layout();
+    this.showcase.place();
   }
 
   setData(data: CircleTreasureData): void {

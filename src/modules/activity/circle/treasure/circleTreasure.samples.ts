@@ -30,10 +30,13 @@ async function atTreasure(game: Game) {
   await tapGround(game, x + 20, y);
 }
 
+const allow = { leftBehind: 'the scene that was entered stays' };
+
 export default {
   hunt: { open },
   found: { open: withFinds },
-  dig: { from: 'scene', open: atTreasure, allow: { leftBehind: 'the scene that was entered stays' } },
+  dig: { from: 'scene', open: atTreasure, allow },
+  digsUp: { from: 'scene', open: atTreasure, taps: ['offerBtn', 500], allow },
   compass: { open: compass, taps: [900] },
   mound: { open: mound },
   digging: { open: mound, taps: ['heavyBtn', 400] },
