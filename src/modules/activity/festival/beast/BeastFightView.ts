@@ -21,7 +21,8 @@ const GROW_MS = 100;
 const MIDDLE = 210;
 const ICON = 96;
 const EFFECT_SIZE = 1.3;
-const COLUMNS = [0, -200, 200];
+const COLUMNS = [0, -222, 222];
+const CRITICAL_ABOVE = 96;
 const NUMBER_STEP = 80;
 const [GROWN, FLOAT, FLOAT_MS] = [1.2, 60, 560];
 
@@ -111,8 +112,9 @@ export abstract class BeastFightView extends AbstractFullPopup {
     effect.setData(key, true, false, { scale: EFFECT_SIZE }, null, () => effect.recover());
   }
 
-  /** What one blow has done, in a column over the beast. `y`: of the first, from its feet. */
-  protected showHurts(hurts: readonly number[], y: number, art: string): void {
+  /** What one blow has done, in a column over the beast. `y`: of the first, from its feet. `rate`: above 1 for a critical one. */
+  protected showHurts(hurts: readonly number[], y: number, art: string, rate: number): void {
+    if (rate > 1) TipsView.showCr(rate, null, ClientConfig.width / 2, this.roleFootImg.y + y - CRITICAL_ABOVE);
     // Blows that follow fast stand side by side.
     this.column = this.numbers.numChildren ? (this.column + 1) % COLUMNS.length : 0;
     for (const [i, hurt] of hurts.entries()) this.showNumber(hurt, COLUMNS[this.column], y + i * NUMBER_STEP, art);

@@ -25,7 +25,7 @@ export default node('View', { width: 720 }, [
   eventBoard('爆竹驅年獸', 330),
   node('Sprite', { var: 'plateBox', x: 125, y: 146 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, y: 20 }),
-  node('Box', { var: 'stageBox', x: 10, top: 262, width: 104, bottom: FOOT + BUTTON + 174 }),
+  node('Box', { var: 'stageBox', x: 10, top: 196, width: 104, bottom: FOOT + BUTTON + 174 }),
   roundButton({ var: 'giftBtn', skin: 'ui/festival/entry_chest.png', label: '禮包', right: 14, top: 264 }),
   roundButton({ var: 'exchangeBtn', skin: 'ui/festival/entry_coin.png', label: '兌換', right: 14, top: 368 }),
   roundButton({ var: 'rankBtn', skin: 'ui/festival/entry_crown.png', label: '排行', right: 14, top: 472 }),

@@ -2,8 +2,6 @@ import { AwardBoxBar, CountDownView, Sparkles, showRedDot, writeIn } from '@/com
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
-import { ClientConfig } from '@/conf/ClientConfig';
-import { TipsView } from '@/core/ui';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { GameData } from '@/model/meta/GameData';
@@ -176,8 +174,7 @@ export class FestivalMonsterView extends BeastFightView {
       const [x, y] = [BURST.x, BURST.y].map((far) => DataUtil.random(-far, far));
       this.burst(names[DataUtil.random(0, names.length - 1)], x, y);
     }
-    this.showHurts(hurts, FIRST_NUMBER, NUMBERS);
-    if (rate > 1) TipsView.showCr(rate, null, ClientConfig.width / 2, ClientConfig.height / 2 - 100);
+    this.showHurts(hurts, FIRST_NUMBER, NUMBERS, rate);
     this.tellAwards(awards);
   }
 }

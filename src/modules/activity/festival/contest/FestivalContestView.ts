@@ -183,13 +183,14 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     return GameData.profile.festivalData;
   }
 
+  /** Of a full-grown one. */
+  protected get baseScale(): number {
+    return this.between(SIZE);
+  }
+
   private get stage(): ContestStage | undefined {
     const { contest } = this.look;
     return this.record[contest.stageMap][GameData.globalInfo[contest.stage]];
-  }
-
-  private get baseScale(): number {
-    return this.between(SIZE);
   }
 
   private between([low, high]: number[]): number {

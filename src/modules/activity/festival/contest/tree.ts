@@ -1,4 +1,3 @@
-import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, Image, Sprite, Tween } from '@/engine';
 import { DataUtil } from '@/utils/DataUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -6,7 +5,7 @@ import { treeLook } from './contestLooks';
 import { FestivalContestView } from './FestivalContestView';
 import { FestivalContestViewMediator } from './FestivalContestViewMediator';
 
-/** Where drops hang, on the tallest stage. */
+/** Where drops hang. The tree's foot is at `FOOT`. */
 const dewPoints = [
   [297, 514],
   [247, 454],
@@ -59,7 +58,7 @@ const dewPoints = [
   [174, 550],
   [321, 625],
 ];
-const TALLEST = 1580;
+const FOOT = { x: 360, y: 920 };
 const FALL = 100;
 
 export class FestivalTreeView extends FestivalContestView {
@@ -72,7 +71,7 @@ export class FestivalTreeView extends FestivalContestView {
 
   override createChildren(): void {
     super.createChildren();
-    this.addChild(this.dewView).mouseEnabled = false;
+    this.addChild(this.dewView).pivot(FOOT.x, FOOT.y).mouseEnabled = false;
     this.dewViewList = dewPoints.map(([x, y]) => {
       const drop = this.dewView.addChild(new Image('ui/festival/tree_dew.png'));
       Object.assign(drop, { anchorX: 0.5, anchorY: 0.5, alpha: 0 });
@@ -82,7 +81,7 @@ export class FestivalTreeView extends FestivalContestView {
 
   override layout(): void {
     super.layout();
-    this.dewView.y = (ClientConfig.height - TALLEST) / 2;
+    this.dewView.pos(this.bodyView.x, this.bodyView.y).scale(this.baseScale);
   }
 
   /** Some drops fall from its leaves, one after the other. */

@@ -17,7 +17,7 @@ const POINT_LIST = [
   { x: 262, y: 66, spread: 10 },
   { x: 67, y: 96, spread: 40 },
   { x: 468, y: 197, spread: 100 },
-  { x: 85, y: 420, spread: 150 },
+  { x: 85, y: 404, spread: 160 },
   { x: 390, y: 500, spread: 190 },
 ];
 /** Of those who follow, by their lines. */
