@@ -21,10 +21,13 @@ const partsOf = <const Children extends readonly Tree[]>(
   children: Children,
 ) =>
   [
-    node('Image', skinned('page', { left: 0, right: 0, bottom: 0, height: foot + GAP + height - OVERLAP })),
+    node('Image', {
+      ...skinned('page', { left: 0, right: 0, bottom: 0, height: foot + GAP + height - OVERLAP }),
+      var: 'pageGround',
+    }),
     node('Box', { var: 'headBox', left: 0, right: 0, top: 0, bottom: foot + GAP + height }),
     node('Box', { var: 'paperBox', x: MARGIN, width: 720 - 2 * MARGIN, bottom: foot + GAP, height }, [
-      panel({ x: 0, y: 0, width: 720 - 2 * MARGIN, height }),
+      panel({ left: 0, right: 0, top: 0, bottom: 0 }),
       ...children,
     ]),
   ] as const;

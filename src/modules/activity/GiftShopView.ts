@@ -11,6 +11,10 @@ export interface GiftShopLook extends ActivityLook {
   time?: TimeLeft;
 }
 
+const COLUMNS = 3;
+/** A line of packs with the gap below it. */
+const LINE = 402;
+
 /** What a pack needs to stand in its place. */
 interface Pack {
   checkLimitBuy(): boolean;
@@ -20,8 +24,9 @@ export interface GiftShopView extends Named<typeof layout> {}
 
 /** The packs of an activity, three a line. Subclasses say which; those that open as popups bring a layout with the way back. */
 export abstract class GiftShopView extends AbstractFullPopup {
-  private head!: ActivityHead;
+  protected head!: ActivityHead;
   private grid!: GiftGrid;
+  private isLow = false;
 
   constructor(private readonly look: GiftShopLook) {
     super();
@@ -42,5 +47,16 @@ export abstract class GiftShopView extends AbstractFullPopup {
   protected setGifts<Gift extends Pack>(gifts: readonly Gift[], compare: (a: Gift, b: Gift) => number): void {
     this.grid.array = [...gifts].sort((a, b) => +b.checkLimitBuy() - +a.checkLimitBuy() || compare(a, b));
     this.nothingView.visible = !gifts.length;
+    this.setLow(gifts.length > 0 && gifts.length <= COLUMNS);
+  }
+
+  /** A single line of packs leaves more of the stage to the painting. */
+  private setLow(isLow: boolean): void {
+    if (isLow === this.isLow) return;
+    this.isLow = isLow;
+    const { headBox, pageGround, paperBox, giftBox } = this;
+    const added = isLow ? -LINE : LINE;
+    for (const box of [pageGround, paperBox, giftBox]) box.height += added;
+    headBox.bottom += added;
   }
 }

@@ -11,10 +11,10 @@ import { copper, goods, jade } from './goods';
 const [PACKS_CHANGED, EXCHANGES, EXCHANGED, PACK_TAKEN, EXCHANGE_AWARD] = [43101, 43102, 43103, 43104, 43105] as const;
 const [HIT, STAGE_TAKEN, STAGE_AWARDS, BEASTS, QUESTS] = [43106, 43107, 43108, 43109, 43110] as const;
 /** What the beasts are attacked with, and what they leave behind. */
-const [DART, TOKEN] = [34000012, 34000013];
+const [CHARM, TOKEN] = [34000012, 34000013];
 const QUEST_TYPE = 21;
 const PACK_TYPE = 161;
-const MOST_DARTS = 10;
+const MOST_CHARMS = 10;
 const HURT = 180;
 const CRITICAL = { rate: 2, chance: 0.2 };
 
@@ -108,19 +108,19 @@ function showExchanges(player: Player) {
   );
 }
 
-function attack(player: Player, darts: number) {
+function attack(player: Player, charms: number) {
   raid.need(player);
-  if (darts > MOST_DARTS) player.refuse('超出單次使用上限');
-  player.bag.take([goods(DART, darts)]);
+  if (charms > MOST_CHARMS) player.refuse('超出單次使用上限');
+  player.bag.take([goods(CHARM, charms)]);
   const hunt = huntOf(player);
   const before = hunt.floor;
   const rate = chance() < CRITICAL.chance ? CRITICAL.rate : 1;
-  const hurt = about(HURT * rate * darts);
+  const hurt = about(HURT * rate * charms);
   const killAwards = strike(hunt, beasts, hurt, ({ id }) => [goods(TOKEN, 2 + Math.floor(id / 4))]);
   player.bag.give(killAwards, true);
   player.push(HIT, {
     ...{ monsterLevel: hunt.floor, monsterHp: hunt.hp, rate, hurt, kill: hunt.floor > before },
-    ...{ killAwards, count: darts },
+    ...{ killAwards, count: charms },
   });
 }
 
@@ -145,7 +145,7 @@ export default remote({
 
   activities: [raid],
   paidGoods: packs.paidGoods,
-  playerOwns: { [DART]: 36, [TOKEN]: 45 },
+  playerOwns: { [CHARM]: 36, [TOKEN]: 45 },
 
   once: {
     monster(player) {

@@ -10,7 +10,7 @@ import { type MonsterHit, MonsterService } from './MonsterService';
 
 /** A Wednesday, which is the world's first day. */
 const NOON = Date.UTC(2027, 0, 6, 4);
-const [DART, TOKEN] = [34000012, 34000013];
+const [CHARM, TOKEN] = [34000012, 34000013];
 const [ATTACK, QUESTS, PACKS, EXCHANGE] = [502201, 502202, 502203, 502204];
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
 
@@ -37,17 +37,17 @@ async function start() {
 
 it('attacks with ten at once, and pays for each beast', async () => {
   const game = await start();
-  const [level, darts, tokens] = [data.monsterLevel, held(DART), held(TOKEN)];
+  const [level, charms, tokens] = [data.monsterLevel, held(CHARM), held(TOKEN)];
   await game.after(() => {
     for (let i = 0; i < 2; i++) game.service.attMonster(10);
   });
   const hit = game.notices.find(([name]) => name === 'MONSTER_ATT_SUCC')![1] as MonsterHit;
-  expect([held(DART), hit.count, hit.kill]).toEqual([darts - 10, 10, data.monsterLevel > level]);
+  expect([held(CHARM), hit.count, hit.kill]).toEqual([charms - 10, 10, data.monsterLevel > level]);
   expect(held(TOKEN) - tokens).toBe(hit.awards?.reduce((sum, { num }) => sum + num, 0) ?? 0);
-  game.world.step(() => game.player.bag.take([{ id: DART, num: held(DART) - 9 }]));
+  game.world.step(() => game.player.bag.take([{ id: CHARM, num: held(CHARM) - 9 }]));
   await game.settle();
   await game.after(() => game.service.attMonster(10));
-  expect([held(DART), game.opened.at(-1)]).toEqual([9, ['ItemPathCmd', DART]]);
+  expect([held(CHARM), game.opened.at(-1)]).toEqual([9, ['ItemPathCmd', CHARM]]);
 });
 
 it('lights a dot for each page on which something waits', async () => {

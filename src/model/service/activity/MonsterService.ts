@@ -16,7 +16,7 @@ const REMOTE = 'monsterRO';
 const ACTIVITY = 3035;
 const [ATTACK, QUESTS, EXCHANGE] = [502201, 502202, 502204];
 /** What the beasts are attacked with, and what they leave behind. */
-export const [MONSTER_DART, MONSTER_TOKEN] = [34000012, 34000013];
+export const [MONSTER_CHARM, MONSTER_TOKEN] = [34000012, 34000013];
 /** The packs are a part of the shop for money. */
 const [SHOP, PACKS] = [1, 161];
 
@@ -113,9 +113,9 @@ export class MonsterService extends Service {
     this.rpc(REMOTE, 'getQuestsList');
   }
 
-  /** With one dart or ten. */
+  /** With one charm or ten. */
   attMonster(count: number): void {
-    if (GameUtil.checkItem(MONSTER_DART, count, true, true)) this.rpcOnce(REMOTE, 'attMonster', [count], null);
+    if (GameUtil.checkItem(MONSTER_CHARM, count, true, true)) this.rpcOnce(REMOTE, 'attMonster', [count], null);
   }
 
   receiveStageAward({ id, available }: FloorAward): void {
@@ -166,7 +166,7 @@ export class MonsterService extends Service {
   private getWatched() {
     const { itemData } = GameData;
     return [
-      [itemData.getDefaultItem(MONSTER_DART), this.checkMonsterStageAward],
+      [itemData.getDefaultItem(MONSTER_CHARM), this.checkMonsterStageAward],
       [itemData.getDefaultItem(MONSTER_TOKEN), this.checkMonsterExchange],
     ] as const;
   }
@@ -198,8 +198,8 @@ export class MonsterService extends Service {
   private doCheckMonsterStageAward() {
     if (!this.isOn) return;
     const hasAward = this.data.stageAwardList.some(({ available }) => available);
-    const hasDart = GameData.itemData.getItemNum(MONSTER_DART) > 0;
-    GameData.featureData.getFeature(ATTACK).setTipNum(Number(hasAward) + Number(hasDart));
+    const hasCharm = GameData.itemData.getItemNum(MONSTER_CHARM) > 0;
+    GameData.featureData.getFeature(ATTACK).setTipNum(Number(hasAward) + Number(hasCharm));
   }
 
   private doCheckMonsterExchange() {

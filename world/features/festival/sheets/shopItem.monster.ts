@@ -1,11 +1,11 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
-const DART = 34000012;
+const CHARM = 34000012;
 
-const pack = (id: number, name: string, darts: number, more: RowOf<'shopItem'>): RowOf<'shopItem'> => ({
+const pack = (id: number, name: string, charms: number, more: RowOf<'shopItem'>): RowOf<'shopItem'> => ({
   ...{ id, name, desc: name, type: 1, subType: 161, featureId: 502203, order: id },
   ...more,
-  otherAwards: [{ id: DART, num: darts }, ...(more.otherAwards ?? [])],
+  otherAwards: [{ id: CHARM, num: charms }, ...(more.otherAwards ?? [])],
 });
 
 /** Packs against the beasts that raid the server. */

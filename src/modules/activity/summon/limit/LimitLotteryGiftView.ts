@@ -1,10 +1,18 @@
 import { type Gift, GiftCard, limitText, type Price } from '@/component';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
 import { LIMIT_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLottery';
 import { follow } from '@/model/meta/Updater';
 import { groundOf, LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/LotteryDraws';
 import { GiftShopView } from '../../GiftShopView';
+import { FeaturedHero } from '../FeaturedHero';
+import { limitForms } from './limitForms';
+
+/** The wished partner stands on the water of the pool's painting, larger on higher stages. */
+const HERO = { x: 430, y: -92, scale: [0.66, 0.9], banner: [650, -600, 0.64] } as const;
+/** Below the water's edge. */
+const PICTURE_FOOT = 1060;
 
 export const priceOf = (gift: LimitLotteryGift): Price =>
   gift.getShopItemTemplate()?.getPayItemTemplate() ?? gift.getTemplate().consume;
@@ -26,6 +34,7 @@ class LimitLotteryGiftViewItem extends GiftCard<LimitLotteryGift> {
 /** The packs beside the limited pool. Raises "E_LIMIT_BUY" with the pack. */
 export class LimitLotteryGiftView extends GiftShopView {
   private lottery: WarriorLottery | null = null;
+  private readonly hero: FeaturedHero;
 
   constructor() {
     const { id } = poolOf(LIMIT_POOL).getItemCost(1);
@@ -35,7 +44,16 @@ export class LimitLotteryGiftView extends GiftShopView {
       title: '限定禮包',
       mark: '召',
       currency: id,
+      pictureFoot: PICTURE_FOOT,
     });
+    const [low, high] = HERO.scale;
+    const scale = low + (high - low) * ClientConfig.heightShare;
+    this.hero = new FeaturedHero('limitLottery', { ...HERO, scale, banner: [...HERO.banner] });
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.head.scene.addChild(this.hero);
   }
 
   setData(lottery: WarriorLottery): void {
@@ -45,7 +63,9 @@ export class LimitLotteryGiftView extends GiftShopView {
   }
 
   private draw(): void {
+    const wish = GameData.warriorData.formMap[this.lottery?.meetWarriorFormId ?? 0];
     this.setActivity(GameData.activityData.getActivity(LIMIT_ACTIVITY));
+    this.hero.show(wish ?? limitForms()[0] ?? null);
     this.setGifts(
       this.lottery?.limitGiftList ?? [],
       (a, b) => a.getTemplate().order - b.getTemplate().order || a.templateId - b.templateId,

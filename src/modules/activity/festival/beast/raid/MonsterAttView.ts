@@ -1,14 +1,12 @@
 import { AwardBoxBar, ConsumeView, CountDownView, CurrencyView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
-import { ClientConfig } from '@/conf/ClientConfig';
-import { TipsView } from '@/core/ui';
 import type { MonsterData } from '@/model/meta/activity/MonsterData';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { follow } from '@/model/meta/Updater';
-import { MONSTER_DART, type MonsterHit } from '@/model/service/activity/MonsterService';
+import { MONSTER_CHARM, type MonsterHit } from '@/model/service/activity/MonsterService';
 import { TextUtil } from '@/utils/TextUtil';
 import type { AwardStop } from '../../../stops';
 import { BeastAwardAlerts } from '../BeastAwardAlerts';
@@ -17,18 +15,18 @@ import type layout from './MonsterAttView.layout';
 
 const ACTIVITY = 3035;
 /** Of the beast's feet, from the foot of the stage, and its size: on the lowest stage and the tallest. */
-const FEET = [430, 500];
+const FEET = [430, 444];
 const SIZE = [0.94, 1.2];
 const NUMBER_Y = -360;
 const NUMBERS = { usual: 'ui/number/yellow_brown_80.png', critical: 'ui/number/white_red_80.png' };
-/** Darts that fly at once stand for all of them. */
-const MOST_DARTS = 3;
+/** Charms that fly at once stand for all of them. */
+const MOST_CHARMS = 3;
 
 const alerts = new BeastAwardAlerts('挑戰凶獸獲得：');
 
 export interface MonsterAttView extends Named<typeof layout> {}
 
-/** The beast that raids the server, attacked with one dart or ten. Raises "E_CLICK" with the stop of an award. */
+/** The beast that raids the server, attacked with one charm or ten. Raises "E_CLICK" with the stop of an award. */
 export class MonsterAttView extends BeastFightView {
   protected readonly alerts = alerts;
   protected readonly restingAct = 'stand';
@@ -43,15 +41,15 @@ export class MonsterAttView extends BeastFightView {
     const activity = GameData.activityData.getActivity(ACTIVITY);
     const time = this.timeBox.addChild(new CountDownView());
     if (activity?.isRunning()) time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
-    this.itemBox.addChild(new CurrencyView()).itemId = MONSTER_DART;
+    this.itemBox.addChild(new CurrencyView()).itemId = MONSTER_CHARM;
     this.stagePanel.addChild(this.stageBar);
-    GameData.itemData.getDefaultItem(MONSTER_DART).onUpdate(this, this.draw);
+    GameData.itemData.getDefaultItem(MONSTER_CHARM).onUpdate(this, this.draw);
     for (const [box, num] of [
       [this.oneCostBox, 1],
       [this.tenCostBox, 10],
     ] as const) {
       const cost = box.addChild(new ConsumeView(TextUtil.colorDarkMap, onDark.text));
-      cost.setData([ConsumeItem.createBy(MONSTER_DART, num)]);
+      cost.setData([ConsumeItem.createBy(MONSTER_CHARM, num)]);
       cost.centerX = 0;
     }
   }
@@ -76,13 +74,12 @@ export class MonsterAttView extends BeastFightView {
     const { rate, hurt, awards, count } = hit;
     const button = count > 1 ? this.tenBtn : this.oneBtn;
     if (hit.kill) this.drawBoss();
-    for (let i = Math.min(count, MOST_DARTS) - 1; i > 0; i--) this.throwItem(button, MONSTER_DART, () => {});
-    this.throwItem(button, MONSTER_DART, () => {
+    for (let i = Math.min(count, MOST_CHARMS) - 1; i > 0; i--) this.throwItem(button, MONSTER_CHARM, () => {});
+    this.throwItem(button, MONSTER_CHARM, () => {
       this.drawBlow();
       this.figure.act('hurt', 'stand');
       this.burst('hurt_fire_8');
-      if (hurt > 0) this.showHurts([hurt], NUMBER_Y, rate > 1 ? NUMBERS.critical : NUMBERS.usual);
-      if (rate > 1) TipsView.showCr(rate, null, ClientConfig.width / 2, ClientConfig.height / 2 - 100);
+      if (hurt > 0) this.showHurts([hurt], NUMBER_Y, rate > 1 ? NUMBERS.critical : NUMBERS.usual, rate);
       this.tellAwards(awards);
     });
   }
@@ -93,7 +90,7 @@ export class MonsterAttView extends BeastFightView {
   }
 
   private draw(): void {
-    const held = GameData.itemData.getItemNum(MONSTER_DART);
+    const held = GameData.itemData.getItemNum(MONSTER_CHARM);
     showRedDot(this.oneBtn, held >= 1);
     showRedDot(this.tenBtn, held >= 10);
   }

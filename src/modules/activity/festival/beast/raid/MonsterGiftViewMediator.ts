@@ -5,7 +5,7 @@ import { MonsterService } from '@/model/service/activity/MonsterService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
-import { type MonsterGiftView, priceOf } from './MonsterGiftView';
+import type { MonsterGiftView } from './MonsterGiftView';
 
 const ACTIVITY = 3035;
 const [SHOP, PACKS] = [1, 161];
@@ -33,8 +33,9 @@ export class MonsterGiftViewMediator extends ActivityScreenMediator<MonsterGiftV
   }
 
   private onBuy(good: ShopItem): void {
-    askForPack(priceOf(good), {
-      pay: () => this.getService(ProfileService).recharge(good.getTemplate()),
+    const template = good.getTemplate();
+    askForPack(template.getPayItemTemplate() ?? template.consumeItem, {
+      pay: () => this.getService(ProfileService).recharge(template),
       buy: () => this.getService(MonsterService).buyMonsterGift(good),
     });
   }

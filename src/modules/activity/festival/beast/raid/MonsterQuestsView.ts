@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import type { MonsterData } from '@/model/meta/activity/MonsterData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { MONSTER_DART } from '@/model/service/activity/MonsterService';
+import { MONSTER_CHARM } from '@/model/service/activity/MonsterService';
 import { AbstractFullPopup } from '@/view';
 import type layout from './MonsterQuestsView.layout';
 
@@ -15,13 +15,13 @@ class MonsterQuestsViewItem extends QuestRow {
 
 export interface MonsterQuestsView extends Named<typeof layout> {}
 
-/** Quests that bring darts, one of each group. */
+/** Quests that bring charms, one of each group. */
 export class MonsterQuestsView extends AbstractFullPopup {
   private monsterData: MonsterData | null = null;
 
   override createChildren(): void {
     super.createChildren();
-    const look = { picture: 'ui/bg/festival/raid_quests.jpg', title: '討妖任務', mark: '任', currency: MONSTER_DART };
+    const look = { picture: 'ui/bg/festival/raid_quests.jpg', title: '討妖任務', mark: '任', currency: MONSTER_CHARM };
     const activity = GameData.activityData.getActivity(ACTIVITY);
     this.headBox.addChild(new ActivityHead(look)).setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.questsList.itemRender = MonsterQuestsViewItem;

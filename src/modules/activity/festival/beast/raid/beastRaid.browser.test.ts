@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../../test/play';
 
-const [DART, TOKEN] = [34000012, 34000013];
+const [CHARM, TOKEN] = [34000012, 34000013];
 const { monsterData: data } = GameData.profile.activityData;
 const held = (id: number) => GameData.itemData.getItemNum(id);
 
@@ -10,10 +10,10 @@ it('attacks the raiding beasts, takes an award, and spends what they leave behin
   const game = await play('player', { whole: true });
   await game.tap(await game.waitFor('feature5022'));
   await game.rest();
-  const [darts, level] = [held(DART), data.monsterLevel];
+  const [charms, level] = [held(CHARM), data.monsterLevel];
   await game.tap('tenBtn');
   await game.pass(3000);
-  expect([darts - held(DART), data.monsterLevel > level]).toEqual([10, true]);
+  expect([charms - held(CHARM), data.monsterLevel > level]).toEqual([10, true]);
   await game.tap('stop6');
   await game.pass(1500);
   await game.tapAt(360, 1240);
@@ -28,9 +28,9 @@ it('attacks the raiding beasts, takes an award, and spends what they leave behin
   expect([tokens - held(TOKEN), data.exchangeDic[4].count]).toEqual([15, 1]);
 });
 
-it('leads to its quests and packs when the darts are used up', async () => {
+it('leads to its quests and packs when the charms are used up', async () => {
   const game = await play('player', { whole: true });
-  game.world.step(() => game.player.bag.take([{ id: DART, num: held(DART) }]));
+  game.world.step(() => game.player.bag.take([{ id: CHARM, num: held(CHARM) }]));
   await game.tap(await game.waitFor('feature5022'));
   await game.rest();
   await game.tap('oneBtn');
