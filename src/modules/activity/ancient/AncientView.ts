@@ -114,7 +114,7 @@ export class AncientView extends AbstractFullPopup {
   showEffect({ targetCell, otherCellList }: DugCells): void {
     for (const cell of [targetCell, ...otherCellList]) this.unshown.add(cell);
     this.playCell(targetCell);
-    if (targetCell.status === AncientCell.CRATER) this.explode(targetCell, otherCellList);
+    if (targetCell.status === AncientCell.CRATER) this.openAround(otherCellList);
   }
 
   /** The cells that the player won't see any more, since the screen closes. */
@@ -177,19 +177,18 @@ export class AncientView extends AbstractFullPopup {
     this.frameOnce(SHOWS.usual, this, () => cell.update(), [], false);
     this.unshown.delete(cell);
     if (award) TipsView.showItemTip(award.id, String(award.num), 0, AWARD_TIP.y, AWARD_TIP.color);
+    if (cell.status !== AncientCell.CRATER) return;
+    const blast = () => TipsView.showEffect('ancient_bomb', this.effectLayer, x, y, 0, false, 2);
+    this.frameOnce(REST.bomb, this, blast, [], false);
   }
 
-  /** What lies around a bomb opens with it. */
-  private explode({ pos }: AncientCell, others: readonly AncientCell[]): void {
-    const { x, y } = middleOf(pos);
+  /** What lies around a bomb opens after its blast. Another bomb there goes off, too, and opens nothing. */
+  private openAround(others: readonly AncientCell[]): void {
     const speed = GameConfig.getEffectTemplate('ancient_bomb')?.speed ?? 1;
     this.lock(true);
-    this.frameOnce(REST.bomb, this, () => {
-      TipsView.showEffect('ancient_bomb', this.effectLayer, x, y, 0, false, 2);
-      this.frameOnce(REST.blast * speed, this, () => {
-        this.lock(false);
-        for (const cell of others) this.playCell(cell);
-      });
+    this.frameOnce(REST.bomb + REST.blast * speed, this, () => {
+      this.lock(false);
+      for (const cell of others) this.playCell(cell);
     });
   }
 
