@@ -2,8 +2,10 @@ import type { Sprite } from '@/engine';
 import { CardGrid } from './CardGrid';
 
 const COLUMNS = 3;
+/** In lines of cards: from this height on, two of them are seen. */
+const TWO_LINES = 1.8;
 
-/** Gift cards, three a line: the large ones need the width of a page, the small ones that of a popup. Four stand two by two. */
+/** Gift cards, three a line: the large ones need the width of a page, the small ones that of a popup. Four stand two by two where there is room. */
 export class GiftGrid extends CardGrid {
   constructor(card: new () => Sprite) {
     super(card, COLUMNS, { top: 6, bottom: 10 });
@@ -14,8 +16,13 @@ export class GiftGrid extends CardGrid {
     return super.array;
   }
   override set array(gifts: any[]) {
-    this.repeatX = gifts.length === 4 ? 2 : COLUMNS;
-    this.changeSize();
     super.array = gifts;
+    this.changeSize();
+  }
+
+  override changeSize(): void {
+    const isSquare = this.length === 4 && this.height >= TWO_LINES * this.cellHeight;
+    this.repeatX = isSquare ? 2 : COLUMNS;
+    super.changeSize();
   }
 }

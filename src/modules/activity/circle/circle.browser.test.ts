@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { play } from '../../../../test/play';
+import { CircleActivityView } from './CircleActivityView';
+import { CircleActivityViewMediator } from './CircleActivityViewMediator';
+
+it('leads from the main view to the page of each activity that runs', async () => {
+  const game = await play('player', { whole: true });
+  await game.tap(await game.waitFor('feature31008'));
+  await game.waitFor('tabList');
+  const [view] = game.all(CircleActivityView);
+  const hub = Facade.getMediators().find((one) => one instanceof CircleActivityViewMediator)!;
+  const pages = new Set([hub.current]);
+  for (const feature of view.sortFeature([...view.tabFeatures]).slice(1)) {
+    const before = hub.current;
+    view.scrollTo(feature, true);
+    await game.tap(await game.waitFor(`feature${feature.id}`));
+    await game.until(() => hub.current !== before && hub.current?.removed === false, `tab ${feature.id} shows no page`);
+    pages.add(hub.current);
+  }
+  expect(pages.size).toBe(view.tabFeatures.length);
+  expect(pages.size).toBeGreaterThan(10);
+});
