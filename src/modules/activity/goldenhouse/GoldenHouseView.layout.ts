@@ -52,5 +52,5 @@ export default node('View', { width: 720 }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
     checkBox({ var: 'skipAni', label: '跳過動畫', labelColors: onDark.text, x: 10, y: 9 }),
   ]),
-  bottomBar([backButton({ var: 'returnBtn' })]),
+  bottomBar([backButton()]),
 ]);

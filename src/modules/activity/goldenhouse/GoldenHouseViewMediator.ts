@@ -48,7 +48,6 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
     view.skipAni.on('change', this, this.onSkipBox);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.shopBtn.on('click', this, () => this.getService(ProfileService).openFeature(SHOP));
-    view.returnBtn.on('click', this, this.closeHandler);
     view.on('E_LOTTERY_RESULT_END', this, this.showAward);
     view.on('E_GOLDEN_HOUSE_STAGE_CLICK', this, ({ id }: DrawsAward) => this.service.receiveProgressAward(id));
     view.on('E_GOLDEN_HOUSE_SELECT', this, this.openSelectView);

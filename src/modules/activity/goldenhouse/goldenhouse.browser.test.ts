@@ -28,11 +28,11 @@ it('asks for a big award first, draws once a tap, and shows what it has brought 
   await game.tap('oneBtn');
   await game.pass(800);
   expect([data.lotteryCount, AwardResultView.isShown()]).toEqual([13, false]);
-  await game.tap('returnBtn');
+  await game.tap('backBtn');
   await game.until(() => AwardResultView.isShown(), 'no awards came');
   await game.pass(2000);
   await game.tapAt(360, 60);
-  await game.tapInTurn('feature31012', 'shopBtn', 'backBtn', 'returnBtn');
+  await game.tapInTurn('feature31012', 'shopBtn', 'backBtn', 'backBtn');
   await game.waitFor('feature31012');
 });
 
