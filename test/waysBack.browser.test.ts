@@ -3,6 +3,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { loader, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { MainCmd } from '@/modules/common/commands';
 import { ServerInfoCmd } from '@/modules/login/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
@@ -139,5 +140,28 @@ describe('the start of a fight', () => {
     await game.until(() => !GameData.fightData.fight && GameData.uiStatus.navigatorFlag.visible, 'the fight stays');
     await game.settle();
     expect(currentFight(game.player)).toBeNull();
+  });
+});
+
+describe("the phone's back key", () => {
+  const screens = () => Facade.getMediators().map(({ constructor: cls }) => cls.name);
+
+  it.each([
+    ['achievements', 18001, 'fairySoundBtn'],
+    ['what the player has spent', 29001, '前往'],
+    ['the golden house', 31012, 'shopBtn'],
+  ])('leads back through %s', async (_, feature, button) => {
+    const game = await play('player', { whole: true });
+    const scene = screens();
+    Facade.getService(ProfileService).openFeature(feature);
+    await game.rest();
+    const hub = screens();
+    await game.tapInTurn(button);
+    expect(screens()).not.toEqual(hub);
+    for (const before of [hub, scene]) {
+      dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+      await game.rest();
+      expect(screens()).toEqual(before);
+    }
   });
 });

@@ -9,6 +9,9 @@ export abstract class CommonActivityViewMediator<
   V extends CommonActivityView = CommonActivityView,
   K extends Command<unknown> | undefined = Command<unknown> | undefined,
 > extends AbstractFullTabPopupMediator<V, K> {
+  /** The player comes back from wherever a page has sent him. */
+  override closeWhenFullPopup = false;
+
   override onRegister(): void {
     super.onRegister();
     // The features change before the page hears of the stop.
@@ -18,6 +21,7 @@ export abstract class CommonActivityViewMediator<
 
   /** A context that is one of its tabs chooses that. */
   override onStartAgain(context: unknown): void {
+    this.toFront();
     if (context instanceof Feature && this.view.tabFeatures.includes(context)) this.onFeatureSelected(context);
   }
 

@@ -10,6 +10,8 @@ import type { AchieveView } from './AchieveView';
 
 export class AchieveViewMediator extends AbstractFullPopupMediator<AchieveView> {
   override hideRes = true;
+  /** The player comes back from wherever its entries lead. */
+  override closeWhenFullPopup = false;
 
   override onRegister(): void {
     super.onRegister();
