@@ -3,7 +3,7 @@ import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher } from '@/engine';
 
-const PLUS = 40;
+const PLUS = 36;
 
 /** A place for something that is to be cooked. A tap raises the event, whatever lies there. */
 export class KitchenSlot extends ItemView {
@@ -28,7 +28,7 @@ export class KitchenSlot extends ItemView {
     if (this.item) return;
     this.drawContent(skinUrl('plus'), PLUS);
     if (!this.caption) return;
-    const style = { font: 'body', size: 20, color: onPaper.soft, align: 'center', valign: 'middle' } as const;
-    this.itemView.graphics.fillText(this.caption, this.cellSize / 2, this.cellSize - 18, style);
+    const style = { font: 'body', size: 20, color: onPaper.text, align: 'center', valign: 'middle' } as const;
+    this.itemView.graphics.fillText(this.caption, this.cellSize / 2, this.cellSize - 20, style);
   }
 }

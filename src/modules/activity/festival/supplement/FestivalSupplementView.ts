@@ -1,4 +1,4 @@
-import { CdContext, CdView, Rays, showRedDot } from '@/component';
+import { CdContext, CdView, CLAIM_TOOLTIP_DELAY, Rays, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
@@ -6,6 +6,7 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameUtil } from '@/utils/GameUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import { KitchenSlot } from '../kitchen/KitchenSlot';
 import { KitchenView } from '../kitchen/KitchenView';
@@ -14,6 +15,7 @@ import type layout from './FestivalSupplementView.layout';
 const [CASTS, BAIT] = [2165, 10300034];
 const SEASONINGS = 4;
 const PITCH = 130;
+const COUNTER_MARGIN = 12;
 
 /** What is to be cooked: recipe and fish, 0 while there is none, and one id a unit of seasoning. */
 export interface SuppleChoice {
@@ -52,7 +54,10 @@ export class FestivalSupplementView extends KitchenView {
         ...{ iconTex: UIUtil.getSmallItemUrl(BAIT), fontColor: onDark.text },
       }),
     );
-    counterBox.addChild(counter);
+    // A tap goes fishing.
+    counter.tooltipDelay = CLAIM_TOOLTIP_DELAY;
+    TextureUtil.drawSkin(counterBox.graphics, 'veil', 0, 0, counterBox.width, counterBox.height);
+    counterBox.addChild(counter).pos(COUNTER_MARGIN, (counterBox.height - counter.height) / 2);
     fishBox.addChild(this.fish);
     seasonings.forEach((slot, i) => {
       seasoningBox.addChild(slot).x = i * PITCH;
