@@ -53,7 +53,8 @@ export class MergeLotteryView extends AbstractFullPopup {
     if (!record) return;
     const free = { great: [...PLACES.great], usual: [...PLACES.usual] };
     this.lanternList = record.getMergeLotteryTemplates().flatMap((template, i) => {
-      const place = free[template.bigAward ? 'great' : 'usual'].shift();
+      const [own, other] = template.bigAward ? [free.great, free.usual] : [free.usual, free.great];
+      const place = own.shift() ?? other.shift();
       return place ? this.contentView.addChild(new MergeLotteryViewItem(template, place[0], place[1], i * APART)) : [];
     });
     this.draw();
