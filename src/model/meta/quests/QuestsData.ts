@@ -56,6 +56,8 @@ export class QuestsData extends Updater {
   pathQuests: Quests | null = null;
   /** Runs when the target has been dealt with. */
   pathHandler: Callback = null;
+  /** The features whose screens stay open above the scenes on the way. */
+  pathScreens: readonly number[] = [];
   /** The world map knows where to. */
   pathWorld = false;
   /** The entry by which the path arrives in its scene; 0: any. */
@@ -290,16 +292,24 @@ export class QuestsData extends Updater {
 
   // --- the automatic path ---
 
-  setPath(type: string, target: PathTarget | null, quests: Quests | null, handler: Callback): void {
+  setPath(
+    type: string,
+    target: PathTarget | null,
+    quests: Quests | null,
+    handler: Callback,
+    screens: readonly number[] = [],
+  ): void {
     this.pathType = type;
     this.pathTarget = target;
     this.pathQuests = quests;
     this.pathHandler = handler;
+    this.pathScreens = screens;
     this.pathActualPoint = null;
   }
 
   clearPath(): void {
     this.pathType = this.pathTarget = this.pathQuests = this.pathHandler = null;
+    this.pathScreens = [];
     this.pathWorld = false;
     this.fromEntry = 0;
   }

@@ -6,7 +6,9 @@ import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { DateUtil } from '@/utils/DateUtil';
 import { TextUtil } from '@/utils/TextUtil';
+import { lettersOf } from '../../../../world/features/mail/letters';
 import { scenesOf } from '../../../../world/features/pve/scenes';
+import { progress } from '../../../../world/features/quests/quests';
 import { linesFor } from '../../../../world/features/social/chat';
 import { BIG, todaysMines } from '../../../../world/features/weapon/mines';
 import { playGameIn } from '../../../../world/playGame';
@@ -15,7 +17,8 @@ import { OpenWeaponService } from './OpenWeaponService';
 
 const NOON = Date.UTC(2026, 5, 1, 4);
 const ORE = 210300001;
-const [EXCHANGE, GIFTS, LOGINS, MINES, PASS_AWARDS] = [3100501, 3100502, 3100504, 3100505, 310050301];
+const [EXCHANGE, GIFTS, LOGINS, MINES] = [3100501, 3100502, 3100504, 3100505];
+const [PASS_AWARDS, PASS_QUESTS] = [310050301, 310050302];
 
 const { openWeaponData: hunt, profile, featureData } = GameData;
 const service = () => Facade.getService(OpenWeaponService);
@@ -103,10 +106,22 @@ it('raises the pass by experience, jade and money', async () => {
   service().buyPassLevel(1);
   await game.settle();
   expect([hunt.openWeaponPassLevel, tips(PASS_AWARDS)]).toEqual([13, 0]);
+
+  game.world.step(() => progress(player(), 'questsFinish'));
+  await game.settle();
+  expect(tips(PASS_QUESTS)).toBe(1);
+  Facade.getService(QuestsService).hand(77000350);
+  await game.settle();
+  expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp, tips(PASS_QUESTS)]).toEqual([13, 90, 0]);
 });
 
 it('ends with everything gone, and sends what the ore has become', async () => {
+  const before = ore();
   await game.press('activity', '結束活動 (編號)', '3026');
   expect([hunt.mineObject, hunt.openWeaponPassLevel, hunt.dailyLoginReceived, ore()]).toEqual([{}, 0, [], 0]);
   expect(hunt.exchangeFloorList.map(({ unlock }) => unlock)).toEqual([true, false, false, false, false]);
+  expect(lettersOf(player())).toContainEqual(
+    expect.objectContaining({ title: '神兵開鋒', attachment: [{ id: 70100001, num: before }] }),
+  );
+  expect(game.shown('AlertView.alert')).toMatchObject([[{ content: '神兵活動已結束' }]]);
 });

@@ -4,7 +4,7 @@ import { ChatConstants } from '@/conf/ChatConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { type Notice, Service } from '@/core/mvc';
-import { AwardResultView, type Goods, MenuContext, MenuView, TipsView } from '@/core/ui';
+import { AlertContext, AlertView, AwardResultView, type Goods, MenuContext, MenuView, TipsView } from '@/core/ui';
 import type { OpenPassRecord } from '@/model/meta/activity/OpenWeaponData';
 import type { MineFind, MineRecord } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
@@ -18,13 +18,15 @@ import { TextUtil } from '@/utils/TextUtil';
 
 const REMOTE = 'openWeaponRO';
 const ACTIVITY = 3026;
-const [EXCHANGE, GIFTS, LOGINS, MINES] = [3100501, 3100502, 3100504, 3100505];
+const [HUNT, EXCHANGE, GIFTS, LOGINS, MINES] = [31005, 3100501, 3100502, 3100504, 3100505];
 const [PASS_AWARDS, PASS_QUESTS] = [310050301, 310050302];
 const ORE = 210300001;
 const DIGS = 2152;
 const MONEY_SHOP = 1;
 const PACKS = 151;
 const MINE_PATH = 'openMinePath';
+/** The front page and the mines: behind them the hero goes to dig. */
+const TOLD_BY = [HUNT, MINES];
 
 /** How long an ordinary find shows. */
 const FIND_SECONDS = 10;
@@ -129,8 +131,14 @@ export class OpenWeaponService extends Service {
     if (id === ACTIVITY) this.resetPassData();
   }
 
+  /** The player reads it wherever he is. Then the screens of the hunt close. */
   private onActivityStop({ data: activity }: Notice<'ACTIVITY_STOP'>) {
-    if (activity.id !== ACTIVITY || activity.isRunning()) return;
+    if (activity.id !== ACTIVITY) return;
+    const { featureData, profile } = GameData;
+    if (profile.level >= (featureData.getFeature(HUNT).getTemplate()?.level ?? 0)) {
+      AlertView.alert(AlertContext.onlyWay('神兵活動已結束', () => this.notify('OPEN_WEAPON_ACTIVITY_STOP')));
+    }
+    if (activity.isRunning()) return;
     this.resetPassData();
     this.setMineListRefresh([]);
   }
@@ -197,7 +205,8 @@ export class OpenWeaponService extends Service {
 
   /** The walk to a scene, and in it on to the nearest ore that the player has not dug. */
   pathToMines(sceneId: number): void {
-    this.getService(QuestsService).startPath('pveScene', sceneId, null, () => this.pathToNearest(sceneId));
+    const digThere = () => this.pathToNearest(sceneId);
+    this.getService(QuestsService).startPath('pveScene', sceneId, null, digThere, TOLD_BY);
   }
 
   /** The player chooses whom he tells of it. */
@@ -251,7 +260,7 @@ export class OpenWeaponService extends Service {
     const [nearest] = openWeaponData
       .getMineList(sceneId)
       .sort((a, b) => away(a.getPointTemplate()) - away(b.getPointTemplate()));
-    if (nearest) this.getService(QuestsService).startPath(MINE_PATH, nearest.id);
+    if (nearest) this.getService(QuestsService).startPath(MINE_PATH, nearest.id, null, null, TOLD_BY);
   }
 
   private setMineListRefresh(mines: MineRecord[]) {

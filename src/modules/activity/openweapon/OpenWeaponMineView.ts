@@ -33,6 +33,7 @@ export interface OpenWeaponMineView extends Named<typeof layout> {}
 
 /** Where ore lies today, and what the player has found. */
 export class OpenWeaponMineView extends AbstractFullPopup {
+  readonly featureId = 3100505;
   private readonly head = new ActivityHead({
     ...{ picture: AssetsUtil.getOpenWeaponUrl('mine.jpg'), title: '玄鐵礦', mark: '礦', rule: RULE },
   });

@@ -2,7 +2,7 @@ import type { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { AbstractFullPopupMediator } from '@/view';
 
-/** Drives a screen that the hub leads to. It goes with the hub, when the player has read that the hunt is over. */
+/** Drives a screen of the hunt. It closes when the player has read that the hunt is over. */
 export abstract class OpenWeaponScreenMediator<
   V extends Sprite = Sprite,
   K extends Command<unknown> | undefined = Command<unknown> | undefined,

@@ -24,6 +24,7 @@ export interface OpenWeaponView extends Named<typeof layout> {}
 
 /** The front page of the hunt. What floats on it raises "E_OPEN" with its feature's id. */
 export class OpenWeaponView extends AbstractFullPopup {
+  readonly featureId = 31005;
   private readonly places: Sprite[] = [];
 
   override createChildren(): void {

@@ -1,9 +1,7 @@
-import type { Notice } from '@/core/mvc';
-import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
+import { CommonRuleView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { SDKManager } from '@/utils/SDKManager';
-import { AbstractFullPopupMediator } from '@/view';
 import {
   type OpenWeaponCmd,
   OpenWeaponDailyLoginCmd,
@@ -12,6 +10,7 @@ import {
   OpenWeaponMineCmd,
   OpenWeaponPassCmd,
 } from '../commands';
+import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
 import type { OpenWeaponView } from './OpenWeaponView';
 
 const ACTIVITY = 3026;
@@ -26,8 +25,8 @@ const ways: Record<number, () => void> = {
   3100505: () => OpenWeaponMineCmd.start(),
 };
 
-/** The hub ends the event for its screens, so it stays open under them. */
-export class OpenWeaponViewMediator extends AbstractFullPopupMediator<OpenWeaponView, OpenWeaponCmd> {
+/** The front page stays open under its screens. */
+export class OpenWeaponViewMediator extends OpenWeaponScreenMediator<OpenWeaponView, OpenWeaponCmd> {
   override closeWhenFullPopup = false;
 
   override onRegister(): void {
@@ -41,24 +40,10 @@ export class OpenWeaponViewMediator extends AbstractFullPopupMediator<OpenWeapon
     this.onStartAgain(this.command.context);
   }
 
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('ACTIVITY_STOP', this.onActivityStop);
-  }
-
   /** Another screen leads to a feature of the hunt. */
   override onStartAgain(feature: Feature | undefined): void {
     if (!feature) return;
     if ([PASS_AWARDS, PASS_QUESTS].includes(feature.id)) OpenWeaponPassCmd.start(feature);
     else ways[feature.id]?.();
-  }
-
-  private onActivityStop({ data: { id } }: Notice<'ACTIVITY_STOP'>): void {
-    if (id === ACTIVITY) AlertView.alert(AlertContext.onlyWay('神兵活動已結束', () => this.finishHandler()));
-  }
-
-  private finishHandler(): void {
-    this.notify('OPEN_WEAPON_ACTIVITY_STOP');
-    this.removeMediator(this);
   }
 }

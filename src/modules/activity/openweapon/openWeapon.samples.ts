@@ -1,4 +1,9 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
 import type { Samples } from '../../../../test/sample';
+import { scenesOf } from '../../../../world/features/pve/scenes';
+import { progress } from '../../../../world/features/quests/quests';
 import {
   OpenMineShareFriendCmd,
   OpenWeaponCmd,
@@ -9,10 +14,19 @@ import {
   OpenWeaponPassCmd,
 } from '../commands';
 
+const BIG_MINE = 1;
+
 export default {
   hub: { open: OpenWeaponCmd },
   mines: { open: OpenWeaponMineCmd },
   friends: { open: () => OpenMineShareFriendCmd.start(1) },
+  found: {
+    setUp: ({ player }) => {
+      scenesOf(player).scene = GameData.openWeaponData.mineObject[BIG_MINE].getPointTemplate().scene;
+    },
+    open: () => Facade.getService(OpenWeaponService).pickMine(BIG_MINE),
+    taps: ['分享', '仙 盟', 300],
+  },
   floors: { open: OpenWeaponExchangeCmd },
   locked: { open: OpenWeaponExchangeCmd, taps: ['floor4', '未解鎖', 300] },
   newFloor: { open: OpenWeaponExchangeCmd, taps: ['floor1', '30', 'buyBtn'] },
@@ -21,6 +35,13 @@ export default {
   gifts: { open: OpenWeaponGiftCmd },
   pass: { open: OpenWeaponPassCmd, heavy: true },
   quests: { open: OpenWeaponPassCmd, taps: ['levelAddBtn'] },
+  risen: {
+    setUp: ({ player }) => {
+      for (let i = 0; i < 3; i++) progress(player, 'arenaFight');
+    },
+    open: OpenWeaponPassCmd,
+    taps: ['levelAddBtn', '領取', 300],
+  },
   buyLevels: { open: OpenWeaponPassCmd, taps: ['levelBuyBtn'] },
   buyHigh: { open: OpenWeaponPassCmd, taps: ['buyHighBtn'] },
 } satisfies Samples;

@@ -77,8 +77,8 @@ export class PveSceneViewMediator extends SceneFights {
 
   override onRegister(): void {
     const { view } = this;
-    const { pveData } = GameData;
-    this.closeExcepts = [pveData.pveScenePopupFeature];
+    const { pveData, questsData } = GameData;
+    this.closeExcepts = [pveData.pveScenePopupFeature, ...questsData.pathScreens];
     super.onRegister();
     view.layout();
     this.listenToView();

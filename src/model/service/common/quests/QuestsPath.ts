@@ -103,12 +103,16 @@ export abstract class QuestsPath extends QuestsRecords {
     if (pathType in this.steps) this.notify('NAVIGATE_CLICK', FEATURE_SCENE);
   }
 
-  /** Sends the player somewhere; false when he can't go. The handler runs when his target has been dealt with. */
+  /**
+   * Sends the player somewhere; false when he can't go. The handler runs when his target has been dealt with. The screens of
+   * `pathScreens` stay open above the scenes on the way.
+   */
   startPath(
     pathType: string,
     pathTarget: PathTarget | null = null,
     pathQuests: Quests | null = null,
     handler: Callback = null,
+    pathScreens: readonly number[] = [],
   ) {
     const { questsData, pveData } = GameData;
     const role = pveData.currScene?.role;
@@ -125,7 +129,7 @@ export abstract class QuestsPath extends QuestsRecords {
       TipsView.addLoopEffect(questsData.pathEffect);
       if (role) role.lastMoveCheckTime = DateUtil.now();
     } else if (pathType === RUMOUR) TipsView.showBlackAlertAlways('正在前往蠱母傳聞地點');
-    questsData.setPath(pathType, pathTarget, pathQuests, handler);
+    questsData.setPath(pathType, pathTarget, pathQuests, handler, pathScreens);
     this.checkPath();
     return true;
   }
