@@ -26,7 +26,7 @@ export class DebugFloatViewMediator extends AbstractPopupMediator<DebugFloatView
     view.debugFormationBtn.on('click', this, () => this.leaveFor(() => this.magic.openDebugFormation()));
     view.disconnectBtn.on('click', this, this.disconnect);
     view.fpsBtn.on('click', this, this.showFps);
-    view.boneBtn.on('click', this, () => this.leaveFor(() => DebugBoneShowCmd.start()));
+    view.boneBtn.on('click', this, () => DebugBoneShowCmd.start());
     view.gmBtn.on('click', this, this.openGm);
     super.onRegister();
   }

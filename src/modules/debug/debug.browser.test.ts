@@ -48,6 +48,13 @@ it('lines two sides up, and lets the server fight it out', async () => {
   await game.rest();
   await game.tap('yesBtn');
   await game.rest();
+  // Nobody falls any more, and so each fight takes all of its rounds.
+  await game.tap('无限血量');
+  await game.tap('模拟100次');
+  expect(game.text).toContain('平均20回合');
+  await game.rest();
+  await game.tap('yesBtn');
+  await game.rest();
   await game.tap('startBtn');
   await game.until(() => Facade.hasMediator(FightViewMediator), 'no fight has begun');
   expect(Facade.hasMediator(DebugFormationViewMediator)).toBe(true);

@@ -5,6 +5,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { GameData } from '@/model/meta/GameData';
+import { RELATION_POOL } from '@/model/meta/summon/WarriorLottery';
 import type { TeamSkill } from '@/model/meta/warrior/TeamSkill';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { TextUtil } from '@/utils/TextUtil';
@@ -12,17 +13,22 @@ import { AbstractFullPopup } from '@/view';
 import { PointRow } from '../PickRow';
 import type layout from './WarriorsBoneTestView.layout';
 
-/** Those for whom the summons by friendship has a picture. */
-const FRIENDS = [4501, 4101];
-
 export interface Missing {
   name: string;
   desc: string;
 }
 
+/** Whether he stands before the pool of friendship. */
+function isShownByFriends({ templateId }: Warrior): boolean {
+  const { initForm = 0 } = GameConfig.getWarriorTemplate(templateId) ?? {};
+  return GameConfig.getSheetList('warriorLotteryInfo', 'id').some(
+    ({ type, showForms }) => type === RELATION_POOL && showForms.includes(initForm),
+  );
+}
+
 export interface WarriorsBoneTestView extends Named<typeof layout> {}
 
-/** All forms of heroes, and the screens that show them large. */
+/** All forms of heroes, and the screens that show them large. Before the login there are none. */
 export class WarriorsBoneTestView extends AbstractFullPopup {
   formTemplate!: WarriorFormTemplate;
   warrior!: Warrior;
@@ -33,7 +39,9 @@ export class WarriorsBoneTestView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.warriorList.itemRender = PointRow;
-    this.onTabSelected(this.forms[0]);
+    const [first] = this.forms;
+    this.waysBox.disabled = this.checkBtn.disabled = !first;
+    if (first) this.onTabSelected(first);
   }
 
   /** Screens that open from here find this form as the hero's own. */
@@ -80,6 +88,6 @@ export class WarriorsBoneTestView extends AbstractFullPopup {
     this.warriorFormBtn.disabled = warrior.formList.length < 2;
     this.awakenBtn.disabled = !formTemplate.awakenSkills.length;
     this.teamSkillInfoBtn.disabled = !this.skill;
-    this.relationBtn.disabled = !FRIENDS.includes(warrior.templateId);
+    this.relationBtn.disabled = !isShownByFriends(warrior);
   }
 }
