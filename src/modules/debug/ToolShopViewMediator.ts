@@ -5,8 +5,6 @@ import { ItemBuyViewMediator } from './ItemBuyViewMediator';
 import type { ToolShopView } from './ToolShopView';
 
 export class ToolShopViewMediator extends AbstractFullPopupMediator<ToolShopView> {
-  override hideNavigator = false;
-
   override onRegister(): void {
     this.view.layout();
     this.view.on('ITEM_CLICK', this, (item: Item) => openPopup(ItemBuyViewMediator, () => new ItemBuyView(item)));

@@ -67,9 +67,8 @@ export class WarriorsBoneTestView extends AbstractFullPopup {
   }
 
   private get forms(): WarriorFormTemplate[] {
-    return GameConfig.getSheetList('warriorForm', 'id').filter(
-      ({ warriorId }) => GameData.warriorData.warriorMap[warriorId],
-    );
+    const all = GameData.inited ? GameConfig.getSheetList('warriorForm', 'id') : [];
+    return all.filter(({ warriorId }) => GameData.warriorData.warriorMap[warriorId]);
   }
 
   private findTeamSkill(): void {

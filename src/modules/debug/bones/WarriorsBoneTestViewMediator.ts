@@ -32,7 +32,6 @@ const summon = (featureId: number, choice?: PoolChoice) =>
 
 /** Figures can be edited wherever they show, as long as this is open. */
 export class WarriorsBoneTestViewMediator extends AbstractFullPopupMediator<WarriorsBoneTestView> {
-  override hideNavigator = false;
   override hideWhenPopup = true;
   override closeWhenFullPopup = false;
   override closeWhenNavigateSelect = false;

@@ -4,12 +4,12 @@ import { Facade } from '@/core/mvc';
 import type { Button } from '@/engine';
 import { play } from '../../../../test/play';
 import { DebugBoneShowCmd } from '../commands';
-import type { WarriorsBoneTestView } from './WarriorsBoneTestView';
+import { WarriorsBoneTestView } from './WarriorsBoneTestView';
 
 afterEach(() => void (ClientConfig.debug = false));
 
 it('opens each of its screens on a form that has one', async () => {
-  const game = await play();
+  const game = await play('player', { whole: true });
   ClientConfig.debug = true;
   const view: WarriorsBoneTestView = await game.open(DebugBoneShowCmd);
   const buttons = view.waysBox.children as Button[];
@@ -26,6 +26,9 @@ it('opens each of its screens on a form that has one', async () => {
     await game.rest();
     for (const screen of opened()) Facade.removeMediator(screen);
   }
+  await game.tap('backBtn');
+  await game.rest();
+  expect(game.all(WarriorsBoneTestView)).toEqual([]);
 });
 
 it('has nothing to show before the login', async () => {

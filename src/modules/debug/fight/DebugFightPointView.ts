@@ -13,8 +13,9 @@ export interface DebugFightPointView extends Named<typeof layout> {}
 
 /** Points by their scenes and by what is typed. A tap raises "E_SELECT_POINT" with the point's id. */
 export class DebugFightPointView extends AbstractPopup {
-  /** The scene that was chosen last, also for the next opening. */
+  /** The scene that was chosen last, and how far its list and that of the points were scrolled: for the next opening. */
   private static scene = ALL;
+  private static scrolled = [0, 0];
 
   constructor(readonly side: number) {
     super(true);
@@ -26,12 +27,28 @@ export class DebugFightPointView extends AbstractPopup {
     this.pointList.itemRender = PointRow;
     this.filterInput.on('input', this, this.refreshList);
     this.selectScene(DebugFightPointView.scene);
+    for (const [i, list] of this.lists.entries()) {
+      list.refreshIfStale();
+      if (list.vScrollBar) list.vScrollBar.value = DebugFightPointView.scrolled[i];
+    }
+  }
+
+  override destroy(): void {
+    DebugFightPointView.scrolled = this.lists.map(({ vScrollBar }) => vScrollBar?.value ?? 0);
+    super.destroy();
+  }
+
+  private get lists() {
+    return [this.sceneList, this.pointList];
   }
 
   private selectScene(scene: number): void {
     DebugFightPointView.scene = scene;
     this.filterInput.text = '';
-    const scenes = GameConfig.getSheetList('pveScene', 'id').filter(({ type }) => type === STORY);
+    const { allPointList } = GameData.debugFightData;
+    const scenes = GameConfig.getSheetList('pveScene', 'id').filter(
+      ({ id, type }) => type === STORY && allPointList.some((point) => point.scene === id),
+    );
     this.sceneList.array = [{ id: ALL, name: '全部' }, { id: NO_SCENE, name: '特殊' }, ...scenes].map(
       ({ id, name }) => {
         return { label: name, isOn: id === scene, pick: () => this.selectScene(id) };

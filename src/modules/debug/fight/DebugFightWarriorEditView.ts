@@ -1,5 +1,6 @@
 import { dressTitle, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { DebugFightWarrior } from '@/model/meta/debug/DebugFightFormation';
 import { FULL_MORALE } from '@/model/meta/fight/FightWarrior';
@@ -25,9 +26,11 @@ export class DebugFightWarriorEditView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { attrPanel, qiHb, warrior } = this;
+    const { attrPanel, elementCb, qiHb, warrior } = this;
     dressTitle(this, warrior.name);
     qiHb.visible = warrior.isMajor();
+    elementCb.labels = GameConfig.getWarriorElementTemplate(warrior.elementType)?.name ?? '';
+    elementCb.selectedIndex = 0;
     this.rows = KEYS.map((_, i) => attrPanel.addChild(new DebugFightWarriorEditAttrRenderer()).pos(0, i * ROW));
     this.refresh();
   }
