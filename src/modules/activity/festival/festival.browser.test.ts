@@ -10,6 +10,7 @@ import { needRow } from '../../../../world/sheets';
 import { InnView } from '../../common/inn/InnView';
 import { PveSceneViewMediator } from '../../pve/scene/PveSceneViewMediator';
 import { FestivalCmd } from '../commands';
+import { FestivalView } from './FestivalView';
 import { FestivalViewMediator } from './FestivalViewMediator';
 
 const [JADE, LAMP_FLOWER] = [10100001, 36200001];
@@ -31,6 +32,16 @@ const closeAwards = async (game: Game) => {
   await game.tapAt(360, 1240);
   await game.rest();
 };
+
+it('shows the page of each of its tabs', async () => {
+  const game = await openHall();
+  const [{ tabList }] = game.all(FestivalView);
+  for (const [i, { id }] of tabList.array.entries()) {
+    tabList.scrollTo(i);
+    await game.tapInTurn(`feature${id}`);
+    expect(page()).toBe(id);
+  }
+});
 
 it('pays each day of logging in once', async () => {
   const game = await openHall();

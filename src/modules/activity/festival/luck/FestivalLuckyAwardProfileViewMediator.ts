@@ -20,6 +20,8 @@ export class FestivalLuckyAwardProfileViewMediator extends ActivityScreenMediato
   override listNotify(): void {
     super.listNotify();
     this.onNotify('FESTIVAL_LUCKY_OPEN_AWARD_PROFILE_VIEW', () => this.view.draw());
+    // The names of the day before are gone.
+    this.onNotify('FESTIVAL_LUCKY_ONDAILY', () => this.removeMediator(this));
   }
 
   private onChangePage(dir: number): void {
