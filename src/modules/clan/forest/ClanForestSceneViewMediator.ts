@@ -41,6 +41,7 @@ export class ClanForestSceneViewMediator extends AbstractFullScreenMediator<Clan
   override hideActivityPrompt = true;
   override hideFeatureForeshow = true;
   override hideChat = true;
+  override hideTopChat = true;
   override hideRes = true;
   override hidePveSceneContent = false;
   private readonly service = this.getService(ClanService);

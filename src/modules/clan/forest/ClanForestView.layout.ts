@@ -5,7 +5,8 @@ const [FOOT, PANEL] = [122, 440];
 
 export default node('View', { width: 720 }, [
   node('Image', { skin: 'clan/forest/bg.jpg', width: 720, height: 1580, bottom: 0 }),
-  titleBar({ title: '妖獸秘境', mark: '境' }, [iconButton('rule', { var: 'ruleBtn', right: 20, y: 8 })]),
+  titleBar({ title: '妖獸秘境', mark: '境' }),
+  iconButton('rule', { var: 'ruleBtn', left: 20, top: 98 }),
   node('Box', { left: 0, right: 0, bottom: FOOT + PANEL + 24, height: 520, mouseEnabled: false }, [
     title({ var: 'nameLabel', fontSize: 38, color: onDark.text, centerX: 0, y: 0, height: 50 }),
     node('Sprite', { var: 'roleView', x: 160, y: 56, width: 400, height: 420 }),

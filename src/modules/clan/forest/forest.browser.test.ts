@@ -61,6 +61,33 @@ it('captures a beast with the fall of the boss, and leads out', async () => {
   await game.waitFor('openBtn');
 });
 
+it('brings back whoever loses the line there, and leads him out once the run has ended', async () => {
+  await game.reconnect();
+  await game.until(() => game.all(ClanForestSceneView).length === 1, 'the forest never came back');
+  await fight();
+  await game.waitForText('本次造成了');
+  await game.reconnect();
+  await game.rest(12_000);
+  await game.press('秘境結束');
+  await game.reconnect();
+  await game.until(() => GameData.profile.sceneType === 1, 'he never left the forest');
+  expect(game.all(ClanForestSceneView)).toEqual([]);
+});
+
+it('lets whoever is fighting end his fight before it tells him that the boss has fallen', async () => {
+  await tap('monsterBtn', 'attackBtn');
+  await game.waitFor('開始戰鬥');
+  await game.press('盟友擊殺首領');
+  await tap('開始戰鬥', '繼續挑戰');
+  await game.waitForText('本次造成了');
+  expect(game.text).not.toContain('點擊確定後退出當前場景');
+  await game.rest(3000);
+  await tap('確定');
+  await game.waitForText('擊敗，點擊確定後退出當前場景');
+  await tap('yesBtn');
+  await game.until(() => GameData.profile.sceneType === 1, 'he never left the forest');
+});
+
 it('tells the others that the boss has fallen, and leads them out', async () => {
   await game.press('盟友擊殺首領');
   await game.waitForText('擊敗，點擊確定後退出當前場景');

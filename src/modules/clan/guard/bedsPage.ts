@@ -12,7 +12,8 @@ export const bedsPage = <const Children extends readonly Tree[]>(
 ) =>
   node('View', { width: 720 }, [
     node('Image', { skin: 'clan/guard/beds.jpg', x: 0, bottom: FOOT + height - 20, width: 720, height: 760 }),
-    titleBar(named, [iconButton('rule', { var: 'ruleBtn', right: 20, y: 8 })]),
+    titleBar(named),
+    iconButton('rule', { var: 'ruleBtn', left: 20, top: 98 }),
     node('Box', { left: 0, right: 0, bottom: FOOT + height, height: BEDS }, [
       node('Sprite', { var: 'roleView', x: 182, y: 0 }),
       node('Sprite', { var: 'targetRoleView', x: 538, y: 0 }),

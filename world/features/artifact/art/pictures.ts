@@ -1,8 +1,8 @@
 import { weaponPicture } from '../../../art/hero';
-import { title } from '../../../art/lettering';
+import { stamped, title } from '../../../art/lettering';
 import { pictures } from '../../../art/pictures';
 import { suits } from '../artifacts';
-import { group, paths, ring, shelf, terrace, tile } from './suits';
+import { den, group, paths, ring, shelf, terrace, tile } from './suits';
 
 export default pictures({
   files: {
@@ -11,9 +11,11 @@ export default pictures({
     'artifact/title/*.png': (id) => title(suits.find((suit) => suit.id === Number(id))?.name ?? '仙器'),
     'weapon/71*.png': (owner) => weaponPicture(`11${owner}`),
     'weapon/72*.png': (owner) => weaponPicture(`11${owner}`, true),
+    'ui/artifact/activated.png': () => stamped('已啟動'),
     'ui/artifact/paths.png': paths,
     'ui/artifact/ring.png': ring,
     'ui/bg/artifact_bg.jpg': terrace,
     'ui/bg/artifact_bag_bg.jpg': shelf,
+    'ui/bg/demon_den.jpg': den,
   },
 });

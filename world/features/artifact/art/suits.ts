@@ -2,7 +2,8 @@
 import { at, circle, clipped, type Drawing, glow, rect, stroked, wash } from '../../../art/draw';
 import { count, turn } from '../../../art/marks';
 import { objects } from '../../../art/object';
-import { disc, fog, moods, mountains } from '../../../art/scene';
+import { disc, fog, ground, landscape, moods, mountains } from '../../../art/scene';
+import { pine, plum } from '../../../art/scenery';
 import { gold, ink, quality } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 import { partOf, suits } from '../artifacts';
@@ -106,6 +107,21 @@ export function shelf(): Drawing {
   };
 }
 
+/** Where a demon waits, before the evening sun. */
+export function den(): Drawing {
+  const [width, height] = [648, 352];
+  const { dusk } = moods;
+  return {
+    width,
+    height,
+    body:
+      landscape(width, 330, dusk, 'den', 0.6, { x: 164, y: 168, r: 116 }) +
+      ground(width, 262, height, dusk, [], 'den') +
+      pine(612, 330, 1.5, dusk, 'den') +
+      plum(20, 340, 1.3, 'den'),
+  };
+}
+
 /** A terrace over the clouds at night. */
 export function terrace(): Drawing {
   const [width, height] = [720, 1580];
@@ -119,7 +135,7 @@ export function terrace(): Drawing {
     body:
       rect(0, 0, width, height, wash([0, '#10142B'], [0.5, '#2E3A66'], [0.75, '#8A7FA6'], [1, '#3B3157'])) +
       stars.join('') +
-      disc(596, 660, 74, { ...moods.night, disc: '#F6E3B4' }, 'artifacts') +
+      disc(360, 640, 196, { ...moods.night, disc: '#F6E3B4' }, 'artifacts') +
       mountains(width, 930, 320, '#171A33', 'artifacts far', { alpha: 0.4, peaks: 4, steep: 0.9 }) +
       fog(width, 760, 240, '#B9B2D6', 0.55) +
       mountains(width, 1050, 240, '#171A33', 'artifacts near', { alpha: 0.75, peaks: 5 }) +

@@ -65,13 +65,13 @@ export class DemonService extends Service {
   }
 
   private getWatched(): Updater[] {
-    const { profile, itemData } = GameData;
-    return [profile.getCd(CHALLENGES), profile.getCd(FORCED_ATTACKS), itemData.getItemPack(ARTIFACTS)];
+    const { profile, itemData, featureData } = GameData;
+    const counters = [CHALLENGES, FORCED_ATTACKS].map((id) => profile.getCd(id));
+    return [...counters, featureData.getFeature(DEMONS), itemData.getItemPack(ARTIFACTS)];
   }
 
   /** Sends the hero over the world map to the demon. The fight begins when he is there. */
   challenge(templateId: number): void {
-    if (!this.checkChallenges()) return;
     const quests = this.getService(QuestsService);
     quests.stopPath();
     quests.startPath('demon', [templateId]);
@@ -111,7 +111,8 @@ export class DemonService extends Service {
     this.rpc('demonRO', 'exitChannel', [bossTemplateId]);
   }
 
-  private checkChallenges(): boolean {
+  /** Tells the player when he has none left today. */
+  checkChallenges(): boolean {
     const hasSome = GameData.profile.getCd(CHALLENGES).getValue() > 0;
     if (!hasSome) TipsView.showAlert('挑戰次數不足！');
     return hasSome;

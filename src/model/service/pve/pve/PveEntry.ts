@@ -98,7 +98,9 @@ export abstract class PveEntry extends Service {
       this.rpc('pveRO', 'enterHangUpScene', [sceneId, true]);
       return;
     }
-    if (profile.sceneType === CLAN_FOREST && profile.clanId > 0 && clanData.clan?.clanForest?.templateId) {
+    const forest = profile.clanId > 0 && clanData.clan?.clanForest;
+    // Once its run has ended nobody is let in any more.
+    if (profile.sceneType === CLAN_FOREST && forest && forest.templateId && !forest.forestStatus) {
       this.rpc('clanRO', 'enterForest', []);
       return;
     }

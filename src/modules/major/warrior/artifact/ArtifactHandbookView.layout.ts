@@ -2,10 +2,12 @@ import { board, iconButton, list, node, panel, roundButton } from '@/component/l
 import { FOOT, HEAD } from './layoutParts';
 
 const PARTS = 286;
+/** Brings the moon behind the suit on every stage. */
+const MOON = -8;
 const bottom = FOOT + 4;
 
 export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
-  node('Image', { skin: 'ui/bg/artifact_bg.jpg', x: 0, bottom: 0, width: 720, height: 1580 }),
+  node('Image', { skin: 'ui/bg/artifact_bg.jpg', x: 0, centerY: MOON, width: 720, height: 1580 }),
   list({ var: 'suitList', scroll: 'x', centerX: 0, top: HEAD + 14, width: 664, height: 104, spaceX: 8, repeatY: 1 }),
   node('Box', { var: 'groupBox', x: 0, width: 720, top: HEAD + 176, bottom: bottom + PARTS + 190 }, [
     node('Image', { var: 'groupView', width: 420, height: 360, centerX: 0 }),

@@ -20,11 +20,10 @@ export class ArtifactHandbookViewItem extends ListCell<ArtifactSuit> {
 
   protected draw(suit: ArtifactSuit): void {
     if (suit !== this.suit) {
-      this.suit?.offFlagChange(this, this.redraw);
-      suit.onFlagChange(this, this.redraw);
-      this.suit = suit;
       // Its parts change after the suit has told of it.
-      for (const part of suit.artifactList) part.onFlagChange(this, this.redraw);
+      for (const data of this.suit ? [this.suit, ...this.suit.artifactList] : []) data.offFlagChange(this, this.redraw);
+      for (const data of [suit, ...suit.artifactList]) data.onFlagChange(this, this.redraw);
+      this.suit = suit;
     }
     const { graphics } = this.face;
     const isShown = suit.hasFlag(ArtifactSuit.FLAG_SHOWN);

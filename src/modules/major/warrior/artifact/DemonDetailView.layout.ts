@@ -1,12 +1,14 @@
-import { button, heading, iconButton, node, popupFrame, well } from '@/component/layout';
+import { button, heading, iconButton, node, posterFrame, veil } from '@/component/layout';
 
-export default popupFrame({ title: '妖王', mark: '妖', height: 1040 }, [
-  well({ x: 24, y: 56, width: 624, height: 296 }),
-  node('Box', { var: 'figureBox', x: 170, y: 316 }),
-  node('Box', { var: 'nameBox', x: 316, y: 84, width: 310, height: 44 }),
-  node('Box', { var: 'stateBox', x: 316, y: 130, width: 310, height: 34 }),
-  node('Box', { var: 'partBox', x: 316, y: 190, width: 104, height: 104 }),
-  node('Box', { var: 'partNameBox', x: 436, y: 196, width: 196, height: 80 }),
+const POSTER = { poster: 'ui/bg/demon_den.jpg', posterHeight: 352 };
+
+export default posterFrame({ title: '妖王', mark: '妖', height: 1040, ...POSTER }, [
+  node('Box', { var: 'figureBox', x: 176, y: 324 }),
+  veil({ x: 328, y: 74, width: 316, height: 248 }),
+  node('Box', { var: 'nameBox', x: 348, y: 92, width: 280, height: 44 }),
+  node('Box', { var: 'stateBox', x: 348, y: 138, width: 280, height: 34 }),
+  node('Box', { var: 'partBox', x: 348, y: 194, width: 104, height: 104 }),
+  node('Box', { var: 'partNameBox', x: 468, y: 206, width: 164, height: 80 }),
   heading({ text: '首殺及強攻獎勵', x: 24, y: 386, width: 624 }),
   node('Box', { var: 'firstAwardBox', centerX: 0, y: 430, height: 92 }),
   heading({ text: '擊殺獎勵', x: 24, y: 554, width: 624 }),

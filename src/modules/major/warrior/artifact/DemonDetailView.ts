@@ -1,6 +1,6 @@
 import { ItemView_104_96, RecordLines, RoleView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { onPaper } from '@/component/layout/tokens';
+import { onDark, onPaper } from '@/component/layout/tokens';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -70,8 +70,8 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
     this.records.setData(
       boss.kills.map((kill) => ['{0}　<#o>{1}<#n>擊敗了牠', DateUtil.format(kill.time, '{hh}:{mm}'), kill.name]),
     );
-    writeIn(this.nameBox, `${name}　<#o>${level}級<#n>`, { font: 'title', size: 30 });
-    writeIn(this.partNameBox, item ? `${item.name}<br>${state}` : '', { size: 24 });
+    writeIn(this.nameBox, `${name}　<#o>${level}級<#n>`, { on: 'dark', font: 'title', size: 30 });
+    writeIn(this.partNameBox, item ? `${item.name}<br>${state}` : '', { on: 'dark', size: 24 });
     const style = { size: 22, align: 'center', color: onPaper.soft } as const;
     writeIn(this.challengeBox, `挑戰次數：<#g>${this.challenges.getValue()}<#n>`, style);
     let force = '<#g>今日已達購買上限<#n>';
@@ -87,6 +87,6 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
     const { boss } = this;
     this.challengeBtn.disabled = !boss.isReached() || !boss.isAlive();
     this.stormBtn.disabled = !boss.isReached();
-    writeIn(this.stateBox, demonState(boss), { size: 24, color: onPaper.soft });
+    writeIn(this.stateBox, demonState(boss), { on: 'dark', size: 24, color: onDark.soft });
   }
 }

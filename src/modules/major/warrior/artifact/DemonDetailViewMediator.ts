@@ -27,6 +27,7 @@ export class DemonDetailViewMediator extends AbstractPopupMediator<DemonDetailVi
   /** The hero walks there over the map. */
   private onChallenge(): void {
     const { templateId } = this.view.boss;
+    if (!this.demons.checkChallenges()) return;
     this.closeHandler();
     this.demons.challenge(templateId);
   }

@@ -25,6 +25,8 @@ export default {
   handbook: tab(HANDBOOK),
   second: { ...tab(HANDBOOK), taps: ['suit2'] },
   activated: { ...tab(HANDBOOK), taps: ['activateBtn', 900] },
+  stamped: { ...tab(HANDBOOK), taps: ['activateBtn', 1500, (game) => game.tapAt(360, 1240), 2500] },
+  stamping: { ...tab(HANDBOOK), taps: ['activateBtn', 1500, (game) => game.tapAt(360, 1240), 500] },
   demons: tab(DEMONS),
   fallen: { switches: ['別人擊敗妖魔 (id)'], ...tab(DEMONS) },
   allFallen: {
