@@ -18,7 +18,8 @@ export class ClanGuardStarView extends AbstractFullPopup {
   selectedGuard: ClanGuard | null = null;
   private readonly attributes = new AttrRows({ width: 640, lineHeight: 32 });
   private readonly material = new ClanGuardMaterialView();
-  private readonly stands = [new GuardStandView(), new GuardStandView()];
+  /** Now, and then. */
+  readonly stands = [new GuardStandView(), new GuardStandView()];
 
   constructor(private readonly guards: ClanGuards) {
     super();
@@ -58,7 +59,10 @@ export class ClanGuardStarView extends AbstractFullPopup {
     const isTop = !guard || guard.isMaxStar();
     starUpBtn.visible = material.visible = !isTop;
     topLabel.visible = !!guard && isTop;
-    if (!guard) return;
+    if (!guard) {
+      for (const stand of this.stands) stand.setData(null, '');
+      return;
+    }
     const kind = guard.getTemplate();
     const nextStar = isTop ? guard.star : guard.star + 1;
     this.stands[0].setData(kind, guard.star);

@@ -9,8 +9,6 @@ import { ownClan } from '../members';
 import type { ClanGuardStarView } from './ClanGuardStarView';
 
 const RULE = 1308;
-/** Of a beast, above its feet. */
-const MIDDLE = 90;
 
 export class ClanGuardStarViewMediator extends AbstractPopupMediator<ClanGuardStarView> {
   override onRegister(): void {
@@ -29,7 +27,7 @@ export class ClanGuardStarViewMediator extends AbstractPopupMediator<ClanGuardSt
     }
     this.onNotify('CLAN_GUARD_STAR_SUCC', ({ data: [isOperator] }) => {
       this.view.fill();
-      if (isOperator) TipsView.showEffect('upguard_succ', this.view.targetRoleView, 0, -MIDDLE);
+      if (isOperator) this.view.stands[1].play('upguard_succ');
     });
   }
 

@@ -24,7 +24,7 @@ export class ClanGuardSwapView extends AbstractFullPopup {
   });
   selected: ClanGuard | null = null;
   target: ClanGuard | null = null;
-  private readonly stands = [new GuardStandView(), new GuardStandView()];
+  readonly stands = [new GuardStandView(), new GuardStandView()];
 
   constructor(private readonly guards: ClanGuards) {
     super();

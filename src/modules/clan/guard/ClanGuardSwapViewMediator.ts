@@ -10,8 +10,6 @@ import { type ClanGuardSwapView, PRICE } from './ClanGuardSwapView';
 
 const RULE = 1311;
 const FRAME_MS = 40;
-/** Of a beast, above its feet. */
-const MIDDLE = 90;
 /** Frames of the effect at which each side shows its new level, and at which the result opens. */
 const [RIGHT, LEFT, RESULT] = [12, 22, 24];
 
@@ -58,7 +56,7 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
       return;
     }
     view.mouseEnabled = false;
-    for (const place of [view.roleView, view.targetRoleView]) TipsView.showEffect('guard_swap', place, 0, -MIDDLE);
+    for (const stand of view.stands) stand.play('guard_swap');
     view.timerOnce(RIGHT * FRAME_MS, this, () => view.reveal(target));
     view.timerOnce(LEFT * FRAME_MS, this, () => view.reveal(selected));
     view.timerOnce(RESULT * FRAME_MS, this, () => {

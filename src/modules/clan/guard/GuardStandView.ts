@@ -1,12 +1,15 @@
 import { RoleView, writeIn } from '@/component';
 import type { ClanGuardTemplate } from '@/conf/clan/clan';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { TipsView } from '@/core/ui';
 import { Sprite } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawStarLine } from '../drawGuard';
 
 const [SCALE, DIR] = [1.35, 5];
+/** Of its body, above its feet. */
+const MIDDLE = 90;
 /** Below its feet. */
 const PLATE = { y: 28, width: 244, height: 80 };
 
@@ -38,5 +41,10 @@ export class GuardStandView extends Sprite {
     figure.visible = !!kind;
     if (!kind || figure.roleData?.bodyAssets === kind.assets) return;
     figure.setData(Object.assign(new RoleData(), { bodyAssets: kind.assets, dir: DIR, scale: SCALE }), true);
+  }
+
+  /** Plays an effect over it. */
+  play(effect: string): void {
+    TipsView.showEffect(effect, this, 0, -MIDDLE);
   }
 }
