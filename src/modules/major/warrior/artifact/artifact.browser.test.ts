@@ -6,7 +6,6 @@ import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { FightFormationCmd } from '@/modules/fight/commands';
 import { FightView } from '@/modules/fight/core/FightView';
-import { WorldDemonView } from '@/modules/pve/world/WorldDemonView';
 import { play } from '../../../../../test/play';
 import { ArtifactChildCmd } from '../../commands';
 import { DemonViewItem } from './DemonViewItem';
@@ -63,9 +62,9 @@ it('leads from a missing part to its demon, which is fought on the map or by for
   await game.until(() => game.shows('listView'));
 });
 
-it('walks over the map to a challenged demon, and is back on the map after the fight', async () => {
+it('walks over the map to a challenged demon, and is back at the list after the fight', async () => {
   const game = await play('player', { whole: true });
-  const { featureData, fightData, profile } = GameData;
+  const { demonData, featureData, fightData, profile } = GameData;
   const challenges = profile.getCd(2091).getValue();
   ArtifactChildCmd.start(new ArtifactContext(new TabContext(featureData.getFeature(DEMONS))));
   await game.waitFor('challengeBtn');
@@ -79,8 +78,8 @@ it('walks over the map to a challenged demon, and is back on the map after the f
   await game.tap(FightView.instance!.quickEndBtn!);
   await game.rest(2000);
   await game.tapInTurn('確定');
-  await game.until(() => !fightData.fight && game.all(WorldDemonView).length > 0, 'the map never came back');
-  expect(profile.getCd(2091).getValue()).toBe(challenges - 1);
+  await game.until(() => !fightData.fight && game.shows('listView'), 'the list never came back');
+  expect([profile.getCd(2091).getValue(), demonData.bossList[0].isAlive()]).toEqual([challenges - 1, false]);
 });
 
 it.each([
