@@ -8,6 +8,8 @@ const RULE = 6705;
 
 /** The server decides which day can be received. */
 export class ContestDailyLoginViewMediator extends AbstractFullPopupMediator<ContestDailyLoginView> {
+  override hideRes = true;
+
   override onRegister(): void {
     const { view } = this;
     view.layout();

@@ -9,6 +9,7 @@ export abstract class ContestScreenMediator<
   K extends Command<unknown> | undefined = Command<unknown> | undefined,
 > extends AbstractFullPopupMediator<V, K> {
   override closeWhenFullPopup = false;
+  override hideRes = true;
 
   override listNotify(): void {
     super.listNotify();

@@ -7,6 +7,8 @@ const ACTIVITY = 3026;
 
 /** The service decides which day can be received. */
 export class OpenWeaponDailyLoginViewMediator extends AbstractFullPopupMediator<OpenWeaponDailyLoginView> {
+  override hideRes = true;
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;

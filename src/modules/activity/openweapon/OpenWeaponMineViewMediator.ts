@@ -3,6 +3,7 @@ import { TipsView } from '@/core/ui';
 import type { OpenWeaponMineRecord } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { GameResource } from '@/utils/GameResource';
 import type { OpenWeaponMineView } from './OpenWeaponMineView';
 import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
 
@@ -18,8 +19,13 @@ export class OpenWeaponMineViewMediator extends OpenWeaponScreenMediator<OpenWea
     super.onRegister();
   }
 
-  private onPath({ id }: PveSceneTemplate): void {
-    if (GameData.pveData.currScene?.templateId === id) TipsView.showAlert('您已在該場景！');
-    else this.getService(OpenWeaponService).pathToMines(id);
+  private onPath({ id, name }: PveSceneTemplate): void {
+    if (GameData.pveData.currScene?.templateId === id) {
+      TipsView.showAlert('您已在該場景！');
+      return;
+    }
+    this.getService(OpenWeaponService).pathToMines(id);
+    // The walk goes on unseen, behind this screen.
+    if (GameData.questsData.pathType) TipsView.showAlert(GameResource.getResource('正在前往{0}', name));
   }
 }

@@ -13,6 +13,7 @@ const QUESTS = 310050302;
 export class OpenWeaponPassViewMediator extends AbstractFullTabPopupMediator<OpenWeaponPassView, OpenWeaponPassCmd> {
   override closeWhenFullPopup = false;
   override closeOtherPopup = false;
+  override hideRes = true;
 
   override onRegister(): void {
     const { view } = this;

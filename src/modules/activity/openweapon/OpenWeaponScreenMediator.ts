@@ -7,6 +7,8 @@ export abstract class OpenWeaponScreenMediator<
   V extends Sprite = Sprite,
   K extends Command<unknown> | undefined = Command<unknown> | undefined,
 > extends AbstractFullPopupMediator<V, K> {
+  override hideRes = true;
+
   override listNotify(): void {
     super.listNotify();
     this.onNotify('OPEN_WEAPON_ACTIVITY_STOP', () => this.removeMediator(this));

@@ -23,6 +23,7 @@ it.each([
     const game = await showSample({ from: 'scene', taps: ['feature31005', name] });
     const open = () => [OpenWeaponViewMediator, screen].map((one) => Facade.hasMediator(one));
     if (name === '玄鐵礦') {
+      await game.tapInTurn('ruleBtn', 'closeBtn');
       // The hero goes to another place and digs there, behind both. The last scene lies lowest in its list.
       const { templateId } = pveData.currScene!;
       await game.tap(game.all(Button).find(({ label }) => label === '前往')!);
