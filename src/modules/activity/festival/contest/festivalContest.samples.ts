@@ -8,6 +8,7 @@ export default {
   snowMan: { open: snowMan },
   grown: { open: snowMan, switches: [['別人堆高雪人', '740']], taps: ['useBtn', 700] },
   snowManAwards: { open: snowMan, taps: ['boxBtn'] },
+  snowManTaken: { open: snowMan, taps: ['boxBtn', '領取'] },
   snowManRank: { open: snowMan, taps: ['rankBtn'] },
   tree: { open: tree },
   dew: { open: tree, switches: [['別人澆高節慶樹', '320']], taps: ['useBtn', 1200] },
