@@ -14,6 +14,8 @@ export interface ActivityLook {
   picture: string;
   /** How far down the picture is shown. This line keeps to the head's foot, whatever the stage's height. */
   pictureFoot?: number;
+  /** What a high stage keeps of the picture's width: 0 its left end, 1 its right one, where figures stand. Else its middle. */
+  focus?: number;
   title: string;
   /** From left to right, for long titles and low heads. */
   across?: boolean;
@@ -126,11 +128,12 @@ export class ActivityHead extends View {
 
   private placePicture(): void {
     const { picture, width } = this;
+    const { pictureFoot = PICTURE_FOOT, focus = 0.5 } = this.look;
     if (!picture.source || !this.hasHeight) return;
     const height = this.height + OVERLAP;
-    const foot = Math.min(this.look.pictureFoot ?? PICTURE_FOOT, picture.height);
+    const foot = Math.min(pictureFoot, picture.height);
     const scale = Math.max(width / picture.width, height / foot);
-    picture.scale(scale).pos((width - picture.width * scale) / 2, height - foot * scale);
+    picture.scale(scale).pos((width - picture.width * scale) * focus, height - foot * scale);
     for (const [i, { lift }] of MISTS.entries()) this.mists[i].y = height - OVERLAP - lift;
     this.window.scrollRect = new Rect(0, 0, width, height);
   }

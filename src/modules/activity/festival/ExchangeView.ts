@@ -49,7 +49,7 @@ export abstract class ExchangeView extends AbstractFullPopup {
     super.createChildren();
     const { activityId, picture, title, mark } = this.look;
     const activity = GameData.activityData.getActivity(activityId);
-    this.head = this.headBox.addChild(new ActivityHead({ picture, title, mark }));
+    this.head = this.headBox.addChild(new ActivityHead({ picture, focus: 0.75, title, mark }));
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.shelfBox.addChild(this.shelves);
   }

@@ -35,6 +35,7 @@ export class FestivalMonsterExchangeView extends AbstractFullPopup {
     const head = this.headBox.addChild(
       new ActivityHead({
         ...{ picture: 'ui/bg/festival/beast_exchange.jpg', title: '獸鬃兌換', mark: '兌', rule: RULE, currency: JADE },
+        focus: 1,
         hint: '材料不足時，可使用靈玉抵扣',
       }),
     );

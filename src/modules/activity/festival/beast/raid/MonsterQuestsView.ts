@@ -21,7 +21,13 @@ export class MonsterQuestsView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const look = { picture: 'ui/bg/festival/raid_quests.jpg', title: '討妖任務', mark: '任', currency: MONSTER_CHARM };
+    const look = {
+      picture: 'ui/bg/festival/raid_quests.jpg',
+      focus: 0.75,
+      title: '討妖任務',
+      mark: '任',
+      currency: MONSTER_CHARM,
+    };
     const activity = GameData.activityData.getActivity(ACTIVITY);
     this.headBox.addChild(new ActivityHead(look)).setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.questsList.itemRender = MonsterQuestsViewItem;
