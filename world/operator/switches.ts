@@ -1,10 +1,13 @@
 import type { LoginRefusal } from '@/model/service/common/profile/ProfileService';
+import { globalInfoOf } from '../game/globalInfo';
 import type { Answer } from '../game/protocol';
 import type { World } from '../game/World';
 
 const ELSEWHERE = 1000;
 const KICKED = 990;
 const CONSOLE_REQUEST = 201;
+const AREA_ONLINE = 1201;
+const AREA_OFFLINE = 1202;
 
 const DAY = 86_400_000;
 
@@ -56,6 +59,11 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
     },
     '重新啟動 (停機毫秒)': (world, value) => world.restart(Number(value) || 0),
     '遺失下一則 (代碼)': (world, value) => world.faults.lose(Number(value)),
+    '跨服連線 (1 / 0)': (world, value) => {
+      const areaOnline = value !== '0';
+      globalInfoOf(world).areaOnline = areaOnline;
+      push(world, [areaOnline ? AREA_ONLINE : AREA_OFFLINE, null]);
+    },
     壞掉的清單: (world) => {
       for (const connection of world.connections) connection.sendBroken();
     },

@@ -21,6 +21,7 @@ import {
 import { beginAchieves, countStandings } from './beginnings';
 import { askForHelp, endOldRequests, endRequests, isAsking } from './helpRequests';
 
+const HELP_FAILED = 3627;
 const HELPED = 3628;
 const UNLOCKED = 3629;
 const CHANGED = 3630;
@@ -178,8 +179,8 @@ export default remote({
       const other = playerOf(world, profileId);
       if (other === player) player.refuse('無法幫助自己發送的求助');
       if (!achieveState(player, id).reached) player.refuse('您還未完成此成就，不能進行協助');
-      if (other && achieveState(other, id).reached) player.refuse('對方已完成此成就');
-      if (!isAsking(world, profileId, id, msgId)) player.refuse('消息已過期');
+      if (other && achieveState(other, id).reached) player.refuse([HELP_FAILED, '對方已完成此成就']);
+      if (!isAsking(world, profileId, id, msgId)) player.refuse([HELP_FAILED, '消息已過期']);
       player.counter(HELP_COUNTER).spend();
       if (other) unlock(other, id, profile.name);
       else endRequests(world, profileId, id, { responder: profile.name });

@@ -6,6 +6,7 @@ import { needRow, rowsOf } from '../../sheets';
 import { endRequests } from './helpRequests';
 
 const CHANGED = 3630;
+const SEVERAL_CHANGED = 3631;
 const LEVEL = 3634;
 const RECORDS = 3636;
 
@@ -101,18 +102,19 @@ export const limitedOf = (player: Player): AchieveState[] =>
 /** Limited achievements that were reached in time, and whose award nobody has taken. They count as unreached from now on. */
 export function takeMissed(player: Player): AchieveState[] {
   const missed = limitedOf(player).filter((state) => isOver(player, state) && state.reached && !state.received);
-  for (const state of missed) player.push(CHANGED, { ...Object.assign(state, { num: 0, reached: false }) });
+  for (const state of missed) Object.assign(state, { num: 0, reached: false });
+  if (missed.length) player.push(SEVERAL_CHANGED, structuredClone(missed));
   return missed;
 }
 
 /** Those whose time is over begin anew, unless their award is still to be sent. */
 export function renewLimited(player: Player) {
-  for (const state of limitedOf(player)) {
-    if (!isOver(player, state) || (state.reached && !state.received)) continue;
+  const over = limitedOf(player).filter((state) => isOver(player, state) && (!state.reached || state.received));
+  for (const state of over) {
     delete state.showTiped;
     Object.assign(state, { num: 0, reached: false, received: false, refreshTime: player.world.clock.now() });
-    player.push(CHANGED, { ...state });
   }
+  if (over.length) player.push(SEVERAL_CHANGED, structuredClone(over));
 }
 
 /** The level of all achievements rises with each award. */

@@ -4,6 +4,7 @@ import { remote, takes } from '../../game/remote';
 import { rowsOf } from '../../sheets';
 import { activity, Wares } from './blocks';
 
+const LOOK_AGAIN = 44441;
 const BOUGHT = 44442;
 const CHANGED = 44443;
 
@@ -30,6 +31,8 @@ function bringNext(player: Player): void {
 }
 
 gifts.on({
+  /** The packs remind of themselves once a day. */
+  login: (player) => player.push(LOOK_AGAIN),
   leave(player) {
     batchOf(player).batch = 1;
     const bought = packs.of(player);

@@ -7,6 +7,7 @@ import { payWithJade } from './payWithJade';
 
 const MADE = 30081;
 const REMINDS = 30082;
+const RENEWED = 30083;
 
 const VOUCHER = 10100144;
 
@@ -17,6 +18,13 @@ function show(player: Player): void {
   const { times, reminds } = made(player);
   Object.assign(player.profile.activityData, { towerExchangeTimes: times, towerExchangeReminds: reminds });
 }
+
+tower.on({
+  join(player) {
+    show(player);
+    player.push(RENEWED);
+  },
+});
 
 /** Tower vouchers buy awards, each so many times. */
 export default remote({

@@ -3,6 +3,7 @@ import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row } from '../../sheets';
+import { times } from '../item/things';
 import { PROTAGONIST } from '../warrior/heroes';
 import { pushWarrior } from '../warrior/warriors';
 import { apparels, BODY, levels, WEAPON } from './apparels';
@@ -18,6 +19,7 @@ declare module '../../game/profile' {
 
 const LEVEL = 40651;
 const WORN = 40652;
+const TURNED_INTO = 1434;
 const APPAREL_ITEM = 339;
 const TOP = levels.length;
 
@@ -72,9 +74,11 @@ export default remote({
   areas: (player) => ({ apparelData: { levels: { ...levelsOf(player) } } }),
 
   itemUses: {
-    [APPAREL_ITEM](player, { target = 0 }) {
-      if (levelsOf(player)[target]) return false;
-      setLevel(player, target, needRow('apparel', target).initLevel!);
+    [APPAREL_ITEM](player, { target = 0, awards = [] }, num) {
+      if (levelsOf(player)[target]) {
+        player.bag.give(times(awards, num), true);
+        player.push(TURNED_INTO, times(awards, num));
+      } else setLevel(player, target, needRow('apparel', target).initLevel!);
       return true;
     },
   },

@@ -13,6 +13,7 @@ const TAKEN_UP = 3602;
 const HANDED_IN = 3603;
 const TAKEN_AWAY = 3604;
 const ENTRY_CHANGED = 3609;
+const ENTRIES_CHANGED = 3613;
 const ENTRIES_BEGUN = 3612;
 const SET_OUT = 3621;
 const MEMORY_AWAKE = 3651;
@@ -306,11 +307,17 @@ function finish(player: Player, templateId: number) {
     else entry.status = REACHED;
     player.push(ENTRY_CHANGED, { ...entry });
   }
-  for (const { id, seeId } of rowsOf<EntryRow>('questsSeeInfo').filter(({ after }) => after === templateId)) {
+  const offered = rowsOf<EntryRow>('questsSeeInfo').filter(({ after }) => after === templateId);
+  for (const { id, seeId } of offered) {
     const { id: questsId } = begin(player, seeId!);
     player.push(CHANGED, { ...quests.held[seeId!] });
     quests.entries[id!] = { templateId: id!, status: OFFERED, questsId };
-    player.push(ENTRY_CHANGED, { ...quests.entries[id!] });
+  }
+  if (offered.length) {
+    player.push(
+      ENTRIES_CHANGED,
+      offered.map(({ id }) => ({ ...quests.entries[id!] })),
+    );
   }
   for (const { id } of rowsOf<MemoryRow>('dreamWake').filter(({ after }) => after === templateId)) {
     quests.memories[id!] = { templateId: id!, actived: true, received: false };

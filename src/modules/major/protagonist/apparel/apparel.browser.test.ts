@@ -1,7 +1,13 @@
 import { expect, it } from 'vitest';
+import { AwardResultView } from '@/component/award/AwardResultView';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
 import { play } from '../../../../../test/play';
 import { ApparelView } from './ApparelView';
+
+const JADE = 10100001;
 
 it('activates a weapon and wears it, and changes clothes, from the main view by taps', async () => {
   const game = await play('player', { whole: true });
@@ -66,4 +72,18 @@ it("shows the weapon of a suit from the artifacts' handbook, and leads back ther
   expect(game.all(ApparelView)[0].currentApparel.templateId).toBe(1002);
   await game.tap(game.all(ApparelView)[0].backBtn);
   await game.until(() => game.shows('suit2'));
+});
+
+it('turns a look that he has into jade, and says so before', async () => {
+  const game = await play('player');
+  const template = GameConfig.getItemTemplate(33901002)!;
+  game.world.step(() => game.player.bag.give([{ id: template.id, num: 1 }]));
+  const { itemData } = GameData;
+  await game.until(() => itemData.getItemNum(template.id));
+  const jade = game.player.bag.count(JADE);
+  Facade.getService(ItemService).useItem(itemData.getItemPack(2).getItemByTemplateId(template.id)!, 1);
+  await game.until(() => game.text.includes('折算為'));
+  await game.tapInTurn('yesBtn');
+  await game.until(() => game.all(AwardResultView).length);
+  expect(game.player.bag.count(JADE)).toBe(jade + template.awards[0].num);
 });
