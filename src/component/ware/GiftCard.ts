@@ -75,7 +75,7 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
     this.showMain(first, this.awardList.visible && !others.length);
     if (this.awardList.visible) this.awardList.setAwards(others);
     writeIn(this.limitBox, gift.limit, { size: 20, color: onPaper.soft, align: 'center' });
-    if (gift.locked || gift.soldOut) dressNoPrice(this.button, gift.locked ? '未解鎖' : '售罄');
+    if (gift.locked || gift.soldOut) dressNoPrice(this.button, gift.locked ? '待解鎖' : '售罄');
     else dressPrice(this.button, gift.price);
     this.tagLayer.graphics.clear();
     drawTag(this.tagLayer.graphics, gift.tag, -3, 54);

@@ -28,7 +28,7 @@ export default {
     taps: ['分享', '仙 盟', 300],
   },
   floors: { open: OpenWeaponExchangeCmd },
-  locked: { open: OpenWeaponExchangeCmd, taps: ['floor4', '未解鎖', 300] },
+  locked: { open: OpenWeaponExchangeCmd, taps: ['floor4', '待解鎖', 300] },
   newFloor: { open: OpenWeaponExchangeCmd, taps: ['floor1', '30', 'buyBtn'] },
   logins: { open: OpenWeaponDailyLoginCmd, heavy: true },
   received: { open: OpenWeaponDailyLoginCmd, taps: ['login1'] },

@@ -7,7 +7,7 @@ const open = () => CircleActivityCmd.start(GameData.featureData.getFeature(31008
 export default {
   floors: { open, heavy: true },
   manyWares: { open, taps: ['floor1'] },
-  locked: { open, taps: ['floor4', '未解鎖', 300] },
+  locked: { open, taps: ['floor4', '待解鎖', 300] },
   count: { open, taps: ['floor1', '30'] },
   newFloor: { open, taps: ['floor1', '30', 'buyBtn'] },
 } satisfies Samples;
