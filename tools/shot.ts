@@ -21,7 +21,7 @@ const HELP = `npm run shot -- <what …> [options]
   --name file                    name of the picture`;
 
 /** What every start says. */
-const CHATTER = /^Connect: |hostAndPortHook|^not built yet: \w+Service\.check|GPU stall/;
+const CHATTER = /^Connect: |hostAndPortHook|GPU stall/;
 
 const { values, positionals, tokens } = parseArgs({
   allowPositionals: true,

@@ -173,10 +173,6 @@ export class ClientConfig {
     return ClientConfig.loginType === 'zk_ios';
   }
 
-  static isZkH5(): boolean {
-    return ClientConfig.loginType === 'zk_h5';
-  }
-
   static isZkQd(): boolean {
     return ClientConfig.loginType === 'zk_qd' || ClientConfig.isVivo();
   }
@@ -210,14 +206,6 @@ export class ClientConfig {
     return ClientConfig.loginType === 'zk_op';
   }
 
-  static isZkXmGame(): boolean {
-    return ClientConfig.loginType === 'zk_xm';
-  }
-
-  static isZkVVGame(): boolean {
-    return ClientConfig.loginType === 'zk_vv';
-  }
-
   static isZkAliGame(): boolean {
     return ClientConfig.loginType === 'zk_ali';
   }
@@ -233,10 +221,6 @@ export class ClientConfig {
 
   static isWmWxGame(): boolean {
     return ClientConfig.loginType === 'wm_wx';
-  }
-
-  static isWmH5(): boolean {
-    return ClientConfig.loginType === 'wm_h5';
   }
 
   /** How much of its spare height the stage has: 0 on the lowest, 1 on the tallest. */

@@ -28,9 +28,6 @@ const LEADER_STEP = 40;
  * A cell is row × 3 + column; row 0 is the front. Side 8 is the player's, 4 the other one.
  */
 export class FightLayout {
-  /** Degrees by which formation grids are turned: their cells are drawn slanted already. */
-  static readonly ROTATION = 0;
-
   static getPosition(pos: number, side: number): Point {
     if (pos === ELF) return FightLayout.getPositionFront(4, side, -ELF_FROM);
     const own = side === ATTACKER;

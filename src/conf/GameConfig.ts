@@ -140,10 +140,6 @@ export const GameConfig = {
   getGroup<S extends SheetName>(name: S, column: keyof Templates[S] & string, value: Key): Templates[S][] {
     return sheets.get(name)!.group(column, value);
   },
-
-  get assetsMap(): Record<Key, Plain<Templates['assets']>> {
-    return GameConfig.getSheetMap('assets');
-  },
 };
 
 function isSheetFile(file: unknown): file is Record<string, Record<string, any>[]> {

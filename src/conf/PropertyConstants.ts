@@ -70,17 +70,6 @@ export class PropertyConstants {
     return lines;
   }
 
-  /** The same lines before anything has been gained. */
-  static getZeroValueDescList(
-    _values: object,
-    keys: readonly string[],
-    flags = 0,
-    prefix?: string,
-    valueColor?: string,
-  ): string[] {
-    return PropertyConstants.getValueDescList({}, keys, flags | WITH_ZERO, prefix, valueColor);
-  }
-
   /** The attributes that a record has, by their keys in the list's order. */
   static pick(values: object, keys: readonly string[]): Record<string, number> {
     const picked: Record<string, number> = {};
@@ -103,14 +92,6 @@ export class PropertyConstants {
 
   static getColonTitle(key: string): string {
     return `${PropertyConstants.getTitle(key)}：`;
-  }
-
-  static getAlignTitle(key: string): string {
-    return PropertyConstants.getTitle(key, true);
-  }
-
-  static getAlignShortTitle(key: string): string {
-    return PropertyConstants.getShortTitle(key, true);
   }
 
   /** Whole numbers; shares with "%" and at most one decimal. */

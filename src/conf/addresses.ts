@@ -10,7 +10,6 @@ export const addresses = {
   getImageText: 'text/{0}@2x',
   getTextEffectUrl: 'text/effect/{0}@2x',
   getFeatureTitleUrl: 'text/title/{0}@2x',
-  getAchieveTitleUrl: 'text/achieve/{0}@2x',
   getColorUrl: 'color/{0}',
   getFeatureIconUrl: 'feature/icon/{0}@2x',
   getFeatureTabUrl: 'feature/tab/feature_tab_{0}_{1}_{2}',
@@ -37,9 +36,7 @@ export const addresses = {
   getLoserBodyUrl: 'body/lost/{0}',
   getGuBodyUrl: 'body/gu/{0}',
   getBigHeadUrl: 'head/big/{0}',
-  getInfoHeadUrl: 'head/info/{0}@2x',
   getRoleHeadUrl: 'head/role/{0}@2x',
-  getClanGuardHeadUrl: 'head/guard/{0}@2x',
   getAvatarUrl: 'avatar/{0}@2x',
   getAvatarBoxUrl: 'avatar/box/{0}@2x',
   getAvatarBoxUrlGray: 'avatar/box/{0}_1@2x',
@@ -51,10 +48,7 @@ export const addresses = {
 
   // Things
   getItemUrl: 'item/{0}@2x',
-  getGiftItemUrl: 'gift/item/{0}@2x',
-  getDirectBuyGiftUrl: 'gift/direct/{0}',
   getWeaponUrl: 'weapon/{0}',
-  getSoul: 'soul/{0}',
   getGuMuSoulUrl: 'soul/gumu/{0}',
   getGuPhoto: 'gu/photo/{0}',
 
@@ -82,23 +76,17 @@ export const addresses = {
   getPetRaceMapUrl: 'map/petrace/{0}',
 
   // Warriors
-  getStarUpBgUrl: 'warrior/star/{0}',
-  getAwakenUrl: 'warrior/awaken/{0}',
-  getWarriorGasUrl: 'warrior/gas/{0}',
   getWarriorPhoto: 'warrior/photo/{0}',
   getWarriorTallCard: 'warrior/tall/{0}',
   getWarriorFormCard: 'warrior/form/{0}',
   getResonateUrl: 'warrior/resonate/{0}',
-  getGuUrl: 'gu/{0}',
   getElfFigure: 'elf/figure/{0}',
   getCollectionPhoto: 'collection/photo/{0}',
   getElfPhoto: 'elf/photo/{0}',
   getArtifactUrl: 'artifact/{0}',
   getArtifactSuit: 'artifact/suit/{0}',
   getArtifactTitle: 'artifact/title/{0}',
-  getArtifactHandbook: 'artifact/handbook/{0}',
   getWarriorUpTypeUrl: 'warriorup/{0}/{1}',
-  getWarriorUpUrl: 'warriorup/{0}',
 
   // Stories
   getChapterDescUrl: 'chapter/{0}.txt',
@@ -115,7 +103,6 @@ export const addresses = {
   getRankBigBadge: 'rank/badge/{0}@2x',
   getRankGroupUrl: 'rank/group/{0}',
   getTeamPointBgUrl: 'teampoint/bg_{0}',
-  getTeamPointTeamTitleUrl: 'teampoint/title_{0}',
   getTeamPoinGroupUrl: 'teampoint/group_{0}',
 
   // Clan
@@ -123,17 +110,12 @@ export const addresses = {
   getClanImgUrl: 'clan/{0}',
   getClanBgUrl: 'clan/bg/{0}',
   getClanBattleUrl: 'clan/battle/{0}',
-  getClanForestUrl: 'clan/forest/{0}',
-  getClanRankBgUrl: 'clan/rank/{0}',
   getClanSkillUrl: 'clan/skill/{0}',
 
   // Maze
-  getMazeImgUrl: 'maze/{0}',
   getMazeBuffIconUrl: 'maze/buff/{0}',
   getMazeResultUrl: 'maze/result/{0}',
-  getMazeQuestUrl: 'maze/quest/{0}',
   getMazeEntryUrl: 'maze/entry/{0}',
-  getMazeNameUrl: 'maze/name/{0}',
   getMazeMapUrl: 'maze/map/{0}.jpg',
   getMazeMapAdriftUrl: 'maze/map/adrift_{0}',
   getMazePuzzleUrl: 'maze/puzzle/{0}_{1}',
@@ -144,34 +126,24 @@ export const addresses = {
   getInnDishUrl: 'inn/dish/{0}',
   getInnBigDishUrl: 'inn/dish/{0}_big',
   getInnfurnitureSkinUrl: 'inn/furniture/{0}',
-  getInnInfoGradeName: 'inn/grade/name_{0}',
-  getInnInfoBuffUrl: 'inn/info/{0}',
   getInnUpgradeUrl: 'inn/grade/{0}',
   getFairySoundUrl: 'inn/music/{0}',
 
   // Purses, gifts and events
-  getBankUrl: 'bank/{0}',
   getVipPass: 'vip/pass/{0}',
   getVipTagUrl: 'vip/tag/{0}@2x',
-  getBattlePassUrl: 'battlepass/{0}',
   getFirstRechargeUrl: 'gift/first/{0}',
   getGiftUrl: 'gift/{0}',
-  getZeroGiftUrl: 'gift/zero/{0}',
   getSharpPlusShareGiftUrl: 'gift/share/{0}',
   getSevenDaysUrl: 'ui/sevendays/{0}',
-  getLuckyWheelUrl: 'luckywheel/{0}',
   getOpenTreasureFragment: 'treasure/{0}',
   getOpenWeaponUrl: 'openweapon/{0}',
-  getResFindUrl: 'resfind/{0}',
   getWxUrl: 'wx/{0}',
   getShareIcon: 'share/icon/{0}',
   getShareImage: 'share/{0}',
   getShareNode: 'share/node/{0}',
-  getShareTitle: 'share/title/{0}',
 
   // Festivals and small games
-  getFestivalUrl: 'festival/{0}',
-  getFestivalBgUrl: 'festival/bg/{0}',
   getFestivalWalk: 'festival/walk/{0}',
   getSupplementUrl: 'festival/supplement/{0}',
   getDumplingUrl: 'festival/dumpling/{0}',
@@ -206,31 +178,14 @@ export const partAddresses = {
 
 /** The atlases of small parts, by the builders of `UIUtil`. */
 export const atlases = {
-  getCustomUrl: 'ui/custom.json',
-  getCustomWindowUrl: 'ui/customwindow.json',
-  getCustomOtherUrl: 'ui/customother.json',
   getItemUrl: 'ui/item.json',
   getArenaUrl: 'ui/arena.json',
   getArtifactUrl: 'ui/artifact.json',
   getClanBossUrl: 'ui/clan/clanboss.json',
   getDemonUrl: 'ui/demon.json',
-  getFavorUrl: 'ui/favor.json',
-  getFishUrl: 'ui/fish.json',
   getGiftUrl: 'ui/gift.json',
-  getGuTowerUrl: 'ui/gutower.json',
-  getLimitTotalRechargeUrl: 'ui/limittotalrecharge.json',
-  getMazeUrl: 'ui/maze.json',
-  getMergeActivityUrl: 'ui/mergeactivity.json',
-  getOpenSwopUrl: 'ui/openswop.json',
-  getQuestUrl: 'ui/quest.json',
-  getRankUrl: 'ui/rank.json',
-  getResonateTroughUrl: 'ui/resonatetrough.json',
   getServerUrl: 'ui/server.json',
   getSevenDaysUrl: 'ui/sevendays.json',
-  getShopUrl: 'ui/shop.json',
-  getVipUrl: 'ui/vip.json',
-  getWarriorUrl: 'ui/warrior.json',
-  getWarriorPhotoUrl: 'ui/warriorphoto.json',
 } as const;
 
 type Value = string | number;

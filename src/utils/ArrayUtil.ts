@@ -10,10 +10,6 @@ export class ArrayUtil {
     return !list?.length;
   }
 
-  static isNotEmpty<T>(list: readonly T[] | null | undefined): list is readonly T[] {
-    return !!list?.length;
-  }
-
   static getLength(list: readonly unknown[] | null | undefined): number {
     return list?.length ?? 0;
   }
@@ -33,23 +29,6 @@ export class ArrayUtil {
   static remove(list: unknown[] | null | undefined, value: unknown): void {
     const index = list?.indexOf(value) ?? -1;
     if (index >= 0) list!.splice(index, 1);
-  }
-
-  /** Removes every element whose field has the value. */
-  static removeOfField<T>(list: T[] | null | undefined, field: keyof T & string, value: unknown): void {
-    if (!list) return;
-    let kept = 0;
-    for (const one of list) if (one[field] !== value) list[kept++] = one;
-    list.length = kept;
-  }
-
-  static indexOfField<T>(list: readonly T[] | null | undefined, field: keyof T & string, value: unknown): number {
-    return list ? list.findIndex((one) => one[field] === value) : -1;
-  }
-
-  static lastIndexOfField<T>(list: readonly T[] | null | undefined, field: keyof T & string, value: unknown): number {
-    for (let i = (list?.length ?? 0) - 1; i >= 0; i--) if (list![i][field] === value) return i;
-    return -1;
   }
 
   /**
@@ -77,10 +56,6 @@ export class ArrayUtil {
 
   static swap(list: unknown[], i: number, j: number): void {
     [list[i], list[j]] = [list[j], list[i]];
-  }
-
-  static getLastItem<T>(list: readonly T[]): T {
-    return list[list.length - 1];
   }
 
   static getRandom<T>(list: readonly T[]): T {

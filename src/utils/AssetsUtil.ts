@@ -44,7 +44,6 @@ const Builders = addressBuilders<Omit<typeof addresses, Own>>(addresses);
 /** Where pictures, figures and maps lie, who keeps them in memory, and what is loaded before it is needed. */
 export class AssetsUtil extends Builders {
   static readonly commonPool = new AssetsPool();
-  static readonly bgIconPool = new AssetsPool();
   static readonly bgPool = new AssetsPool();
   static readonly iconPool = new AssetsPool();
   static readonly bonesPool = new AssetsPool();
@@ -108,11 +107,6 @@ export class AssetsUtil extends Builders {
     return buildAddress(addresses.getWeaponUrl, [icon || 'default']);
   }
 
-  /** The pictures of all five results of an inn's new star. */
-  static getPreInnStarUpgradeUrlList(): string[] {
-    return [1, 2, 3, 4, 5].map((grade) => AssetsUtil.getInnUpgradeUrl(grade));
-  }
-
   // --- loading ahead ---
 
   /** Loads behind everything that a screen waits for. The second value is a callback or the kind "skeleton". */
@@ -128,10 +122,6 @@ export class AssetsUtil extends Builders {
     const address = url.startsWith('ui/') ? url : AssetsUtil.getUIBgUrl(url);
     if (owner) AssetsUtil.bgPool.putItem(address, owner);
     AssetsUtil.preLoad(address, null, AssetsUtil.bgPool);
-  }
-
-  static preLoadCommonImage(url: string): void {
-    AssetsUtil.preLoad(url);
   }
 
   static preLoadEffect(key: string): void {

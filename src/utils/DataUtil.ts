@@ -29,12 +29,6 @@ export class DataUtil {
     for (const [key, value] of Object.entries(from ?? {})) if (!KEPT.has(key)) Object.assign(to, { [key]: value });
   }
 
-  static copyExceptFunc(from: object | null | undefined, to: object): void {
-    for (const [key, value] of Object.entries(from ?? {})) {
-      if (!KEPT.has(key) && typeof value !== 'function') Object.assign(to, { [key]: value });
-    }
-  }
-
   /** A Chinese character takes two units, a letter one. */
   static getStringWidth(text: string): number {
     let width = 0;

@@ -131,10 +131,6 @@ export class DateUtil {
     DateUtil.hours.callbacks.add(caller, fn);
   }
 
-  static offHour(caller: unknown, fn: Fn): void {
-    DateUtil.hours.callbacks.remove(caller, fn);
-  }
-
   /** At the server's midnight, higher priority first. */
   static onDaily(caller: unknown, fn: Fn, priority = 0): void {
     DateUtil.days.callbacks.add(caller, fn, priority);

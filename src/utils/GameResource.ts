@@ -20,8 +20,6 @@ export class GameResource {
   static readonly NEWLINE = '\n';
 
   static readonly NUM_LINKAGE = ATLAS_CHARACTERS;
-  static readonly NEW_NUM_LINKAGE = ATLAS_CHARACTERS;
-  static readonly COLON_LINKAGE = ATLAS_CHARACTERS;
 
   static readonly HUNDRED = 100;
   static readonly TEN_THOUSAND = 10_000;
@@ -36,10 +34,6 @@ export class GameResource {
    */
   static getResource(pattern: string, ...values: unknown[]): string {
     return pattern.replace(/\{(\d+)\}/g, (placeholder, i) => String(values[i] ?? placeholder));
-  }
-
-  static getFont(size: number): string {
-    return `${size}px ${GameResource.FONT_NAME}`;
   }
 
   /** "12.3萬" and "4.5億", rounded down; below `from` all digits. */

@@ -100,22 +100,8 @@ export class GameUtil {
     return GameData.globalInfo.areaOnline;
   }
 
-  static getObjectSize(map: object | null | undefined): number {
-    return map ? Object.keys(map).length : 0;
-  }
-
-  static xor(a: unknown, b: unknown): boolean {
-    return !!a !== !!b;
-  }
-
   static md5(text: string): string {
     return md5(text);
-  }
-
-  /** A value of the page's own address; empty where it has none. */
-  static getQueryString(name: string): string {
-    if (typeof location === 'undefined') return '';
-    return new URLSearchParams(location.search).get(name) ?? '';
   }
 
   /** From this level on, all letters can be emptied at once. */

@@ -8,10 +8,6 @@ export class StringUtil {
     return !StringUtil.hasValue(text) || String(text).trim() === '';
   }
 
-  static isNotBlank(text: unknown): boolean {
-    return !StringUtil.isBlank(text);
-  }
-
   static trim(text: string | null | undefined): string {
     return text?.trim() ?? '';
   }

@@ -131,11 +131,6 @@ export class TextUtil {
     return TextUtil.createImageText(UIUtil.getSmallItemUrl(itemId), '', PRICE_ICON, PRICE_ICON);
   }
 
-  /** A picture on a line of its own, as wide as the text unless its style says otherwise. */
-  static createStyledImageText(url: string, style: Partial<InlineImage>): string {
-    return imageTag({ width: '100%', ...style, src: url });
-  }
-
   /** Name and count in the colour of the quality, for announcements. */
   static getItemShowText(item: { num: number; getTemplate(): ItemTemplate }): string {
     const { name, color } = item.getTemplate();

@@ -1,20 +1,17 @@
 import { type SkinName, skinGrid, skins, skinUrl } from '@/component/layout/skins';
-import { gold, ink, onDark, onPaper, seal } from '@/component/layout/tokens';
+import { gold, onPaper } from '@/component/layout/tokens';
 import {
-  type AssetsPool,
   Button,
   DigitArt,
   drawLoaded,
   drawPicture,
   drawRichText,
   type Graphics,
-  type Image,
   measureTextHeight,
   measureTextWidth,
   type TextStyle,
   Texture,
 } from '@/engine';
-import { AssetsUtil } from './AssetsUtil';
 import { type ColorMap, TextUtil } from './TextUtil';
 
 type Align = 'left' | 'center' | 'right';
@@ -34,15 +31,8 @@ export class TextureUtil {
 
   // Where the middle of a red dot lies, from the right edge of what it marks
   static readonly TIP_ICON_BUTTON_OFFSET_X = -7;
-  static readonly TIP_RHOMBUS_ICON_BUTTON_OFFSET_X = -14;
   static readonly TIP_CIRCLE_ICON_BUTTON_OFFSET_X = -10;
-  static readonly TIP_CIRCLE_FEATURE_ICON_BUTTON_OFFSET_X = -12;
   static readonly TIP_ACTIVITY_ICON_BUTTON_OFFSET_X = -10;
-  static readonly TIP_ADVANCED_BOTTOM_OFFSET_X = -7;
-  static readonly TIP_FEATURE_TOP_OFFSET_X = -10;
-  static readonly TIP_FEATURE_BOTTOM_OFFSET_X = -10;
-  static readonly TIP_FEATURE_INN_LEFT_OFFSET_X = -10;
-  static readonly TIP_SKILL_CIRCLE_OFFSET_X = -14;
 
   // --- texts ---
 
@@ -94,9 +84,6 @@ export class TextureUtil {
   /** Pictures and texts side by side, aligned as one. `colors` has one for each part. */
   static readonly drawTextList = drawParts(false);
 
-  /** As `drawTextList`, one below the other. */
-  static readonly drawTextListVertical = drawParts(true);
-
   // --- pictures ---
 
   /** `grid`: "top,right,bottom,left[,1]". A picture given by its address comes when it is loaded. */
@@ -111,11 +98,6 @@ export class TextureUtil {
   ): void {
     if (typeof texture === 'string') drawPicture(g, texture, x, y, width, height, { grid });
     else if (texture) g.drawTexture(texture, x, y, width, height, { grid });
-  }
-
-  static drawTextureTile(g: Graphics, texture: Picture, x: number, y: number, width: number, height: number): void {
-    if (typeof texture === 'string') drawLoaded(g, [texture], () => g.fillTexture(texture, x, y, width, height));
-    else if (texture) g.fillTexture(texture, x, y, width, height);
   }
 
   /**
@@ -155,37 +137,6 @@ export class TextureUtil {
     return width;
   }
 
-  /** Characters out of several arts: each is taken from the first one that has it. */
-  static drawNumWithTextureList(
-    g: Graphics,
-    atlasUrls: string[],
-    linkages: string[],
-    text: string | number,
-    x: number,
-    y: number,
-    gap = 0,
-    align: Align = 'left',
-    valign: Valign = 'top',
-  ): number {
-    let width = 0;
-    drawLoaded(g, atlasUrls, () => {
-      const arts = atlasUrls.map((url, i) => DigitArt.get(Texture.find(url)!, linkages[i]));
-      const parts = Array.from(String(text)).flatMap((char) => {
-        const art = arts[linkages.findIndex((linkage) => linkage.includes(char))];
-        return art ? [{ char, art, width: art.measure(char) }] : [];
-      });
-      width = parts.reduce((sum, part) => sum + part.width, gap * Math.max(0, parts.length - 1));
-      const height = Math.max(0, ...parts.map(({ art }) => art.height));
-      let left = x - width * shares[align];
-      const top = y - height * shares[valign];
-      for (const { char, art, width: own } of parts) {
-        art.draw(g, char, left, top + (height - art.height) / 2);
-        left += own + gap;
-      }
-    });
-    return width;
-  }
-
   /** A picture of the kit. Takes place and size of the shape itself; its shadow and lines reach beyond. */
   static drawSkin(g: Graphics, name: SkinName, x: number, y: number, width?: number, height?: number): void {
     const [top, right, bottom, left] = skins[name].bleed;
@@ -195,30 +146,9 @@ export class TextureUtil {
 
   // --- titles ---
 
-  /** The lacquer board over the upper edge of a popup. */
-  static drawPopupTitle(g: Graphics, text: string, centerX: number): void {
-    const size = 38;
-    const width = Math.max(260, measureTextWidth(text, size, 'title') + 110);
-    TextureUtil.drawSkin(g, 'titleBoard', centerX - width / 2, -32, width, 70);
-    g.fillText(text, centerX, 1, { font: 'title', size, color: gold[100], align: 'center', valign: 'middle' });
-  }
-
   /** A title of a section, between two red strokes. */
   static drawSmallTitle(g: Graphics, text: string, centerX: number, y: number): void {
     drawHeading(g, text, centerX, y, onPaper.text);
-  }
-
-  static drawSmallTitleOrange(g: Graphics, text: string, centerX: number, y: number): void {
-    drawHeading(g, text, centerX, y, onPaper.warn);
-  }
-
-  /** For dark ground. */
-  static drawSmallTitleWhite(g: Graphics, text: string, centerX: number, y: number): void {
-    drawHeading(g, text, centerX, y, onDark.text);
-  }
-
-  static drawSmallTitleGray(g: Graphics, text: string, centerX: number, y: number): void {
-    drawHeading(g, text, centerX, y, onPaper.soft);
   }
 
   /** A title of a section on a lacquer plate. */
@@ -241,11 +171,6 @@ export class TextureUtil {
     }
   }
 
-  /** The name of an element in its colour. */
-  static drawElementText(g: Graphics, text: string, centerX: number, y: number, color: string): void {
-    g.fillText(text, centerX, y, { font: 'title', size: 26, color, stroke: ink[900], align: 'center' });
-  }
-
   // --- red dots ---
 
   /** The point is the middle of the dot. */
@@ -265,11 +190,6 @@ export class TextureUtil {
   }
 
   // --- other ---
-
-  /** For a sprite that masks another one. Degrees, 0 to the right, clockwise. */
-  static drawPieMask(g: Graphics, cx: number, cy: number, radius: number, startAngle: number, endAngle: number): void {
-    g.drawPie(cx, cy, radius, startAngle, endAngle, seal[500]);
-  }
 
   /** `labelColors`: "normal,disabled". */
   static createButton(
@@ -294,11 +214,6 @@ export class TextureUtil {
       button.labelStrokeColor = strokeColor;
     }
     return button;
-  }
-
-  /** Images load themselves. This says which pool their picture belongs to. */
-  static delegateImageLoad(image: Image, _flag = false, pool: AssetsPool = AssetsUtil.commonPool): void {
-    if (image.skin) pool.putItem(image.skin, image);
   }
 }
 

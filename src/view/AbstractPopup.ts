@@ -4,7 +4,6 @@ import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from './GameApp';
 
-const TALLEST = 1580;
 const OPEN_MS = 400;
 /** Held while a popup unrolls: taps close no result screen meanwhile. */
 export const OPENING = 'popup_show_tween';
@@ -103,11 +102,6 @@ export abstract class AbstractPopup extends View {
 
   onPopupMouseDown(e: PointerEvt): void {
     this.popupDown = this.isBeside(e);
-  }
-
-  /** Where something stands that lies at `top` on the tallest stage, and `n` higher on the shortest. */
-  getOffTop(top: number, n: number): number {
-    return top - (n * (TALLEST - ClientConfig.height)) / (TALLEST - ClientConfig.designHeightMin);
   }
 
   override destroy(destroyChildren = true): void {

@@ -4,16 +4,13 @@ import { Facade } from '@/core/mvc';
 import { type GameAppView, GameApp as gateway, installView } from '@/core/ui';
 import {
   Button,
-  measureRichText,
   measureText,
   measureTextHeight,
   measureTextWidth,
-  Point,
   type PointerEvt,
   Rect,
   Sprite,
   Stage,
-  type Texture,
 } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -21,7 +18,6 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DebugFloatCmd } from '@/modules/debug/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from './AbstractPopup';
 import { screens } from './screens';
 
@@ -105,10 +101,6 @@ export class GameApp extends Sprite implements GameAppView {
   /** No screen and no message stands; the player can only wait. */
   get isEmpty(): boolean {
     return this.children.every((layer) => layer === this.loadingLayer || !layer.numChildren);
-  }
-
-  get fullPopupLayer(): Sprite {
-    return this.popupLayer;
   }
 
   /** What belongs to a scene without being one lies below all popups. */
@@ -202,31 +194,6 @@ export class GameApp extends Sprite implements GameAppView {
 
   static measureTextMaxWidth(texts: string[], size: number, font?: string): number {
     return Math.max(0, ...texts.map((text) => GameApp.measureTextWidth(text, size, font)));
-  }
-
-  static measureRichTextWidth(text: string, size: number, font = GameResource.FONT_NAME): number {
-    return measureRichText(TextUtil.parse(text), { font, size, color: '' }).width;
-  }
-
-  static measureRichTextMaxWidth(texts: string[], size: number, font?: string): number {
-    return Math.max(0, ...texts.map((text) => GameApp.measureRichTextWidth(text, size, font)));
-  }
-
-  /** Side by side, with a gap between two. */
-  static measureRichTextTotalWidth(texts: string[], size: number, font: string | undefined, gap: number): number {
-    const widths = texts.map((text) => GameApp.measureRichTextWidth(text, size, font));
-    return widths.reduce((sum, width) => sum + width, gap * Math.max(0, texts.length - 1));
-  }
-
-  /**
-   * Where a background is drawn in a view, so that its middle is the middle of the stage. One that is lower than the stage is
-   * scaled up to it.
-   */
-  static calcBgPoint(view: Sprite, texture: Texture): Point {
-    const { width, height } = ClientConfig;
-    const scale = Math.max(1, height / texture.sourceHeight);
-    const corner = new Point((width - texture.sourceWidth * scale) / 2, (height - texture.sourceHeight * scale) / 2);
-    return view.globalToLocal(GameApp.getInstance().localToGlobal(corner));
   }
 
   private fit(): void {

@@ -37,8 +37,6 @@ export class FeatureCommonTab<Data = Feature> extends Sprite implements IListRen
     this.refresh();
   }
 
-  setListIndex(_index: number): void {}
-
   /** Whether the tab has a red dot. */
   isShowTip(): boolean {
     return !!this.feature && this.feature.displayTipNum + this.feature.selfTipNum > 0;

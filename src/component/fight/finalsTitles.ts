@@ -57,9 +57,3 @@ export class ApexFightTitleView extends Sprite {
     this.graphics.fillText(power, x, FC_Y, { ...style, font: 'body', size: 20, color: onDark.number });
   }
 }
-
-/** The same in the area battle. */
-export class AreaBattleFightTitleView extends ApexFightTitleView {}
-
-/** The same in the dragon tournament. */
-export class DragonFightTitleView extends ApexFightTitleView {}

@@ -189,16 +189,6 @@ export abstract class CommonFormation extends AbstractFullPopup {
     return new CommonFormationData();
   }
 
-  /** A new picture is here: the field is drawn anew. */
-  onLoaded(offsetY: number): void {
-    if (!this.destroyed) this.drawContainer(offsetY);
-  }
-
-  /** Where a ground of that height begins, so that its middle is the middle of the stage. */
-  getBgY(height: number): number {
-    return (ClientConfig.height - height) / 2;
-  }
-
   // --- the list ---
 
   /** The elements that may fight. The first entry stands for all of them. */
@@ -335,11 +325,6 @@ export abstract class CommonFormation extends AbstractFullPopup {
       if (isBehind) this.warriorLayer.addChildAt(figure, i);
       else this.warriorLayer.addChild(figure);
     });
-  }
-
-  sortWarriorViewLayer(): void {
-    this.sortWarriorView(this.defViewMap);
-    this.sortWarriorView(this.attViewMap);
   }
 
   /** A head flies between two points of the stage, from the list to the field or back. */

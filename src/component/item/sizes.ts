@@ -7,22 +7,10 @@ export class ItemView_104_96 extends ItemView {
   }
 }
 
-export class ItemView_94_86 extends ItemView {
-  constructor(cellSize = 94, contentSize = 86) {
-    super(cellSize, contentSize);
-  }
-}
-
 export class ItemView_88_80 extends ItemView {}
 
 export class ItemView_70_64 extends ItemView {
   constructor(cellSize = 70, contentSize = 64) {
-    super(cellSize, contentSize);
-  }
-}
-
-export class ItemView_62_58 extends ItemView {
-  constructor(cellSize = 62, contentSize = 58) {
     super(cellSize, contentSize);
   }
 }

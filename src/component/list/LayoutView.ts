@@ -41,6 +41,4 @@ export abstract class LayoutView extends View implements IListRenderer, IListOpt
     this.listTop = top;
     liftLayers(this.itemViewList, top);
   }
-
-  setListIndex(_index: number): void {}
 }

@@ -36,8 +36,6 @@ export class ButtonTab extends Button implements IListRenderer {
     this.refresh();
   }
 
-  setListIndex(_index: number): void {}
-
   /** Room around the label. */
   protected get padding(): string {
     const tab = this.tab!;

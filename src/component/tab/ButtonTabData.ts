@@ -64,18 +64,6 @@ export class ButtonTabData<T = unknown> extends Flagable {
     return Object.assign(this, { selectedLabelTex: selected, unSelectedLabelTex: unSelected });
   }
 
-  setLabelTexOffset(x: number, y = 0): this {
-    return Object.assign(this, { labelTexOffset: { x, y } });
-  }
-
-  setTextureOffset(x: number, y = 0): this {
-    return Object.assign(this, { textureOffset: { x, y } });
-  }
-
-  setButtonOffset(left: number, right = left): this {
-    return Object.assign(this, { leftOffset: left, rightOffset: right });
-  }
-
   /** 1 is a plain red dot; more are told. */
   setTipNum(count: number): this {
     if (count === this.tipNum) return this;

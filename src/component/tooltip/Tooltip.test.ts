@@ -1,7 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import { clock, List, pointer, Sprite, Stage } from '@/engine';
 import { TextTooltip } from './TextTooltip';
-import { Tooltip } from './Tooltip';
 import { TooltipBox } from './TooltipBox';
 
 class Box extends TooltipBox {
@@ -59,7 +58,7 @@ it('lets a tap be a tap where the tooltip takes a long press', () => {
   expect(box.taps).toBe(1);
 });
 
-it('keeps silent while a list scrolls under the finger, and in lists that want none', () => {
+it('keeps silent while a list scrolls under the finger', () => {
   const list = Stage.root.addChild(new List());
   list.itemRender = Box;
   list.vScrollBarSkin = '';
@@ -72,11 +71,6 @@ it('keeps silent while a list scrolls under the finger, and in lists that want n
   clock.advance(500);
   expect(shown()).toBe(false);
   pointer.up(50, 200);
-  clock.advance(1000);
-  Tooltip.globalAddDisable(list);
-  press(50, 150, 500);
-  expect(shown()).toBe(false);
-  Tooltip.globalRemoveDisable(list);
 });
 
 it('stays on the stage, and goes with the view that it belongs to', () => {

@@ -31,8 +31,6 @@ const MARGIN = 14;
 /** Shows tooltips: one at a time, above everything. */
 export class Tooltip {
   private static readonly instance = new Tooltip();
-  /** Nothing in these shows a tooltip. */
-  private static readonly disabled = new Set<Sprite>();
 
   private panel: BaseTooltip | null = null;
   private owner: Sprite | null = null;
@@ -52,14 +50,6 @@ export class Tooltip {
     if (Tooltip.instance.owner === view) Tooltip.instance.hideTip();
   }
 
-  static globalAddDisable(list: Sprite): void {
-    Tooltip.disabled.add(list);
-  }
-
-  static globalRemoveDisable(list: Sprite): void {
-    Tooltip.disabled.delete(list);
-  }
-
   createTip(owner: TooltipOwner, _event?: PointerEvt): void {
     this.press(owner, owner);
   }
@@ -67,7 +57,7 @@ export class Tooltip {
   /** Takes a press on a view, and opens the tooltip when the press has lasted long enough. */
   press(owner: Sprite, tip: Tip): void {
     this.hideTip();
-    if (!tip.tooltipClass || tip.tooltipData == null || Tooltip.isDisabled(owner)) return;
+    if (!tip.tooltipClass || tip.tooltipData == null) return;
     this.owner = owner;
     this.pressedAt = clock.now;
     owner.timerOnce(Math.max(SETTLE_MS, tip.tooltipDelay ?? 0), this, this.open, [owner, tip]);
@@ -135,10 +125,5 @@ export class Tooltip {
       clamp(top.x - panel.width / 2, Stage.width - panel.width),
       clamp(isAbove ? above : foot.y + GAP, Stage.height - panel.height),
     );
-  }
-
-  private static isDisabled(view: Sprite): boolean {
-    for (const list of Tooltip.disabled) if (list.contains(view)) return true;
-    return false;
   }
 }

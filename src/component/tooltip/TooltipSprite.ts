@@ -7,8 +7,6 @@ export class TooltipSprite extends Sprite implements TooltipOwner {
   tooltipData: unknown = null;
   tooltipDelay = 0;
   tooltipLayout = 0;
-  /** Tooltips keep to the stage whether or not their view asks for it. */
-  layoutByClient = false;
   /** When the last press began, by the game's clock. */
   mouseDownTime = 0;
 

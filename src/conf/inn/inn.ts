@@ -138,11 +138,6 @@ export class InnTakeoutStageAwardTemplate extends Template {
   id = 0;
   score = 0;
   awardList: AwardItem[] = [];
-
-  /** The one that fills the bar. */
-  static getMaxShowTemplate(): InnTakeoutStageAwardTemplate | null {
-    return GameConfig.getSheetList('innTakeoutStageAward', 'score').at(-1) ?? null;
-  }
 }
 
 /** A position in the inn. */

@@ -51,14 +51,6 @@ export class RoleTemplate extends Template {
   rightVertex: Place = { x: 1, y: 0 };
   actionMap: Record<string, ActionMeasures> = {};
 
-  getLeftVertex(): Place {
-    return this.leftVertex;
-  }
-
-  getRightVertex(): Place {
-    return this.rightVertex;
-  }
-
   /** The line on which it stands when its foot is there, from left to right. */
   getBlockLine(x: number, y: number): Line2D {
     const [left, right] = [this.leftVertex, this.rightVertex].map((end) => new Vector2f(x + end.x, y + end.y));

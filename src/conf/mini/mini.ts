@@ -47,11 +47,6 @@ export class PuzzleTemplate extends Template {
   /** Pieces a side. */
   level = 3;
   bgAssets = '';
-
-  /** Side of a cell: the picture is 600 wide. */
-  getBlockWidth(): number {
-    return Math.floor(600 / this.level);
-  }
 }
 
 export const miniSheets = {

@@ -123,10 +123,6 @@ export class QuestsTemplate extends Template {
     return this.type === QuestsTemplate.TYPE_GAME_CLUB;
   }
 
-  isSharpPlus(): boolean {
-    return this.type === QuestsTemplate.TYPE_SHARP_PLUS;
-  }
-
   isCollect(): boolean {
     return GATHERING.includes(this.needType);
   }

@@ -18,10 +18,6 @@ export class WarriorUpStarGiftTemplate extends Template {
     return GameConfig.getGroup('warriorUpStarGift', 'type', type);
   }
 
-  isStar(): boolean {
-    return this.star;
-  }
-
   isAwaken(): boolean {
     return this.awaken;
   }

@@ -15,10 +15,6 @@ export class WarriorTemplate extends Template {
   /** He is the protagonist. */
   major = false;
 
-  static getWarriorByCardId(itemId: number): WarriorTemplate | null {
-    return GameConfig.getGroup('warrior', 'card', itemId)[0] ?? null;
-  }
-
   isMajor(): boolean {
     return this.major;
   }

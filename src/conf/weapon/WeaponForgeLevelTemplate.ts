@@ -1,4 +1,3 @@
-import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 
@@ -8,8 +7,4 @@ export class WeaponForgeLevelTemplate extends Template {
   exp = 0;
   awardList: AwardItem[] = [];
   desc = '';
-
-  static getMaxForgeLevel(): WeaponForgeLevelTemplate | null {
-    return GameConfig.getSheetList('weaponForgeLevel', 'level').at(-1) ?? null;
-  }
 }

@@ -1,6 +1,5 @@
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
 
 /** A divine weapon, by its item. */
@@ -11,11 +10,6 @@ export class WeaponTemplate extends PropertyTemplate {
   itemId = 0;
   skills: number[] = [];
   stars = 0;
-
-  static getWeaponItemByFormId(formId: number): ItemTemplate | null {
-    const weapon = GameConfig.getGroup('weapon', 'formId', formId)[0];
-    return weapon ? GameConfig.getItemTemplate(weapon.itemId) : null;
-  }
 
   getMaxStar(): number {
     return this.stars;

@@ -1,7 +1,6 @@
 export { Command, type ModuleName, type ResRequest } from './Command';
 export { Facade } from './Facade';
 export { Mediator } from './Mediator';
-export { notBuilt } from './notBuilt';
 export { type Call, Service, type WebSocketLike } from './Service';
 export type {
   AnswerCode,

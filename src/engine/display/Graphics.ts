@@ -108,14 +108,6 @@ export class Graphics {
     return this.add(new LineCmd(x1, y1, x2, y2, width, parseColor(line)));
   }
 
-  removeCmd(cmd: DrawCmd): void {
-    const i = this.cmds.indexOf(cmd);
-    if (i < 0) return;
-    this.cmds.splice(i, 1);
-    if (cmd instanceof TextCmd) this.texts--;
-    this.change();
-  }
-
   /** Draws in the place of a command, so that what lies above it stays above. Does nothing when that one has gone. */
   replaceCmd(cmd: DrawCmd, draw: () => void): void {
     const i = this.cmds.indexOf(cmd);

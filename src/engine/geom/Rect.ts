@@ -30,10 +30,6 @@ export class Rect {
     return x >= this.x && y >= this.y && x < this.x + this.width && y < this.y + this.height;
   }
 
-  intersects(other: Rect): boolean {
-    return other.x < this.right && other.right > this.x && other.y < this.bottom && other.bottom > this.y;
-  }
-
   /** The part that both cover; empty when they don't touch. */
   intersection(other: Rect): Rect {
     const x = Math.max(this.x, other.x);

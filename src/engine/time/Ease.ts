@@ -21,7 +21,6 @@ export const Ease = {
   quadOut: (t: number) => 1 - (1 - t) ** 2,
   cubicIn: (t: number) => t ** 3,
   cubicOut: (t: number) => 1 - (1 - t) ** 3,
-  strongOut: (t: number) => 1 - (1 - t) ** 5,
   strongInOut: (t: number) => (t < 0.5 ? 16 * t ** 5 : 1 - 16 * (1 - t) ** 5),
   circOut: (t: number) => Math.sqrt(1 - (1 - t) ** 2),
   expoOut: (t: number) => (t >= 1 ? 1 : 1 - 2 ** (-10 * t)),
@@ -29,5 +28,4 @@ export const Ease = {
   /** Shoots a tenth beyond the end and comes back. */
   backOut: (t: number) => 1 - backIn(1 - t),
   bounceOut,
-  elasticOut: (t: number) => (t <= 0 || t >= 1 ? t : 1 + 2 ** (-10 * t) * Math.sin(((t - 0.075) * 2 * Math.PI) / 0.3)),
 };

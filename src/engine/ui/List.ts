@@ -9,11 +9,11 @@ import { ScrollBox } from './ScrollBox';
 import { parseSides } from './sides';
 import { View } from './View';
 
-/** What a cell has that wants to know its place, besides drawing its `dataSource`. */
+/** A cell of a list. It draws its `dataSource`, and may want to know its place. */
 export interface IListRenderer {
   dataSource: any;
   /** Called after each new `dataSource`. */
-  setListIndex(index: number): void;
+  setListIndex?(index: number): void;
 }
 
 type CellClass = new () => Sprite;
@@ -169,21 +169,12 @@ export class List extends ScrollBox {
     if (cell && !this.stale) this.fill(cell, index);
   }
 
-  changeItem(index: number, entry: any): void {
-    this.setItem(index, entry);
-  }
-
   addItem(entry: any): void {
     this.addItemAt(entry, this._array.length);
   }
 
   addItemAt(entry: any, index: number): void {
     this._array.splice(index, 0, entry);
-    this.update();
-  }
-
-  deleteItem(index: number): void {
-    this._array.splice(index, 1);
     this.update();
   }
 
@@ -255,10 +246,6 @@ export class List extends ScrollBox {
   }
   set page(page: number) {
     this.scrollTo(page * this.pageLength);
-  }
-
-  get totalPage(): number {
-    return Math.ceil(this.length / this.pageLength);
   }
 
   /** Shows the entry as the first one, as far as the list goes. */

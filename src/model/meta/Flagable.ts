@@ -34,11 +34,6 @@ export class Flagable extends Updater {
     this.off(FLAG_CHANGE, caller, fn);
   }
 
-  /** Holds the flag changes of that time and announces them together. */
-  lockFlagChange(ms: number): void {
-    this.holdEvent(FLAG_CHANGE, ms);
-  }
-
   protected override copyFields(record: object): void {
     const before = this.flags;
     super.copyFields(record);

@@ -32,8 +32,6 @@ export abstract class PickRow extends Button implements IListRenderer {
     this.labelColors = entry.isOn ? paper[50] : onPaper.text;
     this.label = entry.label;
   }
-
-  setListIndex(_index: number): void {}
 }
 
 export class SceneRow extends PickRow {

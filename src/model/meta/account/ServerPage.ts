@@ -16,8 +16,4 @@ export class ServerPage {
   get showServers(): ServerInfo[] {
     return this.servers.filter((server) => !server.isHide() || GameData.serverData.isWhiteListed());
   }
-
-  setServers(servers: ServerInfo[]): void {
-    this.servers = servers;
-  }
 }

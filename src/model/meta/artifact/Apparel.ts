@@ -26,10 +26,6 @@ export class Apparel extends Flagable {
     return this.templateId === Apparel.BODY;
   }
 
-  get isInitWeapon(): boolean {
-    return this.templateId === Apparel.WEAPON;
-  }
-
   get isWeapon(): boolean {
     return this.type === Apparel.WEAPON;
   }

@@ -58,16 +58,6 @@ export class FightFormation extends Updater {
     this.refreshFormation(true);
   }
 
-  /** The player has saved this line-up; the server's word comes later. */
-  upWarriorList(warriorList: readonly { templateId: number; pos: number }[], side: number): void {
-    this.side = side;
-    this.warriorList = this.fill(
-      warriorList.filter(({ templateId, pos }) => templateId > 0 && pos >= 0),
-      [...this.warriorList, ...this.candidateList],
-    );
-    this.refreshFormation(true);
-  }
-
   /** Recomputes the side: with `changed`, after somebody has come or gone; without, after a number has changed. */
   refreshFormation(changed: boolean): void {
     const sum = (field: 'hp' | 'maxHp') => this.warriorList.reduce((total, warrior) => total + warrior[field], 0);

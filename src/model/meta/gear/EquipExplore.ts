@@ -24,8 +24,4 @@ export class EquipExplore extends Updater {
   addHasNum(num: number): void {
     this.hasNum += num;
   }
-
-  isEquipedItem(): boolean {
-    return !!this.selectEquip?.item;
-  }
 }

@@ -77,10 +77,6 @@ export abstract class WarriorGear extends Flagable {
     return this.equipList.some((slot) => slot.hasFlag(WarriorEquip.FLAG_BETTER));
   }
 
-  hasCanExploreEquip(): boolean {
-    return this.equipList.some((slot) => slot.hasFlag(WarriorEquip.FLAG_EXPLORE));
-  }
-
   /** The level that the worn equipment has reached as a whole: every slot counts, and the weakest decides. */
   getEquipChainLevel(): number {
     const grade = Math.min(...this.equipList.map(({ item }) => item?.getTemplate().grade ?? 0));
@@ -167,10 +163,6 @@ export abstract class WarriorGear extends Flagable {
       return item ? (DevilStoneFactorTemplate.getFactorTemplateByStone(item.template.color, mixLevel)?.level ?? 0) : 0;
     });
     return Math.min(...marks);
-  }
-
-  equippedDevilStone(): boolean {
-    return this.devilStoneList.some(({ item }) => item !== null);
   }
 
   // Soul equipment

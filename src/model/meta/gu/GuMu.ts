@@ -104,8 +104,4 @@ export class GuMu extends GuMuSoul {
   setInviteInfos(list: readonly GuMuInfoRecord[]): void {
     this.inviteInfos = list.map(GuMuInfo.create);
   }
-
-  getInviteInfoByProfileId(id: number): GuMuInfo | null {
-    return this.inviteInfos.find(({ profileId }) => profileId === id) ?? null;
-  }
 }

@@ -304,10 +304,6 @@ export class InnData extends Flagable {
     return this.innNpcList.find(({ npcType }) => npcType === type) ?? null;
   }
 
-  getNPCByType(type: number): InnNpc | null {
-    return this.getNpcByType(type);
-  }
-
   setGratuities(records: readonly GratuityRecord[]): void {
     this.gratuityList = refill(this.gratuityMap, records, 'id', () => new InnGratuity());
   }

@@ -220,15 +220,6 @@ export class MazeData extends Flagable {
     return this.targetList;
   }
 
-  checkQuestByType(type: number): MazeTarget | null {
-    return this.targetList.find((target) => target.getTemplate().type === type) ?? null;
-  }
-
-  /** The next target whose award waits; null when all are received or still ahead. */
-  isAllMazeTargetReceived(): MazeTarget | null {
-    return this.targetList.find(({ available, received }) => available && !received) ?? null;
-  }
-
   setShopItems(records: readonly ({ pointId: number; templateId: number } & Fields<MazeShopItem>)[]): void {
     this.mazeShopItemList = refill({}, records, 'templateId', () => new MazeShopItem());
     this.update();

@@ -129,10 +129,6 @@ export class MazePoint extends RoleData {
     return this.isOf(SPRING);
   }
 
-  isGate(): boolean {
-    return this.isOf(GATE);
-  }
-
   isSpawn(): boolean {
     return this.isOf(MazePointType.SPAWN);
   }

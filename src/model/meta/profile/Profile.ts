@@ -141,10 +141,6 @@ export class Profile extends Flagable {
     return GameConfig.getVipTemplate(this.vip)!;
   }
 
-  getNextVipTemplate(): VipTemplate | null {
-    return GameConfig.getVipTemplate(this.vip + 1);
-  }
-
   getBodyApparel(): Apparel {
     const { apparelMap } = GameData.apparelData;
     return apparelMap[this.bodyApparel] ?? apparelMap[Apparel.BODY];

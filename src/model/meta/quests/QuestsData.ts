@@ -116,14 +116,6 @@ export class QuestsData extends Updater {
     return this.getQuestsByType(QuestsTemplate.TYPE_CONTEST);
   }
 
-  get luckyWheelQuestsList(): Quests[] {
-    return this.getQuestsByType(QuestsTemplate.TYPE_LUCKY_WHEEL);
-  }
-
-  get circleLuckyWheelQuestsList(): Quests[] {
-    return this.getQuestsByType(QuestsTemplate.TYPE_CIRCLE_LUCKY_WHEEL);
-  }
-
   get gameClubQuestsList(): Quests[] {
     return this.getQuestsByType(QuestsTemplate.TYPE_GAME_CLUB);
   }

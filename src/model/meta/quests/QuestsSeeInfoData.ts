@@ -21,11 +21,6 @@ export class QuestsSeeInfoData extends Updater {
     return Object.values(this.questsSeeInfoMap);
   }
 
-  /** Chapter → its entries. */
-  get chapterQuestsMap(): Record<number, QuestsSeeInfo[]> {
-    return Object.fromEntries(this.chapterList.map(({ id }) => [id, this.getQuestsSeeInfoListByChapter(id)]));
-  }
-
   getQuestsSeeInfoListByChapter(chapterId: number): QuestsSeeInfo[] {
     return this.questsSeeInfoList.filter((entry) => entry.getSeeInfoQuestsTemplate().chapterId === chapterId);
   }

@@ -35,10 +35,6 @@ export class MajorSkillData extends Updater {
     return this.getSkillEquipListByType(ACTIVE);
   }
 
-  get passiveSkillEquipList(): MajorSkillSlot[] {
-    return this.getSkillEquipListByType(PASSIVE);
-  }
-
   getMajorSkill(id: number): MajorSkill | null {
     return this.skillMap[id] ?? null;
   }

@@ -196,10 +196,6 @@ export class WarriorData extends Flagable {
     this.needMaterials = [...new Set(missing.map(({ id }) => id))];
   }
 
-  hasWarriorAllEquipFlag(): boolean {
-    return this.recruitedList.some((warrior) => warrior.hasAllEquipFlag());
-  }
-
   get noWarriorEquipGu(): boolean {
     return this.recruitedList.every((warrior) => warrior.guList.every(({ gu }) => !gu));
   }

@@ -50,10 +50,6 @@ export class WarriorPhoto extends Flagable {
     return this.#form.getCard();
   }
 
-  getPhotoTemplate(): WarriorPhotoTemplate | null {
-    return GameConfig.getWarriorPhotoTemplate(this.formId, this.order);
-  }
-
   getTopOrder(): number {
     return Math.max(0, ...this.getSteps().map(({ order }) => order));
   }

@@ -1,5 +1,4 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { WeaponForgeLevelTemplate } from '@/conf/weapon/WeaponForgeLevelTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import { WeaponForgeLevel } from './WeaponForgeLevel';
@@ -16,10 +15,6 @@ export class WeaponData extends Updater {
   get levelList(): WeaponForgeLevel[] {
     this.#levels ??= GameConfig.getSheetList('weaponForgeLevel', 'level').map((level) => new WeaponForgeLevel(level));
     return this.#levels;
-  }
-
-  getForgeLevelTemplate(): WeaponForgeLevelTemplate | null {
-    return GameConfig.getWeaponForgeLevelTemplate(GameData.profile.commonData.weaponForgeLevel);
   }
 
   /** Brings the levels up to date, and counts the awards that wait. */

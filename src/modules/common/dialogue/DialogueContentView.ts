@@ -15,8 +15,6 @@ const TEXT_LEFT = 40;
 const TEXT_TOP = 48;
 const GAP = 24;
 const ABOVE_PAPER = 16;
-/** A collection point made of stone. */
-const STONE = 8;
 const QUEST_REACHED = 3;
 const TIME_LEFT = '<#g>{hh}:{mm}:{ss}<#n>後可繼續行動';
 
@@ -106,16 +104,6 @@ export class DialogueContentView extends Sprite {
       return view;
     });
     this.placeActions();
-  }
-
-  /** The answer that breaks a stone, for the guide. */
-  getBreakStoneActionView(): DialogueActionView | null {
-    if (this.destroyed) return null;
-    const breaks = ({ params }: DialogueActionView) => {
-      const point = GameConfig.getPvePointTemplate(Number(params));
-      return point?.type === STONE && !!point.dialogues?.length;
-    };
-    return this.actionRenderers.find(breaks) ?? null;
   }
 
   override destroy(destroyChildren = true): void {

@@ -38,8 +38,6 @@ export abstract class DecorationCell<Entry extends Avatar | AvatarBox> extends S
     this.draw();
   }
 
-  setListIndex(_index: number): void {}
-
   protected abstract drawEntry(entry: Entry): void;
   protected abstract isUsed(entry: Entry): boolean;
 

@@ -313,15 +313,6 @@ export class SurfaceView extends Sprite implements GuideClient {
   getMajorQuestsRect(): Rect {
     return rectOf(this.questsPathView);
   }
-
-  /** The first line of the branch panel that shows a main quest, or one that doesn't. */
-  getBranchQuestsRect(isMajor = false): Rect | null {
-    if (!this.questsBranchView.visible) return null;
-    const line = this.questsBranchView.questsViewList.find(
-      ({ questParent, quests }) => questParent && quests?.getTemplate().isMajor() === isMajor,
-    );
-    return line ? rectOf(line) : null;
-  }
 }
 
 function rectOf(view: Sprite): Rect {

@@ -86,11 +86,6 @@ export abstract class FightSkills extends FightTimeline {
     return this.firstView(this.majorSkillList, ({ skillId }) => skillId <= 0);
   }
 
-  getMajorSkillByTemplateId(): FightSkillView | null {
-    const count = this.record.attacker.getMajorWarrior()?.skillList.length ?? 0;
-    return this.firstView(this.majorSkillList.slice(0, count), (skill) => skill.isActive());
-  }
-
   protected get skillViews(): FightSkillView[] {
     return [...this.majorSkillList, ...this.teamSkillList].map((button) => button.getContent());
   }

@@ -31,8 +31,6 @@ export class AreaArenaWarriorView extends View implements IListRenderer {
     this.draw();
   }
 
-  setListIndex(): void {}
-
   onUpdate(): void {
     this.draw();
   }

@@ -39,6 +39,4 @@ export class FightResultViewWarriorItem extends View implements IListRenderer {
       valign: 'middle',
     });
   }
-
-  setListIndex(): void {}
 }

@@ -11,9 +11,6 @@ const SMOOTH: ServerStatus = { text: '流暢', onDark: onDark.good, onPaper: onP
 const BUSY: ServerStatus = { text: '爆滿', onDark: onDark.bad, onPaper: onPaper.bad };
 const MAINTENANCE: ServerStatus = { text: '維護', onDark: ink[300], onPaper: ink[500] };
 
-/** In the order of the legend. */
-export const serverStatuses = [SMOOTH, BUSY, MAINTENANCE];
-
 export function statusOf(server: ServerInfo): ServerStatus {
   if (server.isMainTain()) return MAINTENANCE;
   return server.status === ServerInfo.STATUS_BUSY ? BUSY : SMOOTH;

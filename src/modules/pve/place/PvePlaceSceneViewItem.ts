@@ -31,8 +31,6 @@ export class PvePlaceSceneViewItem extends View implements IListRenderer {
     this.drawScene();
   }
 
-  setListIndex(): void {}
-
   private drawScene(): void {
     const { scene, height } = this;
     const { graphics } = this.textView;

@@ -30,6 +30,4 @@ export class NpcOptionItemView extends View implements IListRenderer {
     this.nameLabel.text = option.name;
     this.icon.skin = option.icon;
   }
-
-  setListIndex(): void {}
 }

@@ -33,8 +33,6 @@ export class PveSceneMapItem extends TooltipSprite implements IListRenderer {
     this.draw();
   }
 
-  setListIndex(): void {}
-
   override onClick(e: PointerEvt): void {
     e.stopPropagation();
     if (this.pveScene?.open) Dispatcher.dispatch(this, PveSceneMapItem.ENTRY_MAP, this.pveScene.templateId);

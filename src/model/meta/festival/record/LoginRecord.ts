@@ -3,7 +3,7 @@ import type { Goods } from '@/core/ui';
 import { Flagable } from '@/model/meta/Flagable';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
-import { type FestivalLogin, festivalLogins } from '../festivalLogins';
+import type { FestivalLogin } from '../festivalLogins';
 
 /** What one day of logging in brings. It can be taken on that day and later. */
 export interface LoginTemplate {
@@ -49,14 +49,6 @@ export abstract class LoginRecord extends Flagable {
   festivalMoneyDailyAward: AwardItem | null = null;
   festivalMoneyDailyAwardTime = 0;
   festivalMoneyDesc = '';
-
-  get checkSevenLoginReceive(): boolean {
-    return this.hasLoginAward(festivalLogins.seven);
-  }
-
-  get checkThreeLoginReceive(): boolean {
-    return this.hasLoginAward(festivalLogins.three);
-  }
 
   canReceiveLogin(login: FestivalLogin, { id, loginDay }: LoginTemplate): boolean {
     return loginDay <= this[login.day] && !this[login.received].includes(id);

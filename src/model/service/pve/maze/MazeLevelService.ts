@@ -100,19 +100,6 @@ export abstract class MazeLevelService extends Service {
     this.onRpc(4528, this.setMazeShopRefresh);
   }
 
-  /** The line-up of the maze has changed. */
-  setMazeFormationChange(formation: readonly { templateId: number }[]): void {
-    const { mazeData } = GameData;
-    for (const warrior of mazeData.warriorList) {
-      const onFormation = formation.some(({ templateId }) => templateId === warrior.templateId);
-      if (onFormation === warrior.onFormation) continue;
-      warrior.onFormation = onFormation;
-      warrior.update();
-    }
-    mazeData.refreshFormation();
-    mazeData.update();
-  }
-
   // --- points ---
 
   openBox(pointId: number): void {

@@ -63,12 +63,6 @@ export abstract class MazeActions extends AbstractFullScreenMediator<MazeSceneVi
     this.unlockOperate(PICK);
   }
 
-  /** Whatever the hero was busy with is over. */
-  protected unlockAll(): void {
-    this.locks.clear();
-    this.showLocks();
-  }
-
   private showLocks(): void {
     const { hero, view } = this;
     if (hero) hero.locked = this.locks.size > 0;
