@@ -69,6 +69,7 @@ export default defineConfig({
           browser: {
             enabled: true,
             headless: true,
+            connectTimeout: PATIENCE,
             screenshotFailures: false,
             viewport: { width: 720, height: 1280 },
             provider: playwright({

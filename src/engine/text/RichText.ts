@@ -5,23 +5,12 @@ import { loader } from '../loader/Loader';
 import { Texture } from '../texture/Texture';
 import { View } from '../ui/View';
 import { makeInlineButton } from './inlineButton';
+import type { TextLook } from './Label';
 import { type InlineImage, parseMarkup, type RichRun } from './markup';
 import { drawRichPart, imageSize } from './richDrawing';
 import { type InlineSize, RichLayout } from './richLayout';
 
-export interface RichStyle {
-  font: string;
-  fontSize: number;
-  color: string;
-  bold: boolean;
-  /** Width of the rim. */
-  stroke: number;
-  strokeColor: string;
-  align: 'left' | 'center' | 'right';
-  valign: 'top' | 'middle' | 'bottom';
-  /** Space between two lines, beyond the lines' own height. */
-  leading: number;
-  wordWrap: boolean;
+export interface RichStyle extends Omit<TextLook, 'text' | 'padding' | 'overflow'> {
   /** Where lines wrap and within which they are aligned. 0: the sprite's set width, else the widest line. */
   width: number;
   height: number;

@@ -1,23 +1,12 @@
-import { TipsView } from '@/core/ui';
+import { ResolveViewMediator } from '@/component';
+import type { Item } from '@/model/meta/item/Item';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { AbstractPopupMediator } from '@/view';
-import type { CollectionResolveView } from './CollectionResolveView';
 
-export class CollectionResolveViewMediator extends AbstractPopupMediator<CollectionResolveView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-    this.view.resolveBtn.on('click', this, this.onResolve);
-  }
+export class CollectionResolveViewMediator extends ResolveViewMediator {
+  protected readonly done = 'COLLECTION_SET_RESOLVE_SUCC';
+  protected readonly nothing = '沒有可回收的古董碎片';
 
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('COLLECTION_SET_RESOLVE_SUCC', () => this.view.setResolve());
-  }
-
-  private onResolve(): void {
-    const fragments = this.view.resolveItemList;
-    if (fragments.length) this.getService(ItemService).resolveCollectionFragment(fragments.map(({ id }) => id));
-    else TipsView.showAlert('沒有可回收的古董碎片');
+  protected resolve(_fragments: Item[], ids: number[]): void {
+    this.getService(ItemService).resolveCollectionFragment(ids);
   }
 }

@@ -1,12 +1,4 @@
-import { button, node, panel } from '@/component/layout';
-import { FOOT, ruleButton } from '../layoutParts';
+import { resolvePage } from '@/component/resolve/layouts';
+import { ruleButton } from '../layoutParts';
 
-export default node('View', { width: 720 }, [
-  node('Image', { skin: 'ui/bg/elf_resolve_bg.jpg', x: 0, y: 70, width: 720, height: 300 }),
-  ruleButton(),
-  panel({ left: 14, right: 14, top: 336, bottom: FOOT, ridge: true }),
-  node('Box', { var: 'gridBox', left: 36, right: 36, top: 360, bottom: FOOT + 176 }),
-  node('HBox', { var: 'colorBox', x: 52, bottom: FOOT + 126, height: 32, space: 36 }),
-  node('Box', { var: 'sumBox', x: 52, bottom: FOOT + 44, width: 390, height: 56 }),
-  button({ var: 'resolveBtn', label: '分解', right: 44, bottom: FOOT + 34 }),
-]);
+export default resolvePage('elf_resolve_bg', '分解', [ruleButton()]);

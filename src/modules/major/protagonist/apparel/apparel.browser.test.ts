@@ -83,6 +83,7 @@ it('turns a look that he has into jade, and says so before', async () => {
   const jade = game.player.bag.count(JADE);
   Facade.getService(ItemService).useItem(itemData.getItemPack(2).getItemByTemplateId(template.id)!, 1);
   await game.until(() => game.text.includes('折算為'));
+  await game.rest();
   await game.tapInTurn('yesBtn');
   await game.until(() => game.all(AwardResultView).length);
   expect(game.player.bag.count(JADE)).toBe(jade + template.awards[0].num);

@@ -1,23 +1,12 @@
-import { TipsView } from '@/core/ui';
+import { ResolveViewMediator } from '@/component';
+import type { Item } from '@/model/meta/item/Item';
 import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
-import { AbstractPopupMediator } from '@/view';
-import type { ArtifactResolveView } from './ArtifactResolveView';
 
-export class ArtifactResolveViewMediator extends AbstractPopupMediator<ArtifactResolveView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-    this.view.resolveBtn.on('click', this, this.onResolve);
-  }
+export class ArtifactResolveViewMediator extends ResolveViewMediator {
+  protected readonly done = 'ARTIFACT_RESOLVE_SUCC';
+  protected readonly nothing = '沒有可分解的仙器';
 
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('ARTIFACT_RESOLVE_SUCC', () => this.view.setResolve());
-  }
-
-  private onResolve(): void {
-    const artifacts = this.view.resolveItemList;
-    if (artifacts.length) this.getService(ArtifactService).resolve(artifacts.map(({ id }) => id));
-    else TipsView.showAlert('沒有可分解的仙器');
+  protected resolve(_artifacts: Item[], ids: number[]): void {
+    this.getService(ArtifactService).resolve(ids);
   }
 }

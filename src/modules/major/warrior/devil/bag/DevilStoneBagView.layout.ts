@@ -1,3 +1,3 @@
-import { bagPage } from '../../bagLayouts';
+import { bagPage } from '@/component/resolve/layouts';
 
 export default bagPage('devil_bag_bg');

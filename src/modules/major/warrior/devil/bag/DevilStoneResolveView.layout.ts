@@ -1,3 +1,3 @@
-import { resolvePage } from '../../bagLayouts';
+import { resolvePage } from '@/component/resolve/layouts';
 
 export default resolvePage('devil_bag_bg');

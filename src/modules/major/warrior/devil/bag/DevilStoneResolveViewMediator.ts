@@ -1,23 +1,12 @@
-import { TipsView } from '@/core/ui';
+import { ResolveViewMediator } from '@/component';
+import type { Item } from '@/model/meta/item/Item';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { AbstractPopupMediator } from '@/view';
-import type { DevilStoneResolveView } from './DevilStoneResolveView';
 
-export class DevilStoneResolveViewMediator extends AbstractPopupMediator<DevilStoneResolveView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-    this.view.resolveBtn.on('click', this, this.onResolve);
-  }
+export class DevilStoneResolveViewMediator extends ResolveViewMediator {
+  protected readonly done = 'DEVIL_SET_RESOLVE_SUCC';
+  protected readonly nothing = '沒有可分解的魄晶';
 
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('DEVIL_SET_RESOLVE_SUCC', () => this.view.setResolve());
-  }
-
-  private onResolve(): void {
-    const stones = this.view.resolveItemList;
-    if (stones.length) this.getService(ItemService).resolveDevilStone(stones.map(({ id }) => id));
-    else TipsView.showAlert('沒有可分解的魄晶');
+  protected resolve(_stones: Item[], ids: number[]): void {
+    this.getService(ItemService).resolveDevilStone(ids);
   }
 }
