@@ -90,14 +90,17 @@ export function nest(): Drawing {
   return { width: 440, height: 130, body: at(220, 64, oval(0, 12, 168, 42, '#4A3317') + straws.join('')) };
 }
 
+/** Where its pieces start from. */
+const SHELL_REACH = 60;
+
 function burst(t: number, color: string): string {
   const r = random('egg burst');
   const open = 1 - (1 - t) ** 3;
   const shards = count(14, (i) => {
-    const [x, y] = turn((i / 14) * 6.28 + r() * 0.4, open * between(r, 110, 190));
+    const [x, y] = turn((i / 14) * 6.28 + r() * 0.4, SHELL_REACH + open * between(r, 50, 130));
     const piece = shape(
       'M-12 -8L4 -14L14 2L-2 12Z',
-      paper[50],
+      '#FFE9A8',
       `stroke="${ink[900]}" stroke-width="2" opacity="${(1 - t * t).toFixed(2)}"`,
     );
     return at(x, y + 34 * t * t, piece, between(r, 0.7, 1.3).toFixed(2), t * between(r, -400, 400));
@@ -116,7 +119,7 @@ const size = { width: 460, height: 460 };
 
 /** The rare one begins while the egg still shakes, and gathers its light until the shell gives way. */
 export const eggEffects = {
-  egg_bomb_1: once((t) => burst(t, GLOWS[0]), 12, 1, { ...size, key: 2 }),
+  egg_bomb_1: once((t) => burst(t, gold[300]), 12, 1, { ...size, key: 2 }),
   egg_bomb_2: once(
     (t) => {
       if (t > 0.55) return burst((t - 0.55) / 0.45, GLOWS[1]);

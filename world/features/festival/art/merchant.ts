@@ -3,7 +3,7 @@ import { at, circle, type Drawing, glow, oval, pts, rect, shape, stroked, wash }
 import { hero } from '../../../art/hero';
 import { type ObjectName, object } from '../../../art/object';
 import { fog, landscape, mistBand, moods } from '../../../art/scene';
-import { ledge, pine, shadow, stone } from '../../../art/scenery';
+import { ledge, pine, shadow } from '../../../art/scenery';
 import { ink, seal } from '../../../art/tokens';
 
 const [WIDTH, STAGE] = [720, 1580];
@@ -73,9 +73,8 @@ export function road(mood = moods.dawn): Drawing {
       ledge(420, 1016, 900, mood, 'merchant-road') +
       fog(WIDTH, 930, 200, mood.mist, 0.45) +
       pine(30, 960, 1.6, mood, 'merchant-road') +
-      stone(690, 1050, 1, 'merchant-road') +
       mistBand(200, 640, 420, mood.mist, 'merchant-road', 0.55) +
       mistBand(560, 430, 420, mood.mist, 'merchant-high', 0.5) +
-      pedlar(446, 1090),
+      pedlar(596, 1090),
   };
 }

@@ -3,7 +3,7 @@ import { objects } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { edge } from '../../../art/places/land';
 import { head } from '../../../art/portrait';
-import { paper } from '../../../art/tokens';
+import { ink, paper } from '../../../art/tokens';
 import { row } from '../../../sheets';
 import { food } from './kitchen';
 
@@ -26,6 +26,8 @@ const plate = (dough: string, filling: string) =>
     .join('') +
   stroked('M-8 -20q5 -5 0 -10M6 -19q5 -5 0 -10', paper[200], 2.2);
 
+const LEEKS = 'M-12 24Q-8 0 -20 -24M-4 24Q-2 0 -6 -27M4 24Q2 0 8 -27M12 24Q8 0 20 -24';
+
 /** What goes into them, and how they are cooked. */
 const fillings: Record<string, string> = {
   101:
@@ -37,9 +39,7 @@ const fillings: Record<string, string> = {
     oval(0, 4, 16, 24, '#F4F1E6', edge()) +
     shape('M-16 -2Q-24 -26 0 -26Q24 -26 16 -2Q0 -14 -16 -2Z', '#8FBF62', edge()) +
     stroked('M0 22V-8M-8 18V0M8 18V0', '#C9D8A4', 2),
-  202:
-    stroked('M-12 24Q-8 0 -20 -24M-4 24Q-2 0 -6 -27M4 24Q2 0 8 -27M12 24Q8 0 20 -24', '#4E8A48', 5) +
-    stroked('M-14 10H14', '#C23B22', 4),
+  202: stroked(LEEKS, ink[900], 9) + stroked(LEEKS, '#9BD06A', 5) + stroked('M-14 10H14', '#C23B22', 5),
   203:
     shape('M-8 2H8L11 24H-11Z', '#EAD9B8', edge()) +
     shape('M-26 4Q-24 -22 0 -22Q24 -22 26 4Q0 12 -26 4Z', '#7A5638', edge()) +

@@ -28,17 +28,17 @@ const NEW_YEAR = 7;
 const NAMES = ['第一層', '第二層', '第三層', '第四層', '第五層'];
 /** Along his way, seen from the left end of the panel's edge; on the lowest stage. */
 const PLACES: readonly FloorPlace[] = [
-  { x: 250, y: -104 },
-  { x: 600, y: -104 },
-  { x: 440, y: -250 },
-  { x: 604, y: -372 },
-  { x: 336, y: -414, isBubbleBelow: true },
+  { x: 190, y: -104 },
+  { x: 412, y: -104 },
+  { x: 268, y: -300 },
+  { x: 548, y: -350 },
+  { x: 352, y: -470, isBubbleBelow: true },
 ];
 /** On the tallest one they stand so much further apart, and are so much larger. */
 const [SPREAD, GROWTH] = [0.46, 0.16];
 const STARS = { x: 128, y: -640, width: 560, height: 560, number: 27 };
 /** Where he speaks from, and for how long, in ms. */
-const TALK = { x: 446, y: -150, widest: 300, stays: 6000 };
+const TALK = { x: 602, y: -167, widest: 190, size: 20, stays: 6000 };
 
 export interface FestivalMerchantView extends Named<typeof layout> {}
 
@@ -46,7 +46,7 @@ export interface FestivalMerchantView extends Named<typeof layout> {}
 export class FestivalMerchantView extends AbstractFullPopup {
   private readonly chain = new FloorChain(PLACES);
   private readonly grid = new GiftGrid(FestivalMerchantViewItem);
-  private readonly bubble = new BubbleView(TALK.widest, 22);
+  private readonly bubble = new BubbleView(TALK.widest, TALK.size);
   private readonly head = new ActivityHead({
     ...{ picture: 'ui/bg/festival/merchant.jpg', pictureFoot: 1110, title: '雲遊商人', mark: '商' },
   });
