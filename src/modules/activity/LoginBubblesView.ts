@@ -46,7 +46,7 @@ export abstract class LoginBubblesView extends AbstractFullPopup {
     this.pictureBox.addChild(new StagePicture(picture));
     this.pictureBox.addChild(Sparkles.lighten({ ...LIGHTS, number: 14 }, { ...LIGHTS, number: 22, seed: 3 }, 3));
     TitleSweep.over(this.titleImg);
-    this.titleImg.addChild(new ButterFlyView()).pos(-70, 30).setData(ButterFlyView.WINGS, 0.7);
+    this.titleImg.addChild(new ButterFlyView()).pos(-96, 36).scale(0.7).setData(ButterFlyView.WINGS);
     this.items = days.map((day) => this.itemLayer.addChild(new LoginBubble(day, bubble, logins)));
     this.onTime();
     logins.onUpdate(this, this.onUpdate);

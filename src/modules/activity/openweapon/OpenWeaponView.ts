@@ -32,7 +32,7 @@ export class OpenWeaponView extends AbstractFullPopup {
     this.pictureBox.addChild(new StagePicture(AssetsUtil.getOpenWeaponUrl('bg.jpg')));
     this.pictureBox.addChild(Sparkles.lighten({ ...LIGHTS, number: 8 }, { ...LIGHTS, number: 8, seed: 3 }));
     TitleSweep.over(this.titleLabel);
-    this.titleLabel.addChild(new ButterFlyView()).pos(-64, 34).setData(ButterFlyView.WINGS, 0.7);
+    this.titleLabel.addChild(new ButterFlyView()).pos(-96, 40).scale(0.7).setData(ButterFlyView.WINGS);
     for (const [i, { id, picture, label, size }] of ENTRIES.entries()) {
       const open = () => Dispatcher.dispatch(this, 'E_OPEN', id);
       const place = this.entryBox.addChild(new Sprite());
