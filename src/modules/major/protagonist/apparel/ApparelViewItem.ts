@@ -71,7 +71,7 @@ export class ApparelViewItem extends LayoutButtonBox {
     const assets = apparel.getAssets();
     if (apparel.isWeapon && assets) {
       graphics.drawRect(4, 4, width - 8, height - 8, ground);
-      drawPicture(graphics, AssetsUtil.getWeaponUrl(assets), width / 2 - 60, -18, 120, 192);
+      drawPicture(graphics, AssetsUtil.getWeaponUrl(assets), width / 2 - 53, -7, 106, 170);
       return;
     }
     const own = GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
