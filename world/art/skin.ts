@@ -240,7 +240,7 @@ const draws: Partial<Record<SkinName, Draw>> = {
   plus: (w) => sign(w, `M${w / 2 - 5.5} ${w / 2}H${w / 2 + 5.5}M${w / 2} ${w / 2 - 5.5}V${w / 2 + 5.5}`),
   minus: (w) => sign(w, `M${w / 2 - 5.5} ${w / 2}H${w / 2 + 5.5}`),
   featureRound: (w) =>
-    circle(w / 2, w / 2, w / 2 - 2, ink[900], 'opacity=".62"') +
+    circle(w / 2, w / 2, w / 2 - 2, ink[900], 'opacity=".82"') +
     circle(w / 2, w / 2, w / 2 - 2, 'none', ring(gold[300], 2)),
 
   tabOn: tab(true),
@@ -272,6 +272,7 @@ const draws: Partial<Record<SkinName, Draw>> = {
   cardFrameOff: cardFrame('#9B968B'),
 
   headFrame: headFrame(gold[300]),
+  nameGround: (w, h) => rect(0, 0, w, h, ink[900], h / 2, 'opacity=".55"'),
   levelTag: (w, h) => rect(0, 0, w, h, lacquer[900], h / 2, ring(gold[300], 2)),
 
   redDot: (w) => redDot(w / 2, 13),

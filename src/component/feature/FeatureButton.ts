@@ -1,10 +1,10 @@
 import { skins, skinUrl } from '@/component/layout/skins';
-import { gold, ink, onDark } from '@/component/layout/tokens';
+import { gold, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { drawFeatureIcon, drawFeatureName, drawFeatureTab } from './drawFeature';
+import { drawFeatureIcon, drawFeatureTab, drawFloatingName } from './drawFeature';
 import { FeatureBubble } from './FeatureBubble';
 
 /** On the navigation bar, or as a round button that floats over the scene. */
@@ -60,7 +60,8 @@ export class FeatureButton extends Sprite {
     const { width, height } = skins.featureRound;
     drawPicture(graphics, skinUrl('featureRound'), MIDDLE - width / 2, 38 - height / 2);
     drawFeatureIcon(this, feature, MIDDLE, 36, 62);
-    drawFeatureName(graphics, feature, MIDDLE, 77, NAME_ROOM, feature.open ? onDark.text : gold[300], ink[900]);
+    const name = feature.getTemplate()?.name ?? '';
+    drawFloatingName(graphics, name, MIDDLE, 77, NAME_ROOM, feature.open ? onDark.text : gold[300]);
     if (feature.displayTipNum > 0) TextureUtil.drawTipAlert(graphics, MIDDLE + 27, 13);
     this.drawBubble();
   }

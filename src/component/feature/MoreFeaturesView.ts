@@ -1,7 +1,8 @@
+import { drawFloatingName } from '@/component/feature/drawFeature';
 import { FeatureButton } from '@/component/feature/FeatureButton';
 import { AREA_NOTICE, AREA_RIGHT, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { skins, skinUrl } from '@/component/layout/skins';
-import { ink, onDark } from '@/component/layout/tokens';
+import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, Ease, Panel, type PointerEvt, Sprite, Stage, stamp, Tween } from '@/engine';
@@ -130,7 +131,7 @@ export class MoreFeaturesView extends Sprite {
     const ground = skins.featureRound;
     drawPicture(graphics, skinUrl('featureRound'), middle - ground.width / 2, 38 - ground.height / 2);
     drawPicture(graphics, AssetsUtil.getFeatureIconUrl('more'), middle - 31, 5, 62, 62);
-    TextureUtil.drawRichText(graphics, '更多', middle, 77, 'title', 21, onDark.text, ink[900], 3, 'center', 'middle');
+    drawFloatingName(graphics, '更多', middle, 77, width, onDark.text);
     if (this.hasTip) TextureUtil.drawTipAlert(graphics, middle + 27, 13);
   }
 }

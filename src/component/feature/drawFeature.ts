@@ -1,5 +1,5 @@
 import { skins, skinUrl } from '@/component/layout/skins';
-import { lacquer, seal } from '@/component/layout/tokens';
+import { ink, lacquer, seal } from '@/component/layout/tokens';
 import { drawPicture, type Graphics, measureRichText, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -8,8 +8,17 @@ import { TextureUtil } from '@/utils/TextureUtil';
 
 const LABEL_SIZE = 21;
 const SMALLEST_LABEL = 18;
+/** The dark end pieces reach a little beyond the name. */
+const GROUND = { padding: 12, height: 26 };
 /** How much of a closed feature is seen. */
 const CLOSED = 0.5;
+
+interface NameLook {
+  room: number;
+  color: string;
+  stroke: string | null;
+  isFloating?: boolean;
+}
 
 /** The picture of a feature with its middle at the given point; closed ones bear a lock. */
 export function drawFeatureIcon(owner: Sprite, feature: Feature, x: number, y: number, size: number): void {
@@ -20,20 +29,19 @@ export function drawFeatureIcon(owner: Sprite, feature: Feature, x: number, y: n
   if (!feature.open) drawPicture(graphics, skinUrl('lock'), x + 8, y, skins.lock.width * 0.8, skins.lock.height * 0.8);
 }
 
-/** Its name with its middle at the given point, a little smaller where the room is short. */
-export function drawFeatureName(
-  g: Graphics,
-  feature: Feature,
-  x: number,
-  y: number,
-  room: number,
-  color: string,
-  stroke: string | null,
-): void {
-  const name = feature.getTemplate()?.name ?? '';
+/** A name with its middle at the given point, a little smaller where the room is short. */
+function drawName(g: Graphics, name: string, x: number, y: number, look: NameLook): void {
+  const { room, color, stroke, isFloating } = look;
   const { width } = measureRichText(TextUtil.parse(name), { font: 'title', size: LABEL_SIZE, color });
   const size = width > room ? SMALLEST_LABEL : LABEL_SIZE;
+  const ground = (width * size) / LABEL_SIZE + GROUND.padding;
+  if (isFloating) TextureUtil.drawSkin(g, 'nameGround', x - ground / 2, y - GROUND.height / 2, ground, GROUND.height);
   TextureUtil.drawRichText(g, name, x, y, 'title', size, color, stroke, stroke ? 3 : 0, 'center', 'middle');
+}
+
+/** The name of a button that floats over a scene: whatever is written there doesn't show through it. */
+export function drawFloatingName(g: Graphics, name: string, x: number, y: number, room: number, color: string): void {
+  drawName(g, name, x, y, { room, color, stroke: ink[900], isFloating: true });
 }
 
 /** A feature on a lacquer bar. The chosen one stands on paper and is a little higher. */
@@ -42,7 +50,8 @@ export function drawFeatureTab(owner: Sprite, feature: Feature, selected: boolea
   const middle = width / 2;
   if (selected) TextureUtil.drawSkin(graphics, 'featureTabOn', 0, -14, width, 102);
   drawFeatureIcon(owner, feature, middle, selected ? 26 : 32, selected ? 70 : 60);
-  if (selected) drawFeatureName(graphics, feature, middle, 73, width, seal[700], null);
-  else drawFeatureName(graphics, feature, middle, 73, width, '#EBD9AE', lacquer[900]);
+  const name = feature.getTemplate()?.name ?? '';
+  const colors = selected ? { color: seal[700], stroke: null } : { color: '#EBD9AE', stroke: lacquer[900] };
+  drawName(graphics, name, middle, 73, { room: width, ...colors });
   if (hasTip) TextureUtil.drawTipAlert(graphics, width - 12, selected ? -2 : 8);
 }

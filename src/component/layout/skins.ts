@@ -137,6 +137,8 @@ export const skins = {
   headFrame5: shape(80, 80, undefined, [6, 6, 9, 6]),
   headFrame6: shape(80, 80, undefined, [6, 6, 9, 6]),
   levelTag: shape(40, 24, ends(13), even(1)),
+  /** Faint, under a name that floats over a scene. */
+  nameGround: shape(40, 26, ends(13)),
 
   // Marks
   redDot: shape(26, 28),
@@ -263,7 +265,17 @@ export const startSkins: readonly SkinName[] = [
   ] as const),
   ...(['buttonPrimary', 'buttonSecondary', 'buttonDisabled', 'close', 'tabOn', 'tabOff', 'input'] as const),
   ...(['check', 'checkOn', 'plus', 'barBgSmall', 'barFillSmall', 'redDot', 'redDotNum'] as const),
-  ...(['featureRound', 'featureTabOn', 'resourceBar', 'levelTag', 'disc', 'discHalo', 'cell2', 'footShadow'] as const),
+  ...([
+    'featureRound',
+    'featureTabOn',
+    'resourceBar',
+    'levelTag',
+    'nameGround',
+    'disc',
+    'discHalo',
+    'cell2',
+    'footShadow',
+  ] as const),
 ];
 
 /** Any other picture of the kit brings all the rest of it. */

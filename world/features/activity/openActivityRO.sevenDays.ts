@@ -7,10 +7,10 @@ import { dayEvent } from './dayEvent';
 import { DAY } from './schedule';
 
 const TYPE = 21811;
-/** Seven days for whoever is new; a practised role has its own for long. */
-const [NEW, LONG] = [1, 2];
+/** Seven days for whoever is new; a practised role has later ones. */
+const [NEW, LATER] = [1, 2];
 
-const stateOf = area('sevenDaysType', ({ practised }) => ({ type: practised ? LONG : NEW }));
+const stateOf = area('sevenDaysType', ({ practised }) => ({ type: practised ? LATER : NEW }));
 
 const today = ({ world: { clock }, profile }: Player) =>
   (clock.dayStart() - clock.dayStart(profile.createTime)) / DAY + 1;

@@ -32,7 +32,10 @@ class SwopExchangeViewRecord extends PersonRow<SwopHelp> {
   protected override draw(person: Person): void {
     super.draw(person);
     const { useId, needId } = this.dataSource!;
-    for (const [i, id] of [useId, needId].entries()) this.blessings[i].dataSource = Item.createBy(id, 1);
+    for (const [i, id] of [useId, needId].entries()) {
+      this.blessings[i].showNum = false;
+      this.blessings[i].dataSource = Item.createBy(id, 1);
+    }
   }
 }
 

@@ -17,7 +17,8 @@ import { InnRoomView } from './room/InnRoomView';
 
 /** Under the resource bar. */
 const BADGE_TOP = 72;
-const COLUMN_LEFT = 6;
+/** Its longest names are wider than the buttons. */
+const COLUMN_LEFT = 12;
 /** Distances from the foot of the stage: above the chat, or above the navigation bar where nothing else stands. */
 const COLUMN_FOOT = { withQuests: 296, alone: 124 };
 /** The arrow keeps clear of the badge, the columns, the prompts and the tracker. */

@@ -3,30 +3,31 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { showSample } from '../../../../test/sample';
 import { SurfaceViewMediator } from './SurfaceViewMediator';
-import samples from './surface.samples';
+
+const FOLDED = 5013;
 
 it('folds what does not fit behind one button, which has their red dots and leads to them', async () => {
-  const game = await showSample(samples.crowded);
+  const game = await showSample({ from: 'scene' });
   const { rightArea, moreView } = Facade.getMediator(SurfaceViewMediator)!.view;
   const { featureData } = GameData;
   expect(rightArea.children.filter(({ x, y, height }) => x < 0 || y + height > rightArea.height)).toEqual([]);
-  expect(game.shows('feature5007')).toBe(false);
+  expect(game.shows(`feature${FOLDED}`)).toBe(false);
 
   for (const feature of Object.values(featureData.featureDic)) feature.setTipNum(0);
   expect(moreView.hasTip).toBe(false);
-  featureData.getFeature(29003).setTipNum(1);
+  featureData.getFeature(FOLDED).setTipNum(1);
   expect(moreView.hasTip).toBe(true);
 
   await game.tap('moreBtn');
   await game.rest();
-  expect(game.shows('feature5007')).toBe(true);
+  expect(game.shows(`feature${FOLDED}`)).toBe(true);
   // On the scene.
   await game.tapAt(250, 20);
-  expect(game.shows('feature5007')).toBe(false);
+  expect(game.shows(`feature${FOLDED}`)).toBe(false);
   await game.tap('moreBtn');
   await game.rest();
-  await game.tap('feature5007');
+  await game.tap(`feature${FOLDED}`);
   await game.tap(await game.waitFor('backBtn'));
   await game.rest();
-  expect([game.shows('moreBtn'), game.shows('feature5007')]).toEqual([true, false]);
+  expect([game.shows('moreBtn'), game.shows(`feature${FOLDED}`)]).toEqual([true, false]);
 });

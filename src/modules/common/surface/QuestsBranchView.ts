@@ -183,7 +183,8 @@ export class QuestsBranchView extends View {
     this.refreshQuestsList();
     const { graphics } = this.panelBg;
     graphics.clear();
-    TextureUtil.drawSkin(graphics, 'veil', 0, LIST_TOP, WIDTH, LIST_HEIGHT);
+    // The names of the scene would still show through a single one.
+    for (let i = 0; i < 2; i++) TextureUtil.drawSkin(graphics, 'veil', 0, LIST_TOP, WIDTH, LIST_HEIGHT);
     if (this.questsViewList.length) return;
     const style = { font: 'body', size: 18, color: '#FFFFFF', align: 'center', valign: 'middle' } as const;
     graphics.fillText('暫無未完成任務', WIDTH / 2, LIST_TOP + LIST_HEIGHT / 2, style);

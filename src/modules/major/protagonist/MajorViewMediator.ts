@@ -17,6 +17,8 @@ export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
   override onRegister(): void {
     this.view.layout();
     super.onRegister();
+    // A quest may lead here from screens that hide the navigation bar, which is the only way on.
+    this.notify('NAVIGATE_CLICK', MAJOR);
     GameData.featureData.setSelectedNavigate(MAJOR);
     // The button that a guide has led here by stays in sight.
     GuideView.check();

@@ -32,6 +32,8 @@ export class TrialViewMediator extends AbstractFullPopupMediator<TrialView> {
     view.refreshTab(featureData.getFeature(TRIALS).openChildren);
     view.on('TAB_SELECTED', this, this.onTabSelected);
     this.showPage();
+    // A quest may lead here from screens that hide the navigation bar, which is the only way on.
+    this.notify('NAVIGATE_CLICK', TRIALS);
     featureData.setSelectedNavigate(TRIALS);
   }
 

@@ -12,7 +12,7 @@ export default pictures({
   effects,
   files: {
     'body/9900130.png': lotus,
-    'feature/icon/5017.png': icon('token'),
+    'feature/icon/5017.png': icon('bow'),
     'feature/icon/501701.png': icon('chest'),
     'feature/icon/501702.png': icon('scroll'),
     'feature/icon/800501.png': icon('letter'),

@@ -9,7 +9,7 @@ const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: obje
 export default pictures({
   files: {
     'feature/icon/30002.png': iconOf('dice'),
-    'feature/icon/26001.png': iconOf('pick'),
+    'feature/icon/26001.png': iconOf('stone'),
     'ui/bg/daily_lottery_bg.jpg': luck.lotteryYard,
     'ui/bg/daily_lottery_ring.png': luck.ringBoard,
     'ui/dailylottery/cat.png': luck.luckyCat,

@@ -9,8 +9,8 @@ const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: obje
 
 export default pictures({
   files: {
-    'feature/icon/17001.png': iconOf('book'),
-    'feature/icon/5024.png': iconOf('flag'),
+    'feature/icon/17001.png': iconOf('boots'),
+    'feature/icon/5024.png': iconOf('lantern'),
     'feature/icon/502401.png': iconOf('ingot'),
     'feature/icon/31003.png': iconOf('seal'),
     'feature/icon/3100301.png': iconOf('chest'),

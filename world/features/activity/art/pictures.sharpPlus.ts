@@ -5,7 +5,7 @@ import * as sharp from './sharpPaintings';
 
 export default pictures({
   files: {
-    'feature/icon/5013.png': () => ({ width: 88, height: 88, body: object('sword', 44, 44, 1.3) }),
+    'feature/icon/5013.png': () => ({ width: 88, height: 88, body: object('fire', 44, 44, 1.3) }),
     'ui/bg/sharpplus/hub.jpg': sharp.entrance,
     'ui/bg/sharpplus/sword.png': sharp.honed,
     'ui/bg/sharpplus/seal.jpg': sharp.sealGround,

@@ -11,7 +11,7 @@ const dot = (x: number) => circle(x, 44, 9, gold[300], `stroke="${ink[900]}" str
 export default pictures({
   files: {
     'feature/icon/5002.png': iconOf('chest'),
-    'feature/icon/5007.png': iconOf('pouch'),
+    'feature/icon/5007.png': iconOf('gourd'),
     'feature/icon/29001.png': iconOf('jade'),
     'feature/icon/29002.png': iconOf('ingot'),
     'feature/icon/29003.png': iconOf('lantern'),

@@ -12,7 +12,7 @@ const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: obje
 export default pictures({
   effects: digEffects,
   files: {
-    'feature/icon/31008.png': iconOf('hourglass'),
+    'feature/icon/31008.png': iconOf('umbrella'),
     'feature/icon/3100801.png': iconOf('lantern'),
     'feature/icon/3100802.png': iconOf('scroll'),
     'feature/icon/3100803.png': iconOf('box'),

@@ -5,7 +5,7 @@ import * as art from './share';
 
 export default pictures({
   files: {
-    'feature/icon/5020.png': () => tabIcon('letter'),
+    'feature/icon/5020.png': () => tabIcon('feather'),
     'feature/icon/502001.png': () => tabIcon('box'),
     'feature/icon/502002.png': () => tabIcon('person'),
     'feature/icon/502004.png': () => tabIcon('chest'),

@@ -10,7 +10,7 @@ const icon = (thing: Parameters<typeof object>[0]) => () => ({
 
 export default pictures({
   files: {
-    'feature/icon/5006.png': icon('pouch'),
+    'feature/icon/5006.png': icon('jar'),
     'feature/icon/500601.png': icon('candle'),
     'feature/icon/500602.png': icon('scroll'),
     'feature/icon/500603.png': icon('mooncake'),

@@ -25,8 +25,8 @@ export default pictures({
     'ui/bg/warriorup*/*_bg.jpg': (theme, name) => themeHead(theme, name),
     'ui/warriorup/lotery_bg_*.jpg': (theme) => themePool(theme),
     'warriorup/*/activity_button_*.png': (theme, kind) => entryPlate(theme, kind),
-    'feature/icon/5012.png': iconOf('jade'),
-    'feature/icon/5014.png': iconOf('censer'),
+    'feature/icon/5012.png': iconOf('vial'),
+    'feature/icon/5014.png': iconOf('flower'),
     'ui/warriorlottery/fly_point_*.png': (i) =>
       things.star([gold[100], gold[300], jade[300], gold[500], gold[300]][Number(i) - 1]),
     'ui/bg/summon_veil.png': things.veil,
