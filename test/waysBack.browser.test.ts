@@ -143,6 +143,15 @@ describe('the start of a fight', () => {
   });
 });
 
+it('leaves the achievements for the trials, whose way on is the navigation bar', async () => {
+  const game = await play('player', { whole: true });
+  await game.tapInTurn('feature18001');
+  Facade.getService(ProfileService).openFeature(1005);
+  await game.rest();
+  await game.tapInTurn('feature1001');
+  expect(GameData.featureData.selectedNavigate).toBe(1001);
+});
+
 describe("the phone's back key", () => {
   const screens = () => Facade.getMediators().map(({ constructor: cls }) => cls.name);
 

@@ -101,7 +101,7 @@ class Screens {
         !isSpared(other, screen) &&
         ((isScene && screen.closeOtherScene) || !this.isUnderFight(other)) &&
         ((screen.closeOtherPopup && other.closeWhenPopup) ||
-          (screen.isFullPopup && other.closeWhenFullPopup) ||
+          (screen.isFullPopup && (other.closeWhenFullPopup || wouldHideBar(other, screen))) ||
           (isScene && other.closeWhenScene && !this.isScene(other))),
     );
     const { closeOtherScene, command } = screen;
@@ -158,6 +158,10 @@ class Screens {
     return GameApp.getInstance().isScene(screen.viewComponent);
   }
 }
+
+/** The only way on from a page of the navigation bar is that bar, however the player came there. */
+const wouldHideBar = (screen: Screen, page: Screen) =>
+  !page.hideNavigator && screen.hideNavigator && screen.closeWhenNavigateSelect;
 
 /** The player has asked for it together with the one that opens. */
 function isSpared({ viewComponent }: Screen, by: Screen | null): boolean {
