@@ -10,6 +10,8 @@ import { AbstractPopup } from '@/view';
 import type layout from './FeatureOpenView.layout';
 
 const TURN_MS = 20_000;
+/** The panel ends below the name. */
+const WITHOUT_TEXT = 176;
 
 export interface FeatureOpenView extends Named<typeof layout> {}
 
@@ -24,7 +26,9 @@ export class FeatureOpenView extends AbstractPopup {
     const template = this.feature.getTemplate();
     this.icon.skin = AssetsUtil.getOpenFeatureIconUrl(this.feature.id);
     this.nameLabel.text = template?.name ?? '';
-    this.descLabel.text = template?.featureDesc || template?.staticDesc || '';
+    const text = template?.featureDesc || template?.staticDesc || '';
+    this.descLabel.text = text;
+    if (!text) this.height = WITHOUT_TEXT;
     Object.assign(this.addChild(new CloseCountDown('beside')), { centerX: 0, bottom: -62 });
     this.on('click', this, this.onClose);
   }

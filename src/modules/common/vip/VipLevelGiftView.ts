@@ -7,6 +7,9 @@ import { AbstractPopup } from '@/view';
 import type layout from './VipLevelGiftView.layout';
 import { isBought, isGiftWaiting, levelToBuy, priceOf } from './vipLevels';
 
+const COLUMNS = 2;
+const [HEIGHT, ONE_ROW] = [978, 574];
+
 /** Raises "E_BUY_GIFT" with the gift's id. */
 class VipLevelGiftCard extends GiftCard<VipGiftTemplate> {
   protected override readonly events = { buy: 'E_BUY_GIFT' };
@@ -60,7 +63,11 @@ export class VipLevelGiftView extends AbstractPopup {
   onUpdate(isDiamond: boolean): void {
     this.isDiamond = isDiamond;
     this.tabs.selectByData(isDiamond);
-    this.giftList.array = giftsOf(isDiamond);
+    const gifts = giftsOf(isDiamond);
+    this.giftList.array = gifts;
+    // As high as its wares, as far as the stage allows.
+    this.height = gifts.length > COLUMNS ? HEIGHT : ONE_ROW;
+    if (this.parent) this.layout();
     for (const tab of this.tabs.itemList) tab.setTipNum(giftsOf(tab.data).some(isGiftWaiting) ? 1 : 0);
   }
 }

@@ -2,13 +2,14 @@ import { loginPicture } from '../../../art/backdrop';
 import * as emblem from '../../../art/emblem';
 import { upright } from '../../../art/lettering';
 import { pictures } from '../../../art/pictures';
+import { lanternFeast } from './feast';
 import { reconnecting } from './reconnect';
 
 export default pictures({
   files: {
     'unversion/default.jpg': () => loginPicture(),
     'login/bg/*.jpg': () => loginPicture(),
-    'login/notice/*.png': () => emblem.page('燈會將至', ['霧燈渡口今夜點燈。', '帶上燈油，來河邊坐坐。']),
+    'login/notice/*.png': () => lanternFeast('燈會將至', ['霧燈渡口今夜點燈。', '帶上燈油，來河邊坐坐。']),
     'login/logo/*.png': () => upright('霽山錄', 112),
     'login/agreement/*/*.png': (_, page) => emblem.page('用戶協議', [`第 ${page} 頁`, '請遵守江湖規矩，善待同道。']),
     'login/privacy/*/*.png': (_, page) =>

@@ -3,6 +3,7 @@ import {
   at,
   between,
   circle,
+  clipped,
   type Drawing,
   glow,
   type Point,
@@ -10,14 +11,16 @@ import {
   rect,
   ribbon,
   shape,
+  stroked,
   text,
   wash,
 } from '../../../art/draw';
 import { beingOf, draw } from '../../../art/figure';
-import { disc, mistBand, moods, mountains } from '../../../art/scene';
+import { disc, landscape, mistBand, moods, mountains } from '../../../art/scene';
+import { pine, plum } from '../../../art/scenery';
 import { skinAt } from '../../../art/skin';
 import { gold, ink, paper, seal } from '../../../art/tokens';
-import { sealMark } from '../../../art/ui';
+import { bitten, sealMark } from '../../../art/ui';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
 const red = { ...moods.dusk, disc: seal[500] };
@@ -134,11 +137,20 @@ export const resultSigns: Record<string, () => Drawing> = {
 };
 
 /** Presents a skill, which stands before the sun. */
-export const newSkillCard = () =>
-  picture(
+/** The skill's own sign comes before the sun, and below the view what it does. */
+export const newSkillCard = () => {
+  const [w, h] = [352, 322];
+  const view =
+    landscape(w, h, moods.dusk, 'newSkill', 0.62, { x: w / 2, y: 242, r: 92 }) +
+    pine(24, h + 6, 0.9, moods.dusk, 3) +
+    plum(w - 22, h + 8, 0.9, 5) +
+    mistBand(20, h - 34, w - 90, moods.dusk.mist, 'newSkill', 0.8);
+  return picture(
     400,
     560,
     at(2, 2, skinAt('panel', 396, 549)) +
-      text(200, 84, '習得新技', { size: 48, align: 'middle', color: ink[900], gap: 6 }) +
+      at(24, 24, clipped(bitten(0, 0, w, h, 11), view) + stroked(bitten(1.5, 1.5, w - 3, h - 3, 11), gold[700], 3)) +
+      text(200, 84, '習得新技', { size: 50, align: 'middle', color: gold[100], rim: ink[900], gap: 6 }) +
       at(200, 266, circle(0, 0, 68, seal[500]) + at(-86, -86, ring(172, 6).body)),
   );
+};

@@ -30,8 +30,8 @@ const team: Look = { actionEff: 'skill_team', hurtEff: 'hurt_team', hurtSound: '
 const help: Look = { skillAct: 'skill', actionEff: 'skill_heal', preHurtSound: 'bell_soft' };
 
 /** It is never learnt: fights bring it. */
-const art = (id: number, name: string, look: Look, more: RowOf<'skill'> = {}): RowOf<'skill'> => ({
-  ...{ id, name, icon: String(id), type: ACTIVE, level: 4, attPer: 100, desc: `${name}。` },
+const art = (id: number, name: string, desc: string, look: Look, more: RowOf<'skill'> = {}): RowOf<'skill'> => ({
+  ...{ id, name, icon: String(id), type: ACTIVE, level: 4, attPer: 100, desc },
   ...{ ...look, ...more },
 });
 
@@ -59,22 +59,46 @@ export default sheet<RowOf<'skill'>>([
     ...bolt,
   },
   // 戰鬥
-  art(6001, '斷筋', blow, { buffDelay: 4 }),
-  art(6002, '燎原', { skillAct: 'skill', ...looks[4] }, { moraleCost: 2, remote: true, flag: 2 }),
-  art(6003, '瘴霧', { skillAct: 'skill', ...looks[2] }, { moraleCost: 2, remote: true }),
-  art(6004, '金鐘', help, { attPer: 0 }),
-  art(6005, '回春', help, { attPer: 0, moraleCost: 2 }),
-  art(6006, '援護', blow),
-  art(6007, '化形', help),
-  art(6008, '分影', help),
-  art(6009, '吞噬', { hurtEff: 'hurt_boom', preHurtSound: 'drum_heavy' }),
-  art(6010, '還魂', help),
-  art(6011, '提線', { ...help, hurtEff: 'skill_common_chongshengmishu' }),
-  art(6012, '不滅', help),
-  art(6013, '疊影', { ...blow, hurtEff: 'hurt_blades' }),
+  art(6001, '斷筋', '攻擊一名敵人，造成100%傷害並使其暈眩。', blow, { buffDelay: 4 }),
+  art(
+    6002,
+    '燎原',
+    '烈火燒過一列敵人，造成100%仙術傷害並使其灼燒。',
+    { skillAct: 'skill', ...looks[4] },
+    { moraleCost: 2, remote: true, flag: 2 },
+  ),
+  art(
+    6003,
+    '瘴霧',
+    '毒霧籠罩一排敵人，造成少量仙術傷害並使其中毒。',
+    { skillAct: 'skill', ...looks[2] },
+    { moraleCost: 2, remote: true },
+  ),
+  art(6004, '金鐘', '為己方全體罩上護盾。', help, { attPer: 0 }),
+  art(6005, '回春', '治療己方全體，並持續恢復生命。', help, { attPer: 0, moraleCost: 2 }),
+  art(6006, '援護', '同伴遇襲時，挺身替他擋下。', blow),
+  art(6007, '化形', '化作另一種模樣作戰。', help),
+  art(6008, '分影', '分出一個影子並肩作戰。', help),
+  art(6009, '吞噬', '吞下一名敵人，使其暫時離場。', { hurtEff: 'hurt_boom', preHurtSound: 'drum_heavy' }),
+  art(6010, '還魂', '使倒下的同伴重新站起。', help),
+  art(6011, '提線', '牽動一名敵人，令其為己方出手。', { ...help, hurtEff: 'skill_common_chongshengmishu' }),
+  art(6012, '不滅', '受到致命一擊時不會倒下。', help),
+  art(6013, '疊影', '以數道影子接連攻擊一名敵人。', { ...blow, hurtEff: 'hurt_blades' }),
   // 合擊
-  art(6101, '江山一筆', { ...team, skillAct: 'attack' }, { heji: true, attPer: 250, remote: true }),
-  art(6102, '寒火同爐', { ...team, skillAct: 'skill' }, { heji: true, attPer: 250, remote: true }),
+  art(
+    6101,
+    '江山一筆',
+    '與夥伴合力一擊，對全體敵人造成傷害。',
+    { ...team, skillAct: 'attack' },
+    { heji: true, attPer: 250, remote: true },
+  ),
+  art(
+    6102,
+    '寒火同爐',
+    '與夥伴合力攻擊一列敵人，並削弱其防禦。',
+    { ...team, skillAct: 'skill' },
+    { heji: true, attPer: 250, remote: true },
+  ),
   // 升星
   passive(2001, '固本', '生命提升5%。'),
   passive(2002, '凝神', '攻擊提升5%。'),

@@ -100,6 +100,17 @@ const moments = {
     mood: moods.dawn,
     cast: (m) => pine(-230, -30, 1.6, m, 5) + plum(70, -30, 2.1, 7) + put(things.shrine(), 200, 0) + who(HERO, -56, 14),
   },
+  /** The lamp is lit, and the boat is still far out. */
+  waiting: {
+    mood: moods.dusk,
+    byWater: true,
+    cast: (m) =>
+      reeds(-270, -16, 1.2, m, 4) +
+      beacon(-40, -46, true) +
+      put(things.sail(0.5), 262, -34) +
+      who(SCALE_MAN, -150, -2) +
+      who(HERO, 30, 6),
+  },
   vigil: {
     mood: dreaming,
     cast: () =>

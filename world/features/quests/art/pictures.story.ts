@@ -101,6 +101,7 @@ export default pictures({
     'chapter/title.png': () => banner('江湖紀事', 64, ink[700]),
     'share/node/*.png': (name) => (isMoment(name) ? framed(painting(name, 300, 366, { scale: 0.76, foot: 70 })) : null),
     'ui/bg/chapter_bg.jpg': autumn,
+    'ui/bg/next_journey.png': () => framed(painting('waiting', 560, 330, { scale: 0.72, foot: 70 })),
     'ui/bg/quests_chapter_info_bg.png': () => sheetOfPaper(),
     'ui/bg/quests_chapter_bg_bottom.png': () => roller,
     'ui/customother/chapter_leaf_brown.png': () => leaf,
