@@ -45,7 +45,9 @@ export class DebugFloatViewMediator extends AbstractPopupMediator<DebugFloatView
   }
 
   private showPage(name: string): void {
-    this.magic.showDebugFrame(`${ClientConfig.getGmPath()}${name}?${phoneTime()}`);
+    const path = ClientConfig.getGmPath();
+    if (path) this.magic.showDebugFrame(`${path}${name}?${phoneTime()}`);
+    else TipsView.showAlert('功能尚未開放');
   }
 
   /** As if the connection were lost. */
