@@ -1,5 +1,6 @@
 import { Facade, type Mediator, Service } from '@/core/mvc';
 import { AssetsPool, Stage, setFaultSink, setSources } from '@/engine';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
 import { SDKManager } from '@/utils/SDKManager';
@@ -161,6 +162,9 @@ export class Run implements CallListener {
         const to = luck.next() < 0.5 ? luck.pick(all).at : anywhere(luck);
         return finger.touch(step.do, target, step.do === 'drag' ? to : undefined);
       }
+      case 'visit':
+        finger.begin('tap');
+        return Facade.getService(ProfileService).openFeature(Number(step.on));
       case 'anywhere':
         return finger.touch('tap', { at: anywhere(luck) });
       case 'type':

@@ -25,6 +25,7 @@ const STEPS_AFTER_AIM = 4;
 /** After the profile has come again, the scene and the services ask for theirs. */
 const RETURN_MS = 1000;
 const HOME_EVERY = 80;
+const FEATURE_STEPS = 12;
 
 /** A call that the player's steps have led to. */
 interface Known {
@@ -57,6 +58,17 @@ export class Session {
     await this.explore({ account, isRich: false, seed: this.luck.seed() }, async (run) => {
       while (run.steps.length < steps && !run.isOver) {
         await run.take((run.steps.length + 1) % HOME_EVERY ? this.whims.next(run) : this.whims.step('home'));
+      }
+    });
+  }
+
+  /** Goes from the main view to one feature after the other: by taps alone he would see few of them. */
+  async playFeatures(account: string, steps: number): Promise<void> {
+    await this.explore({ account, isRich: false, seed: this.luck.seed() }, async (run) => {
+      while (run.steps.length < steps && !run.isOver) {
+        await run.take(this.whims.step('home'));
+        if (!run.isOver) await run.take(this.whims.visit());
+        for (let i = 0; i < FEATURE_STEPS && !run.isOver; i++) await run.take(this.whims.next(run));
       }
     });
   }

@@ -1,4 +1,5 @@
 import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
 import { Luck } from './Luck';
 import type { Run } from './Run';
 import type { Step } from './steps';
@@ -67,6 +68,14 @@ export class Whims {
 
   step(kind: Step['do'], on?: string): Step {
     return { do: kind, on, seed: this.luck.seed(), wait: kind === 'wait' ? LONG_WAIT : this.luck.pick(WAITS) };
+  }
+
+  /** Some feature that is open, and that he has seen the least of. */
+  visit(): Step {
+    const open = Object.values(GameData.featureData.featureDic).filter((feature) => feature.open && feature.display);
+    const { id } = this.luck.weighted(open, ({ id }) => (1 + (this.tapped.get(`${id}`) ?? 0)) ** -6);
+    this.tapped.set(`${id}`, (this.tapped.get(`${id}`) ?? 0) + 1);
+    return this.step('visit', `${id}`);
   }
 
   next(run: Run): Step {

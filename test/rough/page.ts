@@ -25,7 +25,10 @@ async function rough({ words, seed, steps }: Order): Promise<Result> {
   if (words.length && !samples.length) throw new Error(`there is no sample of ${words.join(', ')}`);
   const session = new Session(seed, samples);
   if (samples.length) await session.playSamples(steps);
-  else for (const account of ACCOUNTS) await session.playGame(account, steps / ACCOUNTS.length);
+  else {
+    for (const account of ACCOUNTS) await session.playGame(account, steps / (ACCOUNTS.length + 1));
+    await session.playFeatures('player', steps / (ACCOUNTS.length + 1));
+  }
 
   const findings: Result['findings'] = [];
   for (const finding of session.findings.values()) {

@@ -5,9 +5,12 @@ export type Fault = 'cut' | 'silence' | 'stall' | 'restart' | 'pause' | 'midnigh
 
 /** Plain data, so that a list of steps can be shortened, kept in a file and played again. */
 export interface Step {
-  /** "open" and "sample" are the sample's own way, "again" repeats the tap whose call came to nothing. */
-  do: Touch | Fault | 'open' | 'sample' | 'anywhere' | 'type' | 'back' | 'resize' | 'wait' | 'again' | 'home';
-  /** What is touched or typed, or the number of the sample's tap. */
+  /**
+   * "open" and "sample" are the sample's own way, "again" repeats the tap whose call came to nothing, "visit" opens a feature
+   * as the game's own links do.
+   */
+  do: Touch | Fault | 'open' | 'sample' | 'visit' | 'anywhere' | 'type' | 'back' | 'resize' | 'wait' | 'again' | 'home';
+  /** What is touched or typed, the number of the sample's tap, or the feature. */
   on?: string;
   /** Befalls the first such call of the step. */
   aim?: { harm: Harm; call: string };
