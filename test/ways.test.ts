@@ -4,14 +4,14 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemPath } from '@/model/meta/item/ItemPath';
-
 import { Quests } from '@/model/meta/quests/Quests';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import * as services from '@/model/service/services';
 import { playGame } from '../world/playGame';
 
-const NOT_BUILT = '功能尚未開放';
+/** Raised by every path, also by one that ends at once. */
+const IDLE = ['PATH_STOP', 'PATH_GUIDE_UPDATE', 'NAVIGATE_CLICK', 'FEATURE_UPDATE'];
 
 let game: Awaited<ReturnType<typeof playGame>>;
 beforeEach(async () => {
@@ -19,14 +19,14 @@ beforeEach(async () => {
   game = await playGame('player', ...Object.values(services));
 });
 
-/** What a tap has set going: a screen, a request, a walk or a scene. Nothing, when it only says that there is none. */
+/** Whether a tap has set something going: a screen, a request or a walk. */
 async function follow(tap: () => void): Promise<boolean> {
-  const before = game.opened.length + game.calls.length + game.notices.length;
-  const tips = game.shown('TipsView.showAlert').length;
+  const done = () =>
+    game.opened.length + game.calls.length + game.notices.filter(([name]) => !IDLE.includes(name)).length;
+  const before = done();
   tap();
   await game.settle();
-  const says = game.shown('TipsView.showAlert').slice(tips).flat();
-  return game.opened.length + game.calls.length + game.notices.length > before && !says.includes(NOT_BUILT);
+  return done() > before;
 }
 
 it('opens each feature that has a button or that a way leads to', async () => {
@@ -68,5 +68,16 @@ it('goes for each quest that offers a way', async () => {
     questsData.questsDic = { ...questsData.questsDic, [id]: record };
     if (!(await follow(() => quests.followQuests(id)))) lost.push(`${id} ${needType}`);
   }
+  expect(lost).toEqual([]);
+});
+
+it('leads on along each side line of the story that is not done', async () => {
+  const quests = Facade.getService(QuestsService);
+  const lines = Object.values(GameData.questsSeeInfoData.questsSeeInfoMap).filter((line) => line.isDoing());
+  const lost: string[] = [];
+  for (const line of lines) {
+    if (!(await follow(() => quests.followQuests(line.getQuests()!.templateId)))) lost.push(line.getQuestsName());
+  }
+  expect(lines.length).toBeGreaterThan(1);
   expect(lost).toEqual([]);
 });

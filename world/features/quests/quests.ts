@@ -309,9 +309,10 @@ function finish(player: Player, templateId: number) {
   }
   const offered = rowsOf<EntryRow>('questsSeeInfo').filter(({ after }) => after === templateId);
   for (const { id, seeId } of offered) {
-    const { id: questsId } = begin(player, seeId!);
-    player.push(CHANGED, { ...quests.held[seeId!] });
-    quests.entries[id!] = { templateId: id!, status: OFFERED, questsId };
+    // What nobody offers is under way at once, or no way would ever lead on.
+    const first = needRow('quests', seeId!).acceptNpc ? begin(player, seeId!) : renew(player, seeId!);
+    player.push(CHANGED, { ...first });
+    quests.entries[id!] = { templateId: id!, status: first.status, questsId: first.id };
   }
   if (offered.length) {
     player.push(
