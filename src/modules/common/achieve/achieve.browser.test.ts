@@ -57,7 +57,7 @@ it('pays a chain level by level, fills the hub’s bar, and pays the level', asy
   expect([jade() - before, GameData.achieveData.achieveLeveAward]).toEqual([190, false]);
 });
 
-it('hands in a quest of the day, opens all boxes that are due, turns their page, and leads to the arena', async () => {
+it('hands in a quest of the day, opens all boxes that are due, turns their page, and leads to the trials', async () => {
   const switches: [string, string][] = [
     ['達成任務', '71000030'],
     ['活躍增加', '80'],
@@ -76,7 +76,7 @@ it('hands in a quest of the day, opens all boxes that are due, turns their page,
   await game.rest();
   expect([game.shows('stop25'), game.text.includes('已領取')]).toEqual([true, false]);
   await tapAll(game, '前往');
-  await game.until(() => !tab() && Facade.getMediators().some((one) => /Arena/.test(one.constructor.name)));
+  await game.until(() => !tab() && Facade.getMediators().some((one) => /Trial/.test(one.constructor.name)));
 });
 
 it('asks the chat for help, and the helper’s prompt leads to the goal that he has revealed', async () => {
