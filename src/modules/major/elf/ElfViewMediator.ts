@@ -25,6 +25,8 @@ declare module '@/core/mvc' {
 }
 
 export class ElfViewMediator extends AbstractFullTabPopupMediator<ElfView, ElfCmd> {
+  override closeWhenFullPopup = false;
+
   override onRegister(): void {
     const { context } = this.command;
     GameData.elfData.selectElfItem = context?.targetElf ?? null;
@@ -39,6 +41,7 @@ export class ElfViewMediator extends AbstractFullTabPopupMediator<ElfView, ElfCm
   }
 
   override onStartAgain(context: ElfContext | undefined): void {
+    this.toFront();
     if (!context) return;
     const { currentFeature } = this.view;
     if (context.targetElf) GameData.elfData.selectElfItem = context.targetElf;

@@ -13,6 +13,7 @@ const [RULE, SHOPS] = [1401, 14];
 
 export class MazeFeatureListViewMediator extends AbstractFullPopupMediator<MazeFeatureListView> {
   override hideRes = true;
+  override closeWhenFullPopup = false;
 
   override onRegister(): void {
     const { view } = this;
@@ -24,6 +25,10 @@ export class MazeFeatureListViewMediator extends AbstractFullPopupMediator<MazeF
     view.layout();
     view.drawRedTip(shopData.shopGroupMap[SHOPS]?.selfTipNum > 0);
     view.setData(mazeData);
+  }
+
+  override onStartAgain(): void {
+    this.toFront();
   }
 
   private openMazeInfo({ id }: RoleData): void {

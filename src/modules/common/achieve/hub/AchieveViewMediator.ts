@@ -37,6 +37,10 @@ export class AchieveViewMediator extends AbstractFullPopupMediator<AchieveView> 
     this.onNotify('ACHiEVE_LEVEL_REFRESH', () => this.view.drawLevel());
   }
 
+  override onStartAgain(): void {
+    this.toFront();
+  }
+
   override onReconnected(): void {
     this.view.draw();
   }

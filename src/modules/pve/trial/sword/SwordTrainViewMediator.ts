@@ -6,6 +6,9 @@ import type { SwordTrainView } from './SwordTrainView';
 const RULE = 4201;
 
 export class SwordTrainViewMediator extends AbstractFullTabPopupMediator<SwordTrainView> {
+  /** Whoever has lost grows stronger, and comes back. */
+  override closeWhenFullPopup = false;
+
   override onRegister(): void {
     const { view } = this;
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
@@ -14,6 +17,7 @@ export class SwordTrainViewMediator extends AbstractFullTabPopupMediator<SwordTr
   }
 
   override onStartAgain(feature: Feature | null): void {
+    this.toFront();
     if (feature) this.onFeatureSelected(feature);
   }
 }
