@@ -1,25 +1,6 @@
-/** Badges, ribbons and other small marks of rank and belonging. */
-import { spirit } from './creature';
-import {
-  at,
-  between,
-  circle,
-  clipped,
-  type Drawing,
-  glow,
-  pick,
-  pts,
-  random,
-  rect,
-  ribbon,
-  shape,
-  stroked,
-  text,
-  wash,
-} from './draw';
-import { type ObjectName, object, objects } from './object';
-import { type Element, element, elements, gold, ink, onDark, paper, quality, seal } from './tokens';
-import { bitten, star } from './ui';
+import { at, between, circle, type Drawing, glow, pts, random, rect, ribbon, shape, stroked, text, wash } from './draw';
+import { type ObjectName, object } from './object';
+import { gold, ink, onDark, paper, quality, seal } from './tokens';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
 const edge = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
@@ -110,34 +91,6 @@ export const medal = (place: number, size = 72): Drawing => {
     text(0, -4, '一二三'[place - 1] ?? place, { size: 25, align: 'middle', color: '#4B2A14' });
   return picture(size, size, at(size / 2, size * 0.46, body, size / 84));
 };
-
-/** The emblem of an awakening: as many flames as stages. */
-export const awakening = (stage: number): Drawing => {
-  const flames = Array.from({ length: Math.max(1, stage) }, (_, i) =>
-    at(0, -34, objects.fire, 0.5, (i - (Math.max(1, stage) - 1) / 2) * 42),
-  );
-  return picture(
-    120,
-    120,
-    at(60, 66, circle(0, 0, 42, '#4B3069', edge('#C58BFF', 4)) + flames.join('') + star(0, 6, 24, '#C58BFF')),
-  );
-};
-
-/** Behind a figure that gains a star: the more stars, the warmer. */
-export function starGround(count: number): Drawing {
-  const { line: color, deep } = tone(count);
-  const light = glow([0, '#FFFBE6', 0.9], [0.35, color, 0.6], [1, deep, 0]);
-  return picture(720, 720, circle(360, 360, 356, light) + circle(360, 360, 220, 'none', edge(color, 3)));
-}
-
-/** A spirit on a card of its element. */
-export function spiritCard(id: string, w = 200, h = 280): Drawing {
-  const e: Element = pick(random(`element${id}`), elements);
-  const { color, deep } = element[e];
-  const light = circle(w / 2, h * 0.44, w * 0.5, glow([0, color, 0.7], [1, color, 0]));
-  const body = rect(0, 0, w, h, wash([0, deep], [1, ink[900]])) + light + at(w / 2, h * 0.46, spirit(id, e), w / 130);
-  return picture(w, h, clipped(bitten(0, 0, w, h, 13), body) + stroked(bitten(2, 2, w - 4, h - 4, 12), color, 3));
-}
 
 /** Wash with a brushed rim, for places on the map. */
 export function cloud(): Drawing {

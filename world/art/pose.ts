@@ -224,4 +224,3 @@ export function poseAt(name: ActionName, moment: number): Pose {
   return blend(a, b, (1 - Math.cos(Math.PI * t)) / 2);
 }
 export const standing = idle;
-export const striking = attack;

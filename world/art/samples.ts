@@ -24,7 +24,7 @@ export const samples: Record<string, string[]> = {
   skins: Object.keys(skins).map((name) => `ui/kit/${name}.png`),
   numbers: numbers.map((style) => `ui/number/${style}.png`),
   backgrounds: backgrounds.map((name) => `ui/bg/${name}.jpg`),
-  people: Array.from({ length: 24 }, (_, id) => `head/info/${id}.png`),
+  people: Array.from({ length: 24 }, (_, id) => `head/role/${id}.png`),
   figures: ['hero_3', 'hero_8', 'brute_2', 'serpent_4', 'weaver_5', 'wraith_1', 'gu_3'].flatMap((name) =>
     ['stand', 'run', 'attack', 'dead'].map((action) => `role/${name}/${action}_1.png`),
   ),

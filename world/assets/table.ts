@@ -41,7 +41,6 @@ export default pictures({
 
     'body/*.png': body,
     'head/big/*.png': bust,
-    'head/info/*.png': (id) => head(id, 120),
     'head/*/*.png': (_, id) => head(id),
     'bones/*.json': (name) => (name.endsWith('.parts') ? null : { json: puppet(name).file }),
 

@@ -1,8 +1,6 @@
 import type { Drawing } from '../../../art/draw';
-import { title } from '../../../art/lettering';
 import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
-import { nameOf } from '../../../assets/names';
 import { effects } from './effects';
 import { cloud, floatingRock, heads, heights, lightSpot, lotus, pages, pond, roundLight } from './paintings';
 
@@ -22,7 +20,6 @@ export default pictures({
     'feature/icon/180010103.png': icon('swords'),
     'feature/icon/180010104.png': icon('mask'),
     'feature/icon/180010105.png': icon('zither'),
-    'text/achieve/*.png': (id) => title(nameOf('feature', id) || '成就'),
     'ui/achieve/cloud.png': cloud,
     'ui/achieve/hide_stand.png': floatingRock,
     'ui/achieve/light_spot.png': lightSpot,

@@ -35,7 +35,6 @@ function buildingClip(name: string, action: string, direction: string) {
 export default pictures({
   files: {
     'clan/badge/*.png': (id) => emblem.badge(id, 156),
-    'clan/rank/*.png': (place) => emblem.medal(Number(place) || 1, 96),
     'clan/banner.png': () => views.banner(),
     'clan/ring.png': things.ring,
     'clan/pos/*.png': (pos) => things.position(Number(pos)),

@@ -1,6 +1,4 @@
-import { title } from '../../../art/lettering';
 import { pictures } from '../../../art/pictures';
-import { row } from '../../../sheets';
 import { innClip } from './clips';
 import { dish } from './dishes';
 import { innEffects } from './effects';
@@ -10,7 +8,6 @@ import { icons } from './icons';
 export default pictures({
   files: {
     'inn/dish/*.png': (type) => dish(Number(type)),
-    'inn/grade/name_*.png': (grade) => title(row('innGrade', Number(grade))?.name ?? '客棧'),
     ...Object.fromEntries(Object.entries(icons).map(([id, icon]) => [`feature/icon/${id}.png`, () => icon])),
     'ui/bg/yaohe_active_bg.png': hawking,
     'ui/bg/yaohe_disable_bg.png': notHawking,

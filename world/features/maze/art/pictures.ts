@@ -1,6 +1,5 @@
 import { machineClips } from '../../../art/clip';
 import * as emblem from '../../../art/emblem';
-import { title } from '../../../art/lettering';
 import { thing } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
@@ -23,7 +22,6 @@ export default pictures({
   files: {
     'maze/map/*.jpg': abyss,
     'maze/map/adrift_*.png': () => emblem.cloud(),
-    'maze/name/*.png': (id) => title(nameOf('maze', id) || '迷霧林'),
     'maze/entry/*.png': entryView,
     'maze/result/score_*.png': grade,
     'ui/bg/maze_map.jpg': () => mazeMap(),

@@ -5,7 +5,6 @@ import { mistBand } from '../../../art/scene';
 import { paper } from '../../../art/tokens';
 import { sealMark } from '../../../art/ui';
 import { shopEave } from '../../../art/wares';
-import { itemIcon } from '../../../assets/names';
 import { packHeads } from './packPaintings';
 import { heads, market, posters } from './paintings';
 import { jadeChest, jadeHeap, monthCard, privilegeCard, vipCrest } from './treasures';
@@ -24,7 +23,6 @@ export default pictures({
     'feature/icon/10002.png': icon('peach'),
     'feature/icon/10004.png': icon('jade'),
     'feature/icon/16001.png': icon('mooncake'),
-    'gift/item/*.png': (id) => itemIcon(id, 120),
     'gift/jade_*.png': (size) => jadeHeap(Number(size)),
     'gift/card_month.png': monthCard,
     'gift/card_privilege.png': privilegeCard,

@@ -1,8 +1,6 @@
-import { title } from '../../../art/lettering';
 import { roundIcon } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
-import { nameOf } from '../../../assets/names';
 import { areaArenaSky, floatingStage, seasonGround } from './areaArena';
 import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
 import { elementEffects } from './elementEffects';
@@ -70,6 +68,5 @@ export default pictures({
     'ui/bg/yama_poster_*.jpg': (scene) => yamaPoster(scene),
     'teampoint/bg_*.png': (id) => caveBoss(id),
     'teampoint/group_*.png': (id) => caveTile(id),
-    'teampoint/title_*.png': (id) => title(nameOf('teamPointGroup', id) || '同行', 26),
   },
 });

@@ -1,5 +1,4 @@
 import type { Drawing } from '../../../art/draw';
-import * as emblem from '../../../art/emblem';
 import { named } from '../../../art/named';
 import { pictures } from '../../../art/pictures';
 import { card } from '../../../art/portrait';
@@ -12,8 +11,6 @@ const byDigit = (draw: (digit: string) => Drawing) => (_: string, digit: string)
 export default pictures({
   files: {
     'warrior/photo/*.png': (id) => (/^\d+$/.test(id) ? card(id, gradeOf(id)) : named(id)),
-    'warrior/star/*.png': (star) => emblem.starGround(Number(star)),
-    'warrior/awaken/*.png': (stage) => emblem.awakening(Number(stage)),
     '**/icon_element_*.png': byDigit(elementBadge),
     '**/icon_color_*.png': byDigit(gradeBadge),
     '**/color_icon_*.png': byDigit(gradeBadge),
