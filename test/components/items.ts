@@ -1,11 +1,5 @@
 import { ItemView } from '@/component/item/ItemView';
-import {
-  ItemView_40_36,
-  ItemView_58_54,
-  ItemView_70_64,
-  ItemView_88_80,
-  ItemView_104_96,
-} from '@/component/item/sizes';
+import { ItemView_40_36, ItemView_70_64, ItemView_88_80, ItemView_104_96 } from '@/component/item/sizes';
 import { ItemTooltip } from '@/component/tooltip/ItemTooltip';
 import { Sprite } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -17,7 +11,7 @@ const goods = [10100001, 10100011, 10100021, 10100025, 10300001, 10300019, 10100
 /** Item cells of all sizes, and what a press on one shows. */
 export function items(): Sprite {
   const page = new Sprite();
-  const cells = [ItemView_104_96, ItemView_88_80, ItemView_70_64, ItemView_58_54, ItemView_40_36].map((Size, i) =>
+  const cells = [ItemView_104_96, ItemView_88_80, ItemView_70_64, ItemView_40_36].map((Size, i) =>
     goods.slice(0, 6).map((id, k) => {
       const cell = new Size();
       cell.dataSource = AwardItem.createBy(id, 10 ** (i + k) % 7654321);

@@ -8,8 +8,6 @@ import {
   WarriorGradeView,
   WarriorView,
   WarriorView_88_80,
-  WarriorViewNotOwned,
-  WarriorViewWithSketch,
 } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sprite as Page, type Sprite } from '@/engine';
@@ -21,7 +19,7 @@ const filled = <T extends Sprite>(cell: T, dataSource: unknown): T => Object.ass
 /** Heroes, their skills and stars, and the heads of players. */
 export function people(): Sprite {
   const page = new Page();
-  const { recruitedList: owned, unrecruitedList: missing } = GameData.warriorData;
+  const { recruitedList: owned } = GameData.warriorData;
   const legend = GameConfig.getSheetList('warriorForm', 'id').find((form) => form.initGrade > 0) ?? null;
   const skills = owned[0].getForm().getAllSkillList();
   const heads = [0, 33401010, 33401010].map((avatar, i) => {
@@ -41,11 +39,7 @@ export function people(): Sprite {
   grade.setData(legend);
   lay(page, [
     [...owned.slice(0, 4).map((warrior) => filled(new WarriorView(), warrior)), filled(new WarriorView(), legend)],
-    [
-      ...owned.slice(4, 6).map((warrior) => filled(new WarriorView_88_80(), warrior)),
-      filled(new WarriorViewNotOwned(88, 80), missing[0]),
-      filled(new WarriorViewWithSketch(88, 80), missing[0]),
-    ],
+    owned.slice(4, 6).map((warrior) => filled(new WarriorView_88_80(), warrior)),
     [
       ...skills.slice(0, 4).map((skill) =>
         Object.assign(new SkillView_90_80(), {

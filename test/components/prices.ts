@@ -1,12 +1,9 @@
 import {
   ConsumeView,
   ItemContext,
-  ItemViewWithAddBtn_70_64,
   ItemViewWithHole_104_96,
   ItemViewWithNameNumV_88_80,
-  ItemViewWithNameV_70_64,
   ItemViewWithNameV_88_80,
-  ItemViewWithNum_104_96,
   ItemViewWithRateV_88_80,
   ItemViewWithTex,
   MaterialView,
@@ -22,18 +19,12 @@ import { lay } from './lay';
 export function prices(): Sprite {
   const page = new Sprite();
   const jade = (num: number) => ConsumeItem.createBy(10100001, num);
-  const named = [
-    ItemViewWithNameV_88_80,
-    ItemViewWithNameV_70_64,
-    ItemViewWithNameNumV_88_80,
-    ItemViewWithNum_104_96,
-  ].map((Cell, i) =>
+  const named = [ItemViewWithNameV_88_80, ItemViewWithNameNumV_88_80].map((Cell, i) =>
     Object.assign(new Cell(), { dataSource: AwardItem.createBy([10100001, 10100071, 10300001, 10300019][i], 1234) }),
   );
   const rated = Object.assign(new ItemViewWithRateV_88_80(), {
     dataSource: AwardItem.create({ id: 10100021, num: 3, rate: 12.5 }),
   });
-  const add = Object.assign(new ItemViewWithAddBtn_70_64(), { dataSource: null });
   const gear = (GameData.warriorData.getMajorWarrior().equipList ?? []).slice(0, 3).map((slot) => {
     const cell = new ItemViewWithHole_104_96();
     cell.showCell = true;
@@ -50,7 +41,7 @@ export function prices(): Sprite {
   costs.setData([jade(20), ConsumeItem.createBy(10100071, 300_000_000), ConsumeItem.createBy(10300001, 20)]);
   const bg = { bgTex: 'ui/custom/text_bg.png', width: 170, height: 40, sizeGrid: '10,10,10,10' };
   lay(page, [
-    [...named, rated, add],
+    [...named, rated],
     gear,
     materials,
     [

@@ -1,5 +1,4 @@
 import {
-  BuildTimeView,
   ButtonSlideData,
   ButtonSlideTableView,
   ButtonTab,
@@ -72,13 +71,7 @@ export function widgets(): Sprite {
   const swipe = new GestureSlidView();
   swipe.size(300, 110);
   swipe.setData(GameData.warriorData.recruitedList, new WarriorView(), 0, true);
-  const foot = lay(page, [
-    [tabList],
-    [slide],
-    [number, counter],
-    featureTabs,
-    [combo, new BuildTimeView('#33241C'), swipe],
-  ]);
+  const foot = lay(page, [[tabList], [slide], [number, counter], featureTabs, [combo, swipe]]);
   page.addChild(until('')).pos(180, foot + 120);
   page.addChild(until('ui/custom/time_gray_bg.png')).pos(540, foot + 120);
   page.addChild(popup).pos(150, foot + 200);

@@ -1,4 +1,4 @@
-import { Button, ButtonSprite, Rect, type Sprite, Stage } from '@/engine';
+import { Button, Rect, type Sprite, Stage } from '@/engine';
 import { GameApp } from '@/view';
 import { areaOf, beyondStage, overlap, type Placed, pathOf, seenPart } from './marks';
 
@@ -11,7 +11,7 @@ const TRIES = [0.5, 0.25, 0.75];
 export function deadButtons(sprites: Placed[]): string[] {
   return sprites.flatMap((sprite) => {
     const { node } = sprite;
-    if (sprite.isInScene || !(node instanceof Button || node instanceof ButtonSprite) || !isOffered(node)) return [];
+    if (sprite.isInScene || !(node instanceof Button) || !isOffered(node)) return [];
     const whole = sprite.matrix.applyRect(node.getOwnBounds(), new Rect());
     const box = seenPart(sprite, node.getOwnBounds());
     // The greater part has scrolled out of its list.

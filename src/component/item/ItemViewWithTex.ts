@@ -65,10 +65,6 @@ export class ItemViewWithTex extends TooltipBox {
       drawPicture(graphics, this.iconOf(item), iconX, (height - size) / 2, size, size);
     }
     if (item) drawRichText(graphics, markup, (width - this.contentWidth) / 2, height / 2, style);
-    this.resize(width, height);
-  }
-
-  protected resize(width: number, height: number): void {
     this.size(width, height);
   }
 
@@ -117,15 +113,6 @@ export class ItemViewWithTex extends TooltipBox {
     this.followed?.offUpdate(this, this.draw);
     this.followed = item instanceof Item ? item : null;
     this.followed?.onUpdate(this, this.draw);
-  }
-}
-
-/** As above, but whenever what it shows gets longer or shorter, its middle stays where it is. */
-export class ItemViewWithTexCenter extends ItemViewWithTex {
-  protected override resize(width: number, height: number): void {
-    const before = this.hasWidth ? this.width : width;
-    super.resize(width, height);
-    this.x -= (width - before) / 2;
   }
 }
 

@@ -6,9 +6,3 @@ export class MaterialView extends CostCell {
     return true;
   }
 }
-
-export class MaterialView_70_64 extends MaterialView {
-  constructor(cellSize = 70, contentSize = 64) {
-    super(cellSize, contentSize);
-  }
-}

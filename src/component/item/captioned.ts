@@ -1,4 +1,3 @@
-import { skinUrl } from '@/component/layout/skins';
 import { gold, lacquer, onPaper } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth } from '@/engine';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
@@ -59,24 +58,6 @@ export class ItemViewWithNameV_104_96 extends ItemViewWithNameV_88_80 {
   }
 }
 
-export class ItemViewWithNameV_70_64 extends ItemViewWithNameV_88_80 {
-  constructor(cellSize = 70, contentSize = 64) {
-    super(cellSize, contentSize);
-  }
-}
-
-/** With the count below the cell instead of on it. */
-export class ItemViewWithNum_104_96 extends CaptionedItemView {
-  constructor(cellSize = 104, contentSize = 96) {
-    super(cellSize, contentSize);
-  }
-
-  protected override drawNum(num: number | string): void {
-    const text = typeof num === 'number' ? `x${GameResource.getLongNumber(num)}` : num;
-    this.drawLine(text, 0, onPaper.text);
-  }
-}
-
 /** With name and count below the cell. */
 export class ItemViewWithNameNumV_88_80 extends CaptionedItemView {
   protected static override readonly lines: number = 2;
@@ -104,22 +85,6 @@ export class ItemViewWithRateV_88_80 extends CaptionedItemView {
 export class ItemViewWithRateV_70_64 extends ItemViewWithRateV_88_80 {
   constructor(cellSize = 70, contentSize = 64) {
     super(cellSize, contentSize);
-  }
-}
-
-/** A place for something that the player chooses: while it is empty, it shows where to tap. */
-export class ItemViewWithAddBtn_70_64 extends ItemView {
-  constructor(cellSize = 70, contentSize = 64) {
-    super(cellSize, contentSize);
-    this.showCell = true;
-  }
-
-  override drawItem(): void {
-    super.drawItem();
-    if (this.item) return;
-    const size = this.cellSize * 0.46;
-    const at = (this.cellSize - size) / 2;
-    drawPicture(this.itemView.graphics, skinUrl('plus'), at, at, size, size);
   }
 }
 

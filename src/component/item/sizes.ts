@@ -15,12 +15,6 @@ export class ItemView_70_64 extends ItemView {
   }
 }
 
-export class ItemView_58_54 extends ItemView {
-  constructor(cellSize = 58, contentSize = 54) {
-    super(cellSize, contentSize);
-  }
-}
-
 export class ItemView_40_36 extends ItemView {
   constructor(cellSize = 40, contentSize = 36) {
     super(cellSize, contentSize);

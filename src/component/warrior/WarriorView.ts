@@ -1,5 +1,5 @@
 import { ink, onDark } from '@/component/layout/tokens';
-import { ColorFilter, Dispatcher, drawPicture, type PointerEvt } from '@/engine';
+import { Dispatcher, drawPicture, type PointerEvt } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { EffectView } from '../clip/EffectView';
@@ -88,24 +88,5 @@ export class WarriorView extends CellView<WarriorSource> {
 export class WarriorView_88_80 extends WarriorView {
   constructor(cellSize = 88, contentSize = 80, showLevel?: boolean) {
     super(cellSize, contentSize, showLevel);
-  }
-}
-
-/** Somebody whom the player may still lack: then he is grey. */
-export class WarriorViewNotOwned extends WarriorView {
-  protected override redraw(): void {
-    super.redraw();
-    const isOwned = showWarrior(this.dataSource)?.isOwned ?? true;
-    this.cellView.gray = !isOwned;
-    this.itemView.gray = !isOwned;
-  }
-}
-
-/** Somebody whom the player may still lack: then only his outline shows. */
-export class WarriorViewWithSketch extends WarriorView {
-  protected override redraw(): void {
-    super.redraw();
-    const isOwned = showWarrior(this.dataSource)?.isOwned ?? true;
-    this.itemView.filters = isOwned ? null : [ColorFilter.brightness(0.12)];
   }
 }

@@ -1,7 +1,5 @@
-export { AdvancedImage } from './AdvancedImage';
 export { Box, HBox, VBox } from './Box';
 export { Button } from './Button';
-export { ButtonSprite } from './ButtonSprite';
 export { CheckBox } from './CheckBox';
 export { ComboBox } from './ComboBox';
 export { Image } from './Image';
