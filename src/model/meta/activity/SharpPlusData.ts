@@ -55,10 +55,8 @@ export class SharpPlusData extends Updater {
   singleTipNum = 0;
 
   isRunning(kind: number): boolean {
-    const { typePosList = [] } = GameConfig.getSharpPlusTemplate(this.templateId) ?? {};
-    return (
-      GameData.activityData.isActivityRunning(SHARP_PLUS_ACTIVITY) && typePosList.some(({ type }) => type === kind)
-    );
+    if (!GameData.activityData.isActivityRunning(SHARP_PLUS_ACTIVITY)) return false;
+    return !!GameConfig.getSharpPlusTemplate(this.templateId)?.typePosList.some(({ type }) => type === kind);
   }
 
   // --- points ---

@@ -80,6 +80,7 @@ export class SharpPlusService extends Service {
     this.onRpc(21403, this.setExchangeCheck);
     this.onRpc(21404, this.setRecharge);
     this.onNotify('ACTIVITY_START', this.checkFeatureTip);
+    this.onNotify('SHARP_PLUS_QUESTS_UPDATE', this.checkQuests);
     this.onNotify('ACTIVITY_STOP', this.onActivityStop);
   }
 
@@ -89,6 +90,7 @@ export class SharpPlusService extends Service {
     itemData.getItemPack(PROPS).onUpdate(this, this.checkFeatureTip);
     itemData.getResItem(DAILY_POINTS).onUpdate(this, this.checkFeatureTip);
     DateUtil.onDaily(this, this.onDaily);
+    this.checkQuests();
     this.checkFeatureTip();
   }
 
@@ -172,6 +174,17 @@ export class SharpPlusService extends Service {
     this.hurtToCome = 0;
     this.changed({ bossAwardReceiveds: [], hurt: 0, canShareReceived: false, sealStrongCount: 0 });
     this.notify('SHARPPLUS_BOSS_REFRESH');
+  }
+
+  private checkQuests() {
+    GameUtil.addCallLater(this, this.doCheckQuests);
+  }
+
+  private doCheckQuests() {
+    const { sharpData, questsData } = GameData;
+    if (!sharpData.isRunning(QUESTS)) return;
+    sharpData.typeTipDic[QUESTS] = questsData.sharpPlusQuestsList.filter((quests) => quests.isCompassable()).length;
+    this.changed({});
   }
 
   private changed(fields: Partial<Fields<SharpPlusData>>) {

@@ -12,7 +12,6 @@ import type { Quests } from '@/model/meta/quests/Quests';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import type { QuestsSeeInfoRecord } from '@/model/meta/quests/QuestsSeeInfoData';
-import { SharpPlusService } from '@/model/service/activity/SharpPlusService';
 import { GameUtil } from '@/utils/GameUtil';
 import { QuestsRequests } from './QuestsRequests';
 
@@ -33,8 +32,6 @@ const FEATURE_SEVEN_DAYS = 17001;
 const FEATURE_FLAG_NEW = 8;
 
 const DRAGON_TOURNAMENT = 1004;
-const SHARP_PLUS = 3010;
-const SHARP_PLUS_QUESTS = 3;
 
 /** The banners that tell how a line of quests goes on. */
 export const Banner = { PATH: 1, UPDATE: 2, FINISH: 3, DREAM_RESULT: 4 } as const;
@@ -217,18 +214,6 @@ export abstract class QuestsRecords extends QuestsRequests {
   }
 
   // --- quests of activities ---
-
-  checkSharpPlusQuests(): void {
-    GameUtil.addCallLater(this, this.doCheckSharpPlusQuests);
-  }
-
-  doCheckSharpPlusQuests(): void {
-    const { activityData, sharpData, questsData } = GameData;
-    if (!activityData.isActivityRunning(SHARP_PLUS) || !sharpData.isRunning(SHARP_PLUS_QUESTS)) return;
-    sharpData.typeTipDic[SHARP_PLUS_QUESTS] = countReached(questsData.sharpPlusQuestsList);
-    sharpData.update();
-    this.getService(SharpPlusService).checkFeatureTip();
-  }
 
   checkDragonQuests(): void {
     GameUtil.addCallLater(this, this.doCheckDragonQuests);

@@ -84,6 +84,7 @@ declare module '@/core/mvc' {
     PET_RACE_QUESTS_UPDATE: undefined;
     QUESTS_DAILY_UPDATE: undefined;
     SEVEN_DAYS_QUESTS_HAND: undefined;
+    SHARP_PLUS_QUESTS_UPDATE: undefined;
   }
 }
 
@@ -96,7 +97,7 @@ export class QuestsService extends QuestsStory {
     [QuestsTemplate.TYPE_SEE]: [null, () => this.checkQuestsSeeInfoRed()],
     [QuestsTemplate.TYPE_SEVEN_DAYS]: ['SEVEN_DAYS_QUESTS_HAND', () => this.checkSevenDays()],
     [QuestsTemplate.TYPE_ANCIENT]: ['ANCIENT_REFRESH_NUM'],
-    [QuestsTemplate.TYPE_SHARP_PLUS]: [null, () => this.checkSharpPlusQuests()],
+    [QuestsTemplate.TYPE_SHARP_PLUS]: ['SHARP_PLUS_QUESTS_UPDATE'],
     [QuestsTemplate.TYPE_DRAGON]: ['DRAGON_QUESTS_REFRESH', () => this.checkDragonQuests()],
     [QuestsTemplate.TYPE_INN_TAKEOUT]: ['INN_TAKEOUT_QUESTS_UPDATE'],
     [QuestsTemplate.TYPE_BATTLE_PASS]: ['BATTLE_PASS_QUESTS_UPDATE'],
@@ -144,7 +145,6 @@ export class QuestsService extends QuestsStory {
     this.checkDreamRed();
     this.checkChapterRed();
     this.checkDragonQuests();
-    this.checkSharpPlusQuests();
     this.checkSevenDays();
     this.checkResFindRed();
   }
