@@ -17,6 +17,8 @@ const ICON = { width: 28, height: 28 };
 /** Signs of quests are higher than wide. */
 const QUEST_ICON = { width: 21, height: 30 };
 const NAME = { font: 'body', size: 18, color: paper[50], stroke: ink[900], strokeWidth: 4, align: 'center' } as const;
+/** In frames. The player moves with each one, but the others' signs are only judged so often. */
+const SIGNS_EVERY = 6;
 const HERO = { width: 30, height: 36, below: 4 };
 
 /** The sign for somebody or something in the scene; empty for what no map shows. */
@@ -73,6 +75,7 @@ export class SceneThumb extends Sprite {
   /** The middles of the names that stand there. */
   private names: { x: number; y: number; half: number }[] = [];
   private scene: PveScene | null = null;
+  private frame = 0;
 
   /** `named`: with the names of people and exits. */
   constructor(private readonly named = false) {
@@ -93,6 +96,7 @@ export class SceneThumb extends Sprite {
   /** Shows another scene. `sizeOf` gives the picture's size, once its thumbnail is here. */
   setScene(scene: PveScene | null, sizeOf: (thumb: Texture) => { width: number; height: number }): void {
     this.scene = scene;
+    this.frame = 0;
     this.signs.clear();
     this.names = [];
     this.npcViewMap = {};
@@ -112,7 +116,7 @@ export class SceneThumb extends Sprite {
     });
   }
 
-  /** Puts the player and everybody else where they are now. */
+  /** Puts the player and everybody else where they are now. For each frame. */
   follow(): void {
     const { scene, width, height } = this;
     const map = scene?.map;
@@ -121,6 +125,10 @@ export class SceneThumb extends Sprite {
     const { role } = scene;
     this.roleView.visible = !!role;
     if (role) this.roleView.pos(Math.round(role.x * scaleX), Math.round(role.y * scaleY));
+    if (this.frame++ % SIGNS_EVERY === 0) this.placeOthers(scene, scaleX, scaleY);
+  }
+
+  private placeOthers(scene: PveScene, scaleX: number, scaleY: number): void {
     for (const point of scene.pointList) {
       const { miniMapIcon, category, name } = point.getTemplate();
       if (miniMapIcon === HIDDEN) continue;
