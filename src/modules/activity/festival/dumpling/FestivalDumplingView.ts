@@ -1,12 +1,10 @@
-import { CurrencyView, showRedDot } from '@/component';
+import { CurrencyView } from '@/component';
 import type { Named } from '@/component/layout';
 import { Sprite } from '@/engine';
-import type { Feature } from '@/model/meta/feature/Feature';
 import type { DumplingMaterial } from '@/model/meta/festival/FestivalDumpling';
 import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { KitchenSlot } from '../kitchen/KitchenSlot';
 import { KitchenView } from '../kitchen/KitchenView';
@@ -65,12 +63,6 @@ export class FestivalDumplingView extends KitchenView {
     this.refreshSelect();
     DateUtil.onDaily(this, this.drawNpcList);
     this.drawNpcList();
-  }
-
-  setBagFeature(feature: Feature): void {
-    const draw = () => showRedDot(this.bagBtn, feature.displayTipNum > 0);
-    follow(this, feature, draw);
-    draw();
   }
 
   /** The guests by today. */

@@ -1,8 +1,10 @@
-import { CountDownView, Sparkles, writeIn } from '@/component';
+import { CountDownView, Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Image } from '@/engine';
+import { Image, type Sprite } from '@/engine';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopup } from '@/view';
 import type { kitchenPage } from './kitchenPage';
@@ -70,6 +72,17 @@ export abstract class KitchenView extends AbstractFullPopup {
     super.layout();
     this.stoveView.y = this.reminder.y - 8;
     this.stoveView.scale(1 + (LARGEST - 1) * ClientConfig.heightShare);
+  }
+
+  setBagFeature(feature: Feature): void {
+    this.showTip(this.bagBtn, feature);
+  }
+
+  /** The button has a dot as long as its feature has one. */
+  protected showTip(button: Sprite, feature: Feature): void {
+    const draw = () => showRedDot(button, feature.displayTipNum > 0);
+    follow(this, feature, draw);
+    draw();
   }
 
   /** Steam rises for a second, and then the dish is done. It never is when the page has gone before. */

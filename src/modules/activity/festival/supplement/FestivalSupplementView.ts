@@ -1,10 +1,9 @@
-import { CdContext, CdView, CLAIM_TOOLTIP_DELAY, Rays, showRedDot } from '@/component';
+import { CdContext, CdView, CLAIM_TOOLTIP_DELAY, Rays } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { follow } from '@/model/meta/Updater';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { UIUtil } from '@/utils/UIUtil';
@@ -68,15 +67,7 @@ export class FestivalSupplementView extends KitchenView {
   }
 
   setFeature(feature: Feature): void {
-    const draw = () => showRedDot(this.photoBtn, feature.displayTipNum > 0);
-    follow(this, feature, draw);
-    draw();
-  }
-
-  setBagFeature(feature: Feature): void {
-    const draw = () => showRedDot(this.bagBtn, feature.displayTipNum > 0);
-    follow(this, feature, draw);
-    draw();
+    this.showTip(this.photoBtn, feature);
   }
 
   /** Leads the eye to the album, which has something new. */
