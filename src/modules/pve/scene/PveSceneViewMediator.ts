@@ -313,6 +313,7 @@ export class PveSceneViewMediator extends SceneFights {
     if (!GameData.fightData.fight && !this.coming) this.setFightError();
     // The walk into the scene has ended with the connection.
     if (this.isWalkingIn) this.moveToEnterEnd();
+    else if (GameData.questsData.pathType) this.quests.checkPath();
   }
 
   /** The automatic path leads to a place of this scene. */
