@@ -92,6 +92,9 @@ function renewGame(player: Player, type: Type) {
 
 /** The contest of the careers, with all that goes on around it. Its fishing has an object of its own. */
 export default remote({
+  /** Whoever has the quest has come to the contest. */
+  standings: { contestJoin: () => 1 },
+
   activities: [fishContest, huntContest, farmContest, festivalKitchen],
   arrive: showGrounds,
 

@@ -4,6 +4,7 @@ import { type Clan, clanById, clansOf, clanWith, Log, leaderOf, newClan, rankedC
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { sendLetter } from '../mail/letters';
+import { checkStanding } from '../quests/quests';
 import {
   addApplication,
   admit,
@@ -23,6 +24,7 @@ import {
   listEntry,
   listReaders,
   note,
+  roleOf,
   seekerOf,
   showClan,
   tell,
@@ -40,6 +42,9 @@ const CLAN = 7001;
 const JADE = 10100001;
 const FOUNDERS_GIFT = 30100001;
 const FLAG_FOUNDER = 16;
+
+/** How long a leader thinks about an application. */
+const THINKS_MS = 8000;
 
 /** Constants. */
 const MOST_APPLICANTS = 1801;
@@ -68,6 +73,12 @@ function hindrance({ world, profile }: Player, clan?: Clan): number {
   return profile.fc < clan.applyFc ? 6 : 0;
 }
 
+/** Leaders whom nobody plays take whoever still wants to come. */
+function approve({ world, profile }: Player, clan: Clan) {
+  const isWanted = clan.applicants.includes(profile.id) && !isFull(clan);
+  if (isWanted && !roleOf(world, leaderOf(clan).profileId)) admit(world, clan, profile.id);
+}
+
 function checkOpen(player: Player) {
   if (!player.hasFeature(CLAN)) player.refuse('功能尚未開放');
 }
@@ -78,6 +89,8 @@ function showOnline({ world, profile }: Player) {
 }
 
 export default remote({
+  standings: { clanJoin: ({ profile }) => (profile.clanId ? 1 : 0) },
+
   methods: {
     getClanRankList: (player) => player.push(RANKS, clanRanks(player.world)),
 
@@ -103,8 +116,11 @@ export default remote({
       seekerOf(player).nextResult = 0;
       player.push(APPLIED, { result, clanId });
       if (result || !clan) return;
-      if (clan.handJoin) addApplication(world, clan, profile.id);
-      else admit(world, clan, profile.id);
+      if (!clan.handJoin) admit(world, clan, profile.id);
+      else {
+        addApplication(world, clan, profile.id);
+        world.after(THINKS_MS, () => approve(player, clan));
+      }
     }),
 
     cancelApply: takes([int], (player, clanId) => {
@@ -132,6 +148,7 @@ export default remote({
       seat(world, clan, profile.id, ClanPos.LEADER);
       note(world, clan, Log.FOUNDED, profile.name);
       tell([player, ...listReaders(world)], FOUNDED, clanFace(world, clan));
+      checkStanding(player, 'clanJoin');
     }),
 
     exitClan(player) {

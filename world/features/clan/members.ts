@@ -4,6 +4,7 @@ import { type Clan, clansOf, clanWith, Log, leaderOf, levelOf, type Member, memb
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { needRow } from '../../sheets';
+import { checkStanding } from '../quests/quests';
 import { leaveBoss } from './boss';
 import {
   applyRecord,
@@ -69,7 +70,9 @@ export function admit(world: World, clan: Clan, profileId: number, approver = 0)
   const others = membersOnline(world, clan);
   const member = seat(world, clan, profileId, ClanPos.MEMBER);
   tell(others, JOINED, { clanMemberVO: memberRecord(world, member), profileId: approver });
-  roleOf(world, profileId)?.push(APPROVED, clan.id);
+  const role = roleOf(world, profileId);
+  role?.push(APPROVED, clan.id);
+  if (role) checkStanding(role, 'clanJoin');
   note(world, clan, Log.JOINED, whoIs(world, profileId).name);
   showClan(world, clan);
 }

@@ -50,10 +50,13 @@ function dress(player: Player, pieceOf: (slot: number) => { grade: number; stren
 function putOn(player: Player, warriorId: number, items: Item[]) {
   const worn = change(player, warriorId, () => items.flatMap((item) => wear(player, item, warriorId)));
   pushWorn(player, EQUIPPED, worn);
+  checkStanding(player, 'equipWorn');
 }
 
 /** Equipment: found, worn, strengthened and forged. */
 export default remote({
+  standings: { equipWorn: ({ bag }) => bag.items.filter((item) => item.pos && row('equip', item.templateId)).length },
+
   methods: {
     /** Ends early when what the player looks for has been found. `needNum` is 0 when he has enough of it. */
     equipExplore: takes([int, count, int, int], (player, placeId, num, target, needNum) => {

@@ -24,6 +24,8 @@ const MINUTE = 60_000;
 
 declare module '../../game/remote' {
   interface Remote {
+    /** Goals that ask how far the player is instead of what he does. Whoever changes it calls `checkStanding`. */
+    standings?: Record<string, (player: Player) => number>;
     /** What follows when a quest has been handed in, by its type. */
     questsHanded?: Record<number, (player: Player, templateId: number) => void>;
     /** Whether a quest that is still under way can be handed in, by its type. */
@@ -51,15 +53,6 @@ interface Entry {
   status: number;
   questsId: number;
 }
-
-/** Goals that ask how far the player is instead of what he does. */
-const standings: Record<string, (player: Player) => number> = {
-  profileFc: ({ profile }) => profile.fc,
-  warriorEquipGrade: ({ bag }) =>
-    Math.max(0, ...bag.items.map(({ templateId }) => row('item', templateId)?.grade ?? 0)),
-  /** Whoever has the quest has come to the contest. */
-  contestJoin: () => 1,
-};
 
 const story = rowsOf('quests').filter(({ type }) => type === MAJOR);
 /** Says that the story goes on another day. */
@@ -113,7 +106,7 @@ export function isOffered(player: Player, templateId: number): boolean {
 export function take(player: Player, templateId: number) {
   const template = needRow('quests', templateId);
   const quest = questsOf(player).held[templateId] ?? begin(player, templateId);
-  quest.num = standings[template.needType!]?.(player) ?? quest.num;
+  quest.num = standingOf(player, template.needType!) ?? quest.num;
   quest.status = isReached(player, quest) ? REACHED : TAKEN;
   quest.countTime = quest.acceptTime = player.world.clock.now();
   const entry = entryOf(player, quest);
@@ -184,9 +177,12 @@ export function progress(player: Player, needType: string, target = 0) {
   }
 }
 
+const standingOf = (player: Player, needType: string): number | undefined =>
+  player.world.remotes.find('standings', needType)?.(player);
+
 /** The player may have come further in something that quests ask for. */
 export function checkStanding(player: Player, needType: string) {
-  const num = standings[needType](player);
+  const num = standingOf(player, needType)!;
   for (const quest of Object.values(questsOf(player).held)) {
     if (quest.status !== TAKEN || needRow('quests', quest.templateId).needType !== needType) continue;
     if (quest.num === num) continue;
@@ -194,6 +190,13 @@ export function checkStanding(player: Player, needType: string) {
     if (isReached(player, quest)) quest.status = REACHED;
     player.push(CHANGED, { ...quest });
   }
+}
+
+/** What others have done for the player while he was away. */
+export function checkStandings(player: Player) {
+  const held = Object.values(questsOf(player).held).filter(({ status }) => status === TAKEN);
+  for (const needType of new Set(held.map(({ templateId }) => needRow('quests', templateId).needType!)))
+    if (player.world.remotes.find('standings', needType)) checkStanding(player, needType);
 }
 
 /** Gives what a point holds to whoever gathers there for a quest; once for each. */

@@ -10,6 +10,7 @@ import { dreamQuestDone, dreamsOf, endingsOf, startDream } from './dreams';
 import {
   beginStory,
   checkOnlineTime,
+  checkStandings,
   countOnlineTime,
   follow,
   gather,
@@ -220,9 +221,17 @@ export default remote({
     };
   },
 
+  arrive: checkStandings,
+
   daily(player) {
     noteMissed(player);
     renewQuests(player);
+  },
+
+  standings: {
+    profileFc: ({ profile }) => profile.fc,
+    warriorEquipGrade: ({ bag }) =>
+      Math.max(0, ...bag.items.map(({ templateId }) => row('item', templateId)?.grade ?? 0)),
   },
 
   /** Points of the day and the week are earned anew. */

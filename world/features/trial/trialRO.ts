@@ -4,6 +4,7 @@ import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { ARRANGING, FIGHTING, openFight } from '../fight/fights';
+import { checkStanding } from '../quests/quests';
 import { recordsOf } from './pointRecords';
 import { type Floor, floorAwards, floorOf, floors, levelRows, TOWER } from './towerFloors';
 
@@ -52,6 +53,7 @@ function pass(player: Player, { id, guard }: Floor) {
   towerOf(player).currentPointId = id;
   player.counter(CHALLENGES).spend();
   did('progress', player, 'towerPoint', guard.point);
+  checkStanding(player, 'towerFloor');
 }
 
 function attack(player: Player, id: number, autoFight: boolean) {
@@ -84,6 +86,8 @@ function receiveProduce(player: Player) {
 }
 
 export default remote({
+  standings: { towerFloor: (player) => towerOf(player).currentPointId },
+
   methods: {
     attackTowerPoint: takes([int, flag], attack),
     getTrialTowerPointRecords: takes([int], (player, id) => {

@@ -2,7 +2,7 @@ import type { ValueItem } from '../../game/Bag';
 import type { Player } from '../../game/Player';
 import { needRow, row } from '../../sheets';
 import { achieve } from '../achieve/achieves';
-import { progress } from '../quests/quests';
+import { checkStanding, progress } from '../quests/quests';
 import { PROTAGONIST } from './heroes';
 import { pushWarrior, warriorOf } from './warriors';
 
@@ -53,7 +53,7 @@ export function gainExperience(player: Player, templateId: number, exp: number, 
       player.checkFeatures();
       for (const levelUp of player.world.remotes.all('levelUp')) levelUp(player);
       achieve(player, 'level', level, true);
-    }
+    } else checkStanding(player, 'partnerLevel');
   }
   return { oldLevel, newLevel: level, oldLevelStrengthen };
 }

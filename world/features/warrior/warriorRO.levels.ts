@@ -4,7 +4,7 @@ import { remote, takes } from '../../game/remote';
 import { needRow, rowsOf } from '../../sheets';
 import { gainExperience } from './growth';
 import { PROTAGONIST } from './heroes';
-import { warriorOf } from './warriors';
+import { ownWarriors, warriorOf } from './warriors';
 
 const PILLS = 331;
 const TEN = 10;
@@ -37,6 +37,11 @@ function takePills(player: Player, wanted: number): number {
 
 /** Partners grow by pills. */
 export default remote({
+  standings: {
+    partnerLevel: (player) =>
+      Math.max(0, ...ownWarriors(player).map(({ templateId, level }) => (templateId === PROTAGONIST ? 0 : level))),
+  },
+
   methods: {
     upgradeWarriorLevel: takes([int, count], (player, templateId, levels) => {
       const { level, exp } = pupilOf(player, templateId);

@@ -6,7 +6,7 @@ export default sheet<RowOf<'feature'>>([
     name: '仙盟',
     order: 1840,
     pos: 1,
-    level: 20,
+    level: 9,
     featureDesc: '一個人走得快，一群人走得遠。',
     // The shop stands apart: its dots mark the way to the clan only once a day.
     children: [700101, 700103, 700104, 700106, 700107],

@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 1004010102, name: '一鍵穿裝', order: 1040, level: 10 },
+  { id: 1004010102, name: '一鍵穿裝', order: 1040, level: 5 },
   { id: 1004010103, name: '鍛造', order: 1050, level: 3 },
   { id: 1004010108, name: '啟靈總覽', order: 1085 },
   { id: 1004010109, name: '連鎖技能', order: 1090, level: 28 },

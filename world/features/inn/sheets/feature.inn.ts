@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 1002, name: '客棧', order: 150, pos: 1, level: 8, featureDesc: '渡口邊的老客棧交給你了，客人正在路上。' },
+  { id: 1002, name: '客棧', order: 150, pos: 1, level: 7, featureDesc: '渡口邊的老客棧交給你了，客人正在路上。' },
   { id: 100205, name: '客棧資訊', order: 190 },
   { id: 10020501, name: '收益', order: 200 },
   { id: 10020502, name: '客棧星級', order: 210, innLevel: 3, featureDesc: '點亮十步星路，客棧就能升一星。' },

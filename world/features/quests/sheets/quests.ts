@@ -2,8 +2,10 @@ import { sheet } from '../../../game/sheet';
 import type { QuestRow } from '../quests';
 
 const [MAJOR, SEE, DREAM] = [1, 5, 7];
-/** The role walks on by itself once the quest is taken, and once its goal is reached. */
-const WALKS = 1 | 2;
+/** Once its goal is reached, the quest hands itself in, or the role walks to whoever waits for it. */
+const HANDS_ITSELF = 2;
+/** He also walks on by himself as soon as it is taken. */
+const WALKS = 1 | HANDS_ITSELF;
 const SILENT_ACCEPT = 4;
 const SILENT_HAND = 8;
 
@@ -14,6 +16,9 @@ const MILLER = 10080002;
 const [DARK_LAMP, LIT_LAMP] = [10010006, 10010007];
 
 const [EXP, COPPER, JADE, OIL, WICK, LEDGER] = [10200001, 10100011, 10100001, 34010001, 34010002, 34010003];
+const PILL = 32000001;
+/** The lowest piece for each place on the body. */
+const FIRST_GEAR = [60100001, 60200001, 60300001, 60400001, 60500001, 60600001];
 
 /** A quest of a dream that is a word with somebody. */
 const visit = (id: number, dreamStage: number, npc: number, name: string, desc: string, intro: string): QuestRow => ({
@@ -95,15 +100,95 @@ export default sheet<QuestRow>(
       ],
     },
     {
-      ...{ id: 10000110, name: '點燈', type: MAJOR, next: 10006669, flags: WALKS },
+      ...{ id: 10000110, name: '點燈', type: MAJOR, next: 10000120, flags: WALKS },
       ...{ needType: 'npc', needNum: 1, needParams: [SCALE_MAN], handDialogue: 1000011004 },
       ...{ desc: '帶著光回渡口見秤伯', intro: '油有了，芯有了，光也有了。還差一樣輕的東西。' },
       items: [
         { id: JADE, num: 100 },
         { id: EXP, num: 200 },
+        { id: PILL, num: 10 },
       ],
       finishFollow: [{ value: WEAVER, weight: 0 }],
       ...{ shows: [LIT_LAMP], hides: [DARK_LAMP] },
+    },
+
+    // 等風的日子：各處都走一走
+    {
+      ...{
+        id: 10000120,
+        name: '等風的日子',
+        type: MAJOR,
+        next: 10000130,
+        flags: HANDS_ITSELF,
+        needType: 'partnerLevel',
+        needNum: 3,
+      },
+      ...{ desc: '讓一位夥伴升到{0}級', intro: '船要等風。等風的人，也可以練一練拳腳。' },
+      items: [...FIRST_GEAR.map((id) => ({ id, num: 1 })), { id: EXP, num: 600 }],
+    },
+    {
+      ...{
+        id: 10000130,
+        name: '竹編的行頭',
+        type: MAJOR,
+        next: 10000140,
+        flags: HANDS_ITSELF,
+        needType: 'equipWorn',
+        needNum: 3,
+      },
+      ...{ desc: '穿上{0}件裝備', intro: '篾匠說，江湖路遠，光有膽子不擋風。' },
+      items: [
+        { id: COPPER, num: 3000 },
+        { id: EXP, num: 650 },
+      ],
+    },
+    {
+      ...{
+        id: 10000140,
+        name: '空著的客棧',
+        type: MAJOR,
+        next: 10000150,
+        flags: HANDS_ITSELF,
+        needType: 'innOpen',
+        needNum: 1,
+      },
+      ...{ desc: '去渡口邊的客棧看看', intro: '渡口亮了燈，過路的人就會找地方歇腳。' },
+      items: [
+        { id: JADE, num: 50 },
+        { id: EXP, num: 800 },
+      ],
+    },
+    {
+      ...{
+        id: 10000150,
+        name: '塔下問路',
+        type: MAJOR,
+        next: 10000160,
+        flags: HANDS_ITSELF,
+        needType: 'towerFloor',
+        needNum: 1,
+      },
+      ...{ desc: '登上試煉塔第{0}層', intro: '塔有九層，人有九難。先問問第一層肯不肯讓路。' },
+      items: [
+        { id: JADE, num: 50 },
+        { id: EXP, num: 1000 },
+      ],
+    },
+    {
+      ...{
+        id: 10000160,
+        name: '多一雙筷子',
+        type: MAJOR,
+        next: 10006669,
+        flags: HANDS_ITSELF,
+        needType: 'clanJoin',
+        needNum: 1,
+      },
+      ...{ desc: '加入一個仙盟', intro: '一個人走得快，一群人走得遠。遠路就在前頭。' },
+      items: [
+        { id: JADE, num: 100 },
+        { id: EXP, num: 1200 },
+      ],
     },
     {
       ...{ id: 10006669, name: '下一程', type: MAJOR, needType: 'version', needNum: 1 },

@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 1005, name: '試煉', order: 1390, pos: 1, level: 10, featureDesc: '塔有九層，人有九難，本事要在這裡磨。' },
+  { id: 1005, name: '試煉', order: 1390, pos: 1, level: 8, featureDesc: '塔有九層，人有九難，本事要在這裡磨。' },
   { id: 100501, name: '歷練', order: 1400 },
   { id: 10050101, name: '競技場', order: 1410 },
   { id: 10050102, name: '試煉之地', order: 1420 },

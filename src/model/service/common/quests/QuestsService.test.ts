@@ -119,7 +119,7 @@ it('leads through the first chapter from one tap, and sends every step once', as
   expect(sent('hand')).toEqual([...story.slice(0, -1)]);
   expect(sent('accept')).toEqual([10000070]);
   expect(sent('finishDrama')).toEqual([10000010, 10000020, 10000030, 10000050, 10000070, 10000110]);
-  expect(questsData.majorQuests?.templateId).toBe(story.at(-1));
+  expect(questsData.majorQuests?.templateId).toBe(10000120);
   expect(game.notices).toContainEqual(['CHAPTER_UPDATE', undefined]);
 });
 

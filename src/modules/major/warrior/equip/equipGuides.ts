@@ -48,7 +48,7 @@ export const EQUIP_GUIDES = new Map<number, Target>([
     (view) => view.warrior.showsFlag(Warrior.FLAG_EQUIP_STRENGTHEN) && cellWith(view, WarriorEquip.FLAG_STRENGTHEN),
   ],
   [11706, ({ warrior, bottomView }) => warrior.showsFlag(Warrior.FLAG_LEVEL_UPGRADE) && bottomView.upgradeBtn],
-  [1014005, withDots(({ bottomView }) => isOnPath(1014001) && bottomView.upgradeBtn)],
+  [1014005, ({ bottomView }) => isOnPath(1014001) && bottomView.upgradeBtn],
   [16205, dress],
   [11805, dress],
   [101, dress],

@@ -5,6 +5,7 @@ import { isOnPath, LESSONS } from '../lessons';
 
 export const RECRUIT_GUIDE = 11403;
 export const MAJOR_EXP_GUIDE = 20007;
+const [LEVEL_PATH, LEVEL_PATH_CARD] = [1014001, 1014003];
 
 /** Chooses among the heroes whose cards are in sight. */
 type Choice = (warriors: Warrior[]) => Warrior | undefined | false;
@@ -24,12 +25,19 @@ function neediest(warriors: Warrior[], slotFlag: number): Warrior | undefined {
     )[0];
 }
 
+/** Who fights learns first. */
+const pupil: Choice = (warriors) => {
+  const pupils = warriors.filter((warrior) => warrior.recruited && warrior.canUpgrade());
+  return pupils.find(isDeployed) ?? pupils[0];
+};
+
 const explorer: Choice = (warriors) => neediest(warriors, WarriorEquip.FLAG_EXPLORE);
 
 /** At whose card the steps of the guides point. */
 export const ROSTER_GUIDES = new Map<number, Choice>([
   [RECRUIT_GUIDE, (warriors) => warriors.find((warrior) => warrior.canRecruit())],
   ...LESSONS.map(({ cardStep, suits }): [number, Choice] => [cardStep, (warriors) => warriors.find(suits)]),
+  [LEVEL_PATH_CARD, (warriors) => isOnPath(LEVEL_PATH) && pupil(warriors)],
   [11603, (warriors) => neediest(warriors, WarriorEquip.FLAG_FORGE)],
   [1018001, (warriors) => isOnPath(1018001) && explorer(warriors)],
   [1019001, (warriors) => isOnPath(1019001) && (explorer(warriors) || neediest(warriors, WarriorEquip.FLAG_FORGE))],
