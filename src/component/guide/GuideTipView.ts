@@ -13,6 +13,8 @@ const AWAY = 46;
 /** Below the point lies the hand. */
 const AWAY_BELOW = 92;
 const TAIL = 18;
+/** How far the hand reaches to the right of the point. */
+const HAND = 90;
 const MARGIN = 12;
 
 /** Where the words stand that go with the finger. */
@@ -68,11 +70,16 @@ export class GuideTipView extends Sprite {
     tail.pos(0, isBelow ? top + 4 : top + height - 4);
   }
 
-  /** The words of a target at the edge move inwards; the tail still shows where they belong. */
+  /**
+   * At the right edge the hand comes from the left. The words of a target at the edge move inwards; the tail still shows
+   * where they belong.
+   */
   private keepOnStage(): void {
-    const [ground, tail] = this.bubble.children;
-    if (!ground || !this.displayedInStage) return;
+    if (!this.displayedInStage) return;
     const middle = this.localToGlobal(scratch.setTo(0, 0)).x;
+    this.finger.scaleX = middle > Stage.width - HAND ? -1 : 1;
+    const [ground, tail] = this.bubble.children;
+    if (!ground) return;
     const room = Stage.width / 2 - ground.width / 2 - MARGIN;
     const shift = Math.max(-room, Math.min(room, middle - Stage.width / 2)) - (middle - Stage.width / 2);
     this.bubble.x = shift;

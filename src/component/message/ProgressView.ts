@@ -27,6 +27,10 @@ export class ProgressView extends View {
     });
   }
 
+  static isShown(): boolean {
+    return !!ProgressView.instance;
+  }
+
   static stop(): void {
     ProgressView.instance?.destroy();
     ProgressView.instance = null;

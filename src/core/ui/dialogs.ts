@@ -58,4 +58,6 @@ export const LuckyWheelFinishAlert = gateway<{
 export const ProgressView = gateway<{
   show(ms: number, handler: Callback, parent?: Sprite | null, id?: unknown): void;
   stop(): void;
+  /** The player is busy gathering or opening something. */
+  isShown(): boolean;
 }>('ProgressView');

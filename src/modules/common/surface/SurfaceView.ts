@@ -2,7 +2,7 @@ import { AREA_LEFT, AREA_NOTICE, AREA_PLOT, FeatureLayoutUtil } from '@/componen
 import { MoreFeaturesView } from '@/component/feature/MoreFeaturesView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
-import { GuideView, TipsView } from '@/core/ui';
+import { GuideView, ProgressView, TipsView } from '@/core/ui';
 import { Ease, List, Point, Rect, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -288,11 +288,14 @@ export class SurfaceView extends Sprite implements GuideClient {
   }
 
   getGuideRect(guideId: number): Rect | null {
-    const { majorQuests } = GameData.questsData;
+    const { questsData } = GameData;
+    const { majorQuests } = questsData;
     const { questParent, noQuests } = this.questsPathView;
     if (!GameData.uiStatus.questsFlag.visible || !questParent || noQuests) return null;
     const shown = questParent.getQuests();
     if (!majorQuests || !shown?.getTemplate().isMajor()) return null;
+    // Who is on his way, or at work, needs no finger.
+    if (questsData.pathQuests === majorQuests || ProgressView.isShown()) return null;
     const template = majorQuests.getTemplate();
     const isWanted: Record<number, () => boolean> = {
       [GUIDE_MAJOR]: () => majorQuests.hasGuideFlag(WANTS_GUIDE),
