@@ -135,6 +135,10 @@ export class GameApp extends Sprite implements GameAppView {
     );
   }
 
+  get hasPopup(): boolean {
+    return this.popups().length > 0;
+  }
+
   /** An open popup comes to lie above those that have opened since. */
   bringToFront(popup: Sprite): void {
     popup.parent?.setChildIndex(popup, popup.parent.numChildren - 1);

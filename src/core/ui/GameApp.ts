@@ -8,13 +8,15 @@ export interface GameAppView {
   /** Above all popups. */
   readonly tipLayer: Sprite | null;
   pveSceneExit: boolean;
+  /** A popup or a full screen is open. */
+  readonly hasPopup: boolean;
   enableChat(): void;
   enableDebug(): void;
   /** Watches how long a minor plays. */
   initFcm(): void;
 }
 
-const view = gateway<GameAppView>('GameApp', { mainView: null, tipLayer: null, pveSceneExit: false });
+const view = gateway<GameAppView>('GameApp', { mainView: null, tipLayer: null, pveSceneExit: false, hasPopup: false });
 
 /** The game's view with its layers. */
 export const GameApp = { getInstance: (): GameAppView => view };

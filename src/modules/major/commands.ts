@@ -325,7 +325,8 @@ export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
     warriorData.showLevelUpgrade = false;
     // Another level-up has waited for this one.
     if (warriorData.majorUpgradeContext) Facade.notify('CLOSE_AWARD_VIEW');
-    runCallback(this.context.handler);
+    if (this.context.handler) runCallback(this.context.handler);
+    else Facade.notify('LEVEL_UP_UNSEEN');
   }
 }
 /** The partners, on the tab that is given. A link of the mirage hands over its argument. */

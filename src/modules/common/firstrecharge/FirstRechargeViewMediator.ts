@@ -1,6 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { holdStory } from '@/model/service/common/quests/stage';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { type FirstRechargeCmd, RecommendCmd, VipCmd } from '../commands';
@@ -14,6 +15,7 @@ export class FirstRechargeViewMediator extends AbstractPopupMediator<FirstRechar
   override hideWhenShowVip = true;
 
   private isHidden = false;
+  private goOn = () => {};
 
   override onRegister(): void {
     super.onRegister();
@@ -23,7 +25,8 @@ export class FirstRechargeViewMediator extends AbstractPopupMediator<FirstRechar
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<number>) => view.select(data));
     view.receiveBtn.on('click', this, this.onReceive);
     // When it has opened by itself, the bubble stays to show where it is found again.
-    if (!this.command.context) GameData.featureData.getFeature(FIRST_RECHARGE).clearBubble();
+    if (this.command.context) this.goOn = holdStory('firstRecharge');
+    else GameData.featureData.getFeature(FIRST_RECHARGE).clearBubble();
   }
 
   override listNotify(): void {
@@ -34,6 +37,7 @@ export class FirstRechargeViewMediator extends AbstractPopupMediator<FirstRechar
   override onRemove(): void {
     GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE);
     super.onRemove();
+    this.goOn();
   }
 
   override onReconnected(): void {

@@ -1,10 +1,11 @@
 import type { ShareNode } from '@/model/meta/favor/ShareNode';
 import { ShareService } from '@/model/service/common/favor/ShareService';
+import { holdStory } from '@/model/service/common/quests/stage';
 import { AbstractPopupMediator } from '@/view';
 import { ShareNodeCmd } from '../commands';
 import type { ShareNodeView } from './ShareNodeView';
 
-/** It stays through whatever the story does next, until the player closes it. */
+/** It stays until the player closes it, and the story waits. */
 export class ShareNodeViewMediator extends AbstractPopupMediator<ShareNodeView> {
   override closeOtherPopup = false;
   override closeWhenPopup = false;
@@ -17,12 +18,19 @@ export class ShareNodeViewMediator extends AbstractPopupMediator<ShareNodeView> 
 
   /** Moments that he has come to meanwhile. */
   private readonly waiting: ShareNode[] = [];
+  private goOn = () => {};
 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
     view.layout();
+    this.goOn = holdStory('shareNode');
     view.shareBtn.on('click', this, () => this.getService(ShareService).shareNode(view.shareNode));
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    this.goOn();
   }
 
   override onStartAgain(node: ShareNode): void {

@@ -20,7 +20,7 @@ const TINT_MS = 960;
 const HIDE_MS = 640;
 
 /** A cover that nothing follows goes by itself after so long; a new scene may take its time. */
-const IDLE_MS = 1000;
+const IDLE_MS = 400;
 const SCENE_MS = 10_000;
 const LOOK_MS = 200;
 

@@ -1,10 +1,8 @@
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { holdStory } from '@/model/service/common/quests/stage';
 import { AbstractPopupMediator } from '@/view';
 import type { PveClearanceView } from './PveClearanceView';
-
-const PATH_LOCK = 'clearance';
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -26,9 +24,11 @@ export class PveClearanceViewMediator extends AbstractPopupMediator<PveClearance
   override hideItemUse = true;
   override hideActivityPrompt = true;
 
+  private goOn = () => {};
+
   override onRegister(): void {
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CLEARANCE);
-    GameData.questsData.lockPath(PATH_LOCK);
+    this.goOn = holdStory('clearance');
     this.view.on('E_PVE_RESULT_SHOW_FLY', this, () => this.notify('PVE_CLEARANCE_DISAPPEAR'));
     super.onRegister();
   }
@@ -36,8 +36,7 @@ export class PveClearanceViewMediator extends AbstractPopupMediator<PveClearance
   /** The story has waited. */
   override onRemove(): void {
     GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_CLEARANCE);
-    GameData.questsData.unlockPath(PATH_LOCK);
-    this.getService(QuestsService).checkQuestsAndDrama();
+    this.goOn();
     super.onRemove();
   }
 }

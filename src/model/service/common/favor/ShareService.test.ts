@@ -1,6 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
+import { GameApp, installView } from '@/core/ui';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -111,16 +112,29 @@ it('opens the weekly box once for sharing, and counts each player who joined onc
   expect(GameData.profile.simpleData.shareInfoList).toMatchObject([{ targetId: 7, level: 30 }]);
 });
 
-it('offers a picture that was reached in a fight after it', async () => {
+it('offers a picture that was reached in a fight after it, and the first share another time', async () => {
   const game = await playGame('new', ShareService);
+  const stage = { pveSceneExit: true, hasPopup: false };
+  installView(GameApp.getInstance(), stage as never);
+  const pass = async () => {
+    game.world.advance(1000);
+    await game.settle();
+    DateUtil.tick();
+  };
   ClientConfig.debug = true;
   const node = GameData.shareData.nodeList.find((one) => !one.actived)!;
   const opened = () => game.opened.filter(([command]) => command === 'ShareNodeCmd').length;
   GameData.fightData.fight = {} as never;
   service().checkShareNode(node.getTemplate().type, node.getTemplate().target);
   expect(opened()).toBe(0);
+  service().offerFirstShare();
   GameData.fightData.fight = null;
-  Facade.notify('FIGHT_END');
-  Facade.notify('FIGHT_END');
-  expect([opened(), node.actived]).toEqual([1, true]);
+  await pass();
+  stage.hasPopup = true;
+  await pass();
+  expect([opened(), node.actived, GameData.shareData.firstShareWaits]).toEqual([1, true, true]);
+  stage.hasPopup = false;
+  await pass();
+  expect([opened(), GameData.shareData.firstShareWaits]).toEqual([1, false]);
+  installView(GameApp.getInstance(), null);
 });

@@ -11,7 +11,8 @@ import { BY_LEVEL, canReceive, hasLevelAwards } from '@/model/meta/favor/shareAw
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileShare } from '@/model/meta/profile/ProfileShare';
 import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
-import { ShareNodeCmd } from '@/modules/major/commands';
+import { isSceneClear } from '@/model/service/common/quests/stage';
+import { ShareFirstCmd, ShareNodeCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
@@ -74,7 +75,6 @@ export class ShareService extends Service {
     this.onRpc(42016, this.resetShareData);
     this.onRpc(42017, this.setShareCodeActived);
     this.onNotify('SURPRISE_FINISH', ({ data }) => this.checkShareNode(SURPRISE, data));
-    this.onNotify('FIGHT_END', this.onFightEnd);
   }
 
   override onInitialize() {
@@ -86,6 +86,7 @@ export class ShareService extends Service {
     profile.getCd(DAILY_BOX.counter).onUpdate(this, this.checkBoxAwardTip);
     DateUtil.onDaily(this, this.checkBoxAwardTip);
     DateUtil.onWeek(this, this.checkWeekBoxAwardTip);
+    DateUtil.onTimer(this, this.offer);
     this.checkBoxAwardTip();
     this.checkWeekBoxAwardTip();
     this.checkShareAwardTip();
@@ -101,6 +102,7 @@ export class ShareService extends Service {
     profile.getCd(DAILY_BOX.counter).offUpdate(this, this.checkBoxAwardTip);
     DateUtil.offDaily(this, this.checkBoxAwardTip);
     DateUtil.offWeek(this, this.checkWeekBoxAwardTip);
+    DateUtil.offTimer(this, this.offer);
     super.onUninitialize();
   }
 
@@ -154,25 +156,35 @@ export class ShareService extends Service {
 
   /** Offers to share the moment that the player has just come to. */
   checkShareNode(type: number, target: number): void {
-    const { shareData, fightData } = GameData;
+    const { shareData } = GameData;
     const node = shareData.getShareNodeByType(type, target);
     const wasActive = node?.actived;
     this.checkShareNodeActived();
     if (!node || wasActive || !(SDKManager.isShareOpen() || ClientConfig.debug)) return;
-    if (fightData.fight) shareData.currShareNode = node;
-    else this.offerNode(node);
-  }
-
-  private offerNode(node: ShareNode) {
     if (node.getTemplate().onlyShow) return;
-    ShareNodeCmd.start(node);
-    this.activeShareNode(node);
+    shareData.currShareNode = node;
+    this.offer();
   }
 
-  private onFightEnd() {
-    const node = GameData.shareData.currShareNode;
-    GameData.shareData.currShareNode = null;
-    if (node) this.offerNode(node);
+  /** Tells a new player once that sharing brings a gift. */
+  offerFirstShare(): void {
+    GameData.shareData.firstShareWaits = true;
+    this.offer();
+  }
+
+  /** One thing at a time, and never over the story. */
+  private offer() {
+    const { shareData, profile } = GameData;
+    const { currShareNode: node, firstShareWaits } = shareData;
+    if (!(node || firstShareWaits) || !isSceneClear()) return;
+    if (node) {
+      shareData.currShareNode = null;
+      ShareNodeCmd.start(node);
+      this.activeShareNode(node);
+      return;
+    }
+    shareData.firstShareWaits = false;
+    if (profile.isFirstShare()) ShareFirstCmd.start();
   }
 
   // --- red dots ---

@@ -76,9 +76,9 @@ export abstract class ProfileFeatures extends Service {
 
   /** Announces the next new feature; when there is none, the story may go on. */
   checkNewFeatureEject(checkDrama = true): void {
-    const { questsData, profile } = GameData;
+    const { questsData, dramaData, profile } = GameData;
     const { commonData } = profile;
-    if (questsData.isPathLock() || questsData.pathQuests) return;
+    if (questsData.isPathLock() || questsData.pathQuests || dramaData.drama) return;
     if (!ClientConfig.showFeatureOpen || ClientConfig.isInDramaTransition) return;
     const next = this.findNewFeature();
     if (next) {

@@ -44,6 +44,8 @@ const WALKS = ['npc', 'pveScene', 'sceneRole', 'openMinePath'];
 declare module '@/core/mvc' {
   interface Notifications {
     DRAMA_CHECK: undefined;
+    /** The protagonist's level-up could not be shown. */
+    LEVEL_UP_UNSEEN: undefined;
     /** The template of the demon. */
     PATH_DEMON_ON_WORLD: number;
     PATH_GUIDE_UPDATE: undefined;
@@ -77,6 +79,7 @@ export abstract class QuestsPath extends QuestsRecords {
     super.onRegister();
     this.onNotify('GUIDE_STOP_PATH', () => this.stopPath());
     this.onNotify('RECONNECTED', () => this.removePathEffect());
+    this.onNotify('LEVEL_UP_UNSEEN', () => this.checkQuestsAndDrama());
   }
 
   /** Sends the player on his way to whatever the quest asks for now. */
@@ -141,6 +144,8 @@ export abstract class QuestsPath extends QuestsRecords {
     questsData.clearPath();
     if (needNotify) this.notify('PATH_STOP');
     if (!dramaData.drama || isDrama) this.getService(PveService).stopMove();
+    // It points at the quest only while nobody is on his way.
+    GuideView.check(false);
   }
 
   removePathEffect(): void {
@@ -257,7 +262,8 @@ export abstract class QuestsPath extends QuestsRecords {
   checkQuestsAndDrama(checkPath: unknown = true, dramaFinishPath = false): void {
     const { questsData, profile, uiStatus, pveData, dramaData } = GameData;
     if (questsData.isPathLock() || profile.commonData.ejectedFeature) return;
-    if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING)) return;
+    // Both screens look again when they close.
+    if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING | UIStatus.POPUP_FLAG_LEVEL_UP)) return;
     if (pveData.currScene) this.notify('DRAMA_CHECK');
     const isStarted = !dramaData.drama && dramaData.checkDramaList(dramaData.getDramaList(), this.newDrama());
     GuideView.check();

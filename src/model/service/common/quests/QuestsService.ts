@@ -22,7 +22,6 @@ import { ShareService } from '@/model/service/common/favor/ShareService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { PveService } from '@/model/service/pve/pve/PveService';
-import { ShareFirstCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -189,7 +188,9 @@ export class QuestsService extends QuestsStory {
     if (template.isElfTreasure() && !quests.isAcceptable()) this.pathQuests(quests.templateId);
     // What is gathered piece by piece leads on to the next piece.
     const goesOn = isReached || (template.isCollect() && quests.collectPointIds.length > oldPoints.length);
-    if (checkDrama && goesOn && template.checkPathQuest()) this.checkQuestsAndDrama();
+    // After a fight it looks for the next step by itself.
+    const isFought = !!GameData.fightData.fight;
+    if (checkDrama && goesOn && !isFought && template.checkPathQuest()) this.checkQuestsAndDrama();
     const moves = template.checkPathQuest() && !template.isElfTreasure();
     if (moves && quests !== questsData.getLastQuests() && this.isFree(quests)) this.handFree(quests);
 
@@ -382,8 +383,9 @@ export class QuestsService extends QuestsStory {
     const { featureData, profile } = GameData;
     if (templateId !== ConstantTemplate.getIntValue(SHARE_QUEST)) return;
     if (!featureData.isFeatureOpen(FEATURE_SHARE) || !profile.isFirstShare()) return;
-    ShareFirstCmd.start();
-    this.getService(ShareService).checkBoxAwardTip();
+    const service = this.getService(ShareService);
+    service.offerFirstShare();
+    service.checkBoxAwardTip();
   }
 
   /** A daily or weekly quest whose award the player can already get at. */

@@ -4,6 +4,7 @@ import { AwardResultContext, AwardResultView, GameApp, GuideView } from '@/core/
 import { GameData } from '@/model/meta/GameData';
 import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { isStageTaken } from '@/model/service/common/quests/stage';
 import { DeliveryGiftCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
@@ -70,7 +71,7 @@ export class DeliveryGiftService extends Service {
     if (showsFirstRecharge()) return;
     const isFree = (gift: DeliveryGift) => isBuyEject || (!gift.ejected && !deliveryGiftData.buyGiftStatus);
     const next = deliveryGiftData.deliveryGiftList.find(
-      (gift) => gift.triggerTime > 0 && isFree(gift) && this.canEjectGift(gift),
+      (gift) => gift.triggerTime > 0 && isFree(gift) && this.canEjectGift(gift, isBuyEject),
     );
     if (next) this.setGiftEject(next.templateId, isBuyEject);
     if (isBuyEject) deliveryGiftData.buyGiftStatus = false;
@@ -111,15 +112,17 @@ export class DeliveryGiftService extends Service {
   }
 
   /** Nothing that the player is doing may be covered. */
-  private canEjectGift(gift: DeliveryGift): boolean {
+  private canEjectGift(gift: DeliveryGift, isBuyEject = false): boolean {
     const { featureData, questsData, warriorData } = GameData;
     return (
       featureData.isFeatureOpen(FEATURE) &&
+      !isStageTaken() &&
       !questsData.isPathLock() &&
       !questsData.pathQuests &&
       !warriorData.fosterUpgrade &&
       GuideView.current()?.mask !== 1 &&
       GameApp.getInstance().pveSceneExit &&
+      (isBuyEject || !GameApp.getInstance().hasPopup) &&
       !gift.isExpired() &&
       !gift.received
     );

@@ -8,8 +8,8 @@ import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Gift } from '@/model/meta/shop/Gift';
-import { UIStatus } from '@/model/meta/UIStatus';
 import { ShareService } from '@/model/service/common/favor/ShareService';
+import { isStageTaken } from '@/model/service/common/quests/stage';
 import { FirstRechargeCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -169,14 +169,10 @@ export class GiftService extends AfterRechargeGifts {
 
   /** Opens the screen of the first recharge, once for each bubble, when nothing else is on show. */
   checkFirstRechargeOpen(): void {
-    const { featureData, uiStatus, warriorData, profile } = GameData;
+    const { featureData, questsData, warriorData } = GameData;
     const feature = featureData.getFeature(FIRST_RECHARGE);
     if (!feature.open || !feature.hasFlag(BUBBLE) || !feature.hasFlag(POPUP)) return;
-    const { POPUP_FLAG_LEVEL_UP, POPUP_FLAG_PRELUDE, POPUP_FLAG_DIALOGUE } = UIStatus;
-    const isBusy = [POPUP_FLAG_LEVEL_UP, POPUP_FLAG_PRELUDE, POPUP_FLAG_DIALOGUE].some((flag) =>
-      uiStatus.hasPopupFlag(flag),
-    );
-    if (isBusy || warriorData.showRecruit || profile.commonData.ejectedFeature !== null) return;
+    if (isStageTaken() || questsData.isPathLock() || warriorData.showRecruit) return;
     FirstRechargeCmd.start(true);
     feature.removeFlag(POPUP);
   }

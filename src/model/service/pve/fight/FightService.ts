@@ -544,8 +544,9 @@ export class FightService extends Service {
   }
 
   private checkQuestsAndDramaAfterFight(record: FightRecord, checkDrama: boolean) {
-    const followed = GameData.questsData.getLastQuests()?.getTemplate().getTypeTemplate();
-    if (record.haveQuestAward() || (checkDrama && followed?.fightTypes.includes(record.type))) {
+    const quests = GameData.questsData.getLastQuests();
+    const isMeant = !!quests?.getTemplate().getTypeTemplate()?.fightTypes.includes(record.type);
+    if (record.haveQuestAward() || quests?.compassablePath() || (checkDrama && isMeant)) {
       this.getService(QuestsService).checkQuestsAndDrama();
     }
     this.getService(AchieveService).checkAchieveList();

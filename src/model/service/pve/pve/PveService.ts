@@ -13,6 +13,7 @@ import type { SceneProgress } from '@/model/meta/pve/PveData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene, RoleRecord } from '@/model/meta/pve/PveScene';
 import type { Quests } from '@/model/meta/quests/Quests';
+import { UIStatus } from '@/model/meta/UIStatus';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveClearanceCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -132,8 +133,9 @@ export class PveService extends PveHangUp {
 
   /** Shows that a scene is known whole now, as soon as no fight and no talk covers it. */
   checkPveClearance(): void {
-    const { pveData, fightData, questsData } = GameData;
+    const { pveData, fightData, questsData, uiStatus } = GameData;
     if (!pveData.showClearance || fightData.fight || questsData.dialogue) return;
+    if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) return;
     pveData.showClearance = false;
     PveClearanceCmd.start();
   }

@@ -6,6 +6,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { PveService } from '@/model/service/pve/pve/PveService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { MajorUpgradeView } from './MajorUpgradeView';
@@ -39,6 +40,7 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
     super.onRemove();
     if (this.isLoggedOut) return;
     this.getService(WarriorService).checkShowLevelUpgrade();
+    this.getService(PveService).checkPveClearance();
     if (handler) runCallback(handler);
     else this.goOnWithStory();
     this.getService(ProfileService).updateProfileFc();
