@@ -29,6 +29,7 @@ export abstract class OpenSevenDays extends OpenLimitRecharge {
   override onInitialize() {
     super.onInitialize();
     GameData.itemData.getDefaultItem(sevenDays.rules.points).onUpdate(this, this.sevenDaysChanged);
+    this.getService(QuestsService).checkSevenDays();
   }
 
   override onUninitialize() {

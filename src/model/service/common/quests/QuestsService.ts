@@ -144,7 +144,6 @@ export class QuestsService extends QuestsStory {
     this.checkDreamRed();
     this.checkChapterRed();
     this.checkDragonQuests();
-    this.checkSevenDays();
     this.checkResFindRed();
   }
 
