@@ -7,7 +7,7 @@ export const startSheets = (
   'equipChain equipExplore equipStrengthen fairySound favorNpc feature featureForeshow featurePreview ' +
   'firstRecharge fish fishGround fundGiftType furniture gift guide guPosOpen huntBow hunterLevel huntGround ' +
   'innTakeout item itemCategory luckyWheel luckyWheelGift majorSkill majorSkillOpen mapPointType maze movieGift ' +
-  'openTreasureQuest preinstallFormation prey preyCategory pvePlace pvePoint pveScene quests questsChapter ' +
+  'openMinePoint openMineType openTreasureQuest preinstallFormation prey preyCategory pvePlace pvePoint pveScene quests questsChapter ' +
   'questsChapterInfo questsPath questsSeeInfo questsType rechargeLotteryCount resFind resonate resonateLevel ' +
   'resonateTrough role sceneBox soulEquip soulEquipForge soulEquipLevel sound strengthenChain teamSkill version ' +
   'versionForeshow vip vipGift vitalityAward warrior warriorAwakenLevel warriorAwakenSkill warriorAwakenStage ' +
