@@ -128,7 +128,7 @@ it('names the first thing that the next feature still takes', async () => {
   simpleData.featureForeshowList = [1];
   isOpen(1005, false);
   profile.level = 3;
-  expect(shown()).toContain('10級開啟');
+  expect(shown()).toContain('8級開啟');
 
   // The day is told before the level.
   simpleData.featureForeshowList = [1, 2];

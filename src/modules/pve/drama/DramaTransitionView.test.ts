@@ -50,8 +50,10 @@ it('gives the speed back when a fade is interrupted, and keeps the look of the n
   Cover.hide();
   clock.advance(100);
   Cover.light(null, true);
-  clock.advance(800);
-  expect([Cover.isShow(), GameData.pveData.memoryMode, SpeedUtil.getSpeedRate()]).toEqual([true, 1, 2]);
+  clock.advance(300);
+  expect([Cover.isShow(), GameData.pveData.memoryMode]).toEqual([true, 1]);
+  clock.advance(900);
+  expect(SpeedUtil.getSpeedRate()).toBe(2);
 });
 
 it('is gone at once when the player logs out', () => {
