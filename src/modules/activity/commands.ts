@@ -34,14 +34,8 @@ export interface PoolChoice {
   warriorFormId?: number;
 }
 
-export interface FestivalShopContext {
-  shopItem: FestivalShopItem;
-  /** The count at first. */
-  buyNum: number;
-}
-
-export interface PetRaceShopContext {
-  shopItem: PetRaceShopItem;
+export interface FestivalShopContext<Good extends FestivalShopItem = FestivalShopItem> {
+  shopItem: Good;
   /** The count at first. */
   buyNum: number;
 }
@@ -348,7 +342,7 @@ export class PetRaceSceneCmd extends ActivityCommand {}
 export class PetRaceEndCmd extends ActivityCommand<RaceGuessLog> {}
 export class PetRaceShopCmd extends ActivityCommand {}
 /** How many of a good of its shop. */
-export class PetRaceShopBuyCmd extends ActivityCommand<PetRaceShopContext> {}
+export class PetRaceShopBuyCmd extends ActivityCommand<FestivalShopContext<PetRaceShopItem>> {}
 export class PetRaceQuestsCmd extends ActivityCommand {}
 /** Raises the month card by a level. */
 export class MonthCardUpgradeCmd extends ActivityCommand {}

@@ -10,7 +10,12 @@ export class FestivalShopItem extends Updater {
   limitBuy = 0;
   bought = 0;
 
+  /** Whether the player can have any number. */
+  get isUnlimited(): boolean {
+    return this.limitBuy <= 0;
+  }
+
   checkLimitBuyNum(): boolean {
-    return this.limitBuy <= 0 || this.bought < this.limitBuy;
+    return this.isUnlimited || this.bought < this.limitBuy;
   }
 }

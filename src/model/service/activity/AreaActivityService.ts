@@ -23,20 +23,12 @@ declare module '@/core/mvc' {
 /** Follows tournaments and contests across servers, and announces them in the chat. */
 export class AreaActivityService extends SharedActivityService<AreaActivity> {
   protected readonly activities = GameData.areaActivityData;
-
-  override onRegister() {
-    super.onRegister();
-    this.onRpc(1701, this.setAreaActivityUpdate);
-  }
+  protected readonly updateCode = 1701;
 
   protected tell(news: ActivityNews, activity: AreaActivity) {
     this.notify(`AREA_ACTIVITY_${news}`, activity);
     if (news === 'START') this.blowHorn(activity.getTemplate()?.startHorn);
     if (news === 'STOP' && !activity.isRunning()) this.blowHorn(activity.getTemplate()?.stopHorn);
-  }
-
-  private setAreaActivityUpdate(record: ActivityRecord) {
-    this.setUpdate(record);
   }
 
   private blowHorn(id = 0) {

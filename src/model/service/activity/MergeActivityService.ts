@@ -3,10 +3,10 @@ import { DAILY_POINTS, FIVE_DAYS, GIFTS, LOGIN, LOTTERY, RECHARGE } from '@/mode
 import { mergeSwop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-import { MergeSwop } from './merge/MergeSwop';
+import { MergeFiveDays } from './merge/MergeFiveDays';
 
 /** Activities of servers that were merged. Each family is a link in `merge/`; this one says when they act. */
-export class MergeActivityService extends MergeSwop {
+export class MergeActivityService extends MergeFiveDays {
   private readonly followed: Record<number, { start(): void; stop(): void }> = {
     [RECHARGE]: {
       start: () => {

@@ -19,17 +19,9 @@ declare module '@/core/mvc' {
 /** Follows the activities of the whole region. */
 export class RegionActivityService extends SharedActivityService<RegionActivity> {
   protected readonly activities = GameData.regionActivityData;
-
-  override onRegister() {
-    super.onRegister();
-    this.onRpc(1721, this.setRegionActivityUpdate);
-  }
+  protected readonly updateCode = 1721;
 
   protected tell(news: ActivityNews, activity: RegionActivity) {
     this.notify(`REGION_ACTIVITY_${news}`, activity);
-  }
-
-  private setRegionActivityUpdate(record: ActivityRecord) {
-    this.setUpdate(record);
   }
 }

@@ -9,9 +9,12 @@ export type ActivityNews = 'START' | 'STOP' | 'UPDATE' | 'STAGE_CHANGE';
 /** Follows activities that several servers share, in an area or in a region. */
 export abstract class SharedActivityService<A extends AbstractActivity> extends Service {
   protected abstract readonly activities: ActivityCollection<A>;
+  /** The answer that brings the new state of one of them. */
+  protected abstract readonly updateCode: 1701 | 1721;
 
   override onRegister() {
     super.onRegister();
+    this.onRpc(this.updateCode, this.setUpdate);
     this.onNotify('RECONNECTED', this.tellMissed);
   }
 
@@ -22,7 +25,7 @@ export abstract class SharedActivityService<A extends AbstractActivity> extends 
 
   protected abstract tell(news: ActivityNews, activity: A): void;
 
-  protected setUpdate(record: ActivityRecord): void {
+  private setUpdate(record: ActivityRecord): void {
     const activity: A | undefined = this.activities.activityMap[record.id];
     const statusChanged = activity?.status !== record.status;
     const stageChanged = activity?.stage !== record.stage;

@@ -1,27 +1,15 @@
 import { GameData } from '@/model/meta/GameData';
-import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
 import { VipCmd } from '@/modules/common/commands';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { OpenPaymentMediator } from '../OpenPaymentMediator';
 import type { LimitTotalRechargeView } from './LimitTotalRechargeView';
 
-const ACTIVITY = 3024;
-
-export class LimitTotalRechargeViewMediator extends ActivityScreenMediator<LimitTotalRechargeView> {
-  override closeWhenPopup = false;
-  override hideWhenShowVip = true;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
-
-  private get service() {
-    return this.getService(OpenActivityService);
-  }
+export class LimitTotalRechargeViewMediator extends OpenPaymentMediator<LimitTotalRechargeView> {
+  protected readonly activityId = 3024;
 
   override onRegister(): void {
     const { view } = this;
     view.layout();
-    this.showOffer();
+    this.showRecord();
     view.on('LIMIT_ITEM_CLICK', null, (templateId: number) => view.onChooseItem(templateId));
     view.rechargeBtn.on('click', null, () => VipCmd.start());
     view.receiveBtn.on('click', this, () => this.service.receiveLimitTotalRechargeAward(view.chooseTemplateId));
@@ -34,16 +22,7 @@ export class LimitTotalRechargeViewMediator extends ActivityScreenMediator<Limit
     this.onNotify('LIMIT_TOTAL_RECHARGE_RECEIVED', () => this.view.defaultChoose());
   }
 
-  override onReconnected(): void {
-    this.showOffer();
-  }
-
-  override onRemove(): void {
-    this.view.setData(null);
-    super.onRemove();
-  }
-
-  private showOffer(): void {
+  protected showRecord(): void {
     this.view.setData(GameData.giftData.limitTotalRecharge);
   }
 

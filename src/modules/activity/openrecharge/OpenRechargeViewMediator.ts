@@ -1,24 +1,13 @@
 import { GameData } from '@/model/meta/GameData';
-import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
 import { RecommendCmd, VipCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { OpenPaymentMediator } from '../OpenPaymentMediator';
 import type { OpenRechargeView } from './OpenRechargeView';
 
-const ACTIVITY = 3012;
 const TIP_KEY = 'LOCAL_OPEN_RECHARGE';
 
-export class OpenRechargeViewMediator extends ActivityScreenMediator<OpenRechargeView> {
-  override closeWhenPopup = false;
-  override hideWhenShowVip = true;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
-
-  private get service() {
-    return this.getService(OpenActivityService);
-  }
+export class OpenRechargeViewMediator extends OpenPaymentMediator<OpenRechargeView> {
+  protected readonly activityId = 3012;
 
   override onRegister(): void {
     const { view } = this;
@@ -40,17 +29,12 @@ export class OpenRechargeViewMediator extends ActivityScreenMediator<OpenRecharg
     this.onNotify('TODAY_RECHARGE_UPDATE', this.showRecord);
   }
 
-  override onReconnected(): void {
-    this.showRecord();
-  }
-
   override onRemove(): void {
-    this.view.setData(null);
     GameData.featureData.openFeatureList();
     super.onRemove();
   }
 
-  private showRecord(): void {
+  protected showRecord(): void {
     this.view.setData(GameData.profile.activityData);
   }
 }

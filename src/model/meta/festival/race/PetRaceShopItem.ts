@@ -5,7 +5,7 @@ export class PetRaceShopItem extends FestivalShopItem {
   /** Whether it lights the shop's dot. */
   showRed = false;
 
-  override checkLimitBuyNum(): boolean {
-    return this.limitBuy < 0 || this.bought < this.limitBuy;
+  override get isUnlimited(): boolean {
+    return this.limitBuy < 0;
   }
 }

@@ -1,10 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { getMergeStage, isMergeDayAwardDue, RECHARGE } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/utils/GameUtil';
 import { pickGroup, REMOTE, showTip } from './events';
+import { MergeSwop } from './MergeSwop';
 
 const FEATURE = 502401;
 
@@ -17,7 +17,7 @@ declare module '@/core/mvc' {
 }
 
 /** What is paid after a merge adds up to awards, and each day brings one for nothing. */
-export abstract class MergeRecharge extends Service {
+export abstract class MergeRecharge extends MergeSwop {
   override onRegister() {
     super.onRegister();
     this.onRpc(44410, this.setMergeRechargeUpdate);

@@ -1,32 +1,12 @@
-import { Service } from '@/core/mvc';
 import { openSwop } from '@/model/meta/activity/Swop';
 import { SwopDesk } from '../SwopDesk';
+import { SwopService } from '../SwopService';
 
 export const REMOTE = 'openActivityRO';
 
 /** The blessings of a new server, which players swap. */
-export abstract class OpenSwop extends Service {
+export abstract class OpenSwop extends SwopService {
   readonly swop = new SwopDesk(this, openSwop);
-
-  override onRegister() {
-    super.onRegister();
-    this.swop.onRegister();
-  }
-
-  override onInitialize() {
-    super.onInitialize();
-    this.swop.onInitialize();
-  }
-
-  override onUninitialize() {
-    super.onUninitialize();
-    this.swop.onUninitialize();
-  }
-
-  /** Begins the day's prayers anew. */
-  checkSwopWord(): void {
-    this.swop.checkDay();
-  }
 
   checkOpenSwop(): void {
     this.swop.checkWish();

@@ -1,16 +1,14 @@
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
 import type { BeastHit } from '@/model/service/activity/festival/FestivalBeast';
 import { ItemPathCmd } from '@/modules/common/commands';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalMonsterChildCmd } from '../../commands';
 import type { AwardStop } from '../../stops';
 import { AutoUse } from '../AutoUse';
+import { FestivalMonsterMediator } from './FestivalMonsterMediator';
 import type { FestivalMonsterView } from './FestivalMonsterView';
 
-const ACTIVITY = 6019;
 const RULE = 6914;
 const [GIFTS, EXCHANGE, RANK] = [50181901, 50181902, 50181903];
 const STRONGER_TIP = 'ALERT_TIP_FESTIVAL_MONSTER_COMBO';
@@ -18,19 +16,11 @@ const STRONGER_TIP = 'ALERT_TIP_FESTIVAL_MONSTER_COMBO';
 const LOCK_MS = 1000;
 const CHANGE_MS = 200;
 
-export class FestivalMonsterViewMediator extends ActivityScreenMediator<FestivalMonsterView> {
+export class FestivalMonsterViewMediator extends FestivalMonsterMediator<FestivalMonsterView> {
   private readonly auto = new AutoUse(this.view, () => this.attackByItself());
   private isLocked = false;
   /** The stronger firecracker at which a hint points; 0: none. */
   private biggestBanger = 0;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
-
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
 
   private get record() {
     return GameData.profile.festivalData;

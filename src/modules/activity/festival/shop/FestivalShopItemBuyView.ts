@@ -3,25 +3,26 @@ import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { FestivalShopContext } from '@/modules/activity/commands';
 
-const limitOf = ({ limitBuy, bought }: FestivalShopItem) =>
-  limitBuy > 0 ? limitText('限購數量', limitBuy - bought, limitBuy) : '';
+const limitOf = ({ isUnlimited, limitBuy, bought }: FestivalShopItem, unlimited: string) =>
+  isUnlimited ? unlimited : limitText('限購數量', limitBuy - bought, limitBuy);
 
 /** How many of a good the player wants. */
-export class FestivalShopItemBuyView extends CountPopup {
-  readonly shopItem: FestivalShopItem;
+export class FestivalShopItemBuyView<Good extends FestivalShopItem = FestivalShopItem> extends CountPopup {
+  readonly shopItem: Good;
 
-  constructor({ shopItem, buyNum }: FestivalShopContext) {
-    const { limitBuy, bought, consumeItem, awardItem } = shopItem;
+  /** `unlimited`: what stands in place of the limit where there is none. */
+  constructor({ shopItem, buyNum }: FestivalShopContext<Good>, unlimited = '') {
+    const { limitBuy, bought, consumeItem, awardItem, isUnlimited } = shopItem;
     const item = AwardItem.create(awardItem);
     super({
-      max: mostToBuy({ left: limitBuy > 0 ? limitBuy - bought : undefined, price: consumeItem }),
+      max: mostToBuy({ left: isUnlimited ? undefined : limitBuy - bought, price: consumeItem }),
       first: buyNum,
       item,
       description: item.getTemplate().getDesc(),
-      limit: limitOf(shopItem),
+      limit: limitOf(shopItem, unlimited),
       price: (count) => ({ id: consumeItem.id, num: consumeItem.num * count }),
     });
     this.shopItem = shopItem;
-    shopItem.onUpdate(this, () => this.setLimit(limitOf(shopItem)));
+    shopItem.onUpdate(this, () => this.setLimit(limitOf(shopItem, unlimited)));
   }
 }

@@ -1,25 +1,15 @@
 import { AlertContext, AlertView } from '@/core/ui';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
+import { FestivalMonsterMediator } from '../FestivalMonsterMediator';
 import type { FestivalMonsterExchangeView } from './FestivalMonsterExchangeView';
 
-const ACTIVITY = 6019;
 const JADE = 10100001;
 
-export class FestivalMonsterExchangeViewMediator extends ActivityScreenMediator<FestivalMonsterExchangeView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
-
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
-
+export class FestivalMonsterExchangeViewMediator extends FestivalMonsterMediator<FestivalMonsterExchangeView> {
   override onRegister(): void {
     const { view } = this;
     super.onRegister();

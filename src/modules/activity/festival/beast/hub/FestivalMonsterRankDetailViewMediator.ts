@@ -1,18 +1,12 @@
 import { GameData } from '@/model/meta/GameData';
-import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
 import type { FestivalMonsterRankDetailCmd } from '../../../commands';
+import { FestivalMonsterMediator } from '../FestivalMonsterMediator';
 import type { FestivalMonsterRankDetailView } from './FestivalMonsterRankDetailView';
 
-const ACTIVITY = 6019;
-
-export class FestivalMonsterRankDetailViewMediator extends ActivityScreenMediator<
+export class FestivalMonsterRankDetailViewMediator extends FestivalMonsterMediator<
   FestivalMonsterRankDetailView,
   FestivalMonsterRankDetailCmd
 > {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
-
   override onRegister(): void {
     super.onRegister();
     this.view.layout();

@@ -1,24 +1,14 @@
 import { CommonRuleView } from '@/core/ui';
 import type { TotalFloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
-import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
 import { FestivalMonsterRankDetailCmd } from '../../../commands';
 import type { AwardStop } from '../../../stops';
+import { FestivalMonsterMediator } from '../FestivalMonsterMediator';
 import type { FestivalMonsterRankView } from './FestivalMonsterRankView';
 
-const ACTIVITY = 6019;
 const RULE = 6914;
 
-export class FestivalMonsterRankViewMediator extends ActivityScreenMediator<FestivalMonsterRankView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
-
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
-
+export class FestivalMonsterRankViewMediator extends FestivalMonsterMediator<FestivalMonsterRankView> {
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
