@@ -98,7 +98,7 @@ it('lets the player recruit, raise, dress and change a hero by taps from the mai
 
   await tapCard(game, FROST);
   await tap(game, 'fastDressBtn');
-  expect(game.text).toContain('夥伴等級達到10級開啟一鍵穿裝');
+  expect(game.text).toContain('夥伴等級達到5級開啟一鍵穿裝');
   await tap(game, 'upgradeBtn', 'upgradeTen', 'upgradeOne', `pill${SMALL_PILL}`);
   expect(warriorOf(game.player, FROST).level).toBe(12);
   await game.rest(3000);

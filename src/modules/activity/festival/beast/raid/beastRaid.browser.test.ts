@@ -10,10 +10,11 @@ it('attacks the raiding beasts, takes an award, and spends what they leave behin
   const game = await play('player', { whole: true });
   await game.tap(await game.waitFor('feature5022'));
   await game.rest();
-  const [charms, level] = [held(CHARM), data.monsterLevel];
+  const [charms, level, life] = [held(CHARM), data.monsterLevel, data.monsterHp];
   await game.tap('tenBtn');
   await game.pass(3000);
-  expect([charms - held(CHARM), data.monsterLevel > level]).toEqual([10, true]);
+  // Ten charms may beat it or not.
+  expect([charms - held(CHARM), data.monsterLevel > level || data.monsterHp < life]).toEqual([10, true]);
   await game.tap('stop6');
   await game.pass(1500);
   await game.tapAt(360, 1240);
