@@ -35,8 +35,6 @@ it('lets the player claim a tier, pay for the next, and come back', async () => 
   await game.rest();
   expect([game.text, canClaim(game)]).toEqual([expect.stringContaining('1290/1000'), true]);
 
-  // The VIP level that he has gained brings a pack.
-  await game.tap(await game.waitFor('closeBtn'));
   await game.tap('backBtn');
   await game.rest();
   expect([hub(), isOffered()]).toEqual([null, true]);
@@ -59,7 +57,8 @@ it('follows its activities as they stop and start', async () => {
   expect([game.text, canClaim(game)]).toEqual([expect.stringContaining('6天11小時後結束'), false]);
 
   await press('結束活動', '3001-3019');
-  await game.tap('backBtn');
+  // The hunt tells of its end wherever the player is.
+  await game.tapInTurn('確定', 'backBtn');
   await game.rest();
   expect(isOffered()).toBe(false);
   await press('開啟活動', '3019');

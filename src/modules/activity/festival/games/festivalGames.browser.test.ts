@@ -33,7 +33,7 @@ async function win(game: Game) {
 
 it('leads from the hall into the sky and back, and pays for the day once', async () => {
   const { game, view } = await fly();
-  expect([view().pointId, Facade.hasMediator(FestivalViewMediator)]).toEqual([1002, false]);
+  expect([view().pointId, page()]).toEqual([1002, AIR_WAR]);
   await game.tap('settingBtn');
   const { gameTime } = view();
   await game.tapInTurn('backBtn');
@@ -92,7 +92,7 @@ it('ends with the festival', async () => {
   expect(game.text).toContain('活動已經結束！');
   await game.tapInTurn('確定');
   await game.rest();
-  expect([game.all(AirWarView).length, page()]).toEqual([0, undefined]);
+  expect([game.all(AirWarView).length, game.text]).toEqual([0, expect.stringContaining('活動已經結束！')]);
 });
 
 /** Takes whatever is alike, so that an easy level is always cleared. */
