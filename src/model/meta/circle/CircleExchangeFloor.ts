@@ -1,20 +1,15 @@
 import type { CircleExchangeFloorTemplate } from '@/conf/circle/circle';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Goods } from '@/core/ui';
-import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 
 /** A floor of the circle's exchange. */
-export class CircleExchangeFloor extends Flagable {
-  static readonly FLAG_SELECTED = 1;
-
+export class CircleExchangeFloor {
   unlock = false;
   /** What must still be spent before it opens. */
   lessConsume: Goods | null = null;
 
-  constructor(readonly templateId: number) {
-    super();
-  }
+  constructor(readonly templateId: number) {}
 
   getTemplate(): CircleExchangeFloorTemplate {
     return GameConfig.getCircleExchangeFloorTemplate(this.templateId)!;

@@ -1,13 +1,10 @@
 import type { Goods } from '@/core/ui';
-import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import { GameUtil } from '@/utils/GameUtil';
 
 /** A floor of the travelling merchant's wares. */
-export class MerchantFloor extends Flagable {
-  static readonly FLAG_SELECTED = 1;
-
+export class MerchantFloor extends Updater {
   floor = 0;
   /** What his wares cost. Only the first floor tells it. */
   mainConsumeId = 0;

@@ -116,7 +116,6 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
     activityData.circleExchangeFloorList = GameConfig.getSheetList('circleExchangeFloor', 'id').map(({ id }) => {
       const floor = known.get(id) ?? new CircleExchangeFloor(id);
       floor.checkStatus();
-      floor.update();
       return floor;
     });
   }

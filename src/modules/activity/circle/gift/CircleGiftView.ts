@@ -1,8 +1,6 @@
-import { GameData } from '@/model/meta/GameData';
 import type { Shop } from '@/model/meta/shop/Shop';
-import { follow } from '@/model/meta/Updater';
-import { GiftShopView } from '../../GiftShopView';
 import { ShopGiftCard } from '../../ShopGiftCard';
+import { ShopGiftsView } from '../../ShopGiftsView';
 
 const ACTIVITY = 3031;
 const GIFTS = 152;
@@ -12,24 +10,13 @@ class CircleGiftViewItem extends ShopGiftCard {
 }
 
 /** The packs of the circle. Raises "E_CIRCLE_GIFT_BUY" with the good. */
-export class CircleGiftView extends GiftShopView {
-  private shop: Shop | null = null;
-
+export class CircleGiftView extends ShopGiftsView {
   constructor() {
-    super({ card: CircleGiftViewItem, picture: 'ui/bg/circle/gift.jpg', title: '輪轉禮包', mark: '輪', rule: 8002 });
+    const picture = 'ui/bg/circle/gift.jpg';
+    super(ACTIVITY, { card: CircleGiftViewItem, picture, title: '輪轉禮包', mark: '輪', rule: 8002 });
   }
 
-  setData(shop: Shop | null): void {
-    this.shop = shop;
-    follow(this, shop, this.draw);
-    if (shop) this.draw();
-  }
-
-  private draw(): void {
-    this.setActivity(GameData.activityData.getActivity(ACTIVITY));
-    this.setGifts(
-      this.shop?.getShowItemList(GIFTS, false) ?? [],
-      (a, b) => a.getTemplate().order - b.getTemplate().order || a.templateId - b.templateId,
-    );
+  protected goodsOf(shop: Shop) {
+    return shop.getShowItemList(GIFTS);
   }
 }

@@ -1,9 +1,4 @@
-import { iconButton, node } from '@/component/layout';
+import { FLOOR_SHOP, floorShopParts } from '../../floorShop';
 import { festivalPage } from '../festivalPage';
 
-export default festivalPage(452, [
-  node('Box', { var: 'floorBox', x: 34, y: 18, width: 430, height: 40 }),
-  node('Box', { var: 'giftList', x: 8, y: 62, width: 676, height: 328 }),
-  node('Box', { var: 'bottomView', x: 30, y: 398, width: 560, height: 36 }),
-  iconButton('rule', { var: 'detailBtn', width: 40, height: 40, x: 600, y: 396 }),
-]);
+export default festivalPage(FLOOR_SHOP, floorShopParts());

@@ -2,18 +2,13 @@ import { CommonRuleView } from '@/core/ui';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
 import { MonsterService } from '@/model/service/activity/MonsterService';
-import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
 import type { AwardStop } from '../../../stops';
 import type { MonsterAttView } from './MonsterAttView';
+import { MonsterScreenMediator } from './MonsterScreenMediator';
 
-const ACTIVITY = 3035;
 const RULE = 6924;
 
-export class MonsterAttViewMediator extends ActivityScreenMediator<MonsterAttView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
-
+export class MonsterAttViewMediator extends MonsterScreenMediator<MonsterAttView> {
   private get monsters(): MonsterService {
     return this.getService(MonsterService);
   }

@@ -4,17 +4,12 @@ import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { MonsterService } from '@/model/service/activity/MonsterService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
-import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
 import type { MonsterGiftView } from './MonsterGiftView';
+import { MonsterScreenMediator } from './MonsterScreenMediator';
 
-const ACTIVITY = 3035;
 const [SHOP, PACKS] = [1, 161];
 
-export class MonsterGiftViewMediator extends ActivityScreenMediator<MonsterGiftView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
-
+export class MonsterGiftViewMediator extends MonsterScreenMediator<MonsterGiftView> {
   override onRegister(): void {
     const { view } = this;
     super.onRegister();

@@ -1,16 +1,10 @@
 import { GameData } from '@/model/meta/GameData';
 import { MonsterService } from '@/model/service/activity/MonsterService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
 import type { MonsterQuestsView } from './MonsterQuestsView';
+import { MonsterScreenMediator } from './MonsterScreenMediator';
 
-const ACTIVITY = 3035;
-
-export class MonsterQuestsViewMediator extends ActivityScreenMediator<MonsterQuestsView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
-
+export class MonsterQuestsViewMediator extends MonsterScreenMediator<MonsterQuestsView> {
   override onRegister(): void {
     const { view } = this;
     super.onRegister();

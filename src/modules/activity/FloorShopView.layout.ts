@@ -1,0 +1,1 @@
+export { floorShopPage as default } from './floorShop';
