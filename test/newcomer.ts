@@ -67,7 +67,8 @@ async function obey(game: Game) {
 async function seekClan(game: Game) {
   const rows = game.all(ClanListViewItem);
   if (rows.some(({ dataSource: clan }) => clan?.apply)) return true;
-  for (const { dataSource: clan, applyBtn } of rows) {
+  // The last rows lie below the edge of the list.
+  for (const { dataSource: clan, applyBtn } of rows.reverse()) {
     const hasRoom = !!clan && clan.members < clan.memberLimit && !clan.applyFc;
     if (hasRoom && (await game.tapIfFree(applyBtn))) return true;
   }
