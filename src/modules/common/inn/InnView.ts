@@ -7,6 +7,7 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import type { FeatureData } from '@/model/meta/feature/FeatureData';
 import { GameData } from '@/model/meta/GameData';
 import type { Inn } from '@/model/meta/inn/Inn';
+import { InnData } from '@/model/meta/inn/InnData';
 import { NpcType } from '@/model/meta/inn/InnNpc';
 import { InnArrowView, placeArrow } from './InnArrowView';
 import { InnFeatureView } from './InnFeatureView';
@@ -30,7 +31,8 @@ const CHEST = 60;
 const FIRST_LOOK = { x: 616, y: 790 };
 
 /** Steps of the guides that point at a button here. */
-const GUIDES = [12702, 12802, 12902, 13002, 13102, 13602, 14802];
+const GUIDE_FURNITURE = 13102;
+const GUIDES = [12702, 12802, 12902, 13002, GUIDE_FURNITURE, 13602, 14802];
 
 /** The ways to two other features, which stand in the room. */
 export const FEATURE_POINTS: Record<number, number> = {
@@ -102,6 +104,8 @@ export class InnView extends InnRoomView implements GuideClient {
   }
 
   getGuideTarget(guideId: number): Sprite | null {
+    // Without a piece to buy the way would never end.
+    if (guideId === GUIDE_FURNITURE && !GameData.innData.hasFlag(InnData.FLAG_CAN_UNLOCK)) return null;
     return this.getFeatureGuide(GameConfig.getGuideTemplate(guideId)?.feature ?? 0);
   }
 
