@@ -91,7 +91,7 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
       this.notify('DIALOGUE_LEFT', context);
     } else talks.finish(context, () => this.getService(QuestsService).finishDialogue(context));
     this.getService(GiftService).checkFirstRechargeOpen();
-    this.getService(DeliveryGiftService).checkDeliveryGiftEject();
+    this.getService(DeliveryGiftService).checkDeliveryGiftSoon();
     talks.next();
   }
 

@@ -2,7 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import { GameApp, installView } from '@/core/ui';
-import { runCallback } from '@/engine';
+import { clock, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
@@ -116,11 +116,7 @@ it('offers a picture that was reached in a fight after it, and the first share a
   const game = await playGame('new', ShareService);
   const stage = { pveSceneExit: true, hasPopup: false };
   installView(GameApp.getInstance(), stage as never);
-  const pass = async () => {
-    game.world.advance(1000);
-    await game.settle();
-    DateUtil.tick();
-  };
+  const pass = () => clock.advance(500);
   ClientConfig.debug = true;
   const node = GameData.shareData.nodeList.find((one) => !one.actived)!;
   const opened = () => game.opened.filter(([command]) => command === 'ShareNodeCmd').length;
@@ -129,12 +125,12 @@ it('offers a picture that was reached in a fight after it, and the first share a
   expect(opened()).toBe(0);
   service().offerFirstShare();
   GameData.fightData.fight = null;
-  await pass();
+  pass();
   stage.hasPopup = true;
-  await pass();
+  pass();
   expect([opened(), node.actived, GameData.shareData.firstShareWaits]).toEqual([1, true, true]);
   stage.hasPopup = false;
-  await pass();
+  pass();
   expect([opened(), GameData.shareData.firstShareWaits]).toEqual([1, false]);
   installView(GameApp.getInstance(), null);
 });

@@ -5,7 +5,7 @@ import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
-import { type Callback, runCallback } from '@/engine';
+import { type Callback, clock, runCallback } from '@/engine';
 import type { ShareNode } from '@/model/meta/favor/ShareNode';
 import { BY_LEVEL, canReceive, hasLevelAwards } from '@/model/meta/favor/shareAwards';
 import { GameData } from '@/model/meta/GameData';
@@ -32,6 +32,9 @@ interface Box {
 }
 const DAILY_BOX: Box = { type: 1, feature: 5020, counter: 2144, constant: 6601 };
 const WEEKLY_BOX: Box = { type: 2, feature: 502004, counter: 2145, constant: 6603 };
+
+/** How often an offer looks whether the stage is free. */
+const LOOK_AGAIN_MS = 500;
 
 const SURPRISE = 1;
 const DRAMA = 2;
@@ -86,7 +89,6 @@ export class ShareService extends Service {
     profile.getCd(DAILY_BOX.counter).onUpdate(this, this.checkBoxAwardTip);
     DateUtil.onDaily(this, this.checkBoxAwardTip);
     DateUtil.onWeek(this, this.checkWeekBoxAwardTip);
-    DateUtil.onTimer(this, this.offer);
     this.checkBoxAwardTip();
     this.checkWeekBoxAwardTip();
     this.checkShareAwardTip();
@@ -102,7 +104,7 @@ export class ShareService extends Service {
     profile.getCd(DAILY_BOX.counter).offUpdate(this, this.checkBoxAwardTip);
     DateUtil.offDaily(this, this.checkBoxAwardTip);
     DateUtil.offWeek(this, this.checkWeekBoxAwardTip);
-    DateUtil.offTimer(this, this.offer);
+    clock.clear(null, this, this.offer);
     super.onUninitialize();
   }
 
@@ -176,7 +178,9 @@ export class ShareService extends Service {
   private offer() {
     const { shareData, profile } = GameData;
     const { currShareNode: node, firstShareWaits } = shareData;
-    if (!(node || firstShareWaits) || !isSceneClear()) return;
+    if (!(node || firstShareWaits)) return;
+    clock.once(null, LOOK_AGAIN_MS, this, this.offer);
+    if (!isSceneClear()) return;
     if (node) {
       shareData.currShareNode = null;
       ShareNodeCmd.start(node);

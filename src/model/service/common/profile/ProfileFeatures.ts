@@ -159,7 +159,7 @@ export abstract class ProfileFeatures extends Service {
 
     const gifts = this.getService(DeliveryGiftService);
     gifts.checkDeliveryGift(ids);
-    gifts.checkDeliveryGiftEject();
+    gifts.checkDeliveryGiftSoon();
     this.checkFeatureForeshow(ids);
   }
 

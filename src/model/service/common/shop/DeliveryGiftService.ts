@@ -1,6 +1,7 @@
 import type { DeliveryGiftTemplate } from '@/conf/shop/shop';
-import { Facade, type Notice, Service } from '@/core/mvc';
+import { Facade, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, GameApp, GuideView } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -11,6 +12,7 @@ import { GameUtil } from '@/utils/GameUtil';
 
 const FEATURE = 16001;
 const TIP = 'LOCAL_DELIVERY_GIFT_TIP';
+const SOON_MS = 1000;
 
 type GiftRecord = Partial<DeliveryGift> & { templateId: number };
 
@@ -36,7 +38,7 @@ export class DeliveryGiftService extends Service {
     this.onRpc(6001, this.setGiftTrigger);
     this.onRpc(6002, this.setGiftAward);
     this.onNotify('PROFILE_LEVEL_UP', () => this.checkDeliveryGift());
-    this.onNotify('GUIDE_HIDE', this.checkDeliveryGiftEject);
+    this.onNotify('GUIDE_HIDE', this.checkDeliveryGiftSoon);
     this.onNotify('CLOSE_AWARD_VIEW', this.checkDeliveryGiftBought);
   }
 
@@ -51,6 +53,7 @@ export class DeliveryGiftService extends Service {
   override onUninitialize() {
     DateUtil.offDaily(this, this.onDaily);
     DateUtil.offTimer(this, this.checkGiftAvailable);
+    clock.clear(null, this, this.checkDeliveryGiftEject);
     super.onUninitialize();
   }
 
@@ -66,7 +69,7 @@ export class DeliveryGiftService extends Service {
   }
 
   /** Opens the first pack that hasn't popped up, if the moment is right; after a purchase, any that is left. */
-  checkDeliveryGiftEject(_notice: Notice<'GUIDE_HIDE'> | null = null, isBuyEject = false): void {
+  checkDeliveryGiftEject(isBuyEject = false): void {
     const { deliveryGiftData } = GameData;
     if (showsFirstRecharge()) return;
     const isFree = (gift: DeliveryGift) => isBuyEject || (!gift.ejected && !deliveryGiftData.buyGiftStatus);
@@ -75,6 +78,11 @@ export class DeliveryGiftService extends Service {
     );
     if (next) this.setGiftEject(next.templateId, isBuyEject);
     if (isBuyEject) deliveryGiftData.buyGiftStatus = false;
+  }
+
+  /** What has just ended mostly leads on at once: a pack waits until it is seen whether it does. */
+  checkDeliveryGiftSoon(): void {
+    clock.once(null, SOON_MS, this, this.checkDeliveryGiftEject);
   }
 
   /** Tells the server which packs have popped up. */
@@ -162,7 +170,7 @@ export class DeliveryGiftService extends Service {
   }
 
   private checkDeliveryGiftBought() {
-    if (GameData.deliveryGiftData.buyGiftStatus) this.checkDeliveryGiftEject(null, true);
+    if (GameData.deliveryGiftData.buyGiftStatus) this.checkDeliveryGiftEject(true);
   }
 
   private setGiftEject(templateId: number, isBuyEject = false) {
