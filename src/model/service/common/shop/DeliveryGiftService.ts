@@ -18,6 +18,9 @@ type GiftRecord = Partial<DeliveryGift> & { templateId: number };
 
 const showsFirstRecharge = () => GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE);
 
+/** Their screen takes further packs as tabs. */
+const arePacksOpen = () => Facade.getMediators().some(({ command }) => command instanceof DeliveryGiftCmd);
+
 declare module '@/core/mvc' {
   interface Answers {
     6001: GiftRecord;
@@ -130,7 +133,7 @@ export class DeliveryGiftService extends Service {
       !warriorData.fosterUpgrade &&
       GuideView.current()?.mask !== 1 &&
       GameApp.getInstance().pveSceneExit &&
-      (isBuyEject || !GameApp.getInstance().hasPopup) &&
+      (isBuyEject || arePacksOpen() || !GameApp.getInstance().hasPopup) &&
       !gift.isExpired() &&
       !gift.received
     );
@@ -153,7 +156,7 @@ export class DeliveryGiftService extends Service {
     const gift = this.updateGift(record)!;
     const template = gift.getTemplate();
     // The packs' screen shows the awards; but a payment may arrive after the player has closed it.
-    const isWatched = Facade.getMediators().some(({ command }) => command instanceof DeliveryGiftCmd);
+    const isWatched = arePacksOpen();
     this.notify('DELIVERY_GIFT_BUY_SUCC', template);
     if (!isWatched) AwardResultView.alert(new AwardResultContext(template.awardList));
   }
