@@ -26,7 +26,7 @@ export default {
   chainPanel: {
     switches: [['主角差一次鍛造啟靈', '3']],
     open: WarriorInfoCmd,
-    taps: ['equip601', 'forgeBtn', 2500, (game) => game.tapAt(360, 1100)],
+    taps: ['equip601', 'forgeBtn', 2500, (game) => game.tapAt(360, 1100), 1500],
     allow: { button: 'the panel lies over the level and the skills until it is tapped' },
   },
   revel: {
