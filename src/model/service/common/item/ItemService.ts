@@ -230,7 +230,7 @@ export class ItemService extends ItemUse {
       touched.add(item);
       fragments ||= template.isFragment() && !template.isGiftFragment();
       if (template.isElf()) spirit = template.id;
-      if (!this.offerUse(template, item.packIndex, showTips)) continue;
+      this.offerUse(template, item.packIndex, showTips);
       if (item.getCategoryTemplate().type === WEAPONS) GameData.warriorData.weaponPhotoData.newWarriorWeapon(item);
       if (template.category === STORY_ITEM) this.getService(QuestsService).checkQuestsAndDrama(false);
     }

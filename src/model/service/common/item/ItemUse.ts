@@ -136,16 +136,14 @@ export abstract class ItemUse extends ItemGear {
 
   // The box that offers things
 
-  /** Queues a thing that wants to be used. False when it is none of the player's business yet. */
-  protected offerUse(template: ItemTemplate, packIndex: number, showNow: boolean): boolean {
+  /** Queues a thing that wants to be used, if the player can and need use it. */
+  protected offerUse(template: ItemTemplate, packIndex: number, showNow: boolean): void {
     const { itemData, featureData } = GameData;
-    if (!template.showUseView || !itemData.getItemPack(packIndex).getTemplate().usable) return true;
-    if (template.featureId > 0 && !featureData.isFeatureOpen(template.featureId)) return false;
-    if (hasEnough(template)) return false;
-    if (itemData.useItemArr.includes(template.id)) return true;
+    if (!template.showUseView || !itemData.getItemPack(packIndex).getTemplate().usable) return;
+    if (template.featureId > 0 && !featureData.isFeatureOpen(template.featureId)) return;
+    if (hasEnough(template) || itemData.useItemArr.includes(template.id)) return;
     itemData.useItemArr.push(template.id);
     if (showNow) this.onCheckOpenUserView();
-    return true;
   }
 
   /** Later, since the answer under way may still change the counts. */
