@@ -115,6 +115,7 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
     this.tooltip!.toolTipData = item;
     unequip.visible = isWorn;
     replaceBtn.visible = !isWorn;
+    replaceBtn.gray = !item;
     replaceBtn.label = warrior.weaponItem ? '替換' : '穿戴';
   }
 }
