@@ -199,8 +199,7 @@ export class ElfData extends Updater {
   }
 
   private findPlaced(pos: number): Item | null {
-    const placed = GameData.itemData.getItemPack(ElfData.PLACED_PACK).getItemList();
-    return placed.find((elf) => elf.pos === pos) ?? null;
+    return this.getBagElfList().find((elf) => elf.pos === pos) ?? null;
   }
 
   private readPhoto(templateId: number): [status: number, star: number] {

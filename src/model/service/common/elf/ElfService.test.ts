@@ -42,6 +42,12 @@ describe('positions', () => {
     expect(order()).toEqual([FOX, BADGER, CARP, 0, 0]);
   });
 
+  it('hold whoever names them, in whichever bag he lies', async () => {
+    game.answer(1452, { item: { id: spirit(CARP).id, pos: 4 } });
+    await game.settle();
+    expect(order()[3]).toBe(CARP);
+  });
+
   it('are offered no kind that stands elsewhere', () => {
     const kinds = (pos: number) => elfData.getPostionElf(pos).map(({ templateId }) => templateId);
     expect(kinds(3)).toContain(FOX);
