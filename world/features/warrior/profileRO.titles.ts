@@ -32,7 +32,7 @@ export default remote({
 
   profile: () => ({ warriorTitle: {}, warriorTitleColor: 0 }),
   // The later titles and colours are still to be found.
-  playerOwns: Object.fromEntries([...idsFrom(32200006, 9), ...idsFrom(32300004, 3)].map((id) => [id, 0])),
+  playerOwns: Object.fromEntries([...idsFrom(32200006, 10), ...idsFrom(32300004, 3)].map((id) => [id, 0])),
   itemUses: titleUses,
   enter: watchTitles,
 

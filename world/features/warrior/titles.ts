@@ -16,13 +16,17 @@ const COLOR = 323;
 const timesOf = ({ profile }: Player): Record<number, number> => (profile.simpleData.warriorTitlesMap ??= {});
 const colorsOf = ({ profile }: Player): number[] => (profile.simpleData.warriorTitleColors ??= []);
 
+const titleOf = ({ id = 0, target }: RowOf<'item'>) => target || id;
+
 /** A title for good, or for longer; false when it is there for good already. */
-function unlock(player: Player, { target = 0, term = 0 }: RowOf<'item'>, num: number): boolean {
+function unlock(player: Player, item: RowOf<'item'>, num: number): boolean {
+  const { term = 0 } = item;
+  const templateId = titleOf(item);
   const times = timesOf(player);
-  if (times[target] === 0) return false;
-  const expireTime = term && Math.max(player.world.clock.now(), times[target] ?? 0) + term * num;
-  times[target] = expireTime;
-  player.push(UNLOCKED, { templateId: target, expireTime, warriorTitleTime: times });
+  if (times[templateId] === 0) return false;
+  const expireTime = term && Math.max(player.world.clock.now(), times[templateId] ?? 0) + term * num;
+  times[templateId] = expireTime;
+  player.push(UNLOCKED, { templateId, expireTime, warriorTitleTime: times });
   watchTitles(player);
   return true;
 }
@@ -46,8 +50,8 @@ function pushWorn(player: Player) {
 
 /** Spends an item that brings the title. For one that he has for good he gets the item's awards. */
 export function activateTitle(player: Player, id: number) {
-  const brings = ({ id: itemId = 0, category, target }: RowOf<'item'>) =>
-    category === TITLE && target === id && player.bag.count(itemId) > 0;
+  const brings = (item: RowOf<'item'>) =>
+    item.category === TITLE && titleOf(item) === id && player.bag.count(item.id!) > 0;
   const item = rowsOf('item').find(brings) ?? player.refuse('道具不足');
   player.bag.take([{ id: item.id!, num: 1 }]);
   if (unlock(player, item, 1)) return;

@@ -42,10 +42,10 @@ export class WarriorTitle extends Updater {
     return GameData.profile.warriorTitle[this.getTemplate().type] === this.templateId;
   }
 
-  /** The items that bring it. */
+  /** The items that bring it: the one with its own id, and those that have it as their target. */
   getItemIds(): number[] {
-    const items = GameConfig.getGroup('item', 'target', this.templateId);
-    return items.filter(({ category }) => category === TITLE_ITEM).map(({ id }) => id);
+    const items = GameConfig.getGroup('item', 'category', TITLE_ITEM);
+    return items.filter(({ id, target }) => (target || id) === this.templateId).map(({ id }) => id);
   }
 
   private isHeld(): boolean {

@@ -6,8 +6,8 @@ const COLOR = 323;
 const JADE = 10100001;
 const WEEK = 7 * 86_400_000;
 
-/** The title that each item brings, in the order of their ids. */
-const brought = [101, 102, 201, 301, 401, 103, 104, 202, 203, 204, 302, 303, 402, 403];
+/** The title that each item brings, in the order of their ids. 0: that with its own id. */
+const brought = [101, 102, 201, 301, 401, 103, 104, 202, 203, 204, 302, 303, 402, 403, 0];
 const FOR_A_WEEK = 201;
 
 /** A colour of titles is that of its item's quality. */
@@ -19,9 +19,10 @@ const path = ['1#shop#2', '2#限時活動'];
 export default sheet<RowOf<'item'>>(
   [
     ...brought.map((target, i) => {
-      const { name } = titles.rows.find(({ id }) => id === target)!;
+      const id = 32200001 + i;
+      const { name } = titles.rows.find((title) => title.id === (target || id))!;
       return {
-        ...{ id: 32200001 + i, name: `稱號：${name}`, target, color: 4, category: TITLE, icon: 'scroll', path },
+        ...{ id, name: `稱號：${name}`, target, color: 4, category: TITLE, icon: 'scroll', path },
         ...{ desc: '使用後獲得稱號。', usable: true, awards: [{ id: JADE, num: 50 }] },
         ...(target === FOR_A_WEEK && { name: `稱號：${name}（七日）`, term: WEEK }),
       };

@@ -1,6 +1,6 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
-/** Titles over a player's name. Each is unlocked by an item that has it as its target. Kinds 1 to 3 are parts of one title, 4 stands alone. */
+/** Titles over a player's name. Each is unlocked by the item with its id, or by those that have it as their target. Kinds 1 to 3 are parts of one title, 4 stands alone. */
 export default sheet<RowOf<'warriorTitle'>>([
   { id: 101, name: '初入江湖', type: 4 },
   { id: 102, name: '名動一方', type: 4 },
@@ -16,4 +16,5 @@ export default sheet<RowOf<'warriorTitle'>>([
   { id: 401, name: '少俠', type: 3 },
   { id: 402, name: '過客', type: 3 },
   { id: 403, name: '宗師', type: 3 },
+  { id: 32200015, name: '月下過客', type: 4 },
 ]);

@@ -85,7 +85,8 @@ export abstract class ItemUse extends ItemGear {
     else if (template.isElfTreasure()) this.openBag(item, num);
     else if (template.id === THOUSAND_BOX) WarriorThousandLotteryCmd.start(item);
     else if (isTurntableBox(template.id)) this.getService(BoxService).useFixedBox(item);
-    else if (template.category === TITLE && isTitleForEver(template.target)) this.consumeWarriorTitle(template);
+    else if (template.category === TITLE && isTitleForEver(template.target || template.id))
+      this.consumeWarriorTitle(template);
     else if (template.category === APPAREL && GameData.apparelData.apparelMap[template.target]?.active) {
       this.consumeApparel(template);
     } else if (template.isDevilStone) {

@@ -78,6 +78,13 @@ it('unlocks, wears and loses titles, with a dot while an item waits', async () =
   await ask('activeWarriorTitle', 101);
   expect(game.shown('AwardResultView.alert')).toHaveLength(1);
 
+  // The id of this one is that of its item.
+  await game.world.step(() => game.player.bag.give([{ id: 32200015, num: 1 }]));
+  await game.settle();
+  expect(dot(TITLES)).toBe(1);
+  await ask('activeWarriorTitle', 32200015);
+  expect([dot(TITLES), profile.simpleData.warriorTitleMap[32200015].isActived()]).toEqual([0, true]);
+
   for (const id of [101, 102, 201]) await ask('equipWarriorTitle', id);
   await ask('changeWarriorTitleColor', GREEN);
   await game.logInAnew();
