@@ -24,6 +24,7 @@ import { ELF_FORMATION, type FightFormationView } from './FightFormationView';
 const { FORMATION_POS_NONE } = FormationPosTemplate;
 /** A move that the server hasn't answered by then was refused. */
 const ANSWER_MS = 1000;
+const MOVE = 'changePosition';
 
 /**
  * Arranges heroes for a fight that the server holds open: it sends what the player wants to change, and starts the fight or
@@ -35,6 +36,8 @@ export abstract class LiveFormationMediator<
   /** The fight goes on, or is over: it isn't this screen's any more. */
   protected isSettled = false;
   protected hasStarted = false;
+  /** Who is on his way to which cell. The server answers in this order. */
+  private readonly moves = new Map<number, number>();
   private question: AlertContext | null = null;
 
   get record(): FightRecord {
@@ -74,6 +77,7 @@ export abstract class LiveFormationMediator<
     this.onNotify('FIGHT_FORMATION_UPDATE', this.onFormationUpdate);
     this.onNotify('FIGHT_END', this.onFightOver);
     this.onNotify('FIGHT_ENDED', this.onFightOver);
+    this.onNotify('REQUEST_REFUSED', ({ data: { method } }) => method === MOVE && this.forgetMoves());
   }
 
   /** The fight that was started here stands on the stage. */
@@ -120,7 +124,7 @@ export abstract class LiveFormationMediator<
   }
 
   onClickPos(warrior: FightWarrior | null): void {
-    if (!warrior) return;
+    if (!warrior || this.moves.has(warrior.templateId)) return;
     if (warrior.hasFlag(Warrior.FLAG_FORMATION_POS)) this.onRemovePos(warrior);
     else if (warrior.hp <= 0) TipsView.showAlert('陣亡夥伴不可上陣');
     else if (warrior.hasFlag(Warrior.FLAG_FORMATION_LEVEL_LIMIT)) {
@@ -136,7 +140,7 @@ export abstract class LiveFormationMediator<
       return;
     }
     if (!this.hasRoom()) return;
-    const target = cells.find((cell) => cell.isPosOpen() && !cell.locked && !cell.warrior);
+    const target = cells.find((cell) => cell.isPosOpen() && !cell.locked && !this.isTaken(cell));
     if (target) this.changePosition(warrior.templateId, target.pos);
     else this.tellNoCell();
   }
@@ -193,7 +197,7 @@ export abstract class LiveFormationMediator<
     }
     for (const cell of this.view.attInfoList) {
       if (placed >= most || !sources.length) return;
-      if (!cell.isPosOpen() || cell.warrior) continue;
+      if (!cell.isPosOpen() || this.isTaken(cell)) continue;
       this.changePosition(sources.shift()!.templateId, cell.pos);
       placed++;
     }
@@ -247,7 +251,10 @@ export abstract class LiveFormationMediator<
   // --- what the server says ---
 
   onFormationUpdate({ data: side }: Notice<'FIGHT_FORMATION_UPDATE'>): void {
-    if (side === SIDE_ATTACKER) this.delayAttFormationUpdate();
+    if (side === SIDE_ATTACKER) {
+      this.endMove();
+      this.delayAttFormationUpdate();
+    }
     if (side === SIDE_DEFENDER) this.delayDefFormationUpdate();
     this.view.endGuideMove();
     GuideView.check();
@@ -312,7 +319,7 @@ export abstract class LiveFormationMediator<
   protected getSources(): FightWarrior[] {
     const barred = Warrior.FLAG_FORMATION_POS | Warrior.FLAG_FORMATION_LEVEL_LIMIT;
     return this.view.warriorList
-      .filter((warrior) => !warrior.hasFlag(barred) && warrior.hp > 0)
+      .filter((warrior) => !warrior.hasFlag(barred) && warrior.hp > 0 && !this.moves.has(warrior.templateId))
       .sort((a, b) => this.sortWarriorList(a, b));
   }
 
@@ -326,7 +333,12 @@ export abstract class LiveFormationMediator<
   }
 
   protected getPlacedNum(): number {
-    return this.view.attInfoList.filter((cell) => cell.warrior && !this.isFixed(cell)).length;
+    return this.view.attInfoList.filter((cell) => this.isTaken(cell) && !this.isFixed(cell)).length;
+  }
+
+  /** Somebody stands there, or is on his way. */
+  private isTaken({ warrior, pos }: FightFormationData): boolean {
+    return !!warrior || [...this.moves.values()].includes(pos);
   }
 
   /** The level's own measure counts here, unless the kind of formation takes fewer. */
@@ -336,10 +348,24 @@ export abstract class LiveFormationMediator<
     return this.getPlacedNum() < most && this.getSources().length > 0;
   }
 
-  /** Takes a hero to another cell, or off the field. */
+  /** Takes a hero to another cell, or off the field. Until the server has answered, he makes no other move. */
   protected changePosition(templateId: number, pos: number): void {
-    this.rpc('fightRO', 'changePosition', [this.record.data.id, this.teamIndex, templateId, pos]);
-    this.view.timerOnce(ANSWER_MS, this, this.redrawAttacker);
+    if (this.moves.has(templateId)) return;
+    this.moves.set(templateId, pos);
+    this.view.timerOnce(ANSWER_MS, this, this.forgetMoves);
+    this.rpc('fightRO', MOVE, [this.record.data.id, this.teamIndex, templateId, pos]);
+  }
+
+  private endMove(): void {
+    const [oldest] = this.moves.keys();
+    this.moves.delete(oldest);
+    if (!this.moves.size) this.view.clearTimer(this, this.forgetMoves);
+  }
+
+  /** Whoever still waits for an answer stays where he stands. */
+  private forgetMoves(): void {
+    this.moves.clear();
+    this.redrawAttacker();
   }
 }
 

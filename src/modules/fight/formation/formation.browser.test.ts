@@ -266,6 +266,27 @@ describe('on the field', () => {
     expect([...elements]).toEqual([metal.id]);
   });
 
+  it('moves a hero once for two taps, two heroes to cells of their own, and again after a refusal', async () => {
+    const view = formation()!;
+    const last = lineup()[LAST]!;
+    const tap = async (heroes: number[], ms = 300) => {
+      const sent = listen();
+      for (const hero of heroes) view.getWarriorViewByTemplateId(hero)!.event('click');
+      await game.rest(ms);
+      return sent().map(([, , hero, pos]) => [hero, pos]);
+    };
+    const off = [
+      [PARTNER, -1],
+      [last, -1],
+    ];
+    expect(await tap([PARTNER, PARTNER, last, last])).toEqual(off);
+    game.world.faults.refuse('不行', 'changePosition');
+    expect(await tap([PARTNER])).toHaveLength(1);
+    const on = await tap([PARTNER, last, PARTNER]);
+    expect(on.map(([hero]) => hero)).toEqual([PARTNER, last]);
+    expect(lineup()).toMatchObject(Object.fromEntries(on.map(([hero, pos]) => [pos, hero])));
+  });
+
   it('leaves the fallen off the field, and who must be protected where he stands', async () => {
     await arrange(arrangements.迷宮!);
     const fallen = formation()!.record.attacker.warriorList.filter(({ hp }) => hp <= 0);

@@ -268,7 +268,8 @@ export class TeamService extends Service {
     data.team = team;
     data.clearTeam = false;
     // What the old team was asked has no answer any more.
-    for (const method of ['ready', 'kickOut', 'inviteFriend', 'changeColPos', 'initTeamFight']) this.answered(method);
+    for (const method of ['ready', 'kickOut', 'inviteFriend', 'changePosition', 'changeColPos', 'initTeamFight'])
+      this.answered(method);
     data.event('TEAM_CHAT_UPDATE');
   }
 
@@ -305,7 +306,7 @@ export class TeamService extends Service {
       return false;
     }
     if (team.self) team.self.autoAttack = false;
-    this.rpc(REMOTE, 'changePosition', [warrior.templateId, place.pos]);
+    this.rpcOnce(REMOTE, 'changePosition', [warrior.templateId, place.pos]);
     return true;
   }
 
@@ -356,6 +357,7 @@ export class TeamService extends Service {
 
   private setTeamChangePosition({ warriorList, cal }: { warriorList: FightWarriorRecord[]; cal?: boolean }) {
     this.answered('changeColPos');
+    this.answered('changePosition');
     const { team } = this.data;
     if (!team) return;
     const stays = (warrior: FightWarrior) =>

@@ -174,7 +174,9 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
 
   private onAddPos(warrior: Warrior): void {
     const { team } = this;
-    if (!team || team.self?.ready) return;
+    // The first hero's column counts for the second one.
+    const isMoving = this.view.warriorList.some(({ templateId }) => this.teams.isAsked('changePosition', templateId));
+    if (!team || team.self?.ready || isMoving) return;
     const own = team.getWarriorsOf(GameData.profile.id);
     if (own.length >= Team.MOST_WARRIORS) {
       TipsView.showAlert('每個隊員最多上陣兩個夥伴');
