@@ -252,12 +252,12 @@ export class ProfileActivityData extends Updater {
     return this.bankId > 0;
   }
 
-  /** The bank pays from the day on which it was bought, one award a day. */
   /** The question that follows this answer; null at the end. */
   getNextQuestion(templateId: number, answer: string): Question | null {
     return this.questionnaireMap[this.questionnaireMap[templateId]?.getNextId(answer) ?? 0] ?? null;
   }
 
+  /** The bank pays from the day on which it was bought, one award a day. */
   updateBankGiftList(): void {
     const days = DateUtil.getOffsetOfTowDate(this.bankTime, DateUtil.now());
     this.bankGiftList = GameConfig.getSheetList('bank', 'id').map(({ id }) => ({

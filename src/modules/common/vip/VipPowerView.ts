@@ -40,8 +40,7 @@ export class VipPowerView extends AbstractFullPopup {
     itemList.array = this.tabListData.itemList;
     showRedDot(this.receiveBtn, true);
 
-    const { vip } = GameData.profile;
-    this.select(shownLevels().find(({ id }) => id <= vip && !isReceived(id))?.id ?? vip);
+    this.select(shownLevels().find(isDue)?.id ?? GameData.profile.vip);
     itemList.scrollTo(Math.max(0, itemList.array.indexOf(this.tabListData.selected)));
     GameData.profile.onUpdate(this, this.refreshItem);
   }

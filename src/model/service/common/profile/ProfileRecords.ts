@@ -140,8 +140,9 @@ export abstract class ProfileRecords extends ProfileFeatures {
     const isWaiting = ({ id, needLevel }: VipGiftTemplate) =>
       needLevel <= vip && !!vipLevelGiftList && !vipLevelGiftList.includes(id);
 
+    // A level may bring privileges alone.
     let count = GameConfig.getSheetList('vip', 'id').filter(
-      ({ id }) => id <= vip && !vipActiveList.includes(id),
+      ({ id, awardList }) => id <= vip && awardList.length > 0 && !vipActiveList.includes(id),
     ).length;
     if (GameData.checkLocalTipTime(VIP_GIFT_TIP)) {
       const isPayable = ({ consumeItem }: VipGiftTemplate) => !consumeItem || GameUtil.checkItemConsume(consumeItem);
