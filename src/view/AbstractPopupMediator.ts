@@ -111,9 +111,13 @@ export abstract class AbstractPopupMediator<
     return null;
   }
 
-  /** A page inside another screen hides only what its own class says: the screen around it has settled the rest. */
+  /**
+   * A page inside another screen hides only what its own class says: the screen around it has settled the rest. One that waits
+   * unseen under others leaves it to them.
+   */
   override hides(flag: string): boolean {
-    return super.hides(flag) && (Object.hasOwn(this, flag) || !screens.containerOf(this));
+    const isOwn = Object.hasOwn(this, flag) || !screens.containerOf(this);
+    return super.hides(flag) && isOwn && !screens.waitsForPopup(this);
   }
 
   private onResize(): void {

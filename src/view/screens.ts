@@ -82,6 +82,14 @@ class Screens {
     return null;
   }
 
+  /** Another popup is open above it, and shows in its place. */
+  waitsForPopup(screen: Screen): boolean {
+    if (!screen.hideWhenPopup) return false;
+    const { all } = this;
+    const above = all.slice(all.indexOf(screen) + 1);
+    return above.some((other) => GameApp.getInstance().isPopup(other.viewComponent));
+  }
+
   closePages(container: Screen): void {
     for (const page of this.all) {
       if (page !== container && container.viewComponent.contains(page.viewComponent)) page.removeMediator(page);
@@ -133,17 +141,17 @@ class Screens {
   private hideAndShow(): void {
     const own = this.all.filter((screen) => !this.containerOf(screen));
     const isVipOpen = own.some(({ command }) => command instanceof VipCmd);
-    own.forEach((screen, i) => {
+    for (const screen of own) {
       const hides =
         (screen.hideWhenShowFight && this.fightShows) ||
         this.isUnderFight(screen) ||
         (screen.hideWhenShowVip && isVipOpen && !(screen.command instanceof VipCmd)) ||
-        (screen.hideWhenPopup && own.slice(i + 1).some((other) => GameApp.getInstance().isPopup(other.viewComponent)));
-      if (hides === this.hidden.has(screen)) return;
+        this.waitsForPopup(screen);
+      if (hides === this.hidden.has(screen)) continue;
       if (hides) this.hidden.add(screen);
       else this.hidden.delete(screen);
       screen.setVisible(!hides);
-    });
+    }
   }
 
   /** It was open when a fight took the scene's place, and is there again afterwards. */

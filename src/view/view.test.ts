@@ -115,6 +115,15 @@ it('brings an area back when the last screen that hides it has gone', () => {
   expect(resFlag.visible).toBe(true);
 });
 
+it('leaves the areas to the popup above while it waits unseen itself', () => {
+  const { navigatorFlag } = GameData.uiStatus;
+  open(screen(popupBase, { hideWhenPopup: true }));
+  const above = open(screen(popupBase, { closeOtherPopup: false, hideNavigator: false }));
+  expect(navigatorFlag.visible).toBe(true);
+  above.closeHandler();
+  expect(navigatorFlag.visible).toBe(false);
+});
+
 it('shows a screen again when all reasons to hide it are gone', () => {
   const below = open(screen(popupBase, { hideWhenShowFight: true, hideWhenPopup: true }));
   const above = open(screen(popupBase, { closeOtherPopup: false }));
