@@ -128,10 +128,10 @@ export default remote({
   areas(player) {
     const contest = contestOf(player);
     if (!contest) return {};
-    const { rank, score, percent } = standing(player, contest.type);
+    const { rank, score, rankPercent } = standing(player, contest.type);
     return {
       contestData: {
-        ...{ contestRank: rank, contestScore: score, contestRankPercent: percent, puzzleId: puzzleOf(player).id },
+        ...{ contestRank: rank, contestScore: score, contestRankPercent: rankPercent, puzzleId: puzzleOf(player).id },
         dailyLoginReceived: contest.logins.of(player).taken,
         exchangeList: contest.stall.records(player).map(({ templateId, bought: count }) => {
           return { templateId, count, exchangeTime: 0 };

@@ -21,7 +21,7 @@ const ranked = (player: Player, type: ContestType) =>
 export function standing(player: Player, type: ContestType) {
   const list = ranked(player, type);
   const rank = list.find(({ profileId }) => profileId === player.profile.id)?.rank ?? 0;
-  return { rank, score: contestRanks[type].score(player), percent: rank / (list.length + OTHERS) };
+  return { rank, score: contestRanks[type].score(player), rankPercent: rank / (list.length + OTHERS) };
 }
 
 export const tellStanding = (type: ContestType) => (player: Player) => {
@@ -33,7 +33,7 @@ export const tellRanks = (type: ContestType) => (player: Player) => {
   activities[type].need(player);
   const list = ranked(player, type);
   const places = Array.from({ length: LISTED }, (_, i) => list[i] ?? { rank: i + 1, profileId: 0 });
-  player.push(RANKS[type], places);
+  player.push(RANKS[type], { infoVO: standing(player, type), itemVOs: places });
 };
 
 /** Gives the player the score of a place, 0 for none. */

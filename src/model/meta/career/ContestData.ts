@@ -12,7 +12,7 @@ export interface ContestStanding {
   rank: number;
   score: number;
   /** The share of the players down to him, from 0 to 1. */
-  percent: number;
+  rankPercent: number;
 }
 
 const ON_PODIUM = 3;
@@ -87,8 +87,8 @@ export class ContestData extends Flagable {
     }
   }
 
-  setStanding({ rank, score, percent }: ContestStanding): void {
-    Object.assign(this, { contestRank: rank, contestScore: score, contestRankPercent: percent });
+  setStanding({ rank, score, rankPercent }: ContestStanding): void {
+    Object.assign(this, { contestRank: rank, contestScore: score, contestRankPercent: rankPercent });
   }
 
   /** His place, as he reads it: a number up to the twentieth, then his share of all. */

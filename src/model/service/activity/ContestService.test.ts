@@ -125,6 +125,7 @@ it('lists twenty places, also where nobody stands', async () => {
   Facade.getService(FishContestService).getFishRankList();
   await game.settle();
   expect(contestData.getPlayerMapTop3()[1].profileId).toBe(profile.id);
+  expect(contestData.contestRank).toBe(1);
   expect(contestData.getPlayerList()).toHaveLength(17);
   expect(contestData.rankList.filter(({ profileId }) => profileId > 0)).toHaveLength(2);
 });

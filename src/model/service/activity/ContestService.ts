@@ -39,14 +39,18 @@ const games: Record<number, Ctor<Command> & { start(): unknown }> = {
   [FARMING]: ContestOneTouchCmd,
 };
 
-export type RankRecord = Fields<PlayerRank>;
+/** A contest's rank, with the player's own place. */
+export interface ContestRanks {
+  infoVO: ContestStanding;
+  itemVOs: Fields<PlayerRank>[];
+}
 
 declare module '@/core/mvc' {
   interface Answers {
-    1761: RankRecord[]; // the hunters' rank
+    1761: ContestRanks; // the hunters'
     1762: ContestStanding; // the player's place in it
     3161: ContestStanding; // in the farmers'
-    3162: RankRecord[];
+    3162: ContestRanks;
     41001: ExchangeRecord;
     41002: Goods[]; // for a small game that was won
     41004: number; // the kind of limits that begin anew
@@ -166,8 +170,9 @@ export class ContestService extends Service {
   }
 
   /** Takes a whole list and shows it. */
-  showRanks(records: readonly RankRecord[]): void {
-    this.data.rankList = records.map((record) => {
+  showRanks({ infoVO, itemVOs }: ContestRanks): void {
+    this.data.setStanding(infoVO);
+    this.data.rankList = itemVOs.map((record) => {
       const item = new ContestRankItem();
       item.setData(record);
       return item;
@@ -186,14 +191,14 @@ export class ContestService extends Service {
     if (this.type === FARMING) this.setStanding(standing);
   }
 
-  private setHuntRankList(records: RankRecord[]) {
+  private setHuntRankList(ranks: ContestRanks) {
     this.answered('getHuntRankList');
-    if (this.type === HUNTING) this.showRanks(records);
+    if (this.type === HUNTING) this.showRanks(ranks);
   }
 
-  private setFarmRankList(records: RankRecord[]) {
+  private setFarmRankList(ranks: ContestRanks) {
     this.answered('getFarmRankList');
-    if (this.type === FARMING) this.showRanks(records);
+    if (this.type === FARMING) this.showRanks(ranks);
   }
 
   // --- tries ---

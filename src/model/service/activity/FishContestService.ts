@@ -15,7 +15,7 @@ import { type HeldRecord, Item } from '@/model/meta/item/Item';
 import type { Fields } from '@/model/meta/Updater';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { FishGameCmd, FishInviteListCmd, FishTeamListCmd } from '@/modules/major/commands';
-import { ContestService, type RankRecord } from './ContestService';
+import { type ContestRanks, ContestService } from './ContestService';
 
 const REMOTE = 'fishContestRO';
 const [GROUND, BASKET, TRIES, PROMPT] = [201, 21, 2003, 1009];
@@ -49,7 +49,7 @@ declare module '@/core/mvc' {
     1677: null; // pulled too late
     1678: string; // the fish got away
     1679: ContestStanding; // the player's place in the contest
-    1680: RankRecord[];
+    1680: ContestRanks;
     1681: string; // the struggle was won too late
     1682: number; // when strong players were called
     1683: number; // the friend who was invited
@@ -135,9 +135,9 @@ export class FishContestService extends Service {
     if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).setStanding(standing);
   }
 
-  private setFishRankList(records: RankRecord[]) {
+  private setFishRankList(ranks: ContestRanks) {
     this.answered('getFishRankList');
-    if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).showRanks(records);
+    if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).showRanks(ranks);
   }
 
   // --- teams ---
