@@ -1,3 +1,4 @@
+import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
@@ -71,6 +72,8 @@ export interface FinalsRules extends Omit<BracketRules, 'told' | 'looked' | 'boo
     inspires(player: Player, list: InspireRecord[]): void;
     inspired(player: Player, inspire: InspireRecord): void;
     round(player: Player, round: FinalsRoundRecord): void;
+    /** The side whose id it bears has changed it. */
+    lineUp(player: Player, formation: FightFormationRecord): void;
     status(player: Player, status: number): void;
     /** The game that was fought, and then the word that it shows now. */
     game(player: Player, fight: FightInit, round: number): void;
@@ -154,7 +157,12 @@ export class Finals {
     /** Who has arranged his side asks for it, and all who look on see it. */
     getFinalsRoundData: (player: Player) => {
       const { node } = this.watchOf(player);
-      for (const one of player.world.online) if (node && this.watchOf(one).node === node) this.sendRound(one, false);
+      if (!node) return;
+      const round = this.roundAt(player, node, false);
+      this.rules.send.round(player, round);
+      const own = [round.left, round.right].find(({ id }) => id === this.rules.entrantOf(player));
+      const others = player.world.online.filter((one) => one !== player && this.watchOf(one).node === node);
+      if (own) for (const one of others) this.rules.send.lineUp(one, { ...own.formation, id: own.id });
     },
     leaveFinals: (player: Player) => {
       this.watchOf(player).node = 0;
@@ -289,7 +297,7 @@ export class Finals {
     this.cheersOf(player)[node] = { id, option };
     const { sums } = this.cheers(world);
     sums[node] = { ...sums[node], [id]: (sums[node]?.[id] ?? 0) + num };
-    const answer = { templateId: option, supportId: id, profileId: profile.id, count: num };
+    const answer = { templateId: option, supportId: id, profileId: profile.id };
     for (const one of world.online) if (this.watchOf(one).node === node) this.rules.send.cheered(one, answer);
   }
 

@@ -69,6 +69,7 @@ export const finals = new Finals(apex, 'apex', {
     inspires: (player, list) => player.push(21552, list),
     inspired: (player, inspire) => player.push(21553, inspire),
     round: (player, round) => player.push(21554, round),
+    lineUp: (player, formation) => player.push(21559, formation),
     status: (player, status) => player.push(21557, status),
     game(player, fight, round) {
       player.push(21555, fight);

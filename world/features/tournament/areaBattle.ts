@@ -61,6 +61,7 @@ export const finals = new Finals(areaBattle, 'areaBattle', {
     inspires: (player, list) => player.push(21026, list),
     inspired: (player, inspire) => player.push(21027, inspire),
     round: (player, round) => player.push(21032, round),
+    lineUp: (player, formation) => player.push(21031, formation),
     status: (player, status) => player.push(21021, status),
     game(player, fight, round) {
       player.push(21023, fight);

@@ -48,6 +48,7 @@ export const finals = new Finals(dragon, 'dragon', {
     inspires: (player, list) => player.push(21143, list),
     inspired: (player, inspire) => player.push(21144, inspire),
     round: (player, round) => player.push(21151, round),
+    lineUp: (player, formation) => player.push(21157, formation),
     status: (player, status) => player.push(21140, status),
     game(player, fight, round) {
       player.push(21147, fight);

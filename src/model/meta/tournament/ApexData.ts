@@ -13,6 +13,7 @@ import type { FinalsTerms } from './TournamentData';
 const FINALS: FinalsTerms = {
   getRoundName: (type) => ApexPreTargetTemplate.getRoundName(type),
   awards: () => GameConfig.getSheetList('apexRankAward', 'id'),
+  cheer: (id) => GameConfig.getApexSupportTypeTemplate(id),
   inspirePrice: (count) => FormulaUtil.evalApexInspirePrice(count),
   inspireStep: 1,
 };

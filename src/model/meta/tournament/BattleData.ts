@@ -7,6 +7,7 @@ import { type FinalsTerms, TournamentData } from './TournamentData';
 const FINALS: FinalsTerms = {
   getRoundName: (type) => BattleTargetTemplate.getRoundName(type),
   awards: () => GameConfig.getSheetList('battleRankAward', 'id'),
+  cheer: (id) => GameConfig.getSupportTypeTemplate(id),
   inspirePrice: (count) => FormulaUtil.evalBattleInspirePrice(count),
   inspireStep: 5,
 };

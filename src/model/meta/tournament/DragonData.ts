@@ -8,6 +8,7 @@ import type { FinalsTerms } from './TournamentData';
 const FINALS: FinalsTerms = {
   getRoundName: (type) => DragonPreTargetTemplate.getRoundName(type),
   awards: () => GameConfig.getSheetList('dragonRankAward', 'id'),
+  cheer: (id) => GameConfig.getDragonSupportTypeTemplate(id),
   inspirePrice: (count) => FormulaUtil.evalDragonInspirePrice(count),
   inspireStep: 5,
 };

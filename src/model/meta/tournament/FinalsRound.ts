@@ -81,6 +81,13 @@ export class FinalsRound extends Updater {
     this.update();
   }
 
+  /** A side has changed its line-up. */
+  arrange(formation: FightFormationRecord): void {
+    const side = [this.left, this.right].find(({ data }) => data.id === formation.id);
+    side?.take({ ...side.data, formation });
+    this.update();
+  }
+
   get isDecided(): boolean {
     return this.data.winnerId > 0;
   }

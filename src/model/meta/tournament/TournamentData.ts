@@ -50,6 +50,8 @@ export interface FinalsAward {
 export interface FinalsTerms {
   getRoundName(type: number): string;
   awards(): FinalsAward[];
+  /** A way to cheer for a finalist, and for how many it counts. */
+  cheer(id: number): { count: number } | null;
   /** In jade, after so many. */
   inspirePrice(count: number): number;
   /** By how many percent one inspire raises attack and defence. */

@@ -5,6 +5,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -60,7 +61,8 @@ declare module '@/core/mvc' {
     21528: PartnerRecord; // with the chain skill that was chosen
     /** The preliminaries. */
     21530: Standing & {
-      maxScore: number;
+      /** The best of this run. */
+      maxScore?: number;
       team: ApexTeamRecord;
       recordList: DuelRecord[];
       warriorVOList: PartnerRecord[];
@@ -88,7 +90,7 @@ declare module '@/core/mvc' {
     21548: string;
     21549: number[]; // the rounds that the team has reached
     21550: NodeRecords;
-    21551: OwnRecords;
+    21551: OwnRecords | null;
     21552: InspireRecord[];
     21553: InspireRecord; // has been bought
     21554: FinalsRoundRecord;
@@ -96,6 +98,7 @@ declare module '@/core/mvc' {
     21556: number; // the round whose game begins
     21557: number; // the next phase
     21558: SupportAnswer;
+    21559: FightFormationRecord | null; // a side has changed its line-up
   }
   interface Notifications {
     /** The hub shows what belongs to the stage. */
@@ -169,6 +172,7 @@ export class ApexService extends ApexTeams {
     this.onRpc(21556, this.setFinalsRoundEnd);
     this.onRpc(21557, this.setRoundStatus);
     this.onRpc(21558, this.setFinalsSupport);
+    this.onRpc(21559, this.setFinalsChangeFormationSuccess);
     this.onNotify('OPEN_APEX_BATTLE', this.openBattle);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStartUpdate(data));
   }
@@ -284,7 +288,8 @@ export class ApexService extends ApexTeams {
 
   private setPreInfo(info: Answers[21530]) {
     const { activity, data } = this;
-    const { rank, score, maxScore, dayRecordList, awardTimeList: receiveTimeList, apexPreAwardIds } = info;
+    const { rank, score, dayRecordList, awardTimeList: receiveTimeList, apexPreAwardIds } = info;
+    const maxScore = info.maxScore ?? Math.max(data.maxScore, score);
     Object.assign(data, { myInfo: { rank, score }, maxScore, dayRecordList, receiveTimeList, apexPreAwardIds });
     this.takeTeam(info.team);
     data.setRecordList(info.recordList);

@@ -252,6 +252,29 @@ describe('in the finals', () => {
     expect(data.finalsTree.root?.winnerId).toBe(profile.id);
   });
 
+  it('who looks on sees how a side changes its line-up', async () => {
+    const game = await enter(4);
+    battle().watchFinals(data.finalsTree.find((node) => node.isFought && node.index !== data.ownMatch));
+    await game.settle();
+    const { left, right } = data.finalsRound!;
+    const [first, ...others] = right.data.formation.warriorList!;
+    game.player.push(21031, { ...right.data.formation, id: right.data.id, warriorList: others });
+    await game.settle();
+    expect(right.data.formation.warriorList).not.toContainEqual(first);
+    expect(left.data.formation.warriorList).toHaveLength(others.length + 1);
+  });
+
+  it('who has not fought has no matches', async () => {
+    const game = await enter(4);
+    await game.pass(20 * MINUTE);
+    battle().getMyFinals(1);
+    await game.settle();
+    expect(data.myMatches).toHaveLength(1);
+    game.player.push(21025, null);
+    await game.settle();
+    expect(data.myMatches).toEqual([]);
+  });
+
   it('a spectator cheers once for one side, and is thanked by letter', async () => {
     const game = await enter(4);
     const other = data.finalsTree.find((node) => node.isFought && node.index !== data.ownMatch);

@@ -4,6 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -59,11 +60,12 @@ declare module '@/core/mvc' {
     21021: number; // the next phase
     21022: FinalsMatch[];
     21023: FightInit; // the game that ends the round
-    21025: OwnRecords;
+    21025: OwnRecords | null;
     21026: InspireRecord[];
     21027: InspireRecord; // has been bought
     21029: SupportAnswer;
     21030: NodeRecords;
+    21031: FightFormationRecord | null; // a side has changed its line-up
     21032: FinalsRoundRecord;
     21034: GuessAnswer; // the finalists, before the bracket that names them
     21036: number; // the score award that was received
@@ -120,6 +122,7 @@ export class BattleService extends TournamentService {
     this.onRpc(21027, this.setOfflineInspire);
     this.onRpc(21029, this.setFinalsSupport);
     this.onRpc(21030, this.setFinalsNodeRecordList);
+    this.onRpc(21031, this.setFinalsChangeFormationSuccess);
     this.onRpc(21032, this.setFinalsRound);
     this.onRpc(21034, this.setSupportRankList);
     this.onRpc(21036, this.setPreliminaryAwardReceived);

@@ -4,6 +4,7 @@ import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
 import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -71,7 +72,8 @@ declare module '@/core/mvc' {
     21153: GuessAnswer; // the finalists, before the bracket that names them
     21154: GuessAnswer;
     21155: GuessAnswer;
-    21156: OwnRecords;
+    21156: OwnRecords | null;
+    21157: FightFormationRecord | null; // a side has changed its line-up
     21158: null; // red dots may have changed
     21159: null; // as 21128, and the hub stays closed
     21160: WorshipAnswer;
@@ -151,6 +153,7 @@ export class DragonService extends PartnerService {
     this.onRpc(21154, this.setGuessChampinUpdate);
     this.onRpc(21155, this.setGuessChampinRankList);
     this.onRpc(21156, this.setOwnRecordList);
+    this.onRpc(21157, this.setFinalsChangeFormationSuccess);
     this.onRpc(21158, this.checkDragonTip);
     this.onRpc(21159, this.refresh);
     this.onRpc(21160, this.setWorshipSucc);

@@ -2,6 +2,7 @@ import { type NoticeOf, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -51,7 +52,6 @@ export interface SupportAnswer {
   supportId: number;
   /** Who cheers. */
   profileId: number;
-  count: number;
 }
 
 export interface WorshipAnswer {
@@ -286,6 +286,10 @@ export abstract class TournamentService extends Service {
     if (record.openView) FinalsWaitCmd.start({ activityId: this.activityId });
   }
 
+  protected setFinalsChangeFormationSuccess(formation: FightFormationRecord | null): void {
+    if (formation) this.data.finalsRound?.arrange(formation);
+  }
+
   protected setRoundStatus(status: number): void {
     const { finalsRound } = this.data;
     if (finalsRound) finalsRound.take({ ...finalsRound.data, status });
@@ -313,13 +317,14 @@ export abstract class TournamentService extends Service {
     this.getService(FightService).showFight(record);
   }
 
-  protected setFinalsSupport({ templateId, supportId, profileId, count }: SupportAnswer): void {
-    const { finalsRound } = this.data;
+  protected setFinalsSupport({ templateId, supportId, profileId }: SupportAnswer): void {
+    const { finals, finalsRound } = this.data;
+    const cheer = finals.cheer(templateId);
     const isOwn = profileId === GameData.profile.id;
     if (isOwn) this.answered('support');
-    if (!finalsRound || !templateId) return;
+    if (!finalsRound || !cheer) return;
     for (const { data } of [finalsRound.left, finalsRound.right])
-      if (data.id === supportId) data.totalSupportNum += count;
+      if (data.id === supportId) data.totalSupportNum += cheer.count;
     if (isOwn) {
       finalsRound.data.supportPlayerId = supportId;
       TipsView.showAlert(this.supportText);
@@ -332,10 +337,11 @@ export abstract class TournamentService extends Service {
     FinalsMatchCmd.start({ activityId: this.activityId, match: MatchRecords.ofNode(records) });
   }
 
-  protected setOwnRecordList({ recordList }: OwnRecords): void {
+  /** Null: there is none. */
+  protected setOwnRecordList(records: OwnRecords | null): void {
     this.answered('getMyFinals');
     const { data } = this;
-    data.myMatches = MatchRecords.ofOwn(recordList, data.ownSide);
+    data.myMatches = MatchRecords.ofOwn(records?.recordList ?? [], data.ownSide);
     MyFinalsCmd.start({ activityId: this.activityId, tab: this.recordTab });
   }
 
