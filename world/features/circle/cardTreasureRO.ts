@@ -146,7 +146,7 @@ export default remote({
         Object.assign(cell, { status: CardTreasureItem.AWARD, awardTemplateId: what });
         player.bag.give([usual[what - 1]], true);
       }
-      player.push(TURNED, { pos, ...cell });
+      player.push(TURNED, { pos, awardTemplateId: cell.awardTemplateId });
     }),
 
     enterNextFloor(player) {

@@ -1,4 +1,4 @@
-import { Facade, type Notice, Service } from '@/core/mvc';
+import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import {
   type CardCellRecord,
@@ -27,7 +27,7 @@ declare module '@/core/mvc' {
     4753: { treasureConsume: number; treasureConsumeNum: number };
     4754: CardTreasureRecord;
     4755: number; // the prize that was chosen
-    4756: CardCellRecord; // the card that was turned
+    4756: Omit<CardCellRecord, 'status'>; // the card that was turned
     4757: CardTreasureRecord; // the next floor
   }
   interface Notifications {
@@ -175,12 +175,13 @@ export class CardTreasureService extends Service {
   }
 
   /** The data know it at once, also when nobody looks on. */
-  private setTreasureLotteryResult(record: CardCellRecord) {
+  private setTreasureLotteryResult(record: Answers[4756]) {
     const { data } = this;
     this.answered('lottery');
     const card = data.treasureCells.find(({ pos }) => pos === record.pos);
     if (card) {
-      Object.assign(card, record);
+      const { AWARD, PRIZE } = CardTreasureItem;
+      Object.assign(card, { ...record, status: record.awardTemplateId ? AWARD : PRIZE });
       card.awardItem = data.awardOf(card);
       data.treasurePrized ||= card.status === CardTreasureItem.PRIZE;
       if (Facade.isHeard('CARD_TREASURE_LOTTERY')) this.notify('CARD_TREASURE_LOTTERY', card);
