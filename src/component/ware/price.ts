@@ -58,16 +58,21 @@ export function dressNoPrice(button: Button, label: string): void {
 
 /**
  * What a tap on a pack does. Money leads to `pay`. Goods are checked and confirmed before `buy`, and what is free is taken
- * by `buy` at once. `optOut`: the player may wave the question away until the next login.
+ * by `buy` at once. `optOut`: the player may wave the question away until the next login. `pattern`: the question, with the
+ * price at "{0}".
  */
-export function askForPack(price: Price, { pay, buy }: { pay: () => void; buy: () => void }, optOut = false): void {
+export function askForPack(
+  price: Price,
+  { pay, buy }: { pay: () => void; buy: () => void },
+  optOut = false,
+  pattern = '本次購買需要花費<#o>{0}<#n>，是否繼續？',
+): void {
   const goods = goodsOf(price);
   if (moneyOf(price)) pay();
   else if (!goods) buy();
   else if (GameUtil.checkItemConsume(goods, true, true)) {
     const cost = TextUtil.getSmallPriceText(goods.num, goods.id, onPaper.good, true);
-    const text = GameResource.getResource('本次購買需要花費<#o>{0}<#n>，是否繼續？', cost);
-    const question = new AlertContext(text, () => buy(), null, 'center');
+    const question = new AlertContext(GameResource.getResource(pattern, cost), () => buy(), null, 'center');
     question.title = '購買';
     if (optOut) question.checkText = '本次登入期間不再提示';
     AlertView.confirm(question);

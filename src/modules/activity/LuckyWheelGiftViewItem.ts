@@ -1,5 +1,7 @@
-import { type Gift, GiftCard, limitText } from '@/component';
+import { askForPack, type Gift, GiftCard, limitText } from '@/component';
+import { Facade } from '@/core/mvc';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 
 /** A pack with tools for a game of luck. */
 export class LuckyWheelGiftViewItem extends GiftCard<LuckyWheelGift> {
@@ -12,4 +14,11 @@ export class LuckyWheelGiftViewItem extends GiftCard<LuckyWheelGift> {
       limit: limitNum > 0 ? limitText('本期限購', limitNum - gift.count, limitNum) : '',
     };
   }
+}
+
+/** What a tap on such a pack does. */
+export function askForTools(gift: LuckyWheelGift, buy: () => void): void {
+  const shopItem = gift.getShopItemTemplate();
+  const pay = () => void (shopItem && Facade.getService(ProfileService).recharge(shopItem));
+  if (gift.checkLimitBuy()) askForPack(gift.price, { pay, buy }, true, '是否花費{0}購買該商品');
 }

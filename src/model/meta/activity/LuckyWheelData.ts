@@ -34,8 +34,6 @@ export class LuckyWheelData extends Flagable {
   turnCount = 0;
   /** The wheel shows its results without turning. */
   skipAni = false;
-  /** A pack for goods is asked about before it is bought. */
-  loginLuckyWheelGift = true;
   /** In the order of the wheel. Those that are used up stay. */
   luckyWheelItemList: LuckyWheelItem[] = [];
   luckyWheelItemMap: Record<number, LuckyWheelItem> = {};
@@ -97,8 +95,6 @@ export class LuckyWheelData extends Flagable {
   override dropData(): void {
     this.selectIndex = -1;
     this.turnCount = this.flags = 0;
-    if (GameData.reconnect) return;
-    this.skipAni = false;
-    this.loginLuckyWheelGift = true;
+    if (!GameData.reconnect) this.skipAni = false;
   }
 }

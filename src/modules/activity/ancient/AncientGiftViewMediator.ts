@@ -1,10 +1,9 @@
-import { askForPack } from '@/component';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
 import { AncientData } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
 import { AncientService } from '@/model/service/activity/AncientService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { askForTools } from '../LuckyWheelGiftViewItem';
 import type { AncientGiftView } from './AncientGiftView';
 
 export class AncientGiftViewMediator extends ActivityScreenMediator<AncientGiftView> {
@@ -18,7 +17,9 @@ export class AncientGiftViewMediator extends ActivityScreenMediator<AncientGiftV
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.on('E_LUCKY_BUY', this, this.onBuy);
+    view.on('E_LUCKY_BUY', this, (gift: LuckyWheelGift) =>
+      askForTools(gift, () => this.getService(AncientService).buyGift(gift)),
+    );
     view.layout();
     view.draw();
   }
@@ -30,15 +31,5 @@ export class AncientGiftViewMediator extends ActivityScreenMediator<AncientGiftV
 
   override onReconnected(): void {
     this.view.draw();
-  }
-
-  private onBuy(gift: LuckyWheelGift): void {
-    const shopItem = gift.getShopItemTemplate();
-    if (!gift.checkLimitBuy()) return;
-    const ways = {
-      pay: () => shopItem && this.getService(ProfileService).recharge(shopItem),
-      buy: () => this.getService(AncientService).buyGift(gift),
-    };
-    askForPack(gift.price, ways, true);
   }
 }
