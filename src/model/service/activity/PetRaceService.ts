@@ -44,7 +44,7 @@ interface OwnBet {
 declare module '@/core/mvc' {
   interface Answers {
     44650: OwnBet & { profileId: number };
-    44651: SkillChange; // the player's own skill
+    44651: SkillChange;
     44652: RaceEntries & { bet: OwnBet };
     44653: { pets: RacePetRecord[]; buffs: Record<number, number> };
     44654: number; // a skill of the player was blocked
@@ -81,7 +81,7 @@ export class PetRaceService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(44650, this.setRacePetBet);
-    this.onRpc(44651, this.setOwnBuff);
+    this.onRpc(44651, this.setRacePetBuff);
     this.onRpc(44652, this.setPetRaceTemplate);
     this.onRpc(44653, this.setPetRaceInfo);
     this.onRpc(44654, (buffId) => this.setUseBuff(buffId));
@@ -296,11 +296,6 @@ export class PetRaceService extends Service {
     this.notify('PET_RACE_BET_SUCC');
     this.checkPetRaceGuessCountTip();
     for (const one of petRaceData.racePetList) one.update();
-  }
-
-  private setOwnBuff(change: SkillChange) {
-    this.answered('addRacePetBuff');
-    this.setRacePetBuff(change);
   }
 
   private setRacePetBuff(change: SkillChange) {

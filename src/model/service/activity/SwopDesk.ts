@@ -218,12 +218,15 @@ export class SwopDesk {
   }
 
   private dressButton(...[button, params]: Parameters<ButtonHook>) {
-    const [, , , needId, , time] = (params.link ?? '').split(',');
+    const link = (params.link ?? '').split(',');
+    const isOwn = params.sender === String(GameData.profile.id);
+    // The link of an own request may tell nothing but its time.
+    const time = Number(link[isOwn ? 0 : 5]) || 0;
     dressRequest(button, params, '交換', [
       [isOn(params.selfFind), '該傳聞已被發現'],
-      [isOn(params.overdue) || !DateUtil.isToday(Number(time)), '消息已過期'],
-      [params.sender === String(GameData.profile.id), ''],
-      [!canSpare(Number(needId)), '沒有多餘的賜福'],
+      [isOn(params.overdue) || (time > 0 && !DateUtil.isToday(time)), '消息已過期'],
+      [isOwn, ''],
+      [!canSpare(Number(link[3])), '沒有多餘的賜福'],
     ]);
   }
 }

@@ -126,7 +126,7 @@ export abstract class FestivalCooking extends FestivalContests {
     for (const photo of photos) photo.checkStatus();
     festivalData.suppleFavorList = favorVOList.map((favor) => ({
       ...favor,
-      activateIds: [...(owned.festivalSuppleFavorIds[favor.id] ?? [])],
+      activateIds: [...(profile.festivalData.festivalSuppleFavorIds[favor.id] ?? [])],
     }));
     festivalData.suppleFavorMap = Object.fromEntries(festivalData.suppleFavorList.map((favor) => [favor.id, favor]));
     this.checkFestivalSuppleTip();
