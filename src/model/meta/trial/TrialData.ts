@@ -3,7 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import { refill } from '@/model/meta/refill';
 import { Updater } from '@/model/meta/Updater';
 import { TrialTower, type TrialTowerRecord } from './TrialTower';
-import { TRIAL_PLACES } from './trialPlaces';
+import { AREA_ARENA_FEATURE, ARENA_FEATURE, TRIAL_PLACES } from './trialPlaces';
 
 /** The trial towers, and the map of all trials. */
 export class TrialData extends Updater {
@@ -33,6 +33,14 @@ export class TrialData extends Updater {
   /** All that have a place on the map, open or not. */
   get placeFeatures(): Feature[] {
     return Object.keys(TRIAL_PLACES).map((id) => GameData.featureData.getFeature(Number(id)));
+  }
+
+  /** The arena between the servers takes the other one's place once the player has the heroes for it. */
+  get hiddenArena(): number {
+    const { formationData, featureData } = GameData;
+    const isReady =
+      !formationData.isAreaArenaFormationWarriorNumLimit() && featureData.isFeatureOpen(AREA_ARENA_FEATURE);
+    return isReady ? ARENA_FEATURE : AREA_ARENA_FEATURE;
   }
 
   /** The red dots of the open places of a tab. */

@@ -5,7 +5,7 @@ import { GuideView } from '@/core/ui';
 import type { List, Sprite } from '@/engine';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { AREA_ARENA_FEATURE, ARENA_FEATURE, TRIAL_PLACES, TRIAL_TYPES } from '@/model/meta/trial/trialPlaces';
+import { TRIAL_PLACES, TRIAL_TYPES } from '@/model/meta/trial/trialPlaces';
 import { AbstractFullPopup } from '@/view';
 import { footOf, SLOTS } from './slots';
 import type layout from './TrialExperienceView.layout';
@@ -27,7 +27,7 @@ export class TrialExperienceView extends AbstractFullPopup {
   );
   private readonly items = new Map<number, TrialExperienceViewItem>();
   /** One of the two arenas. It doesn't change under the player's eyes. */
-  private readonly hiddenId = hiddenArena();
+  private readonly hiddenId = GameData.trialData.hiddenArena;
 
   override createChildren(): void {
     super.createChildren();
@@ -94,11 +94,4 @@ export class TrialExperienceView extends AbstractFullPopup {
       }
     }
   }
-}
-
-/** The arena between the servers takes the other one's place once the player has the heroes for it. */
-function hiddenArena(): number {
-  const { formationData, featureData } = GameData;
-  const isReady = !formationData.isAreaArenaFormationWarriorNumLimit() && featureData.isFeatureOpen(AREA_ARENA_FEATURE);
-  return isReady ? ARENA_FEATURE : AREA_ARENA_FEATURE;
 }

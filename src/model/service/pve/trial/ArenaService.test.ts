@@ -139,10 +139,10 @@ describe('without challenges', () => {
   });
 });
 
-it('keeps a dot on the arena while a challenge or an award is left, and pays each award once', async () => {
+it('keeps a dot on the arena that shows while a challenge or an award is left, and pays each award once', async () => {
   const game = await enter();
   await game.press('trial', '用盡競技次數');
-  expect([dots(1005011), dots(10050101), dots(10050104)]).toEqual([2, 1, 1]);
+  expect([dots(1005011), dots(10050101), dots(10050104)]).toEqual([2, 1, 0]);
   const jade = game.player.bag.count(JADE);
   for (const id of [102, 102, 103]) arena().receiveArenaRankAward(id);
   await game.settle();

@@ -255,11 +255,12 @@ export class ArenaService extends Service {
     arenaData.update();
   }
 
+  /** Nobody would find what a dot on the hidden arena stands for. */
   private doCheckTipNum() {
-    const { featureData, arenaData, areaArenaData } = GameData;
+    const { featureData, arenaData, areaArenaData, trialData } = GameData;
     const mark = (featureId: number, awards: ArenaRankAward[]) => {
       const waits = arenaData.cd.getValue() > 0 || awards.some(({ isDue }) => isDue);
-      featureData.getFeature(featureId).setTipNum(waits ? 1 : 0);
+      featureData.getFeature(featureId).setTipNum(waits && featureId !== trialData.hiddenArena ? 1 : 0);
     };
     mark(ARENA_FEATURE, arenaData.rankAwardList);
     mark(AREA_ARENA_FEATURE, areaArenaData.rankAwardList);

@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { RankService } from '@/model/service/common/rank/RankService';
 import { ElementPointService } from '@/model/service/pve/trial/ElementPointService';
-import { RankCmd } from '@/modules/common/commands';
+import { RankTypeCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
 import { ElementAwardPreCmd, ElementPointAwardCmd } from '../../../commands';
 import type { ElementPointView } from './ElementPointView';
@@ -26,7 +26,7 @@ export class ElementPointViewMediator extends AbstractPopupMediator<ElementPoint
     view.layout();
     view.draw();
     view.on('E_ATTACK', this, ({ id }: ElementPointTemplate) => this.elements.attack(id));
-    view.on(RankStrip.OPEN_RANK, this, () => RankCmd.start());
+    view.on(RankStrip.OPEN_RANK, this, () => RankTypeCmd.start(ELEMENT_RANK));
     view.boxBtn.on('click', this, this.onBox);
     view.awardBtn.on('click', this, () => ElementPointAwardCmd.start());
     view.previewBtn.on('click', this, () => ElementAwardPreCmd.start());
