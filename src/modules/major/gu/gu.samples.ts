@@ -104,6 +104,7 @@ export default {
     taps: ['trainBtn', 'trainBtn', 1600],
     heavy: (game) => game.all(GuMuSoulView)[0]?.showTrainSucc(),
   },
+  soulNeed: { ...soul, taps: [(game) => game.press('蠱母需要照料'), 500] },
   soulCare: { ...soul, switches: ['蠱母需要照料'], taps: ['eatBtn', 500] },
   soulFull: { ...soul, switches: ['填滿蠱母修魂'] },
   soulPreview: { ...soul, taps: ['previewBtn', 'rightBtn', 600] },

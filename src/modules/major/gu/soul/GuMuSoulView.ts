@@ -48,6 +48,8 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
   /** It trains by itself. */
   isAuto = false;
   guMu: GuMu | null = null;
+  /** The care for which she has asked last; 0: none. */
+  private toldNeed = 0;
   private readonly figure = new Image();
 
   override createChildren(): void {
@@ -70,7 +72,6 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     this.ballView.setData(guMu);
     follow(this, guMu, this.draw);
     this.draw();
-    this.showNeed();
   }
 
   setSoulFeature(feature: Feature | null): void {
@@ -122,6 +123,9 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     this.cancelBtn.visible = !isReady && this.isAuto;
     this.trainBtn.visible = this.autoBtn.visible = !isReady && !this.isAuto;
     this.trainBtn.disabled = !next;
+    if (this.toldNeed === guMu.guMuSoulCurrEvent) return;
+    this.toldNeed = guMu.guMuSoulCurrEvent;
+    this.showNeed();
   }
 
   /** True: the automatic training has ended. */
