@@ -1,5 +1,6 @@
 import { dressTitle, type PickEntry, PickGrid, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -54,17 +55,22 @@ export class CareerSellView extends AbstractPopup {
   }
 
   selectAll(on: boolean): void {
+    if (!this.goods.length) TipsView.showAlert(this.sale.nothing);
     this.grid.pickAll(undefined, on);
     this.draw();
   }
 
-  private refill(anew = false): void {
-    const { sale, grid } = this;
-    const items = GameData.itemData
-      .getItemPack(sale.pack)
+  private get goods(): Item[] {
+    const { pack, keeps } = this.sale;
+    return GameData.itemData
+      .getItemPack(pack)
       .getItemList()
-      .filter((item) => !sale.keeps?.(item));
-    const entries = items.map((item): PickEntry => {
+      .filter((item) => !keeps?.(item));
+  }
+
+  private refill(anew = false): void {
+    const { sale, grid, goods } = this;
+    const entries = goods.map((item): PickEntry => {
       return { key: item.id, item, note: `${sale.priceOf(item)}`, barred: item.isQuestsItem };
     });
     grid.setData(entries, anew === true);

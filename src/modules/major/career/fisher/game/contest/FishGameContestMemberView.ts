@@ -51,7 +51,7 @@ export class FishGameContestMemberView extends ListCell<FishTeamMember> {
 
   protected draw(member: FishTeamMember): void {
     const { graphics, head, shine, kickBtn } = this;
-    const { team, id, name, level, leader, ready, online, isAdvance } = member;
+    const { team, id, showSid, name, level, leader, ready, online, isAdvance } = member;
     member.onFlagChange(this, this.showStatus);
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'veil', 34, 4, WIDTH - 34, HEIGHT - 8);
@@ -88,7 +88,7 @@ export class FishGameContestMemberView extends ListCell<FishTeamMember> {
             ? '仙境'
             : '';
     const color = online && (ready || leader || isAdvance) ? onDark.good : onDark.soft;
-    graphics.fillText(`${level}級　${state}`, 90, 44, {
+    graphics.fillText(`${showSid}·${level}級 ${state}`, 90, 44, {
       ...style,
       font: 'body',
       size: 19,

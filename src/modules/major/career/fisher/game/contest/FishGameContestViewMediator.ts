@@ -6,6 +6,7 @@ import type { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
 import { FishContestService } from '@/model/service/activity/FishContestService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import {
   FishContestAwardCmd,
   FishContestBagCmd,
@@ -48,7 +49,7 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
   override listNotify(): void {
     super.listNotify();
     this.onNotify('FISH_CONTEST_KICKED', () => TipsView.showAlert('您已被請離隊伍'));
-    this.onNotify('FISH_CONTEST_OPEN_FISH', () => this.view.openFish());
+    this.onNotify('FISH_CONTEST_OPEN_FISH', this.onOpened);
     this.onNotify('FISH_CONTEST_OPEN_TIMER', () => this.view.showOpenTimer());
     this.onNotify('FISH_CONTEST_SHOW_ADVANCE', () => this.view.announceAdvance());
     this.onNotify('FISH_CONTEST_END', this.onEndContest);
@@ -115,6 +116,11 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
 
   private openFish(): void {
     if (GameData.contestData.fishTeam?.self?.leader) this.water.openFish();
+  }
+
+  private onOpened(): void {
+    this.view.openFish();
+    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('contest_open'), 'text_normal_bomb');
   }
 
   private onAddInviteView(slot: FishGameContestMemberView): void {
