@@ -7,6 +7,11 @@ import { Card } from '@/model/meta/shop/Card';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 
+const CARD_GAINS: [kind: number, pattern: string][] = [
+  [PrivilegeCardTemplate.KIND_FREE, '免費次數<#o>+{0}<#n>'],
+  [PrivilegeCardTemplate.KIND_BUY, '購買次數<#o>+{0}<#n>'],
+];
+
 /** Says that no more uses of a counter can be bought today, and what would raise the limit. */
 export function alertBuyLimit(cd: Cd): void {
   const centred = (text: string, contentFontSize: number) =>
@@ -23,12 +28,13 @@ function vipHint(cd: Cd): string {
   return GameResource.getResource('啟動<rt:path,vipPower>{0}</rt>購買次數<#o>+{1}<#n>', vip.name, more);
 }
 
+/** Only what the card adds to this counter: for most it does nothing. */
 function cardHint({ templateId }: Cd): string {
   const card = GameData.cardData.isActivate(Card.PRIVILEGE) ? null : GameConfig.getCardTypeTemplate(Card.PRIVILEGE);
-  if (!card) return '';
-  const [free, buys] = [PrivilegeCardTemplate.KIND_FREE, PrivilegeCardTemplate.KIND_BUY].map(
-    (kind) => PrivilegeCardTemplate.getPrivilegeCardTemplate(templateId, kind)?.value ?? 0,
-  );
-  const pattern = '啟動<rt:path,privilegeCard>{0}</rt>免費次數<#o>+{1}<#n>，購買次數<#o>+{2}<#n>';
-  return GameResource.getResource(pattern, card.name, free, buys);
+  const gains = CARD_GAINS.flatMap(([kind, pattern]) => {
+    const gain = PrivilegeCardTemplate.getPrivilegeCardTemplate(templateId, kind);
+    return gain ? GameResource.getResource(pattern, gain.value) : [];
+  });
+  if (!card || !gains.length) return '';
+  return GameResource.getResource('啟動<rt:path,privilegeCard>{0}</rt>{1}', card.name, gains.join('，'));
 }
