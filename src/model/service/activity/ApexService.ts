@@ -154,7 +154,7 @@ export class ApexService extends ApexTeams {
     this.onRpc(21537, this.setApexRecordUpdate);
     this.onRpc(21538, this.setRankListUpdate);
     this.onRpc(21540, this.setFinalsTree);
-    this.onRpc(21541, this.setFinalsTreeTime);
+    this.onRpc(21541, this.setTree);
     this.onRpc(21542, this.setNodeData);
     this.onRpc(21543, this.setSupportRankList);
     this.onRpc(21544, this.setGuessChampinUpdate);

@@ -129,7 +129,7 @@ export class BattleService extends TournamentService {
     this.onRpc(21040, this.setGuessChampinRankList);
     this.onRpc(21041, this.setGuessChampinUpdate);
     this.onRpc(21042, this.setRefreshChallengeList);
-    this.onRpc(21043, this.setFinalsTreeTime);
+    this.onRpc(21043, this.setTree);
     this.onRpc(21044, this.setRankListUpdate);
     this.onRpc(21045, this.setUpdateChallengeList);
     this.onRpc(21046, this.setBattlePromp);

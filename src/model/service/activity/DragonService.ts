@@ -145,7 +145,7 @@ export class DragonService extends PartnerService {
     this.onRpc(21146, this.setFinalsSupport);
     this.onRpc(21147, this.setFinalsRecord);
     this.onRpc(21148, this.setFinalsRoundEnd);
-    this.onRpc(21149, this.setFinalsTreeTime);
+    this.onRpc(21149, this.setTree);
     this.onRpc(21150, this.setFinalsTree);
     this.onRpc(21151, this.setFinalsRound);
     this.onRpc(21152, this.setFinalsNodeRecordList);

@@ -33,11 +33,6 @@ export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends
     this.onNotify(this.service.championNotice, () => this.view.onUpdate());
   }
 
-  /** The hub asks for the bracket as it is now, and makes a new page. */
-  override onReconnected(): void {
-    this.removeMediator(this);
-  }
-
   private selectGroup(type: number): void {
     for (const group of this.service.data.finalsGroupList.toReversed()) {
       group.setFlag(FinalsGroup.FLAG_SELECTED, group.type === type);

@@ -242,11 +242,6 @@ export abstract class TournamentService extends Service {
   protected setTree(tree: FinalsTreeRecord): void {
     this.data.finalsTree.setData(tree);
     this.data.updateGroupList();
-  }
-
-  /** A round has begun, or the final is decided. */
-  protected setFinalsTreeTime(tree: FinalsTreeRecord): void {
-    this.setTree(tree);
     this.notify(this.championNotice);
   }
 

@@ -23,3 +23,13 @@ it('leads a finalist from the map of the trials through his match, game by game,
   expect(GameData.battleData.finalsRound).toBeNull();
   await game.waitForText('進行中　對手');
 });
+
+it('shows the bracket again after a reconnect', async () => {
+  const game = await play('player', { whole: true, now: NOON });
+  await game.press('賽事階段', '1004 3');
+  await game.tapInTurn('試煉', '跨服', '潛龍會');
+  await game.waitForText('小組賽');
+  await game.reconnect();
+  await game.rest(500);
+  await game.tapInTurn('戰績');
+});
