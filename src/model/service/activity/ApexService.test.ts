@@ -106,7 +106,7 @@ it('keeps one invitation of each inviter, the newest first, and asks for the cap
   await game.settle();
   await game.wait(3200);
   apex().apexAccuse();
-  expect(game.says().slice(-2)).toEqual(['申請成功', '申請過於頻繁，請6秒後再試']);
+  expect(game.says().slice(-2)).toEqual(['申請成功', '申請過於頻繁，請7秒後再試']);
   expect(data.myTeam?.isLed).toBe(true);
 });
 

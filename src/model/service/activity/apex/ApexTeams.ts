@@ -185,7 +185,7 @@ export abstract class ApexTeams extends PartnerService {
     const { data } = this;
     const rest = data.lastAccuseTime + ACCUSE_REST - DateUtil.now();
     if (rest > 0) {
-      TipsView.showAlert(GameResource.getResource('申請過於頻繁，請{0}秒後再試', Math.max(1, Math.floor(rest / 1000))));
+      TipsView.showAlert(GameResource.getResource('申請過於頻繁，請{0}秒後再試', Math.ceil(rest / 1000)));
       return;
     }
     this.rpc(this.remote, 'apexAccuse');

@@ -4,7 +4,6 @@ import { type Option, SupportView } from '../SupportView';
 
 export class DragonSupportView extends SupportView {
   protected readonly data = GameData.dragonData;
-  protected override readonly guessLabels = ['免費支持', '靈玉支持'];
 
   protected getOptions(): Option[] {
     return GameConfig.getSheetList(this.isCheer ? 'dragonSupportType' : 'dragonGuessChampion', 'id');
