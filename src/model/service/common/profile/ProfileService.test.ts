@@ -1,4 +1,5 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
@@ -7,6 +8,7 @@ import { clock } from '@/engine';
 import { AgeClass } from '@/model/meta/account/Account';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { PveService } from '@/model/service/pve/pve/PveService';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { playGame } from '../../../../../world/playGame';
@@ -33,6 +35,21 @@ it('brings a player who has logged in to the main view', async () => {
   await game.settle();
   expect(game.player.profile.simpleData).toMatchObject({ guideDialogues: [7] });
 });
+
+it.each([
+  [1001, 'NotWhiteCmd', 0],
+  [2, 'SurfaceCmd', 1],
+])(
+  'begins with small game %i if that can be played after the login, else in the scene',
+  async (smallGameId, last, scenes) => {
+    const game = await playGame('player');
+    Object.assign(ClientConfig, { smallGameId, skipSmallGame: false });
+    onTestFinished(() => void (ClientConfig.smallGameId = 0));
+    const enter = vi.spyOn(Facade.getService(PveService), 'checkEnterScene').mockImplementation(() => {});
+    service().init();
+    expect([game.opened.at(-1)![0], enter.mock.calls.length]).toEqual([last, scenes]);
+  },
+);
 
 it('tells of the same kind of tap once in a while', async () => {
   const game = await playGame('player');

@@ -201,9 +201,9 @@ export class ProfileService extends ProfilePayments {
     SurfaceCmd.start();
     if (GameData.account.isJuvenile() && !reconnect) FcmTipCmd.start();
     this.getService(QuestsService).checkNameCreate(true);
-    if (ClientConfig.smallGameId > 0 && !ClientConfig.skipSmallGame) {
-      const game = GameConfig.getSmallGameTemplate(ClientConfig.smallGameId);
-      if (game?.type === NOT_WHITE_GAME) NotWhiteCmd.start(game);
+    const game = ClientConfig.skipSmallGame ? null : GameConfig.getSmallGameTemplate(ClientConfig.smallGameId);
+    if (game?.type === NOT_WHITE_GAME) {
+      NotWhiteCmd.start(game);
       LoadingView.hide();
       return;
     }
