@@ -113,7 +113,6 @@ export class WarriorUpGiftTemplate extends Template {
   award: AwardItem[] = [];
   consume: ConsumeItem | null = null;
   shopId = 0;
-  /** 1: it holds for the run. 2: for a day. */
   limitType = 0;
   limitNum = 0;
   desc = '';

@@ -15,23 +15,15 @@ import { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTempla
 import type { Activity } from '@/model/meta/activity/Activity';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { boughtInPeriod, type ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { DateUtil } from '@/utils/DateUtil';
 
 export type WarriorUpRecord = Fields<WarriorUpType> & { templateId: number };
-
-export interface WarriorUpGiftRecord {
-  templateId: number;
-  bought: number;
-  /** When it was bought last, or the server has told of it. */
-  refreshTime: number;
-}
 
 /** How an award of the event stands for the player. */
 export type ClaimState = 'unreached' | 'due' | 'received';
 
-const PER_DAY = 2;
 const MILESTONE = 10;
 const stateOf = (isReached: boolean, isReceived: boolean): ClaimState =>
   isReceived ? 'received' : isReached ? 'due' : 'unreached';
@@ -61,7 +53,7 @@ export class WarriorUpType extends Updater {
 
   /** How often each exchange was made. */
   exchangeInfo: Record<number, number> = {};
-  giftList: readonly WarriorUpGiftRecord[] = [];
+  giftList: readonly ShopItemRecord[] = [];
 
   /** The card of the partner whom the star gifts follow; 0: none is locked. */
   starWarriorId = 0;
@@ -101,6 +93,12 @@ export class WarriorUpType extends Updater {
   /** The featured heroes. */
   getTypeInfoList(): WarriorUpLotteryInfoTemplate[] {
     return WarriorUpLotteryInfoTemplate.getTemplateListByType(this.templateId);
+  }
+
+  /** The featured hero who is drawn for. One of several must be chosen first. */
+  get target(): WarriorUpLotteryInfoTemplate | null {
+    const infos = this.getTypeInfoList();
+    return (infos.length > 1 ? infos.find(({ id }) => id === this.lotteryInfoId) : infos[0]) ?? null;
   }
 
   override dropData(): void {
@@ -189,9 +187,10 @@ export class WarriorUpType extends Updater {
     return GameConfig.getGroup('warriorUpGift', 'type', this.templateId);
   }
 
+  /** Infinite for a pack without a limit. */
   getGiftLeft({ id, limitNum, limitType }: WarriorUpGiftTemplate): number {
-    const { bought = 0, refreshTime = 0 } = this.giftList.find(({ templateId }) => templateId === id) ?? {};
-    return limitNum - (limitType === PER_DAY && !DateUtil.isToday(refreshTime) ? 0 : bought);
+    const record = this.giftList.find(({ templateId }) => templateId === id);
+    return limitNum > 0 ? limitNum - (record ? boughtInPeriod(record, limitType) : 0) : Number.POSITIVE_INFINITY;
   }
 
   // --- the star gifts ---

@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ActivityService } from '@/model/service/activity/ActivityService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { DateUtil } from '@/utils/DateUtil';
 import { playGame } from '../../../../world/playGame';
 import { WarriorUpService } from './WarriorUpService';
 
@@ -71,6 +72,14 @@ it('exchanges within the limit, and counts what is due', async () => {
   service.buyGift(free);
   await game.settle();
   expect([theme.getGiftLeft(free), theme.shopTabDic[2]]).toEqual([0, 0]);
+});
+
+it('renews the packs with their periods, and never runs out of one without a limit', async () => {
+  const { theme } = await enter();
+  const [pack] = theme.warriorGiftList;
+  theme.giftList = [{ templateId: pack.id, bought: 2, refreshTime: DateUtil.now() - 9 * 86_400_000 }];
+  const left = [1, 2, 3].map((limitType) => theme.getGiftLeft({ ...pack, limitNum: 2, limitType }));
+  expect([...left, theme.getGiftLeft({ ...pack, limitNum: 0 })]).toEqual([0, 2, 2, Number.POSITIVE_INFINITY]);
 });
 
 it('gives what the locked partner has reached, and locks him for the run', async () => {

@@ -10,8 +10,9 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import { WarriorLotteryResultContext as Result, TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
-import type { WarriorUpGiftRecord, WarriorUpRecord, WarriorUpType } from '@/model/meta/summon/WarriorUpType';
+import type { WarriorUpRecord, WarriorUpType } from '@/model/meta/summon/WarriorUpType';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { WarriorLotteryResultCmd, WarriorUpCmd } from '@/modules/activity/commands';
@@ -46,7 +47,7 @@ declare module '@/core/mvc' {
     2212: { type: number; totalLoginDays: number };
     2213: number; // the day whose award was taken
     2215: { templateId: number; num: number };
-    2216: WarriorUpGiftRecord;
+    2216: ShopItemRecord;
     2217: { type: number; bossId?: number };
     2218: number; // the damage award that was taken
     2219: { type: number; lotteryInfoId: number };
@@ -351,7 +352,7 @@ export class WarriorUpService extends Service {
     this.notify('WARRIOR_UP_EXCHANGE_SUCC');
   }
 
-  private setGiftBuy(record: WarriorUpGiftRecord) {
+  private setGiftBuy(record: ShopItemRecord) {
     const { templateId } = record;
     this.answered('buyGift', templateId);
     const template = GameConfig.getWarriorUpGiftTemplate(templateId);

@@ -2,7 +2,6 @@ import { CountDownView, CurrencyView, Sparkles, showRedDot, TitleSweep, WarriorV
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark, onPaper } from '@/component/layout/tokens';
-import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
@@ -60,7 +59,7 @@ export class WarriorUpLotteryView extends AbstractFullPopup {
 
   private onUpdate(): void {
     const { hero, head } = this;
-    const form = heroOf(GameConfig.getWarriorUpLotteryInfoTemplate(this.upType.lotteryInfoId));
+    const form = heroOf(this.upType.target);
     if (form !== hero.form) hero.show(form);
     head.dataSource = form?.warrior ?? null;
     this.chooseBtn.visible = !form;

@@ -37,8 +37,8 @@ export class WarriorUpLotteryViewMediator extends WarriorUpScreenMediator<Warrio
   }
 
   private lottery(count: number): void {
-    const { templateId, lotteryInfoId } = this.view.upType;
-    if (lotteryInfoId) this.event.lottery(templateId, count);
+    const { templateId, target } = this.view.upType;
+    if (target) this.event.lottery(templateId, count);
     else this.openSelectPopup();
   }
 

@@ -17,7 +17,7 @@ class WarriorUpGiftViewItem extends GiftCard<WarriorUpGiftTemplate> {
     return {
       ...{ title, price: priceOf(gift), soldOut: left <= 0 },
       awards: award.length ? award : (GameConfig.getShopItemTemplate(shopId)?.otherAwards ?? []),
-      limit: limitText(limitType === 1 ? '本期限購' : limitType, left, limitNum),
+      limit: limitNum > 0 ? limitText(limitType === 1 ? '本期限購' : limitType, left, limitNum) : '不限購',
     };
   }
 }
