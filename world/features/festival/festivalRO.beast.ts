@@ -145,7 +145,7 @@ function throwBanger(player: Player, itemId: number) {
   player.push(HIT, {
     ...{ monsterFloor: hunt.floor, monsterHp: hunt.hp, kill: hunt.floor > before },
     ...{ comboCount: hunt.combo, comboRate: COMBO_RATE, rate, hurtList, fireItemId: itemId },
-    ...{ changeWeak, weak: hunt.weak },
+    changeWeak,
   });
 }
 
@@ -241,7 +241,7 @@ export default remote({
         const { name, rank, bodyAssets, avatar, avatarBox } = entry;
         return { id, name, rank, monsterFloor, bodyAssets, avatar, avatarBox };
       });
-      player.push(RANKS, { ranks, totalFloor: totalOf(player) });
+      player.push(RANKS, ranks);
     },
 
     getMonsterGift: packs.show,

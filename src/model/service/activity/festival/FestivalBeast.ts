@@ -47,12 +47,11 @@ declare module '@/core/mvc' {
       kill: boolean;
       hurtList: { hurt: number; killAwards?: Goods[] }[];
       fireItemId: number;
-      changeWeak: boolean;
-      weak: boolean; // after it
+      changeWeak: boolean; // whether it has fallen, or got up again
     };
     65806: number[]; // awards of the player's own beasts that were taken
     65807: { receiveds: number[]; totalFloor: number }; // and of those of all
-    65808: { ranks: FestivalMonsterRank[]; totalFloor: number };
+    65808: FestivalMonsterRank[];
   }
   interface Notifications {
     FESTIVAL_MONSTER_GET_TEMPLATE: undefined;
@@ -240,7 +239,8 @@ export abstract class FestivalBeast extends FestivalEggs {
 
   private setAttSucc(answer: Answers[65805]) {
     const { festivalData: record } = GameData.profile;
-    const { fireItemId, hurtList, rate, kill, changeWeak, weak } = answer;
+    const { fireItemId, hurtList, rate, kill, changeWeak } = answer;
+    const weak = record.monsterWeak !== changeWeak;
     this.throws.land(fireItemId);
     Object.assign(record, {
       ...{ monsterFloor: answer.monsterFloor, monsterHp: answer.monsterHp, monsterWeak: weak },
@@ -280,12 +280,10 @@ export abstract class FestivalBeast extends FestivalEggs {
     this.checkMonsterTotalAwardTip();
   }
 
-  private setMonsterRankList({ ranks, totalFloor }: Answers[65808]) {
+  private setMonsterRankList(ranks: FestivalMonsterRank[]) {
     const { festivalData: record } = GameData.profile;
-    Object.assign(record, { monsterRankList: ranks, monsterTotalFloor: totalFloor });
-    this.judgeTotalAwards();
+    record.monsterRankList = ranks;
     record.update();
-    this.checkMonsterTotalAwardTip();
     this.notify('FESTIVAL_MONSTER_GET_RANK_SUCC');
   }
 }

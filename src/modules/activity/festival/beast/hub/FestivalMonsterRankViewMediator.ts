@@ -18,7 +18,7 @@ export class FestivalMonsterRankViewMediator extends FestivalMonsterMediator<Fes
     });
     view.btnRank.on('click', null, () => FestivalMonsterRankDetailCmd.start());
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
-    this.festival.getMonsterRank();
+    this.ask();
   }
 
   override listNotify(): void {
@@ -28,10 +28,15 @@ export class FestivalMonsterRankViewMediator extends FestivalMonsterMediator<Fes
   }
 
   override onStartAgain(): void {
-    this.festival.getMonsterRank();
+    this.ask();
   }
 
   override onReconnected(): void {
+    this.ask();
+  }
+
+  private ask() {
+    this.festival.getMonsterTotalAwards();
     this.festival.getMonsterRank();
   }
 }
