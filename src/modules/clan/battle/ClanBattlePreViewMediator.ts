@@ -19,7 +19,7 @@ export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePr
     view.formationBtn.on('click', null, openLineups);
     view.setAreaActivity(service.activity);
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CLAN_BATTLE_PRE_OPEN);
-    if (GameData.clanData.lastRecord) ClanBattleEndResultCmd.start();
+    this.showLastResult();
     this.notify('CLAN_BATTLE_CLOSE_VIEW');
     GameData.setLocalTipTime(service.dayTipKey);
     service.checkBattleRed();
@@ -35,6 +35,8 @@ export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePr
     this.onNotify('CLAN_BATTLE_PREPARE', ({ data }) => {
       this.view.updateStage(data);
       this.view.setAreaActivity(this.service.activity);
+      // The line may have been down for a whole battle.
+      this.showLastResult();
     });
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => data === this.service.activity && this.askAgain());
   }
@@ -48,6 +50,10 @@ export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePr
     GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_CLAN_BATTLE_PRE_OPEN);
     super.onRemove();
     if (this.openBattle) this.notify('CLAN_BATTLE_OPEN');
+  }
+
+  private showLastResult(): void {
+    if (GameData.clanData.lastRecord) ClanBattleEndResultCmd.start();
   }
 
   /** While the last result shows, that asks when it closes. */

@@ -207,7 +207,7 @@ it('warns of a box within its last three days, and mails its latest result when 
   ]);
   game.world.advance(2.6 * DAY);
   await game.settle();
-  // The revel has written, too.
-  const letter = lettersOf(game.player).findLast(({ title }) => !title.startsWith('狂歡'));
+  // Others have written, too.
+  const letter = lettersOf(game.player).find(({ title }) => title === '千機寶匣已過期');
   expect([box(), letter?.attachment]).toMatchObject([undefined, currList]);
 });
