@@ -180,12 +180,12 @@ export default remote({
     resetWeapon: takes([int], (player, id) => {
       const item = weaponOf(player, id);
       if (growthOf(item).star === 1) player.refuse('該神兵無需還原');
-      const awardItems = consumedOf(player)[id] ?? [];
+      const goods = consumedOf(player)[id] ?? [];
       delete consumedOf(player)[id];
       growthOf(item).star = 1;
-      player.bag.give(awardItems, true);
+      player.bag.give(goods, true);
       pushWearer(player, item);
-      player.push(RESET, { awardItems, item });
+      player.push(RESET, { awardItems: recordsOf(goods), item });
     }),
 
     forge: takes([int], (player, type) => {

@@ -2,8 +2,9 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { WeaponForgeLevelTemplate } from '@/conf/weapon/WeaponForgeLevelTemplate';
 import { type Answers, type Notice, Service } from '@/core/mvc';
-import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { HeldRecord, Item } from '@/model/meta/item/Item';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
@@ -33,7 +34,7 @@ declare module '@/core/mvc' {
     1472: number; // the weapon whose award in the handbook was taken
     1473: HeldRecord;
     1474: HeldRecord;
-    1475: { awardItems?: Goods[]; item: HeldRecord };
+    1475: { awardItems?: Consumed; item: HeldRecord };
     1476: ForgedWeapon & { weaponForgeLevel: number; weaponForgeExp: number };
     1478: number; // the level of the smith whose award was taken
     1479: Record<number, Consumed>; // what has gone into the stars, by item
@@ -224,7 +225,8 @@ export class WeaponService extends Service {
 
   private setResolveWeapon({ awardItems = [], item }: Answers[1475]): void {
     this.answered('resetWeapon', item.id);
-    AwardResultView.alert({ awardList: splitWeapons(awardItems), notMerge: true });
+    const awards = awardItems.map(({ templateId, num }) => AwardItem.createBy(templateId, num));
+    AwardResultView.alert({ awardList: splitWeapons(awards), notMerge: true });
     this.applyAll([item]);
     this.notify('WEAPON_RESOLVE_SUCC');
     this.checkWeaponEquipRed();
