@@ -11,6 +11,7 @@ const [KEPT_LINEUPS, FORMATION_TYPE] = [100402, 17];
 export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePreView, ClanBattlePreCmd> {
   /** The battle has begun: its map follows. */
   private openBattle = false;
+  private readonly shownResult = GameData.clanData.lastRecord;
 
   override onRegister(): void {
     super.onRegister();
@@ -19,7 +20,7 @@ export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePr
     view.formationBtn.on('click', null, openLineups);
     view.setAreaActivity(service.activity);
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CLAN_BATTLE_PRE_OPEN);
-    this.showLastResult();
+    if (this.shownResult) ClanBattleEndResultCmd.start();
     this.notify('CLAN_BATTLE_CLOSE_VIEW');
     GameData.setLocalTipTime(service.dayTipKey);
     service.checkBattleRed();
@@ -35,8 +36,6 @@ export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePr
     this.onNotify('CLAN_BATTLE_PREPARE', ({ data }) => {
       this.view.updateStage(data);
       this.view.setAreaActivity(this.service.activity);
-      // The line may have been down for a whole battle.
-      this.showLastResult();
     });
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => data === this.service.activity && this.askAgain());
   }
@@ -52,12 +51,10 @@ export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePr
     if (this.openBattle) this.notify('CLAN_BATTLE_OPEN');
   }
 
-  private showLastResult(): void {
-    if (GameData.clanData.lastRecord) ClanBattleEndResultCmd.start();
-  }
-
-  /** While the last result shows, that asks when it closes. */
+  /** While the last result shows, that asks when it closes. One that comes later waits for the next visit. */
   private askAgain(): void {
-    if (GameData.clanData.clan && !GameData.clanData.lastRecord) this.service.getBattleInfo();
+    const { clan, lastRecord } = GameData.clanData;
+    const isShown = !!lastRecord && lastRecord === this.shownResult;
+    if (clan && !isShown) this.service.getBattleInfo();
   }
 }

@@ -36,7 +36,7 @@ declare module '@/core/mvc' {
       festivalSuppleIds: number[];
       festivalSuppleActiveds: number[];
       festivalSuppleFavorIds: Record<number, number[]>;
-    };
+    } | null;
     65602: number; // the dish that was made
     65603: number; // the photo that was activated
     /** `index`: which of his answers the partner gives, from 1 on. */
@@ -118,7 +118,9 @@ export abstract class FestivalCooking extends FestivalContests {
     featureData.getFeature(FOOD_BOX).setTipNum(+(hasDish && profile.getCd(GIFTS).getValue() > 0));
   }
 
-  private setFestivalSuppleList({ supplementVOList, favorVOList, ...owned }: Answers[65601]) {
+  private setFestivalSuppleList(answer: Answers[65601]) {
+    if (!answer) return;
+    const { supplementVOList, favorVOList, ...owned } = answer;
     const { festivalData, profile } = GameData;
     Object.assign(profile.festivalData, owned);
     const photos = refill(festivalData.festivalSuppleMap, supplementVOList, 'id', () => new SupplementPhoto());
