@@ -12,6 +12,8 @@ const RULE = 8603;
 /** Drives the bracket of a tournament, as a page of its hub. */
 export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends AbstractPopupMediator<V> {
   protected abstract readonly service: TournamentService;
+  /** The last match of his own into which the player was led. */
+  private entered = 0;
 
   override onRegister(): void {
     super.onRegister();
@@ -24,13 +26,23 @@ export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends
     view.awardBtn.on('click', null, () => service.getMyFinals(AWARDS));
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.inspireBtn.on('click', null, () => service.getInspireList());
-    const { ownMatch } = service.data;
-    if (ownMatch) service.watchFinals(ownMatch);
+    this.enterOwnMatch();
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify(this.service.championNotice, () => this.view.onUpdate());
+    this.onNotify(this.service.championNotice, () => {
+      this.view.onUpdate();
+      if (this.view.isSeen) this.enterOwnMatch();
+    });
+  }
+
+  /** Once each: he may leave it again. */
+  private enterOwnMatch(): void {
+    const { ownMatch } = this.service.data;
+    if (!ownMatch || ownMatch === this.entered) return;
+    this.entered = ownMatch;
+    this.service.watchFinals(ownMatch);
   }
 
   private selectGroup(type: number): void {

@@ -24,12 +24,16 @@ it('leads a finalist from the map of the trials through his match, game by game,
   await game.waitForText('進行中　對手');
 });
 
-it('shows the bracket again after a reconnect', async () => {
+it('leads a finalist who waits at the bracket into his match once, and shows the bracket again after a reconnect', async () => {
   const game = await play('player', { whole: true, now: NOON });
   await game.press('賽事階段', '1004 3');
   await game.tapInTurn('試煉', '跨服', '潛龍會');
   await game.waitForText('小組賽');
+  await game.press('賽事階段', '1004 4');
+  await game.waitForText('第1局　即將開戰');
+  await game.tapInTurn('backBtn');
   await game.reconnect();
-  await game.rest(500);
   await game.tapInTurn('戰績');
+  await game.waitForText('決賽戰績');
+  expect(GameData.dragonData.finalsRound).toBeNull();
 });
