@@ -41,14 +41,16 @@ function starLines(partner: ApexWarrior, isNext: boolean): AttrLine[] {
   return [{ name: '全屬性', value: share, next: isNext ? then : undefined }, ...own.slice(0, 4)];
 }
 
+/** The better his quality, the more each talent gives. */
 function talentLines(partner: ApexWarrior, isNext: boolean): AttrLine[] {
-  const { type } = partner.getFormTemplate();
+  const { type, initColor } = partner.getFormTemplate();
+  const factor = GameConfig.getColorTemplate(initColor)?.talentFactor ?? 1;
   const [now, next] = [0, 1].map((more) => GameConfig.getWarriorTalentTemplate(type, partner.talentLevel + more));
   const keys = ['hp', 'att', 'phyDef', 'magDef'] as const;
   return keys.map((key) => ({
     name: PropertyConstants.getShortTitle(key),
-    value: `+${now?.[key] ?? 0}`,
-    next: isNext && next ? `+${next[key]}` : undefined,
+    value: `+${Math.floor((now?.[key] ?? 0) * factor)}`,
+    next: isNext && next ? `+${Math.floor(next[key] * factor)}` : undefined,
   }));
 }
 
