@@ -201,7 +201,8 @@ export class ProfileService extends ProfilePayments {
     SurfaceCmd.start();
     if (GameData.account.isJuvenile() && !reconnect) FcmTipCmd.start();
     this.getService(QuestsService).checkNameCreate(true);
-    const game = ClientConfig.skipSmallGame ? null : GameConfig.getSmallGameTemplate(ClientConfig.smallGameId);
+    const isDue = ClientConfig.smallGameId > 0 && !ClientConfig.skipSmallGame;
+    const game = isDue ? GameConfig.getSmallGameTemplate(ClientConfig.smallGameId) : null;
     if (game?.type === NOT_WHITE_GAME) {
       NotWhiteCmd.start(game);
       LoadingView.hide();
