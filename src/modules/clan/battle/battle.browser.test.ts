@@ -4,6 +4,8 @@ import { Facade } from '@/core/mvc';
 import { Point, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
+import { nextStage } from '../../../../world/features/activity/byHand';
+import { clanBattle } from '../../../../world/features/clan/battle';
 import { ClanBattleCityItemView } from './ClanBattleCityItemView';
 import { ClanBattlePointItemView } from './ClanBattlePointItemView';
 import { ClanBattleClanRecordItemView } from './record/ClanBattleClanRecordItemView';
@@ -79,7 +81,13 @@ it('gives way to the map by itself when the battle begins', async () => {
   await game.rest(4000);
   await tap('確定');
   expect(screens()).toEqual(['ClanBattlePreCmd']);
+
+  // A whole battle passes while the line is down. Its result waits for the next visit.
+  for (const connection of [...game.world.connections]) connection.close();
+  for (let i = 0; i < 2; i++) nextStage(game.world, clanBattle);
+  await game.until(() => clanData.lastRecord, 'nobody tells of the battle');
+  expect(screens()).toEqual(['ClanBattlePreCmd']);
   await game.press('活動下一階段', 'a1006');
   await game.until(city, 'the map never came');
-  expect([screens(), clanData.lastRecord]).toEqual([['ClanBattleInfoCmd'], null]);
+  expect(screens()).toEqual(['ClanBattleInfoCmd']);
 });
