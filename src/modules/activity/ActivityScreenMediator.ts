@@ -1,6 +1,7 @@
 import type { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import type { AbstractActivity } from '@/model/meta/activity/AbstractActivity';
+import { GameData } from '@/model/meta/GameData';
 import { AbstractPopupMediator } from '@/view';
 
 /** Drives a page or a popup that lasts no longer than its activity's run. */
@@ -8,8 +9,12 @@ export abstract class ActivityScreenMediator<
   V extends Sprite = Sprite,
   K extends Command<unknown> | undefined = Command<unknown> | undefined,
 > extends AbstractPopupMediator<V, K> {
-  /** Of any kind. */
-  protected abstract get activity(): AbstractActivity | null;
+  protected readonly activityId: number = 0;
+
+  /** Of any kind: who lasts as long as one of an area or a region names it himself. */
+  protected get activity(): AbstractActivity | null {
+    return GameData.activityData.getActivity(this.activityId);
+  }
 
   override listNotify(): void {
     super.listNotify();

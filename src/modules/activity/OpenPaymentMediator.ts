@@ -1,5 +1,4 @@
 import type { Sprite } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
 import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
 import { ActivityScreenMediator } from './ActivityScreenMediator';
 
@@ -9,11 +8,6 @@ export abstract class OpenPaymentMediator<
 > extends ActivityScreenMediator<V> {
   override closeWhenPopup = false;
   override hideWhenShowVip = true;
-  protected abstract readonly activityId: number;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(this.activityId);
-  }
 
   protected get service() {
     return this.getService(OpenActivityService);

@@ -13,10 +13,7 @@ declare module '@/core/mvc' {
 
 export class AncientFinalAwardViewMediator extends ActivityScreenMediator<AncientFinalAwardView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(AncientData.ACTIVITY);
-  }
+  protected override readonly activityId = AncientData.ACTIVITY;
 
   override onRegister(): void {
     super.onRegister();

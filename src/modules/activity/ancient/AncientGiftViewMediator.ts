@@ -1,6 +1,5 @@
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
 import { AncientData } from '@/model/meta/circle/AncientData';
-import { GameData } from '@/model/meta/GameData';
 import { AncientService } from '@/model/service/activity/AncientService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import { askForTools } from '../LuckyWheelGiftViewItem';
@@ -9,10 +8,7 @@ import type { AncientGiftView } from './AncientGiftView';
 export class AncientGiftViewMediator extends ActivityScreenMediator<AncientGiftView> {
   override closeOtherPopup = false;
   override hideRes = true;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(AncientData.ACTIVITY);
-  }
+  protected override readonly activityId = AncientData.ACTIVITY;
 
   override onRegister(): void {
     super.onRegister();

@@ -14,10 +14,7 @@ const QUESTS = { activityId: AncientData.ACTIVITY, questsType: 9, questsUpdate: 
 export class AncientViewMediator extends ActivityScreenMediator<AncientView> {
   override readonly isFullPopup: boolean = true;
   override hideRes = true;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(AncientData.ACTIVITY);
-  }
+  protected override readonly activityId = AncientData.ACTIVITY;
 
   private get service() {
     return this.getService(AncientService);

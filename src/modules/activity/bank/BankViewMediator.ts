@@ -8,15 +8,11 @@ import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { BankView } from './BankView';
 import { CLASSIC, HONOUR } from './tiers';
 
-const ACTIVITY = 3015;
 const TIP_KEY = 'LOCAL_BANK_ACTIVITY';
 
 export class BankViewMediator extends ActivityScreenMediator<BankView> {
   override hideRes = true;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3015;
 
   override onRegister(): void {
     const { view } = this;

@@ -12,7 +12,7 @@ export class GoldenHouseGiftViewMediator extends ActivityScreenMediator<GoldenHo
   override closeOtherPopup = false;
   override hideRes = true;
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY);
   }
 

@@ -7,7 +7,7 @@ import type { GoldenHouseSelectView } from './GoldenHouseSelectView';
 export class GoldenHouseSelectViewMediator extends ActivityScreenMediator<GoldenHouseSelectView> {
   override closeOtherPopup = false;
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY);
   }
 

@@ -25,7 +25,7 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
   /** The player's own wins wait for his awards. */
   private newRecords: PoolWin[] = [];
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY);
   }
 

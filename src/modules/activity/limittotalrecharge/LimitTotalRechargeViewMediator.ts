@@ -4,7 +4,7 @@ import { OpenPaymentMediator } from '../OpenPaymentMediator';
 import type { LimitTotalRechargeView } from './LimitTotalRechargeView';
 
 export class LimitTotalRechargeViewMediator extends OpenPaymentMediator<LimitTotalRechargeView> {
-  protected readonly activityId = 3024;
+  protected override readonly activityId = 3024;
 
   override onRegister(): void {
     const { view } = this;

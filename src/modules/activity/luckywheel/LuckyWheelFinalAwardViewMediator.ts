@@ -9,7 +9,7 @@ export class LuckyWheelFinalAwardViewMediator extends ActivityScreenMediator<
 > {
   override closeOtherPopup = false;
 
-  protected get activity() {
+  protected override get activity() {
     return activityOf(this.command.context);
   }
 

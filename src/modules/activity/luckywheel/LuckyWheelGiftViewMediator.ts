@@ -9,7 +9,7 @@ export class LuckyWheelGiftViewMediator extends ActivityScreenMediator<LuckyWhee
   override closeOtherPopup = false;
   override hideRes = true;
 
-  protected get activity() {
+  protected override get activity() {
     return activityOf(this.command.context);
   }
 

@@ -29,7 +29,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
   override hideRes = true;
   private tipFlag = false;
 
-  protected get activity() {
+  protected override get activity() {
     return activityOf(this.view.wheel);
   }
 

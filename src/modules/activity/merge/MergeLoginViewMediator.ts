@@ -7,9 +7,7 @@ import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { MergeLoginView } from './MergeLoginView';
 
 export class MergeLoginViewMediator extends ActivityScreenMediator<MergeLoginView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(LOGIN);
-  }
+  protected override readonly activityId = LOGIN;
 
   override onRegister(): void {
     const { view } = this;

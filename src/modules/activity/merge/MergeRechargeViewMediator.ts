@@ -6,9 +6,7 @@ import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { MergeRechargeView } from './MergeRechargeView';
 
 export class MergeRechargeViewMediator extends ActivityScreenMediator<MergeRechargeView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(RECHARGE);
-  }
+  protected override readonly activityId = RECHARGE;
 
   override onRegister(): void {
     const { view } = this;

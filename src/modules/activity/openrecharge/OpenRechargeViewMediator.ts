@@ -7,7 +7,7 @@ import type { OpenRechargeView } from './OpenRechargeView';
 const TIP_KEY = 'LOCAL_OPEN_RECHARGE';
 
 export class OpenRechargeViewMediator extends OpenPaymentMediator<OpenRechargeView> {
-  protected readonly activityId = 3012;
+  protected override readonly activityId = 3012;
 
   override onRegister(): void {
     const { view } = this;

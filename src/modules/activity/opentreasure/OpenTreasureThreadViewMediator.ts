@@ -1,16 +1,10 @@
-import { GameData } from '@/model/meta/GameData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { OpenTreasureThreadView } from './OpenTreasureThreadView';
 
-const ACTIVITY = 3005;
-
 export class OpenTreasureThreadViewMediator extends ActivityScreenMediator<OpenTreasureThreadView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3005;
 
   override onRegister(): void {
     super.onRegister();

@@ -18,7 +18,7 @@ declare module '@/core/mvc' {
 }
 
 export class OpenTreasureViewMediator extends ActivityScreenMediator<OpenTreasureView, OpenTreasureCmd> {
-  protected get activity() {
+  protected override get activity() {
     return this.view.activity;
   }
 

@@ -3,12 +3,8 @@ import { CommonActivityService } from '@/model/service/activity/CommonActivitySe
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { QuestionnaireView } from './QuestionnaireView';
 
-const ACTIVITY = 3020;
-
 export class QuestionnaireViewMediator extends ActivityScreenMediator<QuestionnaireView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3020;
 
   private get service() {
     return this.getService(CommonActivityService);

@@ -7,7 +7,7 @@ import type { ActivityQuestsView } from './ActivityQuestsView';
 export class ActivityQuestsViewMediator extends ActivityScreenMediator<ActivityQuestsView, ActivityQuestsCmd> {
   override closeOtherPopup = false;
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.activityData.getActivity(this.command.context.activityId);
   }
 

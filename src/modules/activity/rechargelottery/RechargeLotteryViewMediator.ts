@@ -21,7 +21,7 @@ export class RechargeLotteryViewMediator extends ActivityScreenMediator<Recharge
   /** The draw that shows. */
   private draw: RingDraw | null = null;
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.activityData.getActivity(this.view.kind.activityId);
   }
 

@@ -4,7 +4,7 @@ import type { RevelPageView } from './RevelPageView';
 
 /** Drives a tab of the revel. */
 export abstract class RevelPageMediator<V extends RevelPageView = RevelPageView> extends ActivityScreenMediator<V> {
-  protected get activity() {
+  protected override get activity() {
     return this.view.activity;
   }
 

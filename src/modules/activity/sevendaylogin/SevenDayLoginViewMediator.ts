@@ -9,10 +9,7 @@ const LAST_DAY = 7;
 export class SevenDayLoginViewMediator extends ActivityScreenMediator<SevenDayLoginView> {
   override closeWhenPopup = false;
   override hideRes = true;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(3003);
-  }
+  protected override readonly activityId = 3003;
 
   override onRegister(): void {
     const { view } = this;

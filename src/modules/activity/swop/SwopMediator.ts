@@ -11,7 +11,7 @@ export abstract class SwopMediator<
   V extends Sprite & { readonly swop: Swop },
   K extends Command<unknown> | undefined = Command<unknown> | undefined,
 > extends ActivityScreenMediator<V, K> {
-  protected get activity() {
+  protected override get activity() {
     return this.view.swop.activity;
   }
 

@@ -12,7 +12,7 @@ export abstract class TournamentPopupMediator<
 
   protected abstract readonly service: TournamentService;
 
-  protected get activity() {
+  protected override get activity() {
     return this.service.activity;
   }
 

@@ -12,10 +12,7 @@ const JADE = 10100001;
 
 export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExchangeView> {
   override hideRes = true;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(3021);
-  }
+  protected override readonly activityId = 3021;
 
   private get service() {
     return this.getService(OpenActivityService);

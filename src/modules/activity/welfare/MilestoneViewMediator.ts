@@ -10,7 +10,7 @@ export abstract class MilestoneViewMediator extends ActivityScreenMediator<Miles
   /** What its rows raise. */
   protected abstract readonly receiveEvent: string;
 
-  protected get activity() {
+  protected override get activity() {
     return this.view.activity;
   }
 

@@ -9,9 +9,7 @@ import { priceOf } from '../../FestivalGiftCard';
 import type { CardTreasureGiftView } from './CardTreasureGiftView';
 
 export class CardTreasureGiftViewMediator extends ActivityScreenMediator<CardTreasureGiftView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(CardTreasureData.ACTIVITY);
-  }
+  protected override readonly activityId = CardTreasureData.ACTIVITY;
 
   override onRegister(): void {
     super.onRegister();

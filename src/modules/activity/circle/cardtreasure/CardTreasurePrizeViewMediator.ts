@@ -7,10 +7,7 @@ import type { CardTreasurePrizeView } from './CardTreasurePrizeView';
 
 export class CardTreasurePrizeViewMediator extends ActivityScreenMediator<CardTreasurePrizeView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(CardTreasureData.ACTIVITY);
-  }
+  protected override readonly activityId = CardTreasureData.ACTIVITY;
 
   override onRegister(): void {
     super.onRegister();

@@ -13,9 +13,7 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
   /** The next floor is on its way, and waits for the clouds. */
   private isClimbing = false;
 
-  protected get activity() {
-    return GameData.activityData.getActivity(CardTreasureData.ACTIVITY);
-  }
+  protected override readonly activityId = CardTreasureData.ACTIVITY;
 
   private get service() {
     return this.getService(CardTreasureService);

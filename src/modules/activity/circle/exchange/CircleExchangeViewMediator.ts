@@ -6,12 +6,8 @@ import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { exchangeWare, tellWhatOpensFloor } from '../../floorWares';
 import type { CircleExchangeView } from './CircleExchangeView';
 
-const ACTIVITY = 3034;
-
 export class CircleExchangeViewMediator extends ActivityScreenMediator<CircleExchangeView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3034;
 
   override onRegister(): void {
     super.onRegister();

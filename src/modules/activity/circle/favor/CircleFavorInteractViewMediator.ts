@@ -6,14 +6,9 @@ import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleFavorInteractView } from './CircleFavorInteractView';
 import { TALKS } from './CircleFavorView';
 
-const ACTIVITY = 3042;
-
 export class CircleFavorInteractViewMediator extends ActivityScreenMediator<CircleFavorInteractView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3042;
 
   private get service() {
     return this.getService(CircleActivityService);

@@ -3,14 +3,9 @@ import { GameData } from '@/model/meta/GameData';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleFavorSelectView } from './CircleFavorSelectView';
 
-const ACTIVITY = 3042;
-
 export class CircleFavorSelectViewMediator extends ActivityScreenMediator<CircleFavorSelectView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3042;
 
   override onRegister(): void {
     super.onRegister();

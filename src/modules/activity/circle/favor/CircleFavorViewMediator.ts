@@ -14,17 +14,13 @@ import { CircleFavorTipView } from './CircleFavorTipView';
 import { CircleFavorTipViewMediator } from './CircleFavorTipViewMediator';
 import { type CircleFavorView, TALK_ITEM, TALKS } from './CircleFavorView';
 
-const ACTIVITY = 3042;
-
 export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorView> {
   /** What the talk that is on has brought. */
   private gain = 0;
   /** The partner's level, as the player knows it. */
   private knownLevel = 0;
 
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3042;
 
   private get service() {
     return this.getService(CircleActivityService);

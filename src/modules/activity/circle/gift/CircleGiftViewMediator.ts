@@ -6,13 +6,10 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleGiftView } from './CircleGiftView';
 
-const ACTIVITY = 3031;
 const MONEY_SHOP = 1;
 
 export class CircleGiftViewMediator extends ActivityScreenMediator<CircleGiftView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3031;
 
   override onRegister(): void {
     super.onRegister();

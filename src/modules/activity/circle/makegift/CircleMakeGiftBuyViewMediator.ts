@@ -1,16 +1,10 @@
-import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleMakeGiftBuyView } from './CircleMakeGiftBuyView';
 
-const ACTIVITY = 3041;
-
 export class CircleMakeGiftBuyViewMediator extends ActivityScreenMediator<CircleMakeGiftBuyView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3041;
 
   override onRegister(): void {
     super.onRegister();

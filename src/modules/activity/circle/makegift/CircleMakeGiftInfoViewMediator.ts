@@ -1,18 +1,12 @@
 import type { MakeGiftOption } from '@/model/meta/circle/MakeGift';
 import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
-import { GameData } from '@/model/meta/GameData';
 import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleMakeGiftInfoView } from './CircleMakeGiftInfoView';
 
-const ACTIVITY = 3041;
-
 export class CircleMakeGiftInfoViewMediator extends ActivityScreenMediator<CircleMakeGiftInfoView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3041;
 
   override onRegister(): void {
     super.onRegister();

@@ -10,13 +10,10 @@ import { CircleMakeGiftInfoView } from './CircleMakeGiftInfoView';
 import { CircleMakeGiftInfoViewMediator } from './CircleMakeGiftInfoViewMediator';
 import type { CircleMakeGiftView } from './CircleMakeGiftView';
 
-const ACTIVITY = 3041;
 const SEEN = 'LOCAL_CIRCLE_MAKE_GIFT_TIP';
 
 export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMakeGiftView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3041;
 
   override onRegister(): void {
     super.onRegister();

@@ -3,12 +3,8 @@ import { CommonActivityService } from '@/model/service/activity/CommonActivitySe
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { DailyQuestionView } from './DailyQuestionView';
 
-const ACTIVITY = 3032;
-
 export class DailyQuestionViewMediator extends ActivityScreenMediator<DailyQuestionView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3032;
 
   override onRegister(): void {
     super.onRegister();

@@ -5,13 +5,10 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { LotteryRebateView } from './LotteryRebateView';
 
-const ACTIVITY = 3029;
 const SUMMON = 500802;
 
 export class LotteryRebateViewMediator extends ActivityScreenMediator<LotteryRebateView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3029;
 
   override onRegister(): void {
     super.onRegister();

@@ -16,7 +16,7 @@ export class CircleTeamWorkGiftViewMediator extends ActivityScreenMediator<
 > {
   override hideRes = true;
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(ACTIVITY);
   }
 

@@ -15,7 +15,7 @@ import type { CircleTeamWorkView } from './CircleTeamWorkView';
 const ACTIVITY = 1015;
 
 export class CircleTeamWorkViewMediator extends ActivityScreenMediator<CircleTeamWorkView> {
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(ACTIVITY);
   }
 

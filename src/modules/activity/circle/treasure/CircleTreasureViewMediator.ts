@@ -6,16 +6,13 @@ import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleTreasureView } from './CircleTreasureView';
 
-const ACTIVITY = 3036;
 const DIGS = 2161;
 const SCENE = 1001;
 /** He tells of the treasure hunt. */
 const KEEPER = 10619708;
 
 export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTreasureView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 3036;
 
   override onRegister(): void {
     super.onRegister();

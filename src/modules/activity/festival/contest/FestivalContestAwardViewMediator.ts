@@ -10,7 +10,7 @@ export class FestivalContestAwardViewMediator extends ActivityScreenMediator<
 > {
   override closeOtherPopup = false;
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.activityData.getActivity(this.view.contest.activityId);
   }
 

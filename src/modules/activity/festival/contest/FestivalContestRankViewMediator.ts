@@ -3,7 +3,7 @@ import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalContestRankView } from './FestivalContestRankView';
 
 abstract class FestivalContestRankViewMediator extends ActivityScreenMediator<FestivalContestRankView> {
-  protected get activity() {
+  protected override get activity() {
     return GameData.activityData.getActivity(this.view.look.contest.activityId);
   }
 

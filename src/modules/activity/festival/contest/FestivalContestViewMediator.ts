@@ -14,7 +14,7 @@ import type { FestivalContestView } from './FestivalContestView';
 export abstract class FestivalContestViewMediator<V extends FestivalContestView> extends ActivityScreenMediator<V> {
   private readonly auto = new AutoUse(this.view, () => this.use());
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.activityData.getActivity(this.contest.activityId);
   }
 

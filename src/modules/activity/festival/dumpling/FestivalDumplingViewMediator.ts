@@ -23,9 +23,7 @@ declare module '@/core/mvc' {
 }
 
 export class FestivalDumplingViewMediator extends ActivityScreenMediator<FestivalDumplingView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(FestivalDumplingView.ACTIVITY);
-  }
+  protected override readonly activityId = FestivalDumplingView.ACTIVITY;
 
   private get festival(): FestivalService {
     return this.getService(FestivalService);

@@ -11,10 +11,7 @@ import type { FestivalGoldenEggGiftView } from './FestivalGoldenEggGiftView';
 export class FestivalGoldenEggGiftViewMediator extends ActivityScreenMediator<FestivalGoldenEggGiftView> {
   override closeOtherPopup = false;
   override hideRes = true;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(GoldenEggStage.ACTIVITY);
-  }
+  protected override readonly activityId = GoldenEggStage.ACTIVITY;
 
   override onRegister(): void {
     super.onRegister();

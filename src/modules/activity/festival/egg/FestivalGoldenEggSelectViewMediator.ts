@@ -1,15 +1,11 @@
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
-import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalGoldenEggSelectView } from './FestivalGoldenEggSelectView';
 
 export class FestivalGoldenEggSelectViewMediator extends ActivityScreenMediator<FestivalGoldenEggSelectView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(GoldenEggStage.ACTIVITY);
-  }
+  protected override readonly activityId = GoldenEggStage.ACTIVITY;
 
   override onRegister(): void {
     super.onRegister();

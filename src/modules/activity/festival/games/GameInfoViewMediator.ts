@@ -5,7 +5,7 @@ import type { GameInfoView } from './GameInfoView';
 
 /** The button gives the day's award when that is due, and begins a game at any other time. */
 export abstract class GameInfoViewMediator<V extends GameInfoView> extends ActivityScreenMediator<V> {
-  protected get activity() {
+  protected override get activity() {
     return GameData.activityData.getActivity(this.view.activityId);
   }
 

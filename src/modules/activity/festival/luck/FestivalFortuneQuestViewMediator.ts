@@ -8,7 +8,7 @@ import type { FestivalFortuneQuestView } from './FestivalFortuneQuestView';
 export class FestivalFortuneQuestViewMediator extends ActivityScreenMediator<FestivalFortuneQuestView> {
   override closeOtherPopup = false;
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(1013);
   }
 

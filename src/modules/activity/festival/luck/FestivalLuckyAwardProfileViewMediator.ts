@@ -1,14 +1,10 @@
-import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalLuckyAwardProfileView } from './FestivalLuckyAwardProfileView';
 
 export class FestivalLuckyAwardProfileViewMediator extends ActivityScreenMediator<FestivalLuckyAwardProfileView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(6005);
-  }
+  protected override readonly activityId = 6005;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,5 +1,4 @@
 import type { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
-import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalLuckyAwardProfileCmd } from '../../commands';
@@ -7,10 +6,7 @@ import type { FestivalLuckyAwardView } from './FestivalLuckyAwardView';
 
 export class FestivalLuckyAwardViewMediator extends ActivityScreenMediator<FestivalLuckyAwardView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(6005);
-  }
+  protected override readonly activityId = 6005;
 
   override onRegister(): void {
     super.onRegister();

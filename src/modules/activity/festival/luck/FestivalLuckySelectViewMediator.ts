@@ -8,10 +8,7 @@ import type { FestivalLuckySelectView } from './FestivalLuckySelectView';
 
 export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<FestivalLuckySelectView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(6005);
-  }
+  protected override readonly activityId = 6005;
 
   override onRegister(): void {
     super.onRegister();

@@ -6,7 +6,7 @@ import type { PetRaceGuessView } from './PetRaceGuessView';
 const BET_TYPE = 1;
 
 export class PetRaceGuessViewMediator extends ActivityScreenMediator<PetRaceGuessView> {
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(PET_RACE);
   }
 

@@ -9,7 +9,7 @@ const EVENT = 501820;
 
 /** While it is open, the player hears of every result. */
 export class PetRacePublicizeViewMediator extends ActivityScreenMediator<PetRacePublicizeView> {
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(PET_RACE);
   }
 

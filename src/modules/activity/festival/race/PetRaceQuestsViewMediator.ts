@@ -7,7 +7,7 @@ import type { PetRaceQuestsView } from './PetRaceQuestsView';
 export class PetRaceQuestsViewMediator extends ActivityScreenMediator<PetRaceQuestsView> {
   override closeOtherPopup = false;
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(PET_RACE);
   }
 

@@ -6,7 +6,7 @@ import type { PetRaceShopBuyView } from './PetRaceShopBuyView';
 export class PetRaceShopBuyViewMediator extends ActivityScreenMediator<PetRaceShopBuyView> {
   override closeOtherPopup = false;
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(PET_RACE);
   }
 

@@ -13,7 +13,7 @@ export class PetRaceShopViewMediator extends ActivityScreenMediator<PetRaceShopV
   override closeWhenPopup = false;
   override closeOtherPopup = false;
 
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(PET_RACE);
   }
 

@@ -7,7 +7,7 @@ import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { PetRaceUseBuffView } from './PetRaceUseBuffView';
 
 export class PetRaceUseBuffViewMediator extends ActivityScreenMediator<PetRaceUseBuffView> {
-  protected get activity() {
+  protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(PET_RACE);
   }
 

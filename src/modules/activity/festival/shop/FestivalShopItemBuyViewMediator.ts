@@ -1,16 +1,10 @@
-import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalShopItemBuyView } from './FestivalShopItemBuyView';
 
-const ACTIVITY = 6003;
-
 export class FestivalShopItemBuyViewMediator extends ActivityScreenMediator<FestivalShopItemBuyView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 6003;
 
   override onRegister(): void {
     super.onRegister();

@@ -9,15 +9,10 @@ import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalShopItemBuyCmd } from '../../commands';
 import type { FestivalShopView } from './FestivalShopView';
 
-const ACTIVITY = 6003;
-
 export class FestivalShopViewMediator extends ActivityScreenMediator<FestivalShopView> {
   override hideInn = true;
   override hideWhenShowFight = true;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(ACTIVITY);
-  }
+  protected override readonly activityId = 6003;
 
   override onRegister(): void {
     const { view } = this;

@@ -1,5 +1,4 @@
 import { CommonRuleView } from '@/core/ui';
-import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalSupplementPhotoView } from './FestivalSupplementPhotoView';
@@ -8,10 +7,7 @@ const RULE = 6908;
 
 export class FestivalSupplementPhotoViewMediator extends ActivityScreenMediator<FestivalSupplementPhotoView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(6010);
-  }
+  protected override readonly activityId = 6010;
 
   override onRegister(): void {
     super.onRegister();

@@ -23,9 +23,7 @@ declare module '@/core/mvc' {
 }
 
 export class FestivalSupplementViewMediator extends ActivityScreenMediator<FestivalSupplementView> {
-  protected get activity() {
-    return GameData.activityData.getActivity(6010);
-  }
+  protected override readonly activityId = 6010;
 
   private get festival(): FestivalService {
     return this.getService(FestivalService);

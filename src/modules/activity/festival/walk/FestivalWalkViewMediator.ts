@@ -10,7 +10,7 @@ import type { FestivalWalkView } from './FestivalWalkView';
 const RULE = 6919;
 
 export class FestivalWalkViewMediator extends ActivityScreenMediator<FestivalWalkView> {
-  protected get activity() {
+  protected override get activity() {
     return this.view.activity;
   }
 

@@ -13,7 +13,7 @@ export class CarrySwordViewMediator extends ActivityScreenMediator<CarrySwordVie
   override hideRes = true;
   override hideHead = true;
 
-  protected get activity() {
+  protected override get activity() {
     return this.view.activity;
   }
 

@@ -1,5 +1,4 @@
 import { askForPack } from '@/component';
-import { GameData } from '@/model/meta/GameData';
 import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -11,10 +10,7 @@ import { type LimitLotteryGiftView, priceOf } from './LimitLotteryGiftView';
 export class LimitLotteryGiftViewMediator extends ActivityScreenMediator<LimitLotteryGiftView> {
   override closeOtherPopup = false;
   override hideRes = true;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(LIMIT_ACTIVITY);
-  }
+  protected override readonly activityId = LIMIT_ACTIVITY;
 
   override onRegister(): void {
     super.onRegister();

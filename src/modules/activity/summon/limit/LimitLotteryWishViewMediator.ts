@@ -1,4 +1,3 @@
-import { GameData } from '@/model/meta/GameData';
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
 import { LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/LotteryDraws';
 import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
@@ -7,10 +6,7 @@ import type { LimitLotteryWishView } from './LimitLotteryWishView';
 
 export class LimitLotteryWishViewMediator extends ActivityScreenMediator<LimitLotteryWishView> {
   override closeOtherPopup = false;
-
-  protected get activity() {
-    return GameData.activityData.getActivity(LIMIT_ACTIVITY);
-  }
+  protected override readonly activityId = LIMIT_ACTIVITY;
 
   override onRegister(): void {
     super.onRegister();
