@@ -38,6 +38,13 @@ it('draws once a day for free, and brings the chosen hero with the sixtieth draw
   expect(tickets()).toBe(before - 90);
 });
 
+it('lets the player draw anew after a draw that has brought nothing', async () => {
+  const { game, theme } = await enter();
+  GameData.upData.lotterying = true;
+  game.answer(2211, { type: 1, ensureCount: 3, lotteryCount: 7 });
+  expect([theme.lotteryCount, GameData.upData.lotterying, game.opened]).toEqual([7, false, []]);
+});
+
 it('pays a reached day once', async () => {
   const { game, theme, service } = await enter();
   const [first, second, third] = theme.totalLoginAwardList;

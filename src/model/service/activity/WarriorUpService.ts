@@ -43,7 +43,7 @@ declare module '@/core/mvc' {
   interface Answers {
     /** `childType`: the screen to open at once; `childTab`: its tab. */
     2210: WarriorUpRecord & { childType?: string; childTab?: string };
-    2211: { type: number; ensureCount: number; lotteryCount: number; awardItems: Goods[] };
+    2211: { type: number; ensureCount: number; lotteryCount: number; awardItems?: Goods[] };
     2212: { type: number; totalLoginDays: number };
     2213: number; // the day whose award was taken
     2215: { templateId: number; num: number };
@@ -235,12 +235,16 @@ export class WarriorUpService extends Service {
     if (object === REMOTE && method === 'lottery') GameData.upData.lotterying = false;
   }
 
-  private setLotteryResult({ type, ensureCount, lotteryCount, awardItems }: Answers[2211]) {
+  private setLotteryResult({ type, ensureCount, lotteryCount, awardItems = [] }: Answers[2211]) {
     this.answered('lottery');
     const theme = themeOf(type);
     if (!theme) return;
     theme.lockUpdate(UPDATE_HOLD_MS);
     this.changed(theme, { ensureCount, lotteryCount });
+    if (!awardItems.length) {
+      GameData.upData.lotterying = false;
+      return;
+    }
     const isTen = awardItems.length > 1;
     const again = () => this.lottery(type, isTen ? TEN : 1);
     const kind = isTen ? Result.TEN_DRAW : Result.SINGLE;

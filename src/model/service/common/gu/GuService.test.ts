@@ -98,6 +98,11 @@ describe('a link', () => {
     expect([slots()[0], slots(101)[0]]).toEqual([0, CENTIPEDE]);
   });
 
+  it('stands also where no other gu has given way', () => {
+    game.answer(1487, { linkList: [{ templateId: GILDED, linkWarriorInfo: { [INK]: 1 } }] });
+    expect(slots()[0]).toBe(GILDED);
+  });
+
   it('ends when the hero is reborn', async () => {
     Facade.getService(WarriorService).warriorReset(INK);
     await game.settle();

@@ -14,7 +14,7 @@ declare module '@/core/mvc' {
     1484: GuRecord; // its talent has broken through
     1485: GuRecord; // it was activated
     1486: GuRecord; // it has gained a star
-    1487: { linkList: GuRecord[]; breakList: GuRecord[] };
+    1487: { linkList: GuRecord[]; breakList?: GuRecord[] };
     1488: GuRecord; // an attribute was locked or unlocked
     1489: GuRecord; // what a wash has offered was taken or let go
     1490: Goods[]; // what three cards have become
@@ -156,7 +156,7 @@ export class GuService extends GuTips {
     this.rpcOnce('guRO', 'breakWarrior', [warriorId, guIds, pos], null);
   }
 
-  private setLinkWarrior({ linkList, breakList }: Answers[1487]) {
+  private setLinkWarrior({ linkList, breakList = [] }: Answers[1487]) {
     this.answered('linkWarrior');
     this.setBreakWarrior(breakList);
     for (const record of linkList) {

@@ -39,7 +39,7 @@ const PRICE_COLOR = '#147514';
 const RESET_RANGE = 4302;
 const ORANGE = 5;
 
-type Drawn = PoolRecord & { awardItems: Goods[] };
+type Drawn = PoolRecord & { awardItems?: Goods[] };
 
 declare module '@/core/mvc' {
   interface Answers {
