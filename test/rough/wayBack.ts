@@ -88,8 +88,9 @@ async function walkHome(run: Run, luck: Luck): Promise<boolean> {
         ({ id, node }) => (LEADS_OUT.test(node.name) ? 20 : 1) / (1 + (tried.get(id) ?? 0)),
       );
       tried.set(target.id, (tried.get(target.id) ?? 0) + 1);
-      // Some guides go on only after a drag.
-      const to = move > 20 && luck.next() < 0.4 ? luck.pick(targets).at : undefined;
+      // Some guides go on only after a drag. A way out takes taps alone.
+      const isDragged = move > 20 && luck.next() < 0.4 && !LEADS_OUT.test(target.node.name);
+      const to = isDragged ? luck.pick(targets).at : undefined;
       run.note(`  ${to ? 'drag' : 'tap'} ${target.id}`);
       await finger.touch(to ? 'drag' : 'tap', target, to);
     }
