@@ -42,7 +42,7 @@ function activate(player: Player, id: number, price: Goods) {
   player.bag.take([price]);
   player.bag.give([{ id: EXPERIENCE, num: exp! }], true);
   collectionOf(player).stars[id] = 0;
-  player.push(ACTIVATED, recordOf(player, id));
+  player.push(ACTIVATED, { collectionItem: recordOf(player, id) });
   pushWarriors(player);
 }
 

@@ -6,8 +6,8 @@ import { CollectionItem, type CollectionRecord } from './CollectionItem';
 
 export interface Recycled {
   /** What fragments have become, and what the surplus has left. */
-  mergeAwardList: Goods[];
-  resolveAwardList: Goods[];
+  mergeAwardList?: Goods[];
+  resolveAwardList?: Goods[];
 }
 
 /** Of the order in which the antiques stand. */
@@ -58,8 +58,8 @@ export class CollectionData extends Updater {
 
   setAntique(record: CollectionRecord): CollectionItem {
     const antique = this.antiqueOf(record.templateId);
-    antique.active = record.active;
-    antique.star = record.star;
+    antique.active = record.active ?? antique.active;
+    antique.star = record.star ?? antique.star;
     return antique;
   }
 

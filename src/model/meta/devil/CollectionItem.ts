@@ -7,11 +7,11 @@ import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { type Attributes, addUp } from '@/model/meta/item/ItemInstance';
 
-/** What the server tells of an antique that is whole. */
+/** What the server tells of an antique that is whole. What is left out stays as it was. */
 export interface CollectionRecord {
   templateId: number;
-  active: boolean;
-  star: number;
+  active?: boolean;
+  star?: number;
 }
 
 /** An antique, whether the player has it or not. */

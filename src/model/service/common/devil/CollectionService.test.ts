@@ -32,6 +32,11 @@ it('takes an antique in once, from its fragments or as it was found', async () =
   expect(antique('越窯壺').active).toBe(true);
 });
 
+it('takes an antique in whatever else its record says', () => {
+  game.answer(47101, { collectionItem: { templateId: antique('越窯壺').templateId } });
+  expect(antique('越窯壺')).toMatchObject({ active: true, star: 0 });
+});
+
 it('adds stars until the top, where nothing is left to pay', async () => {
   const { star } = antique('青瓷盞');
   service().repair(antique('青瓷盞'));

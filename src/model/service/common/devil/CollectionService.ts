@@ -17,7 +17,7 @@ const RECYCLE_QUESTION =
 
 declare module '@/core/mvc' {
   interface Answers {
-    47101: CollectionRecord; // an antique has joined the collection
+    47101: { collectionItem: CollectionRecord }; // an antique has joined the collection
     47102: number; // the level whose award was taken
     47103: Goods; // the fragments that an antique has become
     47104: CollectionRecord; // an antique has gained a star
@@ -94,11 +94,11 @@ export class CollectionService extends Service {
 
   // --- what the server answers ---
 
-  private setCollectionRecruit(record: CollectionRecord) {
+  private setCollectionRecruit({ collectionItem: record }: Answers[47101]) {
     const { collectionData } = GameData;
     this.answered('activeCollection', record.templateId);
     this.answered('useCollectionCard', record.templateId);
-    const antique = collectionData.setAntique(record);
+    const antique = collectionData.setAntique({ ...record, active: true });
     this.notify('COLLECTION_RECRUIT', antique);
     collectionData.collectionActiveList.push(antique);
     this.checkActiveOpen();

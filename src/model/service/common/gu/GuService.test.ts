@@ -90,6 +90,11 @@ describe('a link', () => {
     expect([slots()[0], slots(101)[0]]).toEqual([0, CENTIPEDE]);
   });
 
+  it('may end no other', () => {
+    game.answer(1487, { linkList: [{ ...gu(GILDED), templateId: GILDED, linkWarriorInfo: { [INK]: 2 } }] });
+    expect(slots().slice(0, 2)).toEqual([CENTIPEDE, GILDED]);
+  });
+
   it('is as the server has it after a request that was cut off', async () => {
     game.world.faults.aim('cutAfter', 'breakWarrior');
     service().breakWarrior(INK, [CENTIPEDE], 1);

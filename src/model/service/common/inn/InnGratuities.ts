@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { GratuityRecord, InnGratuity } from '@/model/meta/inn/InnGratuity';
@@ -16,7 +17,8 @@ const APART = 20;
 declare module '@/core/mvc' {
   interface Answers {
     4328: GratuityRecord[]; // all that lie on the tables
-    4329: GratuityRecord[]; // those that were taken
+    /** Those that were taken. All but the id may be left out for one that lies on a table. */
+    4329: (Pick<GratuityRecord, 'id'> & Partial<GratuityRecord>)[];
   }
   interface Notifications {
     /** Each with the id of the tip: it has been taken; it is about to go. */
@@ -73,15 +75,15 @@ export abstract class InnGratuities extends InnTroubles {
     this.checkGratuity();
   }
 
-  private setGratuityReceive(records: GratuityRecord[]) {
-    for (const record of records) {
-      this.answered('receiveGratuity', record.templateId);
+  private setGratuityReceive(records: Answers[4329]) {
+    const goods = records.flatMap((record) => {
       const tip = GameData.innData.gratuityMap[record.id];
-      if (!tip) continue;
-      tip.setData({ ...record, received: true });
-      this.notify('GRATUITY_FLY', tip.id);
-    }
-    const goods = records.flatMap(({ awardsMap }) => Object.entries(awardsMap).map(([id, num]) => ({ id: +id, num })));
+      tip?.setData({ ...record, received: true });
+      const { templateId, awardsMap = {} } = tip ?? record;
+      this.answered('receiveGratuity', templateId);
+      if (tip) this.notify('GRATUITY_FLY', tip.id);
+      return Object.entries(awardsMap).map(([id, num]) => ({ id: +id, num }));
+    });
     if (goods.length) AwardResultView.alert(new AwardResultContext(AwardItem.mergeAwardItemList(goods)));
     this.checkGratuity();
   }

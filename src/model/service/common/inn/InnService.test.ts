@@ -182,6 +182,15 @@ it('shows three tips of a table, takes all with one tap, and clears away those t
   expect(inns.receiveGratuity(FIRST_TABLE)).toBe(false);
 });
 
+it('knows what a tip holds when the answer only names it', async () => {
+  await press('客棧打賞');
+  await pass(100);
+  const [tip] = innData.gratuityList;
+  game.answer(4329, [{ id: tip.id }]);
+  expect([tip.isAlive(), tip.templateId]).toEqual([false, FIRST_TABLE]);
+  expect(game.shown('AwardResultView.alert').at(-1)).toMatchObject([{ awardList: [{ id: INN_COPPER, num: 60 }] }]);
+});
+
 it('counts troubles until they are dealt with, also after a refusal', async () => {
   await press('客棧麻煩：桌子壞了');
   await press('客棧麻煩：醉漢');

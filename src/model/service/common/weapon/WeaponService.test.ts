@@ -53,6 +53,12 @@ describe('wearing', () => {
     expect([hero(INK).weaponItem, hero(GUARD).weaponItem?.id]).toEqual([null, ink.id]);
   });
 
+  it('ends also when the record of the free weapon names no wearer', () => {
+    const { id } = hero(INK).weaponItem!;
+    game.answer(1470, { id, instance: { star: 3 } });
+    expect(hero(INK).weaponItem).toBeNull();
+  });
+
   it('ends on both sides when the hero takes on a form that the weapon was not made for', async () => {
     Facade.getService(WarriorService).activeForm(22102);
     await game.settle();

@@ -142,14 +142,14 @@ export class WeaponService extends Service {
 
   private setUnEquip(record: HeldRecord): void {
     this.answered('unequip', record.id);
-    this.applyAll([record]);
+    this.applyAll([record], record);
     this.notify('WEAPON_CAST_SUCC');
     this.checkWeaponEquipRed();
   }
 
   private setEquip({ itemVO, oldItemVO }: Answers[1471]): void {
     this.answered('equip');
-    const items = this.applyAll([itemVO, oldItemVO]);
+    const items = this.applyAll([itemVO, oldItemVO], oldItemVO);
     this.notify(oldItemVO ? 'WEAPON_SHOW_REPLACE_RIGHT' : 'WEAPON_EQUIP_NEW_SUCC');
     this.notify('WEAPON_REPLACE_SUCC');
     if (items.some((item) => wearerOf(item)?.formId === item.getInstance(Weapon)?.getWeaponTemplate()?.formId)) {
@@ -159,13 +159,15 @@ export class WeaponService extends Service {
   }
 
   /** Takes the records over. Whoever has worn one of the weapons, or does now, looks for his own again after all of them. */
-  private applyAll(records: readonly (HeldRecord | undefined)[]): Item[] {
+  private applyAll(records: readonly (HeldRecord | undefined)[], takenOff?: HeldRecord): Item[] {
     const wearers = new Set<Warrior | null>();
     const items = records.flatMap((record) => {
       const item = record && GameData.itemData.getItemById(record.id);
       if (!item) return [];
       wearers.add(wearerOf(item));
       item.fc = 0;
+      // Its record may say nothing of a wearer when it has none.
+      if (record === takenOff) item.getInstance(Weapon)?.setData({ warriorTemplateId: 0 });
       this.getService(ItemService).itemUpdate(item, record, false, false);
       wearers.add(wearerOf(item));
       return [item];

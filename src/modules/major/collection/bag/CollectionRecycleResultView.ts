@@ -21,8 +21,8 @@ export class CollectionRecycleResultView extends ResultPopup {
   }
 }
 
-function part(title: string, goods: readonly Goods[]) {
-  if (!goods.length) return [];
+function part(title: string, goods?: readonly Goods[]) {
+  if (!goods?.length) return [];
   const label = Object.assign(new Label(title), { font: 'title', fontSize: 26, color: onPaper.text });
   const awards = new AwardStrip(CELL, 'center');
   awards.width = WIDTH;
