@@ -18,7 +18,8 @@ beforeEach(async () => {
 const gains = () => game.notices.filter(([name]) => name === 'GU_MU_SOUL_TRAIN_SUCC').map(([, gain]) => gain);
 
 it('fills the bar, then the balls, and refuses more for nothing', async () => {
-  service().guMuSoulTrain();
+  // A double tap trains once.
+  for (let taps = 0; taps < 2; taps++) service().guMuSoulTrain();
   await game.settle();
   service().guMuSoulTrain();
   await game.settle();

@@ -88,7 +88,7 @@ export abstract class GuSoul extends GuRumors {
 
   /** One training. */
   guMuSoulTrain(): void {
-    this.rpc('guRO', 'guMuSoulTrain');
+    this.rpcOnce('guRO', 'guMuSoulTrain');
   }
 
   /** Gives her what she needs, or something else. */
@@ -110,6 +110,7 @@ export abstract class GuSoul extends GuRumors {
   }
 
   private setGuMuSoulTrain({ exp, crRate, guMuSoulConsumes, ballIndex }: TrainAnswer) {
+    this.answered('guMuSoulTrain');
     GameData.guData.guMu.guMuSoulTrainConsumes = guMuSoulConsumes;
     const gain = this.gain(exp, ballIndex);
     this.checkGuMuSoulTip();
