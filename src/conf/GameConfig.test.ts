@@ -66,6 +66,15 @@ describe('the configuration', () => {
     expect(GameConfig.getSheetList('fisherLevel', 'level')).toHaveLength(3);
   });
 
+  it('makes a list of a single award and of none, where there can be several', () => {
+    load({ vip: [{ id: 1, awardList: { id: 1, num: 5 } }, { id: 2, awardList: '' }, { id: 3 }] });
+    expect([1, 2, 3].map((level) => GameConfig.getVipTemplate(level)!.awardList.map(({ num }) => num))).toEqual([
+      [5],
+      [],
+      [],
+    ]);
+  });
+
   it('lets nobody change a record', () => {
     load({ vip: [{ id: 1, awardList: [{ id: 1, num: 5 }] }] });
     const vip = GameConfig.getVipTemplate(1)!;

@@ -123,7 +123,11 @@ export class Sheet<T extends object> {
 
   private make(row: Row): T {
     const template: Row = new (this.kind())();
-    for (const column in row) if (column !== '__proto__') template[column] = readColumn(column, row[column]);
+    for (const column in row) {
+      if (column === '__proto__') continue;
+      const value = readColumn(column, row[column]);
+      template[column] = Array.isArray(template[column]) ? listOf(value) : value;
+    }
     if (GUARDED) freeze(template);
     return template as T;
   }
@@ -152,6 +156,12 @@ function readColumn(column: string, value: any): any {
   if (Array.isArray(value)) return value.map((one) => readColumn(column, one));
   const isGoods = 'id' in value && 'num' in value && Object.keys(value).length === 2;
   return isGoods ? Sheet.readGoods(column, value) : value;
+}
+
+/** Where there can be several, a record may have a single one, or nothing. */
+function listOf(value: any): any[] {
+  if (Array.isArray(value)) return value;
+  return value ? [value] : [];
 }
 
 function freeze(value: any): void {

@@ -375,15 +375,9 @@ export class PermitGoalTemplate extends Template {
   id = 0;
   permitId = 0;
   pointId = 0;
-  normalAward: AwardItem[] = [];
+  /** For everybody; the others only for who has bought the pass. */
+  normalAward: AwardItem | null = null;
   payAwards: AwardItem[] = [];
-}
-
-/** What a number of draws pays back. */
-export class LotteryRebateTemplate extends Template {
-  id = 0;
-  num = 0;
-  awardList: AwardItem[] = [];
 }
 
 export const activitySheets = {
@@ -398,7 +392,6 @@ export const activitySheets = {
   getFundGiftTypeTemplate: sheet(() => FundGiftTypeTemplate),
   getLimitTotalRechargeTemplate: sheet(() => LimitTotalRechargeTemplate),
   getLimitTotalRechargeConfigTemplate: sheet(() => LimitTotalRechargeConfigTemplate),
-  getLotteryRebateTemplate: sheet(() => LotteryRebateTemplate),
   getLuckyWheelTemplate: sheet(() => LuckyWheelTemplate),
   getLuckyWheelFinalTemplate: sheet(() => LuckyWheelFinalTemplate),
   getLuckyWheelGiftTemplate: sheet(() => LuckyWheelGiftTemplate),

@@ -47,7 +47,7 @@ function take(player: Player, goal: Goal): Goods[] {
     taken.push(goal.id);
     awards.push(...(more as Goods[]));
   };
-  claim(free, goal.normalAward);
+  claim(free, [goal.normalAward]);
   if (isBought(player, goal.permitId!)) claim(paid, goal.payAwards);
   return awards;
 }

@@ -84,7 +84,8 @@ export abstract class CommonPermits extends CommonGifts {
       const goal = permit.permitGoalMap[templateId];
       if (!goal) return [];
       const { normalAward, payAwards } = goal.getTemplate();
-      return [...(goal.freeReceived ? [] : normalAward), ...(permit.isBuy() && !goal.payReceived ? payAwards : [])];
+      const free = goal.freeReceived || !normalAward ? [] : [normalAward];
+      return [...free, ...(permit.isBuy() && !goal.payReceived ? payAwards : [])];
     });
     permit.setData({ permitGoalVOList });
     if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards, true) });
