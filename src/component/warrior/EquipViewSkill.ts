@@ -19,7 +19,8 @@ export class EquipViewSkill extends SkillView {
     const star = SkillTemplate.getStarTemplateBySkill(form.templateId, templateId)?.star;
     if (!star) return super.lockText;
     const isOfStory =
-      skill.getTemplate().isMorale() && MajorSkillTemplate.getMajorSkillBySkillId(templateId, form.templateId)?.starUp;
+      skill.getTemplate().isMorale() &&
+      MajorSkillTemplate.getMajorSkillBySkillId(templateId, form.templateId)?.upByStarUp;
     return isOfStory ? '主線解鎖' : GameResource.getResource('{0}星解鎖', star);
   }
 }

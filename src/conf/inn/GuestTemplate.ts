@@ -11,7 +11,7 @@ export class GuestTemplate extends Template {
   assets = 0;
   weight = 0;
   /** He comes to an inn of this level. */
-  innLevel = 0;
+  inneLevel = 0;
   desc = '';
   /** The dishes that he prefers, by their types. */
   recipes: number[] = [];

@@ -22,9 +22,9 @@ export class DemonTemplate extends Template {
   /** The part of an artifact suit that it drops. */
   suitHandbookId = 0;
   /** For the first who beats it, and for forced attacks. */
-  awards: AwardItem[] = [];
+  firstKillRandomGroup: AwardItem[] = [];
   /** For those who beat it when it has fallen already. */
-  lateAwards: AwardItem[] = [];
+  killRandomGroup: AwardItem[] = [];
 }
 
 /** What falls from the sky. */
@@ -124,6 +124,8 @@ export class PvePointTemplate extends Template {
   /** It is there only while this feature is open; 0: always. */
   feature = 0;
   hideName = false;
+  /** In a clan's forest it takes no taps. */
+  canNotClick = false;
   /** How far an entry reaches; 0: the usual. */
   entryRadius = 0;
   /** Speaks up when the player comes near. */

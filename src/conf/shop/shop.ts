@@ -38,7 +38,8 @@ export class ShopItemTemplate extends Template {
   limitType = 0;
   /** How many one purchase may take; 0: any number. */
   maxBuy = 0;
-  payItem = 0;
+  /** Its price in money, a row of "payItem". */
+  payId = 0;
   featureId = 0;
   giftListBg = '';
   redPoint = false;
@@ -56,7 +57,7 @@ export class ShopItemTemplate extends Template {
 
   /** What is paid with money; null for goods that cost items or nothing. */
   getPayItemTemplate(): PayItemTemplate | null {
-    return GameConfig.getPayItemTemplate(this.payItem);
+    return GameConfig.getPayItemTemplate(this.payId);
   }
 
   /** The tab on which a direct-buy gift stands. */

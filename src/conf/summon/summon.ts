@@ -48,7 +48,8 @@ export class WarriorLimitLotteryGiftTemplate extends Template {
 
 /** A stage of the sword's journey. */
 export class CarrySwordTemplate extends Template {
-  stage = 0;
+  /** The stage's number. */
+  id = 0;
   /** Its first day and its last. */
   days: number[] = [];
 }
@@ -140,7 +141,7 @@ export class WarriorUpPassTemplate extends Template {
 }
 
 export const summonSheets = {
-  getCarrySwordTemplate: sheet(() => CarrySwordTemplate, 'stage'),
+  getCarrySwordTemplate: sheet(() => CarrySwordTemplate),
   getCarrySwordAwardTemplate: sheet(() => CarrySwordAwardTemplate),
   getWarriorLimitLotteryGiftTemplate: sheet(() => WarriorLimitLotteryGiftTemplate),
   getWarriorLotteryInfoTemplate: sheet(() => WarriorLotteryInfoTemplate),

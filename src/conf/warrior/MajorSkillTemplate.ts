@@ -24,7 +24,7 @@ export class MajorSkillTemplate extends Template {
   /** It isn't listed until it can be learnt. */
   hide = false;
   /** It rises with his stars. */
-  starUp = false;
+  upByStarUp = false;
   /** The proficiency that leads out of this level. */
   exp = 0;
   /** What it takes to reach this level. */
@@ -40,7 +40,7 @@ export class MajorSkillTemplate extends Template {
 
   /** The skill that grows with the protagonist's stars. */
   static getMajorSkillIdByStarUp(): number {
-    return GameConfig.getSheetList('majorSkill', 'id').find((one) => one.starUp)?.id ?? 0;
+    return GameConfig.getSheetList('majorSkill', 'id').find((one) => one.upByStarUp)?.id ?? 0;
   }
 
   /** The skill that he fights with at this level in another of his forms. */

@@ -47,7 +47,7 @@ describe('the schedule', () => {
 
 // A regatta, made of every block. It is on its second day.
 const packRows = [
-  { id: 99003, type: 1, subType: 199, payItem: 2, limitBuy: 1, limitType: 1, otherAwards: copper(3) },
+  { id: 99003, type: 1, subType: 199, payId: 2, limitBuy: 1, limitType: 1, otherAwards: copper(3) },
   { id: 99004, type: 1, subType: 199, limitBuy: 1, limitType: 2, otherAwards: copper(4) },
 ];
 const stages: Times['stages'] = [
@@ -56,7 +56,7 @@ const stages: Times['stages'] = [
 ];
 const removals = [
   addRows<ActivityRow & { id: number }>('activity', [{ id: 9999, begins: -DAY, runs: 3 * DAY, stages, group: [4, 5] }]),
-  addRows('shopItem', [{ id: 99001, type: 1, payItem: 2 }, { id: 99002, type: 1, payItem: 4 }, ...packRows]),
+  addRows('shopItem', [{ id: 99001, type: 1, payId: 2 }, { id: 99002, type: 1, payId: 4 }, ...packRows]),
   addRows<RowOf<'quests'> & { id: number }>('quests', [
     { id: 990001, type: 99, needType: 'rowing', next: 990002 },
     { id: 990002, type: 99, needType: 'rowing' },

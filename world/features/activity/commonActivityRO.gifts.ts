@@ -60,7 +60,7 @@ export default remote({
     noMoneyDirectBuyGift: takes([int], (player, id) => {
       const good = row('shopItem', id);
       const { isOnOffer } = player.world.remotes.find('paidGoods', id) ?? {};
-      if (!good?.limitBuy || good.payItem || good.consumeItem) return player.refuse('商品不存在');
+      if (!good?.limitBuy || good.payId || good.consumeItem) return player.refuse('商品不存在');
       if (isOnOffer?.(player) === false) player.refuse('禮包已購買或已過期');
       checkLimit(player, good, 1);
       player.bag.give(awardsOf(good, 1), true);
@@ -71,7 +71,7 @@ export default remote({
 
     receiveFreeDailyDealGift: takes([int], (player, id) => {
       const deal = dealsOf(player).find((one) => one.id === id);
-      if (!deal || deal.good.payItem) return player.refuse('商品不存在');
+      if (!deal || deal.good.payId) return player.refuse('商品不存在');
       checkLimit(player, deal.good, 1);
       takeDeals(player, [deal]);
     }),
@@ -123,7 +123,7 @@ export default remote({
 
   paidGoods: {
     [ALL_DEALS]: {
-      isOnOffer: (player) => dealsOf(player).every(({ good }) => !good.payItem || !boughtNow(player, good)),
+      isOnOffer: (player) => dealsOf(player).every(({ good }) => !good.payId || !boughtNow(player, good)),
       sold: (player) =>
         takeDeals(
           player,

@@ -40,7 +40,7 @@ function newGuest(player: Player, delay: number): GuestRecord {
   const { level, recipeInfo } = state.inn;
   const guest = pick(
     chance,
-    rowsOf('guest').filter(({ innLevel = 0 }) => innLevel <= level),
+    rowsOf('guest').filter(({ inneLevel = 0 }) => inneLevel <= level),
   );
   const known = rowsOf('recipes').filter((one) => recipeInfo[one.type!] === one.level);
   const preferred = known.filter(({ type }) => guest.recipes?.includes(type!));

@@ -84,11 +84,11 @@ const demonFight = (type: number): FightKind => ({
     if (!won) Object.assign(lossOf(player), { loseBoss: templateId, loseBossTime: world.clock.now() });
     player.push(ATTACKED, { bossTemplateId: templateId, ...lossOf(player) });
     if (!won) return {};
-    const { awards, lateAwards } = needRow('demon', templateId);
-    if (type === FORCE) return { reliableList: awards };
-    if (!recordOf(world, templateId).alive) return { reliableList: lateAwards };
+    const { firstKillRandomGroup: first, killRandomGroup: later } = needRow('demon', templateId);
+    if (type === FORCE) return { reliableList: first };
+    if (!recordOf(world, templateId).alive) return { reliableList: later };
     kill(world, templateId, profile);
-    return { reliableList: awards };
+    return { reliableList: first };
   },
 });
 

@@ -42,12 +42,12 @@ const ordersOf = area('orders', () => ({ next: 1, open: {} as Record<string, { i
 
 /** The price in NT$, counted in cents so that no fraction is lost. */
 export const priceOf = (good: RowOf<'shopItem'>, num: number): number =>
-  Math.ceil(Math.round((row('payItem', good.payItem ?? 0)?.money ?? 0) * num * 100) / 100);
+  Math.ceil(Math.round((row('payItem', good.payId ?? 0)?.money ?? 0) * num * 100) / 100);
 
 /** The good that the player can buy for money under this number now. */
 export function moneyGood(player: Player, id: number, num: number): RowOf<'shopItem'> {
   const good = row('shopItem', id);
-  if (!good?.payItem) return player.refuse('商品不存在');
+  if (!good?.payId) return player.refuse('商品不存在');
   const { isOnOffer } = player.world.remotes.find('paidGoods', id) ?? {};
   if (isOnOffer && (num > 1 || !isOnOffer(player))) player.refuse('禮包已購買或已過期');
   checkLimit(player, good, num);

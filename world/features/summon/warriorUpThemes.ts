@@ -85,7 +85,7 @@ export const gifts = themes.flatMap(({ id, ticket, currency }) => {
     desc: string;
     award?: Goods[];
     consume?: Goods;
-    payItem?: number;
+    payId?: number;
     limitNum: number;
     daily?: boolean;
   }[] = [
@@ -93,13 +93,13 @@ export const gifts = themes.flatMap(({ id, ticket, currency }) => {
     { desc: '召喚禮包', award: [one(ticket, 5), one(STONE, 10)], consume: one(JADE, 980), limitNum: 5 },
     { desc: '升星禮包', award: [one(STAR_SAND, 30), one(ticket, 2)], consume: one(JADE, 680), limitNum: 3 },
     { desc: '信物禮包', award: [one(currency, 60), one(STAMINA, 2)], consume: one(JADE, 480), limitNum: 5 },
-    { desc: '初遇禮包', award: [one(ticket, 10), one(currency, 80), one(JADE, 300)], payItem: 1, limitNum: 2 },
-    { desc: '同行禮包', award: [one(ticket, 30), one(currency, 200), one(SEAL, 10)], payItem: 4, limitNum: 2 },
-    { desc: '知交禮包', award: [one(ticket, 80), one(currency, 500), one(PEARL, 60)], payItem: 6, limitNum: 1 },
+    { desc: '初遇禮包', award: [one(ticket, 10), one(currency, 80), one(JADE, 300)], payId: 1, limitNum: 2 },
+    { desc: '同行禮包', award: [one(ticket, 30), one(currency, 200), one(SEAL, 10)], payId: 4, limitNum: 2 },
+    { desc: '知交禮包', award: [one(ticket, 80), one(currency, 500), one(PEARL, 60)], payId: 6, limitNum: 1 },
   ];
   return rows.map((row, i) => ({
     ...{ id: id * 100 + i + 1, type: id, order: i + 1, ...row },
-    shopId: row.payItem ? 9700 + id * 10 + i : 0,
+    shopId: row.payId ? 9700 + id * 10 + i : 0,
   }));
 });
 
@@ -108,7 +108,7 @@ export const starGifts = [2, 3, 4, 5, 6, 1].map((value, i) => ({
   ...{ id: 101 + i, type: 1, star: i < 5, awaken: i === 5, value, shopId: 9751 + i },
   awards: [one(STAR_SAND, 10 + 5 * i)],
   payAwards: [one(SEAL, 3 + i), one(PEARL, 10 + 5 * i), one(JADE, 300 + 100 * i)],
-  payItem: [1, 2, 3, 4, 5, 6][i],
+  payId: [1, 2, 3, 4, 5, 6][i],
 }));
 
 export const HIGH_PASS = 9741;

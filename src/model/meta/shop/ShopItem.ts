@@ -86,8 +86,8 @@ export class ShopItem extends Updater {
   }
 
   isFree(): boolean {
-    const { consumeItem, payItem } = this.getTemplate();
-    return !consumeItem && !payItem;
+    const { consumeItem, payId } = this.getTemplate();
+    return !consumeItem && !payId;
   }
 
   /** It is among the discounts that the player sees today. */

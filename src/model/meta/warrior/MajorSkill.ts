@@ -40,9 +40,9 @@ export class MajorSkill extends Skill {
   /** It may be learnt or raised now. `tells`: the player hears of a cost that he lacks. */
   isMayLearn(tells = false): boolean {
     const next = this.getNextLevelTemplate();
-    const { exp, category, starUp } = this.getMajorSkillTemplate();
+    const { exp, category, upByStarUp } = this.getMajorSkillTemplate();
     // What only the server can teach isn't even listed, so it must bear no red dot.
-    const isOffered = this.isLearn() || starUp || category === MajorSkillTemplate.CATEGORY_STUDIED;
+    const isOffered = this.isLearn() || upByStarUp || category === MajorSkillTemplate.CATEGORY_STUDIED;
     if (!next || !isOffered || this.exp < exp) return false;
     const { profile, warriorData } = GameData;
     if (profile.level < next.levelLimit || warriorData.getMajorWarrior().getStar() < next.starLimit) return false;

@@ -15,4 +15,8 @@ export class ForestRoleView extends PointRoleView {
     const halo = isBoss && GameConfig.getMapPointTypeTemplate(BOSS_MARK)?.effect;
     if (halo) this.addEffect(halo, true);
   }
+
+  override enableButtonProxy(): void {
+    if (!GameConfig.getPvePointTemplate(this.point.id)?.canNotClick) super.enableButtonProxy();
+  }
 }

@@ -110,7 +110,7 @@ export class ShopWares {
   ) {
     const ofOneRun = goods.filter(({ limitType = EVER }) => limitType <= EVER);
     season.on({ join: (player) => forgetPurchases(player, ofOneRun) });
-    for (const good of goods.filter(({ payItem }) => payItem)) {
+    for (const good of goods.filter(({ payId }) => payId)) {
       this.paidGoods[good.id] = {
         isOnOffer: ({ world }) => season.isOn(world),
         sold: (player, num) => sold(player, { templateId: good.id, awards: awardsOf(good, num) }),
@@ -121,7 +121,7 @@ export class ShopWares {
   /** One that is free or costs goods. */
   buy(player: Player, id: number): void {
     this.season.need(player);
-    const good = this.goods.find((one) => one.id === id && !one.payItem) ?? player.refuse('商品不存在');
+    const good = this.goods.find((one) => one.id === id && !one.payId) ?? player.refuse('商品不存在');
     const awards = awardsOf(good, 1);
     checkLimit(player, good, 1);
     if (good.consumeItem) player.bag.take([good.consumeItem]);

@@ -16,10 +16,10 @@ export default sheet<RowOf<'shopItem'>>(
         ...{ costPrice: [300, 400, 600][i], limitBuy: [5, 5, 3][i], limitType: DAY },
         limitReq: [{ type: STAGE, params: [String(type)] }],
       })),
-      { name: `${stage.title}小禮`, payItem: SMALL, otherAwards: prizes(300, stage), limitBuy: 2, limitType: DAY },
+      { name: `${stage.title}小禮`, payId: SMALL, otherAwards: prizes(300, stage), limitBuy: 2, limitType: DAY },
       {
         name: `${stage.title}大禮`,
-        payItem: MIDDLE,
+        payId: MIDDLE,
         otherAwards: prizes(4900, stage, 5),
         limitBuy: 1,
         limitType: EVER,

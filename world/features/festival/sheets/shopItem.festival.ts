@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 /** The packs that are paid with money. What they bring, the festival's own rules give. */
-const packs: [id: number, name: string, payItem: number][] = [
+const packs: [id: number, name: string, payId: number][] = [
   [9301, '守歲禮包', 2],
   [9302, '壓歲禮包', 4],
   [9303, '如意禮包', 8],
@@ -13,5 +13,5 @@ const packs: [id: number, name: string, payItem: number][] = [
 ];
 
 export default sheet<RowOf<'shopItem'>>(
-  packs.map(([id, name, payItem], i) => ({ id, name, type: 1, subType: 180, order: 200 + i, payItem })),
+  packs.map(([id, name, payId], i) => ({ id, name, type: 1, subType: 180, order: 200 + i, payId })),
 );

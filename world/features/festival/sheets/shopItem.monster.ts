@@ -12,10 +12,10 @@ const pack = (id: number, name: string, charms: number, more: RowOf<'shopItem'>)
 export default sheet<RowOf<'shopItem'>>([
   pack(9341, '討妖小禮', 3, { limitBuy: 1, limitType: 2 }),
   pack(9342, '討妖符包', 10, { limitBuy: 5, limitType: 2, consumeItem: { id: 10100001, num: 80 } }),
-  pack(9343, '伏魔禮包', 30, { limitBuy: 3, limitType: 2, payItem: 2, otherAwards: [{ id: 10100001, num: 60 }] }),
-  pack(9344, '鎮岳禮包', 80, { limitBuy: 2, limitType: 3, payItem: 4, otherAwards: [{ id: 10100001, num: 200 }] }),
+  pack(9343, '伏魔禮包', 30, { limitBuy: 3, limitType: 2, payId: 2, otherAwards: [{ id: 10100001, num: 60 }] }),
+  pack(9344, '鎮岳禮包', 80, { limitBuy: 2, limitType: 3, payId: 4, otherAwards: [{ id: 10100001, num: 200 }] }),
   pack(9345, '蕩寇禮包', 200, {
-    ...{ limitBuy: 1, limitType: 1, payItem: 8 },
+    ...{ limitBuy: 1, limitType: 1, payId: 8 },
     otherAwards: [
       { id: 10100001, num: 800 },
       { id: 32000003, num: 5 },

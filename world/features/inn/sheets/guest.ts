@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 import { assetsOf } from '../art/figures';
 
-type Guest = [name: string, innLevel: number, recipes: number[], expAward: number, desc: string];
+type Guest = [name: string, inneLevel: number, recipes: number[], expAward: number, desc: string];
 
 const guests: Guest[] = [
   ['船夫', 1, [1, 3], 2, '在渡口撐了三十年船，吃麵從不等它涼。'],
@@ -16,8 +16,8 @@ const guests: Guest[] = [
 ];
 
 export default sheet<RowOf<'guest'>>(
-  guests.map(([name, innLevel, recipes, expAward, desc], i) => ({
-    ...{ id: i + 1, name, assets: assetsOf(`guest${i + 1}`), innLevel, recipes, expAward, desc },
+  guests.map(([name, inneLevel, recipes, expAward, desc], i) => ({
+    ...{ id: i + 1, name, assets: assetsOf(`guest${i + 1}`), inneLevel, recipes, expAward, desc },
   })),
   { assets: 'assets', recipes: 'recipes' },
 );

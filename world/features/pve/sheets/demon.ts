@@ -7,7 +7,7 @@ export type DemonRow = RowOf<'demon'> & { warriors: number[] };
 
 const first = partOf(1, 1);
 
-/** Demons of the world map "pveworld". `awards` go to whoever beats one first, or by force; `lateAwards` to the others. */
+/** Demons of the world map "pveworld". The first group goes to whoever beats one first, or by force. */
 export default sheet<DemonRow>(
   [
     {
@@ -15,30 +15,36 @@ export default sheet<DemonRow>(
       ...{
         warriors: [301],
         suitHandbookId: first.id,
-        awards: [
+        firstKillRandomGroup: [
           { id: first.artifactId, num: 1 },
           { id: 10100001, num: 30 },
           { id: 10100011, num: 5000 },
         ],
-        lateAwards: [{ id: 10100011, num: 2000 }],
+        killRandomGroup: [{ id: 10100011, num: 2000 }],
       },
     },
     ...laterDemons.map(({ warrior, artifactId, ...demon }) => ({
       ...demon,
       warriors: [warrior],
-      awards: [
+      firstKillRandomGroup: [
         { id: artifactId, num: 1 },
         { id: 34000009, num: demon.level },
         { id: 10100011, num: 1000 * demon.level },
       ],
-      lateAwards: [
+      killRandomGroup: [
         { id: 34000009, num: Math.ceil(demon.level / 4) },
         { id: 10100011, num: 400 * demon.level },
       ],
     })),
   ],
   {
-    ...{ sceneLimit: 'pveScene', assets: 'assets', warriors: 'pveWarrior', awards: 'item', lateAwards: 'item' },
+    ...{
+      sceneLimit: 'pveScene',
+      assets: 'assets',
+      warriors: 'pveWarrior',
+      firstKillRandomGroup: 'item',
+      killRandomGroup: 'item',
+    },
     suitHandbookId: 'artifactSuitHandbook',
   },
 );

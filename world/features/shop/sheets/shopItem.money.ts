@@ -15,7 +15,7 @@ export const riches: Goods[] = [
 ];
 
 /** Number, name, price and what it brings at once; cards begin besides. */
-const goods: [id: number, name: string, payItem: number, ...awards: Goods[]][] = [
+const goods: [id: number, name: string, payId: number, ...awards: Goods[]][] = [
   [101, '幾枚玉石', 2, { id: JADE, num: 300 }],
   [102, '一盤玉石', 5, { id: JADE, num: 1500 }],
   [103, '一袋玉石', 6, { id: JADE, num: 2900 }],
@@ -53,6 +53,6 @@ const goods: [id: number, name: string, payItem: number, ...awards: Goods[]][] =
 
 /** What is sold for money alone. */
 export default sheet<RowOf<'shopItem'>>(
-  goods.map(([id, name, payItem, ...otherAwards], i) => ({ id, name, type: 1, order: i + 1, payItem, otherAwards })),
-  { type: 'shopType', otherAwards: 'item', payItem: 'payItem' },
+  goods.map(([id, name, payId, ...otherAwards], i) => ({ id, name, type: 1, order: i + 1, payId, otherAwards })),
+  { type: 'shopType', otherAwards: 'item', payId: 'payItem' },
 );

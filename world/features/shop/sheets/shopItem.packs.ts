@@ -10,15 +10,15 @@ const [EVER, DAY, WEEK, MONTH] = [1, 2, 3, 4];
 /** Rows of the sheet "payItem". */
 const [FREE, NT30, NT100, NT150, NT290, NT490] = [0, 2, 4, 5, 6, 8];
 
-type Pack = [name: string, payItem: number, limitBuy: number, ...awards: [id: number, num: number][]];
+type Pack = [name: string, payId: number, limitBuy: number, ...awards: [id: number, num: number][]];
 
 const goods = (awards: [id: number, num: number][]): Goods[] => awards.map(([id, num]) => ({ id, num }));
 
 /** Packs of one kind, numbered in their order from the first. */
 const packs = (first: number, rest: RowOf<'shopItem'>, list: Pack[]): RowOf<'shopItem'>[] =>
-  list.map(([name, payItem, limitBuy, ...awards], i) => ({
+  list.map(([name, payId, limitBuy, ...awards], i) => ({
     ...{ id: first + i, type: 1, order: i + 1, name, desc: name, limitBuy, ...rest },
-    ...(payItem && { payItem }),
+    ...(payId && { payId }),
     otherAwards: goods(awards),
   }));
 
@@ -28,7 +28,7 @@ const worth = (rows: RowOf<'shopItem'>[], ...prices: number[]) =>
 
 /** Packs that come back each day, week or month, and those for newcomers. */
 export default sheet<RowOf<'shopItem'>>([
-  { id: 1101, name: '每日特惠全買', type: 1, payItem: NT100, awardItem: { id: JADE, num: 100 } },
+  { id: 1101, name: '每日特惠全買', type: 1, payId: NT100, awardItem: { id: JADE, num: 100 } },
   ...packs(1102, { subType: 11, limitType: DAY }, [
     ['特惠銅錢', NT30, 1, [COPPER, 30_000]],
     ['特惠鐵鎬', NT30, 1, [IRON_PICK, 5]],
@@ -64,7 +64,7 @@ export default sheet<RowOf<'shopItem'>>([
     ['行走江湖', NT30, 1, [STAMINA, 120], [JADE, 100], [32000003, 2]],
     ['名動江湖', NT100, 1, [LUCKY_BOX, 3], [JADE, 300], [32400011, 3], [COPPER, 30_000]],
   ]),
-  { id: 2427, name: '大俠禮包全買', type: 1, subType: 24, order: 99, payItem: NT100, limitBuy: 1, limitType: DAY },
+  { id: 2427, name: '大俠禮包全買', type: 1, subType: 24, order: 99, payId: NT100, limitBuy: 1, limitType: DAY },
   ...worth(
     packs(9101, { subType: 91, limitType: EVER }, [
       ['初入江湖', NT30, 1, [JADE, 300], [COPPER, 50_000], [32000002, 20]],
@@ -77,6 +77,6 @@ export default sheet<RowOf<'shopItem'>>([
     2400,
     4900,
   ),
-  { id: 11201, name: '成長基金', type: 1, payItem: NT490, limitBuy: 1, limitType: EVER },
-  { id: 11202, name: '登塔基金', type: 1, payItem: 7, limitBuy: 1, limitType: EVER },
+  { id: 11201, name: '成長基金', type: 1, payId: NT490, limitBuy: 1, limitType: EVER },
+  { id: 11202, name: '登塔基金', type: 1, payId: 7, limitBuy: 1, limitType: EVER },
 ]);

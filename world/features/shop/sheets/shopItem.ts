@@ -123,5 +123,5 @@ export default sheet<Row>(
       [34000009, 1, 600, { ...upTo(2, WEEK), ...tier(40) }],
     ]),
   ],
-  { type: 'shopType', awardItem: 'item', consumeItem: 'item', otherAwards: 'item', payItem: 'payItem' },
+  { type: 'shopType', awardItem: 'item', consumeItem: 'item', otherAwards: 'item', payId: 'payItem' },
 );

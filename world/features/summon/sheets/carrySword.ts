@@ -1,7 +1,3 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
-export default sheet<RowOf<'carrySword'>>(
-  [1, 2, 3].map((stage) => ({ stage, days: [3 * stage - 2, 3 * stage] })),
-  {},
-  ['stage'],
-);
+export default sheet<RowOf<'carrySword'>>([1, 2, 3].map((id) => ({ id, days: [3 * id - 2, 3 * id] })));

@@ -7,7 +7,7 @@ export default sheet<RowOf<'shopItem'>>([
     name: '限定禮包',
     type: 1,
     order: PAID_GIFT,
-    payItem: 4,
+    payId: 4,
     otherAwards: [{ id: LIMIT_TICKET, num: 10 }],
   },
 ]);

@@ -3,9 +3,9 @@ import { gifts } from '../warriorUpThemes';
 
 /** Those for money have their awards in the shop. */
 export default sheet<RowOf<'warriorUpGift'>>(
-  gifts.map(({ payItem, award, daily, ...gift }) => ({
+  gifts.map(({ payId, award, daily, ...gift }) => ({
     ...{ ...gift, limitType: daily ? 2 : 1 },
-    ...(payItem ? {} : { award }),
+    ...(payId ? {} : { award }),
   })),
   { type: 'warriorUpType', award: 'item', consume: 'item', shopId: 'shopItem' },
 );

@@ -17,7 +17,7 @@ const FIRST_STAR = 3;
 function levels({ id, category, from, star = 0, hide = false }: MajorSkill, formId = 0): RowOf<'majorSkill'>[] {
   return Array.from({ length: TOP + 1 }, (_, level) => {
     const row = { id, formId, level, skillId: fightingSkillOf(id, formId), type: kindOf(id), category, hide };
-    if (id === STAR_SKILL) return { ...row, starUp: true, starLimit: FIRST_STAR + level - 1 };
+    if (id === STAR_SKILL) return { ...row, upByStarUp: true, starLimit: FIRST_STAR + level - 1 };
     if (!level) return row;
     const consume = [
       { id: SKILL_PAGE, num: 3 * level },

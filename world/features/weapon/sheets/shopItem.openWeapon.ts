@@ -17,25 +17,25 @@ const packs: RowOf<'shopItem'>[] = [
     otherAwards: [goods(FORGE_STONE, 8), goods(ORE, 80)],
   },
   {
-    ...{ name: '一文玄鐵', limitBuy: 1, limitType: DAY, payItem: 2 },
+    ...{ name: '一文玄鐵', limitBuy: 1, limitType: DAY, payId: 2 },
     otherAwards: [goods(ORE, 100), goods(JADE, 60), goods(COPPER, 20_000)],
   },
   {
-    ...{ name: '玄鐵小匣', limitBuy: 3, limitType: RUN, payItem: 5 },
+    ...{ name: '玄鐵小匣', limitBuy: 3, limitType: RUN, payId: 5 },
     otherAwards: [goods(ORE, 300), goods(FORGE_STONE, 10), goods(JADE, 300)],
   },
   {
-    ...{ name: '玄鐵大匣', limitBuy: 3, limitType: RUN, payItem: 8 },
+    ...{ name: '玄鐵大匣', limitBuy: 3, limitType: RUN, payId: 8 },
     otherAwards: [goods(ORE, 900), goods(FINE_STONE, 5), goods(JADE, 900)],
   },
   {
-    ...{ name: '神匠寶匣', limitBuy: 1, limitType: RUN, payItem: 7 },
+    ...{ name: '神匠寶匣', limitBuy: 1, limitType: RUN, payId: 7 },
     otherAwards: [goods(ORE, 2000), goods(FINE_STONE, 12), goods(JADE, 2000)],
   },
 ];
 
 /** The high pass, and the packs of the hunt: free, for jade, and for money. */
 export default sheet<RowOf<'shopItem'>>([
-  { id: 5201, name: '天級懸賞令', type: 1, payItem: 8 },
+  { id: 5201, name: '天級懸賞令', type: 1, payId: 8 },
   ...packs.map((pack, i) => ({ ...pack, id: 8601 + i, type: 1, subType: 151, order: i + 1 })),
 ]);

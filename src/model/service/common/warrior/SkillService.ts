@@ -299,7 +299,7 @@ export class SkillService extends Service {
     const { featureData, majorSkillData: data } = GameData;
     let total = 0;
     for (const title of data.titleList) {
-      const skills = data.getSkillListByType(title.type).filter((skill) => !skill.getMajorSkillTemplate().starUp);
+      const skills = data.getSkillListByType(title.type).filter((skill) => !skill.getMajorSkillTemplate().upByStarUp);
       const slots = data.getSkillEquipListByType(title.type);
       const hasSpare = data.hasUnequipSkill(title.type);
       title.tipNum =

@@ -94,7 +94,7 @@ export class CarrySwordView extends AbstractFullPopup {
   /** Its stages are counted back from the end of the run. */
   private drawStage(): void {
     const { stage, stopTime } = this.activity;
-    const lastDay = (of = GameConfig.getSheetList('carrySword', 'stage').at(-1) ?? null) => of?.days[1] ?? 0;
+    const lastDay = (of = GameConfig.getSheetList('carrySword', 'id').at(-1) ?? null) => of?.days[1] ?? 0;
     const end = stopTime - (lastDay() - lastDay(GameConfig.getCarrySwordTemplate(stage))) * DAY;
     this.head.setTime(end, { pattern: '<#82FF30>{0}<#n>後結束', format: GameResource.getNewFormatTime });
 

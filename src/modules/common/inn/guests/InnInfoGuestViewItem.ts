@@ -30,8 +30,8 @@ export class InnInfoGuestViewItem extends ListCell<GuestTemplate> {
     this.detailBtn.clickHandler = () => Dispatcher.dispatch(this, 'DETAIL_CLICK', this.dataSource);
   }
 
-  protected draw({ name, assets, innLevel }: GuestTemplate): void {
-    const isLocked = GameData.innData.inn.level < innLevel;
+  protected draw({ name, assets, inneLevel }: GuestTemplate): void {
+    const isLocked = GameData.innData.inn.level < inneLevel;
     const { figure, role } = this;
     role.bodyAssets = assets;
     figure.setData(role, true);
@@ -40,7 +40,7 @@ export class InnInfoGuestViewItem extends ListCell<GuestTemplate> {
     this.nameLabel.color = isLocked ? onPaper.soft : onPaper.text;
     this.lock.visible = isLocked;
     this.detailBtn.visible = !isLocked;
-    const text = isLocked ? GameResource.getResource('客棧{0}級可解鎖', innLevel) : '';
+    const text = isLocked ? GameResource.getResource('客棧{0}級可解鎖', inneLevel) : '';
     writeIn(this.lockBox, text, { size: 20, color: onPaper.soft, align: 'center' });
   }
 }

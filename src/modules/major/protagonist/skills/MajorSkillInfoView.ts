@@ -52,7 +52,7 @@ export class MajorSkillInfoView extends AbstractPopup implements GuideClient {
     const { skill, growthBox, priceBox, learnBtn, upgradeBtn } = this;
     const next = skill.getNextLevelTemplate();
     // What rises with his stars is raised where the stars are.
-    const byStar = skill.getMajorSkillTemplate().starUp && !skill.isMayLearn();
+    const byStar = skill.getMajorSkillTemplate().upByStarUp && !skill.isMayLearn();
     this.info.setData(skill);
     growthBox.visible = !!next && skill.isLearn();
     priceBox.visible = !!next?.consume.length;

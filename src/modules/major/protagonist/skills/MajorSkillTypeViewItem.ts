@@ -43,7 +43,7 @@ export class MajorSkillTypeViewItem extends RecordCell<MajorSkill, MajorSkill, '
 
 /** Stands in place of the bar where proficiency doesn't count. */
 function noteOf(skill: MajorSkill): string {
-  if (skill.getMajorSkillTemplate().starUp) return '隨主角星級提升';
+  if (skill.getMajorSkillTemplate().upByStarUp) return '隨主角星級提升';
   if (skill.isLearn()) return '';
   const { levelLimit = 0, starLimit = 0 } = skill.getNextLevelTemplate() ?? {};
   if (GameData.profile.level < levelLimit) return `主角${levelLimit}級可學習`;

@@ -14,8 +14,8 @@ export class DemonBossAwardView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { awards, lateAwards } = this.boss.getTemplate();
-    fillAwards(this.firstAwardBox, awards);
-    fillAwards(this.normalAwardBox, lateAwards);
+    const { firstKillRandomGroup, killRandomGroup } = this.boss.getTemplate();
+    fillAwards(this.firstAwardBox, firstKillRandomGroup);
+    fillAwards(this.normalAwardBox, killRandomGroup);
   }
 }

@@ -34,13 +34,13 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
   override createChildren(): void {
     super.createChildren();
     const { boss } = this;
-    const { awards, lateAwards } = boss.getTemplate();
+    const { firstKillRandomGroup, killRandomGroup } = boss.getTemplate();
     const figure = this.figureBox.addChild(new RoleView());
     figure.setData(Object.assign(boss.getRoleData(), { name: '' }), true);
     this.partBox.addChild(this.partView);
     this.recordBox.addChild(this.records);
-    fillAwards(this.firstAwardBox, awards);
-    fillAwards(this.normalAwardBox, lateAwards);
+    fillAwards(this.firstAwardBox, firstKillRandomGroup);
+    fillAwards(this.normalAwardBox, killRandomGroup);
     for (const data of [boss, GameData.itemData.getItemPack(BAG), this.challenges, this.forcedAttacks]) {
       data.onUpdate(this, this.draw);
     }

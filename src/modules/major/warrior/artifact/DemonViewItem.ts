@@ -35,9 +35,9 @@ export class DemonViewItem extends ListCell<DemonBoss> {
   }
 
   protected draw(boss: DemonBoss): void {
-    const { name, level, awards } = boss.getTemplate();
+    const { name, level, firstKillRandomGroup } = boss.getTemplate();
     const part = boss.getSuitPart();
-    const others = awards.filter(({ id }) => id !== part?.getTemplate().artifactId);
+    const others = firstKillRandomGroup.filter(({ id }) => id !== part?.getTemplate().artifactId);
     this.name = `demon${boss.templateId}`;
     this.partView.dataSource = part?.getArtifactTemplate() ?? null;
     const state = part?.activated ? '<#g>已啟動<#n>' : part?.activatable ? '<#g>可啟動 ›<#n>' : '看圖鑑 ›';

@@ -42,7 +42,7 @@ export class InnUpgradeView extends ResultPopup {
 
 function linesOf({ level, recipe }: InnUpgradeCmd['context']): AttrLine[] {
   const write = GameResource.getResource;
-  const guests = GameConfig.getGroup('guest', 'innLevel', level).map(({ name }) => name);
+  const guests = GameConfig.getGroup('guest', 'inneLevel', level).map(({ name }) => name);
   const places = GameData.innData
     .getProfessionListByType(InnProfession.WAITER)
     .filter(({ lockLevel }) => lockLevel === level);
