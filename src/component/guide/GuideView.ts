@@ -116,7 +116,7 @@ export class GuideView extends Sprite {
     }
     const { instance, isForced } = GuideView;
     GuideView.isStale = GuideView.isForced = false;
-    if (instance && !isForced && instance.stands && !isDone(instance.template.id)) return;
+    if (instance && !isForced && instance.stands && instance.isWanted && !isDone(instance.template.id)) return;
     instance?.veil(false);
     const { step, comes } = findStep();
     if (!step) GuideView.hide();
@@ -155,6 +155,12 @@ export class GuideView extends Sprite {
   private get stands(): boolean {
     const { client, template, target } = this.step;
     return client.isSeen && (target ? isWithinReach(target) : !!rectOf(client, template.id));
+  }
+
+  /** Its screen would still point there: the way to a place ends when the player has come. */
+  private get isWanted(): boolean {
+    const { client, template, target } = this.step;
+    return client.getGuideTarget(template.id) === target;
   }
 
   private point(step: Step): void {

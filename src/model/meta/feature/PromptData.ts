@@ -28,6 +28,10 @@ export class PromptData extends Updater {
     this.update();
   }
 
+  hasPrompt(id: number): boolean {
+    return this.prompts.some((prompt) => prompt.id === id);
+  }
+
   hidePrompt(id: number): void {
     const prompt = this.prompts.find((one) => one.id === id);
     if (!prompt || prompt.hidden) return;

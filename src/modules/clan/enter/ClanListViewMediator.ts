@@ -40,7 +40,7 @@ export class ClanListViewMediator extends AbstractFullPopupMediator<ClanListView
   }
 
   private onApproved({ data: clanId }: Notice<'CLAN_APPLY_JOIN'>): void {
-    this.service.handlerClanApprove(clanId);
+    this.service.tellClanApproved(clanId);
     this.closeHandler();
   }
 }

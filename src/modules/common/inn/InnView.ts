@@ -1,7 +1,6 @@
 import { FeatureLayoutUtil } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature, InnPoint } from '@/conf/inn/InnConstants';
-import { GuideView } from '@/core/ui';
 import { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { FeatureData } from '@/model/meta/feature/FeatureData';
@@ -116,7 +115,8 @@ export class InnView extends InnRoomView implements GuideClient {
   getFeatureGuide(featureId: number): Sprite | null {
     if (featureId === InnFeature.YAOHE) return this.innFeature.yaoheView;
     const button = this.innFeature.featureMap[featureId] ?? FeatureLayoutUtil.featureMap[featureId];
-    return button?.feature.open && button.feature.display && GuideView.checkGuidable(button) ? button : null;
+    // While the inn opens, something may still lie over it.
+    return button?.feature.open && button.feature.display ? button : null;
   }
 
   private onFeatureUpdate(): void {

@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 12001, name: '好感', order: 900, pos: 10, level: 18 },
+  { id: 12001, name: '好感', order: 900, pos: 10, displayLevel: 12, level: 18 },
   { id: 1200101, name: '人物', order: 910 },
   { id: 120010101, name: '好感', order: 920 },
   { id: 1200102, name: '信譽', order: 930 },

@@ -2,11 +2,13 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { SceneTypeTemplate } from '@/conf/pve/SceneTypeTemplate';
 import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { clock } from '@/engine';
 import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import { GameData } from '@/model/meta/GameData';
 import type { ClanBossRecord } from '@/model/meta/profile/ProfileCommonData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { isStageTaken } from '@/model/service/common/quests/stage';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { ClanCmd, ClanListCmd } from '@/modules/clan/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -16,6 +18,7 @@ import { CLAN, ClanBase } from './ClanBase';
 import { ClanBattleService } from './ClanBattleService';
 
 const APPROVED_PROMPT = 1005;
+const APPROVED_MS = 1000;
 const GUARD_SCENE = 4001;
 /** Of the profile. */
 const FLAG_FOUNDER = 16;
@@ -127,6 +130,15 @@ export abstract class ClanEntry extends ClanBase {
       const question = '確定退出<#g>{0}#n仙盟嗎？<br>&nbsp;<br><#o>(榮譽值和貢獻值不清空，計入新仙盟)#n';
       this.confirm(GameResource.getResource(question, TextUtil.escape(clan.name)), sure, false);
     }
+  }
+
+  /** In a moment, and not over a new level or a talk: a quest may have been to join a clan. */
+  tellClanApproved(clanId: number): void {
+    clock.once(null, APPROVED_MS, this, () => {
+      if (isStageTaken()) this.tellClanApproved(clanId);
+      // He may have gone there by himself.
+      else if (GameData.promptData.hasPrompt(APPROVED_PROMPT)) this.handlerClanApprove(clanId);
+    });
   }
 
   /** Tells the player that he was let in. By the time that he taps the prompt he may be out again. */

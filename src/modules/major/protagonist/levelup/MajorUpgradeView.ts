@@ -14,6 +14,8 @@ const STAMINA = 2000;
 const STAMINA_ITEM = 10300001;
 const ROWS = { x: 56, y: 180 };
 const FOOT = 30;
+/** What the quest or the fight has brought is read first, where the panel will stand. */
+const NEWS_MS = 900;
 
 export interface MajorUpgradeView extends Named<typeof layout> {}
 
@@ -37,6 +39,16 @@ export class MajorUpgradeView extends ResultPopup {
     previewList.itemRender = MajorUpgrageFeaturePreviewItem;
     previewList.width = Math.min(previews.length, 2) * PREVIEW_WIDTH;
     previewList.array = previews;
+  }
+
+  protected override startOpening(): void {
+    this.alpha = 0;
+    this.timerOnce(NEWS_MS, this, this.enter);
+  }
+
+  private enter(): void {
+    this.alpha = 1;
+    super.startOpening();
   }
 }
 

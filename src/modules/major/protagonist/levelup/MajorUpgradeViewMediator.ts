@@ -17,6 +17,7 @@ const QUEST_EFFECT_Y = 80;
 export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgradeView> {
   override closeOtherPopup = false;
   override hidePveSceneContent = false;
+  override hideAchieveTipWhenOpen = true;
 
   private isLoggedOut = false;
 
@@ -44,6 +45,7 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
     if (handler) runCallback(handler);
     else this.goOnWithStory();
     this.getService(ProfileService).updateProfileFc();
+    TipsView.checkShowAchieve();
     this.getService(GiftService).checkFirstRechargeOpen();
     GuideView.check(false);
   }

@@ -4,10 +4,14 @@ import type { Item } from '@/model/meta/item/Item';
 import { TabContext } from '@/model/meta/TabContext';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { DevilMirageCmd } from '../../commands';
 import type { DevilStoneReplaceView } from './DevilStoneReplaceView';
 import { MIRAGE } from './features';
+
+/** It has led to the socket, and ends when a stone is in it. */
+const WEAR_GUIDE = 14907;
 
 export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilStoneReplaceView> {
   override closeOtherPopup = false;
@@ -41,6 +45,9 @@ export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilSt
     if (this.removed) return;
     const { warrior, pos } = this.view.slot;
     this.getService(ItemService).equipDevilStone(warrior.templateId, item.id, pos);
+    if (!GameData.profile.simpleData.isGuideFinish(WEAR_GUIDE)) {
+      this.getService(ProfileService).finishGuide(WEAR_GUIDE, false);
+    }
     this.closeHandler();
   }
 

@@ -4,6 +4,7 @@ import { GuideView } from '@/core/ui';
 import { type Sprite, View } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
+import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { CollectionHead } from '../CollectionHead';
 import { MAJOR_EXP_GUIDE, ROSTER_GUIDES } from './rosterGuides';
 import type layout from './WarriorListView.layout';
@@ -45,6 +46,19 @@ export class WarriorListView extends View implements GuideClient {
     this.head.setProgress(warriorData.recruitedList.length, all.length);
     this.listView.array = all.filter((warrior) => this.head.filter.passes(warrior.getElementType()));
     GuideView.check();
+  }
+
+  /** Whom a guide has sent the player to may stand far down. */
+  showGuided(): void {
+    const { listView } = this;
+    const running = ProfileSimpleData.getGuideGroup(GuideView.lastGuideTemplateId);
+    if (GameData.profile.simpleData.isGuideFinish(running)) return;
+    for (const [step, choose] of ROSTER_GUIDES) {
+      const warrior = ProfileSimpleData.getGuideGroup(step) === running && choose(listView.array);
+      const index = warrior ? listView.array.indexOf(warrior) : 0;
+      // Of the last cards in sight only the heads show.
+      if (index > listView.endIndex - listView.repeatX) listView.scrollTo(index);
+    }
   }
 
   /** For changes that no hero announces, such as of his fragments. */

@@ -24,6 +24,7 @@ export class WarriorListViewMediator extends AbstractPopupMediator<WarriorListVi
     for (const warrior of warriorData.unrecruitedList) warrior.on('RECRUITABLE_CHANGE', this, this.refreshLater);
     for (const pack of itemData.getItemPacks(PACKS)) pack.onUpdate(view, view.redrawCards);
     view.refresh();
+    view.showGuided();
   }
 
   override listNotify(): void {

@@ -24,7 +24,7 @@ export interface YamaBossView extends Named<typeof layout> {}
 /** The boss under the sacred tree: what the player has done to him, and what that brings. */
 export class YamaBossView extends YamaPlaceView {
   readonly yamaData = GameData.yamaTierData;
-  protected readonly attackGuide = 27104;
+  readonly attackGuide = 27104;
 
   private readonly boss = new BossStand();
   private readonly skills = new SkillStrip(720, SkillView_90_80);

@@ -6,7 +6,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { YamaTierService } from '@/model/service/pve/trial/YamaTierService';
 import { RankTypeCmd, ShopCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';
-import { FORGE, SHOPS, type YamaPlaceView } from './YamaPlaceView';
+import { FORGE, SHOP_GUIDE, SHOPS, type YamaPlaceView } from './YamaPlaceView';
 
 const TREE = 10050108;
 const ACTIVITY = 1008;
@@ -23,6 +23,7 @@ export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends Abstrac
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
+    view.attackBtn.on('click', this, () => this.getService(ProfileService).finishGuide(view.attackGuide));
     view.shopBtn.on('click', this, this.openShop);
     view.forgeBtn.on('click', this, this.onForge);
     view.on(RankStrip.OPEN_RANK, this, this.openRank);
@@ -54,6 +55,7 @@ export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends Abstrac
   }
 
   private openShop(): void {
+    this.getService(ProfileService).finishGuide(SHOP_GUIDE);
     ShopCmd.start(new ShopGroupContext(GameData.shopData.shopGroupMap[SHOPS]));
   }
 

@@ -8,7 +8,7 @@ import { AbstractFullPopup } from '@/view';
 export const FORGE = 1004010701;
 export const SHOPS = 17;
 const [GUIDED_SHOP, GUIDED_GOOD] = [1701, 1701004];
-const SHOP_GUIDE = 27204;
+export const SHOP_GUIDE = 27204;
 
 /** What the tree and its boss have in common: a fight, and the ways to the shop and to the forge. */
 export abstract class YamaPlaceView extends AbstractFullPopup implements GuideClient {
@@ -16,7 +16,7 @@ export abstract class YamaPlaceView extends AbstractFullPopup implements GuideCl
   declare shopBtn: Button;
   declare forgeBtn: Button;
 
-  protected abstract readonly attackGuide: number;
+  abstract readonly attackGuide: number;
 
   override createChildren(): void {
     super.createChildren();

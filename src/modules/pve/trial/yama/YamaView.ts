@@ -41,7 +41,7 @@ export class YamaView extends YamaPlaceView {
   /** By their tiers. */
   pointMap: Record<number, YamaPointView | undefined> = {};
   initView = true;
-  protected readonly attackGuide = 27004;
+  readonly attackGuide = 27004;
 
   private readonly branches = new Sprite();
   private readonly foot = new Image();
