@@ -2,7 +2,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
   { id: 8003, name: '商店', order: 1640, pos: 10, displayLevel: 5, level: 5 },
-  { id: 9101, name: '貴賓', order: 2110, pos: 10 },
+  { id: 9101, name: '貴賓', order: 2110, pos: 10, displayLevel: 5 },
   { id: 910101, name: '儲值', order: 2120 },
   { id: 910102, name: '貴賓特權', order: 2130 },
   { id: 910103, name: '月卡', order: 2140 },
@@ -14,7 +14,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 91010801, name: '成長基金', order: 2200, activity: 3022 },
   { id: 91010802, name: '登塔基金', order: 2210, activity: 3023 },
   { id: 6001, name: '連續儲值', order: 2220 },
-  { id: 10001, name: '首次儲值', order: 2230, pos: 10 },
+  { id: 10001, name: '首次儲值', order: 2230, pos: 10, displayLevel: 5 },
   { id: 10002, name: '首儲回禮', order: 2240, pos: 10 },
   { id: 10003, name: '限時累儲', order: 2250, pos: 10 },
   { id: 10004, name: '零元禮包', order: 4800, pos: 10, displayLevel: 8, level: 8 },

@@ -5,6 +5,7 @@ import { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTem
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { GuRecord } from '@/model/meta/gu/Gu';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -56,6 +57,9 @@ const RESONANCE_CURRENCIES = [10100011, 10100151];
 /** Below that level of the protagonist, a reset costs nothing. */
 const FREE_RESET_LEVEL = 4301;
 const FREE_RESETS = 2123;
+
+/** How often a level-up looks whether the drama is over. */
+const LOOK_AGAIN_MS = 500;
 
 /** The red dot of a handbook entry, and that of an awakening skill. */
 const FLAG_READY = 1;
@@ -213,11 +217,25 @@ export class WarriorService extends WarriorGrowth {
     this.rpc('warriorRO', 'warriorResetLearn');
   }
 
-  /** Shows the protagonist's level-up that waits, as soon as nothing else celebrates. */
+  /** A level-up has waited for the end of a drama, and now the story waits for it. False without one. */
+  celebrateBefore(goOn: () => void): boolean {
+    const context = GameData.warriorData.majorUpgradeContext;
+    if (!context || context.handler) return false;
+    context.handler = goOn;
+    this.checkShowLevelUpgrade();
+    return true;
+  }
+
+  /** Shows the protagonist's level-up that waits, as soon as nothing else is told or celebrated. */
   checkShowLevelUpgrade(): void {
-    const { warriorData, itemData, uiStatus } = GameData;
+    const { warriorData, itemData, uiStatus, dramaData } = GameData;
     const context = warriorData.majorUpgradeContext;
     if (!context) return;
+    // That of a fight belongs to the drama. One that is broken off reports no end.
+    if (dramaData.drama && !context.handler) {
+      clock.once(null, LOOK_AGAIN_MS, this, this.checkShowLevelUpgrade);
+      return;
+    }
     uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
     if (warriorData.showRecruit || itemData.equipExplore.showResult || AwardResultView.isShown()) return;
     if (warriorData.showLevelUpgrade) return;

@@ -15,7 +15,7 @@ const STAMINA_ITEM = 10300001;
 const ROWS = { x: 56, y: 180 };
 const FOOT = 30;
 /** What the quest or the fight has brought is read first, where the panel will stand. */
-const NEWS_MS = 900;
+const NEWS_MS = 1300;
 
 export interface MajorUpgradeView extends Named<typeof layout> {}
 
