@@ -13,6 +13,7 @@ import type { PathTarget } from '@/model/meta/quests/QuestsData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
@@ -262,6 +263,8 @@ export abstract class QuestsPath extends QuestsRecords {
   checkQuestsAndDrama(checkPath: unknown = true, dramaFinishPath = false): void {
     const { questsData, profile, uiStatus, pveData, dramaData } = GameData;
     if (questsData.isPathLock() || profile.commonData.ejectedFeature) return;
+    const again = () => this.checkQuestsAndDrama(checkPath, dramaFinishPath);
+    if (this.getService(WarriorService).celebrateBefore(again)) return;
     // Both screens look again when they close.
     if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING | UIStatus.POPUP_FLAG_LEVEL_UP)) return;
     if (pveData.currScene) this.notify('DRAMA_CHECK');

@@ -10,7 +10,6 @@ import { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { ShareService } from '@/model/service/common/favor/ShareService';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { NameCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -58,8 +57,8 @@ export abstract class QuestsStory extends QuestsDreams {
     dramaData.finish(dramaId);
     this.checkNameCreate();
     const template = GameConfig.getDramaTemplate(dramaId);
-    const goOn = () => (template ? this.leadOn(template) : this.checkQuestsAndDrama());
-    if (!this.getService(WarriorService).celebrateBefore(goOn)) goOn();
+    if (template) this.leadOn(template);
+    else this.checkQuestsAndDrama();
     if (template) this.showDramaEffect(template);
 
     uiStatus.update();

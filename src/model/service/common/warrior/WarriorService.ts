@@ -217,22 +217,22 @@ export class WarriorService extends WarriorGrowth {
     this.rpc('warriorRO', 'warriorResetLearn');
   }
 
-  /** A level-up has waited for the end of a drama, and now the story waits for it. False without one. */
+  /** The story waits for a level-up that has waited for a drama. False without one. */
   celebrateBefore(goOn: () => void): boolean {
-    const context = GameData.warriorData.majorUpgradeContext;
-    if (!context || context.handler) return false;
+    const { warriorData, uiStatus } = GameData;
+    const context = warriorData.majorUpgradeContext;
+    if (!context || context.handler || isInDrama() || uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) return false;
     context.handler = goOn;
     this.checkShowLevelUpgrade();
     return true;
   }
 
-  /** Shows the protagonist's level-up that waits, as soon as nothing else is told or celebrated. */
+  /** Shows the protagonist's level-up that waits, as soon as nothing else celebrates. That of a fight belongs to its drama. */
   checkShowLevelUpgrade(): void {
-    const { warriorData, itemData, uiStatus, dramaData } = GameData;
+    const { warriorData, itemData, uiStatus } = GameData;
     const context = warriorData.majorUpgradeContext;
     if (!context) return;
-    // That of a fight belongs to the drama. One that is broken off reports no end.
-    if (dramaData.drama && !context.handler) {
+    if (!context.handler && isInDrama()) {
       clock.once(null, LOOK_AGAIN_MS, this, this.checkShowLevelUpgrade);
       return;
     }
@@ -579,4 +579,9 @@ function countAwakening(warrior: Warrior): number {
 /** Word art that bursts over the screen. */
 function showWordArt(name: string, x?: number, y?: number) {
   TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(name), 'text_normal_bomb', null, x, y);
+}
+
+/** Its last words count, too. */
+function isInDrama(): boolean {
+  return !!GameData.dramaData.drama || GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_PRELUDE);
 }
