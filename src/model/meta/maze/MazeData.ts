@@ -248,8 +248,8 @@ export class MazeData extends Flagable {
     this.currentScene = this.getRoomAt(this.role);
   }
 
-  addPoint(point: MazePoint): void {
-    const room = this.sceneMap[point.getPointTemplate().room];
+  addPoint(point: MazePoint, roomId = point.getPointTemplate().room): void {
+    const room = this.sceneMap[roomId];
     point.scene = room;
     room.pointList.push(point);
     this.pointList.push(point);

@@ -41,7 +41,7 @@ declare module '@/core/mvc' {
     };
     4505: { itemId: number; flag: number; buff?: RunRecord['buffList'][0] | null };
     4510: WarriorRecord[];
-    4513: { uniqueId: number; mazePointVO: PointRecord };
+    4513: { uniqueId: number; mazePointVO: PointRecord }; // `uniqueId`: of the room that it stands in
     /** A switch whose gear moves now. */
     4514: { pointId: number };
     4515: { pointId: number; reliableList: Goods[] };
@@ -155,8 +155,8 @@ export abstract class MazeLevelService extends Service {
     this.notify('MAZE_POINT_UPDATE', point);
   }
 
-  private setPointAdd({ mazePointVO }: Answers[4513]) {
-    GameData.mazeData.addPoint(MazePoint.create(mazePointVO));
+  private setPointAdd({ uniqueId, mazePointVO }: Answers[4513]) {
+    GameData.mazeData.addPoint(MazePoint.create(mazePointVO), uniqueId);
     this.notify('MAZE_ADD_POINT_UPDATE');
   }
 
