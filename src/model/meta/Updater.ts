@@ -63,7 +63,7 @@ export class Updater extends EventNode {
       if (!Object.hasOwn(given, key)) continue;
       const field = own[key];
       if (field instanceof Updater) field.setData(given[key] as object);
-      else own[key] = given[key];
+      else own[key] = given[key] ?? emptied(field) ?? given[key];
     }
   }
 
@@ -102,6 +102,12 @@ export class Updater extends EventNode {
 }
 
 const byName = (object: object) => object as Record<string, unknown>;
+
+/** What a field holds when the server has nothing for it: it may leave out an empty list or map. */
+function emptied(field: unknown): unknown {
+  if (Array.isArray(field)) return [];
+  return field && typeof field === 'object' && !Object.keys(field).length ? field : null;
+}
 
 /** What each view shows, by the method that draws it. */
 const shown = new WeakMap<object, Map<Fn, Updater | null>>();

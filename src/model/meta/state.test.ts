@@ -37,6 +37,18 @@ it('takes over only fields that the record is known to have', () => {
   expect(changed).toHaveBeenCalledOnce();
 });
 
+it('takes a list or a map that the server leaves out for an empty one', () => {
+  const { commonData } = GameData.profile;
+  commonData.setData(JSON.parse('{"followList":null,"smallGamePoint":null,"clanBossMaxAttInfo":{"hurt":3}}'));
+  expect([commonData.followList, commonData.smallGamePoint, commonData.clanBossMaxAttInfo]).toEqual([
+    [],
+    {},
+    { hurt: 3 },
+  ]);
+  commonData.setData(JSON.parse('{"clanBossMaxAttInfo":null}'));
+  expect(commonData.clanBossMaxAttInfo).toBeNull();
+});
+
 it('delivers held updates once, when their time is over', () => {
   const item = new Flagable();
   const changed = vi.fn();

@@ -95,7 +95,7 @@ export abstract class SceneBoxes extends SceneStones {
 
   private openSceneBox(box: SceneBox, opened: BoxOpened): void {
     if (this.isGone) return;
-    const { awardItems = [] } = opened;
+    const awardItems = opened.awardItems ?? [];
     const { virtually, finishState } = box.getTemplate();
     const end = () => this.checkSceneBox(box, opened);
     if (box.isMonster && !box.isFinish) this.wakeMonster(box);
