@@ -31,7 +31,10 @@ export class ItemTemplate extends Template {
   term = 0;
   /** What using it brings. */
   awards: AwardItem[] = [];
-  halo = '';
+  /** Its icon glows. */
+  halo = false;
+  /** Players can come by it. */
+  obtain = true;
   /** Where it comes from: "1#kind#target" leads there, "2#text" only tells. */
   path: string[] = [];
   featureId = 0;

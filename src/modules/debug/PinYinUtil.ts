@@ -33,12 +33,12 @@ export class PinYinUtil {
     });
   }
 
-  /** All items by their kinds. */
+  /** The items that players can have, by their kinds. */
   static getItemPyMap(): Map<number, ItemEntry[]> {
     const map = new Map<number, ItemEntry[]>();
     for (const template of GameConfig.getSheetList('item', 'id')) {
       const { type } = template.getItemCategoryTemplate() ?? {};
-      if (type === undefined) continue;
+      if (type === undefined || !template.obtain) continue;
       const entries = map.get(type) ?? [];
       entries.push({ template, py: PinYinUtil.convertPinyin(template.name) });
       map.set(type, entries);

@@ -7,7 +7,7 @@ const path = ['1#shop#14', '2#迷宮寶箱'];
 export default sheet<RowOf<'item'>>([
   ...antiques.map(({ id, name, icon, color, desc }) => ({
     ...{ id, name, icon, color, desc, category: 704, path: ['1#collectStarPath'] },
-    ...(color >= 5 && { halo: '1' }),
+    ...(color >= 5 && { halo: true }),
   })),
   ...antiques.map(({ id, fragment, name, icon, color, activeNum }) => ({
     ...{ id: fragment, name: `${name}碎片`, icon, color, category: 1201, target: id, path },
