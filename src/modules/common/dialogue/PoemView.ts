@@ -8,8 +8,6 @@ const READING_MS = 4000;
 
 /** A poem, column by column from the right. */
 export class PoemView extends WordsView<Image> {
-  protected override readonly darkness = 0.8;
-
   protected override lengthOf(column: Image): number {
     return column.height;
   }

@@ -1,12 +1,11 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { DialogueDetail } from '@/conf/pve/DialogueTemplate';
-import { drawPicture, type RichText } from '@/engine';
+import type { RichText } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { replaceDialogue, splitLines } from './dialogueText';
 import { WordsView } from './WordsView';
 
-const NIGHT = { url: 'dialogue/prelude_bg.jpg', width: 720, height: 1580 };
 const WHITE = '#FFFFFF';
 const SIZE = 40;
 const GAP = 12;
@@ -16,18 +15,6 @@ const READING_MS = 1600;
 
 /** The story begins, or a chapter ends: a few lines before hills in the night. */
 export class PreludeView extends WordsView<RichText> {
-  override layout(): void {
-    super.layout();
-    if (this.context.showBack) return;
-    const scale = Math.max(ClientConfig.width / NIGHT.width, ClientConfig.height / NIGHT.height);
-    const [width, height] = [NIGHT.width * scale, NIGHT.height * scale];
-    drawPicture(this.graphics, NIGHT.url, -width / 2, -height / 2, width, height);
-  }
-
-  protected override get darkness(): number {
-    return this.context.showBack ? 0.72 : 1;
-  }
-
   protected override lengthOf(line: RichText): number {
     return line.contextWidth;
   }

@@ -2,7 +2,7 @@ import { ink } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import type { DialogueTemplate } from '@/conf/pve/DialogueTemplate';
-import { Ease, phoneTime, Rect, type Sprite, Tween } from '@/engine';
+import { drawPicture, Ease, phoneTime, Rect, type Sprite, Tween } from '@/engine';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup, GameApp } from '@/view';
@@ -11,10 +11,13 @@ import { AbstractPopup, GameApp } from '@/view';
 const LINE_FADE_MS = 640;
 const VIEW_FADE_MS = 480;
 const VIEW_FADE_DELAY_MS = 100;
+/** Over a scene that stays in sight. */
+const DARKNESS = 0.72;
+const NIGHT = { url: 'dialogue/prelude_bg.jpg', width: 720, height: 1580 };
 /** Two taps so close are one. */
 const TAP_MS = 120;
 
-/** Words without a speaker: line after line appears before the darkened scene. Its own point is the stage's middle. */
+/** Words without a speaker: line after line appears before hills in the night, or before the darkened scene. Its own point is the stage's middle. */
 export abstract class WordsView<Line extends Sprite = Sprite> extends AbstractPopup {
   dialogueIndex = 0;
   detailIndex = 0;
@@ -39,7 +42,9 @@ export abstract class WordsView<Line extends Sprite = Sprite> extends AbstractPo
     const { width, height } = ClientConfig;
     this.hitArea = new Rect(-width / 2, -height / 2, width, height);
     this.graphics.clear();
-    this.graphics.drawRect(-width, -height, width * 2, height * 2, ink[900], null, 0, this.darkness);
+    const { showBack } = this.context;
+    this.graphics.drawRect(-width, -height, width * 2, height * 2, ink[900], null, 0, showBack ? DARKNESS : 1);
+    if (!showBack) this.drawNight();
     super.layout();
     this.pos(width / 2, height / 2);
   }
@@ -92,7 +97,6 @@ export abstract class WordsView<Line extends Sprite = Sprite> extends AbstractPo
     this.timerOnce(SpeedUtil.transformTime(ms), this, this.displayLine);
   }
 
-  protected abstract readonly darkness: number;
   /** What the time of a line depends on. */
   protected abstract lengthOf(line: Line): number;
   protected abstract startDialogue(): void;
@@ -134,6 +138,12 @@ export abstract class WordsView<Line extends Sprite = Sprite> extends AbstractPo
     this.dialogueIndex++;
     if (this.dialogueIndex < this.context.dialogues.length) this.startDialogue();
     else this.hide();
+  }
+
+  private drawNight(): void {
+    const scale = Math.max(ClientConfig.width / NIGHT.width, ClientConfig.height / NIGHT.height);
+    const [width, height] = [NIGHT.width * scale, NIGHT.height * scale];
+    drawPicture(this.graphics, NIGHT.url, -width / 2, -height / 2, width, height);
   }
 
   private hurry(): void {
