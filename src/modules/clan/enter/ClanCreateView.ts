@@ -1,4 +1,4 @@
-import { AwardStrip, ConsumeView, writeIn } from '@/component';
+import { AwardStrip, ConsumeView, limitName, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
@@ -9,7 +9,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
-import { limitName } from '../limitName';
 import type layout from './ClanCreateView.layout';
 
 const JADE = 10100001;

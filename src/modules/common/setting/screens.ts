@@ -12,6 +12,6 @@ import { SettingViewMediator } from './SettingViewMediator';
 registerScreens([
   popup(DecorateChangeCmd, DecorateChangeViewMediator, () => new DecorateChangeView(true)),
   popup(GiftCodeCmd, GiftCodeViewMediator, () => new GiftCodeView(true)),
-  popup(RenameCmd, RenameViewMediator, () => new RenameView(true)),
+  popup(RenameCmd, RenameViewMediator, () => new RenameView()),
   popup(SettingCmd, SettingViewMediator, () => new SettingView(true)),
 ]);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import nameLayout from '@/component/dialog/NamePopup.layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
@@ -13,7 +14,6 @@ import { sheetsAsJson } from '../../../../world/sheets';
 import { AvatarBoxView } from './AvatarBoxView';
 import boxLayout from './AvatarBoxView.layout';
 import { RenameView } from './RenameView';
-import renameLayout from './RenameView.layout';
 import { RenameViewMediator } from './RenameViewMediator';
 import { SettingView } from './SettingView';
 import settingLayout from './SettingView.layout';
@@ -24,7 +24,7 @@ beforeEach(() => {
   game = testGame(SettingService);
   GameConfig.load(JSON.parse(sheetsAsJson()));
   GameApp.open();
-  addLayouts({ SettingView: settingLayout, AvatarBoxView: boxLayout, RenameView: renameLayout });
+  addLayouts({ SettingView: settingLayout, AvatarBoxView: boxLayout, NamePopup: nameLayout });
 });
 
 it.each<[string, Partial<AvatarBox>, number[], string[]]>([

@@ -1,42 +1,15 @@
-import { writeIn } from '@/component';
-import type { Named } from '@/component/layout';
+import { NamePopup } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import { DataUtil } from '@/utils/DataUtil';
-import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
-import { AbstractPopup } from '@/view';
-import type layout from './UniversalRenameView.layout';
 
 /** Four Chinese characters, or eight letters. */
-export const NAME_WIDTH = 8;
-
-export interface UniversalRenameView extends Named<typeof layout> {}
+const NAME_WIDTH = 8;
 
 /** Takes a new name for a preset. */
-export class UniversalRenameView extends AbstractPopup {
+export class UniversalRenameView extends NamePopup {
   constructor(readonly formationId: number) {
-    super(true);
-  }
-
-  get oldName(): string {
-    return GameData.formationData.getPreinstallFormation(this.formationId)?.getName() ?? '';
-  }
-
-  override createChildren(): void {
-    super.createChildren();
-    this.cancelBtn.on('click', this, this.onClose);
-    this.txtInput.on('input', this, this.onInput);
-    GameData.formationData.onUpdate(this, this.draw);
-    this.draw();
-  }
-
-  private draw(): void {
-    const text = GameResource.getResource('舊昵稱：<#c>{0}<#n>', TextUtil.escape(this.oldName));
-    writeIn(this.oldTxt, text, { size: 26, align: 'center' });
-  }
-
-  /** The field tells of no input while the keyboard is composing. */
-  private onInput(): void {
-    this.txtInput.text = DataUtil.fitString(this.txtInput.text, NAME_WIDTH);
+    super({
+      ...{ caption: '舊昵稱', prompt: '最多四個漢字', maxWidth: NAME_WIDTH, label: '修改' },
+      oldName: GameData.formationData.getPreinstallFormation(formationId)?.getName() ?? '',
+    });
   }
 }

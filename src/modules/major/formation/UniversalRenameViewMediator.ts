@@ -1,16 +1,16 @@
 import { TipsView } from '@/core/ui';
 import { FormationService } from '@/model/service/common/fight/FormationService';
-import { DataUtil } from '@/utils/DataUtil';
-import { StringUtil } from '@/utils/StringUtil';
 import { AbstractPopupMediator } from '@/view';
-import { NAME_WIDTH, type UniversalRenameView } from './UniversalRenameView';
+import type { UniversalRenameView } from './UniversalRenameView';
+
+const COMPLAINTS = { empty: '陣型名稱不能為空', same: '陣型名稱沒有改變', long: '陣型名稱過長' };
 
 export class UniversalRenameViewMediator extends AbstractPopupMediator<UniversalRenameView> {
   override closeOtherPopup = false;
 
   override onRegister(): void {
     this.view.layout();
-    this.view.updateBtn.on('click', this, this.updateName);
+    this.view.renameBtn.on('click', this, this.updateName);
     super.onRegister();
   }
 
@@ -20,12 +20,8 @@ export class UniversalRenameViewMediator extends AbstractPopupMediator<Universal
   }
 
   private updateName(): void {
-    const { formationId, oldName, txtInput } = this.view;
-    const name = txtInput.text.trim();
-    if (!name) TipsView.showAlert('陣型名稱不能為空');
-    else if (StringUtil.equal(name, oldName, true)) TipsView.showAlert('陣型名稱沒有改變');
-    else if (!DataUtil.checkStringWidth(name, NAME_WIDTH)) TipsView.showAlert('陣型名稱過長');
-    else this.getService(FormationService).changeFormationName(formationId, name);
+    const name = this.view.readName(COMPLAINTS);
+    if (name) this.getService(FormationService).changeFormationName(this.view.formationId, name);
   }
 
   private renameSucc(): void {

@@ -129,7 +129,7 @@ it.each([
   const input = game.find<TextInput>('txtInput');
   input.text = typed;
   input.event('input');
-  await game.tap('updateBtn');
+  await game.tap('renameBtn');
   expect([game.text.includes(message), formationData.getPreinstallFormation(1)!.getName()]).toEqual([
     true,
     kept || '速攻',
