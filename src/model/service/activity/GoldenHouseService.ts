@@ -44,7 +44,7 @@ declare module '@/core/mvc' {
       lotteryCount: number;
       boxNum: number;
       lotteryTime: number;
-      templateIds: number[];
+      templateIds?: number[];
       awardItems: Goods[];
     } | null;
     44102: GoldenHouseRecord;
@@ -187,7 +187,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     if (boxNum && lotteryTime) data.setBoxNum(boxNum, lotteryTime, false);
     data.judgeStages();
     data.update();
-    if (templateIds.length) {
+    if (templateIds?.length) {
       const hornIds = templateIds.map((id) => data.awardMap[id]?.hornId ?? 0).filter((id) => id > 0);
       const draw = { resultAwards, result: data.getMaxAwardId(templateIds), hornIds };
       this.hold(draw, () => this.notify('GOLDEN_HOUSE_LOTTERY_SUCC', draw));

@@ -42,12 +42,12 @@ interface Exchanged {
 interface PassAnswer {
   passBaseReceives: number[];
   passHighReceives: number[];
-  awardList: Goods[];
+  awardList?: Goods[];
 }
 
 declare module '@/core/mvc' {
   interface Answers {
-    44001: Exchanged;
+    44001: Exchanged | null;
     44002: Exchanged; // another run
     44020: MineRecord[];
     44021: MineFind;
@@ -170,10 +170,12 @@ export class OpenWeaponService extends Service {
     this.checkOpenWeaponExchangeTip();
   }
 
-  private setExchangeSucc({ awardList, openWeaponExchangeUnlock: unlock, ...record }: Exchanged) {
+  private setExchangeSucc(exchanged: Exchanged | null) {
+    this.answered('exchange');
+    if (!exchanged) return;
+    const { awardList, openWeaponExchangeUnlock: unlock, ...record } = exchanged;
     const { openWeaponData: hunt, profile } = GameData;
     const { activityData } = profile;
-    this.answered('exchange');
     activityData.setData(record);
     const isNewFloor = !!unlock && unlock !== activityData.openWeaponExchangeUnlock;
     if (isNewFloor) {
@@ -421,7 +423,7 @@ export class OpenWeaponService extends Service {
       ...record,
       ...{ openWeaponPassBaseReceives: passBaseReceives, openWeaponPassHighReceives: passHighReceives },
     });
-    if (awardList.length) AwardResultView.alert({ awardList });
+    if (awardList?.length) AwardResultView.alert({ awardList });
   }
 
   private changePass(record: OpenPassRecord) {

@@ -85,9 +85,9 @@ export abstract class CommonQuestionnaire extends CommonSevenDays {
   }
 
   private setQuestionnaire(answered: { templateId: number; answer: string } | null) {
+    this.answered('questionnaire', answered?.templateId);
     if (!answered) return;
     const { templateId, answer } = answered;
-    this.answered('questionnaire', templateId);
     const { activityData: record } = GameData.profile;
     const question = record.questionnaireMap[templateId];
     record.currQuestionId = templateId;
