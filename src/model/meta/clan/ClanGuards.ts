@@ -22,12 +22,12 @@ export class ClanGuards extends Updater {
   private draft: number[] | null = null;
 
   /** A beast that is known stays the same object. */
-  override setData({ guardList }: GuardsRecord): void {
-    this.guardList = guardList.map((record) => {
-      const guard = this.getGuard(record.id);
-      guard?.setData(record);
+  override setData(record: GuardsRecord | null): void {
+    this.guardList = (record?.guardList ?? []).map((beast) => {
+      const guard = this.getGuard(beast.id);
+      guard?.setData(beast);
       guard?.update();
-      return guard ?? ClanGuard.create(record);
+      return guard ?? ClanGuard.create(beast);
     });
     // Meanwhile others may have been fed, or shown.
     this.feedList = null;

@@ -108,8 +108,9 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
     else this.view.setLotteryResult(result);
   }
 
+  /** News of the player's own draw may also come when that has been shown. */
   private setRecordAdd({ data: { resList, refresh } }: Notice<'GOLDEN_HOUSE_RECORD_UPDATE'>): void {
-    if (refresh) this.view.addRecords(resList);
+    if (refresh || !this.service.lotterying) this.view.addRecords(resList);
     else this.newRecords.push(...resList);
   }
 

@@ -31,6 +31,11 @@ export class ClanGuardBagViewMediator extends AbstractPopupMediator<ClanGuardBag
     this.onNotify('CLAN_GUARD_FEED_SUCC', () => this.view.draw());
   }
 
+  /** Beasts may have gone meanwhile. */
+  override onReconnected(): void {
+    this.view.fill();
+  }
+
   /** The grid has changed the tick already; whoever may not do that sees it come back. */
   private onGuard(guard: ClanGuard, on: boolean): void {
     const { view } = this;

@@ -31,6 +31,11 @@ export class ClanGuardStarViewMediator extends AbstractPopupMediator<ClanGuardSt
     });
   }
 
+  /** Beasts may have gone meanwhile. */
+  override onReconnected(): void {
+    this.view.fill();
+  }
+
   private onStarUp(): void {
     const { selectedGuard: guard } = this.view;
     if (!guard) return;

@@ -33,6 +33,12 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
     });
   }
 
+  /** Beasts may have gone meanwhile. */
+  override onReconnected(): void {
+    this.view.clearPicks();
+    this.view.fill();
+  }
+
   private onSwap(): void {
     const { selected, target } = this.view;
     const { name } = PRICE.getTemplate();
