@@ -8,6 +8,9 @@ import { type Finding, tellFinding } from './steps';
 const SHORTEN_MS = 20_000;
 const ACCOUNTS = ['new', 'player'];
 
+/** The browser's own clipboard takes real time, and refuses whom no hand has touched: its button would count as dead. */
+Object.assign(navigator.clipboard, { writeText: async () => {} });
+
 export interface Order {
   /** Features or samples. None: the whole game. */
   words: string[];

@@ -62,7 +62,8 @@ export class FisherSkillTemplate extends Template {
 
 /** Water to fish in. */
 export class FishGroundTemplate extends Template {
-  static readonly CONTEST = 1;
+  /** The contest's water. */
+  static readonly CONTEST_ID = 201;
   static readonly FESTIVAL = 2;
   static readonly QUESTS = 3;
 
@@ -75,6 +76,10 @@ export class FishGroundTemplate extends Template {
   /** Where it lies. Without a point nobody gets there. */
   pointId = 0;
   fishList: number[] = [];
+
+  isContest(): boolean {
+    return this.id === FishGroundTemplate.CONTEST_ID;
+  }
 }
 
 /** A fish. */

@@ -186,7 +186,8 @@ export default remote({
   methods: {
     startFish: takes([int], (player, groundId) => {
       const { pointId, kind } = row('fishGround', groundId) ?? player.refuse('漁場尚未開放');
-      if (!pointId || kind === FishGroundTemplate.CONTEST || !player.hasFeature(FEATURE)) player.refuse('漁場尚未開放');
+      if (!pointId || groundId === FishGroundTemplate.CONTEST_ID || !player.hasFeature(FEATURE))
+        player.refuse('漁場尚未開放');
       if (basketOf(player).length >= needRow('itemPack', BASKET).size!) player.refuse('魚簍已經裝不下更多魚了！');
       payForCast(player, kind);
       const line = throwLine(player, groundId);

@@ -68,7 +68,10 @@ export class FisherInfo extends CareerInfo {
 
   /** Those of the list of grounds. */
   get fishGroundList(): FishGround[] {
-    return Object.values(this.allFishGroundMap).filter((ground) => !ground.getTemplate().kind);
+    return Object.values(this.allFishGroundMap).filter((ground) => {
+      const template = ground.getTemplate();
+      return !template.kind && !template.isContest();
+    });
   }
 
   getCurrGround(): FishGround | null {

@@ -1,3 +1,4 @@
+import { FishGroundTemplate } from '@/conf/career/career';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { ContestData, type ContestStanding } from '@/model/meta/career/ContestData';
@@ -18,7 +19,7 @@ import { FishGameCmd, FishInviteListCmd, FishTeamListCmd } from '@/modules/major
 import { type ContestRanks, ContestService } from './ContestService';
 
 const REMOTE = 'fishContestRO';
-const [GROUND, BASKET, TRIES, PROMPT] = [201, 21, 2003, 1009];
+const [BASKET, TRIES, PROMPT] = [21, 2003, 1009];
 const OPEN_TIP = 'ALERT_TIP_CONTEST_OPEN';
 
 interface Bite {
@@ -115,7 +116,7 @@ export class FishContestService extends Service {
   }
 
   private get ground() {
-    return this.fisher.allFishGroundMap[GROUND];
+    return this.fisher.allFishGroundMap[FishGroundTemplate.CONTEST_ID];
   }
 
   // --- ranks ---

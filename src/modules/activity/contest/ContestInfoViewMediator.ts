@@ -39,7 +39,7 @@ export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoVi
 
   /** The ground of the contest, as the sheets have it. */
   private get fishGround() {
-    return GameConfig.getSheetList('fishGround', 'id').find(({ kind }) => kind === FISHING);
+    return GameConfig.getSheetList('fishGround', 'id').find((ground) => ground.isContest());
   }
 
   private get huntGround() {

@@ -1,5 +1,4 @@
 import type { PointRoleView, RoleView } from '@/component';
-import { FishGroundTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import { PointType, type PvePointTemplate } from '@/conf/pve/pve';
@@ -523,8 +522,7 @@ export abstract class ScenePoints extends SceneEvents {
     if (dramas.length && GameData.dramaData.checkDramaList(dramas, this.createDrama(npcTemplateId))) return;
     const water = GameData.careerData.fisherInfo.getGroundByPoint(npcTemplateId);
     if (water) {
-      if (water.getTemplate().kind === FishGroundTemplate.CONTEST)
-        this.getService(FishContestService).enterTeamChannel();
+      if (water.getTemplate().isContest()) this.getService(FishContestService).enterTeamChannel();
       else FishGameCmd.start(water);
       return;
     }

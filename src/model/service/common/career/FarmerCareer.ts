@@ -1,6 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { PlantPhotoTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { CareerInfo } from '@/model/meta/career/CareerInfo';
@@ -58,7 +59,7 @@ declare module '@/core/mvc' {
     3101: FarmLandRecord; // the plot is unlocked
     3102: FarmLandRecord; // it has another level
     3103: FarmLandRecord; // something grows there
-    3104: { farmLands: FarmLandRecord[]; scoreList: number[] };
+    3104: { farmLands: FarmLandRecord[]; scoreList?: number[] | null };
     3105: FarmPlantLog; // something has happened on the farm
     3106: EventEnd; // the player has seen to his own plot
     3107: FarmLandRecord[]; // all his plots
@@ -228,7 +229,7 @@ export abstract class FarmerCareer extends HunterCareer {
     this.setFarmLandData([record]);
   }
 
-  private setReap({ farmLands, scoreList }: { farmLands: FarmLandRecord[]; scoreList: number[] }) {
+  private setReap({ farmLands, scoreList }: Answers[3104]) {
     this.answered('reap');
     const harvests = farmLands.flatMap((record): FarmReapContext[] => {
       const land = this.farmer.farmLandMap[record.pos];
@@ -236,7 +237,7 @@ export abstract class FarmerCareer extends HunterCareer {
       land?.setData(record);
       return crop ? [{ pos: record.pos, itemTemplateId: crop.id, itemNum: crop.num }] : [];
     });
-    const scores = scoreList.map((num) => AwardItem.create({ id: CONTEST_SCORE, num }));
+    const scores = (scoreList ?? []).map((num) => AwardItem.create({ id: CONTEST_SCORE, num }));
     this.notify('FARM_REAP_SUCC', [harvests, scores]);
     this.checkFarmGroundRed();
   }

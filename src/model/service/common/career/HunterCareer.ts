@@ -44,7 +44,7 @@ interface RunningHunt {
   currentRes: number;
   currentBow: number;
   preyList: PreyRecord[];
-  preyCategoryNumMap: Record<number, number>;
+  preyCategoryNumMap?: Record<number, number> | null;
 }
 
 declare module '@/core/mvc' {
@@ -306,7 +306,7 @@ export abstract class HunterCareer extends FisherCareer {
     // Arrows that were in flight have hit nothing.
     hunter.setArrows([]);
     hunter.setPreys(running.preyList.map((record) => new HuntPrey(record)));
-    hunter.setGround(ground.getTemplate(), running.preyCategoryNumMap);
+    hunter.setGround(ground.getTemplate(), running.preyCategoryNumMap ?? {});
     hunter.checkSelectBow();
     this.rememberExp();
     if (hunter.gameLock) this.notify('HUNT_RESTORED');

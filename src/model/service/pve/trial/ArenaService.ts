@@ -200,7 +200,8 @@ export class ArenaService extends Service {
 
   private setFastAttack({ awards }: Answers[3404]) {
     this.answered('fastAttack');
-    if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+    const awardList = AwardItem.generate(awards);
+    if (awardList.length) AwardResultView.alert({ awardList });
   }
 
   private setBuyCountSucc() {

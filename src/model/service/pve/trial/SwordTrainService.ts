@@ -90,7 +90,8 @@ export class SwordTrainService extends Service {
     const stage = GameConfig.getSwordTrainTemplate(templateId);
     if (stage) GameData.swordData.passedDic[stage.type] = passedPoint;
     this.notify('SWORD_FIGHT_RESULT_CLOSE');
-    if (awardItems.length) AwardResultView.alert({ awardList: AwardItem.generate(awardItems) });
+    const awardList = AwardItem.generate(awardItems);
+    if (awardList.length) AwardResultView.alert({ awardList });
     this.refresh();
   }
 

@@ -243,8 +243,9 @@ export abstract class TrialTowerService extends Service {
   /** The awards that are due, and the day's produce. */
   private checkTipNum() {
     const due = GameData.trialData.getTrialTower(TrialData.TOWER)?.getPointAwardCountUnreceived() ?? 0;
-    const produce = GameData.profile.getCd(PRODUCE).getValue() > 0 ? 1 : 0;
-    GameData.featureData.getFeature(FEATURE).setTipNum(due + produce);
+    const cd = GameData.profile.getCd(PRODUCE);
+    const produce = cd.getValue() > 0 && !cd.getBuyCount();
+    GameData.featureData.getFeature(FEATURE).setTipNum(due + Number(produce));
   }
 }
 

@@ -58,6 +58,9 @@ declare module '@/core/mvc' {
 
 /** The mirage, whose fights are fought with what the last ones have left of the heroes. */
 export class XuyuMirageService extends Service {
+  /** The grade that the fight goes for. */
+  private aim = 0;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(3501, this.setXuyuMirageData);
@@ -75,9 +78,11 @@ export class XuyuMirageService extends Service {
     this.onRpc(3513, this.setXuyuMirageEventAbandon);
     this.onRpc(3514, this.setReviveEvent);
     this.onRpc(3515, this.setReceverEvent);
-    this.getService(FightService).registerFightEnd(MIRAGE_FIGHT, (record: FightRecord) =>
-      this.xuyuMirageFightEnd(record),
-    );
+    const fights = this.getService(FightService);
+    fights.registerFightStart(MIRAGE_FIGHT, () => {
+      this.aim = GameData.xuyuMirageData.getNextId();
+    });
+    fights.registerFightEnd(MIRAGE_FIGHT, (record: FightRecord) => this.xuyuMirageFightEnd(record));
   }
 
   override onInitialize() {
@@ -166,7 +171,7 @@ export class XuyuMirageService extends Service {
     const { xuyuMirageData: data } = GameData;
     const next = data.getNextId();
     // A reconnect during the fight has brought later news already.
-    if (next > 0 && next === record.defender.playerId) {
+    if (next > 0 && next === this.aim) {
       data.passId = next;
       data.farthestPointId = Math.max(data.farthestPointId, next);
       data.receivable = !!data.getPassedTemplate()?.manualReceive;

@@ -219,7 +219,7 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
   }
 
   private drawProduce(): void {
-    showRedDot(this.dailyBtn, this.cd.getValue() > 0);
+    showRedDot(this.dailyBtn, this.cd.getValue() > 0 && !this.cd.getBuyCount());
   }
 
   private drawChallenges(): void {

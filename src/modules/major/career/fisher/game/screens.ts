@@ -36,7 +36,7 @@ const alone = popup(
   (ground) => new (boards[ground.getTemplate().kind] ?? FishGameBaseView)(ground),
 );
 const inTeams = popup(FishGameCmd, FishGameContestViewMediator, (ground) => new FishGameContestView(ground));
-const isContest = ({ context }: FishGameCmd) => context.getTemplate().kind === FishGroundTemplate.CONTEST;
+const isContest = ({ context }: FishGameCmd) => context.getTemplate().isContest();
 
 registerScreens([
   popup(FishBigAwardCmd, FishBigAwardViewMediator, (caught) => new FishBigAwardAlert(caught)),
