@@ -112,6 +112,12 @@ export class ChatData extends Updater {
     for (const tab of tabs) this.trim(tab);
   }
 
+  /** It is here already. Each server numbers its own messages, so the number alone doesn't tell. */
+  hasMsg({ id, channel, sendTime }: ChatMsg): boolean {
+    const known = id ? this.chatMsgMap[id] : null;
+    return known?.channel === channel && known.sendTime === sendTime;
+  }
+
   /** Puts another message in the place of the one with that id, or none. False when no tab holds it. */
   replaceMsg(id: number, ...by: [ChatMsg] | []): boolean {
     const old = this.chatMsgMap[id];
@@ -126,7 +132,7 @@ export class ChatData extends Updater {
   trim(tab: number, kept = tab === this.currentChannelTab ? KEPT_WHILE_SHOWN : ChatConstants.KEPT): void {
     const list = this.getMsgList(tab);
     for (const msg of list.splice(0, list.length - kept)) {
-      if (!this.listsWith(msg).length) delete this.chatMsgMap[msg.id];
+      if (this.chatMsgMap[msg.id] === msg && !this.listsWith(msg).length) delete this.chatMsgMap[msg.id];
     }
   }
 

@@ -30,10 +30,10 @@ export class PrivateChatMember extends Flagable {
   /** The record's messages join those that are here. */
   override setData({ chatMsgList = [], ...record }: MemberRecord): void {
     super.setData(record);
-    const known = new Set(this.chatMsgList.map(({ id }) => id));
     const added = chatMsgList
-      .filter((one) => ChatMsg.isReadable(one) && !known.has(one.id))
-      .map((one) => ChatMsg.of({ ...one, channel: Channel.PRIVATE }));
+      .filter((one) => ChatMsg.isReadable(one))
+      .map((one) => ChatMsg.of({ ...one, channel: Channel.PRIVATE }))
+      .filter((msg) => !this.chatMsgList.some(({ id, sendTime }) => id === msg.id && sendTime === msg.sendTime));
     this.chatMsgList = [...this.chatMsgList, ...added].sort(ChatMsg.byTime).slice(-KEPT);
     this.update();
     if (added.length) this.event(added.length === 1 ? 'PRIVATE_CHAT_MSG_ADD' : 'PRIVATE_CHAT_MSG_LIST_UPDATE');

@@ -127,6 +127,8 @@ describe('the forest', () => {
     await game.act((own) => own.enterForest());
     await game.flip('盟友攻擊小怪');
     const box = forest().getBoxes()[0];
+    const [{ templateId }] = forest().pointList;
+    game.answer(51913, { rankPlayerList: [], pointVO: { templateId, hp: 0, maxHp: 1, gone: false }, playerId: 1 });
     expect(forest().getBoxState(box)).toBe('due');
     await game.act((own) => own.receiveForestAward(box.id));
     expect(forest().getBoxState(box)).toBe('taken');

@@ -39,7 +39,8 @@ const LEAVES_AFTER = 10;
 /** What each change of the forest tells all members. */
 interface ForestNews {
   rankPlayerList: ClanForestRankPlayer[];
-  forestScore: number;
+  /** Left out where it comes with the clan. */
+  forestScore?: number;
 }
 
 declare module '@/core/mvc' {
@@ -270,7 +271,8 @@ export abstract class ClanForests extends ClanGuards {
   private takeNews({ rankPlayerList, forestScore }: ForestNews) {
     const { forest } = this;
     if (!forest) return;
-    Object.assign(forest, { rankList: rankPlayerList, forestScore });
+    forest.rankList = rankPlayerList;
+    forest.forestScore = forestScore ?? forest.forestScore;
     forest.update();
   }
 

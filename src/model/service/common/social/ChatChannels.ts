@@ -116,7 +116,10 @@ export abstract class ChatChannels extends Service {
     const { chatData, relationData, globalInfo } = GameData;
     if (relationData.banned(msg.fromId) || (msg.channel === Channel.AREA && !globalInfo.areaOnline)) return;
     // After a lost connection the server tells again what is here already.
-    if (chatData.replaceMsg(msg.id, msg)) return;
+    if (chatData.hasMsg(msg)) {
+      chatData.replaceMsg(msg.id, msg);
+      return;
+    }
     chatData.addMsg(msg, live);
     const tabs = chatData.tabMsgMapping[msg.channel];
     const isSeen = tabs.includes(chatData.currentChannelTab);

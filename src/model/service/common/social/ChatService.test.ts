@@ -165,6 +165,17 @@ describe('the tabs', () => {
     expect(contents(ChatTab.WORLD)).toEqual([...before, '先', '後']);
   });
 
+  it('tell messages of different servers apart that have the same number, or none', () => {
+    const [own, foreign] = [Channel.WORLD, Channel.AREA].map((channel) => line(channel, { id: 77 }));
+    for (const record of [own, foreign, line(Channel.CLAN, { id: 0 }), line(Channel.CLAN, { id: 0 })]) {
+      game.world.clock.advance(1);
+      game.answer(2001, { ...record, sendTime: DateUtil.now() });
+    }
+    expect(contents(ChatTab.WORLD)).toContain(own.content);
+    expect(contents(ChatTab.AREA).at(-1)).toBe(foreign.content);
+    expect(contents(ChatTab.CLAN).slice(-2)).toEqual([`${lastId - 1}`, `${lastId}`]);
+  });
+
   it('change and withdraw a message wherever it stands', () => {
     const last = () => [ChatTab.WORLD, ChatTab.CLAN].map((tab) => contents(tab).at(-1));
     const before = last();

@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { PointType, type PvePointTemplate, SceneBoxTemplate } from '@/conf/pve/pve';
+import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
@@ -22,7 +23,7 @@ declare module '@/core/mvc' {
   interface Answers {
     2108: Goods[]; // what a step through the scene has brought
     2112: ShineRecord[];
-    2113: ShineRecord;
+    2113: Pick<ShineRecord, 'id'> & Partial<ShineRecord>; // the one that was collected
     4801: BoxOpened;
     4802: number; // the box that was only tapped
     4809: number; // the box that is full again
@@ -148,10 +149,12 @@ export abstract class PveFinds extends PveEntry {
     this.checkPveShine();
   }
 
-  private setShineReceive(record: ShineRecord) {
+  private setShineReceive(record: Answers[2113]) {
     this.answered('receiveShine', record.id);
-    GameData.pveData.shineMap[record.id]?.setData(record);
-    this.showAwards(Object.entries(record.awardsMap).map(([id, num]) => ({ id: Number(id), num })));
+    const shine = GameData.pveData.shineMap[record.id];
+    shine?.setData(record);
+    const { awardsMap = {} } = shine ?? record;
+    this.showAwards(Object.entries(awardsMap).map(([id, num]) => ({ id: Number(id), num })));
     this.checkPveShine();
   }
 

@@ -2,11 +2,12 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { showShines } from '../../../../../world/features/pve/finds';
 import { passPoint } from '../../../../../world/features/pve/scenes';
 import { playGameIn } from '../../../../../world/playGame';
 import { PveService } from './PveService';
 
-const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
+const [FERRY, REEDS, MILL, MARSH] = [1001, 1005, 1008, 1009];
 const [TO_REEDS, FROM_FERRY, SHADOW, WEASEL] = [10010001, 10050001, 10080023, 10050021];
 const NOON = Date.UTC(2024, 5, 3, 4);
 
@@ -38,6 +39,17 @@ it('lets a player stand where he was, also in the middle of a walk', async () =>
   service.checkEnterScene(false);
   await settle();
   expect(place()).toEqual([REEDS, 1700, 1150]);
+});
+
+it('knows what a shining point holds when the answer only names it', async () => {
+  const { answer, player, settle, shown, world } = await play('new');
+  world.step(() => showShines(player, MARSH));
+  await settle();
+  const [shine] = pveData.shineList;
+  answer(2113, { id: shine.id, received: true });
+  const goods = Object.entries(shine.awardsMap).map(([id, num]) => ({ id: Number(id), num }));
+  expect(goods).not.toEqual([]);
+  expect(shown('AwardResultView.alert').at(-1)?.[0]).toMatchObject({ awardList: goods });
 });
 
 it('refuses scenes that are closed, exits that lead elsewhere, and fights that come later', async () => {
