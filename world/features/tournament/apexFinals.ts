@@ -64,8 +64,11 @@ export const finals = new Finals(apex, 'apex', {
     worshipData: (player, best) => player.push(21546, best),
     worshipped: (player, answer) => player.push(21547, answer),
     notice: (player, text) => player.push(21548, text),
-    match: (player, records) => player.push(21550, records),
-    ownMatches: (player, records) => player.push(21551, records),
+    // Of teams only the names are told.
+    match: (player, { leftSid, rightSid, recordList, ...match }) =>
+      player.push(21550, { ...match, recordList: recordList.map(({ winnerSid, ...game }) => game) }),
+    ownMatches: (player, { recordList, ...own }) =>
+      player.push(21551, { ...own, recordList: recordList.map(({ targetSid, ...game }) => game) }),
     inspires: (player, list) => player.push(21552, list),
     inspired: (player, inspire) => player.push(21553, inspire),
     round: (player, round) => player.push(21554, round),

@@ -2,7 +2,6 @@ import { GameConfig } from '@/conf/GameConfig';
 import { ApexPreTargetTemplate } from '@/conf/tournament/ApexPreTargetTemplate';
 import type { Goods } from '@/core/ui';
 import type { TeamInviteInfo } from '@/model/meta/career/FishTeam';
-import { GameData } from '@/model/meta/GameData';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import type { ApexTeam } from './ApexTeam';
 import { EQUIP, LEVEL, STAR, TALENT, WEAPON } from './ApexWarrior';
@@ -90,7 +89,7 @@ export class ApexData extends PartnerData {
   }
 
   override get ownSide(): Side {
-    return { name: this.myTeam?.name ?? '', sid: GameData.profile.sid };
+    return { name: this.myTeam?.name ?? '' };
   }
 
   /** In the finals whole teams stand. */

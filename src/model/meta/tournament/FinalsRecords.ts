@@ -1,15 +1,15 @@
 import { BattleTargetTemplate } from '@/conf/tournament/BattleTargetTemplate';
 import { Updater } from '@/model/meta/Updater';
 
-/** The games of a match of the bracket, as far as they are fought. */
+/** The games of a match of the bracket, as far as they are fought. Teams have no server. */
 export interface NodeRecords {
   /** The round of the bracket, from 1. */
   type: number;
   leftName: string;
-  leftSid: number;
+  leftSid?: number;
   rightName: string;
-  rightSid: number;
-  recordList: { round: number; winnerName: string; winnerSid: number; fightRecord: number }[];
+  rightSid?: number;
+  recordList: { round: number; winnerName: string; winnerSid?: number; fightRecord: number }[];
 }
 
 /** A game of the player's own side. */
@@ -20,7 +20,7 @@ export interface OwnGame {
   /** 1: his side has won. */
   result: number;
   targetName: string;
-  targetSid: number;
+  targetSid?: number;
 }
 
 export interface OwnRecords {
@@ -31,7 +31,7 @@ export interface OwnRecords {
 
 export interface Side {
   name: string;
-  sid: number | string;
+  sid?: number | string;
 }
 
 export interface Game {

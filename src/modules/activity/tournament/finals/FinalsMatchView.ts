@@ -79,7 +79,7 @@ export class FinalsMatchView extends AbstractPopup {
   private drawSide(side: Side, x: number, isAhead: boolean): void {
     const { scoreView, match, data } = this;
     const finalist = data.championRankList.find(
-      ({ name, sid }) => name === side.name && String(sid) === String(side.sid),
+      ({ name, sid }) => name === side.name && (!side.sid || String(sid) === String(side.sid)),
     );
     const head = scoreView.addChild(new CommonHeadView(HEAD.size, HEAD.face)).pos(x - HEAD.size / 2, HEAD.y);
     head.visible = !!finalist;
