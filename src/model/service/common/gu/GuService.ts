@@ -14,7 +14,7 @@ declare module '@/core/mvc' {
     1484: GuRecord; // its talent has broken through
     1485: GuRecord; // it was activated
     1486: GuRecord; // it has gained a star
-    1487: { linkList: GuRecord[]; breakList?: GuRecord[] };
+    1487: { linkList: GuRecord[]; breakList?: GuRecord[] | null };
     1488: GuRecord; // an attribute was locked or unlocked
     1489: GuRecord; // what a wash has offered was taken or let go
     1490: Goods[]; // what three cards have become
@@ -156,9 +156,9 @@ export class GuService extends GuTips {
     this.rpcOnce('guRO', 'breakWarrior', [warriorId, guIds, pos], null);
   }
 
-  private setLinkWarrior({ linkList, breakList = [] }: Answers[1487]) {
+  private setLinkWarrior({ linkList, breakList }: Answers[1487]) {
     this.answered('linkWarrior');
-    this.setBreakWarrior(breakList);
+    this.setBreakWarrior(breakList ?? []);
     for (const record of linkList) {
       const gu = GameData.guData.guMap[record.templateId];
       if (!gu) continue;

@@ -33,7 +33,7 @@ declare module '@/core/mvc' {
     /** `collapsed`: the run can't go on. */
     4509: { flags: number; collapsed?: boolean };
     4529: { templateId: number; flags: number; maze: MazeRecord };
-    4530: MazeResult & { reliableList?: Goods[] };
+    4530: MazeResult & { reliableList?: Goods[] | null };
     4531: { templateId: number; rankMap: Record<number, Partial<PlayerRank>[]> };
     /** A maze after its run has ended; 4533 after one that was given up. */
     4532: MazeRecord;
@@ -179,14 +179,14 @@ export class MazeService extends MazeLevelService {
 
   // --- the end ---
 
-  private setMazeFinishInfo({ reliableList = [], ...result }: Answers[4530]) {
+  private setMazeFinishInfo({ reliableList, ...result }: Answers[4530]) {
     this.answered('mazeExit');
     this.answered('oneKeyFinishMaze');
     const { mazeData, uiStatus } = GameData;
     const open = mazeData.getOpenMaze();
     if (open?.templateId === result.templateId) mazeData.lastType = open.type;
     mazeData.setSimpleData(result);
-    mazeData.reliableList = reliableList;
+    mazeData.reliableList = reliableList ?? [];
     // Back home already, or never away.
     if (!mazeData.showResult || !uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_MAZE)) this.showResult();
   }
