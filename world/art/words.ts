@@ -7,7 +7,7 @@ export const phrases: Record<string, string> = {
   new_upgrade_succ: '升級成功',
   equip_succ: '裝備成功',
   learn_succ: '學習成功',
-  join_succ: '加入成功',
+  join_succ: '參與成功',
   repair_succ: '修復成功',
   unlock_succ: '解鎖成功',
   awaken_succ: '覺醒成功',

@@ -17,6 +17,7 @@ import {
   FestivalLuckyAwardProfileCmd,
   FestivalLuckyResultCmd,
 } from '@/modules/activity/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { FestivalBeast } from './FestivalBeast';
@@ -336,7 +337,7 @@ export abstract class FestivalLuck extends FestivalBeast {
     pool.update();
     festivalData.festivalFortuneLastSelectTime = DateUtil.now();
     festivalData.update();
-    TipsView.showAlert('參與成功');
+    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('join_succ'), 'text_normal_bomb');
     this.checkFortuneTip();
   }
 

@@ -1,9 +1,10 @@
 import { FestivalDumpling } from '@/model/meta/festival/FestivalDumpling';
-import { AbstractPopupMediator } from '@/view';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalDumplingAddView, MaterialChoice } from './FestivalDumplingAddView';
 
-export class FestivalDumplingAddViewMediator extends AbstractPopupMediator<FestivalDumplingAddView> {
+export class FestivalDumplingAddViewMediator extends ActivityScreenMediator<FestivalDumplingAddView> {
   override closeOtherPopup = false;
+  protected override readonly activityId = 6013;
 
   override onRegister(): void {
     const { view } = this;

@@ -1,4 +1,5 @@
 import { onPaper } from '@/component/layout/tokens';
+import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { AlertContext, AlertView } from '@/core/ui';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
@@ -8,15 +9,16 @@ import { ElfService } from '@/model/service/common/elf/ElfService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { AbstractPopupMediator } from '@/view';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalLightenAlertView } from './FestivalLightenAlertView';
 
 const MIRAGE = 10050103;
 /** What the mirage's double awards cost. */
 const DOUBLE_PRICE = 1903;
 
-export class FestivalLightenAlertViewMediator extends AbstractPopupMediator<FestivalLightenAlertView> {
+export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<FestivalLightenAlertView> {
   override closeOtherPopup = false;
+  protected override readonly activityId = LightenTemplate.ACTIVITY;
 
   override onRegister(): void {
     this.view.layout();

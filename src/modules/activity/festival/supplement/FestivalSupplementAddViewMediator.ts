@@ -4,13 +4,14 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { AbstractPopupMediator } from '@/view';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalSupplementAddView, type SuppleConsume } from './FestivalSupplementAddView';
 
 const { LEAST, MOST } = FestivalSupplementAddView;
 
-export class FestivalSupplementAddViewMediator extends AbstractPopupMediator<FestivalSupplementAddView> {
+export class FestivalSupplementAddViewMediator extends ActivityScreenMediator<FestivalSupplementAddView> {
   override closeOtherPopup = false;
+  protected override readonly activityId = 6010;
 
   override onRegister(): void {
     const { view } = this;

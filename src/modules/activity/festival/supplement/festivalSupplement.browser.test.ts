@@ -52,6 +52,18 @@ it('cooks a perfect dish by its recipe, whose photo then brings an award', async
   await soon(game, () => GameData.profile.festivalData.festivalSuppleActiveds.includes(3), 'it was never activated');
 });
 
+it('closes the ingredients when the event ends', async () => {
+  const game = await play('player', { whole: true });
+  FestivalCmd.start(501809);
+  await game.rest();
+  await game.tap('E_FISH_CLICK');
+  await game.rest();
+  expect(game.all(FestivalSupplementAddView)).toHaveLength(1);
+  await game.press('結束活動', '6010');
+  await game.rest();
+  expect(game.all(FestivalSupplementAddView)).toEqual([]);
+});
+
 it('gives dishes to a partner, who returns a gift and answers', async () => {
   const game = await play('player', { whole: true });
   FavorCmd.start();
