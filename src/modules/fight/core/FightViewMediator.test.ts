@@ -58,6 +58,15 @@ it('lets the server choose, and asks once, when the player does not', async () =
   expect(choices()).toEqual([0]);
 });
 
+it('lets a later wave begin that waits for nobody', async () => {
+  const { record } = await begin();
+  const rpc = vi.spyOn(screen!, 'rpc').mockImplementation(() => {});
+  Facade.notify('FIGHT_PAUSE', record);
+  record.actionList.push({ op: 22, wave: record.actionWave + 1 });
+  Facade.notify('FIGHT_PAUSE', record);
+  expect(rpc.mock.calls).toEqual([['fightRO', 'startFight', [record.data.id]]]);
+});
+
 it('plays the rest unseen as soon as the server has ended a fight early', async () => {
   const { view, record } = await begin();
   Dispatcher.dispatch(view, 'E_QUICK_END');

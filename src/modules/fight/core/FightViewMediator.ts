@@ -16,6 +16,7 @@ import { OPERATOR_TEAM } from './FightSkills';
 import { FightView } from './FightView';
 
 const FIGHTING = 2;
+const WAVE = 22;
 const CHECK_INTERVAL = 1000;
 /** After so many questions for the result the fight itself is in doubt. */
 const PATIENCE = 3;
@@ -80,6 +81,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     this.onNotify('FIGHT_END', this.onFightEnd);
     this.onNotify('FIGHT_ENDED', this.setFightEnded);
     this.onNotify('FIGHT_CHARGE', this.setFightCharge);
+    this.onNotify('FIGHT_PAUSE', this.onFightPause);
     this.onNotify('FIGHT_QUICK_END', this.checkQuickEnd);
     this.onNotify('FIGHT_FORMATION_UPDATE', this.notifyFormationRefresh);
   }
@@ -184,6 +186,17 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
   /** The server sends what is missing here, or says that there is no such fight. */
   checkFightExist(): void {
     this.rpc('fightRO', 'checkFightExist', [this.record.data.id, this.record.actionList.length]);
+  }
+
+  /** The server waits before a later wave. Where nothing can be arranged by then, it begins at once. */
+  protected onFightPause(): void {
+    if (!this.hasNextWave()) this.rpc('fightRO', 'startFight', [this.record.data.id]);
+  }
+
+  /** Nobody waits any more: what comes after the pause is here. */
+  protected hasNextWave(): boolean {
+    const { finish, actionList, actionWave } = this.record;
+    return finish || actionList.some(({ op, wave = 0 }) => op === WAVE && wave > actionWave);
   }
 
   private isStarting(): boolean {

@@ -5,7 +5,6 @@ import { SwordTrainFightFormationCmd } from '../../commands';
 import { FightViewMediator } from '../FightViewMediator';
 import { SwordTrainFightTimeView } from './SwordTrainFightTimeView';
 
-const WAVE = 22;
 /** So long the next wave may take to come, and then the answer to the question where it is. */
 const PATIENCE_MS = 3000;
 
@@ -13,11 +12,6 @@ const PATIENCE_MS = 3000;
 export class SwordTrainFightViewMediator extends FightViewMediator {
   /** So many actions were here when the last pause began. */
   private held = 0;
-
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('FIGHT_PAUSE', this.onFightPause);
-  }
 
   override notifyShowFight(): void {
     if (this.held) this.view.timerOnce(PATIENCE_MS, this, this.askForWave);
@@ -28,11 +22,9 @@ export class SwordTrainFightViewMediator extends FightViewMediator {
     else this.askForWave();
   }
 
-  private onFightPause(): void {
+  protected override onFightPause(): void {
     const { record } = this;
-    const hasGoneOn =
-      record.finish || record.actionList.some(({ op, wave = 0 }) => op === WAVE && wave > record.actionWave);
-    if (hasGoneOn) return;
+    if (this.hasNextWave()) return;
     GameData.fightData.formationPause = true;
     this.held = record.actionList.length;
     this.view.clearTimer(this, this.askForWave);

@@ -46,6 +46,7 @@ export function translateResult(view: FightView, action: FightResultAction) {
 /** A wave begins. Between two of them the player may arrange his warriors. */
 export function translateWave(view: FightView, { wave, first }: ActionWith<'wave' | 'first'>) {
   const { record } = view;
+  view.settleNumbers();
   record.actionWave = wave;
   record.firstFormationId = first;
   for (const side of [record.defender, record.attacker]) {

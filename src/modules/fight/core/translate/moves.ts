@@ -52,8 +52,10 @@ export function translateWarriorAdd(view: FightView, { warrior: data }: ArrivalA
   const fighter = view.warriorMap[data.id];
   if (!warrior || !fighter) {
     const own = data.profileId === record.attacker.playerId;
+    // Who was put into the formation between two waves stands in his side's list already.
+    warrior?.setData({ ...data, side: warrior.side });
     play(WarriorAddCmd.create(view, regTime, FLIGHT, FLIGHT), {
-      warrior: enlist(data, own ? record.attacker : record.defender),
+      warrior: warrior ?? enlist(data, own ? record.attacker : record.defender),
     });
     return;
   }

@@ -11,6 +11,7 @@ import { scriptedFight } from '../../../../../world/features/fight/battle/script
 import { playGame } from '../../../../../world/playGame';
 import { actorId } from '../clones';
 import { FightView } from '../FightView';
+import { enlist } from './moves';
 
 /** On the cells 0 and 4 of our side, and on 0 and 8 of theirs. */
 const [HERO, FRIEND, FOE, FAR] = [101, 223, 22_220, 22_298];
@@ -104,6 +105,15 @@ it('lets a clone run and strike in his place, and fade afterwards', () => {
   expect([clone.destroyed, view.warriorMap[id], view.record.attacker.warriorList.length]).toEqual([true, undefined, 5]);
 });
 
+it('counts a fighter once who comes after he was put into the formation', () => {
+  const { attacker } = view.record;
+  const { id } = newcomer;
+  attacker.warriorList.push(enlist(newcomer, attacker));
+  run(20, { op: 17, warrior: { ...newcomer, hp: 12 } });
+  expect(attacker.warriorList.filter((warrior) => warrior.id === id)).toEqual([view.warriorMap[id].warrior]);
+  expect(view.warriorMap[id].warrior!.hp).toBe(12);
+});
+
 it('gives a raised fighter his bars again', () => {
   const { hpView, warrior } = view.warriorMap[FRIEND];
   run(40, { op: 3, warriorId: FRIEND, delta: -warrior!.hp }, { op: 5, warriorId: FRIEND, stay: true });
@@ -135,6 +145,15 @@ it('counts a wound once when news of the fighter follow it in a skip', () => {
   view.record.quickEndMode = true;
   view.quickEnd();
   expect(view.warriorMap[HERO].warrior!.hp).toBe(10_000);
+});
+
+it('clears a side that has fallen before the next wave, also in a skip', () => {
+  const { defender } = view.record;
+  const falls = defender.warriorList.map(({ id, hp }) => ({ op: 3, warriorId: id, delta: -hp }));
+  view.record.actionList.push(...falls, { op: 22, wave: 2 });
+  view.record.quickEndMode = true;
+  view.quickEnd();
+  expect(defender.warriorList).toEqual([]);
 });
 
 it('leaves the field light and everybody on his cell when a team skill is skipped', () => {
