@@ -9,6 +9,8 @@ import { AREA_ARENA_FEATURE, ARENA_FEATURE, TRIAL_PLACES } from './trialPlaces';
 export class TrialData extends Updater {
   /** The tower that the screens show. */
   static readonly TOWER = 101;
+  /** The counter of its daily produce. */
+  static readonly PRODUCE = 2140;
 
   trialTowerMap: Record<number, TrialTower> = {};
   /** After a victory the next floor is fought at once. */
@@ -28,6 +30,12 @@ export class TrialData extends Updater {
   /** A tower has a floor left to fight. */
   attackable(): boolean {
     return Object.values(this.trialTowerMap).some((tower) => tower.getNextPointTemplate());
+  }
+
+  /** The tower's produce of today hasn't been taken. */
+  get isProduceDue(): boolean {
+    const cd = GameData.profile.getCd(TrialData.PRODUCE);
+    return cd.getValue() > 0 && !cd.getBuyCount();
   }
 
   /** All that have a place on the map, open or not. */

@@ -235,20 +235,21 @@ export class WarriorUpService extends Service {
     if (object === REMOTE && method === 'lottery') GameData.upData.lotterying = false;
   }
 
-  private setLotteryResult({ type, ensureCount, lotteryCount, awardItems = [] }: Answers[2211]) {
+  private setLotteryResult({ type, ensureCount, lotteryCount, awardItems }: Answers[2211]) {
     this.answered('lottery');
     const theme = themeOf(type);
     if (!theme) return;
     theme.lockUpdate(UPDATE_HOLD_MS);
     this.changed(theme, { ensureCount, lotteryCount });
-    if (!awardItems.length) {
+    const awards = AwardItem.generate(awardItems);
+    if (!awards.length) {
       GameData.upData.lotterying = false;
       return;
     }
-    const isTen = awardItems.length > 1;
+    const isTen = awards.length > 1;
     const again = () => this.lottery(type, isTen ? TEN : 1);
     const kind = isTen ? Result.TEN_DRAW : Result.SINGLE;
-    const context = new Result(AwardItem.generate(awardItems), Result.TYPE_WARRIOR_UP, kind, again, GROUND);
+    const context = new Result(awards, Result.TYPE_WARRIOR_UP, kind, again, GROUND);
     context.warriorUpLottery = theme;
     WarriorLotteryResultCmd.start(context);
   }

@@ -1,3 +1,4 @@
+import { FishGroundTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { FARMING, FISHING } from '@/model/meta/career/contests';
@@ -37,9 +38,8 @@ export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoVi
     return GameData.globalInfo.contestType;
   }
 
-  /** The ground of the contest, as the sheets have it. */
   private get fishGround() {
-    return GameConfig.getSheetList('fishGround', 'id').find((ground) => ground.isContest());
+    return GameConfig.getFishGroundTemplate(FishGroundTemplate.CONTEST_ID);
   }
 
   private get huntGround() {
@@ -49,7 +49,8 @@ export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoVi
   private openPhoto(): void {
     const { fisherInfo, hunterInfo } = GameData.careerData;
     if (this.type === FARMING) FarmerCmd.start(GameData.featureData.getFeature(FARM_ALBUM));
-    else if (this.type === FISHING) FishContestPhotoCmd.start(fisherInfo.allFishGroundMap[this.fishGround?.id ?? 0]);
+    else if (this.type === FISHING)
+      FishContestPhotoCmd.start(fisherInfo.allFishGroundMap[FishGroundTemplate.CONTEST_ID]);
     else HuntContestPhotoCmd.start(hunterInfo.allHuntGroundMap[this.huntGround?.id ?? 0]);
   }
 

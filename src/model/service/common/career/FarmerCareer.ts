@@ -59,7 +59,7 @@ declare module '@/core/mvc' {
     3101: FarmLandRecord; // the plot is unlocked
     3102: FarmLandRecord; // it has another level
     3103: FarmLandRecord; // something grows there
-    3104: { farmLands: FarmLandRecord[]; scoreList?: number[] | null };
+    3104: { farmLands: FarmLandRecord[]; scoreList?: number[] };
     3105: FarmPlantLog; // something has happened on the farm
     3106: EventEnd; // the player has seen to his own plot
     3107: FarmLandRecord[]; // all his plots

@@ -44,7 +44,7 @@ interface RunningHunt {
   currentRes: number;
   currentBow: number;
   preyList: PreyRecord[];
-  preyCategoryNumMap?: Record<number, number> | null;
+  preyCategoryNumMap?: Record<number, number>;
 }
 
 declare module '@/core/mvc' {

@@ -44,7 +44,7 @@ declare module '@/core/mvc' {
     4513: { uniqueId: number; mazePointVO: PointRecord }; // `uniqueId`: of the room that it stands in
     /** A switch whose gear moves now. */
     4514: { pointId: number };
-    4515: { pointId: number; reliableList?: Goods[] | null };
+    4515: { pointId: number; reliableList?: Goods[] };
     4516: { pointId: number; warriorList: WarriorRecord[] };
     4520: { pointId: number; itemList: GoodRecord[] };
     4521: { itemVO: GoodRecord; pointVO: { id: number } & PointRecord };
@@ -168,7 +168,8 @@ export abstract class MazeLevelService extends Service {
   private setMazeFinishGame({ pointId, reliableList }: Answers[4515]) {
     this.answered('finishGame', pointId);
     const end = () => this.finishGameNotify(pointId);
-    if (reliableList?.length) AwardResultView.alert({ awardList: AwardItem.generate(reliableList) }, end);
+    const awardList = AwardItem.generate(reliableList);
+    if (awardList.length) AwardResultView.alert({ awardList }, end);
     else end();
   }
 

@@ -22,7 +22,7 @@ import { announceDeed } from './ladders';
 
 const FEATURE = 1005010202;
 const TOWER_FIGHT = 6;
-const [CHALLENGES, PRODUCE] = [2051, 2140];
+const CHALLENGES = 2051;
 const LEVEL_HORN = 1001;
 /** The number of the level on which weak guards flee from a strong player. */
 const FLIGHT_LEVEL = 4602;
@@ -70,14 +70,14 @@ export abstract class TrialTowerService extends Service {
   override onInitialize() {
     super.onInitialize();
     GameData.trialData.canAttack = true;
-    GameData.profile.getCd(PRODUCE).onUpdate(this, this.checkTipNum);
+    GameData.profile.getCd(TrialData.PRODUCE).onUpdate(this, this.checkTipNum);
     DateUtil.onDaily(this, this.checkTipNum);
     this.checkTipNum();
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.profile.getCd(PRODUCE).offUpdate(this, this.checkTipNum);
+    GameData.profile.getCd(TrialData.PRODUCE).offUpdate(this, this.checkTipNum);
     DateUtil.offDaily(this, this.checkTipNum);
   }
 
@@ -242,10 +242,9 @@ export abstract class TrialTowerService extends Service {
 
   /** The awards that are due, and the day's produce. */
   private checkTipNum() {
-    const due = GameData.trialData.getTrialTower(TrialData.TOWER)?.getPointAwardCountUnreceived() ?? 0;
-    const cd = GameData.profile.getCd(PRODUCE);
-    const produce = cd.getValue() > 0 && !cd.getBuyCount();
-    GameData.featureData.getFeature(FEATURE).setTipNum(due + Number(produce));
+    const { trialData, featureData } = GameData;
+    const due = trialData.getTrialTower(TrialData.TOWER)?.getPointAwardCountUnreceived() ?? 0;
+    featureData.getFeature(FEATURE).setTipNum(due + Number(trialData.isProduceDue));
   }
 }
 

@@ -1,9 +1,8 @@
 import { GameData } from '@/model/meta/GameData';
+import { TrialData } from '@/model/meta/trial/TrialData';
 import { TrialService } from '@/model/service/pve/trial/TrialService';
 import { AbstractPopupMediator } from '@/view';
 import type { TowerPointDailyAwardView } from './TowerPointDailyAwardView';
-
-const PRODUCE = 2140;
 
 export class TowerPointDailyAwardViewMediator extends AbstractPopupMediator<TowerPointDailyAwardView> {
   override onRegister(): void {
@@ -11,12 +10,12 @@ export class TowerPointDailyAwardViewMediator extends AbstractPopupMediator<Towe
     const { view } = this;
     view.layout();
     view.yesBtn.on('click', this, this.onYes);
-    view.setCd(GameData.profile.getCd(PRODUCE));
+    view.setCd(GameData.profile.getCd(TrialData.PRODUCE));
   }
 
   private onYes(): void {
     const { view } = this;
     if (!view.isDue) this.closeHandler();
-    else if (!view.cd?.getBuyCount()) this.getService(TrialService).receiveTowerProduce(view.tower.templateId);
+    else if (GameData.trialData.isProduceDue) this.getService(TrialService).receiveTowerProduce(view.tower.templateId);
   }
 }

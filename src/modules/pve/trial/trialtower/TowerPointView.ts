@@ -20,7 +20,7 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './TowerPointView.layout';
 import { TowerPointViewItem } from './TowerPointViewItem';
 
-const [CHALLENGES, PRODUCE] = [2051, 2140];
+const CHALLENGES = 2051;
 /** Floors that show at least, and those above the next one. */
 const [LEAST_FLOORS, FLOORS_AHEAD] = [1301, 3];
 const STEP = 284;
@@ -55,7 +55,7 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
     DateUtil.onHour(this, this.onHour);
     DateUtil.onDaily(this, this.draw);
     GameData.profile.getCd(CHALLENGES).onUpdate(this, this.drawChallenges);
-    this.setCd(GameData.profile.getCd(PRODUCE));
+    this.setCd(GameData.profile.getCd(TrialData.PRODUCE));
     this.setData(GameData.trialData.getTrialTower(TrialData.TOWER)!);
     this.drawChallenges();
   }
@@ -219,7 +219,7 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
   }
 
   private drawProduce(): void {
-    showRedDot(this.dailyBtn, this.cd.getValue() > 0 && !this.cd.getBuyCount());
+    showRedDot(this.dailyBtn, GameData.trialData.isProduceDue);
   }
 
   private drawChallenges(): void {

@@ -35,7 +35,7 @@ export class FestivalMonsterRankViewMediator extends FestivalMonsterMediator<Fes
     this.ask();
   }
 
-  private ask() {
+  private ask(): void {
     this.festival.getMonsterTotalAwards();
     this.festival.getMonsterRank();
   }
