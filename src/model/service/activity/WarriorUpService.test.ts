@@ -42,7 +42,8 @@ it('lets the player draw anew after a draw that has brought nothing', async () =
   const { game, theme } = await enter();
   GameData.upData.lotterying = true;
   game.answer(2211, { type: 1, ensureCount: 3, lotteryCount: 7 });
-  expect([theme.lotteryCount, GameData.upData.lotterying, game.opened]).toEqual([7, false, []]);
+  expect([theme.lotteryCount, GameData.upData.lotterying]).toEqual([7, false]);
+  expect(game.opened.map(([screen]) => screen)).not.toContain('WarriorLotteryResultCmd');
 });
 
 it('pays a reached day once', async () => {

@@ -3,7 +3,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { AreaActivityService } from '@/model/service/activity/AreaActivityService';
 import { lettersOf } from '../../../../../world/features/mail/letters';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
 import { YamaTierService } from './YamaTierService';
@@ -12,9 +12,11 @@ const [FEATURE, HURT_AWARDS] = [10050108, 1005010813];
 const CHALLENGES = 2153;
 const LEAF = 10100053;
 const DAY = 86_400_000;
+/** Of the server: no test runs into the next day. */
+const NOON = new Date().setUTCHours(4, 0, 0, 0);
 const { yamaTierData: data, featureData, profile, fightData, promptData } = GameData;
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 const yama = () => Facade.getService(YamaTierService);
 const dots = () => [FEATURE, HURT_AWARDS].map((id) => featureData.getFeature(id).displayTipNum);
 const raised = (name: string) => game.notices.filter(([notice]) => notice === name).length;
@@ -36,7 +38,7 @@ async function fight() {
 
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGame('player', FightService, AreaActivityService, ShopService, YamaTierService);
+  game = await playGameIn({ now: NOON }, 'player', FightService, AreaActivityService, ShopService, YamaTierService);
   await ask(() => yama().getYamaInfo());
 });
 
