@@ -154,7 +154,7 @@ export abstract class LiveFormationMediator<
   onRemovePos(warrior: FightWarrior | null): boolean {
     const { attFormation } = this.view;
     if (!warrior || !attFormation.getWarriorByTemplateId(warrior.templateId)) return false;
-    if (warrior.isMajor() && !this.view.formationType?.noMajor) TipsView.showAlert('主角不能下陣');
+    if (warrior.isMajor() && !this.canMajorLeave) TipsView.showAlert('主角不能下陣');
     else if (attFormation.warriorList.length <= 1) TipsView.showAlert('夥伴不能全部下陣');
     else {
       this.changePosition(warrior.templateId, FORMATION_POS_NONE);
@@ -300,6 +300,10 @@ export abstract class LiveFormationMediator<
   /** Which of the player's teams is being arranged, from 0. */
   protected get teamIndex(): number {
     return 0;
+  }
+
+  protected get canMajorLeave(): boolean {
+    return !!this.view.formationType?.noMajor;
   }
 
   private get levelLimit(): number {

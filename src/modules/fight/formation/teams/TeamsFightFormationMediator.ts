@@ -11,6 +11,11 @@ export abstract class TeamsFightFormationMediator<
     return this.view.selectIndex;
   }
 
+  /** He fights in one of the teams only, and has to leave it for another. */
+  protected override get canMajorLeave(): boolean {
+    return true;
+  }
+
   override onRegister(): void {
     super.onRegister();
     this.view.on('SELECT_GROUP', this, this.selectFormationGroup);

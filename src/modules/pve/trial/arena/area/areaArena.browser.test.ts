@@ -1,8 +1,10 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { FormationTypeTemplate } from '@/conf/fight/fight';
 import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { ArenaFightFormationView } from '@/modules/fight/formation/teams/ArenaFightFormationView';
 import { type Game, play } from '../../../../../../test/play';
 
 let game: Game;
@@ -65,6 +67,17 @@ it('fights with three teams in the order that the player gives them, and takes t
   await game.rest(1000);
   expect([areaArenaData.myRank, arenaData.cd.getValue()]).toEqual([rank, 9]);
   expect(game.text).toContain(`我的排名：${rank}`);
+});
+
+it('lets the protagonist leave one team for another, also where kept teams hold him', async () => {
+  await tap('挑戰');
+  await game.until(() => game.text.includes('佈陣剩餘'), 'the formation never opened');
+  await game.rest();
+  const [view] = game.all(ArenaFightFormationView);
+  vi.spyOn(view, 'formationType', 'get').mockReturnValue(new FormationTypeTemplate());
+  view.event('FIGHT_WARRIOR_CLICK', view.attFormation.getMajorWarrior());
+  await game.rest();
+  expect(view.attFormation.getMajorWarrior()).toBeNull();
 });
 
 it('closes with the season, and looks back at it once', async () => {
