@@ -4,6 +4,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { FightView } from '@/modules/fight/core/FightView';
 import { type Game, play } from '../../../../../test/play';
 import { fillPuzzle } from '../../../../../test/smallGames';
 import { MazeScenePointView } from './MazeScenePointView';
@@ -46,6 +47,10 @@ async function fight(): Promise<void> {
   await game.tap(await game.waitFor('開始戰鬥'));
   await game.rest(800);
   if (game.text.includes('繼續挑戰')) await game.tap('繼續挑戰');
+  await endFight();
+}
+
+async function endFight(): Promise<void> {
   for (let i = 0; i < 100 && GameData.fightData.fight; i++) {
     await game.pass(1500);
     if (game.text.includes('點擊')) await game.tapAt(360, 1150);
@@ -61,6 +66,22 @@ async function listen(): Promise<void> {
 }
 
 const isFree = () => !hero().locked && !hero().isPaused && level().contentLayer.mouseEnabled;
+
+it('goes on with a fight in which the connection was lost, and then lets the player leave', async () => {
+  await enter(TUTORIAL);
+  await meet(points().find((point) => point.isPoint())!);
+  await game.tap(await game.waitFor('開始戰鬥'));
+  await game.rest(800);
+  if (game.text.includes('繼續挑戰')) await game.tap('繼續挑戰');
+  await game.until(() => game.all(FightView)[0], 'the fight never came');
+  await game.reconnect();
+  await game.rest();
+  expect(game.all(FightView)).toHaveLength(1);
+  await endFight();
+  expect([game.all(MazeSceneView).length, isFree(), GameData.mazeData.killPointNum]).toEqual([1, true, 1]);
+  await game.tapInTurn('exitBtn', '確定');
+  await game.until(() => !level(), 'the maze never closed');
+});
 
 it('fights a guard, who leaves his spoils, and keeps the wounds', async () => {
   await enter(TUTORIAL);
