@@ -67,8 +67,10 @@ export class GameUtil {
    * stage's own limit, none at 0 or less.
    */
   static checkFormationPos(count: number, limit = 0, showTip = true, formationType = 0): boolean {
-    const byKind = GameConfig.getFormationTypeTemplate(formationType)?.warriorNum ?? 0;
-    const max = byKind > 0 ? byKind : FormationNumTemplate.getCurrentLevelMax(GameData.profile.level);
+    const max = FormationNumTemplate.getMaxOf(
+      GameConfig.getFormationTypeTemplate(formationType),
+      GameData.profile.level,
+    );
     if (count < (limit > 0 ? Math.min(max, limit) : max)) return true;
     if (showTip) TipsView.showAlert('上陣人數已達上限！');
     return false;

@@ -93,9 +93,7 @@ export abstract class LocalFormation extends CommonFormation {
   }
 
   getMaxNum(): number {
-    return (
-      this.getFormationTypeTemplate()?.warriorNum || FormationNumTemplate.getCurrentLevelMax(GameData.profile.level)
-    );
+    return FormationNumTemplate.getMaxOf(this.getFormationTypeTemplate(), GameData.profile.level);
   }
 
   getFc(): number {

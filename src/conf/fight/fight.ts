@@ -15,7 +15,7 @@ export class FormationTypeTemplate extends Template {
   name = '';
   /** The protagonist may stay out. */
   noMajor = false;
-  /** The most warriors; 0: as many as the player's level allows. */
+  /** The most warriors; 0 or less: as many as the player's level allows. */
   warriorNum = 0;
   /** Partners below that level can't join. */
   levelLimit = 0;

@@ -100,7 +100,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   /** The most warriors that the formation takes. */
   getMaxNum(): number {
-    return this.formationType?.warriorNum || FormationNumTemplate.getCurrentLevelMax(GameData.profile.level);
+    return FormationNumTemplate.getMaxOf(this.formationType, GameData.profile.level);
   }
 
   // --- the list ---
