@@ -82,9 +82,10 @@ export class Partners {
   }
 
   /** A partner as the client gets him: one hero in one form. */
-  record({ star, ...partner }: Partner): PartnerRecord {
+  record(whole: Partner): PartnerRecord {
+    const { star, profileId, ...partner } = whole;
     const { formId } = newWarrior(partner.templateId);
-    const attributes = this.attributesOf({ star, ...partner });
+    const attributes = this.attributesOf(whole);
     const awakenStage = Math.max(0, star - TOP_STAR);
     const { awakenSkills = [] } = needRow('warriorForm', formId);
     // The second skill comes with the second stage.
@@ -95,7 +96,11 @@ export class Partners {
       ...{ templateId: formId, actived: true, star: Math.min(star, TOP_STAR), awakenStage, awakenSkillList },
       ...{ ...attributes, fc: fightingCapacity(attributes) },
     };
-    return { ...partner, recruited: true, formId, level: this.levelOf(partner.levelTemplateId), formList: [form] };
+    return {
+      ...{ ...partner, recruited: true, formId, level: this.levelOf(partner.levelTemplateId), formList: [form] },
+      // Only teams ask who it was.
+      ...(this.rules.sheets === 'apex' && { profileId }),
+    };
   }
 
   /** A partner as he fights. */

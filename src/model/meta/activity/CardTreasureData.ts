@@ -27,7 +27,8 @@ export interface CardTreasureRecord {
   superPrize: CardPrizeRecord | null;
   superPrizeFloor: number;
   prizeList: CardPrizeRecord[];
-  higherFloorPrizesMap: Record<number, CardPrizeRecord[]>;
+  /** None above the last one. */
+  higherFloorPrizesMap?: Record<number, CardPrizeRecord[]> | null;
   highTreasureFloors: number[];
   cellList: CardCellRecord[];
   awardMap: Record<number, { itemTemplateId: number; itemNum: number }>;
@@ -118,7 +119,9 @@ export class CardTreasureData extends Updater {
     this.treasureFloor = record.floor;
     this.treasureMaxFloor = record.maxFloor;
     this.treasurePrizeList = record.prizeList.map(CardTreasurePrize.of);
-    this.treasureHigherFloorPrizesMap = mapValues(higherFloorPrizesMap, (prizes) => prizes.map(CardTreasurePrize.of));
+    this.treasureHigherFloorPrizesMap = mapValues(higherFloorPrizesMap ?? {}, (prizes) =>
+      prizes.map(CardTreasurePrize.of),
+    );
     this.highTreasureFloors = record.highTreasureFloors;
     this.treasureConsumeNum = record.consumeNum || this.treasureConsumeNum;
     this.treasureAwardMap = mapValues(awardMap, (one: Awarded) => AwardItem.createBy(one.itemTemplateId, one.itemNum));

@@ -19,7 +19,8 @@ export interface MakeGiftRecord {
   refreshTime: number;
   /** The slots, by the groups of their options. */
   giftGroups: number[];
-  otherAwardMap: Record<number, number>;
+  /** Null while nothing is chosen. */
+  otherAwardMap: Record<number, number> | null;
 }
 
 /** A pack with slots that the player fills himself. It is counted and paid as those of the festival. */
@@ -36,9 +37,9 @@ export class MakeGift extends FestivalGift {
     this.setOtherAwards(otherAwardMap);
   }
 
-  setOtherAwards(otherAwardMap: Record<number, number>): void {
-    this.otherAwardMap = otherAwardMap;
-    for (const slot of this.selectAwardList) slot.setOtherAward(otherAwardMap[slot.giftGroup] ?? 0);
+  setOtherAwards(chosen: MakeGiftRecord['otherAwardMap']): void {
+    this.otherAwardMap = chosen ?? {};
+    for (const slot of this.selectAwardList) slot.setOtherAward(this.otherAwardMap[slot.giftGroup] ?? 0);
     this.update();
   }
 

@@ -22,6 +22,7 @@ const TERMS: PartnerTerms = {
   upgradeItem: 32700003,
   rule: 8601,
   formationType: 18,
+  isShared: true,
   growths: [LEVEL, STAR, TALENT, EQUIP, WEAPON],
   features: {
     ...{ hub: 3102001, recruit: 3102002, chain: 310200104 },

@@ -13,7 +13,7 @@ export type Growth = typeof LEVEL | typeof STAR | typeof TALENT | typeof EQUIP |
 /** What the server tells of a partner whom the player has recruited. */
 export interface PartnerRecord extends WarriorRecord {
   recruited?: boolean;
-  /** Who has recruited him; the same tournament lends him to all of a team. */
+  /** Who has recruited him, where a team shares its partners. */
   profileId?: number;
   /** His cell in the saved formation; -1 off it. */
   pos?: number;
@@ -75,7 +75,7 @@ export class ApexWarrior extends Warrior {
 
   /** The player has recruited him, and no teammate. */
   get isOwn(): boolean {
-    return this.profileId === GameData.profile.id;
+    return !this.#data.terms.isShared || this.profileId === GameData.profile.id;
   }
 
   /** How far he has come in one way. The stages of his awakening count as further stars. */

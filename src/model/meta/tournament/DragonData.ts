@@ -18,6 +18,7 @@ const TERMS: PartnerTerms = {
   upgradeItem: 32500002,
   rule: 4102,
   formationType: 11,
+  isShared: false,
   growths: [LEVEL, STAR, TALENT, EQUIP],
   features: {
     ...{ hub: 2100101, recruit: 2100102, chain: 210010104 },

@@ -57,7 +57,7 @@ declare module '@/core/mvc' {
     21524: PartnerRecord;
     21525: PartnerRecord;
     21526: PartnerRecord;
-    21527: PlacedPartner[];
+    21527: PlacedPartner[] | null;
     21528: PartnerRecord; // with the chain skill that was chosen
     /** The preliminaries. */
     21530: Standing & {

@@ -22,7 +22,7 @@ const ANY = null;
 
 declare module '@/core/mvc' {
   interface Answers {
-    4751: Fields<FestivalGift>[];
+    4751: Fields<FestivalGift>[] | null;
     4752: { id: number; buyCount: number; refreshTime?: number }; // a pack was bought
     4753: { treasureConsume: number; treasureConsumeNum: number };
     4754: CardTreasureRecord;
@@ -134,8 +134,8 @@ export class CardTreasureService extends Service {
     this.checkCardTreasure();
   }
 
-  private setGiftTemplate(records: Fields<FestivalGift>[]) {
-    this.data.setGiftList(records);
+  private setGiftTemplate(records: Fields<FestivalGift>[] | null) {
+    this.data.setGiftList(records ?? []);
     this.data.update();
     this.checkGift();
     this.notify('CARD_TREASURE_GET_GIFT_TEMPLATE');

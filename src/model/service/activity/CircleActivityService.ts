@@ -13,6 +13,7 @@ export class CircleActivityService extends CircleTeamWork {
     super.onRegister();
     this.onNotify('ACTIVITY_START', this.onActivityStart);
     this.onNotify('ACTIVITY_STOP', this.onActivityStop);
+    this.onNotify('AREA_ACTIVITY_START', this.onAreaActivityStart);
     this.onNotify('AREA_ACTIVITY_STOP', this.onAreaActivityStop);
   }
 
@@ -43,6 +44,10 @@ export class CircleActivityService extends CircleTeamWork {
     if (activity.isRunning()) return;
     if (activity.id === MAKE_GIFT_RUN) this.setMakeGiftTemplate([]);
     if (activity.id === FAVOR_RUN) this.finishCircleFavor();
+  }
+
+  private onAreaActivityStart({ data: { id } }: Notice<'AREA_ACTIVITY_START'>) {
+    if (id === TEAM_WORK_RUN) this.getCircleTeamWorkData();
   }
 
   private onAreaActivityStop({ data: activity }: Notice<'AREA_ACTIVITY_STOP'>) {

@@ -26,6 +26,8 @@ async function start(account = 'player') {
     game.world.step(change);
     await game.settle();
   };
+  // A beginner has no centre of benefits yet.
+  if (account === 'new') await after(() => player.changeProfile({ level: 6 }));
   const pay = (good: number) => after(() => credit(player, needRow('shopItem', good), 1));
   return { ...game, after, pay, service: Facade.getService(CommonActivityService) };
 }

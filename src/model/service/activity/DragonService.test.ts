@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
@@ -54,6 +54,8 @@ it('enrols with the first save, lends three partners, and places them', async ()
 
 it('recruits after a question, until the player wants none, and never asks twice for one partner', async () => {
   const game = await enter();
+  const shown = vi.fn();
+  Facade.addNotify('DRAGON_WARRIOR_RECRUIT', game, shown);
   const list = data.recruitedList;
   const tokens = itemData.getItemNum(32500001);
   expect(partner(223).hasFlag(ApexWarrior.FLAG_RECRUITABLE)).toBe(true);
@@ -63,6 +65,7 @@ it('recruits after a question, until the player wants none, and never asks twice
   dragon().onRecruit(partner(212));
   await game.settle();
   expect(list.slice(-2)).toEqual([partner(223), partner(212)]);
+  expect(shown).toHaveBeenCalledTimes(2);
   expect([tokens - itemData.getItemNum(32500001), game.questions().length]).toEqual([6, 1]);
   expect(partner(223).hasFlag(ApexWarrior.FLAG_RECRUITABLE)).toBe(false);
 });

@@ -50,7 +50,7 @@ declare module '@/core/mvc' {
     21129: null; // the player takes part
     21130: PartnerRecord[]; // all whom he has
     21131: { apply: boolean; gameNameList: string[] };
-    21132: PlacedPartner[];
+    21132: PlacedPartner[] | null;
     21133: null; // nobody was found
     21134: PreTarget;
     21135: Standing & { recordList: DuelRecord[]; scoreList: ScoreMember[] }; // the preliminaries

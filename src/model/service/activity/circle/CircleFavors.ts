@@ -160,7 +160,9 @@ export abstract class CircleFavors extends CircleMakeGifts {
     const { data } = this;
     data.circleFavorWarriorList = formIds.map((id) => data.circleFavorWarriorMap[id] ?? new CircleFavorWarrior(id));
     data.circleFavorWarriorMap = Object.fromEntries(data.circleFavorWarriorList.map((one) => [one.formId, one]));
-    data.circleFavorAwardList = boxes.map(({ id, exp, nums }) => new CircleFavorAward(id, exp, nums));
+    data.circleFavorAwardList = boxes
+      .map(({ id, exp, nums }) => new CircleFavorAward(id, exp, nums))
+      .sort((a, b) => a.exp - b.exp);
     data.circleFavorAwardMap = Object.fromEntries(data.circleFavorAwardList.map((box) => [box.id, box]));
     this.checkFavorWarriors();
     this.markBoxes();

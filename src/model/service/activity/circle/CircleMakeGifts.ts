@@ -1,4 +1,4 @@
-import { Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { MakeGift, type MakeGiftRecord } from '@/model/meta/circle/MakeGift';
 import { GameData } from '@/model/meta/GameData';
@@ -14,7 +14,7 @@ declare module '@/core/mvc' {
   interface Answers {
     5401: MakeGiftRecord[];
     5402: Pick<MakeGiftRecord, 'id' | 'otherAwardMap'>; // what was chosen for a pack
-    5403: Pick<MakeGiftRecord, 'id' | 'buyCount' | 'refreshTime'>; // a pack was bought
+    5403: Pick<MakeGiftRecord, 'id' | 'buyCount' | 'refreshTime'> | null; // a pack was bought
     5404: { id: number; giftGroup: number; award: Goods }[];
   }
   interface Notifications {
@@ -80,10 +80,11 @@ export abstract class CircleMakeGifts extends Service {
     this.notify('CIRCLE_MAKE_GIFT_CHANGE');
   }
 
-  private setBuyGiftSucc({ id, buyCount, refreshTime }: Pick<MakeGiftRecord, 'id' | 'buyCount' | 'refreshTime'>) {
-    const gift = this.data.makeGiftMap[id];
+  private setBuyGiftSucc(bought: Answers[5403]) {
+    const gift = bought && this.data.makeGiftMap[bought.id];
     if (gift) {
-      Object.assign(gift, { buyCount, refreshTime });
+      gift.buyCount = bought.buyCount;
+      gift.refreshTime = bought.refreshTime;
       gift.update();
       AwardResultView.alert({ awardList: gift.getTotalAwards() });
       this.data.update();

@@ -26,7 +26,7 @@ interface Exchanged {
 
 declare module '@/core/mvc' {
   interface Answers {
-    46801: Exchanged;
+    46801: Exchanged | null;
     46811: CircleTreasureFind; // a treasure was dug up
   }
 }
@@ -86,10 +86,14 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
     this.checkCircleExchangeTip();
   }
 
-  private setCircleExchangeList({ awardList, circleExchangeUnlock: unlock, ...record }: Exchanged) {
+  /** Only what has changed comes along. */
+  private setCircleExchangeList(exchanged: Exchanged | null) {
     const { activityData } = GameData.profile;
     this.answered('exchangeCircle');
-    activityData.setData(record);
+    if (!exchanged) return;
+    const { awardList, circleExchangeUnlock: unlock } = exchanged;
+    activityData.circleExchangeConsume = exchanged.circleExchangeConsume ?? activityData.circleExchangeConsume;
+    activityData.circleExchangeReceiveds = exchanged.circleExchangeReceiveds ?? activityData.circleExchangeReceiveds;
     if (unlock && unlock !== activityData.circleExchangeUnlock) {
       activityData.circleExchangeUnlock = unlock;
       activityData.newFloorUnlock = true;

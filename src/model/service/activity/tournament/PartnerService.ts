@@ -176,7 +176,7 @@ export abstract class PartnerService extends TournamentService {
     // A teammate's is no news for the screens.
     if (!partner.isOwn) return;
     this.notify(this.notices.recruited);
-    WarriorRecruitCmd.start(partner.templateId);
+    WarriorRecruitCmd.start(partner.templateId, undefined, false, partner.formId);
   }
 
   /** Others have changed, too: by the operator, or by a reset. */
@@ -211,11 +211,12 @@ export abstract class PartnerService extends TournamentService {
     if (isAnswer) this.notify(this.notices.chainChosen);
   }
 
-  protected setFormationUpdate(list: PlacedPartner[]): void {
+  /** Null: nobody stands there any more. */
+  protected setFormationUpdate(list: PlacedPartner[] | null): void {
     this.answered('changeFormation');
     const { data } = this;
     for (const partner of data.recruitedList) {
-      partner.pos = list.find(({ templateId }) => templateId === partner.templateId)?.pos ?? -1;
+      partner.pos = list?.find(({ templateId }) => templateId === partner.templateId)?.pos ?? -1;
       partner.update();
     }
     data.update();

@@ -394,7 +394,8 @@ export class ProfileService extends ProfilePayments {
     GameData.profile.setData(record);
     for (const [name, data] of Object.entries(record.areas ?? {})) {
       const area: { setData(record: object): void } = GameData[name as keyof AreaRecords];
-      area.setData(data);
+      // An activity that rests may have none.
+      if (data) area.setData(data);
     }
     GameData.profile.update();
   }
