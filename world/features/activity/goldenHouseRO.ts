@@ -127,7 +127,9 @@ function houseOf(player: Player): GoldenHouseRecord {
     bigAwardList: bigAwards,
     selectBigAwardId: bigAward,
     lotteryCount: count,
-    progressList: stages.records(player).map(({ templateId: id, need, awards }) => ({ id, count: need, awards })),
+    progressList: stages
+      .records(player)
+      .map(({ templateId: id, need, awards: [award] }) => ({ id, count: need, award })),
     progressReceiveds: stages.of(player).taken,
     giftList: packRecords(player, packs, wares),
     ...{ boxNum, refreshTime: player.world.clock.now() },

@@ -49,8 +49,9 @@ function sendInfo(player: Player, opens: boolean) {
   if (takesPart) sendPreliminaries(player, false);
   if (opens) offerPromotions(player);
   const tree = finals.bracket.treeFor(world, teamOf(player)?.teamId ?? 0);
-  player.push(FINALISTS, finals.guesses(player));
-  player.push(TREE, { warriorVOList: [], tree: { ...tree, openView: opens } });
+  const guesses = finals.guesses(player);
+  player.push(FINALISTS, guesses);
+  player.push(TREE, { tree: { ...tree, battleChampinId: guesses.championId, openView: opens } });
 }
 
 /** Everybody of the team sees it at once. */

@@ -44,12 +44,14 @@ function sendInfo(player: Player, opens: boolean) {
   sendPartners(player);
   const { world } = player;
   const isFighting = dragon.isOn(world) && dragon.run(world).stage === PRELIMINARY_STAGE && stateOf(player).isEnrolled;
-  if (!opens) player.push(NEWS, null);
+  if (dragon.isOn(world) && dragon.run(world).stage > PRELIMINARY_STAGE) {
+    const guesses = finals.guesses(player);
+    const tree = finals.bracket.treeFor(world, player.profile.id);
+    player.push(FINALISTS, guesses);
+    player.push(TREE, { ...tree, battleChampinId: guesses.championId, openView: opens });
+  } else if (!opens) player.push(NEWS, null);
   else if (isFighting) sendPreliminaries(player);
-  else if (dragon.isOn(world) && dragon.run(world).stage > PRELIMINARY_STAGE) {
-    player.push(FINALISTS, finals.guesses(player));
-    player.push(TREE, finals.bracket.treeFor(world, player.profile.id));
-  } else player.push(INFO, null);
+  else player.push(INFO, null);
 }
 
 function enrol(player: Player) {

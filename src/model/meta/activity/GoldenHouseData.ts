@@ -34,7 +34,7 @@ export interface GoldenHouseRecord {
   bigAwardList: GoldenHouseBigAward[];
   selectBigAwardId: number;
   lotteryCount: number;
-  progressList: Fields<DrawsAward>[];
+  progressList: { id: number; count: number; award: Goods }[];
   progressReceiveds: number[];
   giftList: Fields<FestivalGift>[];
   boxNum: number;
@@ -78,10 +78,10 @@ export class GoldenHouseData extends Updater {
   setHouse(record: GoldenHouseRecord, isTold: boolean): void {
     const { progressList, giftList, boxNum, refreshTime, ...rest } = record;
     this.copyFields(rest);
-    this.progressList = progressList.map((stage) => {
-      const award = this.progressList.find(({ id }) => id === stage.id) ?? new DrawsAward();
-      award.setData(stage);
-      return award;
+    this.progressList = progressList.map(({ id, count, award }) => {
+      const stage = this.progressList.find((one) => one.id === id) ?? new DrawsAward();
+      stage.setData({ id, count, awards: [award] });
+      return stage;
     });
     this.giftList = FestivalGift.fill(this.giftMap, giftList);
     this.judgeStages();

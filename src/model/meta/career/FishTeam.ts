@@ -41,7 +41,7 @@ export interface TeamRecord {
   status: number;
   createTime: number;
   finishTime: number;
-  advancedEndTime: number;
+  advancedEndTime?: number;
   playerList: MemberRecord[];
 }
 

@@ -53,12 +53,12 @@ export class BattleData extends TournamentData {
     return FINALS;
   }
 
-  setChallengeMemberList(list: ChallengeMember[]): void {
-    this.challengeMemberList = list;
+  setChallengeMemberList(list: ChallengeMember[] | null): void {
+    this.challengeMemberList = list ?? [];
   }
 
-  setRecordList(list: PreliminaryRecord[]): void {
-    this.battleRecordList = list;
+  setRecordList(list: PreliminaryRecord[] | null): void {
+    this.battleRecordList = list ?? [];
   }
 
   /** What the next award asks for; above the last one that. */

@@ -7,6 +7,8 @@ export interface FinalsTreeRecord {
   openView?: boolean;
   /** When the next round begins; 0 after the last one. */
   nextTime: number;
+  /** Whom the player takes for the champion, or 0. */
+  battleChampinId?: number;
   nodes: FinalsMatch[];
 }
 

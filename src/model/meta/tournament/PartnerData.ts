@@ -112,8 +112,8 @@ export abstract class PartnerData extends TournamentData {
     return tiers.findLast(({ scoreFloor }) => scoreFloor <= score) ?? tiers[0];
   }
 
-  setRecordList(list: DuelRecord[]): void {
-    this.preRecordList = list;
+  setRecordList(list: DuelRecord[] | null): void {
+    this.preRecordList = list ?? [];
   }
 
   /** Another run: nothing of the last one is left. */
@@ -126,10 +126,10 @@ export abstract class PartnerData extends TournamentData {
   }
 
   /** Who has no record waits in the pool. Everybody stays the same object. */
-  setWarriorList(records: readonly PartnerRecord[]): void {
+  setWarriorList(records: readonly PartnerRecord[] | null): void {
     const { recruitedList, unrecruitedList, warriorMap } = this;
     for (const { id } of this.terms.sheets.pool()) warriorMap[id] ??= new ApexWarrior(id, this);
-    const recruited = records.flatMap((record) => {
+    const recruited = (records ?? []).flatMap((record) => {
       const partner = this.getWarrior(record.templateId);
       partner?.setData({ ...record, recruited: true });
       return partner ?? [];

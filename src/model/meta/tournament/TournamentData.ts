@@ -98,8 +98,8 @@ export abstract class TournamentData extends Updater {
     return { name, sid };
   }
 
-  setScoreMemberList(list: ScoreMember[]): void {
-    this.scoreMemberList = list;
+  setScoreMemberList(list: ScoreMember[] | null): void {
+    this.scoreMemberList = list ?? [];
   }
 
   /** By place. One that nobody holds has an entry without a player. */

@@ -7,7 +7,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 
 declare module '@/core/mvc' {
   interface Answers {
-    1301: ActivityRecord & { circleActivityGroupList?: CircleGroup[] };
+    1301: ActivityRecord & { circleActivityGroupList?: CircleGroup[] | null };
     1302: ActivityRecord; // only the stage has changed
   }
   interface Notifications {
@@ -33,14 +33,14 @@ export class ActivityService extends Service {
     else if (!init && (activity.isWaiting() || activity.isClosed())) this.notify('ACTIVITY_STOP', activity);
   }
 
-  private setActivityUpdate({ circleActivityGroupList = [], ...record }: Answers[1301]) {
+  private setActivityUpdate({ circleActivityGroupList, ...record }: Answers[1301]) {
     const activity = GameData.activityData.getActivity(record.id);
     if (!activity) return;
     const statusChanged = activity.status !== record.status;
     activity.setData({ ...record, statusChanged });
     GameData.featureData.openFeatureList();
     if (statusChanged) {
-      for (const group of circleActivityGroupList.filter(isOfOwnServer))
+      for (const group of circleActivityGroupList?.filter(isOfOwnServer) ?? [])
         GameData.circleActivityGroupData.addGroup(group);
       this.checkActivityStatusChange(activity);
     }

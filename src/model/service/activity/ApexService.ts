@@ -63,7 +63,7 @@ declare module '@/core/mvc' {
     21530: Standing & {
       /** The best of this run. */
       maxScore?: number;
-      team: ApexTeamRecord;
+      team: ApexTeamRecord | null;
       recordList: DuelRecord[];
       warriorVOList: PartnerRecord[];
       dayRecordList: ApexPreRecord[];
@@ -79,7 +79,7 @@ declare module '@/core/mvc' {
     21536: null; // the first awards wait
     21537: DuelRecord[];
     21538: ScoreMember[];
-    21540: { team?: ApexTeamRecord; warriorVOList: PartnerRecord[]; tree: FinalsTreeRecord };
+    21540: { team?: ApexTeamRecord; warriorVOList?: PartnerRecord[]; tree: FinalsTreeRecord };
     21541: FinalsTreeRecord;
     21542: FinalsMatch[];
     21543: GuessAnswer; // the finalists, before the bracket that names them
@@ -290,8 +290,9 @@ export class ApexService extends ApexTeams {
     const { activity, data } = this;
     const { rank, score, dayRecordList, awardTimeList: receiveTimeList, apexPreAwardIds } = info;
     const maxScore = info.maxScore ?? Math.max(data.maxScore, score);
-    Object.assign(data, { myInfo: { rank, score }, maxScore, dayRecordList, receiveTimeList, apexPreAwardIds });
-    this.takeTeam(info.team);
+    data.setData({ myInfo: { rank, score }, maxScore, dayRecordList, receiveTimeList, apexPreAwardIds });
+    if (info.team) this.takeTeam(info.team);
+    else data.myTeam = null;
     data.setRecordList(info.recordList);
     this.setWarriorList(info.warriorVOList);
     if (activity) activity.statusPre = false;
@@ -382,7 +383,7 @@ export class ApexService extends ApexTeams {
 
   private setFinalsTree({ team, warriorVOList, tree }: Answers[21540]) {
     if (team) this.takeTeam(team);
-    if (warriorVOList.length) this.setWarriorList(warriorVOList);
+    if (warriorVOList?.length) this.setWarriorList(warriorVOList);
     this.setTree(tree);
     this.refresh(tree.openView);
   }

@@ -46,10 +46,10 @@ interface Standing {
 declare module '@/core/mvc' {
   interface Answers {
     21001: Standing & {
-      challengeList: ChallengeMember[];
-      scoreList: ScoreMember[];
+      challengeList: ChallengeMember[] | null;
+      scoreList: ScoreMember[] | null;
       battleAwardPre: number[];
-      recordList: PreliminaryRecord[];
+      recordList: PreliminaryRecord[] | null;
     };
     21003: ScoreMember[];
     21004: ChallengeMember[]; // after a fight

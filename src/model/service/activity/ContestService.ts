@@ -42,7 +42,7 @@ const games: Record<number, Ctor<Command> & { start(): unknown }> = {
 /** A contest's rank, with the player's own place. */
 export interface ContestRanks {
   infoVO: ContestStanding;
-  itemVOs: Fields<PlayerRank>[];
+  itemVOs?: Fields<PlayerRank>[] | null;
 }
 
 declare module '@/core/mvc' {
@@ -172,7 +172,7 @@ export class ContestService extends Service {
   /** Takes a whole list and shows it. */
   showRanks({ infoVO, itemVOs }: ContestRanks): void {
     this.data.setStanding(infoVO);
-    this.data.rankList = itemVOs.map((record) => {
+    this.data.rankList = (itemVOs ?? []).map((record) => {
       const item = new ContestRankItem();
       item.setData(record);
       return item;

@@ -162,6 +162,13 @@ it('matches the player with somebody, fights with the lent partners alone, and m
   expect(profile.getCd(2111).getValue()).toBe(9);
 });
 
+it('begins the preliminaries with neither records nor ranks', async () => {
+  const game = await enter();
+  game.player.push(21135, { score: 0, rank: 0, recordList: null, scoreList: null });
+  await game.settle();
+  expect([data.preRecordList, data.getPlayerMapTop3()[1].id, game.opened()]).toEqual([[], 0, ['DragonBattleCmd']]);
+});
+
 it('says when nobody is found, and pays the tier by letter when the preliminaries end', async () => {
   const game = await enter();
   await game.press('dragonRO', '潛龍會找不到對手');

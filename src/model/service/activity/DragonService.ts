@@ -53,7 +53,7 @@ declare module '@/core/mvc' {
     21132: PlacedPartner[] | null;
     21133: null; // nobody was found
     21134: PreTarget;
-    21135: Standing & { recordList: DuelRecord[]; scoreList: ScoreMember[] }; // the preliminaries
+    21135: Standing & { recordList: DuelRecord[] | null; scoreList: ScoreMember[] | null }; // the preliminaries
     21136: DuelRecord[];
     21137: ScoreMember[];
     21138: Standing;
@@ -66,7 +66,7 @@ declare module '@/core/mvc' {
     21147: FightInit; // the game that ends the round
     21148: number; // the round whose game begins
     21149: FinalsTreeRecord;
-    21150: FinalsTreeRecord; // the finals, for who opens them
+    21150: FinalsTreeRecord; // the finals, for who asks
     21151: FinalsRoundRecord;
     21152: NodeRecords;
     21153: GuessAnswer; // the finalists, before the bracket that names them
@@ -299,7 +299,8 @@ export class DragonService extends PartnerService {
 
   private setFinalsTree(tree: FinalsTreeRecord) {
     this.setTree(tree);
-    this.setDragonInfo();
+    if (tree.openView) this.setDragonInfo();
+    else this.refresh();
   }
 
   private setNotice(text: string) {

@@ -276,7 +276,7 @@ export class FishContestService extends Service {
     for (const method of ['checkTeamExist', 'createTeam', 'joinTeam']) this.answered(method);
     const { data, ground } = this;
     if (!record) {
-      this.unLockTeamCheck();
+      this.setTargetIsExist();
       return;
     }
     data.fishTeam = teamFrom(record, data.fishTeam ?? undefined);
@@ -285,7 +285,7 @@ export class FishContestService extends Service {
       const fish = GameData.itemData.getItemPack(BASKET).getItemList();
       data.currScore = fish.reduce((sum, item) => sum + getFishScore(item), 0);
     }
-    ground.advancedEndTime = record.advancedEndTime;
+    ground.advancedEndTime = record.advancedEndTime ?? 0;
     FishGameCmd.start(ground);
     this.notify('FISH_CONTEST_TEAM_NOTIFY_INVITEVIEW');
     if (GameData.profile.commonData.hangUpStartTime > 0) this.getService(PveService).changeHangUpStatus(false);

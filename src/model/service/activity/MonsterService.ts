@@ -244,13 +244,13 @@ export class MonsterService extends Service {
     this.checkMonsterStageAward();
   }
 
-  private setAttSucc({ monsterLevel, monsterHp, killAwards = [], ...hit }: Answers[43106]) {
+  private setAttSucc({ monsterLevel, monsterHp, killAwards, ...hit }: Answers[43106]) {
     this.answered('attMonster');
     Object.assign(this.data, { monsterLevel, monsterHp });
     this.judgeStageAwards();
     this.data.update();
-    const awards = killAwards.length ? AwardItem.generate(killAwards) : null;
-    this.notify('MONSTER_ATT_SUCC', { ...hit, awards });
+    const awards = AwardItem.generate(killAwards);
+    this.notify('MONSTER_ATT_SUCC', { ...hit, awards: awards.length ? awards : null });
     this.checkMonsterStageAward();
   }
 

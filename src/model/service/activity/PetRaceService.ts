@@ -26,7 +26,7 @@ export interface SkillChange {
   templateId: number;
   addBuff?: PetSkill;
   /** Those that no longer act, by their own ids. */
-  remBuffList?: { id: number }[];
+  remBuffList?: { id: number }[] | null;
   changeBuff?: PetSkill;
 }
 
@@ -299,7 +299,7 @@ export class PetRaceService extends Service {
   }
 
   private setRacePetBuff(change: SkillChange) {
-    const { templateId, addBuff, remBuffList = [], changeBuff } = change;
+    const { templateId, addBuff, remBuffList, changeBuff } = change;
     const pet: RacePet | undefined = GameData.petRaceData.racePetMap[templateId];
     if (addBuff) {
       pet?.addBuff(addBuff);
@@ -307,7 +307,7 @@ export class PetRaceService extends Service {
       if (addBuff.profileId === GameData.profile.id) this.setUseBuff(addBuff.templateId, false);
     }
     if (!pet) return;
-    for (const { id } of remBuffList) {
+    for (const { id } of remBuffList ?? []) {
       const index = pet.buffList.findIndex((skill) => skill.id === id);
       if (index >= 0) pet.buffList.splice(index, 1);
     }

@@ -57,9 +57,9 @@ declare module '@/core/mvc' {
     /** How the player stands. What is left out hasn't changed. */
     21501: { team?: ApexTeamRecord; applyList?: number[]; apexApply?: boolean; openView?: boolean };
     21502: null; // he has no team any more
-    21503: ApexTeamRecord[];
+    21503: ApexTeamRecord[] | null;
     21504: { applyResult: number; teamId: number };
-    21505: ApexApply[];
+    21505: ApexApply[] | null;
     21506: ApexApply;
     21507: ApexTeamRecord; // somebody has joined
     21508: number; // whose application was refused
@@ -282,10 +282,10 @@ export abstract class ApexTeams extends PartnerService {
     this.teamChanged();
   }
 
-  private setTeamList(records: ApexTeamRecord[]) {
+  private setTeamList(records: Answers[21503]) {
     this.answered('getTeamList');
     const { data } = this;
-    data.teamList = records.map((record) => ApexTeam.of(record));
+    data.teamList = (records ?? []).map((record) => ApexTeam.of(record));
     data.update();
     ApexTeamListCmd.start();
     this.notify('APEX_TEAM_LIST_UPDATE');
@@ -301,11 +301,11 @@ export abstract class ApexTeams extends PartnerService {
     data.teamMap[teamId]?.update();
   }
 
-  private setApexApplyList(list: ApexApply[]) {
+  private setApexApplyList(list: Answers[21505]) {
     this.answered('getApexApplyList');
     const { myTeam } = this.data;
     if (!myTeam) return;
-    myTeam.applyList = list;
+    myTeam.applyList = list ?? [];
     myTeam.update();
     ApexApplyListCmd.start();
     GameData.promptData.hidePrompt(APPLICATIONS);

@@ -248,7 +248,7 @@ export abstract class FestivalBeast extends FestivalEggs {
     });
     this.judgeStageAwards();
     record.update();
-    const awards = AwardItem.generate(hurtList.flatMap(({ killAwards = [] }) => killAwards));
+    const awards = hurtList.flatMap(({ killAwards }) => AwardItem.generate(killAwards));
     this.notify('FESTIVAL_MONSTER_ATT_SUCC', {
       ...{ rate, fireItemId, kill, changeWeak, weak, hurts: hurtList.map(({ hurt }) => hurt) },
       awards: awards.length ? awards : null,

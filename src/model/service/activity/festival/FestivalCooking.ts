@@ -40,7 +40,7 @@ declare module '@/core/mvc' {
     65602: number; // the dish that was made
     65603: number; // the photo that was activated
     /** `index`: which of his answers the partner gives, from 1 on. */
-    65604: { index: number; warriorId: number; newPerfectSupple: number; awards?: Goods[] };
+    65604: { index: number; warriorId: number; newPerfectSupple: number; awards?: Goods[] } | null;
     65611: {
       dumplings: ({ id: number } & Fields<FestivalDumpling>)[];
       materials: DumplingMaterial[];
@@ -49,7 +49,7 @@ declare module '@/core/mvc' {
       received: number[];
     };
     65612: number; // the dumpling that was made
-    65613: { pointId: number; awardList: Goods[] };
+    65613: { pointId: number; awardList: Goods[] } | null;
   }
   interface Notifications {
     /** `activate`: its recipe is new. */
@@ -164,10 +164,11 @@ export abstract class FestivalCooking extends FestivalContests {
     this.checkFestivalSuppleTip();
   }
 
-  private setFestivalSuppleSendGiftSucc({ index, warriorId, newPerfectSupple, awards }: Answers[65604]) {
+  private setFestivalSuppleSendGiftSucc(answer: Answers[65604]) {
     this.answered('festivalSuppleSendGift');
     const { suppleFavorList, suppleFavorMap } = GameData.festivalData;
-    if (!suppleFavorList.length) return;
+    if (!answer || !suppleFavorList.length) return;
+    const { index, warriorId, newPerfectSupple, awards } = answer;
     const favor = suppleFavorMap[warriorId];
     if (newPerfectSupple > 0) favor?.activateIds.push(newPerfectSupple);
     const reply = () => this.suppleSendDialogue(warriorId, favor?.bubbles[index - 1] ?? '');
@@ -258,11 +259,13 @@ export abstract class FestivalCooking extends FestivalContests {
     this.checkFestivalDumplingTip();
   }
 
-  private setReceiveDumplingSucc({ pointId, awardList }: Answers[65613]) {
+  private setReceiveDumplingSucc(answer: Answers[65613]) {
+    this.answered('receiveDumplingNpcAward', answer?.pointId);
+    if (!answer) return;
+    const { pointId, awardList } = answer;
     const { pveData, profile } = GameData;
     const { festivalData: record } = profile;
     const guest = record.dumplingDialogueMap[pointId];
-    this.answered('receiveDumplingNpcAward', pointId);
     if (guest) guest.received = true;
     guest?.update();
     record.festivalDumplingNpcIds = [...new Set([...record.festivalDumplingNpcIds, pointId])];

@@ -231,11 +231,12 @@ export abstract class FestivalEggs extends FestivalCooking {
   }
 
   private setMerchantExchangeSucc(trade: Answers[65712]) {
+    this.answered('exchangeMerchant');
     if (!trade) return;
     const { festivalData: record } = GameData.profile;
-    const { merchantUnlockFloor: unlock, awardList, ...spent } = trade;
-    this.answered('exchangeMerchant');
-    Object.assign(record, spent);
+    const { merchantUnlockFloor: unlock, awardList } = trade;
+    record.merchantConsume = trade.merchantConsume ?? record.merchantConsume;
+    record.merchantReceiveds = trade.merchantReceiveds ?? record.merchantReceiveds;
     if (unlock && unlock !== record.merchantUnlockFloor) {
       record.merchantUnlockFloor = unlock;
       record.newFloorUnlock = true;

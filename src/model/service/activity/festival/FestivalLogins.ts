@@ -38,7 +38,7 @@ declare module '@/core/mvc' {
     65306: LoginAward;
     65307: LightenRecord | null; // today's offer
     65308: { awardList: Goods[]; lightenFeatures: number[] };
-    65309: { voList: FestivalMoney[]; dailyAward: Goods; desc: string; receiveds: number[] } | null;
+    65309: { voList: FestivalMoney[]; dailyAward: Goods; desc: string; receiveds?: number[] | null } | null;
     65310: Goods[]; // the daily award was taken
     65311: number; // the point whose envelope was taken
   }
@@ -250,12 +250,11 @@ export abstract class FestivalLogins extends Service {
   /** Without data nobody has an envelope any more. */
   protected setFestivalMoneyData(data: Answers[65309]) {
     const { festivalData: record } = GameData.profile;
-    const { voList = [], dailyAward = null, desc = '', receiveds = [] } = data ?? {};
     const before = Object.keys(record.festivalMoneyMap);
-    record.setFestivalMoneyList(voList);
-    record.festivalMoneyDailyAward = dailyAward && AwardItem.create(dailyAward);
-    record.festivalMoneyDesc = desc;
-    record.festivalMoneyReceiveds = receiveds;
+    record.setFestivalMoneyList(data?.voList ?? []);
+    record.festivalMoneyDailyAward = data?.dailyAward ? AwardItem.create(data.dailyAward) : null;
+    record.festivalMoneyDesc = data?.desc ?? '';
+    record.festivalMoneyReceiveds = data?.receiveds ?? [];
     for (const id of new Set([...before, ...Object.keys(record.festivalMoneyMap)])) this.refreshFestivalMoneyNpc(+id);
     this.checkFestivalMoneyTip();
   }

@@ -157,7 +157,7 @@ export abstract class PartnerService extends TournamentService {
     this.openMatch();
   }
 
-  protected setWarriorList(records: PartnerRecord[]): void {
+  protected setWarriorList(records: PartnerRecord[] | null): void {
     this.data.setWarriorList(records);
     this.recount();
   }

@@ -240,8 +240,10 @@ export abstract class TournamentService extends Service {
   }
 
   protected setTree(tree: FinalsTreeRecord): void {
-    this.data.finalsTree.setData(tree);
-    this.data.updateGroupList();
+    const { data } = this;
+    data.finalsTree.setData(tree);
+    data.battleChampinId = tree.battleChampinId ?? data.battleChampinId;
+    data.updateGroupList();
     this.notify(this.championNotice);
   }
 
@@ -360,10 +362,11 @@ export abstract class TournamentService extends Service {
     TipsView.showAlert('鼓舞成功');
   }
 
-  protected setWorshipData(best: WorshipPlayer[]): void {
+  /** Null: there was no run yet. */
+  protected setWorshipData(best: WorshipPlayer[] | null): void {
     const { data } = this;
-    data.top3List = best;
-    data.worshipPlayer = best[0] ?? null;
+    data.top3List = best ?? [];
+    data.worshipPlayer = data.top3List[0] ?? null;
     data.update();
     this.checkTipNum();
   }
