@@ -24,7 +24,7 @@ export function openLevel(_command: unknown, open: () => void): void {
     Facade.notify('MAZE_SCENE_REMOVE');
     open();
   };
-  const fight = mazeData.reconnet ? fightData.fight : null;
+  const { fight } = fightData;
   const foe = fight && mazeData.pointMap[fight.defender.playerId];
   // Until a fight is decided the old level counts it. Then the new one has it already.
   if (!fight || foe?.hasFlag(MazePoint.FLAG_DONE)) Facade.notify('MAZE_SCENE_LEFT');
