@@ -111,13 +111,12 @@ export default remote({
   methods: {
     getFestivalAirWarData: showFlight,
 
-    /** Whoever flies an earlier point again stays where he is. */
-    updateAirWarPoint: takes([int, text, int], (player, time, token, pointId) => {
+    updateAirWarPoint: takes([int, text], (player, time, token) => {
       airWar.need(player);
       const { serverRandomId } = globalInfoOf(player.world);
       if (token !== md5(`${REPORT}${time}${serverRandomId}`)) player.refuse('戰報有誤');
-      const next = points[points.indexOf(pointId) + 1];
-      if (next && pointId === flightOf(player).pointId) flyTo(player, next);
+      const next = points[points.indexOf(flightOf(player).pointId) + 1];
+      if (next) flyTo(player, next);
       showFlight(player);
     }),
 

@@ -56,9 +56,9 @@ export abstract class FestivalGames extends FestivalLuck {
     this.rpc(REMOTE, 'getFestivalAirWarData');
   }
 
-  /** The player has won the point. The server knows the token, too. */
-  updateAirWarPoint(time: number, token: string, pointId: number): void {
-    this.rpcOnce(REMOTE, 'updateAirWarPoint', [time, token, pointId], null);
+  /** The player has won the point at which he stands. The server knows the token, too. */
+  updateAirWarPoint(time: number, token: string): void {
+    this.rpcOnce(REMOTE, 'updateAirWarPoint', [time, token], null);
   }
 
   finishFestivalAirWarGame(): void {

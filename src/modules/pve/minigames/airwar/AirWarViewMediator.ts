@@ -12,8 +12,10 @@ const [ACTIVITY, FEATURE] = [6012, 501811];
 
 /** The air war of the festival. Points that were won are reported, and at the end the hall comes back. */
 export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
-  /** Won points that the server hasn't confirmed, the oldest first: it lets nobody skip one. */
+  /** Won points that the server hasn't confirmed, the oldest first. */
   private readonly won: number[] = [];
+  /** The line broke: where the player stands now tells whether the last report was heard. */
+  private isUnsure = false;
 
   private get festival(): FestivalService {
     return this.getService(FestivalService);
@@ -26,7 +28,8 @@ export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
   }
 
   override onReconnected(): void {
-    this.report();
+    this.isUnsure = true;
+    this.festival.getFestivalAirWarData();
   }
 
   override onRemove(): void {
@@ -41,17 +44,20 @@ export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
     this.report();
   }
 
+  /** The server takes the player on by one with each report, so an earlier point that he flies again isn't reported. */
   private report(): void {
-    const [pointId] = this.won;
-    if (!pointId) return;
+    const { won, isUnsure } = this;
+    if (isUnsure) return;
+    while (won.length && won[0] !== GameData.festivalData.getAirWar.airWarPointId) won.shift();
+    if (!won.length) return;
     const time = DateUtil.now();
-    this.festival.updateAirWarPoint(time, AirWarResultData.getToken(time), pointId);
+    this.festival.updateAirWarPoint(time, AirWarResultData.getToken(time));
   }
 
-  /** Whoever stands at the point still has not been heard. */
+  /** Whoever stands at the point still has not been taken on. Only after a broken line is that told again. */
   private onReported(): void {
-    if (GameData.festivalData.getAirWar.airWarPointId === this.won[0]) return;
-    this.won.shift();
+    if (!this.isUnsure && GameData.festivalData.getAirWar.airWarPointId === this.won[0]) return;
+    this.isUnsure = false;
     this.report();
   }
 
