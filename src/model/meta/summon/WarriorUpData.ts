@@ -1,3 +1,4 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { Updater } from '@/model/meta/Updater';
 import { type WarriorUpRecord, WarriorUpType } from './WarriorUpType';
 
@@ -12,6 +13,11 @@ export class WarriorUpData extends Updater {
 
   override setData({ themes = [] }: { themes?: readonly WarriorUpRecord[] }): void {
     for (const record of themes) this.setType({ ...record, currPassLevel: record.passLevel });
+  }
+
+  /** The server may have nothing to tell yet of a theme that begins while the player is here. */
+  initTypes(): void {
+    for (const { id } of GameConfig.getSheetList('warriorUpType', 'id')) this.typeDic[id] ??= new WarriorUpType(id);
   }
 
   setType(record: WarriorUpRecord): WarriorUpType {

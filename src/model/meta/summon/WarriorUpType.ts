@@ -55,7 +55,7 @@ export class WarriorUpType extends Updater {
   exchangeInfo: Record<number, number> = {};
   giftList: readonly ShopItemRecord[] = [];
 
-  /** The card of the partner whom the star gifts follow; 0: none is locked. */
+  /** The card of the partner whom the star gifts follow; 0 or less: none is locked. */
   starWarriorId = 0;
   receiveFreeGift: readonly number[] = [];
   receivePayGift: readonly number[] = [];
@@ -146,7 +146,9 @@ export class WarriorUpType extends Updater {
   }
 
   isPassDue(level: number): boolean {
-    return this.getPassState(level, false) === 'due' || (this.buyHighPass && this.getPassState(level, true) === 'due');
+    if (this.getPassState(level, false) === 'due') return true;
+    if (!this.buyHighPass || this.getPassState(level, true) !== 'due') return false;
+    return this.passLevelList.some((one) => one.level === level && one.highAward.length > 0);
   }
 
   /** What so many further levels bring on one of the tracks. */
@@ -179,8 +181,9 @@ export class WarriorUpType extends Updater {
     return GameConfig.getGroup('warriorUpExchange', 'type', this.templateId);
   }
 
+  /** Infinite for an exchange without a limit. */
   getExchangeLeft({ id, limitNum }: WarriorUpExchangeTemplate): number {
-    return Math.max(0, limitNum - (this.exchangeInfo[id] ?? 0));
+    return limitNum > 0 ? Math.max(0, limitNum - (this.exchangeInfo[id] ?? 0)) : Number.POSITIVE_INFINITY;
   }
 
   get warriorGiftList(): WarriorUpGiftTemplate[] {
@@ -199,11 +202,21 @@ export class WarriorUpType extends Updater {
     return WarriorUpStarGiftTemplate.getTemplateListByType(this.templateId);
   }
 
+  get isStarLocked(): boolean {
+    return this.starWarriorId > 0;
+  }
+
   /** The partner who is locked, or else proposed. */
   getStarWarrior(): Warrior | null {
-    const card =
-      this.starWarriorId || (GameConfig.getWarriorUpLotteryInfoTemplate(this.temporaryTemplateId)?.itemId ?? 0);
+    const proposed = GameConfig.getWarriorUpLotteryInfoTemplate(this.temporaryTemplateId)?.itemId ?? 0;
+    const card = this.isStarLocked ? this.starWarriorId : proposed;
     return GameData.warriorData.getWarrior(GameConfig.getItemTemplate(card)?.target ?? 0);
+  }
+
+  /** A row of a featured hero, for the player to lock. */
+  proposeStar(infoId: number): void {
+    this.temporaryTemplateId = infoId;
+    this.update();
   }
 
   isStarReached(gift: WarriorUpStarGiftTemplate): boolean {
@@ -214,7 +227,7 @@ export class WarriorUpType extends Updater {
 
   getStarState(gift: WarriorUpStarGiftTemplate, paid = false): ClaimState {
     const received = paid ? this.receivePayGift : this.receiveFreeGift;
-    return stateOf(this.starWarriorId > 0 && this.isStarReached(gift), received.includes(gift.id));
+    return stateOf(this.isStarLocked && this.isStarReached(gift), received.includes(gift.id));
   }
 
   getNextWarriorUpStarGiftTemplate(): WarriorUpStarGiftTemplate | null {

@@ -13,6 +13,7 @@ import {
   HUNTING,
 } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import type { Fields } from '@/model/meta/Updater';
 import {
@@ -366,7 +367,7 @@ export class ContestService extends Service {
   private setContestFlipAward(awards: Goods[]) {
     this.answered('receiveFlipAward');
     this.won = null;
-    this.gained = awards;
+    this.gained = AwardItem.generate(awards);
     if (!this.isResultShown) this.showResult(false);
   }
 

@@ -115,6 +115,12 @@ it('raises the pass by experience, jade and money', async () => {
   expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp, tips(PASS_QUESTS)]).toEqual([13, 90, 0]);
 });
 
+it('takes a level also where the server leaves out the list of the high pass', () => {
+  game.answer(44040, { passBaseReceives: [1], awardList: [{ id: ORE, num: 5 }] });
+  expect([hunt.openWeaponPassBaseReceives, hunt.openWeaponPassHighReceives]).toEqual([[1], []]);
+  expect(awards().awardList).toHaveLength(1);
+});
+
 it('ends with everything gone, and sends what the ore has become', async () => {
   const before = ore();
   await game.press('activity', '結束活動 (編號)', '3026');

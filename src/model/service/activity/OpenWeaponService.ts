@@ -40,8 +40,8 @@ interface Exchanged {
 }
 
 interface PassAnswer {
-  passBaseReceives: number[];
-  passHighReceives: number[];
+  passBaseReceives?: number[];
+  passHighReceives?: number[];
   awardList?: Goods[];
 }
 
@@ -383,8 +383,8 @@ export class OpenWeaponService extends Service {
   private setReceivePassLevelAward(answer: PassAnswer) {
     const { openWeaponPassBaseReceives: base, openWeaponPassHighReceives: high } = GameData.openWeaponData;
     const taken = [
-      ...answer.passBaseReceives.filter((level) => !base.includes(level)),
-      ...answer.passHighReceives.filter((level) => !high.includes(level)),
+      ...(answer.passBaseReceives ?? []).filter((level) => !base.includes(level)),
+      ...(answer.passHighReceives ?? []).filter((level) => !high.includes(level)),
     ];
     for (const level of taken) this.answered('receiveLevelPassAward', level);
     this.setPassAnswer(answer);

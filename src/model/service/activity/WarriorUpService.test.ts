@@ -70,6 +70,12 @@ it('raises the pass, takes a level, and sells levels in the last three days only
   expect([theme.passLevel, theme.isPassDue(11)]).toEqual([14, false]);
 });
 
+it('takes levels that were bought without any award yet', async () => {
+  const { game, theme } = await enter();
+  game.answer(2223, { type: 1, passLevel: 20, passBaseReceives: null, passHighReceives: null });
+  expect([theme.passLevel, theme.passBaseReceives, theme.isPassDue(20)]).toEqual([20, [], true]);
+});
+
 it('exchanges within the limit, and counts what is due', async () => {
   const { game, theme, service } = await enter();
   const [, many] = theme.exchangeList;
@@ -80,6 +86,14 @@ it('exchanges within the limit, and counts what is due', async () => {
   service.buyGift(free);
   await game.settle();
   expect([theme.getGiftLeft(free), theme.shopTabDic[2]]).toEqual([0, 0]);
+});
+
+it('never runs out of an exchange without a limit', async () => {
+  const { theme } = await enter();
+  const [exchange] = theme.exchangeList;
+  theme.exchangeInfo = { [exchange.id]: 9 };
+  const left = [0, 5].map((limitNum) => theme.getExchangeLeft({ ...exchange, limitNum } as typeof exchange));
+  expect(left).toEqual([Number.POSITIVE_INFINITY, 0]);
 });
 
 it('renews the packs with their periods, and never runs out of one without a limit', async () => {
@@ -104,6 +118,14 @@ it('gives what the locked partner has reached, and locks him for the run', async
   service.selectWarrior(1, other.itemId);
   await game.settle();
   expect(theme.starWarriorId).toBe(own.itemId);
+});
+
+it('proposes a partner where the server writes that none is locked in another way', async () => {
+  const { theme } = await enter();
+  const [hero] = theme.getTypeInfoList();
+  theme.setData({ starWarriorId: -1 });
+  theme.proposeStar(hero.id);
+  expect([theme.isStarLocked, !!theme.getStarWarrior()]).toEqual([false, true]);
 });
 
 it('takes damage awards until midnight brings the other boss', async () => {

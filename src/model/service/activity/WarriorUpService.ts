@@ -36,7 +36,7 @@ type PassAnswer = Pick<
   'passBaseReceives' | 'passHighReceives' | 'passLevel' | 'passExp' | 'buyHighPass'
 > & {
   type: number;
-  awardList: Goods[];
+  awardList?: Goods[];
 };
 
 declare module '@/core/mvc' {
@@ -51,7 +51,7 @@ declare module '@/core/mvc' {
     2217: { type: number; bossId?: number };
     2218: number; // the damage award that was taken
     2219: { type: number; lotteryInfoId: number };
-    2220: Record<number, number>; // theme → its boss
+    2220: Record<number, number> | null; // theme → its boss
     2221: PassAnswer; // the high pass was bought
     2222: { type: number; passLevel: number; passExp: number };
     2223: PassAnswer; // levels were bought
@@ -112,6 +112,7 @@ export class WarriorUpService extends Service {
 
   override onInitialize() {
     super.onInitialize();
+    GameData.upData.initTypes();
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.checkFeatureTip);
     DateUtil.onDaily(this, this.onDaily);
     this.checkFeatureTip();
@@ -296,8 +297,10 @@ export class WarriorUpService extends Service {
   private setPass({ type, awardList, ...pass }: PassAnswer): boolean {
     const theme = themeOf(type);
     if (!theme) return false;
-    this.changed(theme, pass);
-    if (awardList.length) AwardResultView.alert({ awardList: AwardItem.generate(awardList, true) });
+    theme.setData(pass);
+    this.changed(theme);
+    const awards = AwardItem.generate(awardList, true);
+    if (awards.length) AwardResultView.alert({ awardList: awards });
     return true;
   }
 
@@ -309,6 +312,7 @@ export class WarriorUpService extends Service {
   // --- the boss ---
 
   private setWarriorUpGroupUpdate(group: Answers[2220]) {
+    if (!group) return;
     GameData.globalInfo.warriorUpGroupMap = group;
     for (const theme of themes()) theme.update();
     this.checkFeatureTip();
@@ -428,11 +432,12 @@ function tipsOf(theme: WarriorUpType): [kinds: Record<number, number>, tabs: Rec
   const canDraw = (freeCd > 0 && profile.getCd(freeCd).getValue() > 0) || (!!consume && holds(consume, TEN));
   const quests = [...questsData.getLimitDailyQustsByType(id), ...questsData.getLimitUltimateQustsByType(id)];
   const exchanges = theme.exchangeList.filter(
-    (one) => one.showRed && theme.getExchangeLeft(one) > 0 && one.consumeList.every((cost) => holds(cost)),
+    (one) =>
+      one.showRed && one.limitNum > 0 && theme.getExchangeLeft(one) > 0 && one.consumeList.every((cost) => holds(cost)),
   );
   const free = theme.warriorGiftList.filter((gift) => !gift.consume && !gift.shopId && theme.getGiftLeft(gift) > 0);
   const hurts = theme.getBossHurtAwardListByTypeAndDay().filter((award) => theme.getHurtState(award) === 'due');
-  const isStarDue = !theme.starWarriorId || theme.starGiftList.some((gift) => theme.getStarState(gift) === 'due');
+  const isStarDue = !theme.isStarLocked || theme.starGiftList.some((gift) => theme.getStarState(gift) === 'due');
   const counts = {
     [SUMMON]: Number(canDraw && profile.getCd(countCd).getValue() > 0),
     [LOGIN]: theme.totalLoginAwardList.filter((award) => theme.getLoginState(award) === 'due').length,

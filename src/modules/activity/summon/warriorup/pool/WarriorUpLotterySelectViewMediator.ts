@@ -30,8 +30,7 @@ export class WarriorUpLotterySelectViewMediator extends WarriorUpPopupMediator<
       this.event.chooseLotteryInfo(upType.templateId, selected.id);
       return;
     }
-    upType.temporaryTemplateId = selected.id;
-    upType.update();
+    upType.proposeStar(selected.id);
     this.notify('WARRIOR_UP_STAR_SELECT_WARRIOR', heroOf(selected)?.warrior ?? null);
     this.removeMediator(this);
   }

@@ -10,11 +10,9 @@ export class WarriorUpExchangeItemView extends CountPopup {
   constructor({ exchange, buyNum }: WarriorUpExchangeContext) {
     const upType = GameData.upData.typeDic[exchange.type];
     const { award, consumeList, limitNum } = exchange;
-    const limit = () => limitText('限購數量', upType.getExchangeLeft(exchange), limitNum);
-    const most = () => {
-      const left = limitNum > 0 ? upType.getExchangeLeft(exchange) : undefined;
-      return Math.min(...consumeList.map((price) => mostToBuy({ left, price })));
-    };
+    const limit = () => (limitNum > 0 ? limitText('限購數量', upType.getExchangeLeft(exchange), limitNum) : '');
+    const most = () =>
+      Math.min(...consumeList.map((price) => mostToBuy({ left: upType.getExchangeLeft(exchange), price })));
     super({
       ...{ title: '兌換', buyLabel: '兌換', max: most(), first: buyNum, item: award!, limit: limit() },
       description: award!.getTemplate().getDesc(),

@@ -12,7 +12,7 @@ class WarriorUpExchangeViewItem extends ExchangeRow<WarriorUpExchangeTemplate> {
 
   protected describe(exchange: WarriorUpExchangeTemplate): Exchange {
     const { award, consumeList: costs, limitNum: limit } = exchange;
-    const count = limit - GameData.upData.typeDic[exchange.type].getExchangeLeft(exchange);
+    const count = GameData.upData.typeDic[exchange.type].exchangeInfo[exchange.id] ?? 0;
     return { award: award!, costs, count, limit, limitPattern: '本期兌換{0}' };
   }
 

@@ -56,7 +56,7 @@ export class WarriorUpStarGiftView extends AbstractFullPopup {
   private draw(): void {
     const { upType, hero, card, addBtn, switchBtn, lockBtn, linkBtn } = this;
     const warrior = upType.getStarWarrior();
-    const isLocked = upType.starWarriorId > 0;
+    const isLocked = upType.isStarLocked;
     this.refreshSelect(warrior);
     if (warrior) hero.show(warrior.formList[0]);
     else hero.showUnknown();

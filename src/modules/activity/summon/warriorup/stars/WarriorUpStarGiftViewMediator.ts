@@ -49,7 +49,10 @@ export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<Warri
 
   private choose(): void {
     const { upType } = this.view;
-    if (!upType.starWarriorId) WarriorUpLotterySelectCmd.start({ upType, viewType: 2 });
+    const [first, other] = upType.getTypeInfoList();
+    if (upType.isStarLocked || !first) return;
+    if (other) WarriorUpLotterySelectCmd.start({ upType, viewType: 2 });
+    else upType.proposeStar(first.id);
   }
 
   private onLock(): void {
@@ -64,7 +67,7 @@ export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<Warri
   private goOn(): void {
     const { upType } = this.view;
     const warrior = upType.getStarWarrior();
-    if (!upType.starWarriorId) TipsView.showAlert('請先選擇夥伴並鎖定');
+    if (!upType.isStarLocked) TipsView.showAlert('請先選擇夥伴並鎖定');
     else if (warrior?.recruited) this.getService(ProfileService).openFeature(STAR_TAB, new WarriorInfoContext(warrior));
     else this.event.getLotteryInfo(upType.templateId, SUMMON);
   }
