@@ -160,7 +160,7 @@ export class Finals {
       if (!node) return;
       const round = this.roundAt(player, node, false);
       this.rules.send.round(player, round);
-      const own = [round.left, round.right].find(({ id }) => id === this.rules.entrantOf(player));
+      const own = [round.left, round.right].find((side) => side?.id === this.rules.entrantOf(player));
       const others = player.world.online.filter((one) => one !== player && this.watchOf(one).node === node);
       if (own) for (const one of others) this.rules.send.lineUp(one, { ...own.formation, id: own.id });
     },

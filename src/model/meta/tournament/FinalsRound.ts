@@ -37,27 +37,38 @@ export interface FinalsRoundRecord {
   winnerId: number;
   /** For who takes part, his own side. */
   left: FinalsSideRecord;
-  right: FinalsSideRecord;
+  right?: FinalsSideRecord | null;
   /** For whom the player cheers, or 0. */
   supportPlayerId: number;
   /** The player wants to see it. */
   openView: boolean;
 }
 
+/** A finalist may go on without an opponent. */
+const NOBODY: FinalsSideRecord = {
+  ...{ id: 0, name: '', sid: 0, fc: 0, bodyAssets: 0, avatar: 0, avatarBox: 0 },
+  ...{ isAttacker: false, totalSupportNum: 0, finalsBuff: 0, formation: {} },
+};
+
 /** One side of the match on which the player looks on. */
 export class FinalsSide {
   readonly formation = new FightFormation();
+  data = NOBODY;
 
   constructor(
-    public data: FinalsSideRecord,
+    record: FinalsSideRecord | null | undefined,
     private readonly side: number,
   ) {
-    this.take(data);
+    this.take(record);
   }
 
-  take(data: FinalsSideRecord): void {
-    this.data = data;
-    this.formation.setData(data.formation, this.side);
+  get isEmpty(): boolean {
+    return !this.data.id;
+  }
+
+  take(record: FinalsSideRecord | null | undefined): void {
+    this.data = record ?? NOBODY;
+    this.formation.setData(this.data.formation, this.side);
   }
 }
 

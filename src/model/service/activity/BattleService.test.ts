@@ -264,6 +264,16 @@ describe('in the finals', () => {
     expect(left.data.formation.warriorList).toHaveLength(others.length + 1);
   });
 
+  it('a finalist may have nobody against him', async () => {
+    const game = await enter(4);
+    battle().watchFinals(data.ownMatch);
+    await game.settle();
+    game.player.push(21032, { ...data.finalsRound!.data, index: 99, right: null });
+    await game.settle();
+    const { left, right } = data.finalsRound!;
+    expect([left.isEmpty, right.isEmpty, right.formation.warriorList]).toEqual([false, true, []]);
+  });
+
   it('who has not fought has no matches', async () => {
     const game = await enter(4);
     await game.pass(20 * MINUTE);

@@ -245,7 +245,8 @@ export class AreaArenaService extends Service {
       if (side) fight.setFormation(side, formationIndex > 0 ? null : formation!, fightTeam);
       this.notify('FIGHT_FORMATION_UPDATE', side);
     }
-    this.setFightTeam(answer);
+    // The kept teams come along, unless the answer tells of the fight alone.
+    if (answer.formationList) this.setFightTeam(answer);
   }
 
   private doCheckRankTipNum() {

@@ -190,6 +190,7 @@ it('lets the player challenge somebody else at once when the server of the first
 it('takes a change of the defence also when it is about another fight than the one that shows', async () => {
   const game = await enter();
   game.answer(21054, { fightId: 99, formationList: [{ fc: 100 }, { fc: 20 }, { fc: 3 }] });
+  game.answer(21054, { fightId: 99, formation: { fc: 7 } });
   expect(areaArenaData.myFc).toBe(123);
   expect(game.notices.filter(([name]) => name === 'FIGHT_FORMATION_UPDATE')).toEqual([]);
 });

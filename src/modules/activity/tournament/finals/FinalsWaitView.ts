@@ -124,7 +124,9 @@ export class FinalsWaitView extends AbstractFullPopup {
     }
   }
 
-  private drawCheer({ data }: FinalsSide, box: Sprite, button: { visible: boolean }): void {
+  private drawCheer({ data, isEmpty }: FinalsSide, box: Sprite, button: { visible: boolean }): void {
+    button.visible = false;
+    if (isEmpty) return;
     const { supportPlayerId } = this.round.data;
     const text = supportPlayerId === data.id ? '<#g>已助威<#n> <#o>{0}<#n>　{1}人' : '<#o>{0}<#n>　{1}人助威';
     writeIn(box, GameResource.getResource(text, data.name, data.totalSupportNum), {
@@ -139,7 +141,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     const { round } = this;
     const { winnerId, round: game } = round.data;
     const now = DateUtil.now();
-    const champion = [round.left, round.right].find(({ data }) => data.id === winnerId);
+    const champion = [round.left, round.right].find(({ data, isEmpty }) => !isEmpty && data.id === winnerId);
     const text = champion
       ? GameResource.getResource('<#o>{0}<#n><br>晉級', shorten(champion.data.name, 230, 28))
       : GameResource.getResource('第{0}局　即將開戰<br><#o>{1}<#n>', game, clockText(round.fightTime - now));
@@ -151,6 +153,7 @@ export class FinalsWaitView extends AbstractFullPopup {
   private drawPhase(side: FinalsSide, box: Sprite): void {
     const { round } = this;
     const { status, winnerId } = round.data;
+    if (side.isEmpty) return;
     if (round.isDecided) {
       writeIn(box, winnerId === side.data.id ? '<#g>晉級<#n>' : '<#r>淘汰<#n>', {
         on: 'dark',
