@@ -5,6 +5,7 @@ import { findMergeGroup } from '@/model/meta/activity/mergeGroups';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
+import { DateUtil } from '@/utils/DateUtil';
 import { credit } from '../../../../world/features/shop/payments';
 import { playGameIn } from '../../../../world/playGame';
 import { needRow } from '../../../../world/sheets';
@@ -93,6 +94,7 @@ it('draws a lantern for each step of the points of the day', async () => {
   await game.after(() => game.player.bag.give([{ id: DAILY_POINTS, num: 70 - has }]));
   expect(dot(LOTTERY_TAB)).toBe(3);
   await game.after(() => game.service.mergeLottery());
+  await game.after(() => game.answer(44416, DateUtil.now()));
   expect([record.mergeLotteryAward.length, dot(LOTTERY_TAB)]).toEqual([1, 2]);
   await game.after(() => game.service.mergeLottery());
   await game.after(() => game.service.mergeLottery());

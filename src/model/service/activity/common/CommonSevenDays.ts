@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
@@ -12,7 +13,7 @@ const DAYS = 7;
 
 declare module '@/core/mvc' {
   interface Answers {
-    46301: { templateId: number; awardItem: Goods }; // the day whose gift was taken
+    46301: { templateId: number; awardItem: Goods } | null; // the day whose gift was taken
     46302: { total: number; last: number }; // a login was counted
   }
   interface Notifications {
@@ -64,8 +65,10 @@ export abstract class CommonSevenDays extends CommonMilestones {
     this.checkSevenDayLoginTip();
   }
 
-  private setSevenDayLoginAward({ templateId, awardItem }: { templateId: number; awardItem: Goods }) {
-    this.answered('receiveSevenDayLogin', templateId);
+  private setSevenDayLoginAward(taken: Answers[46301]) {
+    this.answered('receiveSevenDayLogin', taken?.templateId);
+    if (!taken) return;
+    const { templateId, awardItem } = taken;
     const { activityData: record } = GameData.profile;
     if (record.sevenDayLoginReceived.includes(templateId)) return;
     record.sevenDayLoginReceived = [...record.sevenDayLoginReceived, templateId];

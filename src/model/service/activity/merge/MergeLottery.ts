@@ -4,6 +4,7 @@ import { AwardResultView } from '@/core/ui';
 import { getMergeDraws, LOTTERY } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { pickGroup, REMOTE, showTip } from './events';
 import { MergeLogin } from './MergeLogin';
@@ -13,7 +14,7 @@ const FEATURE = 502407;
 declare module '@/core/mvc' {
   interface Answers {
     44415: number; // the lantern that was drawn
-    44416: number; // a new day of draws has begun
+    44416: number; // the day to which the draws belong, ms
   }
   interface Notifications {
     MERGE_LOTTERY: { result: AwardItem[]; templateId: number };
@@ -57,6 +58,7 @@ export abstract class MergeLottery extends MergeLogin {
     this.answered('mergeLottery');
     const { activityData: record } = GameData.profile;
     const { awardItem = null, bigAward = false } = GameConfig.getMergeLotteryTemplate(templateId) ?? {};
+    this.beginDay(DateUtil.now());
     record.mergeLotteryAward = [...record.mergeLotteryAward, templateId];
     if (bigAward) record.mergeLotteryBigCount++;
     const result = awardItem ? [awardItem] : [];
@@ -67,9 +69,15 @@ export abstract class MergeLottery extends MergeLogin {
   }
 
   private setMergeLotteryTime(time: number) {
-    const { activityData: record } = GameData.profile;
-    Object.assign(record, { mergeLotteryTime: time, mergeLotteryAward: [] });
-    record.update();
+    this.beginDay(time);
+    GameData.profile.activityData.update();
     this.checkMergeLottery();
+  }
+
+  /** The time may come before the first draw of a day, or with each one: what was drawn on that day stays. */
+  private beginDay(time: number) {
+    const { activityData: record } = GameData.profile;
+    if (!DateUtil.checkSameDay(record.mergeLotteryTime, time)) record.mergeLotteryAward = [];
+    record.mergeLotteryTime = time;
   }
 }

@@ -14,6 +14,8 @@ const SEEN = 'LOCAL_CIRCLE_MAKE_GIFT_TIP';
 
 export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMakeGiftView> {
   protected override readonly activityId = 3041;
+  /** Since the page was opened. An empty answer isn't asked for again. */
+  private readonly asked = new Set<'packs' | 'options'>();
 
   override onRegister(): void {
     super.onRegister();
@@ -34,6 +36,7 @@ export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMak
 
   /** Another tap on the tab: the packs may have got lost on their way. */
   override onStartAgain(): void {
+    this.asked.clear();
     this.getGiftTemplate();
   }
 
@@ -42,9 +45,15 @@ export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMak
     const { circleActivityData: data } = GameData;
     const service = this.getService(CircleActivityService);
     if (!this.activity?.isRunning()) return;
-    if (!data.makeGiftList.length) service.getMakeGiftTemplate();
-    else if (!data.makeGiftOtherAwardList.length) service.getOtherAwardTemplate();
+    if (!data.makeGiftList.length && this.isNew('packs')) service.getMakeGiftTemplate();
+    else if (!data.makeGiftOtherAwardList.length && this.isNew('options')) service.getOtherAwardTemplate();
     else this.view.setData(data);
+  }
+
+  private isNew(list: 'packs' | 'options'): boolean {
+    const isNew = !this.asked.has(list);
+    this.asked.add(list);
+    return isNew;
   }
 
   private onMakeGift(gift: MakeGift): void {
