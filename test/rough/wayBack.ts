@@ -32,7 +32,7 @@ export async function tapAgain(run: Run): Promise<void> {
   if (!network.isSound || network.calls.findLast(({ name }) => name === call.name) !== call) return;
 
   const isThere = (spot?: Spot) => !!spot && shown(Stage.root).includes(spot.node);
-  const [own, before] = last.map(({ kind, spot }) => (kind === 'tap' || kind === 'doubleTap' ? spot : undefined));
+  const [own, before] = last.map(({ kind, spot }) => (kind === 'drag' ? undefined : spot));
   // The tap before may have gone anywhere. Only a button is taken for what has opened a question.
   const spot = [own, before?.node instanceof Button ? before : undefined].find(isThere);
   // A tab that is chosen has nothing more to do.
