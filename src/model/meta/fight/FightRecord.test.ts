@@ -26,6 +26,7 @@ beforeEach(() => {
       { id: STRIKE, moraleCost: 2 },
       { id: TOGETHER, heji: true },
     ],
+    buff: [{ id: 2021, type: 202 }],
   });
 });
 
@@ -109,7 +110,9 @@ it('offers a skill for its morale, and a team skill for full qi while all partne
 
   hero.buffList.push(213);
   expect([strike.isActive(), strike.majorControlled()]).toEqual([false, 213]);
-  hero.buffList.pop();
+  hero.buffList = [2021];
+  expect(strike.majorControlled()).toBe(202);
+  hero.buffList = [];
   record.attacker.warriorList.pop();
   expect([together.isAllAlive(), together.isActive()]).toEqual([false, false]);
 });

@@ -15,7 +15,7 @@ export interface FightSkillRecord {
 /** Qi of a side that has gathered enough for a team skill. */
 export const QI_FULL = 100;
 
-/** Confusion, fury and betrayal: who is under them obeys nobody. */
+/** Kinds of buffs, confusion, fury and betrayal: who is under them obeys nobody. */
 const CONTROL_BUFFS = [202, 213, 209];
 
 /** A skill that the player may choose in a fight. A new one is an empty slot. */
@@ -61,6 +61,9 @@ export class FightSkill extends Updater {
 
   /** The buff that has taken the protagonist out of the player's hands; 0: none. */
   majorControlled(): number {
-    return CONTROL_BUFFS.find((buff) => this.warrior?.buffList.includes(buff)) ?? 0;
+    const { buffList = [] } = this.warrior ?? {};
+    const isUnder = (kind: number) =>
+      buffList.some((id) => id === kind || GameConfig.getBuffTemplate(id)?.type === kind);
+    return CONTROL_BUFFS.find(isUnder) ?? 0;
   }
 }

@@ -311,7 +311,7 @@ export abstract class LiveFormationMediator<
   }
 
   /** The most that the point lets in; -1: it doesn't say. */
-  private get pointLimit(): number {
+  protected get pointLimit(): number {
     return this.record.getPvePointTemplate()?.getFormationLimit() ?? -1;
   }
 

@@ -1,6 +1,7 @@
 import { WarriorUpBossTemplate } from '@/conf/summon/WarriorUpBossTemplate';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/utils/GameUtil';
 import { FightFormationViewMediator } from '../FightFormationViewMediator';
 import type { FightPveWarriorFormationView } from './FightPveWarriorFormationView';
 
@@ -34,6 +35,11 @@ export class FightPveWarriorFormationViewMediator extends FightFormationViewMedi
   /** The guest may stand anywhere. */
   protected override isFixed(): boolean {
     return false;
+  }
+
+  /** The player's level alone says how many. */
+  protected override hasRoom(): boolean {
+    return GameUtil.checkFormationPos(this.getPlacedNum(), this.pointLimit);
   }
 
   private warriorUpGroupRefresh(): void {
