@@ -245,7 +245,8 @@ export class Finals {
           isAttacker,
           formation: { ...(attacker!.playerId === id ? attacker : defender), elfList: rules.elvesOf?.(world, id) },
         },
-        ...{ totalSupportNum: this.cheersFor(world, index, id), finalsBuff: this.inspiresFor(world, id, type) },
+        totalSupportNum: this.cheersFor(world, index, id),
+        finalsBuffList: ROUNDS.map((round) => this.inspiresFor(world, id, round)),
       };
     });
     const [left, right] = sides[1].id === own ? sides.toReversed() : sides;

@@ -20,8 +20,8 @@ export interface FinalsSideRecord extends Omit<Finalist, 'count'> {
   isAttacker: boolean;
   /** So many cheer for it. */
   totalSupportNum: number;
-  /** How often it is inspired for this round of the bracket. */
-  finalsBuff: number;
+  /** How often it is inspired for each round of the bracket. */
+  finalsBuffList?: number[];
   formation: FightFormationRecord;
 }
 
@@ -47,7 +47,7 @@ export interface FinalsRoundRecord {
 /** A finalist may go on without an opponent. */
 const NOBODY: FinalsSideRecord = {
   ...{ id: 0, name: '', sid: 0, fc: 0, bodyAssets: 0, avatar: 0, avatarBox: 0 },
-  ...{ isAttacker: false, totalSupportNum: 0, finalsBuff: 0, formation: {} },
+  ...{ isAttacker: false, totalSupportNum: 0, formation: {} },
 };
 
 /** One side of the match on which the player looks on. */
@@ -96,6 +96,18 @@ export class FinalsRound extends Updater {
   arrange(formation: FightFormationRecord): void {
     const side = [this.left, this.right].find(({ data }) => data.id === formation.id);
     side?.take({ ...side.data, formation });
+    this.update();
+  }
+
+  /** How often the left side is inspired for the present round of the bracket. */
+  get inspireCount(): number {
+    return this.left.data.finalsBuffList?.[this.data.type - 1] ?? 0;
+  }
+
+  setInspireCount(type: number, count: number): void {
+    const { data } = this.left;
+    data.finalsBuffList = [...(data.finalsBuffList ?? [])];
+    data.finalsBuffList[type - 1] = count;
     this.update();
   }
 

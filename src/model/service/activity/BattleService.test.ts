@@ -219,7 +219,7 @@ describe('in the finals', () => {
     ]);
     battle().onlineInspire();
     await game.settle();
-    expect(left.data.finalsBuff).toBe(1);
+    expect(round.inspireCount).toBe(1);
     await game.pass(130_000);
     expect([round.data.status, round.isOpen(left), round.isHidden(right)]).toEqual([2, false, true]);
     await game.pass(115_000);

@@ -149,10 +149,10 @@ export abstract class TournamentService extends Service {
   onlineInspire(): void {
     const { finalsRound } = this.data;
     if (!finalsRound) return;
-    const { finalsBuff } = finalsRound.left.data;
-    if (finalsBuff >= MOST_INSPIRES) return;
+    const { inspireCount } = finalsRound;
+    if (inspireCount >= MOST_INSPIRES) return;
     if (finalsRound.data.status === LOCKED) TipsView.showAlert('雙方陣型鎖定後不可鼓舞');
-    else if (GameUtil.checkItem(JADE, this.priceOf(finalsBuff, 1), true, true)) {
+    else if (GameUtil.checkItem(JADE, this.priceOf(inspireCount, 1), true, true)) {
       this.rpcOnce(this.remote, 'onlineInspire', [], null);
     }
   }
@@ -352,10 +352,7 @@ export abstract class TournamentService extends Service {
     this.answered('offlineInspire', type);
     this.answered('onlineInspire');
     const { unlineInspireList, finalsRound, ownId } = this.data;
-    if (finalsRound?.data.type === type && finalsRound.left.data.id === ownId) {
-      finalsRound.left.data.finalsBuff = finalsBuff;
-      finalsRound.update();
-    }
+    if (finalsRound?.left.data.id === ownId) finalsRound.setInspireCount(type, finalsBuff);
     const inspire = unlineInspireList.find(({ battleType }) => battleType === type);
     if (inspire) inspire.inspireCount = finalsBuff;
     inspire?.update();

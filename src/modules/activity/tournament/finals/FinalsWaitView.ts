@@ -99,11 +99,11 @@ export class FinalsWaitView extends AbstractFullPopup {
     this.drawSide(0, left, isOwn);
     this.drawSide(1, right, false);
     this.attFormBtn.visible = isOwn && !isDecided && round.isOpen(left);
-    this.spireBtn.visible = isOwn && !isDecided && left.data.finalsBuff < MOST_INSPIRES;
+    this.spireBtn.visible = isOwn && !isDecided && round.inspireCount < MOST_INSPIRES;
     this.myRecordBtn.visible = isOwn;
     this.cheerBox.visible = !isOwn;
     this.noteBox.visible = isOwn && !isDecided;
-    const bonus = left.data.finalsBuff * this.data.finals.inspireStep;
+    const bonus = round.inspireCount * this.data.finals.inspireStep;
     const note = bonus ? GameResource.getResource('<#g>攻防 +{0}%<#n>', bonus) : '可鼓舞';
     writeIn(this.noteBox, note, { on: 'dark', align: 'center' });
     this.drawCheer(left, this.leftCheerBox, this.leftCheerBtn);
