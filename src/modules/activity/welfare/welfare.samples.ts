@@ -8,7 +8,12 @@ export default {
   totalLogin: { open, taps: ['feature29003'] },
   claimed: { open, taps: ['領取'] },
   allReached: { switches: [['里程碑進度', '3017 1234567']], open, taps: ['feature29001'] },
-  beginner: { account: 'new', open, taps: ['feature29003'] },
+  beginner: {
+    account: 'new',
+    setUp: ({ player }) => player.changeProfile({ level: 6 }),
+    open,
+    taps: ['feature29003'],
+  },
   refused: { setUp: ({ world }) => world.faults.aim('refuse', 'getTotalRechargeList'), open },
   ended: { open, taps: [(game) => game.press('結束活動', '3001')] },
 } satisfies Samples;
