@@ -7,10 +7,12 @@ import { type Game, play } from '../../../../test/play';
 
 const JADE = 10100001;
 const DAY = 86_400_000;
+/** Of the server: the second of the day's feasts is served. */
+const NOON = new Date().setUTCHours(4, 0, 0, 0);
 
 let game: Game;
 beforeEach(async () => {
-  game = await play('player', { whole: true });
+  game = await play('player', { whole: true, now: NOON });
 });
 
 async function tap(...names: string[]) {
