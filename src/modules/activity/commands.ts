@@ -382,8 +382,6 @@ export class OpenWeaponMineCmd extends ActivityCommand {}
 export class OpenMineShareFriendCmd extends ActivityCommand<number> {}
 /** Its pass, and the feature whose tab opens first. */
 export class OpenWeaponPassCmd extends ActivityCommand<Feature | undefined> {}
-export class OpenPassBuyHighCmd extends ActivityCommand {}
-export class OpenPassLevelBuyCmd extends ActivityCommand {}
 /** The revel of a new server, at one of its tabs. */
 export class RevelCmd extends ActivityCommand<Feature | undefined> {}
 /** The ways to rise in the rank of a stage. */

@@ -61,8 +61,6 @@ export class ChapterInfoEnterCmd extends CommonCommand<Feature | undefined> {}
 export class ChapterInfoAwardCmd extends CommonCommand {}
 /** The bounty pass, at one of its tabs. */
 export class BattlePassCmd extends CommonCommand<Feature | undefined> {}
-export class BattlePassBuyHighCmd extends CommonCommand {}
-export class BattlePassLevelBuyCmd extends CommonCommand {}
 /** The chat, at one of its tabs. "CHAT_OPEN_CHAT_VIEW" also reaches a chat that is open, and finds what is unread. */
 export class ChatCmd extends CommonCommand<number | undefined> {}
 /** Heads and frames to wear. `assets` is the one to select first: its own number, or that of its item; 0: the one in use. */

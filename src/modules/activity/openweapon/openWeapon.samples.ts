@@ -3,7 +3,6 @@ import { GameData } from '@/model/meta/GameData';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
 import type { Samples } from '../../../../test/sample';
 import { scenesOf } from '../../../../world/features/pve/scenes';
-import { progress } from '../../../../world/features/quests/quests';
 import {
   OpenMineShareFriendCmd,
   OpenWeaponCmd,
@@ -11,7 +10,6 @@ import {
   OpenWeaponExchangeCmd,
   OpenWeaponGiftCmd,
   OpenWeaponMineCmd,
-  OpenWeaponPassCmd,
 } from '../commands';
 
 const BIG_MINE = 1;
@@ -33,15 +31,4 @@ export default {
   logins: { open: OpenWeaponDailyLoginCmd, heavy: true },
   received: { open: OpenWeaponDailyLoginCmd, taps: ['login1'] },
   gifts: { open: OpenWeaponGiftCmd },
-  pass: { open: OpenWeaponPassCmd, heavy: true },
-  quests: { open: OpenWeaponPassCmd, taps: ['levelAddBtn'] },
-  risen: {
-    setUp: ({ player }) => {
-      for (let i = 0; i < 3; i++) progress(player, 'arenaFight');
-    },
-    open: OpenWeaponPassCmd,
-    taps: ['levelAddBtn', '領取', 300],
-  },
-  buyLevels: { open: OpenWeaponPassCmd, taps: ['levelBuyBtn'] },
-  buyHigh: { open: OpenWeaponPassCmd, taps: ['buyHighBtn'] },
 } satisfies Samples;

@@ -1,16 +1,18 @@
-import { GameData } from '@/model/meta/GameData';
-import { BattlePassService } from '@/model/service/common/achieve/BattlePassService';
-import { AbstractPopupMediator } from '@/view';
-import { BattlePassBuyHighCmd } from '../commands';
+import { AbstractPopupMediator, openPopup } from '@/view';
 import type { BattlePassAwardView } from './BattlePassAwardView';
+import { BattlePassBuyHighView } from './BattlePassBuyHighView';
+import { BattlePassBuyHighViewMediator } from './BattlePassBuyHighViewMediator';
 
 export class BattlePassAwardViewMediator extends AbstractPopupMediator<BattlePassAwardView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.on('E_RECEIVE', this, (level: number) => this.getService(BattlePassService).receiveLevelAward(level));
-    view.buyHighBtn.on('click', this, () => BattlePassBuyHighCmd.start());
-    GameData.battlePassData.onUpdate(this, this.draw);
+    const { pass } = view;
+    view.on('E_RECEIVE', this, (level: number) => pass.receive(level));
+    view.buyHighBtn.on('click', this, () =>
+      openPopup(BattlePassBuyHighViewMediator, () => new BattlePassBuyHighView(pass)),
+    );
+    pass.getData().onUpdate(this, this.draw);
     this.draw();
   }
 
@@ -19,6 +21,6 @@ export class BattlePassAwardViewMediator extends AbstractPopupMediator<BattlePas
   }
 
   private draw(): void {
-    this.view.setData(GameData.battlePassData);
+    this.view.draw();
   }
 }

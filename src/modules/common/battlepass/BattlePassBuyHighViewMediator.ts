@@ -1,5 +1,4 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import type { BattlePassBuyHighView } from './BattlePassBuyHighView';
@@ -13,14 +12,15 @@ export class BattlePassBuyHighViewMediator extends AbstractPopupMediator<BattleP
 
   override listNotify(): void {
     super.listNotify();
+    const { highBought, changed, over } = this.view.pass.notices;
     // An earlier order was paid, or a new season has begun: what it promises holds no longer.
-    this.onNotify('BATTLE_PASS_BUY_HIGH', () => this.closeHandler());
-    this.onNotify('BATTLE_PASS_REFRESH', () => this.closeHandler());
+    this.onNotify(highBought, () => this.closeHandler());
+    this.onNotify(changed, () => this.closeHandler());
+    if (over) this.onNotify(over, () => this.closeHandler());
   }
 
   private onBuy(): void {
-    const price = GameData.battlePassData.getCurrBattlePassTemplate()?.price ?? 0;
-    this.getService(ProfileService).recharge(GameConfig.getShopItemTemplate(price));
+    this.getService(ProfileService).recharge(GameConfig.getShopItemTemplate(this.view.pass.getHighPass()));
     this.closeHandler();
   }
 }

@@ -1,22 +1,17 @@
 import { CountPopup } from '@/component';
-import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
+import type { BountyPass } from './BountyPass';
 
 /** How many levels the player wants for jade, and what they bring him. */
 export class BattlePassLevelBuyView extends CountPopup {
-  constructor() {
-    const { battlePassData: pass } = GameData;
+  constructor(readonly pass: BountyPass) {
+    const data = pass.getData();
     super({
       title: '購買等級',
-      max: pass.levelsLeft,
-      price: (count) => pass.getLevelPrice(count),
-      text: (count) => GameResource.getResource('升至<#o>{0}級<#n>，可領取以下獎勵', pass.battlePassLevel + count),
-      awards: (count) =>
-        AwardItem.mergeAwardItemListSort([
-          ...pass.getBattlePassAward(count),
-          ...(pass.buyHigh ? pass.getBattlePassAward(count, true) : []),
-        ]),
+      max: data.levelsLeft,
+      price: (count) => data.getLevelPrice(count),
+      text: (count) => GameResource.getResource('升至<#o>{0}級<#n>，可領取以下獎勵', pass.getState().level + count),
+      awards: (count) => pass.getLevelAwards(count),
     });
   }
 }

@@ -1,5 +1,3 @@
-import { GameData } from '@/model/meta/GameData';
-import { BattlePassService } from '@/model/service/common/achieve/BattlePassService';
 import { AbstractPopupMediator } from '@/view';
 import type { BattlePassLevelBuyView } from './BattlePassLevelBuyView';
 
@@ -10,14 +8,17 @@ export class BattlePassLevelBuyViewMediator extends AbstractPopupMediator<Battle
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
+    const { pass } = view;
     view.layout();
-    view.buyBtn.on('click', this, () => this.getService(BattlePassService).buyLevel(view.currNum));
-    GameData.battlePassData.onUpdate(this, () => view.setRange(GameData.battlePassData.levelsLeft));
+    view.buyBtn.on('click', this, () => pass.buyLevels(view.currNum));
+    pass.getData().onUpdate(this, () => view.setRange(pass.getData().levelsLeft));
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('BATTLE_PASS_LEVEL_BUY_SUCC', () => this.closeHandler());
+    const { levelsBought, over } = this.view.pass.notices;
+    this.onNotify(levelsBought, () => this.closeHandler());
+    if (over) this.onNotify(over, () => this.closeHandler());
   }
 
   /** A purchase may have gone through unanswered: the pass below shows how it stands. */

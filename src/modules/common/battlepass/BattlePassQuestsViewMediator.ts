@@ -1,5 +1,4 @@
 import type { ButtonTabData } from '@/component';
-import { GameData } from '@/model/meta/GameData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AbstractPopupMediator } from '@/view';
 import type { BattlePassQuestsView } from './BattlePassQuestsView';
@@ -8,7 +7,6 @@ export class BattlePassQuestsViewMediator extends AbstractPopupMediator<BattlePa
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.setData(GameData.battlePassData);
     view.on('TAB_SELECTED', this, this.onTab);
     view.on('E_HAND', this, this.onHand);
     view.on('E_PATH', this, (templateId: number) => this.getService(QuestsService).followQuests(templateId));
@@ -16,7 +14,7 @@ export class BattlePassQuestsViewMediator extends AbstractPopupMediator<BattlePa
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('BATTLE_PASS_REFRESH_QUESTS_TIP', () => this.view.refresh());
+    this.onNotify(this.view.pass.notices.questsChanged, () => this.view.refresh());
   }
 
   private onTab({ data: group }: ButtonTabData<number>): void {
@@ -24,8 +22,8 @@ export class BattlePassQuestsViewMediator extends AbstractPopupMediator<BattlePa
   }
 
   private onHand(templateId: number): void {
-    const { battlePassData: pass } = GameData;
-    pass.currBattlePassLevel = pass.battlePassLevel;
+    const { pass } = this.view;
+    pass.levelBefore = pass.getState().level;
     this.getService(QuestsService).hand(templateId);
   }
 }

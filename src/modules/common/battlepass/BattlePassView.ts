@@ -1,54 +1,49 @@
 import { ActivityHead, PassHead, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
-import type { BattlePassData } from '@/model/meta/achieve/BattlePassData';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { follow } from '@/model/meta/Updater';
-import { FEATURE_PASS } from '@/model/service/common/achieve/BattlePassService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullTabPopup } from '@/view';
 import type layout from './BattlePassView.layout';
-
-const RULE = 6001;
+import type { BountyPass } from './BountyPass';
 
 export interface BattlePassView extends Pick<Named<typeof layout>, 'headBox' | 'levelBox'> {}
 
-/** The frame of the bounty pass: the season's time and the level, over its awards or its quests. */
+/** The frame of a bounty pass: its time and the level, over its awards or its quests. */
 export class BattlePassView extends AbstractFullTabPopup {
   readonly levelHead = new PassHead((level) => this.needOf(level), '完成懸賞任務可以<#fff799>提升等級<#n>');
-  private readonly head = new ActivityHead({
-    picture: AssetsUtil.getUIBgUrl('battle_pass_bg.jpg'),
-    title: '懸賞令',
-    mark: '令',
-    across: true,
-    rule: RULE,
-  });
-  private data: BattlePassData | null = null;
+  private readonly head: ActivityHead;
+
+  /** `tab` opens first. */
+  constructor(
+    readonly pass: BountyPass,
+    tab?: Feature,
+  ) {
+    super(tab);
+    const { picture, rule } = pass;
+    this.head = new ActivityHead({ picture, title: '懸賞令', mark: '令', across: true, rule });
+  }
 
   get featureId(): number {
-    return FEATURE_PASS;
+    return this.pass.featureId;
   }
 
   override createChildren(): void {
     super.createChildren();
-    this.headBox.addChild(this.head);
-    this.head.scene.addChild(Sparkles.shop({ width: 320, height: 220, number: 12, seed: RULE })).pos(380, -260);
+    const { pass, head } = this;
+    this.headBox.addChild(head);
+    head.scene.addChild(Sparkles.shop({ width: 320, height: 220, number: 12, seed: pass.rule })).pos(380, -260);
     this.levelBox.addChild(this.levelHead);
-  }
-
-  setData(data: BattlePassData): void {
-    this.data = data;
-    follow(this, data, this.draw);
+    follow(this, pass.getData(), this.draw);
     this.draw();
   }
 
-  private needOf(level: number): number {
-    const { data } = this;
-    return data && level < data.maxLevel ? (data.getCurrBattlePassTemplate()?.levelExp ?? 0) : 0;
+  draw(): void {
+    const { level, exp, stopTime } = this.pass.getState();
+    this.head.setTime(stopTime, { pattern: this.pass.timePattern });
+    this.levelHead.setLevel(level, exp);
   }
 
-  private draw(): void {
-    if (!this.data) return;
-    const { stopTime, battlePassLevel, battlePassExp } = this.data;
-    this.head.setTime(stopTime, { pattern: '本期剩餘：<#g>{0}<#n>' });
-    this.levelHead.setLevel(battlePassLevel, battlePassExp);
+  private needOf(level: number): number {
+    return level < this.pass.getData().maxLevel ? this.pass.getState().levelExp : 0;
   }
 }

@@ -1,14 +1,16 @@
+import type { Command } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { BattlePassService, FEATURE_PASS_QUESTS } from '@/model/service/common/achieve/BattlePassService';
 import { GameResource } from '@/utils/GameResource';
-import { AbstractFullTabPopupMediator } from '@/view';
-import { type BattlePassCmd, BattlePassLevelBuyCmd } from '../commands';
+import { AbstractFullTabPopupMediator, openPopup } from '@/view';
+import { BattlePassLevelBuyView } from './BattlePassLevelBuyView';
+import { BattlePassLevelBuyViewMediator } from './BattlePassLevelBuyViewMediator';
 import type { BattlePassView } from './BattlePassView';
+import type { BountyPass } from './BountyPass';
 
 /** The pass waits under the screens to which its quests lead. */
-export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattlePassView, BattlePassCmd> {
+export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattlePassView, Command<Feature | undefined>> {
   override closeWhenFullPopup = false;
   override closeOtherPopup = false;
   override hideRes = true;
@@ -16,7 +18,6 @@ export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattleP
   override onRegister(): void {
     const { view } = this;
     view.layout();
-    view.setData(GameData.battlePassData);
     view.levelHead.levelAddBtn.on('click', this, this.showQuests);
     view.levelHead.levelBuyBtn.on('click', this, this.onBuyLevel);
     super.onRegister();
@@ -24,7 +25,9 @@ export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattleP
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('BATTLE_PASS_REFRESH', this.onRefresh);
+    const { changed, over } = this.view.pass.notices;
+    this.onNotify(changed, this.onChanged);
+    if (over) this.onNotify(over, () => this.removeMediator(this));
   }
 
   override onStartAgain(tab: Feature | undefined): void {
@@ -33,22 +36,31 @@ export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattleP
   }
 
   override onReconnected(): void {
-    this.view.setData(GameData.battlePassData);
+    this.view.draw();
+  }
+
+  protected override get pageContext(): BountyPass {
+    return this.view.pass;
   }
 
   private showQuests(): void {
-    this.onFeatureSelected(GameData.featureData.getFeature(FEATURE_PASS_QUESTS));
+    this.onFeatureSelected(GameData.featureData.getFeature(this.view.pass.questsTab));
   }
 
   private onBuyLevel(): void {
-    if (this.getService(BattlePassService).checkLevelsLeft()) BattlePassLevelBuyCmd.start();
+    const { pass } = this.view;
+    if (pass.checkLevelsLeft()) openPopup(BattlePassLevelBuyViewMediator, () => new BattlePassLevelBuyView(pass));
   }
 
   /** The awards are on the other tab, so a level that a quest has brought is told of. */
-  private onRefresh(): void {
-    const { battlePassData: pass } = GameData;
-    const hasRisen = pass.currBattlePassLevel > 0 && pass.battlePassLevel > pass.currBattlePassLevel;
-    pass.currBattlePassLevel = 0;
-    if (hasRisen) TipsView.showAlert(GameResource.getResource('懸賞令升至{0}級', pass.battlePassLevel));
+  private onChanged(): void {
+    const { pass } = this.view;
+    const { level } = pass.getState();
+    const hasRisen = pass.levelBefore > 0 && level > pass.levelBefore;
+    pass.levelBefore = 0;
+    if (hasRisen) TipsView.showAlert(GameResource.getResource('懸賞令升至{0}級', level));
   }
 }
+
+/** An open screen is known by the class of its mediator, and both passes may be open. */
+export class OpenWeaponPassViewMediator extends BattlePassViewMediator {}

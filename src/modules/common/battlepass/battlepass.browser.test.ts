@@ -20,7 +20,9 @@ async function tapAll(game: Game, ...names: string[]) {
 }
 
 async function claim(game: Game, level: number, track: 'freeList' | 'paidList' = 'freeList') {
-  const row = game.all(BattlePassAwardViewItem).find((one) => !one.isPreview && one.dataSource?.level === level);
+  const row = game
+    .all(BattlePassAwardViewItem)
+    .find((one) => !one.isPreview && one.dataSource?.template.level === level);
   await game.tap(row![track].cells[0]);
   await game.pass(1000);
   await game.tapAt(360, 200);

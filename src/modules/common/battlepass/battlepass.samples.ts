@@ -1,4 +1,6 @@
+import { OpenWeaponPassCmd } from '@/modules/activity/commands';
 import type { Samples } from '../../../../test/sample';
+import { progress } from '../../../../world/features/quests/quests';
 import { BattlePassCmd as open } from '../commands';
 
 export default {
@@ -13,4 +15,15 @@ export default {
     ],
     open,
   },
+  hunt: { open: OpenWeaponPassCmd, heavy: true },
+  huntQuests: { open: OpenWeaponPassCmd, taps: ['levelAddBtn'] },
+  huntRisen: {
+    setUp: ({ player }) => {
+      for (let i = 0; i < 3; i++) progress(player, 'arenaFight');
+    },
+    open: OpenWeaponPassCmd,
+    taps: ['levelAddBtn', '領取', 300],
+  },
+  huntLevels: { open: OpenWeaponPassCmd, taps: ['levelBuyBtn'] },
+  huntHigh: { open: OpenWeaponPassCmd, taps: ['buyHighBtn'] },
 } satisfies Samples;

@@ -1,20 +1,19 @@
+import { OpenWeaponPassCmd } from '@/modules/activity/commands';
 import { page, popup, registerScreens } from '@/view';
-import { BattlePassBuyHighCmd, BattlePassCmd, BattlePassLevelBuyCmd } from '../commands';
+import { BattlePassCmd } from '../commands';
 import { BattlePassAwardView } from './BattlePassAwardView';
 import { BattlePassAwardViewMediator } from './BattlePassAwardViewMediator';
-import { BattlePassBuyHighView } from './BattlePassBuyHighView';
-import { BattlePassBuyHighViewMediator } from './BattlePassBuyHighViewMediator';
-import { BattlePassLevelBuyView } from './BattlePassLevelBuyView';
-import { BattlePassLevelBuyViewMediator } from './BattlePassLevelBuyViewMediator';
 import { BattlePassQuestsView } from './BattlePassQuestsView';
 import { BattlePassQuestsViewMediator } from './BattlePassQuestsViewMediator';
 import { BattlePassView } from './BattlePassView';
-import { BattlePassViewMediator } from './BattlePassViewMediator';
+import { BattlePassViewMediator, OpenWeaponPassViewMediator } from './BattlePassViewMediator';
+import type { BountyPass } from './BountyPass';
+import { huntPass } from './huntPass';
+import { seasonPass } from './seasonPass';
 
 registerScreens([
-  popup(BattlePassCmd, BattlePassViewMediator, (first) => new BattlePassView(first)),
-  popup(BattlePassBuyHighCmd, BattlePassBuyHighViewMediator, () => new BattlePassBuyHighView(true)),
-  popup(BattlePassLevelBuyCmd, BattlePassLevelBuyViewMediator, () => new BattlePassLevelBuyView()),
-  page(501701, () => new BattlePassAwardViewMediator(new BattlePassAwardView())),
-  page(501702, () => new BattlePassQuestsViewMediator(new BattlePassQuestsView())),
+  popup(BattlePassCmd, BattlePassViewMediator, (tab) => new BattlePassView(seasonPass, tab)),
+  popup(OpenWeaponPassCmd, OpenWeaponPassViewMediator, (tab) => new BattlePassView(huntPass, tab)),
+  page([501701, 310050301], (pass: BountyPass) => new BattlePassAwardViewMediator(new BattlePassAwardView(pass))),
+  page([501702, 310050302], (pass: BountyPass) => new BattlePassQuestsViewMediator(new BattlePassQuestsView(pass))),
 ]);

@@ -1,0 +1,50 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import type { BountyPass } from './BountyPass';
+
+const ACTIVITY = 3026;
+const HIGH_PASS = 5201;
+const { activityData, openWeaponData: data } = GameData;
+
+/** The pass of the hunt for the divine weapon. It ends with the hunt. */
+export const huntPass: BountyPass = {
+  featureId: 3100503,
+  questsTab: 310050302,
+  rule: 7505,
+  picture: 'ui/bg/head/open_weapon_pass.jpg',
+  notices: {
+    changed: 'OPEN_WEAPON_PASS_REFRESH',
+    questsChanged: 'OPEN_WEAPON_PASS_REFRESH_QUESTS_TIP',
+    levelsBought: 'OPEN_WEAPON_PASS_LEVEL_BUY_SUCC',
+    highBought: 'OPEN_WEAPON_PASS_BUY_HIGH',
+    over: 'OPEN_WEAPON_ACTIVITY_STOP',
+  },
+  questGroups: [],
+
+  get levelBefore() {
+    return data.currPassLevel;
+  },
+  set levelBefore(level) {
+    data.currPassLevel = level;
+  },
+
+  getData: () => data,
+  getState: () => ({
+    level: data.openWeaponPassLevel,
+    exp: data.openWeaponPassExp,
+    levelExp: data.levelExp,
+    stopTime: activityData.getActivity(ACTIVITY)?.stopTime ?? 0,
+    isBought: data.buyHighOpenWeaponPass,
+    baseReceives: data.openWeaponPassBaseReceives,
+    highReceives: data.openWeaponPassHighReceives,
+  }),
+  getQuests: () => data.passQuestsList,
+  getHighPass: () => HIGH_PASS,
+  getLevelAwards: (count) => data.getPassAward(count),
+  getHighAwards: (count) => [data.getPassAward(count), data.getPassAward(count, true)],
+
+  receive: (level) => Facade.getService(OpenWeaponService).receiveLevelPassAward(level),
+  buyLevels: (count) => Facade.getService(OpenWeaponService).buyPassLevel(count),
+  checkLevelsLeft: () => Facade.getService(OpenWeaponService).checkLevelsLeft(),
+};
