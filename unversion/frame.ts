@@ -39,9 +39,9 @@ const log = new AccessLog();
 
 const sdkError = (message: string) => alert(message);
 
-/** Tells the player that the network failed and runs the step again once he has read it. */
-function retry(step: () => void, startedAt: number) {
-  alert(NETWORK_LOST);
+/** Tells the player what failed, mostly the network, and runs the step again once he has read it. */
+function retry(step: () => void, startedAt: number, message = NETWORK_LOST) {
+  alert(message);
   setTimeout(step, Math.max(0, startedAt + RETRY_AFTER - Date.now()));
 }
 
@@ -51,17 +51,19 @@ function sdkInit() {
 }
 
 function sdkLogin() {
+  const startedAt = Date.now();
   outer.getSdk()?.sdkLogin((answer) => {
     try {
       const info = JSON.parse(answer);
       if (!info || typeof info !== 'object') throw new Error('no record');
       sdkUserInfo = info;
     } catch {
-      retry(sdkLogin, Date.now());
+      retry(sdkLogin, startedAt);
       return;
     }
     askEntryData();
-  }, sdkError);
+    // Whoever has closed the publisher's window would stand before the picture for ever.
+  }, (message) => retry(sdkLogin, startedAt, message));
 }
 
 function entryAddress(time: number): string {

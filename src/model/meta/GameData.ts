@@ -38,6 +38,7 @@ class State {
     DateUtil.reset();
     GameData.firstLoad = GameData.reconnect = GameData.reportGamePlay = false;
     GameData.tryReconnect = GameData.checkLoginCount = 0;
+    GameData.loginResult = { id: 0 };
     GameData.quicklyLoginName = GameData.quicklyLoginTimeout = GameData.quicklyLoginKey = '';
   }
 

@@ -103,10 +103,13 @@ export class Updater extends EventNode {
 
 const byName = (object: object) => object as Record<string, unknown>;
 
-/** What a field holds when the server has nothing for it: it may leave out an empty list or map. */
+/** What a field holds when the server has nothing for it: it may leave out an empty list or a map of ids. */
 function emptied(field: unknown): unknown {
   if (Array.isArray(field)) return [];
-  return field && typeof field === 'object' && !Object.keys(field).length ? field : null;
+  if (!field || typeof field !== 'object') return null;
+  const keys = Object.keys(field);
+  if (!keys.length) return field;
+  return keys.every((key) => /^\d+$/.test(key)) ? {} : null;
 }
 
 /** What each view shows, by the method that draws it. */

@@ -45,8 +45,9 @@ it('takes a list or a map that the server leaves out for an empty one', () => {
     {},
     { hurt: 3 },
   ]);
-  commonData.setData(JSON.parse('{"clanBossMaxAttInfo":null}'));
-  expect(commonData.clanBossMaxAttInfo).toBeNull();
+  commonData.smallGamePoint = { 5: 1001 };
+  commonData.setData(JSON.parse('{"smallGamePoint":null,"clanBossMaxAttInfo":null}'));
+  expect([commonData.smallGamePoint, commonData.clanBossMaxAttInfo]).toEqual([{}, null]);
 });
 
 it('delivers held updates once, when their time is over', () => {

@@ -28,6 +28,8 @@ export class ServerData extends Updater {
   /** Client addresses that enter at any time. */
   whiteList: string[] = [];
   maintain: { horn?: string } | null = null;
+  /** The operator has said on which servers the player has roles. */
+  rolesLoaded = false;
   notices: Notice[] = [];
   noticeLoaded = false;
 
@@ -72,6 +74,7 @@ export class ServerData extends Updater {
       servers.push(server);
     }
     this.userPage.servers = servers.sort((a, b) => b.logoutTime - a.logoutTime);
+    this.rolesLoaded = true;
   }
 
   /** Chooses a server that was kept over a new start, before any list is there. */

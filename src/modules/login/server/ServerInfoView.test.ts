@@ -62,6 +62,7 @@ beforeEach(() => {
   GameApp.open();
   GameData.setLocalValue('noticeListUpdate', '');
   GameData.serverData.setServerList(list(entry('1'), entry('2', { status: '3' })), 1);
+  GameData.serverData.setRoles({}, 1);
   GameData.serverData.checkSelected();
 });
 afterEach(() => {

@@ -81,8 +81,10 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
   private onLogin(): void {
     const { agreeBox, agreeCheck } = this.view;
     const { selected } = GameData.serverData;
-    if (!selected) TipsView.showAlert('請先選擇伺服器！');
-    else if (agreeBox.visible && !agreeCheck.selected) TipsView.showAlert('請詳細閱讀用戶協議並勾選同意');
+    if (!selected) {
+      TipsView.showAlert('請先選擇伺服器！');
+      this.checkMainTain();
+    } else if (agreeBox.visible && !agreeCheck.selected) TipsView.showAlert('請詳細閱讀用戶協議並勾選同意');
     else {
       this.view.mouseEnabled = false;
       this.getService(AccountService).checkServerCdn(selected);
@@ -103,9 +105,9 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
   }
 
   private checkMainTain(): void {
-    const { selected, serverMap, serverPages } = GameData.serverData;
-    const hasList = serverPages.length > 0 && Object.keys(serverMap).length > 0;
-    if (selected?.isMainTain() || !hasList) this.getService(AccountService).getServerInfo();
+    const { selected, serverMap, serverPages, rolesLoaded } = GameData.serverData;
+    const hasLists = rolesLoaded && serverPages.length > 0 && Object.keys(serverMap).length > 0;
+    if (selected?.isMainTain() || !hasLists) this.getService(AccountService).getServerInfo();
   }
 
   // --- notices ---

@@ -48,6 +48,28 @@ it('takes a new player straight into the newest server', async () => {
   expect(ClientConfig.extra).toMatchObject({ newuid: 1, sid: '1', hasRole: false });
 });
 
+it('takes nobody for a new player while his roles are unknown', async () => {
+  const game = await startGame('new');
+  const sink = setFaultSink(() => {});
+  onTestFinished(() => void setFaultSink(sink));
+  game.world.operator.faults.set('/api/pub/queryLoginInfo', { body: 'broken' });
+  account().doLogin();
+  await game.opens('ServerInfoCmd');
+  expect(GameData.serverData.selected).toBe(server('1'));
+});
+
+it('offers another try where a refused login has no list of servers to lead to', async () => {
+  const game = await startGame('new');
+  Object.assign(ClientConfig, { platform_id: 0, extra: { sid: '1' } });
+  game.world.faults.login = [1007, '維護至十點'];
+  account().doLogin();
+  await vi.waitFor(() => expect(game.shown('AlertView.alert')).toHaveLength(1));
+  const [[{ yesHandler }]] = game.shown('AlertView.alert') as [{ yesHandler: () => void }][];
+  yesHandler();
+  await game.opens('MainCmd');
+  expect(game.opened.map(([command]) => command)).not.toContain('ServerInfoCmd');
+});
+
 it('proposes the server that the player left last, and comes back to it after a loss', async () => {
   const game = await startGame('traveller');
   account().doLogin();
@@ -165,6 +187,9 @@ describe('a server of another game version', () => {
     await vi.waitFor(() => expect(reload).toHaveBeenCalledWith('2.0.0', expect.anything()));
     const [, data] = reload.mock.calls[0];
 
+    // It was offered before the switch, and isn't again.
+    Object.assign(ClientConfig, { smallGameId: 7, skipSmallGame: false });
+    onTestFinished(() => void (ClientConfig.smallGameId = 0));
     const second = await startAnew(data, '2.0.0');
     await second.opens('MainCmd');
     expect(second.opened.length).toBe(3);

@@ -117,10 +117,10 @@ export class AccountService extends Service {
     serverData.checkSelected();
   }
 
-  /** A new player goes straight in; everybody else sees the server screen first. */
+  /** A new player goes straight in; everybody else sees the server screen first, also who may have a role elsewhere. */
   doServerLogin(): void {
-    const { selected, userPage } = GameData.serverData;
-    const isFirst = !userPage.servers.length && selected?.status === ServerInfo.STATUS_NEW;
+    const { selected, userPage, rolesLoaded } = GameData.serverData;
+    const isFirst = rolesLoaded && !userPage.servers.length && selected?.status === ServerInfo.STATUS_NEW;
     if (!isFirst || ClientConfig.debug) this.openServers();
     else if (isSmallGameDue()) this.getService(GameAppService).loadConfig();
     else {
@@ -231,8 +231,12 @@ export class AccountService extends Service {
     else if (!GameData.inited) {
       net.close();
       LoadingView.hide();
-      if (ClientConfig.recordData) this.getService(ProfileService).setProfileLoginRefresh();
-      else if (!GameData.isBeforeLogin()) this.returnToServers();
+      // Without a list of servers there is none to return to.
+      const hasList = ClientConfig.platform_id > 0 && !ClientConfig.recordData;
+      if (!GameData.isBeforeLogin()) {
+        if (hasList) this.returnToServers();
+        else this.getService(ProfileService).setProfileLoginRefresh();
+      }
     }
     this.notify('LOGIN_ERROR');
   }
@@ -241,7 +245,7 @@ export class AccountService extends Service {
   afterConfigLoaded(): void {
     if (GameUtil.shTextOn()) Template.fieldReplaceDelegate = (text) => this.wxSHTextFix(text);
     if (ClientConfig.recordData) this.getService(FightService).replayFightExternal();
-    else if (isSmallGameDue()) {
+    else if (isSmallGameDue() && !GameData.loginResult.id) {
       const [game, level] = SMALL_GAMES[ClientConfig.smallGameId] ?? OTHER_SMALL_GAME;
       game.start(level, () => this.leaveSmallGame());
     } else this.getService(ProfileService).selectProfile();
@@ -343,7 +347,11 @@ export class AccountService extends Service {
   private takeReloadData() {
     const data = page.getReloadGameVersion?.() as ReloadData | null;
     if (!data) return;
-    if (data.server) GameData.serverData.restore(data.server);
+    if (data.server) {
+      GameData.serverData.restore(data.server);
+      // The way to a server leads past the small game.
+      ClientConfig.skipSmallGame = true;
+    }
     if (data.newuid) ClientConfig.extra.newuid = data.newuid;
     this.triedVersions = data.versions ?? [];
   }

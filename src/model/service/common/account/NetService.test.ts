@@ -258,7 +258,16 @@ describe('a refused login', () => {
       [],
       0,
     ],
-    ['of a player who went straight in opens it', [...codes, ...finalCodes], () => {}, ['ServerInfoCmd'], 0],
+    [
+      'of a player who went straight in opens it',
+      [...codes, ...finalCodes],
+      () => {
+        ClientConfig.platform_id = 1;
+        GameData.serverData.setServerList({}, 1);
+      },
+      ['ServerInfoCmd'],
+      0,
+    ],
     [
       'after a loss leaves the next try to the player',
       codes,
