@@ -30,6 +30,17 @@ export function addMissingBuiltIns(page: object) {
   add(Array.prototype, 'findLast', function (this: unknown[], test: Test) {
     return this[this.findLastIndex(test)];
   });
+  const changes = { toReversed: 'reverse', toSorted: 'sort', toSpliced: 'splice' } as const;
+  for (const [name, change] of Object.entries(changes)) {
+    add(Array.prototype, name, function (this: unknown[], ...args: unknown[]) {
+      const copy: any = Array.from(this);
+      copy[change](...args);
+      return copy;
+    });
+  }
+  add(Array.prototype, 'with', function (this: unknown[], index: number, value: unknown) {
+    return this.toSpliced(index, 1, value);
+  });
   add(String.prototype, 'replaceAll', function (this: string, find: string | RegExp, by: string) {
     const pattern = typeof find === 'string' ? new RegExp(find.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'), 'g') : find;
     return this.replace(pattern, by);

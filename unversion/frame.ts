@@ -52,7 +52,7 @@ function sdkInit() {
 
 function sdkLogin() {
   const startedAt = Date.now();
-  outer.getSdk()?.sdkLogin((answer) => {
+  const signedIn = (answer: string) => {
     try {
       const info = JSON.parse(answer);
       if (!info || typeof info !== 'object') throw new Error('no record');
@@ -62,8 +62,9 @@ function sdkLogin() {
       return;
     }
     askEntryData();
-    // Whoever has closed the publisher's window would stand before the picture for ever.
-  }, (message) => retry(sdkLogin, startedAt, message));
+  };
+  // Whoever has closed the publisher's window would stand before the picture for ever.
+  outer.getSdk()?.sdkLogin(signedIn, (message) => retry(sdkLogin, startedAt, message));
 }
 
 function entryAddress(time: number): string {
