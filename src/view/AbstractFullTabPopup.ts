@@ -1,4 +1,5 @@
 import { FeatureCommonTab } from '@/component/feature/FeatureCommonTab';
+import { TabArrow } from '@/component/feature/TabArrow';
 import type { List, Sprite, View } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -20,7 +21,7 @@ const featureOf = (tab: Feature | FeatureTabData): Feature => ('feature' in tab 
 
 /**
  * A screen with a tab for each open child of its feature, and one page. Tabs of another look or size are the `itemRender`
- * of `tabList`; those that don't fit into `tabRoom` scroll.
+ * of `tabList`; those that don't fit into `tabRoom` scroll, between arrows.
  */
 export abstract class AbstractFullTabPopup extends AbstractFullPopup {
   declare tabList: List;
@@ -32,6 +33,7 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
   protected scrollMs = SCROLL_MS;
 
   private isFilled = false;
+  private readonly tabArrows: TabArrow[] = [];
 
   /** `feature` shows first; without it, or when it has no tab, the first tab does. */
   constructor(
@@ -78,10 +80,17 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
     }
     this.isFilled = true;
     tabList.array = tabs;
-    const width = Math.max(0, tabs.length * tabList.cellWidth - tabList.spaceX);
-    tabList.width = Math.min(width, this.tabRoom);
+    const { cellWidth, spaceX } = tabList;
+    const fitting = Math.floor((this.tabRoom + spaceX) / cellWidth);
+    tabList.width = Math.max(0, Math.min(tabs.length, fitting) * cellWidth - spaceX);
     if (Number.isNaN(tabList.centerX) && !tabList.x) tabList.centerX = 0;
-    if (width > this.tabRoom && !tabList.hScrollBar) this.letTabsScroll();
+    if (tabs.length > fitting && !tabList.hScrollBar) this.letTabsScroll();
+    if (!this.tabArrows.length) return;
+    this.refreshArrows();
+    for (const feature of features) {
+      feature.onUpdate(this, this.refreshArrows);
+      feature.onFlagChange(this, this.refreshArrows);
+    }
   }
 
   setFeature(feature: Feature): void {
@@ -102,7 +111,9 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
     const index = indexOf(tabList, feature.id);
     if (!bar || index < 0) return;
     tabList.refresh();
-    const place = (index + 0.5) * tabList.cellWidth - (tabList.spaceX + tabList.width) / 2;
+    // Only whole tabs are seen.
+    const before = Math.round((tabList.width / tabList.cellWidth - 1) / 2);
+    const place = (index - before) * tabList.cellWidth;
     if (atOnce) bar.value = place;
     else bar.tweenTo(place, SpeedUtil.transformTime(this.scrollMs));
   }
@@ -113,6 +124,18 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
     tabList.y -= HEADROOM;
     tabList.height += HEADROOM;
     tabList.hScrollBarSkin = '';
+    const { bottom, y, parent } = tabList;
+    for (const side of ['left', 'right'] as const) {
+      const arrow = new TabArrow(tabList, side);
+      if (Number.isNaN(bottom)) arrow.y = y + HEADROOM;
+      else arrow.bottom = bottom;
+      parent?.addChild(arrow);
+      this.tabArrows.push(arrow);
+    }
+  }
+
+  private refreshArrows(): void {
+    for (const arrow of this.tabArrows) arrow.refresh();
   }
 }
 

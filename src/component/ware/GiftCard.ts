@@ -53,7 +53,7 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
     this.createView('GiftCard');
     this.size(width, height);
     this.mainAward = new AwardCell(cell);
-    this.awardList.pos(14, 214).width = width - 28;
+    this.awardList.pos(14, 214);
     this.awardList.visible = form === 'large';
     this.cover = new WareCover(width, height, middle);
     this.addChildren(this.mainAward, this.awardList, this.tagLayer, this.cover);
@@ -71,6 +71,8 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
 
   protected draw(gift: Gift): void {
     const [first = null, ...others] = gift.awards;
+    this.awardList.width = this.width - 28;
+    this.cover.width = this.width;
     writeIn(this.titleBox, gift.title, { on: 'dark', font: 'title', size: 26, color: gold[100], align: 'center' });
     this.showMain(first, this.awardList.visible && !others.length);
     if (this.awardList.visible) this.awardList.setAwards(others);
@@ -84,8 +86,8 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
 
   /** The large award before its disc. Without others it takes their room. */
   private showMain(award: ItemLike | null, isAlone: boolean): void {
-    const { mainAward, discBox, cover } = this;
-    const { width, middle, disc, cell } = FORMS[this.form];
+    const { mainAward, discBox, cover, width } = this;
+    const { middle, disc, cell } = FORMS[this.form];
     const scale = isAlone ? ALONE.scale : 1;
     const y = isAlone ? middle + ALONE.drop : middle;
     const grade = Math.max(0, Math.min(quality.length, templateOf(award)?.color ?? 1) - 1);

@@ -8,7 +8,7 @@ export interface CommonActivityView extends Pick<Named<typeof layout>, 'nothingV
 
 /** The hub of a family of activities: a wide tab for each open child of its feature. Hubs derive from it and share its layout. */
 export class CommonActivityView extends AbstractFullTabPopup {
-  /** All that the back button leaves: four tabs and the beginning of a fifth. */
+  /** All that the back button leaves: four tabs between their arrows. */
   protected override tabRoom = 600;
   protected override scrollMs = 1000;
 

@@ -5,5 +5,5 @@ export default fullFrame({}, [
   node('Sprite', { var: 'infoView', left: 0, right: 0, top: 0, bottom: 0 }),
   emptyNote({ text: '活動已經結束！', centerX: 0, centerY: -60, visible: false }),
   bottomBar([backButton()]),
-  featureTabs({ x: 116, y: undefined, bottom: 4, height: 128, spaceX: 8 }),
+  featureTabs({ x: 134, y: undefined, bottom: 4, height: 128, spaceX: 8 }),
 ]);

@@ -5,13 +5,9 @@ import { FestivalTabView } from './FestivalTabView';
 
 const HALL = 5018;
 const SEEN = 4;
-/** Four tabs and the beginning of a fifth. */
-const ROOM = 590;
 
 /** The festival hall: a tab for each of its events. */
 export class FestivalView extends CommonActivityView {
-  protected override tabRoom = ROOM;
-
   /** `first`: the event that shows first, or something that lies in it. */
   constructor(first?: Feature | number) {
     super(GameData.featureData.getFeature(HALL), FestivalView.tabOf(first));

@@ -8,8 +8,8 @@ import type { VipOpening } from '../commands';
 const VIP = 9101;
 const RECHARGE = 910101;
 const NEWCOMER_GIFTS = 910106;
-/** Four wide tabs, and enough of the fifth to show that they scroll. */
-const TAB_ROOM = 4 * 128 + 3 * 12 + 54;
+/** Four wide tabs. */
+const TAB_ROOM = 4 * 128 + 3 * 12;
 
 /** The tab that a context asks for, or under which what it asks for lies. */
 export function wantedTab(context?: TabContext<VipOpening>): Feature {

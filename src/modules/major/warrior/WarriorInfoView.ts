@@ -14,7 +14,6 @@ import { LESSONS } from './lessons';
 /** The frame around the pages on which a hero grows. */
 export class WarriorInfoView extends AbstractFullTabPopup implements GuideClient {
   warrior: Warrior;
-  /** Seven tabs and a part of the next, which tells that there are more. */
   protected override tabRoom = 704;
 
   constructor(context?: WarriorInfoContext) {
