@@ -8,10 +8,7 @@ export abstract class OpenPaymentMediator<
 > extends ActivityScreenMediator<V> {
   override closeWhenPopup = false;
   override hideWhenShowVip = true;
-
-  protected get service() {
-    return this.getService(OpenActivityService);
-  }
+  protected readonly service = this.getService(OpenActivityService);
 
   override onReconnected(): void {
     this.showRecord();

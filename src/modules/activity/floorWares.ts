@@ -4,8 +4,7 @@ import { type Goods, TipsView } from '@/core/ui';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { AbstractPopupMediator } from '@/view';
-import { openPopup } from '@/view/openPopup';
+import { AbstractPopupMediator, openPopup } from '@/view';
 
 /** A ware of a `FloorShopView` of which one can take several. */
 export interface FloorWare {

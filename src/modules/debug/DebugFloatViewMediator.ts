@@ -16,6 +16,7 @@ const isLoggedIn = () => Service.isConnected() && GameData.inited;
 export class DebugFloatViewMediator extends AbstractPopupMediator<DebugFloatView> {
   override closeOtherPopup = false;
   override hidePveSceneContent = false;
+  private readonly magic = this.getService(MagicCodeService);
 
   override onRegister(): void {
     const { view } = this;
@@ -29,10 +30,6 @@ export class DebugFloatViewMediator extends AbstractPopupMediator<DebugFloatView
     view.boneBtn.on('click', this, () => DebugBoneShowCmd.start());
     view.gmBtn.on('click', this, this.openGm);
     super.onRegister();
-  }
-
-  private get magic(): MagicCodeService {
-    return this.getService(MagicCodeService);
   }
 
   private leaveFor(tool: () => void): void {

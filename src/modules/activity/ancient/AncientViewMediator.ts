@@ -15,10 +15,7 @@ export class AncientViewMediator extends ActivityScreenMediator<AncientView> {
   override readonly isFullPopup: boolean = true;
   override hideRes = true;
   protected override readonly activityId = AncientData.ACTIVITY;
-
-  private get service() {
-    return this.getService(AncientService);
-  }
+  private readonly service = this.getService(AncientService);
 
   override onRegister(): void {
     SDKManager.trackSdkActivity();

@@ -15,10 +15,7 @@ const RULE = 5801;
 export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
   override closeWhenPopup = false;
   override hideWhenShowVip = true;
-
-  private get service() {
-    return this.getService(FeastService);
-  }
+  private readonly service = this.getService(FeastService);
 
   override onRegister(): void {
     const { view } = this;

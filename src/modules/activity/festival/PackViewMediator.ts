@@ -11,10 +11,7 @@ import { type PackView, priceOf } from './PackView';
 export abstract class PackViewMediator extends AbstractPopupMediator<PackView> {
   /** Raised when the packs have come. */
   protected abstract readonly listNotice: NoticeOf;
-
-  protected get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  protected readonly festival = this.getService(FestivalService);
 
   override onRegister(): void {
     super.onRegister();

@@ -12,10 +12,7 @@ export class FortuneCatViewMediator extends AbstractPopupMediator<FortuneCatView
   override hideWhenShowVip = true;
   /** What the digits are rolling to; the player has it already. */
   private won = 0;
-
-  private get service(): CommonActivityService {
-    return this.getService(CommonActivityService);
-  }
+  private readonly service = this.getService(CommonActivityService);
 
   override onRegister(): void {
     super.onRegister();

@@ -24,6 +24,7 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
   private resultList: AwardItem[] | null = null;
   /** The player's own wins wait for his awards. */
   private newRecords: PoolWin[] = [];
+  private readonly service = this.getService(GoldenHouseService);
 
   protected override get activity() {
     return GameData.areaActivityData.getAreaActivity(GoldenHouseData.ACTIVITY);
@@ -31,10 +32,6 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
 
   private get data(): GoldenHouseData {
     return GameData.goldenHouseData;
-  }
-
-  private get service(): GoldenHouseService {
-    return this.getService(GoldenHouseService);
   }
 
   override onRegister(): void {

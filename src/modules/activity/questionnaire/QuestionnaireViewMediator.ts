@@ -5,10 +5,7 @@ import type { QuestionnaireView } from './QuestionnaireView';
 
 export class QuestionnaireViewMediator extends ActivityScreenMediator<QuestionnaireView> {
   protected override readonly activityId = 3020;
-
-  private get service() {
-    return this.getService(CommonActivityService);
-  }
+  private readonly service = this.getService(CommonActivityService);
 
   override onRegister(): void {
     const { view } = this;

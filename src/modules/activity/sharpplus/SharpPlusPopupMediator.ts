@@ -5,10 +5,7 @@ import { AbstractPopupMediator } from '@/view';
 /** Drives a popup over one of the event's screens. */
 export abstract class SharpPlusPopupMediator<V extends Sprite & { layout(): void }> extends AbstractPopupMediator<V> {
   override closeOtherPopup = false;
-
-  protected get event(): SharpPlusService {
-    return this.getService(SharpPlusService);
-  }
+  protected readonly event = this.getService(SharpPlusService);
 
   override onRegister(): void {
     super.onRegister();

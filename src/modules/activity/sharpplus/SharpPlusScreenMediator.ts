@@ -13,10 +13,7 @@ export abstract class SharpPlusScreenMediator<
   override closeWhenFullPopup = false;
   override closeOtherPopup = false;
   override hideRes = true;
-
-  protected get event(): SharpPlusService {
-    return this.getService(SharpPlusService);
-  }
+  protected readonly event = this.getService(SharpPlusService);
 
   override onRegister(): void {
     super.onRegister();

@@ -5,9 +5,7 @@ import type { PoolView } from './PoolView';
 
 /** Drives the page of a pool. */
 export abstract class PoolViewMediator<V extends PoolView> extends AbstractPopupMediator<V> {
-  protected get service(): WarriorLotteryService {
-    return this.getService(WarriorLotteryService);
-  }
+  protected readonly service = this.getService(WarriorLotteryService);
 
   override onRegister(): void {
     super.onRegister();

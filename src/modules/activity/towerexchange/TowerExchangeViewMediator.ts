@@ -13,10 +13,7 @@ const JADE = 10100001;
 export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExchangeView> {
   override hideRes = true;
   protected override readonly activityId = 3021;
-
-  private get service() {
-    return this.getService(OpenActivityService);
-  }
+  private readonly service = this.getService(OpenActivityService);
 
   override onRegister(): void {
     const { view } = this;

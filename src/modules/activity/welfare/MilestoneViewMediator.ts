@@ -9,13 +9,10 @@ import type { MilestoneView } from './MilestoneView';
 export abstract class MilestoneViewMediator extends ActivityScreenMediator<MilestoneView> {
   /** What its rows raise. */
   protected abstract readonly receiveEvent: string;
+  protected readonly service = this.getService(CommonActivityService);
 
   protected override get activity() {
     return this.view.activity;
-  }
-
-  protected get service() {
-    return this.getService(CommonActivityService);
   }
 
   private get hasTiers(): boolean {

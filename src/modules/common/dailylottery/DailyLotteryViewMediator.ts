@@ -13,10 +13,7 @@ export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLot
   private endPos = 0;
   /** A new day has brought other prizes while the light was running. */
   private isOutdated = false;
-
-  private get service() {
-    return this.getService(CommonActivityService);
-  }
+  private readonly service = this.getService(CommonActivityService);
 
   override onRegister(): void {
     super.onRegister();

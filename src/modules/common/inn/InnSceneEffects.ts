@@ -39,10 +39,7 @@ declare module '@/core/mvc' {
 export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView, InnCmd> {
   /** Awards of troubles whose effects still play. They are shown in any case, at the latest when the inn closes. */
   private readonly unshown = new Set<Goods[]>();
-
-  protected get inns(): InnService {
-    return this.getService(InnService);
-  }
+  protected readonly inns = this.getService(InnService);
 
   override onRegister(): void {
     super.onRegister();

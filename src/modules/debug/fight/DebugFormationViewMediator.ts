@@ -21,6 +21,8 @@ const ENDLESS = 9_999_999_999_999;
 const RULES = '點擊己方角色可下陣，長按任何角色可修改屬性。<br/>拖動角色可換位，拖出陣外則下陣。';
 /** How both sides are edited. The server fights it out. */
 export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugFormationView> {
+  private readonly magic = this.getService(MagicCodeService);
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
@@ -56,10 +58,6 @@ export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugF
 
   private get data() {
     return GameData.debugFightData;
-  }
-
-  private get magic(): MagicCodeService {
-    return this.getService(MagicCodeService);
   }
 
   private edit(warrior: DebugFightWarrior): void {

@@ -39,13 +39,10 @@ export abstract class LiveFormationMediator<
   /** Who is on his way to which cell. The server answers in this order. */
   private readonly moves = new Map<number, number>();
   private question: AlertContext | null = null;
+  protected readonly fights = this.getService(FightService);
 
   get record(): FightRecord {
     return this.view.record;
-  }
-
-  protected get fights(): FightService {
-    return this.getService(FightService);
   }
 
   override onRegister(): void {

@@ -23,10 +23,7 @@ const BEST = 3;
 export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> {
   override hidePveSceneContent = false;
   override closeWhenPopup = false;
-
-  private get service(): MazeService {
-    return this.getService(MazeService);
-  }
+  private readonly service = this.getService(MazeService);
 
   override onRegister(): void {
     super.onRegister();

@@ -18,22 +18,10 @@ export abstract class SceneActions extends AbstractFullScreenMediator<PveSceneVi
   /** The player stands in another scene, which is still loading; until it shows, this one stays as a picture. */
   protected hasLeft = false;
   private readonly operations = new Set<string>();
-
-  protected get pve(): PveService {
-    return this.getService(PveService);
-  }
-
-  protected get quests(): QuestsService {
-    return this.getService(QuestsService);
-  }
-
-  protected get fights(): FightService {
-    return this.getService(FightService);
-  }
-
-  protected get profiles(): ProfileService {
-    return this.getService(ProfileService);
-  }
+  protected readonly pve = this.getService(PveService);
+  protected readonly quests = this.getService(QuestsService);
+  protected readonly fights = this.getService(FightService);
+  protected readonly profiles = this.getService(ProfileService);
 
   /** The player's role as it stands in the scene. */
   protected get hero(): RoleData | null {

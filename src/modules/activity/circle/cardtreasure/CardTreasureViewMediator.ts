@@ -14,10 +14,7 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
   private isClimbing = false;
 
   protected override readonly activityId = CardTreasureData.ACTIVITY;
-
-  private get service() {
-    return this.getService(CardTreasureService);
-  }
+  private readonly service = this.getService(CardTreasureService);
 
   override onRegister(): void {
     super.onRegister();

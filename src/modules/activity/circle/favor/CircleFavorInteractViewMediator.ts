@@ -9,10 +9,7 @@ import { TALKS } from './CircleFavorView';
 export class CircleFavorInteractViewMediator extends ActivityScreenMediator<CircleFavorInteractView> {
   override closeOtherPopup = false;
   protected override readonly activityId = 3042;
-
-  private get service() {
-    return this.getService(CircleActivityService);
-  }
+  private readonly service = this.getService(CircleActivityService);
 
   private get isJudged(): boolean {
     return !!GameData.circleActivityData.favorQuestion?.rightAnswer;

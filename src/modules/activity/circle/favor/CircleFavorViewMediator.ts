@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
-import { openPopup } from '@/view/openPopup';
+import { openPopup } from '@/view';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { CircleFavorInteractView } from './CircleFavorInteractView';
 import { CircleFavorInteractViewMediator } from './CircleFavorInteractViewMediator';
@@ -21,10 +21,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
   private knownLevel = 0;
 
   protected override readonly activityId = 3042;
-
-  private get service() {
-    return this.getService(CircleActivityService);
-  }
+  private readonly service = this.getService(CircleActivityService);
 
   private get level(): number {
     const { circleFavorWarriorId: formId, circleFavorWarriorLevel: levels } = GameData.profile.activityData;

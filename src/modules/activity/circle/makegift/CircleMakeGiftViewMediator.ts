@@ -2,7 +2,7 @@ import type { MakeGift } from '@/model/meta/circle/MakeGift';
 import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
 import { GameData } from '@/model/meta/GameData';
 import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
-import { openPopup } from '@/view/openPopup';
+import { openPopup } from '@/view';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { CircleMakeGiftBuyView } from './CircleMakeGiftBuyView';
 import { CircleMakeGiftBuyViewMediator } from './CircleMakeGiftBuyViewMediator';

@@ -9,8 +9,5 @@ export abstract class FestivalMonsterMediator<
   K extends Command<unknown> | undefined = Command<unknown> | undefined,
 > extends ActivityScreenMediator<V, K> {
   protected override readonly activityId = 6019;
-
-  protected get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  protected readonly festival = this.getService(FestivalService);
 }

@@ -13,6 +13,7 @@ import type { FestivalContestView } from './FestivalContestView';
 /** Drives the page of the snowman or of the tree. */
 export abstract class FestivalContestViewMediator<V extends FestivalContestView> extends ActivityScreenMediator<V> {
   private readonly auto = new AutoUse(this.view, () => this.use());
+  private readonly festival = this.getService(FestivalService);
 
   protected override get activity() {
     return GameData.activityData.getActivity(this.contest.activityId);
@@ -20,10 +21,6 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
 
   private get contest() {
     return this.view.look.contest;
-  }
-
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
   }
 
   override onRegister(): void {

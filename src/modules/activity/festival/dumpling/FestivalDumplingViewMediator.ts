@@ -24,10 +24,7 @@ declare module '@/core/mvc' {
 
 export class FestivalDumplingViewMediator extends ActivityScreenMediator<FestivalDumplingView> {
   protected override readonly activityId = FestivalDumplingView.ACTIVITY;
-
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  private readonly festival = this.getService(FestivalService);
 
   override onRegister(): void {
     const { view } = this;

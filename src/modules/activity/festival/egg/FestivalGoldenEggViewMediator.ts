@@ -3,8 +3,7 @@ import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { GameUtil } from '@/utils/GameUtil';
-import { AbstractPopupMediator } from '@/view';
-import { openPopup } from '@/view/openPopup';
+import { AbstractPopupMediator, openPopup } from '@/view';
 import { ActivityQuestsCmd } from '../../commands';
 import { FestivalGoldenEggAwardView } from './FestivalGoldenEggAwardView';
 import { FestivalGoldenEggAwardViewMediator } from './FestivalGoldenEggAwardViewMediator';
@@ -22,9 +21,7 @@ const QUESTS = {
 
 /** Drives the golden eggs. */
 export class FestivalGoldenEggViewMediator extends AbstractPopupMediator<FestivalGoldenEggView> {
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  private readonly festival = this.getService(FestivalService);
 
   override onRegister(): void {
     super.onRegister();

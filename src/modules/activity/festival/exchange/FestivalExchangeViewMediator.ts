@@ -3,9 +3,7 @@ import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ExchangeViewMediator } from '../ExchangeViewMediator';
 
 export class FestivalExchangeViewMediator extends ExchangeViewMediator {
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  private readonly festival = this.getService(FestivalService);
 
   protected get data() {
     return GameData.festivalData;

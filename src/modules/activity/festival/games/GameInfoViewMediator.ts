@@ -5,12 +5,10 @@ import type { GameInfoView } from './GameInfoView';
 
 /** The button gives the day's award when that is due, and begins a game at any other time. */
 export abstract class GameInfoViewMediator<V extends GameInfoView> extends ActivityScreenMediator<V> {
+  protected readonly festival = this.getService(FestivalService);
+
   protected override get activity() {
     return GameData.activityData.getActivity(this.view.activityId);
-  }
-
-  protected get festival(): FestivalService {
-    return this.getService(FestivalService);
   }
 
   override onRegister(): void {

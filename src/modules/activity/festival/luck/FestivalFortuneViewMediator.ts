@@ -4,8 +4,7 @@ import type { FestivalFortuneAward } from '@/model/meta/festival/FestivalFortune
 import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ItemPathCmd } from '@/modules/common/commands';
-import { AbstractPopupMediator } from '@/view';
-import { openPopup } from '@/view/openPopup';
+import { AbstractPopupMediator, openPopup } from '@/view';
 import { FestivalFortuneResultViewMediator } from './DrawResultViewMediator';
 import { FestivalFortuneQuestView } from './FestivalFortuneQuestView';
 import { FestivalFortuneQuestViewMediator } from './FestivalFortuneQuestViewMediator';
@@ -15,9 +14,7 @@ const RULE = 6915;
 const [CHANCES, TICKET] = [2179, 10300041];
 
 export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalFortuneView> {
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  private readonly festival = this.getService(FestivalService);
 
   override onRegister(): void {
     super.onRegister();

@@ -3,8 +3,7 @@ import { CommonRuleView, TipsView } from '@/core/ui';
 import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { DateUtil } from '@/utils/DateUtil';
-import { AbstractPopupMediator } from '@/view';
-import { openPopup } from '@/view/openPopup';
+import { AbstractPopupMediator, openPopup } from '@/view';
 import { FestivalLuckyResultViewMediator } from './DrawResultViewMediator';
 import { FestivalLuckySelectView } from './FestivalLuckySelectView';
 import { FestivalLuckySelectViewMediator } from './FestivalLuckySelectViewMediator';
@@ -13,9 +12,7 @@ import type { FestivalLuckyView } from './FestivalLuckyView';
 const RULE = 6913;
 
 export class FestivalLuckyViewMediator extends AbstractPopupMediator<FestivalLuckyView> {
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  private readonly festival = this.getService(FestivalService);
 
   override onRegister(): void {
     super.onRegister();

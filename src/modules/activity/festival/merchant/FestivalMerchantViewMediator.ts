@@ -7,9 +7,7 @@ import { tellWhatOpensFloor } from '../../floorWares';
 import type { FestivalMerchantView } from './FestivalMerchantView';
 
 export class FestivalMerchantViewMediator extends AbstractPopupMediator<FestivalMerchantView> {
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  private readonly festival = this.getService(FestivalService);
 
   override onRegister(): void {
     super.onRegister();

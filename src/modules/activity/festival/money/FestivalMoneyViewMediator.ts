@@ -6,9 +6,7 @@ import type { FestivalMoneyView } from './FestivalMoneyView';
 const FEATURE = 501817;
 
 export class FestivalMoneyViewMediator extends AbstractPopupMediator<FestivalMoneyView> {
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  private readonly festival = this.getService(FestivalService);
 
   override onRegister(): void {
     super.onRegister();

@@ -22,10 +22,7 @@ export class PetRaceSceneViewMediator extends AbstractFullPopupMediator<PetRaceS
   override closeWhenFullPopup = false;
   override closeExcepts = [HALL];
   override hideRes = true;
-
-  private get race(): PetRaceService {
-    return this.getService(PetRaceService);
-  }
+  private readonly race = this.getService(PetRaceService);
 
   override onRegister(): void {
     const { view, race } = this;

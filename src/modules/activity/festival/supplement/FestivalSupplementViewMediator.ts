@@ -24,10 +24,7 @@ declare module '@/core/mvc' {
 
 export class FestivalSupplementViewMediator extends ActivityScreenMediator<FestivalSupplementView> {
   protected override readonly activityId = 6010;
-
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  private readonly festival = this.getService(FestivalService);
 
   override onRegister(): void {
     const { view } = this;

@@ -8,10 +8,7 @@ const QUESTION = '是否確認消耗千機寶匣，獲取本次獎勵？<br><#3d
 
 export class WarriorThousandSelectViewMediator extends AbstractPopupMediator<WarriorThousandSelectView> {
   override closeOtherPopup = false;
-
-  private get service(): WarriorLotteryService {
-    return this.getService(WarriorLotteryService);
-  }
+  private readonly service = this.getService(WarriorLotteryService);
 
   override onRegister(): void {
     super.onRegister();

@@ -12,10 +12,7 @@ export abstract class WarriorUpScreenMediator<
   override closeWhenFullPopup = false;
   override closeOtherPopup = false;
   override hideRes = true;
-
-  protected get event(): WarriorUpService {
-    return this.getService(WarriorUpService);
-  }
+  protected readonly event = this.getService(WarriorUpService);
 
   override listNotify(): void {
     super.listNotify();

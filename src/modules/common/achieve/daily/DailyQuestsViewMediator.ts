@@ -6,9 +6,7 @@ import { AbstractPopupMediator } from '@/view';
 import { type DailyQuestsView, GUIDE_BOX } from './DailyQuestsView';
 
 export class DailyQuestsViewMediator extends AbstractPopupMediator<DailyQuestsView> {
-  private get service() {
-    return this.getService(QuestsService);
-  }
+  private readonly service = this.getService(QuestsService);
 
   override onRegister(): void {
     super.onRegister();

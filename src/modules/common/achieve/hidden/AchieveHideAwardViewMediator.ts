@@ -11,10 +11,7 @@ export class AchieveHideAwardViewMediator extends AbstractFullPopupMediator<Achi
   override readonly isFullPopup = false;
   override closeOtherPopup = false;
   override hideRes = true;
-
-  private get service() {
-    return this.getService(AchieveService);
-  }
+  private readonly service = this.getService(AchieveService);
 
   override onRegister(): void {
     super.onRegister();

@@ -11,6 +11,8 @@ const ACTIVITY = 1004;
 const NEW_ORDERS = 1;
 
 export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeoutView> {
+  private readonly inn = this.getService(InnService);
+
   override onRegister(): void {
     const { view } = this;
     view.layout();
@@ -29,10 +31,6 @@ export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeout
     this.onNotify('INN_TAKEOUT_QUESTS_ACCEPT', () => this.view.setInnTakeoutList());
     this.onNotify('INN_TAKEOUT_SCORE_UPDATE', () => this.view.scoreUpdate());
     this.onNotify('INN_TAKEOUT_RECEIVE_STAGE_SUCC', () => this.view.scoreUpdate());
-  }
-
-  private get inn(): InnService {
-    return this.getService(InnService);
   }
 
   /** Asks once, when the next order is due. */

@@ -11,15 +11,13 @@ import type { FundGiftView } from './FundGiftView';
 const SHOP_ITEMS: Record<number, number> = { 1: 11201, 2: 11202 };
 
 export class FundGiftViewMediator extends AbstractPopupMediator<FundGiftView> {
+  private readonly service = this.getService(CommonActivityService);
+
   constructor(
     view: FundGiftView,
     private readonly featureId: number,
   ) {
     super(view);
-  }
-
-  private get service() {
-    return this.getService(CommonActivityService);
   }
 
   override onRegister(): void {

@@ -14,9 +14,7 @@ import { SALE } from './sale';
 const PRICE_COLOR = '#147514';
 
 export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> {
-  private get service() {
-    return this.getService(CommonActivityService);
-  }
+  private readonly service = this.getService(CommonActivityService);
 
   override onRegister(): void {
     const { view } = this;

@@ -16,9 +16,7 @@ const STOPPED = '已停止尋蹤，可在背包中重新使用尋蹤圖';
 
 /** Goes on to the next map, or stops. However the popup ends, what the egg held enters the bag then. */
 export class ElfTreasureEggViewMediator extends AbstractPopupMediator<ElfTreasureEggView> {
-  private get elves(): ElfService {
-    return this.getService(ElfService);
-  }
+  private readonly elves = this.getService(ElfService);
 
   override onRegister(): void {
     super.onRegister();

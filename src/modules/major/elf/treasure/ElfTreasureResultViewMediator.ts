@@ -18,10 +18,7 @@ export class ElfTreasureResultViewMediator extends AbstractPopupMediator<ElfTrea
   /** At a login the cards come before the scene does. */
   override closeWhenScene = false;
   override closeWhenClean = false;
-
-  private get elves(): ElfService {
-    return this.getService(ElfService);
-  }
+  private readonly elves = this.getService(ElfService);
 
   override onRegister(): void {
     super.onRegister();

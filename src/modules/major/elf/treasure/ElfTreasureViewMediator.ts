@@ -12,13 +12,8 @@ const RULE = 3806;
 const HOLIDAY = 501806;
 
 export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureView> {
-  private get elves(): ElfService {
-    return this.getService(ElfService);
-  }
-
-  private get profiles(): ProfileService {
-    return this.getService(ProfileService);
-  }
+  private readonly elves = this.getService(ElfService);
+  private readonly profiles = this.getService(ProfileService);
 
   override onRegister(): void {
     super.onRegister();

@@ -15,6 +15,8 @@ const FANFARE = 9010;
 const STAR_TIP = 'ALERT_TIP_GU_MERGE_STAR_TIP';
 
 export class GuMergeViewMediator extends AbstractPopupMediator<GuMergeView> {
+  private readonly service = this.getService(GuService);
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
@@ -39,10 +41,6 @@ export class GuMergeViewMediator extends AbstractPopupMediator<GuMergeView> {
   override onRemove(): void {
     GameData.guData.furnaceShown = false;
     super.onRemove();
-  }
-
-  private get service(): GuService {
-    return this.getService(GuService);
   }
 
   /** From the request until what has come of it is shown. */

@@ -10,6 +10,7 @@ import type { WarriorFosterView } from './WarriorFosterView';
 export class WarriorFosterViewMediator extends AbstractPopupMediator<WarriorFosterView> {
   /** Whose breakthrough plays. Gift offers wait for its result, so that opens however the effect ends. */
   private breaking: Warrior | null = null;
+  private readonly service = this.getService(WarriorService);
 
   override onRegister(): void {
     super.onRegister();
@@ -40,10 +41,6 @@ export class WarriorFosterViewMediator extends AbstractPopupMediator<WarriorFost
     GameData.warriorData.fosterShown = null;
     super.onRemove();
     if (this.breaking && GameData.inited) WarriorFosterResultCmd.start(this.breaking);
-  }
-
-  private get service(): WarriorService {
-    return this.getService(WarriorService);
   }
 
   /** What the buttons say is behind the hero while an answer or its effect is on its way. */

@@ -37,6 +37,8 @@ declare module '@/core/mvc' {
 }
 
 export class StarUpViewMediator extends AbstractPopupMediator<StarUpView> {
+  private readonly service = this.getService(WarriorService);
+
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
@@ -67,10 +69,6 @@ export class StarUpViewMediator extends AbstractPopupMediator<StarUpView> {
   override onRemove(): void {
     this.getService(SkillService).check();
     super.onRemove();
-  }
-
-  private get service(): WarriorService {
-    return this.getService(WarriorService);
   }
 
   /** Nothing plays, and the next step can be paid. What lacks is shown with its sources. */

@@ -17,18 +17,9 @@ export abstract class MazeActions extends AbstractFullScreenMediator<MazeSceneVi
   /** Another level or scene is on its way. Until it shows, this one stays as a picture. */
   protected hasLeft = false;
   private readonly locks = new Set<string>();
-
-  protected get maze(): MazeService {
-    return this.getService(MazeService);
-  }
-
-  protected get fights(): FightService {
-    return this.getService(FightService);
-  }
-
-  protected get quests(): QuestsService {
-    return this.getService(QuestsService);
-  }
+  protected readonly maze = this.getService(MazeService);
+  protected readonly fights = this.getService(FightService);
+  protected readonly quests = this.getService(QuestsService);
 
   protected get hero(): MazeRole | null {
     return this.view.mazeData?.role ?? null;

@@ -16,10 +16,7 @@ export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
   private readonly won: number[] = [];
   /** The line broke: where the player stands now tells whether the last report was heard. */
   private isUnsure = false;
-
-  private get festival(): FestivalService {
-    return this.getService(FestivalService);
-  }
+  private readonly festival = this.getService(FestivalService);
 
   override listNotify(): void {
     super.listNotify();

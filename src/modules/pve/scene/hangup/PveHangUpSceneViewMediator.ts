@@ -45,10 +45,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
   private lockFightTime = 0;
   /** The next scene is on its way. */
   private hasLeft = false;
-
-  private get pve(): PveService {
-    return this.getService(PveService);
-  }
+  private readonly pve = this.getService(PveService);
 
   private get commonData() {
     return GameData.profile.commonData;

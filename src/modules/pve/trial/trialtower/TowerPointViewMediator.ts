@@ -13,9 +13,7 @@ const RULE = 4202;
 const SKY = -300;
 
 export class TowerPointViewMediator extends AbstractPopupMediator<TowerPointView> {
-  private get trials(): TrialService {
-    return this.getService(TrialService);
-  }
+  private readonly trials = this.getService(TrialService);
 
   override onRegister(): void {
     super.onRegister();

@@ -10,6 +10,7 @@ import { DOUBLE_PRICE, type XuyuMirageDoubleAwardView } from './XuyuMirageDouble
 
 export class XuyuMirageDoubleAwardViewMediator extends AbstractPopupMediator<XuyuMirageDoubleAwardView> {
   override hideWhenPopup = true;
+  private readonly mirage = this.getService(XuyuMirageService);
 
   override onRegister(): void {
     const { view } = this;
@@ -24,10 +25,6 @@ export class XuyuMirageDoubleAwardViewMediator extends AbstractPopupMediator<Xuy
   override onRemove(): void {
     this.view.setData(null);
     super.onRemove();
-  }
-
-  private get mirage(): XuyuMirageService {
-    return this.getService(XuyuMirageService);
   }
 
   private buy(): void {

@@ -20,6 +20,7 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
   /** Who has been shown already, by his id, and what is said with him. */
   private offered = 0;
   private talk: DialogueContext | null = null;
+  private readonly mirage = this.getService(XuyuMirageService);
 
   override onRegister(): void {
     super.onRegister();
@@ -52,10 +53,6 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
 
   override onReconnected(): void {
     this.mirage.getXuyuMirageData();
-  }
-
-  private get mirage(): XuyuMirageService {
-    return this.getService(XuyuMirageService);
   }
 
   /** The way goes on at once, unless the beaten have left a box. */

@@ -19,6 +19,7 @@ export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends Abstrac
 
   protected abstract readonly isBoss: boolean;
   protected abstract readonly rankType: number;
+  protected readonly yama = this.getService(YamaTierService);
 
   override onRegister(): void {
     super.onRegister();
@@ -38,10 +39,6 @@ export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends Abstrac
       this.onNotify(`AREA_ACTIVITY_${change}`, ({ data: { id } }) => id === ACTIVITY && follow());
     }
     for (const end of ['FIGHT_END', 'FIGHT_ENDED'] as const) this.onNotify(end, follow);
-  }
-
-  protected get yama(): YamaTierService {
-    return this.getService(YamaTierService);
   }
 
   /** The week has come farther, perhaps during a fight. */

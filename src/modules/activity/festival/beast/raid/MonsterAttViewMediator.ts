@@ -9,9 +9,7 @@ import { MonsterScreenMediator } from './MonsterScreenMediator';
 const RULE = 6924;
 
 export class MonsterAttViewMediator extends MonsterScreenMediator<MonsterAttView> {
-  private get monsters(): MonsterService {
-    return this.getService(MonsterService);
-  }
+  private readonly monsters = this.getService(MonsterService);
 
   override onRegister(): void {
     const { view, monsters } = this;

@@ -29,10 +29,7 @@ export class InnInfoGradeStarViewMediator extends AbstractPopupMediator<InnInfoG
   /** The answer that is being shown. */
   private innVO: GradeRecord | null = null;
   private lockTime = 0;
-
-  private get inns(): InnService {
-    return this.getService(InnService);
-  }
+  private readonly inns = this.getService(InnService);
 
   override onRegister(): void {
     const { view, inns } = this;

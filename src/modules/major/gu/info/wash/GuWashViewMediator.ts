@@ -11,6 +11,8 @@ const WASHES = 2157;
 const GUIDES = { wash: 25106, save: 25107 };
 
 export class GuWashViewMediator extends AbstractPopupMediator<GuWashView> {
+  private readonly service = this.getService(GuService);
+
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
@@ -26,10 +28,6 @@ export class GuWashViewMediator extends AbstractPopupMediator<GuWashView> {
     super.listNotify();
     this.onNotify('GU_WASHED', ({ data }) => data === this.view.gu && this.view.showWash());
     this.onNotify('GU_WASH_SAVED', this.onSaved);
-  }
-
-  private get service(): GuService {
-    return this.getService(GuService);
   }
 
   private get canPay(): boolean {

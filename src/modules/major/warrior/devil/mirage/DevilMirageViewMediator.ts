@@ -28,6 +28,7 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
   private auto = false;
   /** A popup lies over the tower. Exploring by itself waits for its end. */
   private isCovered = false;
+  private readonly service = this.getService(DevilService);
 
   override onRegister(): void {
     super.onRegister();
@@ -74,10 +75,6 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
     devilMirageData.showsMirage = false;
     this.apply();
     super.onRemove();
-  }
-
-  private get service(): DevilService {
-    return this.getService(DevilService);
   }
 
   /** The one that showed last, as far as it is open still. */

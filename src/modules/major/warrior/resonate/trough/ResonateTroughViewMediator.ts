@@ -8,6 +8,8 @@ import { ResonateTroughClearCmd, ResonateTroughSelectCmd } from '../../../comman
 import type { ResonateTroughView } from './ResonateTroughView';
 
 export class ResonateTroughViewMediator extends AbstractPopupMediator<ResonateTroughView> {
+  private readonly service = this.getService(WarriorService);
+
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
@@ -21,10 +23,6 @@ export class ResonateTroughViewMediator extends AbstractPopupMediator<ResonateTr
 
   override onReconnected(): void {
     this.view.draw();
-  }
-
-  private get service(): WarriorService {
-    return this.getService(WarriorService);
   }
 
   private onTrough(trough: ResonateTrough): void {

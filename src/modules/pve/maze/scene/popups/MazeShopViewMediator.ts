@@ -16,10 +16,7 @@ export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
   override hideWhenShowVip = true;
   override hidePveSceneContent = false;
   override hideTopChat = true;
-
-  private get service(): MazeService {
-    return this.getService(MazeService);
-  }
+  private readonly service = this.getService(MazeService);
 
   override onRegister(): void {
     const { view } = this;

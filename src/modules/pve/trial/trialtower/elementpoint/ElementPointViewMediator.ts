@@ -19,6 +19,7 @@ const SEEN = 'TIPTIME_ELEMENT_POINT';
 export class ElementPointViewMediator extends AbstractPopupMediator<ElementPointView> {
   /** What lies in the box whose light still shines. */
   private awards: AwardItem[] | null = null;
+  private readonly elements = this.getService(ElementPointService);
 
   override onRegister(): void {
     super.onRegister();
@@ -53,10 +54,6 @@ export class ElementPointViewMediator extends AbstractPopupMediator<ElementPoint
   override onReconnected(): void {
     this.view.draw(false);
     this.getService(RankService).getRankList(ELEMENT_RANK);
-  }
-
-  private get elements(): ElementPointService {
-    return this.getService(ElementPointService);
   }
 
   private refresh(): void {

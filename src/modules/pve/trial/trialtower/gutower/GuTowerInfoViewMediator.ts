@@ -17,6 +17,7 @@ export class GuTowerInfoViewMediator extends AbstractFullPopupMediator<GuTowerIn
   override hideWhenShowFight = true;
 
   private news: (() => void) | null = null;
+  private readonly trials = this.getService(TrialService);
 
   override onRegister(): void {
     super.onRegister();
@@ -39,10 +40,6 @@ export class GuTowerInfoViewMediator extends AbstractFullPopupMediator<GuTowerIn
 
   override onReconnected(): void {
     this.view.setData(this.view.guTower);
-  }
-
-  private get trials(): TrialService {
-    return this.getService(TrialService);
   }
 
   private tell(news: () => void): void {
