@@ -75,8 +75,8 @@ export interface FinalsRules extends Omit<BracketRules, 'told' | 'looked' | 'boo
     /** The side whose id it bears has changed it. */
     lineUp(player: Player, formation: FightFormationRecord): void;
     status(player: Player, status: number): void;
-    /** The game that was fought, and then the word that it shows now. */
-    game(player: Player, fight: FightInit, round: number): void;
+    /** The game that was fought, unless it was lost, and then the word that it shows now. */
+    game(player: Player, fight: FightInit | null, round: number): void;
     cheered(player: Player, answer: SupportAnswer): void;
   };
 }
@@ -221,12 +221,7 @@ export class Finals {
   private watch(player: Player, node: number) {
     const phase = this.bracket.phaseOf(player.world, node) ?? player.refuse('比賽尚未開始');
     Object.assign(this.watchOf(player), { node, game: phase.game, status: phase.status });
-    this.sendRound(player, true);
-  }
-
-  private sendRound(player: Player, openView: boolean) {
-    const { node } = this.watchOf(player);
-    if (node) this.rules.send.round(player, this.roundAt(player, node, openView));
+    this.rules.send.round(player, this.roundAt(player, node, true));
   }
 
   private roundAt(player: Player, index: number, openView: boolean): FinalsRoundRecord {
@@ -257,7 +252,7 @@ export class Finals {
     };
   }
 
-  /** Who looks on hears of each phase, sees each game, and learns how the match goes on. */
+  /** Who looks on hears of each phase, and sees each game. How the match goes on he has to ask. */
   private tellWatchers(world: World) {
     let hasPlayed = false;
     for (const player of world.online) {
@@ -269,10 +264,9 @@ export class Finals {
       if (played > game) {
         hasPlayed = true;
         Object.assign(known, { game: played, status: phase?.status ?? 0 });
-        const fight = this.replay(world, this.gameId(world, node, played - 1));
-        if (fight && !this.arranged(world).losesGame) this.rules.send.game(player, fight, played);
-        this.sendRound(player, false);
-        if (!phase) known.node = 0;
+        const { losesGame } = this.arranged(world);
+        const fight = losesGame ? null : this.replay(world, this.gameId(world, node, played - 1));
+        this.rules.send.game(player, fight, played);
       } else if (phase && phase.status !== known.status) {
         known.status = phase.status;
         this.rules.send.status(player, phase.status);

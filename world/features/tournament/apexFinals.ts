@@ -75,7 +75,7 @@ export const finals = new Finals(apex, 'apex', {
     lineUp: (player, formation) => player.push(21559, formation),
     status: (player, status) => player.push(21557, status),
     game(player, fight, round) {
-      player.push(21555, fight);
+      if (fight) player.push(21555, fight);
       player.push(21556, round);
     },
     cheered: (player, answer) => player.push(21558, answer),

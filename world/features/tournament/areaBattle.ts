@@ -64,7 +64,7 @@ export const finals = new Finals(areaBattle, 'areaBattle', {
     lineUp: (player, formation) => player.push(21031, formation),
     status: (player, status) => player.push(21021, status),
     game(player, fight, round) {
-      player.push(21023, fight);
+      if (fight) player.push(21023, fight);
       player.push(21020, round);
     },
     cheered: (player, answer) => player.push(21029, answer),

@@ -51,7 +51,7 @@ export const finals = new Finals(dragon, 'dragon', {
     lineUp: (player, formation) => player.push(21157, formation),
     status: (player, status) => player.push(21140, status),
     game(player, fight, round) {
-      player.push(21147, fight);
+      if (fight) player.push(21147, fight);
       player.push(21148, round);
     },
     cheered: (player, answer) => player.push(21146, answer),

@@ -122,7 +122,8 @@ it('waits 15 s for the player, then for the server, and for the answer to what w
   vi.spyOn(DateUtil, 'now').mockImplementation(() => now);
   const record = open();
   const state = () => [record.isPaused(), record.isPausedEnd()];
-  record.addActions([{ op: FightConstants.OP_MAJOR_WAIT, warriorId: 11 }]);
+  const wait = { op: FightConstants.OP_MAJOR_WAIT, warriorId: 11 };
+  record.addActions([{ op: FightConstants.OP_UNSERIALIZE, action: { op: 0, actionList: [wait] } }]);
   record.actionIndex = 1;
   expect(state()).toEqual([false, false]);
 

@@ -6,7 +6,7 @@ import type { Callback, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
-import { type FightAction, type FightResultAction, OP_RESULT } from './FightAction';
+import { type FightAction, type FightResultAction, innerActions, OP_RESULT } from './FightAction';
 import { FightFormation, type FightFormationRecord, SIDE_ATTACKER, SIDE_DEFENDER } from './FightFormation';
 import { FightTeam, type FightTeamRecord } from './FightTeam';
 import type { FightWarrior } from './FightWarrior';
@@ -295,8 +295,7 @@ export class FightRecord {
   /** Loads the effects of buffs ahead, since they are shown at the moment of the blow. */
   checkBuffAction(actions: readonly FightAction[]): void {
     for (const action of actions) {
-      if (action.actionList) this.checkBuffAction(action.actionList);
-      if (action.op === FightConstants.OP_UNSERIALIZE) this.checkBuffAction(action.action ? [action.action] : []);
+      this.checkBuffAction(innerActions(action));
       if (action.op !== OP_BUFF_ADD) continue;
       const template = GameConfig.getBuffTemplate(action.buff?.buffId ?? 0);
       if (template?.display === BUFF_SHOWS_EFFECT) AssetsUtil.preLoadEffect(template.assets);
@@ -305,13 +304,17 @@ export class FightRecord {
 
   private isWaiting(): boolean {
     if (this.finish || this.majorWaitStartTime <= 0 || this.actionIndex < this.actionList.length) return false;
-    return this.actionList.at(-1)?.op === FightConstants.OP_MAJOR_WAIT;
+    return this.actionList.slice(-1).some(asksForSkill);
   }
 
   private choiceEnd(): number {
     return this.majorWaitStartTime + this.getPauseShowTime();
   }
 }
+
+/** The server may wrap or group any action, also the one with which it stops. */
+const asksForSkill = (action: FightAction): boolean =>
+  action.op === FightConstants.OP_MAJOR_WAIT || innerActions(action).some(asksForSkill);
 
 function makeTeam(record: FightTeamRecord | undefined, side: number): FightTeam | null {
   if (!record) return null;

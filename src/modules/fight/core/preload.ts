@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import { type FightAction, innerActions } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightWarrior, type FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -22,7 +22,7 @@ export function preloadActions(record: FightRecord, actions: readonly FightActio
   const clip = (key?: string) => key && urls.add(AssetsUtil.getEffectUrl(key));
 
   const visit = (action: FightAction) => {
-    for (const inner of action.actionList ?? (action.action ? [action.action] : [])) visit(inner);
+    innerActions(action).forEach(visit);
     clip(CLIPS[action.op]);
     const skill = action.skillId ? GameConfig.getSkillTemplate(action.skillId) : null;
     if (skill) {

@@ -90,6 +90,8 @@ export abstract class TournamentService extends Service {
   override onRegister() {
     super.onRegister();
     this.onNotify('FINALS_RECORD', ({ data }) => data === this.data && this.getMyFinals(MATCHES));
+    // How the match stands after a game, nobody tells unasked.
+    this.onNotify('FIGHT_END', () => this.data.finalsRound && this.getFinalsRoundData());
   }
 
   override onInitialize() {

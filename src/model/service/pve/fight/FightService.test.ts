@@ -169,7 +169,8 @@ it('goes from the request over awards and level-up to the end, in this order', (
   game.answer(1101, { fightId: 6, actionList: [{ op: 20 }], nextFightTime: 9, finish: true });
   game.answer(1105, { actionList: [{ op: 20, round: 2 }] });
   game.answer(1105, { actionList: [] });
-  game.answer(1105, { actionList: [{ op: 20, round: 2 }, result(5, AWARDS)] });
+  const decided = { actionList: [{ op: 20, round: 2 }, result(5, AWARDS)] };
+  for (let time = 0; time < 2; time++) game.answer(1105, decided);
   expect(record.actionList.map(({ op }) => op)).toEqual([20, 20, 21]);
 
   service().playEnd(record);
@@ -447,6 +448,27 @@ describe('a lost connection', () => {
     Service.handshaken = false;
     service().startFight(new FightParamsContext(14, { templateId: POINT }));
     expect([Service.loginParam, raised()]).toEqual([null, ['LOCK_FIGHT_PVE_POINT', 'FIGHT_ERROR']]);
+  });
+});
+
+describe('a server that never answers', () => {
+  const LONG = 30_000;
+
+  it('keeps nobody in a fight that he has left or won', () => {
+    game.answer(1108, fight(5));
+    service().fightGiveUp(shown()!);
+    clock.advance(LONG);
+    expect([shown(), raised().at(-1)]).toEqual([null, 'FIGHT_ENDED']);
+    service().playEnd(play(6, AWARDS));
+    expect(shown()?.id).toBe(6);
+    clock.advance(LONG);
+    expect([shown(), raised().at(-1)]).toEqual([null, 'FIGHT_END']);
+  });
+
+  it('lets the scene go on without the fight that was asked for', () => {
+    service().startFight(new FightParamsContext(14, { templateId: POINT }));
+    clock.advance(LONG);
+    expect([game.calls.length, raised().at(-1)]).toEqual([2, 'FIGHT_ERROR']);
   });
 });
 

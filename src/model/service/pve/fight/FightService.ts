@@ -175,6 +175,7 @@ export class FightService extends Service {
   /** The server has answered with no fight: whoever has waited for one goes on without it. */
   startFailed(): void {
     this.requested = null;
+    this.answered('checkFightExist');
     GameData.fightData.unLock();
     this.notify('FIGHT_ERROR');
   }
@@ -191,7 +192,7 @@ export class FightService extends Service {
   /** The player leaves the formation. The fight ends when the server says so. */
   fightGiveUp(record: FightRecord): void {
     record.giveUp = true;
-    this.rpc('fightRO', 'giveUp', [record.data.id]);
+    this.rpcOnce('fightRO', 'giveUp', [record.data.id]);
   }
 
   /** The server won't let it begin. The player leaves at once, whatever it says to that. */
@@ -299,6 +300,7 @@ export class FightService extends Service {
 
   private setFightInit(data: FightInit) {
     this.requested = null;
+    this.answered('checkFightExist');
     if (this.isBusy()) return;
     this.getService(QuestsService).stopPath();
     this.notify('LOCK_FIGHT_PVE_POINT');
@@ -332,7 +334,8 @@ export class FightService extends Service {
   private setFightResult({ actionList }: Answers[1105]) {
     const result = actionList?.at(-1);
     const record = result?.op === OP_RESULT ? this.getFight((result as FightResultAction).fightId) : null;
-    if (!record) return;
+    // It was asked for until it came, so it may come again.
+    if (!record || record.receiveResult) return;
     record.addActions(actionList!);
     record.receiveResult = record.finish = true;
     GuideView.check();
@@ -361,6 +364,7 @@ export class FightService extends Service {
   }
 
   private setFightGiveUp(fightId: number) {
+    this.answered('giveUp', fightId);
     const record = this.getFight(fightId);
     if (!record) return;
     record.ended = true;
@@ -380,6 +384,7 @@ export class FightService extends Service {
 
   /** The awards are in. If they have raised the protagonist's level, that is shown before the fight ends. */
   private setFightAward({ oldLevel, newLevel, oldLevelStrengthen = 0 }: AwardAnswer) {
+    this.answered('fightAward');
     const { fightData, warriorData } = GameData;
     const record = fightData.fight;
     if (!record?.getFightAward) return;
@@ -441,7 +446,7 @@ export class FightService extends Service {
     if (!Service.isConnected()) return;
     const call = `${object}.${method}`;
     const { fight } = GameData.fightData;
-    if (call === this.requested) this.startFailed();
+    if (call === this.requested || (call === 'fightRO.checkFightExist' && this.awaitsFight())) this.startFailed();
     else if (call === 'fightRO.fightAward' && fight?.getFightAward) this.fightEnd();
     // Its screen has closed, and it would stand in the way of every other fight.
     else if (call === 'fightRO.giveUp' && fight?.giveUp) this.setFightGiveUp(fight.data.id);
@@ -455,15 +460,17 @@ export class FightService extends Service {
     else this.askAfterStart();
   }
 
-  /** The answer opens the fight after all, or says that there is none. */
+  /** The answer opens the fight after all, or says that there is none. Silence says so, too. */
   private askAfterStart() {
-    if (this.requested && !GameData.fightData.fight && Service.isConnected()) {
-      this.rpc('fightRO', 'checkFightExist', [0, 0]);
-    }
+    if (this.awaitsFight() && Service.isConnected()) this.rpcOnce('fightRO', 'checkFightExist', [0, 0]);
+  }
+
+  private awaitsFight(): boolean {
+    return !!this.requested && !GameData.fightData.fight;
   }
 
   private askAward() {
-    if (Service.isConnected()) this.rpc('fightRO', 'fightAward');
+    if (Service.isConnected()) this.rpcOnce('fightRO', 'fightAward', [], null);
   }
 
   /** No screen has taken the fight: one that has not begun is given up, the others are over once they are decided. */

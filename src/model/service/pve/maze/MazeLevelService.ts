@@ -106,6 +106,11 @@ export abstract class MazeLevelService extends Service {
     this.rpcOnce('mazeRO', 'openBox', [pointId]);
   }
 
+  /** The answer is the fight. */
+  attackMonster(pointId: number): void {
+    this.rpcOnce('mazeRO', 'attackMonster', [pointId], null);
+  }
+
   openSwitch(pointId: number): void {
     this.rpcOnce('mazeRO', 'openSwitch', [pointId]);
   }

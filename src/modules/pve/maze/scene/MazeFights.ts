@@ -119,12 +119,13 @@ export abstract class MazeFights extends MazeActions {
     this.pauseAll();
     this.protect(PROTECTED_MS);
     this.lockPick();
-    this.rpc('mazeRO', 'attackMonster', [point.id]);
+    this.maze.attackMonster(point.id);
     this.notify('MAZE_FIGHT_NOTIFY');
   }
 
   /** The server has opened a fight of this level. */
   private onMazeFight(record: FightRecord): void {
+    this.maze.answered('attackMonster');
     if (this.isGone) this.fights.showFight(record);
     else this.showFight(record);
   }
