@@ -112,7 +112,8 @@ export class TeamService extends Service {
     this.onNotify('PROFILE_LEVEL_UP', this.onLevelUp);
     this.onNotify('AREA_ACTIVITY_START', ({ data: { id } }) => id === ACTIVITY && this.checkTeamPointTip());
     this.onNotify('AREA_CD_UPDATE', this.checkTeamPointTip);
-    this.onNotify('RECONNECTED', () => this.setTeam(null));
+    // Its formation has gone. A server that has kept his place would let him into no other team.
+    this.onNotify('RECONNECTED', () => this.data.team && this.exitTeam());
     const fights = this.getService(FightService);
     fights.registerFightStart(TEAM_FIGHT, () => this.answered('initTeamFight'));
     fights.registerFightEnd(TEAM_FIGHT, (record: FightRecord) => this.teamPointAutoEnd(record));

@@ -54,7 +54,12 @@ export function translateWave(view: FightView, { wave, first }: ActionWith<'wave
   }
   const pauses = wave > 1 && record.getFightTypeTemplate().pauseFormation;
   if (pauses && !view.isQuickEnd && !record.replay && !record.review) Facade.notify('FIGHT_PAUSE', record);
-  for (const fighter of Object.values(view.warriorMap)) if ((fighter.warrior?.hp ?? 0) > 0) fighter.removeAllBuff();
+  for (const fighter of Object.values(view.warriorMap)) {
+    if (!fighter.warrior || fighter.warrior.hp <= 0) continue;
+    // No action tells of it, and some of them keep the protagonist out of the player's hands.
+    fighter.warrior.buffList = [];
+    fighter.removeAllBuff();
+  }
   view.initWave();
 }
 

@@ -156,6 +156,14 @@ it('clears a side that has fallen before the next wave, also in a skip', () => {
   expect(defender.warriorList).toEqual([]);
 });
 
+it('takes all buffs off before the next wave', () => {
+  const { warrior } = view.warriorMap[HERO];
+  run(30, { op: 6, warriorId: HERO, buff: { buffId: 209 } });
+  expect(warrior!.buffList).toEqual([209]);
+  run(2, { op: 22, wave: 2 });
+  expect(warrior!.buffList).toEqual([]);
+});
+
 it('leaves the field light and everybody on his cell when a team skill is skipped', () => {
   run(20, { op: 13, warriorIdList: [HERO, FRIEND], targetIdList: [FOE], skillId: 6101 });
   expect([view.masklayer.visible, view.warriorMap[FAR].visible]).toEqual([true, false]);
