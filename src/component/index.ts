@@ -25,7 +25,7 @@ export { CdContext } from './control/CdContext';
 export { CdView } from './control/CdView';
 export { CommonComboBox } from './control/CommonComboBox';
 export { CountDownView } from './control/CountDownView';
-export { type ButtonFace, dressButton, dressGround, dressTitle, fillParent } from './control/dress';
+export { type ButtonFace, dressButton, dressGround, dressNote, dressTitle, fillParent } from './control/dress';
 export { GestureSlidView } from './control/GestureSlidView';
 export { limitName } from './control/limitName';
 export { NumSelectView } from './control/NumSelectView';

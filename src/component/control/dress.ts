@@ -1,4 +1,5 @@
 /** What code changes on the parts of a layout. */
+import { emptyPicture } from '@/component/layout/emptyPicture';
 import { type SkinName, skinGrid, skins, skinUrl } from '@/component/layout/skins';
 import { fontSize } from '@/component/layout/tokens';
 import type { Box, Button, Image, Label, View } from '@/engine';
@@ -29,6 +30,12 @@ export function dressGround(ground: Image, name: SkinName): void {
   const [top, right, bottom, left] = skins[name].bleed;
   const edges = { top: -top, right: -right, bottom: -bottom, left: -left };
   Object.assign(ground, { skin: skinUrl(name), sizeGrid: skinGrid(name) ?? '', ...edges });
+}
+
+/** Says in place of a list why there is nothing, with the picture for it. */
+export function dressNote(view: { nothingLabel: Label; nothingPicture: Image }, text: string): void {
+  view.nothingLabel.text = text;
+  view.nothingPicture.skin = text && emptyPicture(text);
 }
 
 /** Writes a popup's title, on a board that is wide enough. */

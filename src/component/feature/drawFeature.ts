@@ -10,6 +10,8 @@ const LABEL_SIZE = 21;
 const SMALLEST_LABEL = 18;
 /** The dark end pieces reach a little beyond the name. */
 const GROUND = { padding: 12, height: 26 };
+/** The paper of the chosen tab reaches beyond it, so that a name of four characters keeps its distance from the rim. */
+const PAPER_RIM = 5;
 /** How much of a closed feature is seen. */
 const CLOSED = 0.5;
 
@@ -48,7 +50,7 @@ export function drawFloatingName(g: Graphics, name: string, x: number, y: number
 export function drawFeatureTab(owner: Sprite, feature: Feature, selected: boolean, hasTip: boolean): void {
   const { graphics, width } = owner;
   const middle = width / 2;
-  if (selected) TextureUtil.drawSkin(graphics, 'featureTabOn', 0, -14, width, 102);
+  if (selected) TextureUtil.drawSkin(graphics, 'featureTabOn', -PAPER_RIM, -14, width + 2 * PAPER_RIM, 102);
   drawFeatureIcon(owner, feature, middle, selected ? 26 : 32, selected ? 70 : 60);
   const name = feature.getTemplate()?.name ?? '';
   const colors = selected ? { color: seal[700], stroke: null } : { color: '#EBD9AE', stroke: lacquer[900] };

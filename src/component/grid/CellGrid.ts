@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
 import { View } from '@/engine';
+import { dressNote } from '../control/dress';
 import { ItemView_104_96 } from '../item/sizes';
 import { ListEntrance } from '../list/ListEntrance';
 import { ListProxy } from '../list/ListProxy';
@@ -43,7 +44,7 @@ export abstract class CellGrid<Place extends GridPlace> extends View {
     this.look = look;
     this.columns = columns;
     this.createView('CellGrid');
-    this.nothingLabel.text = emptyText;
+    dressNote(this, emptyText);
     const { list } = this;
     list.repeatX = columns;
     list.spaceY = SPACE_Y;

@@ -1,4 +1,5 @@
 import type { Box, Label } from '@/engine';
+import { emptyPicture } from './emptyPicture';
 import { node, type Props, type Tree } from './node';
 import { skins, skinUrl } from './skins';
 import { fontSize, onPaper, paper } from './tokens';
@@ -49,9 +50,9 @@ export function sealMark<const Var extends string = never>({
   ]);
 }
 
-/** Stands in place of a list that has nothing in it. */
+/** Stands in place of a list that has nothing in it. A view that writes its text later does it with `dressNote`. */
 export const emptyNote = ({ text, ...place }: Omit<Props<'Box', never>, 'var'> & { text: string }) =>
   node('Box', { var: 'nothingView', width: 360, height: 250, mouseEnabled: false, ...place }, [
-    node('Image', { skin: 'ui/customother/empty_bg_nodesc.png', x: 0, y: 0, width: 360, height: 200 }),
+    node('Image', { var: 'nothingPicture', skin: text && emptyPicture(text), x: 0, y: 0, width: 360, height: 200 }),
     title({ var: 'nothingLabel', text, color: onPaper.soft, centerX: 0, y: 206, height: 40 }),
   ]);

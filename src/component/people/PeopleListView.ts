@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { AbstractPopup } from '@/view';
-import { dressTitle } from '../control/dress';
+import { dressNote, dressTitle } from '../control/dress';
 import type layout from './PeopleListView.layout';
 import type { PersonRow } from './PersonRow';
 
@@ -27,7 +27,7 @@ export abstract class PeopleListView<Source> extends AbstractPopup {
     const { title, row, empty, footHeight = 0 } = this.options;
     dressTitle(this, title);
     this.peopleList.itemRender = row;
-    this.nothingLabel.text = empty;
+    dressNote(this, empty);
     this.nothingView.visible = false;
     this.foot.height = footHeight;
     this.listBox.bottom += footHeight;

@@ -3,6 +3,7 @@ import { onDark, space } from '@/component/layout/tokens';
 import { drawRichText, type Sprite, View } from '@/engine';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { dressNote } from '../control/dress';
 import { MyRankLine } from './MyRankLine';
 import { Podium } from './Podium';
 import type { Ranked, Score } from './Ranked';
@@ -63,7 +64,7 @@ export class RankPage<Source> extends View {
     this.podium?.setData(best);
     this.rankList.array = [...rows];
     this.nothingView.visible = !rows.length;
-    this.nothingLabel.text = this.empty ?? (best.some((entry) => entry?.name) ? '暫無更多排名' : '暫無排名');
+    dressNote(this, this.empty ?? (best.some((entry) => entry?.name) ? '暫無更多排名' : '暫無排名'));
     this.myRank.setData(place, score);
   }
 

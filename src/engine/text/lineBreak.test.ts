@@ -16,6 +16,13 @@ it.each([
   ['keeps given line breaks, empty lines too', '一\n\n二三四', 2, ['一', '', '二三', '四']],
   ['lets a space stand out at the end', '一二 三四', 2, ['一二', '三四']],
   ['keeps joined signs together', '👨‍👩‍👧👨‍👩‍👧', 1, ['👨‍👩‍👧', '👨‍👩‍👧']],
+  ['leaves no character alone below a long line', '天下風雲出我輩一入江湖', 10, ['天下風雲出我輩', '一入江湖']],
+  [
+    'lets a sentence go on below its pause',
+    '你的申請已被同意，歡迎加入仙盟。',
+    14,
+    ['你的申請已被同意，', '歡迎加入仙盟。'],
+  ],
 ])('%s', (_, text, width, lines) => {
   expect(wrap(text, width)).toEqual(lines);
 });

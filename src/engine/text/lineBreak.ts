@@ -20,9 +20,16 @@ export function canBreak(before: string, after: string): boolean {
   return before === ' ' || isWide(before) || isWide(after);
 }
 
+/** A last line of fewer characters looks lost below a long one. */
+const COMPANY = 4;
+const LONG = 9;
+/** Where a text of two lines may well go on in the second one, unless that leaves less than this share of the first. */
+const PAUSE = /[，。；：！？]/;
+const LEAST_SHARE = 0.4;
+
 /**
  * Where the lines end that the glyphs fill: the index behind each line's last glyph. Spaces at a line's end may
- * stand out. A word breaks only when it is longer than a whole line.
+ * stand out. A word breaks only when it is longer than a whole line. No paragraph leaves a character or two alone.
  */
 export function breakLines(glyphs: readonly Glyph[], maxWidth: number): number[] {
   const ends: number[] = [];
@@ -33,6 +40,7 @@ export function breakLines(glyphs: readonly Glyph[], maxWidth: number): number[]
   for (let i = 0; i < glyphs.length; i++) {
     const { char, width: own } = glyphs[i];
     if (char === '\n') {
+      keepCompany(glyphs, ends, i, maxWidth);
       ends.push(i + 1);
       start = i + 1;
       width = 0;
@@ -54,8 +62,27 @@ export function breakLines(glyphs: readonly Glyph[], maxWidth: number): number[]
     }
     width += own;
   }
+  keepCompany(glyphs, ends, glyphs.length, maxWidth);
   ends.push(glyphs.length);
   return ends;
+}
+
+/** Gives the last line of a paragraph, which ends at `end`, some characters of the line before it. */
+function keepCompany(glyphs: readonly Glyph[], ends: number[], end: number, maxWidth: number): void {
+  const last = ends.at(-1) ?? 0;
+  const before = ends.at(-2) ?? 0;
+  if (last - before < LONG || end - last >= COMPANY || end === last || glyphs[last - 1].char === '\n') return;
+  const isSecond = !before || glyphs[before - 1].char === '\n';
+  const least = before + (last - before) * LEAST_SHARE;
+  const fits = (at: number) => glyphs.slice(at, end).reduce((sum, { width }) => sum + width, 0) <= maxWidth;
+  let place = 0;
+  for (let at = last - 1; at >= least && fits(at); at--) {
+    if (!canBreak(glyphs[at - 1].char, glyphs[at].char)) continue;
+    const isPause = isSecond && PAUSE.test(glyphs[at - 1].char);
+    if (isPause || (!place && end - at >= COMPANY)) place = at;
+    if (isPause) break;
+  }
+  if (place) ends[ends.length - 1] = place;
 }
 
 /** Half codes, joiners and accents: only texts with these have characters of several codes. */

@@ -29,8 +29,8 @@ export default node('View', { width: 720, height: 1580 }, [
     ]),
     boardBg(),
     node('Box', { var: 'bottomView', left: 0, right: 0, top: 0, bottom: 0 }, [
-      button({ var: 'yesBtn', label: '下一關', ...footButton, centerX: -138 }),
-      button({ var: 'cancelBtn', label: '返回', kind: 'secondary', ...footButton, centerX: 138 }),
+      button({ var: 'cancelBtn', label: '返回', kind: 'secondary', ...footButton, centerX: -138 }),
+      button({ var: 'yesBtn', label: '下一關', ...footButton, centerX: 138 }),
       button({ var: 'confirmBtn', label: '確定', ...footButton, centerX: 0 }),
       node('Sprite', { var: 'countDownView' }),
       replayButton(),

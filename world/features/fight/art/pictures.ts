@@ -8,6 +8,7 @@ import { fightEffects } from './effects';
 import { buffIcon, fightPart, fightPartNames, skillName } from './fight';
 import { flying } from './flying';
 import { dragMarker, formationCell, guardName, turnBadge } from './formation';
+import { fightGround } from './grounds';
 import { fighter, newSkillCard, resultSigns, verdicts } from './verdict';
 
 const board = () => skinned('board', 300, 130);
@@ -15,6 +16,7 @@ const board = () => skinned('board', 300, 130);
 export default pictures({
   files: {
     '**/element_character_*.png': (_, id) => guardName(id),
+    'scene/fight_*.jpg': fightGround,
     'ui/fight/*/*.png': (_, name) => fightPart(name),
     'ui/bg/*.png': fightPart,
     'ui/bg/new_skill_bg.png': newSkillCard,

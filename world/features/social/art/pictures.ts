@@ -3,7 +3,8 @@ import type { Drawing } from '../../../art/draw';
 import { object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { chatParts, faces, tickerHandle } from './chat';
-import { emptyLake, meeting, previewGround, relationPart, relationPartNames } from './social';
+import { nothing } from './nothing';
+import { meeting, previewGround, relationPart, relationPartNames } from './social';
 
 /** Two who stand together. */
 const friends: Drawing = {
@@ -18,7 +19,7 @@ export default pictures({
     'ui/relation/*.png': relationPart,
     'ui/bg/relation_top.jpg': () => meeting(),
     'ui/bg/profile_preview_bg.jpg': () => previewGround(),
-    '**/empty_bg_nodesc.png': () => emptyLake(),
+    'ui/bg/empty_*.png': nothing,
     '**/button_chat_left.png': () => tickerHandle(true),
     '**/button_chat_right.png': () => tickerHandle(false),
   },

@@ -1,9 +1,9 @@
 /** Pictures of the screens that show one player to another: friends and previews. */
-import { at, circle, clipped, type Drawing, faded, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { at, circle, clipped, type Drawing, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { type ObjectName, object } from '../../../art/object';
-import { landscape, mistBand, moods, mountains } from '../../../art/scene';
-import { boat, pine, plum, reeds } from '../../../art/scenery';
+import { landscape, mistBand, moods } from '../../../art/scene';
+import { pine, plum } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, onPaper, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
@@ -86,18 +86,4 @@ export function previewGround(width = 576, height = 364): Drawing {
     oval(430, height + 10, 260, 76, mood.ground) +
     mistBand(250, 262, 320, mood.mist, 'preview', 0.8);
   return framed(width, height, view);
-}
-
-/** Where a list has nothing in it: an empty boat on a still lake. */
-export function emptyLake(width = 360, height = 200): Drawing {
-  const mood = moods.day;
-  const ripples = ['M70 160H150', 'M196 172H286', 'M120 184H210'].map((d) => stroked(d, mood.hill, 2, 'opacity=".4"'));
-  const hills = mountains(width, 150, 96, mood.hill, 'empty', { alpha: 0.4, peaks: 3 });
-  const body =
-    circle(236, 62, 46, paper[50], edge(gold[300], 1.5)) +
-    clipped('M20 150C20 -30 340 -30 340 150Z', hills) +
-    ripples.join('') +
-    reeds(52, 178, 0.7, mood, 'empty') +
-    boat(196, 150, 0.62);
-  return { width, height, body: faded(0.85, body) };
 }

@@ -1,4 +1,4 @@
-import { attrLines, writeIn } from '@/component';
+import { attrLines, dressNote, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameData } from '@/model/meta/GameData';
@@ -39,7 +39,7 @@ export class SoulEquipReplaceView extends AbstractPopup {
     this.wearBox.addChild(this.wearView);
     this.comboBox.addChild(this.suits);
     this.equipList.itemRender = SoulEquipReplaceViewItem;
-    this.nothingLabel.text = NOTHING_HERE;
+    dressNote(this, NOTHING_HERE);
     for (const pack of GameData.itemData.getItemPacks([BAG, WORN])) pack.onUpdate(this, this.onUpdate);
     this.onSelectEquip(this.selectEquip);
   }

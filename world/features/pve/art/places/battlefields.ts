@@ -1,27 +1,17 @@
-/** Where the fights of a place happen. The two sides stand from the upper left to the lower right; the other corners are free. */
-import { type Drawing, pts, rect, wash } from '../../../../art/draw';
-import { birds, haze, horizon, lotus, meadow, type Palette, trails, water } from '../../../../art/places/land';
-import { Painting } from '../../../../art/places/Painting';
+/** Where the fights of a place of the story happen. */
+import { type Drawing, pts } from '../../../../art/draw';
+import { dimmed, field, fieldPicture, HORIZON, parted } from '../../../../art/places/battlefield';
+import { birds, haze, lotus, water } from '../../../../art/places/land';
+import type { Painting } from '../../../../art/places/Painting';
 import { bamboo, boulder, bush, crag, leaves, pine, reeds, tree, willow } from '../../../../art/places/plants';
 import * as things from '../../../../art/places/things';
 import { dawn } from './marsh';
 import { DARK, night } from './mill';
 import { autumn } from './sluice';
 
-const WIDTH = 720;
-const HEIGHT = 1580;
-const HORIZON = 390;
-
-function field(name: string, colors: Palette): Painting {
-  const p = new Painting(name, WIDTH, HEIGHT, `0 ${HORIZON}, ${WIDTH} ${HORIZON}, ${WIDTH} ${HEIGHT}, 0 ${HEIGHT}`);
-  horizon(p, HORIZON, colors, { x: 220, y: 280, r: 76 });
-  meadow(p, HORIZON - 30, colors);
-  trails(p, colors, '-120 1000, 190 860, 520 720, 840 610');
-  return p;
-}
-
 function marshField(): Painting {
   const p = field('marsh field', dawn);
+  parted(p, dawn);
   const { r } = p;
   birds(p, 470, 300, 7);
   water(p, '420 400, 860 396, 860 560, 660 540, 520 480', dawn);
@@ -38,6 +28,7 @@ function marshField(): Painting {
 
 function millField(): Painting {
   const p = field('mill field', night);
+  parted(p, night);
   const { r } = p;
   p.put(690, 500, crag(r, 110, 170));
   p.put(560, 480, pine(r, night, 1.2));
@@ -46,15 +37,13 @@ function millField(): Painting {
   p.put(30, 1100, bamboo(r, night, 1.2));
   p.put(250, 1310, boulder(r));
   p.put(690, 1350, bush(r, leaves.deep));
-  p.veil(
-    pts('0 0'),
-    rect(0, 0, WIDTH, HEIGHT, wash([0, DARK, 0], [0.22, DARK, 0.1], [0.34, DARK, 0.36], [1, DARK, 0.5])),
-  );
+  dimmed(p, DARK);
   return p;
 }
 
 function sluiceField(): Painting {
   const p = field('sluice field', autumn);
+  parted(p, autumn);
   const { r } = p;
   water(p, '-140 1140, 80 1110, 220 1200, 300 1360, 260 1700, -140 1700', autumn);
   p.put(660, 560, tree(r, leaves.autumn, 0.9));
@@ -71,6 +60,6 @@ const fields: Record<string, () => Painting> = {
 
 /** By the name of the place's map; null where it has no field of its own. */
 export function storyBattlefield(name: string): Drawing | null {
-  const pieces = fields[name]?.().finish().pieces;
-  return pieces ? { width: WIDTH, height: HEIGHT, body: pieces.map(({ body }) => body).join('') } : null;
+  const field = fields[name]?.();
+  return field ? fieldPicture(field) : null;
 }

@@ -1,4 +1,4 @@
-import { AttrRows, attrLines, ExpBar, writeIn } from '@/component';
+import { AttrRows, attrLines, dressNote, ExpBar, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -30,7 +30,7 @@ export class SoulEquipStrengthenView extends SoulAltarPage {
     this.attrBox.addChild(this.main);
     this.secondBox.addChild(this.second);
     this.consumeList.itemRender = SoulEquipConsumeItem;
-    this.nothingLabel.text = NOTHING_HERE;
+    dressNote(this, NOTHING_HERE);
     writeIn(this.spareText, '勾選則<#o>橙色<#n>及以上禦魂不作為強化材料');
     this.draw();
   }
