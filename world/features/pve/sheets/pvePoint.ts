@@ -67,7 +67,7 @@ export default sheet<RowOf<'pvePoint'>>(
     })),
     {
       ...{ id: 10050041, name: '撕頁獺', type: BRANCH_FIGHT, scene: 1005, x: 420, y: 1380, dir: DOWN_RIGHT, level: 1 },
-      ...{ assets: 420103, questId: 20000010, warriors: [211, 202] },
+      ...{ assets: 420103, questId: 20000010, warriors: [211, 202], hide: true },
     },
 
     // 石磨谷

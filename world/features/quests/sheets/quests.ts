@@ -200,7 +200,7 @@ export default sheet<QuestRow>(
     // 劇情回顧
     {
       ...{ id: 20000010, name: '鵝的賬本', type: SEE, acceptNpc: GOOSE_CLERK, handNpc: GOOSE_CLERK, flags: WALKS },
-      ...{ needType: 'pvePoint', needNum: 1, needParams: [10050041] },
+      ...{ needType: 'pvePoint', needNum: 1, needParams: [10050041], opens: [10050041] },
       ...{ acceptDialogue: 2000001001, acceptedDialogue: 2000001002, handDialogue: 2000001004 },
       ...{ desc: '從撕頁獺那裡討回賬頁', intro: '鵝記了十年的賬，昨夜少了一頁。' },
       items: [{ id: LEDGER, num: 1 }],
