@@ -142,7 +142,9 @@ export abstract class PveEntry extends Service {
     }
     if (current && !this.checkAction(sceneId)) return this.stop();
     pveData.pveScenePopupFeature = popupFeatureId;
-    this.rpc('pveRO', 'enter', [sceneId, entryId || findOpenEntry(template), force]);
+    const args = [sceneId, entryId || findOpenEntry(template), force];
+    // Each goes out. Its own subject only brings word when no answer comes.
+    this.rpcOnce('pveRO', 'enter', args, args);
     return true;
   }
 
@@ -205,6 +207,7 @@ export abstract class PveEntry extends Service {
 
   private setEnterScene({ playerList, targetPos, showDialogue = 0, entered, ...progress }: EnterAnswer) {
     const { pveData, profile } = GameData;
+    this.answered('enter');
     const scene = pveData.getScene(progress.templateId);
     if (!scene) {
       reportFault(new Error(`no scene ${progress.templateId}`), 'the way into a scene');

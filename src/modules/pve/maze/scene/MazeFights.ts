@@ -45,8 +45,9 @@ export abstract class MazeFights extends MazeActions {
     this.onNotify('MAZE_FIGHT', ({ data }) => this.onMazeFight(data));
     this.hear('MAZE_POINT_UPDATE', (point) => this.onMazePointUpdate(point));
     this.hear('REQUEST_REFUSED', ({ object, method }) => {
-      if (object === 'mazeRO' && method === 'attackMonster') this.onFightLeft(this.fightPoint?.id ?? 0);
+      if (object === 'mazeRO' && method === 'attackMonster') this.onFightDeclined();
     });
+    this.hear('FIGHT_ERROR', () => this.maze.isAsked('attackMonster', null) && this.onFightDeclined());
   }
 
   /** The hero can meet that point now. */
@@ -185,6 +186,11 @@ export abstract class MazeFights extends MazeActions {
     if (fightEndDialogue) DialogueCmd.start(DialogueContext.create([fightEndDialogue], end));
     else end();
     if (hasWon) this.onSpoils(record.getResultAction()?.extraAwardList ?? [], { x, y }, point);
+  }
+
+  private onFightDeclined(): void {
+    this.maze.answered('attackMonster');
+    this.onFightLeft(this.fightPoint?.id ?? 0);
   }
 
   /** The fight was declined by the server, or the player has left it. It may have been decided before that. */

@@ -112,11 +112,14 @@ it('asks before the boss, and lets the hero go who declines or leaves', async ()
   expect([isFree(), GameData.fightData.fight, level().dynamicLayer.alpha]).toEqual([true, null, 1]);
 });
 
-it('lets him go on when the server refuses the fight', async () => {
+it.each([
+  ['refuses the fight', 'refuse', 1500],
+  ['never answers', 'loseAnswer', 16_000],
+] as const)('lets him go on when the server %s', async (_, harm, ms) => {
   await enter(TUTORIAL);
-  game.world.faults.refuse('對手已離開', 'attackMonster');
+  game.world.faults.aim(harm, 'attackMonster');
   await meet(points().find((point) => point.isPoint())!);
-  await game.pass(1500);
+  await game.pass(ms);
   expect([isFree(), game.text.includes('開始戰鬥')]).toEqual([true, false]);
 });
 
