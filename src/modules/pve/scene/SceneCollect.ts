@@ -5,6 +5,7 @@ import { ProgressView, TipsView } from '@/core/ui';
 import { loader } from '@/engine';
 import type { OpenMine } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
+import type { Quests } from '@/model/meta/quests/Quests';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -18,6 +19,16 @@ const MINING = 101;
 
 /** Gathering what lies in the scene. */
 export abstract class SceneCollect extends SceneGears {
+  /** What was gathered last. It is gone from the scene before the server has counted it. */
+  private gathered = 0;
+
+  override listNotify(): void {
+    super.listNotify();
+    this.hear('REQUEST_REFUSED', ({ object, method, text }) => {
+      if (text && object === 'questsRO' && method === 'clientCheck') this.putBack();
+    });
+  }
+
   startCollect(template: PvePointTemplate): void {
     const { id, hide, pre, questId } = template;
     const scene = this.view.scene!;
@@ -54,7 +65,24 @@ export abstract class SceneCollect extends SceneGears {
     if (mainAwards.length) this.quests.rpc('questsRO', 'checkCollectAward', [id]);
     // It is gone at once, not when the answer comes.
     if (needType === 'collect') this.view.scene!.updateNpcStatus({ [id]: false });
+    this.gathered = id;
     this.quests.clientCheck(needType, [id]);
+  }
+
+  /** The server hasn't counted it, so it lies there again. */
+  private putBack(): void {
+    const { gathered, view } = this;
+    const quests = this.findGathering(gathered);
+    if (!quests || quests.collectPointIds.includes(gathered)) return;
+    view.scene!.updateNpcStatus({ [gathered]: true }, false, [gathered]);
+  }
+
+  /** The quest under way that asks for what lies there. */
+  protected findGathering(pointId: number): Quests | undefined {
+    return Object.values(GameData.questsData.questsDic ?? {}).find((quests) => {
+      const template = quests.getTemplate();
+      return quests.isAccepted() && template.isCollect() && template.getNeedIds().includes(pointId);
+    });
   }
 
   protected checkMineClick(mine: OpenMine | undefined): void {

@@ -345,14 +345,6 @@ export abstract class ScenePoints extends SceneEvents {
     else this.checkPointClick(id, null);
   }
 
-  /** The quest under way that asks for what lies there. */
-  private findGathering(pointId: number): Quests | undefined {
-    return Object.values(GameData.questsData.questsDic ?? {}).find((quests) => {
-      const template = quests.getTemplate();
-      return quests.isAccepted() && template.isCollect() && template.getNeedIds().includes(pointId);
-    });
-  }
-
   protected turnToEachOther(pointId: number): void {
     const { view, hero } = this;
     const figure = view.getPoint(pointId);

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
+import { uiCalls } from '@/core/ui/gateway';
 import { addLayouts, clock, loader, setFaultSink } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -297,6 +298,25 @@ it('gathers for the quest under way, whether the path or the player led there', 
   view.pathNpc(REED);
   clock.advance(1500);
   expect(collect).toHaveBeenCalledTimes(1);
+});
+
+it('puts back what was gathered when the server refuses to count it', () => {
+  const { scene } = open(REEDS, 2000, 1560);
+  const refuse = () =>
+    Facade.notify('REQUEST_REFUSED', { object: 'questsRO', method: 'clientCheck', text: '操作失敗，請稍後再試！' });
+  GameData.questsData.updateQuests({ templateId: 10000030, status: 4 });
+  uiCalls.length = 0;
+  mediator.startCollect(GameConfig.getPvePointTemplate(REED)!);
+  const gather = uiCalls.find(({ entry }) => entry === 'ProgressView.show')!.args[1] as () => void;
+  gather();
+  expect([game.calls.at(-1)![1], scene.pointMap[REED].available]).toEqual(['clientCheck', false]);
+  refuse();
+  expect(scene.pointMap[REED].available).toBe(true);
+
+  scene.updateNpcStatus({ [REED]: false });
+  GameData.questsData.updateQuests({ templateId: 10000030, status: 4, collectPointIds: [REED] });
+  refuse();
+  expect(scene.pointMap[REED].available).toBe(false);
 });
 
 // --- fights ---
