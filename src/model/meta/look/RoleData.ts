@@ -99,6 +99,11 @@ export class RoleData extends Flagable {
   private afterWalk = 'stand';
   private pausedAt: number | null = null;
 
+  /** Lies in the scene for a while, and can be tapped. The scene brings it and takes it away. */
+  get isFind(): boolean {
+    return [RoleData.TYPE_SHINE, RoleData.TYPE_MINE, RoleData.TYPE_RUMOUR].includes(this.pointType);
+  }
+
   /** Sizes the figure: some are drawn larger than they are to stand. */
   checkAssetsTemplateScale(scale = 1): void {
     this.scale = scale * (GameConfig.getAssetsTemplate(this.bodyAssets)?.scale ?? 1);

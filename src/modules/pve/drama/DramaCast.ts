@@ -85,7 +85,7 @@ export class DramaCast {
   /** Notes where everybody is. The server knows nothing of it, and would put them back. */
   remember(): void {
     const { pointList = [], playerList = [] } = this.mapView.scene ?? {};
-    const roles = [...pointList, ...playerList.filter(({ isStranger }) => !isStranger)];
+    const roles = [...pointList, ...playerList.filter(({ isStranger, isFind }) => !isStranger && !isFind)];
     const poseOf = ({ x, y, dir, bodyAssets, flags }: RoleData): Pose => ({ x, y, dir, bodyAssets, flags });
     this.poses = new Map(roles.map((role) => [role, poseOf(role)]));
     this.shown = { ...this.npcStatus };

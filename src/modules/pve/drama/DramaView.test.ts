@@ -4,6 +4,7 @@ import { type DramaAction, DramaTemplate } from '@/conf/pve/DramaTemplate';
 import { Command, type Ctor, Facade, type NoticeName, type Service } from '@/core/mvc';
 import { addLayouts, clock, loader, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { RoleData } from '@/model/meta/look/RoleData';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import * as services from '@/model/service/services';
 import { DialogueCmd } from '@/modules/common/commands';
@@ -23,6 +24,7 @@ import { DramaViewMediator } from './DramaViewMediator';
 const FERRY = 1001;
 const [SCALE_MAN, WEAVER, GOOSE_CLERK, MILLER] = [10010002, 10010003, 10010004, 10080002];
 const NOBODY = 999;
+const OLD_ORE = -99;
 const [FIRST, SECOND] = [10000020, 10000070];
 /** Dialogues; what they say doesn't matter here. */
 const [A, B, C, D] = [1000002051, 1000002052, 1000002053, 1000002054];
@@ -292,6 +294,16 @@ describe('a lost connection', () => {
     await game.settle();
     expect([game.view(), game.reports().length, dramaData.finished[FIRST]]).toEqual([undefined, reports, true]);
     expect(pveData.currScene!.role).toMatchObject({ x: 700, y: 1130 });
+  });
+
+  it('keeps the rumours that stand in the scene, and no ore that has gone with its day', async () => {
+    const game = await watch([{ actionList: [talk(A)] }]);
+    const scene = pveData.currScene!;
+    const rumours = GameData.guData.getGuRumorListByScene(FERRY).filter(({ finish }) => !finish);
+    scene.playerEnter(Object.assign(new RoleData(), { id: OLD_ORE, pointType: RoleData.TYPE_MINE }));
+    await game.reconnect();
+    expect([rumours.length, scene.getPlayer(OLD_ORE)]).toEqual([expect.any(Number), null]);
+    expect(rumours.map(({ id }) => !!scene.getPlayer(id))).toEqual(rumours.map(() => true));
   });
 
   it('leaves the dialogue of a drama without a scene open', async () => {

@@ -8,7 +8,7 @@ import type { CircleTreasure } from '@/model/meta/circle/CircleTreasureData';
 import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
-import { RoleData } from '@/model/meta/look/RoleData';
+import type { RoleData } from '@/model/meta/look/RoleData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
@@ -18,7 +18,6 @@ import { SceneNameView } from './SceneNameView';
 import { PveCircleTreasureView, PveFestivalWalkView, PveSceneElfUseView } from './SceneOfferView';
 import { StorySceneView } from './StorySceneView';
 
-const TAPPED: number[] = [RoleData.TYPE_SHINE, RoleData.TYPE_MINE, RoleData.TYPE_RUMOUR];
 const FLICKER_MS = 900;
 
 const GEAR_GUIDE = 14001;
@@ -69,7 +68,7 @@ export class PveSceneView extends StorySceneView {
   override setPlayerEnter(role: RoleData, atOnce?: boolean): void {
     const isNew = this.playerMap[role.id]?.roleData !== role;
     super.setPlayerEnter(role, atOnce);
-    if (isNew && TAPPED.includes(role.pointType)) this.playerMap[role.id].enableButtonProxy();
+    if (isNew && role.isFind) this.playerMap[role.id].enableButtonProxy();
   }
 
   showElfUseView(map: Item, explore: (map: Item) => void): void {

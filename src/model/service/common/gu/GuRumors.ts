@@ -51,7 +51,9 @@ export abstract class GuRumors extends Service {
     this.onRpc(1524, this.setFind);
     this.onRpc(1525, this.removePrompt);
     this.onRpc(1526, this.setSeekHelp);
-    this.onNotify('PVE_SCENE_ENTER_SUCC', () => this.sceneEnterGuRumor());
+    for (const arrival of ['PVE_SCENE_ENTER_SUCC', 'PVE_SCENE_UPDATE_RECONNECTED'] as const) {
+      this.onNotify(arrival, this.sceneEnterGuRumor);
+    }
   }
 
   override onInitialize() {
