@@ -63,6 +63,8 @@ declare module '@/core/mvc' {
 export abstract class PveEntry extends Service {
   /** The scene of a login was asked for: the player must stand somewhere in the end. */
   private returning = 0;
+  /** The request by which he gets back into another place than a scene of the story. */
+  private elsewhere = '';
   /** The player has come back, and the scene has not been told yet. */
   private reconnected = false;
   /** Until then the server sees the role walk. */
@@ -73,6 +75,7 @@ export abstract class PveEntry extends Service {
     this.onRpc(2101, this.setEnterScene);
     this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
     this.onNotify('WORLD_NOT_OPENED', this.crossWithoutMap);
+    this.onNotify('PVE_SCENE_LEFT', () => (this.elsewhere = ''));
     this.onNotify('PVE_SCENE_VIEW_REGISTER', () => this.tellReconnected());
   }
 
@@ -95,16 +98,26 @@ export abstract class PveEntry extends Service {
     }
     const { sceneId } = profile.getSceneType(HANG_UP);
     if (profile.sceneType === HANG_UP && reconnect && GameConfig.getPveSceneTemplate(sceneId)?.hangUp) {
-      this.rpc('pveRO', 'enterHangUpScene', [sceneId, true]);
+      this.askElsewhere('pveRO', 'enterHangUpScene', [sceneId, true]);
       return;
     }
     const forest = profile.clanId > 0 && clanData.clan?.clanForest;
     // Once its run has ended nobody is let in any more.
     if (profile.sceneType === CLAN_FOREST && forest && forest.templateId && !forest.forestStatus) {
-      this.rpc('clanRO', 'enterForest', []);
+      this.askElsewhere('clanRO', 'enterForest', []);
       return;
     }
-    this.returning = profile.getSceneTemplate()?.id ?? FIRST_SCENE;
+    this.returnToStory();
+  }
+
+  /** He was in a place of another kind. If that is closed by now, the scene where he last stood has to do. */
+  private askElsewhere(remote: string, method: string, args: unknown[]) {
+    this.elsewhere = method;
+    this.rpc(remote, method, args);
+  }
+
+  private returnToStory() {
+    this.returning = GameData.profile.getSceneTemplate()?.id ?? FIRST_SCENE;
     clock.once(null, RETURNS_WITHIN, this, this.onNoAnswer);
     if (!this.enterPveScene(0, 0, true)) this.returnToFirst();
   }
@@ -262,7 +275,12 @@ export abstract class PveEntry extends Service {
 
   /** Calls that got lost come without a text; the next login asks again. */
   private onRefused({ object, method, text }: { object: string; method: string; text: string }) {
-    if (object !== 'pveRO' || method !== 'enter' || !text || !this.returning) return;
+    if (!text) return;
+    if (method === this.elsewhere) {
+      this.elsewhere = '';
+      this.returnToStory();
+    }
+    if (object !== 'pveRO' || method !== 'enter' || !this.returning) return;
     if (this.returning === FIRST_SCENE) this.askAgain();
     else this.returnToFirst();
   }

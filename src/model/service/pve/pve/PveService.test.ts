@@ -31,7 +31,7 @@ beforeEach(() => {
     pveScene: [
       { id: FERRY, type: 1, place: 1, entry: WAY_OUT, nexts: [REEDS] },
       { id: REEDS, type: 1, place: 1, entry: WAY_IN, fog: true, nexts: [MILL, ISLAND] },
-      { id: MILL, type: 1, place: 2, pre: REEDS },
+      { id: MILL, type: 1, place: 2, pre: REEDS, hangUp: 1 },
       { id: ISLAND, type: 1, place: 2, level: 30, limitQuest: 5 },
       { id: FUTURE, type: 1, place: 1 },
       { id: HIDDEN, type: 1, place: 1, flag: 1 },
@@ -140,6 +140,18 @@ describe('after a login', () => {
     profile.setData(record);
     service().checkEnterScene(false);
     expect(game.calls).toEqual([call]);
+  });
+
+  it.each([
+    ['the idle scene', { scenes: [{ type: 6, sceneId: MILL }], sceneType: 6 }, 'pveRO', 'enterHangUpScene'],
+    ['the forest', { sceneType: 5, clanId: 1 }, 'clanRO', 'enterForest'],
+  ])('he gets the scene of the story when %s has closed meanwhile', (_, record, object, method) => {
+    profile.setData(record);
+    GameData.clanData.clan = { clanForest: { templateId: 1 } } as any;
+    service().checkEnterScene(true);
+    expect(game.calls.map(([, asked]) => asked)).toEqual([method]);
+    for (let i = 0; i < 2; i++) Facade.notify('REQUEST_REFUSED', { object, method, text: '尚未開啟' });
+    expect(game.calls.map(([, asked]) => asked)).toEqual([method, 'enter']);
   });
 
   it('he gets the first scene when the server refuses his own, and only once', () => {
