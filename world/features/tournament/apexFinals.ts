@@ -4,7 +4,6 @@ import { shared } from '../../game/area';
 import { playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
-import { serverOf } from '../trial/ladder';
 import { faceOf, fieldOf, memberOf, partners, standings } from './apex';
 import { apex, findTeam, firstTeams, GUESSES, isPlayed, teamOf } from './apexTeams';
 import { FINALISTS } from './Bracket';
@@ -15,7 +14,7 @@ const facesOf = shared('apexFaces', () => ({}) as Record<number, Omit<Finalist, 
 
 function describe(world: World, id: number): Omit<Finalist, 'count'> {
   const team = findTeam(world, id);
-  if (team) facesOf(world)[id] = { id, ...faceOf(world, team), sid: serverOf(world, team.leaderId) };
+  if (team) facesOf(world)[id] = { id, ...faceOf(world, team) };
   return facesOf(world)[id];
 }
 
@@ -64,11 +63,8 @@ export const finals = new Finals(apex, 'apex', {
     worshipData: (player, best) => player.push(21546, best),
     worshipped: (player, answer) => player.push(21547, answer),
     notice: (player, text) => player.push(21548, text),
-    // Of teams only the names are told.
-    match: (player, { leftSid, rightSid, recordList, ...match }) =>
-      player.push(21550, { ...match, recordList: recordList.map(({ winnerSid, ...game }) => game) }),
-    ownMatches: (player, { recordList, ...own }) =>
-      player.push(21551, { ...own, recordList: recordList.map(({ targetSid, ...game }) => game) }),
+    match: (player, records) => player.push(21550, records),
+    ownMatches: (player, records) => player.push(21551, records),
     inspires: (player, list) => player.push(21552, list),
     inspired: (player, inspire) => player.push(21553, inspire),
     round: (player, round) => player.push(21554, round),

@@ -305,8 +305,9 @@ export default remote({
   },
 
   areas: (player) => ({
-    apexData: { apexChatTime: readingOf(player).until, apexPromptList: newsOf(player).prompts },
+    apexData: { apexChatTime: readingOf(player).until },
   }),
+  arrive: (player) => void (player.profile.activityData.apexPromptList = newsOf(player).prompts),
 
   switches: {
     '有人申請入隊 (編號)'(player, value) {

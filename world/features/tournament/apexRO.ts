@@ -51,7 +51,7 @@ function sendInfo(player: Player, opens: boolean) {
   const tree = finals.bracket.treeFor(world, teamOf(player)?.teamId ?? 0);
   const guesses = finals.guesses(player);
   player.push(FINALISTS, guesses);
-  player.push(TREE, { tree: { ...tree, battleChampinId: guesses.championId, openView: opens } });
+  player.push(TREE, { ...tree, battleChampinId: guesses.championId, openView: opens });
 }
 
 /** Everybody of the team sees it at once. */

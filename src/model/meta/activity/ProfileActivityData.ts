@@ -11,6 +11,7 @@ import { DailyQuestion } from '@/model/meta/circle/DailyQuestion';
 import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ApexPrompt } from '@/model/meta/tournament/ApexData';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyDealGift } from './DailyDealGift';
@@ -41,6 +42,8 @@ export class ProfileActivityData extends Updater {
   ejectedTeamPoints: number[] = [];
   lastTeamPointDalaoTime = 0;
   demonEnterList: number[] = [];
+  /** News of the player's teams in the apex tournament. */
+  apexPromptList: ApexPrompt[] = [];
   /** NT$ paid today and in all. */
   todayRecharge = 0;
   totalRecharge = 0;

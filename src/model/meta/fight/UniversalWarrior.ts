@@ -1,3 +1,4 @@
+import type { WarriorTemplate } from '@/conf/warrior/WarriorTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { SIDE_ATTACKER } from './FightFormation';
@@ -24,6 +25,11 @@ export class UniversalWarrior extends FightWarrior {
     entry.setData({ id: templateId, templateId, pos, side: SIDE_ATTACKER, formId, level, star, fc, hp });
     entry.dir = SIDE_ATTACKER;
     return entry;
+  }
+
+  /** A partner whom a tournament lends has an id of his own there. */
+  override getTemplate(): WarriorTemplate {
+    return this.#warrior.template;
   }
 
   getWarrior(): Warrior {

@@ -24,6 +24,7 @@ const TERMS: PartnerTerms = {
   formationType: 18,
   isShared: true,
   growths: [LEVEL, STAR, TALENT, EQUIP, WEAPON],
+  tabs: [310200101, 310200102, 310200103, 310200104, 310200108],
   features: {
     ...{ hub: 3102001, recruit: 3102002, chain: 310200104 },
     ...{ chainInfo: 310200105, chainSkills: 310200106, chainAttr: 310200107 },
@@ -65,7 +66,6 @@ export class ApexData extends PartnerData {
   applyTeamList: number[] = [];
   /** At most one of each inviter; the newest first. Event: "INVITE_LIST_UPDATE". */
   inviteList: TeamInviteInfo[] = [];
-  apexPromptList: ApexPrompt[] = [];
   /** When the player has last asked to become the captain. */
   lastAccuseTime = 0;
   /** Until then he has read what the team has said. */

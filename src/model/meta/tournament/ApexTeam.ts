@@ -62,6 +62,12 @@ export class ApexTeam extends Updater {
     return team;
   }
 
+  /** The server may name free places, too: those have no profile. */
+  override setData({ memberList, ...record }: Partial<ApexTeamRecord>): void {
+    super.setData(record);
+    if (memberList) this.memberList = memberList.filter(({ profileId }) => profileId > 0);
+  }
+
   get applyNum(): number {
     return this.applyList.length;
   }

@@ -61,11 +61,18 @@ export class ApexWarrior extends Warrior {
   weaponStar = 0;
 
   readonly #data: PartnerData;
+  readonly #partnerId: number;
 
   constructor(templateId: number, data: PartnerData) {
-    super(templateId);
+    super(data.terms.sheets.partner(templateId)?.warriorId || templateId);
     this.#data = data;
+    this.#partnerId = templateId;
     this.dress();
+  }
+
+  /** In the tournament's own sheet, which names the hero. */
+  override get templateId(): number {
+    return this.#partnerId;
   }
 
   /** The tournament that lends him. */

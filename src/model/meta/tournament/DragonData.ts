@@ -20,6 +20,7 @@ const TERMS: PartnerTerms = {
   formationType: 11,
   isShared: false,
   growths: [LEVEL, STAR, TALENT, EQUIP],
+  tabs: [210010101, 210010102, 210010103, 210010104],
   features: {
     ...{ hub: 2100101, recruit: 2100102, chain: 210010104 },
     ...{ chainInfo: 210010105, chainSkills: 210010106, chainAttr: 210010107 },

@@ -41,6 +41,7 @@ export class FinalsNode {
 
   /** Whether that finalist has entered somewhere below. */
   holds(id: number): boolean {
-    return this.left || this.right ? !!(this.left?.holds(id) || this.right?.holds(id)) : this.winnerId === id;
+    if (this.left || this.right) return !!(this.left?.holds(id) || this.right?.holds(id));
+    return id > 0 && this.winnerId === id;
   }
 }

@@ -132,7 +132,8 @@ export class FinalsRound extends Updater {
   /** When the present phase ends. */
   get phaseEnd(): number {
     const { status, startTime } = this.data;
-    return startTime + (status === DEFENDER_ARRANGES ? FIRST_SIDE : this.times[0]);
+    if (status === DEFENDER_ARRANGES) return startTime + FIRST_SIDE;
+    return startTime + (status === BOTH_ARRANGE ? TIMES.later : this.times)[0];
   }
 
   get fightTime(): number {

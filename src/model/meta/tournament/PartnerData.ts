@@ -59,10 +59,12 @@ export interface PartnerTerms {
   isShared: boolean;
   /** The ways in which they grow, in the order of their tabs. */
   growths: readonly Growth[];
+  /** The features of those tabs. */
+  tabs: readonly number[];
   features: { hub: number; recruit: number; chain: number; chainInfo: number; chainSkills: number; chainAttr: number };
   sheets: {
     pool(): readonly { id: number }[];
-    partner(id: number): { cardNum: number } | null;
+    partner(id: number): { warriorId: number; cardNum: number } | null;
     level(id: number): (Step & { next: number; level: number }) | null;
     star(templateId: number, star: number): Step | null;
     talent(templateId: number, level: number): Step | null;

@@ -10,7 +10,8 @@ import { FinalsTree } from './FinalsTree';
 export interface Finalist {
   id: number;
   name: string;
-  sid: number;
+  /** Teams have none. */
+  sid?: number;
   fc: number;
   bodyAssets: number;
   avatar: number;
@@ -113,6 +114,7 @@ export abstract class TournamentData extends Updater {
   /** The node where the player's match is fought now, or 0. */
   get ownMatch(): number {
     const { ownId } = this;
+    if (!ownId) return 0;
     return this.finalsTree.find(
       (node) => node.isFought && [node.left, node.right].some((one) => one?.winnerId === ownId),
     );

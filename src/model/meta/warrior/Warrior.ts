@@ -140,7 +140,7 @@ export class Warrior extends WarriorGear {
   }
 
   getTemplate(): WarriorTemplate {
-    return GameConfig.getWarriorTemplate(this.templateId)!;
+    return GameConfig.getWarriorTemplate(this.#templateId)!;
   }
 
   isMajor(): boolean {
@@ -378,7 +378,7 @@ export class Warrior extends WarriorGear {
   override dropData(): void {
     super.dropData();
     for (const form of this.formList) form.dropData();
-    this.setData({ ...new Warrior(this.templateId), templateId: this.templateId });
+    this.setData({ ...new Warrior(this.#templateId), templateId: this.templateId });
   }
 
   protected get self(): Warrior {

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
+import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, LEVEL, STAR, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import { playGameIn } from '../../../../world/playGame';
@@ -125,7 +126,7 @@ it('tells who was put out, and whose team is gone, until he has read it', async 
   expect(game.shown('AlertView.confirm').at(-1)![0].content).toContain('移除出');
   await game.logInAnew();
   await game.settle();
-  expect(data.apexPromptList).toEqual([]);
+  expect(profile.activityData.apexPromptList).toEqual([]);
 });
 
 it('lets the team alone hear its chat, and those without one the other', async () => {
@@ -162,6 +163,19 @@ it('shares the partners of the team, of whom each member arms only his own', asy
   await game.press('三才隊友招募夥伴');
   expect([data.recruitedList.length, data.getOwnWarriorList().length, raised.length]).toEqual([8, 3, 3]);
   expect(own.hasFlag(ApexWarrior.FLAG_OF[WEAPON])).toBe(true);
+});
+
+it('lends a hero under an id of the tournament alone', () => {
+  const { terms } = data;
+  const sheets = { ...terms.sheets, partner: () => ({ warriorId: 230, cardNum: 1 }) };
+  const partner = new ApexWarrior(7, Object.create(data, { terms: { value: { ...terms, sheets } } }));
+  const hero = data.getWarrior(230)!;
+  expect([partner.templateId, partner.template, partner.formId]).toEqual([7, hero.template, hero.formId]);
+  expect(UniversalWarrior.of(partner, 4)).toMatchObject({
+    templateId: 7,
+    formId: hero.formId,
+    name: hero.getFormTemplate().name,
+  });
 });
 
 it('shows each of two players at once what the other does for their team', async () => {
@@ -233,6 +247,25 @@ it('fights for the score of the team, and is paid on the next day', async () => 
   expect([seen.at(-1), dots(3102003)]).toEqual([[1, 2], [2]]);
 });
 
+it('knows from the news of the preliminaries, and of the finals, that the player takes part', async () => {
+  const game = await enter(4);
+  const { teamId, name, leaderId, limitFcId, handJoin, memberList } = data.myTeam!;
+  const team = { teamId, name, leaderId, limitFcId, handJoin, memberList };
+  const days = { dayRecordList: [], awardTimeList: [], apexPreAwardIds: [] };
+  const tree = { type: 1, round: 0, inFinals: true, nextTime: 0, nodes: [] };
+  const tell = [
+    () =>
+      game.player.push(21530, { ...days, rank: 1, score: 9, team, recordList: [], warriorVOList: [], openView: false }),
+    () => game.player.push(21540, { ...tree, team }),
+  ];
+  for (const push of tell) {
+    game.player.push(21501, { apexApply: false });
+    push();
+    await game.settle();
+    expect(data.apexApply).toBe(true);
+  }
+});
+
 it('offers a new team its first goods once, and forgets everything with the run', async () => {
   const game = await enter();
   apex().apexCreateTeam('霽月', 1);
@@ -264,6 +297,13 @@ it('leads the best teams into the finals', async () => {
   ]);
   expect(apex().getOpenDays().length).toBe(2);
   expect(data.finalsGroupList.some((group) => group.node)).toBe(true);
+});
+
+it('takes nobody without a team for the missing opponent of another', () => {
+  data.myTeam = null;
+  const nodes = [0, 5, 0].map((winnerId, i) => ({ index: i + 1, status: Number(!i), winnerId }));
+  data.finalsTree.setData({ type: 5, round: 5, inFinals: false, nextTime: 0, nodes });
+  expect([data.ownMatch, data.finalsTree.root?.holds(data.ownId)]).toEqual([0, false]);
 });
 
 it('pays each member for the rounds that his team has won in the finals', async () => {

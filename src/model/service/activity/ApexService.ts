@@ -79,7 +79,8 @@ declare module '@/core/mvc' {
     21536: null; // the first awards wait
     21537: DuelRecord[];
     21538: ScoreMember[];
-    21540: { team?: ApexTeamRecord; warriorVOList?: PartnerRecord[]; tree: FinalsTreeRecord };
+    /** The finals; for who takes part, with his team. */
+    21540: FinalsTreeRecord & { team?: ApexTeamRecord; warriorVOList?: PartnerRecord[] };
     21541: FinalsTreeRecord;
     21542: FinalsMatch[];
     21543: GuessAnswer; // the finalists, before the bracket that names them
@@ -89,11 +90,11 @@ declare module '@/core/mvc' {
     21547: WorshipAnswer;
     21548: string;
     21549: number[]; // the rounds that the team has reached
-    21550: NodeRecords;
+    21550: NodeRecords | null;
     21551: OwnRecords | null;
-    21552: InspireRecord[];
+    21552: InspireRecord[] | null;
     21553: InspireRecord; // has been bought
-    21554: FinalsRoundRecord;
+    21554: FinalsRoundRecord | null;
     21555: FightInit; // the game that ends the round
     21556: number; // the round whose game begins
     21557: number; // the next phase
@@ -293,6 +294,8 @@ export class ApexService extends ApexTeams {
     data.setData({ myInfo: { rank, score }, maxScore, dayRecordList, receiveTimeList, apexPreAwardIds });
     if (info.team) this.takeTeam(info.team);
     else data.myTeam = null;
+    // Only teams that take part are left then, and their own news may not have come.
+    if (this.stage > ENROLMENT) data.apexApply = !!info.team;
     data.setRecordList(info.recordList);
     this.setWarriorList(info.warriorVOList);
     if (activity) activity.statusPre = false;
@@ -381,8 +384,11 @@ export class ApexService extends ApexTeams {
 
   // --- the finals ---
 
-  private setFinalsTree({ team, warriorVOList, tree }: Answers[21540]) {
-    if (team) this.takeTeam(team);
+  private setFinalsTree({ team, warriorVOList, ...tree }: Answers[21540]) {
+    if (team) {
+      this.takeTeam(team);
+      this.data.apexApply = true;
+    }
     if (warriorVOList?.length) this.setWarriorList(warriorVOList);
     this.setTree(tree);
     this.refresh(tree.openView);

@@ -61,12 +61,12 @@ declare module '@/core/mvc' {
     21022: FinalsMatch[];
     21023: FightInit; // the game that ends the round
     21025: OwnRecords | null;
-    21026: InspireRecord[];
+    21026: InspireRecord[] | null;
     21027: InspireRecord; // has been bought
     21029: SupportAnswer;
-    21030: NodeRecords;
+    21030: NodeRecords | null;
     21031: FightFormationRecord | null; // a side has changed its line-up
-    21032: FinalsRoundRecord;
+    21032: FinalsRoundRecord | null;
     21034: GuessAnswer; // the finalists, before the bracket that names them
     21036: number; // the score award that was received
     21040: GuessAnswer;

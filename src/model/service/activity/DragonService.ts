@@ -60,15 +60,15 @@ declare module '@/core/mvc' {
     21139: ScoreMember[]; // somebody else has won
     21140: number; // the next phase
     21141: FinalsMatch[];
-    21143: InspireRecord[];
+    21143: InspireRecord[] | null;
     21144: InspireRecord; // has been bought
     21146: SupportAnswer;
     21147: FightInit; // the game that ends the round
     21148: number; // the round whose game begins
     21149: FinalsTreeRecord;
     21150: FinalsTreeRecord; // the finals, for who asks
-    21151: FinalsRoundRecord;
-    21152: NodeRecords;
+    21151: FinalsRoundRecord | null;
+    21152: NodeRecords | null;
     21153: GuessAnswer; // the finalists, before the bracket that names them
     21154: GuessAnswer;
     21155: GuessAnswer;

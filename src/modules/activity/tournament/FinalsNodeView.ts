@@ -57,7 +57,8 @@ export class FinalsNodeView extends Sprite {
     const isOut = !!parent?.winnerId && parent.winnerId !== holder.id;
     const name = shorten(holder.name, width - 20, NAME.size);
     graphics.fillText(name, 0, -11, { ...NAME, color: isOut ? ink[300] : color });
-    const line = GameResource.getResource('S{0} {1}', holder.sid, GameResource.getFcNumber(holder.fc));
+    const power = GameResource.getFcNumber(holder.fc);
+    const line = holder.sid ? GameResource.getResource('S{0} {1}', holder.sid, power) : power;
     graphics.fillText(line, 0, 14, { ...NAME, font: 'body', size: 18, color: isOut ? ink[300] : onDark.soft });
   }
 

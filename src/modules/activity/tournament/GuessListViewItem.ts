@@ -5,6 +5,7 @@ import { Dispatcher } from '@/engine';
 import type { Finalist } from '@/model/meta/tournament/TournamentData';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './GuessListViewItem.layout';
+import { nameOf } from './nameOf';
 
 export interface Guessable {
   finalist: Finalist;
@@ -31,7 +32,7 @@ export class GuessListViewItem extends RankRow<Guessable> {
   }
 
   protected describe({ finalist, place, isGuessed }: Guessable): Ranked {
-    const name = shorten(GameResource.getResource('S{0}.{1}', finalist.sid, finalist.name), NAME.room, NAME.size);
+    const name = shorten(nameOf(finalist), NAME.room, NAME.size);
     const power = GameResource.getFcNumber(finalist.fc);
     const line = GameResource.getResource('戰力：{0}　{1}人看好', power, finalist.count);
     return { ...rankedPlayer({ ...finalist, rank: place, name, profileId: finalist.id }, '', line), isOwn: isGuessed };

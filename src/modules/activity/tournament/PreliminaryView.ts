@@ -41,7 +41,7 @@ export abstract class PreliminaryView extends AbstractFullPopup {
     const { data } = this;
     const { score, rank } = data.myInfo;
     const tier = data.getPreScoreTemplate(score);
-    const next = data.terms.sheets.tiers().find(({ id }) => id === tier.id + 1);
+    const next = data.terms.sheets.tiers().find(({ id }) => id > tier.id);
     this.tierImg.skin = `ui/${this.folder}/tier_${tier.id}.png`;
     this.tierLabel.text = tier.name;
     const place = rank > 0 ? GameResource.getResource('第{0}名', rank) : '未上榜';

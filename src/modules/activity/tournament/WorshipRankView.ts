@@ -8,6 +8,7 @@ import type { WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { nameOf } from './nameOf';
 import type layout from './WorshipRankView.layout';
 
 const FIGURE_SCALE = 0.54;
@@ -57,7 +58,7 @@ export class WorshipRankView extends View {
     const { graphics } = this.textBox;
     graphics.clear();
     if (!player) return;
-    const name = shorten(GameResource.getResource('S{0}.{1}', player.sid, player.name), NAME.room, NAME.size);
+    const name = shorten(nameOf(player), NAME.room, NAME.size);
     graphics.fillText(name, MIDDLE, NAME.y, { ...CENTERED, font: 'title', size: NAME.size, color: gold[100] });
     const power = GameResource.getResource('戰力：{0}', GameResource.getFcNumber(player.fc));
     graphics.fillText(power, MIDDLE, POWER.y, { ...CENTERED, font: 'body', size: POWER.size, color: onDark.text });

@@ -218,21 +218,22 @@ export abstract class ApexTeams extends PartnerService {
 
   /** News of teams, and applications that wait for the captain. */
   protected showTeamPrompts(): void {
-    const { promptData } = GameData;
-    const { apexPromptList, myTeam } = this.data;
-    for (const prompt of apexPromptList) promptData.addPrompt(prompt.promptId, () => this.openPrompt(prompt));
+    const { promptData, profile } = GameData;
+    const { myTeam } = this.data;
+    for (const prompt of profile.activityData.apexPromptList)
+      promptData.addPrompt(prompt.promptId, () => this.openPrompt(prompt));
     if (myTeam?.isLed && myTeam.applyNum > 0) promptData.addPrompt(APPLICATIONS, () => this.getApexApplyList());
     else promptData.hidePrompt(APPLICATIONS);
   }
 
   private openPrompt(prompt: ApexPrompt): void {
-    const { data } = this;
+    const { activityData } = GameData.profile;
     const { promptId } = prompt;
     const news = new AlertContext(PROMPTS[promptId](prompt), () => this.getApexInfo());
     news.yesLabel = '前往';
     AlertView.confirm(news);
     GameData.promptData.removePrompt(promptId);
-    data.apexPromptList = data.apexPromptList.filter((one) => one.promptId !== promptId);
+    activityData.apexPromptList = activityData.apexPromptList.filter((one) => one.promptId !== promptId);
     this.rpc(this.remote, 'finishApexPrompt', [promptId]);
   }
 
@@ -372,8 +373,9 @@ export abstract class ApexTeams extends PartnerService {
   }
 
   private setApexPrompt(prompt: ApexPrompt) {
-    const { data } = this;
-    data.apexPromptList = [...data.apexPromptList.filter(({ promptId }) => promptId !== prompt.promptId), prompt];
+    const { activityData } = GameData.profile;
+    const others = activityData.apexPromptList.filter(({ promptId }) => promptId !== prompt.promptId);
+    activityData.apexPromptList = [...others, prompt];
     this.checkApexPrompt();
   }
 

@@ -176,7 +176,7 @@ export abstract class PartnerService extends TournamentService {
     // A teammate's is no news for the screens.
     if (!partner.isOwn) return;
     this.notify(this.notices.recruited);
-    WarriorRecruitCmd.start(partner.templateId, undefined, false, partner.formId);
+    WarriorRecruitCmd.start(partner.template.id, undefined, false, partner.formId);
   }
 
   /** Others have changed, too: by the operator, or by a reset. */

@@ -276,8 +276,10 @@ export abstract class TournamentService extends Service {
     this.notify(this.championNotice);
   }
 
-  protected setFinalsRound(record: FinalsRoundRecord): void {
+  /** Null: nobody fights there now. */
+  protected setFinalsRound(record: FinalsRoundRecord | null): void {
     this.answered('watchFinals');
+    if (!record) return;
     const { data } = this;
     const { finalsRound } = data;
     if (finalsRound?.data.index === record.index) finalsRound.take(record);
@@ -331,9 +333,11 @@ export abstract class TournamentService extends Service {
     finalsRound.update();
   }
 
-  protected setFinalsNodeRecordList(records: NodeRecords): void {
+  /** Null: nobody has fought there yet. */
+  protected setFinalsNodeRecordList(records: NodeRecords | null): void {
     this.answered('getFinalsRecordList');
-    FinalsMatchCmd.start({ activityId: this.activityId, match: MatchRecords.ofNode(records) });
+    if (records) FinalsMatchCmd.start({ activityId: this.activityId, match: MatchRecords.ofNode(records) });
+    else TipsView.showAlert('比賽尚未開始');
   }
 
   /** Null: there is none. */
@@ -344,9 +348,9 @@ export abstract class TournamentService extends Service {
     MyFinalsCmd.start({ activityId: this.activityId, tab: this.recordTab });
   }
 
-  protected setInspireBuffList(list: InspireRecord[]): void {
+  protected setInspireBuffList(list: InspireRecord[] | null): void {
     this.answered('getInspireList');
-    this.data.unlineInspireList = list.map(({ type, finalsBuff }) => new Inspire(type, finalsBuff));
+    this.data.unlineInspireList = (list ?? []).map(({ type, finalsBuff }) => new Inspire(type, finalsBuff));
     FinalsInspireCmd.start({ activityId: this.activityId });
   }
 

@@ -7,6 +7,7 @@ import type { TournamentData } from '@/model/meta/tournament/TournamentData';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
+import { nameOf } from '../nameOf';
 import type layout from './FinalsMatchView.layout';
 
 /** Without the games, and of each. */
@@ -15,8 +16,6 @@ const HEAD = { x: 112, y: 22, size: 100, face: 76 };
 const NAME = { y: 146, room: 210 };
 const MARK = { y: 162, size: 44 };
 const SCORE = { y: 74, stateY: 126 };
-
-export const nameOf = ({ name, sid }: Side) => (sid ? GameResource.getResource('S{0}.{1}', sid, name) : name);
 
 /** A game that can be watched again: "SELECT_RECORD". */
 interface ShownGame {

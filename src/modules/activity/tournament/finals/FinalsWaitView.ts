@@ -85,7 +85,8 @@ export class FinalsWaitView extends AbstractFullPopup {
   }
 
   get isOwn(): boolean {
-    return this.round.left.data.id === this.data.ownId;
+    const { left } = this.round;
+    return !left.isEmpty && left.data.id === this.data.ownId;
   }
 
   private draw(): void {

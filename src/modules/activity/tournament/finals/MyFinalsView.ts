@@ -11,7 +11,7 @@ import type { Named } from '@/component/layout';
 import type { MatchRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { FinalsAward, TournamentData } from '@/model/meta/tournament/TournamentData';
 import { AbstractPopup } from '@/view';
-import { nameOf } from './FinalsMatchView';
+import { nameOf } from '../nameOf';
 import type layout from './MyFinalsView.layout';
 
 const TAB = { width: 190, height: 62 };

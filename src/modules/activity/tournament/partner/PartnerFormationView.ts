@@ -5,6 +5,7 @@ import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData } from '@/model/meta/tournament/PartnerData';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { PartnerFormationHead } from './PartnerFormationHead';
 
 /** Lines up the partners whom a tournament has lent. */
@@ -33,6 +34,11 @@ export class PartnerFormationView extends LocalFormation {
 
   override getCandidates(): ApexWarrior[] {
     return this.data.recruitedList;
+  }
+
+  /** They are always well, also when the server doesn't tell their life. */
+  override getWarriorFormationHp(partner: Warrior): number {
+    return super.getWarriorFormationHp(partner) || 1;
   }
 
   /** Spirits stay at home. */

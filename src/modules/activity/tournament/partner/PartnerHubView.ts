@@ -40,7 +40,8 @@ export class PartnerHubView extends AbstractFullTabPopup {
   }
 
   protected override tabOf(feature: Feature): PartnerTabData {
-    const kind = this.data.terms.growths[this.getFeatureList().indexOf(feature)];
+    const { growths, tabs } = this.data.terms;
+    const kind = growths[tabs.indexOf(feature.id)];
     const flags = ApexWarrior.FLAG_OF[kind] | (kind === EQUIP ? ApexWarrior.FLAG_CHAIN : 0);
     return { feature, partner: this.warrior, flags };
   }

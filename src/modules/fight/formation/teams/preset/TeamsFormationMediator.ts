@@ -54,14 +54,15 @@ export abstract class TeamsFormationMediator<
     else super.onAddPos(warrior);
   }
 
-  /** The button fills the team, or empties it once nobody can join. */
+  /** The button fills the team, or empties it once nobody can join. Where the protagonist may not leave, he stays. */
   override onAutoFormation(): void {
     const { view } = this;
     if (!view.isMaxWarrior()) {
       super.onAutoFormation();
       return;
     }
-    view.replaceTeam([]);
+    const canLeave = !!view.getFormationTypeTemplate()?.noMajor;
+    view.replaceTeam(view.tempWarriorList.filter((entry) => !canLeave && entry.isMajor()));
     this.onEdited();
   }
 
