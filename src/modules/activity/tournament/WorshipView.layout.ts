@@ -1,10 +1,10 @@
-import { gold, iconButton, node, onDark, plate, skin, title } from '@/component/layout';
+import { gold, iconButton, node, onDark, plate, title } from '@/component/layout';
 
 export default node('View', { width: 720, height: 860 }, [
   plate({ centerX: 0, y: 0, width: 340, height: 76 }),
   title({ text: '膜拜群英', fontSize: 38, color: gold[100], centerX: 0, y: 0, height: 74 }),
   node('Box', { var: 'rankBox', x: 0, y: 108, width: 720, height: 640 }),
-  skin('toast', { centerX: 0, y: 772, width: 520, height: 56 }),
+  plate({ centerX: 0, y: 770, width: 520, height: 60 }),
   title({ var: 'tipLabel', fontSize: 22, color: onDark.text, centerX: 0, y: 780, height: 40 }),
   iconButton('close', { var: 'closeBtn', x: 640, y: 8 }),
 ]);
