@@ -4,7 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { GuideView, installView } from '@/core/ui';
-import { clock } from '@/engine';
+import { clock, setFaultSink } from '@/engine';
 import { AgeClass } from '@/model/meta/account/Account';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -34,6 +34,16 @@ it('brings a player who has logged in to the main view', async () => {
   service().finishGuideDialogue([7, 7]);
   await game.settle();
   expect(game.player.profile.simpleData).toMatchObject({ guideDialogues: [7] });
+});
+
+it("fills the rest of the role when parts of it can't be read", () => {
+  const game = testGame(ProfileService);
+  const sink = setFaultSink(() => {});
+  onTestFinished(() => void setFaultSink(sink));
+  game.answer(1008, {
+    areas: { achieveData: { achieves: null }, nobodyKnows: { it: 1 }, openWeaponData: { dailyLoginReceived: [3] } },
+  });
+  expect(GameData.openWeaponData.dailyLoginReceived).toEqual([3]);
 });
 
 it.each([

@@ -2,7 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } from '@/core/ui';
-import { clock, Stage } from '@/engine';
+import { clock, reportFault, Stage } from '@/engine';
 import type { AgeClass } from '@/model/meta/account/Account';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
@@ -390,12 +390,11 @@ export class ProfileService extends ProfilePayments {
 
   private setSelectProfile(record: RoleAnswer) {
     GameData.itemData.setItems(record.items ?? []);
-    GameData.warriorData.setWarriors(record.warriors ?? [], record.warriorPhotos);
+    GameData.warriorData.setWarriors(record.warriors ?? [], record.warriorPhotos ?? []);
     GameData.profile.setData(record);
     for (const [name, data] of Object.entries(record.areas ?? {})) {
-      const area: { setData(record: object): void } = GameData[name as keyof AreaRecords];
       // An activity that rests may have none.
-      if (data) area.setData(data);
+      if (data) fillArea(name as keyof AreaRecords, data);
     }
     GameData.profile.update();
   }
@@ -500,5 +499,15 @@ export class ProfileService extends ProfilePayments {
 
   private alertOnce(text: string, yes: () => void, yesLabel = '') {
     AlertView.alert(AlertContext.onlyWay(text, yes, yesLabel));
+  }
+}
+
+/** A record that can't be read costs the player this part alone. */
+function fillArea(name: keyof AreaRecords, record: object) {
+  const area: { setData(record: object): void } = GameData[name];
+  try {
+    area.setData(record);
+  } catch (fault) {
+    reportFault(fault, `the role's ${name}`);
   }
 }
