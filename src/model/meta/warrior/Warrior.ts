@@ -368,8 +368,10 @@ export class Warrior extends WarriorGear {
     return this.hasFlag(flags) && !this.noPosAndLevel();
   }
 
-  override setData({ formList, ...record }: WarriorRecord): void {
+  /** He keeps his form where the server names none that there is. */
+  override setData({ formList, formId = 0, ...record }: WarriorRecord): void {
     super.setData(record);
+    if (GameConfig.getWarriorFormTemplate(formId)) this.formId = formId;
     for (const form of formList ?? []) this.#forms[form.templateId]?.setData(form);
     for (const form of this.formList) if (form.actived) form.checkTalentLevel();
   }

@@ -49,9 +49,9 @@ describe('a hero whom the player lacks', () => {
     await playGame('player');
     const hero = warriorData.getWarrior(227)!;
     const before = warriorData.getShowList().length;
-    for (const level of [1, 2]) warriorData.recruit(hero, { templateId: 227, level });
+    for (const level of [1, 2]) warriorData.recruit(hero, { templateId: 227, level, formId: 0 });
     expect(warriorData.recruitedList.filter((one) => one === hero).length).toBe(1);
-    expect([warriorData.getShowList().length, hero.level]).toEqual([before, 2]);
+    expect([warriorData.getShowList().length, hero.level, hero.getForm().actived]).toEqual([before, 2, false]);
   });
 });
 
