@@ -1,18 +1,20 @@
 import { AwardCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { onPaper } from '@/component/layout/tokens';
+import { skinUrl } from '@/component/layout/skins';
+import { onPaper, quality } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
-import { Sprite, View } from '@/engine';
+import { drawPicture, Sprite, View } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import type layout from './BankTierView.layout';
 import { awardsOf, JADE } from './tiers';
 
-/** The days lie in lines of two and three in turn. */
-const LINES = [2, 2, 3];
+/** The days lie in two lines of three. The last one, which pays something more, stands below them before a disc. */
+const COLUMNS = 3;
 const CELL = 84;
-const STEP = { x: 98, y: 160 };
+const STEP = { x: 98, y: 134 };
+const LAST = { size: 120, y: 306, disc: 184 };
 
 export interface BankTierView extends Named<typeof layout> {}
 
@@ -25,13 +27,11 @@ export class BankTierView extends View {
     const days = GameConfig.getSheetList('bank', 'id');
     this.nameLabel.text = template?.name ?? '';
     this.buyBtn.label = GameResource.getResource('{0}NT$', template?.getPayItemTemplate()?.money ?? 0);
-    let index = 0;
-    for (const [line, count] of LINES.entries()) {
-      for (let column = 0; column < count && index < days.length; column++) {
-        const x = this.width / 2 + (column - (count - 1) / 2) * STEP.x;
-        const awards = AwardItem.newAwardItemList(awardsOf(days[index++], shopItemId));
-        this.addDay(awards, index, index === days.length, x, line * STEP.y);
-      }
+    for (const [i, day] of days.entries()) {
+      const awards = AwardItem.newAwardItemList(awardsOf(day, shopItemId));
+      const x = this.width / 2 + ((i % COLUMNS) - 1) * STEP.x;
+      if (i < days.length - 1) this.addDay(awards[0], i + 1, x, Math.floor(i / COLUMNS) * STEP.y, CELL);
+      else this.addLastDay(awards.at(-1), i + 1);
     }
     const jade = days.reduce(
       (sum, day) => sum + (awardsOf(day, shopItemId).find(({ id }) => id === JADE)?.num ?? 0),
@@ -40,11 +40,19 @@ export class BankTierView extends View {
     writeIn(this.sumBox, `共返 ${TextUtil.getSmallPriceText(jade, JADE, onPaper.good)}`, { size: 24, align: 'center' });
   }
 
-  /** Jade comes every day. The last one has something more. */
-  private addDay(awards: AwardItem[], day: number, isLast: boolean, x: number, y: number): void {
-    const cell = this.dayBox.addChild(new AwardCell(CELL)).pos(x - CELL / 2, y);
-    cell.dataSource = awards.at(isLast ? -1 : 0) ?? null;
-    const caption = this.dayBox.addChild(new Sprite().size(STEP.x, 28)).pos(x - STEP.x / 2, y + CELL + 6);
+  private addLastDay(award: AwardItem | undefined, day: number): void {
+    const { size, y, disc } = LAST;
+    const middle = this.width / 2;
+    const tint = quality[Math.max(0, (award?.getTemplate()?.color ?? 1) - 1)].line;
+    const [left, top] = [middle - disc / 2, y + (size - disc) / 2];
+    drawPicture(this.dayBox.graphics, skinUrl('wareDisc'), left, top, disc, disc, { tint });
+    this.addDay(award, day, middle, y, size);
+  }
+
+  private addDay(award: AwardItem | undefined, day: number, x: number, y: number, size: number): void {
+    const cell = this.dayBox.addChild(new AwardCell(size)).pos(x - size / 2, y);
+    cell.dataSource = award ?? null;
+    const caption = this.dayBox.addChild(new Sprite().size(STEP.x, 28)).pos(x - STEP.x / 2, y + size + 6);
     writeIn(caption, GameResource.getResource('第{0}天', day), { size: 20, align: 'center', color: onPaper.soft });
   }
 }

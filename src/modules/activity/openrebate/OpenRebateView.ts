@@ -1,5 +1,6 @@
 import { ActivityHead, lightButton, Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { gold, onDark } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
@@ -13,7 +14,9 @@ const ACTIVITY = 1002;
 const RULE = 3602;
 const RATES = 7426;
 const LIGHTS = { width: 360, height: 240, number: 16, seed: 1010103 };
-const VALUE = { size: 28, align: 'right' } as const;
+const RATE = { size: 26, bold: true, align: 'right' } as const;
+const CAPTION = { size: 24, color: onDark.soft, align: 'center' } as const;
+const SUM = { font: 'title', size: 44, on: 'dark', align: 'center' } as const;
 
 export interface OpenRebateView extends Named<typeof layout> {}
 
@@ -27,12 +30,12 @@ export class OpenRebateView extends AbstractFullPopup {
     this.headBox.addChild(head).scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     head.setTime(GameData.regionActivityData.getRegionActivity(ACTIVITY)?.stopTime ?? 0);
     const [limit, first, rest] = ConstantTemplate.getValueList(RATES);
-    writeIn(this.firstBox, GameResource.getResource('1NT$至{0}NT$', limit), { size: 26 });
-    writeIn(this.firstRate, `<#g>${first}%<#n>`, VALUE);
-    writeIn(this.restBox, GameResource.getResource('超出{0}NT$的部分', limit), { size: 26 });
-    writeIn(this.restRate, `<#g>${rest}%<#n>`, VALUE);
-    writeIn(this.paidBox, '我的累計儲值金額', { size: 26 });
-    writeIn(this.sumBox, '當前返利共計', { size: 26 });
+    writeIn(this.firstBox, GameResource.getResource('1NT$至{0}NT$', limit), { size: 24 });
+    writeIn(this.firstRate, `<#g>${first}%<#n>`, RATE);
+    writeIn(this.restBox, GameResource.getResource('超出{0}NT$的部分', limit), { size: 24 });
+    writeIn(this.restRate, `<#g>${rest}%<#n>`, RATE);
+    writeIn(this.paidBox, '我的累計儲值金額', CAPTION);
+    writeIn(this.sumBox, '當前返利共計', CAPTION);
     writeIn(this.noteBox, '<#g>綁定公測帳號後，返利分3日領取<#n>', { size: 24, align: 'center' });
     for (const [i, day] of [1, 2, 3].entries()) {
       this.dayBox.addChild(new RebateDayView()).pos(i * 222, 0).dataSource = day;
@@ -50,8 +53,8 @@ export class OpenRebateView extends AbstractFullPopup {
   private onUpdate(): void {
     const { record } = this;
     if (!record) return;
-    writeIn(this.paidValue, `<#o>${record.openRebateMoney}NT$<#n>`, VALUE);
-    writeIn(this.sumValue, `<#o>${record.getRebateMoney}仙玉<#n>`, VALUE);
+    writeIn(this.paidValue, `${record.openRebateMoney}NT$`, { ...SUM, color: gold[100] });
+    writeIn(this.sumValue, `${record.getRebateMoney}仙玉`, { ...SUM, color: onDark.number });
     this.btnBound.visible = !record.boundRebate;
     writeIn(this.boundBox, record.boundRebate ? '<#g>帳號已綁定<#n>' : '', {
       font: 'title',

@@ -1,14 +1,18 @@
 import { AwardStrip, RecordRow, writeIn } from '@/component';
 import { dressGround } from '@/component/control/dress';
+import { drawFeatureIcon } from '@/component/feature/drawFeature';
 import { onPaper } from '@/component/layout/tokens';
 import type { LightenTask } from '@/conf/activity/LightenTemplate';
 import { Image, Sprite } from '@/engine';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
 
 interface Task {
+  feature: Feature;
   name: string;
   status: string;
   awards: AwardItem[];
@@ -17,6 +21,8 @@ interface Task {
 const [MAZE, MIRAGE, IDLING] = [7002, 10050103, 31001];
 const HEIGHT = 142;
 const CELL = 76;
+const ICON = { middle: 76, ground: 112, size: 92 };
+const LEFT = 148;
 
 /** A tagged text of how far the player has come in it. */
 function statusOf({ featureId, awardList }: LightenTask): string {
@@ -44,6 +50,7 @@ function statusOf({ featureId, awardList }: LightenTask): string {
 /** One of the tasks that the holiday finishes, and what it brings then. */
 export class FestivalLightenItemView extends RecordRow<LightenTask, Task> {
   private readonly ground = new Image();
+  private readonly iconBox = new Sprite();
   private readonly nameBox = new Sprite();
   private readonly statusBox = new Sprite();
   private readonly awardList = new AwardStrip(CELL);
@@ -51,25 +58,31 @@ export class FestivalLightenItemView extends RecordRow<LightenTask, Task> {
   constructor() {
     super();
     this.height = HEIGHT;
-    this.nameBox.size(130, 36).pos(24, 12);
-    this.statusBox.size(440, 36).pos(160, 12);
-    this.awardList.pos(24, 54);
-    this.addChildren(this.ground, this.nameBox, this.statusBox, this.awardList);
+    this.nameBox.size(122, 36).pos(LEFT, 12);
+    this.statusBox.size(360, 36).pos(LEFT + 126, 12);
+    this.awardList.pos(LEFT, 54);
+    this.addChildren(this.ground, this.iconBox, this.nameBox, this.statusBox, this.awardList);
     dressGround(this.ground, 'row');
   }
 
   protected describe(task: LightenTask): Task {
-    return { name: task.name, status: statusOf(task), awards: AwardItem.generate(task.awardList) };
+    const feature = GameData.featureData.getFeature(task.featureId);
+    return { feature, name: task.name, status: statusOf(task), awards: AwardItem.generate(task.awardList) };
   }
 
   protected override alsoFollows() {
     return [GameData.profile.getCd(ElfTreasureData.COUNTER)];
   }
 
-  protected draw({ name, status, awards }: Task): void {
+  protected draw({ feature, name, status, awards }: Task): void {
+    const { iconBox } = this;
+    const { middle, ground, size } = ICON;
+    iconBox.graphics.clear();
+    TextureUtil.drawSkin(iconBox.graphics, 'featureRound', middle - ground / 2, (HEIGHT - ground) / 2, ground, ground);
+    drawFeatureIcon(iconBox, feature, middle, HEIGHT / 2, size);
     writeIn(this.nameBox, name, { font: 'title', size: 27 });
     writeIn(this.statusBox, status, { color: onPaper.soft });
-    this.awardList.width = this.width - 48;
+    this.awardList.width = this.width - LEFT - 24;
     this.awardList.setAwards(awards);
   }
 }

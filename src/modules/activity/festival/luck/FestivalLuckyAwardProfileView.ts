@@ -3,11 +3,12 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import type { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FestivalLuckyAwardProfileView.layout';
 
-const COLUMN = 300;
-const LINE = 33;
+/** Two names stand in each. */
+const LINE = { width: 592, height: 34.5 };
 
 export interface FestivalLuckyAwardProfileView extends Named<typeof layout> {}
 
@@ -25,13 +26,15 @@ export class FestivalLuckyAwardProfileView extends AbstractPopup {
   draw(): void {
     const { name, total, currPage, pages, profileMap } = this.tier;
     const { graphics } = this.nameSp;
-    writeIn(this.headBox, GameResource.getResource('以下玩家獲得{0}：<#o>（共{1}人）<#n>', name, total), { size: 24 });
+    writeIn(this.headBox, GameResource.getResource('以下玩家獲得{0}：<#o>（共{1}人）<#n>', name, total), {
+      ...{ font: 'title', size: 26, align: 'center' },
+    });
     graphics.clear();
     for (const [i, winner] of (profileMap[currPage] ?? []).entries()) {
-      graphics.fillText(winner, (i % 2) * COLUMN, Math.floor(i / 2) * LINE, {
-        font: 'body',
-        size: 22,
-        color: onPaper.text,
+      const y = Math.floor(i / 2) * LINE.height;
+      if (i % 4 === 0) TextureUtil.drawSkin(graphics, 'band', 0, y, LINE.width, LINE.height);
+      graphics.fillText(winner, (LINE.width * ((i % 2) + 0.5)) / 2, y + LINE.height / 2, {
+        ...{ font: 'body', size: 23, color: onPaper.text, align: 'center', valign: 'middle' },
       });
     }
     this.frontBtn.visible = currPage > 1;

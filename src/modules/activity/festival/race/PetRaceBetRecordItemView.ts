@@ -1,20 +1,26 @@
-import { ListCell } from '@/component';
+import { ListCell, writeIn } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, onPaper } from '@/component/layout/tokens';
-import { drawPicture, drawRichText, measureTextWidth, Sprite } from '@/engine';
-import type { RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
+import { drawPicture, measureTextWidth, Sprite } from '@/engine';
+import type { PetResult, RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { raceName } from './raceTimes';
 
-const [WIDTH, HEIGHT] = [664, 206];
-const [FIRST, STEP] = [70, 40];
-const MEDAL = 36;
+const [WIDTH, HEIGHT] = [664, 226];
+const PLACE = { x: 12, y: 64, step: 214, width: 212, height: 148 };
+const HEAD = 84;
+const MEDAL = 40;
+const MEDALS = ['medal1', 'medal2', 'medal3'] as const;
 
 /** A race that the player has bet on, with its pets as they came in. */
 export class PetRaceBetRecordItemView extends ListCell<RaceGuessLog> {
-  private readonly lines = this.addChild(new Sprite());
+  private readonly ground = this.addChild(new Sprite());
+  private readonly names = MEDALS.map((_, i) =>
+    this.addChild(new Sprite().size(PLACE.width - 12, 32)).pos(PLACE.x + 6 + i * PLACE.step, PLACE.y + 110),
+  );
+  private readonly oddsBox = this.addChild(new Sprite().size(260, 42)).pos(WIDTH - 284, 14);
 
   constructor() {
     super();
@@ -22,7 +28,7 @@ export class PetRaceBetRecordItemView extends ListCell<RaceGuessLog> {
   }
 
   protected draw({ raceIndex, racePetId, petVOList, odds }: RaceGuessLog): void {
-    const { graphics } = this.lines;
+    const { graphics } = this.ground;
     graphics.clear();
     drawPicture(graphics, skinUrl('row'), 0, 0, WIDTH, HEIGHT, { grid: skinGrid('row') });
     const time = raceName(raceIndex);
@@ -31,29 +37,25 @@ export class PetRaceBetRecordItemView extends ListCell<RaceGuessLog> {
     graphics.fillText(time, 20 + width / 2, 35, {
       ...{ font: 'title', size: 24, color: gold[100], align: 'center', valign: 'middle' },
     });
-    const pets = GameData.petRaceData.racePetTemplateMap;
-    for (const { templateId, rank, guessCount } of petVOList) {
-      const y = FIRST + (rank - 1) * STEP;
-      const isOwn = templateId === racePetId;
-      const line = GameResource.getResource('{0}（競猜人氣{1}）', pets[templateId]?.name, guessCount);
-      const text = isOwn ? `${line}　${GameResource.getResource('賠率：1：{0}', odds)}` : line;
-      TextureUtil.drawSkin(
-        graphics,
-        (['medal1', 'medal2', 'medal3'] as const)[rank - 1] ?? 'medal3',
-        62,
-        y,
-        MEDAL,
-        MEDAL,
-      );
-      const color = isOwn ? onPaper.good : onPaper.text;
-      drawRichText(graphics, text, 110, y + MEDAL / 2, {
-        font: 'body',
-        size: 24,
-        color,
-        bold: isOwn,
-        valign: 'middle',
-      });
-      if (isOwn) drawPicture(graphics, 'ui/other/mine.png', 18, y, MEDAL, MEDAL);
-    }
+    const oddsText = racePetId ? GameResource.getResource('賠率：1：{0}', odds) : '';
+    writeIn(this.oddsBox, oddsText, { size: 24, bold: true, color: onPaper.good, align: 'right' });
+    for (const pet of petVOList) this.drawPet(pet, pet.templateId === racePetId);
+  }
+
+  /** The pets stand side by side, the winner on the left. */
+  private drawPet({ templateId, rank, guessCount }: PetResult, isOwn: boolean): void {
+    const { graphics } = this.ground;
+    const { width, height, y } = PLACE;
+    const x = PLACE.x + (rank - 1) * PLACE.step;
+    const left = x + (width - HEAD) / 2;
+    if (isOwn) drawPicture(graphics, skinUrl('rowOwn'), x, y, width, height, { grid: skinGrid('rowOwn') });
+    drawPicture(graphics, skinUrl('headFrame'), left - 4, y + 12, HEAD + 8, HEAD + 8);
+    drawPicture(graphics, `ui/petrace/head_${templateId}.png`, left + 2, y + 18, HEAD - 4, HEAD - 4);
+    TextureUtil.drawSkin(graphics, MEDALS[rank - 1] ?? 'medal3', left - MEDAL + 6, y + 10, MEDAL, MEDAL);
+    if (isOwn) drawPicture(graphics, 'ui/other/mine.png', left + HEAD, y + 12, 32, 32);
+    const name = GameData.petRaceData.racePetTemplateMap[templateId]?.name;
+    writeIn(this.names[rank - 1], GameResource.getResource('{0}（競猜人氣{1}）', name, guessCount), {
+      ...{ size: 20, bold: isOwn, color: isOwn ? onPaper.good : onPaper.text, align: 'center' },
+    });
   }
 }
