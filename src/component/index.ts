@@ -95,6 +95,7 @@ export { ItemViewWithTex } from './item/ItemViewWithTex';
 export { MaterialView } from './item/MaterialView';
 export * from './item/sizes';
 export { Carousel, type CarouselSlot, slotsInRow } from './list/Carousel';
+export { fitToRows } from './list/fitToRows';
 export { LayoutButtonBox } from './list/LayoutButtonBox';
 export { LayoutView } from './list/LayoutView';
 export { ListCell } from './list/ListCell';

@@ -70,7 +70,8 @@ export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
     const first = shows === 'pages' ? next - (next % PAGE) : 0;
     const shown = shows === 'pages' ? stops.slice(first, first + PAGE) : stops;
     const places = shows === 'pages' ? PAGE : Math.max(1, shown.length);
-    const step = Math.max((this.room - END) / places, shows === 'scrolling' ? SCROLL_STEP : 0);
+    const fitting = (this.room - END) / places;
+    const step = shows === 'scrolling' && fitting < SCROLL_STEP ? this.scrollStep : fitting;
     const before = stops[first - 1]?.need ?? 0;
     this.trackLength = step * places;
     this.placeBoxes(shown, step);
@@ -81,7 +82,7 @@ export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
     );
     this.drawTrack();
     this.drawBadge(value);
-    if (next !== this.next) this.scrollTo(next * step - BOX_SIZE, this.next !== null);
+    if (next !== this.next) this.scrollTo((next - 1) * step, this.next !== null);
     this.next = stops.length ? next : null;
   }
 
@@ -93,6 +94,12 @@ export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
   /** How far the fill has come, from 0 to 1. */
   get share(): number {
     return this.trackLength && this.progress.x / this.trackLength;
+  }
+
+  /** Only whole boxes are seen. */
+  private get scrollStep(): number {
+    const room = this.room - END;
+    return room / Math.max(1, Math.round(room / SCROLL_STEP));
   }
 
   private placeBoxes(stops: readonly Stop[], step: number): void {

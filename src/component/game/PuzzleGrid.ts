@@ -2,7 +2,7 @@ import type { Place } from '@/core/ui';
 import { drawPicture, Ease, Sprite, Tween } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { lacquer } from '../layout/tokens';
+import { TextureUtil } from '@/utils/TextureUtil';
 import type { PuzzleBlock } from './PuzzleBlock';
 import { PuzzleViewItem } from './PuzzleViewItem';
 
@@ -26,7 +26,7 @@ export class PuzzleGrid extends Sprite {
   setData(templateId: number, width: number, hint: PuzzleHint): void {
     this.size(width, width);
     this.graphics.clear();
-    this.graphics.drawRect(0, 0, width, width, lacquer[500]);
+    TextureUtil.drawSkin(this.graphics, 'well', 0, 0, width, width);
     this.hintView.graphics.clear();
     drawPicture(this.hintView.graphics, AssetsUtil.getMazePuzzleUrl(templateId, this.num), 0, 0, width, width);
     this.showHint(hint);

@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { gold, onPaper } from '@/component/layout/tokens';
-import { type Button, measureTextWidth } from '@/engine';
+import { type Button, drawPicture, measureTextWidth } from '@/engine';
 import { DateUtil } from '@/utils/DateUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawLine, type RichLine, shorten } from '../list/lines';
@@ -13,6 +13,7 @@ import { presenceText } from './presenceText';
 const SECOND_MS = 1000;
 const TEXT_X = { bare: 28, beside: 120 };
 const LINE_Y = [37, 75];
+const PICTURE = { x: 16, y: 11, width: 96, height: 106 };
 const GAP = 10;
 const NAME = { font: 'title', size: 24, valign: 'middle' } as const;
 const STATE = { font: 'body', size: 18, valign: 'middle' } as const;
@@ -27,6 +28,8 @@ export interface PersonButton {
 
 export interface Person {
   head?: Portrayed & { level?: number };
+  /** Of a round button. It stands at the head's place where the row is about a thing. */
+  picture?: string;
   /** The first line: his name, or a few words with it. */
   name: string;
   line: RichLine;
@@ -78,14 +81,15 @@ export abstract class PersonRow<Source> extends RecordRow<Source, Person, 'accep
     else this.clearTimer(this, this.drawTimed);
   }
 
-  private write({ head, name, line, online, logoutTime, refuse }: Person): void {
+  private write({ head, picture, name, line, online, logoutTime, refuse }: Person): void {
     const { graphics } = this.textView;
-    const x = head ? TEXT_X.beside : TEXT_X.bare;
+    const x = head || picture ? TEXT_X.beside : TEXT_X.bare;
     const width = (refuse ? this.refuseBtn : this.acceptBtn).x - GAP - x;
     const state = online === undefined ? '' : presenceText(online, logoutTime);
     const stateWidth = state ? measureTextWidth(state, STATE.size, STATE.font) + GAP : 0;
     const shown = shorten(name, width - stateWidth, NAME.size);
     graphics.clear();
+    if (picture) drawPicture(graphics, picture, PICTURE.x, PICTURE.y, PICTURE.width, PICTURE.height);
     graphics.fillText(shown, x, LINE_Y[0], { ...NAME, color: online === false ? onPaper.soft : onPaper.text });
     if (state) {
       const color = online ? onPaper.good : onPaper.soft;

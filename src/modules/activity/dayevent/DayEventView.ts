@@ -23,7 +23,7 @@ import type layout from './FiveDaysView.layout';
 const GIFTS = 2;
 /** Where the middles of the badges stand, by turns, and how far down the first and the last one are. */
 const ACROSS = [97, 52];
-const DOWN = [48, 590];
+const DOWN = [48, 512];
 const LIGHTS = { width: 360, height: 220, number: 14, seed: 7 };
 
 export interface DayStop extends BoxStop {

@@ -1,4 +1,4 @@
 import { activityPage } from '@/component/layout';
 import { dayParts } from './parts';
 
-export default activityPage({ height: 800 }, dayParts);
+export default activityPage({ height: 720 }, dayParts);

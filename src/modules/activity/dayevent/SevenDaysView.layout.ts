@@ -1,4 +1,4 @@
 import { activityScreen } from '@/component/layout';
 import { dayParts } from './parts';
 
-export default activityScreen({ height: 800 }, dayParts);
+export default activityScreen({ height: 720 }, dayParts);

@@ -4,14 +4,17 @@ import { onPaper } from '@/component/layout/tokens';
 import type { VersionForeshowInfoTemplate } from '@/conf/account/account';
 import { VersionForeshowTemplate } from '@/conf/account/VersionForeshowTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './VersionForeshowView.layout';
 
 const LIGHTS = { width: 360, height: 240, number: 16, seed: 1010105 };
-const BETWEEN = 18;
-const HEADING = 38;
+const BETWEEN = 12;
+const HEADING = 44;
+const PADDING = { x: 26, y: 18 };
 
 export interface VersionForeshowView extends Named<typeof layout> {}
 
@@ -41,16 +44,21 @@ export class VersionForeshowView extends AbstractFullPopup {
     writeIn(this.noteBox, isTaken ? '見面禮已收下，敬請期待' : '先睹為快，<#o>點擊領取<#n>見面禮', { size: 26 });
   }
 
+  /** Each on a ground of its own. Gives its height. */
   private addParagraph({ type, desc }: VersionForeshowInfoTemplate, y: number): number {
     const { infoPanel } = this;
+    const ground = infoPanel.addChild(new Sprite());
     const add = (text: string, size: number, color: string, top: number) => {
       const field = infoPanel.addChild(TextUtil.createHtmlDivElement(size, true, color));
-      Object.assign(field.style, { width: infoPanel.width, leading: 8 });
+      Object.assign(field.style, { width: infoPanel.width - 2 * PADDING.x, leading: 10 });
       field.innerHTML = TextUtil.parse(text, null, TextUtil.colorBrightMap);
-      field.pos(0, top);
+      field.pos(PADDING.x, top);
       return field.contextHeight;
     };
-    add(`【${GameConfig.getVersionForeshowTypeTemplate(type)?.name ?? ''}】`, 26, onPaper.number, y);
-    return HEADING + add(desc, 23, onPaper.text, y + HEADING);
+    const top = y + PADDING.y;
+    add(`【${GameConfig.getVersionForeshowTypeTemplate(type)?.name ?? ''}】`, 28, onPaper.number, top);
+    const height = HEADING + add(desc, 24, onPaper.text, top + HEADING) + 2 * PADDING.y;
+    TextureUtil.drawSkin(ground.graphics, 'row', 0, y, infoPanel.width, height);
+    return height;
   }
 }

@@ -1,7 +1,7 @@
 import type { RechargeLotteryCount } from '@/model/meta/activity/RechargeLotteryData';
 
 /** From the bar's left end to its first node, the width of a node, and the gap between two. */
-export const BAR = { first: 60, node: 20, gap: 102 };
+export const BAR = { first: 52, node: 20, gap: 84 };
 const STEP = BAR.gap + BAR.node;
 const START = BAR.first + BAR.node / 2;
 

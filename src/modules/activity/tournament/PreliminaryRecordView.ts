@@ -1,8 +1,11 @@
+import { fitToRows } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Ctor } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { AbstractPopup } from '@/view';
 import type layout from './PreliminaryRecordView.layout';
+
+const FULL_HEIGHT = 900;
 
 export interface PreliminaryRecordView extends Named<typeof layout> {}
 
@@ -19,6 +22,7 @@ export abstract class PreliminaryRecordView extends AbstractPopup {
 
   draw(): void {
     this.recordList.array = [...this.records];
+    fitToRows(this, this.recordList, FULL_HEIGHT);
     this.nothingView.visible = !this.records.length;
   }
 }

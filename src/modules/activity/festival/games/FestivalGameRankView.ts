@@ -1,3 +1,4 @@
+import { FeatureWith_128 } from '@/component';
 import { AbstractFullTabPopup } from '@/view';
 import type { GameRank } from './gameRanks';
 
@@ -9,5 +10,10 @@ export class FestivalGameRankView extends AbstractFullTabPopup {
 
   get featureId(): number {
     return this.rank.featureId;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = FeatureWith_128;
   }
 }

@@ -1,6 +1,12 @@
+import { FeatureWith_128 } from '@/component';
 import { AbstractFullTabPopup } from '@/view';
 
 /** The player's bets, and the rank of all who bet. */
 export class PetRaceRecordView extends AbstractFullTabPopup {
   readonly featureId = 50182001;
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = FeatureWith_128;
+  }
 }

@@ -1,4 +1,4 @@
-import { type Claim, ClaimRow } from '@/component';
+import { type Claim, ClaimRow, fitToRows } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -9,6 +9,7 @@ import { AbstractPopup } from '@/view';
 import type layout from './ApexRecordAwardView.layout';
 
 const { apexData } = GameData;
+const FULL_HEIGHT = 900;
 const isPaid = ({ dayTime }: ApexPreRecord) => apexData.receiveTimeList.includes(dayTime);
 
 /** What a day of fights has brought. A tap on a day that isn't paid raises "RECEIVE_DAY_AWARD" with it. */
@@ -44,6 +45,7 @@ export class ApexRecordAwardView extends AbstractPopup {
       .filter(({ dayTime, awardList }) => awardList.length > 0 || !DateUtil.isToday(dayTime))
       .sort((a, b) => Number(isPaid(a)) - Number(isPaid(b)) || a.dayTime - b.dayTime);
     this.dayList.array = days;
+    fitToRows(this, this.dayList, FULL_HEIGHT);
     this.nothingView.visible = !days.length;
   }
 }

@@ -25,6 +25,7 @@ class FinalsInspireRow extends PersonRow<ShownInspire> {
     return {
       name: finals.getRoundName(battleType),
       line: inspireCount ? ['<#g>攻防+{0}%<#n>', inspireCount * finals.inspireStep] : '未鼓舞',
+      picture: 'ui/battle/entry_drum.png',
       accept: { label: inspireCount < MOST ? '鼓舞' : '已滿', disabled: !isOpen || inspireCount >= MOST },
     };
   }

@@ -40,7 +40,8 @@ export class FestivalMonsterPlayerView extends Sprite {
     const text = GameResource.getResource('擊退年獸{0}重', monsterFloor);
     const width = measureTextWidth(text, PLATE.size, 'body') + 32;
     this.visible = true;
-    this.figure.setData(Object.assign(new RoleData(), { id, name, bodyAssets, scale: SCALE }), true);
+    const role = Object.assign(new RoleData(), { id, name, bodyAssets, scale: SCALE, showNameBg: true });
+    this.figure.setData(role, true);
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'plate', FEET.x - width / 2, PLATE.y, width, PLATE.height);
     graphics.fillText(text, FEET.x, PLATE.y + PLATE.height / 2, {

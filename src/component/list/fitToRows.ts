@@ -1,0 +1,13 @@
+import type { List, View } from '@/engine';
+
+const LEAST = 4;
+
+/**
+ * Makes a popup only as high as the rows of its list, which keeps to its top and its foot. `most` is the popup's full height.
+ * Call it after each new `array`.
+ */
+export function fitToRows(popup: View, list: List, most: number): void {
+  const around = popup.height - list.height;
+  const rows = Math.max(LEAST, list.length);
+  popup.height = Math.min(most, around + rows * list.cellHeight);
+}
