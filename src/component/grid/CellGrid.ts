@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
-import { View } from '@/engine';
+import { parseSides, View } from '@/engine';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { dressNote } from '../control/dress';
 import { ItemView_104_96 } from '../item/sizes';
 import { ListEntrance } from '../list/ListEntrance';
@@ -74,7 +75,9 @@ export abstract class CellGrid<Place extends GridPlace> extends View {
 
   override changeSize(): void {
     super.changeSize();
-    if (this.cellWidth) this.spread();
+    if (!this.cellWidth) return;
+    this.spread();
+    this.drawFree();
   }
 
   protected abstract isPicked(place: Place): boolean;
@@ -92,6 +95,7 @@ export abstract class CellGrid<Place extends GridPlace> extends View {
       entrance.skip();
     }
     list.array = places;
+    this.drawFree();
   }
 
   /** The cell of the first place that passes the test, if it shows. */
@@ -105,6 +109,21 @@ export abstract class CellGrid<Place extends GridPlace> extends View {
 
   private mark(cell: GridCell, place: Place): void {
     cell.picked = this.isPicked(place);
+  }
+
+  /** Lines that nothing lies in are seen as empty frames. */
+  private drawFree(): void {
+    const { list, columns } = this;
+    const { graphics, length, cellWidth, cellHeight } = list;
+    const lines = Math.floor((list.height - 2 * MARGIN + SPACE_Y) / cellHeight);
+    graphics.clear();
+    if (!length || Math.ceil(length / columns) >= lines) return;
+    const size = (list.cells[0] as GridCell).view.cellSize;
+    const side = parseSides(list.margin)[3];
+    for (let i = length; i < lines * columns; i++) {
+      const x = side + (i % columns) * cellWidth;
+      TextureUtil.drawSkin(graphics, 'cellEmpty', x, MARGIN + Math.floor(i / columns) * cellHeight, size, size);
+    }
   }
 
   /** The room beside the outer cells is that between two. */

@@ -75,6 +75,14 @@ export class ShelfShopView extends AbstractPopup {
     this.addChild(Sparkles.shop({ ...ROOF, number: 14 }, { ...ROOF, number: 9, seed: 1 }));
   }
 
+  /** The popup is as high as its boards. */
+  override layout(): void {
+    const { shelves, shelfBox } = this;
+    const boards = Math.round(shelfBox.height / shelves.cellHeight);
+    this.height += shelves.heightFor(boards) - shelfBox.height;
+    super.layout();
+  }
+
   /** In the order in which they stand. `rewind`: they are another shop's, so the shelves go back to the top. */
   setGoods(goods: readonly unknown[], rewind = false): void {
     this.shelves.array = [...goods];

@@ -5,6 +5,8 @@ import { CardGrid } from './CardGrid';
 
 const TOP = 10;
 const BETWEEN = 52;
+/** Of the room below the last board. */
+const FOOT = 10;
 /** Cards stand on the board's upper face, not on its far edge. */
 const SUNK = 6;
 
@@ -16,6 +18,11 @@ export class Shelves extends CardGrid {
   constructor(card: new () => Sprite, perShelf: 3 | 4 = 3) {
     super(card, perShelf, { top: TOP, bottom: skins.shelf.height - SUNK });
     this.spaceY = BETWEEN;
+  }
+
+  /** At which just so many boards show. */
+  heightFor(boards: number): number {
+    return TOP + boards * this.cellHeight - BETWEEN + skins.shelf.height + FOOT;
   }
 
   override refresh(): void {

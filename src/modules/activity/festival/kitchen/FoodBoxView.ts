@@ -12,6 +12,9 @@ export const cookedIn = (pack: number, category: number): Item[] =>
     .getItemListByCategory(category)
     .sort((a, b) => b.getTemplate().color - a.getTemplate().color || b.templateId - a.templateId);
 
+/** The names of dishes are long. */
+const COLUMNS = 4;
+
 export interface FoodBoxView extends Named<typeof layout> {}
 
 /** What the player has cooked, on its way to somebody. */
@@ -27,7 +30,7 @@ export abstract class FoodBoxView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const grid = this.gridBox.addChild(new BagGrid({ emptyText: this.emptyText, names: true }));
+    const grid = this.gridBox.addChild(new BagGrid({ emptyText: this.emptyText, names: true, columns: COLUMNS }));
     grid.setData(this.items, true);
     showRedDot(this.sendBtn, this.isAwaited);
   }

@@ -5,11 +5,19 @@ import { AbstractPopup } from '@/view';
 import { dishes } from './FestivalSupplementBagView';
 import type layout from './FestivalSupplementSendView.layout';
 
+/** The names of dishes are long. */
+const COLUMNS = 4;
+
 export interface FestivalSupplementSendView extends Named<typeof layout> {}
 
 /** The player gives dishes of one kind to a partner. */
 export class FestivalSupplementSendView extends AbstractPopup {
-  private readonly grid = new PickGrid({ single: true, names: true, emptyText: '還沒有可贈送的菜肴' });
+  private readonly grid = new PickGrid({
+    single: true,
+    names: true,
+    columns: COLUMNS,
+    emptyText: '還沒有可贈送的菜肴',
+  });
   private readonly selectView = new NumSelectView();
 
   constructor(readonly warriorId: number) {
