@@ -44,7 +44,7 @@ export interface Person {
 // biome-ignore lint/correctness/noUnusedVariables: it must be declared as the class is
 export interface PersonRow<Source> extends Named<typeof layout> {}
 
-/** Somebody to invite, to let in or to answer. A tap on his head raises "OPEN_PROFILE_PREVIEW" with his id. */
+/** Somebody to invite, to let in or to answer. A tap on his head opens his preview. */
 export abstract class PersonRow<Source> extends RecordRow<Source, Person, 'accept' | 'refuse'> {
   readonly head = new CommonHeadView(100, 70);
 

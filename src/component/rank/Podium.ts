@@ -12,7 +12,7 @@ const STANDS = [
   { place: 3, height: 104 },
 ];
 
-/** The three best before the sun. A tap on a player raises "OPEN_PROFILE_PREVIEW" with his id. */
+/** The three best before the sun. A tap on a player opens his preview. */
 export class Podium extends Image {
   readonly stands: readonly PodiumStand[];
 

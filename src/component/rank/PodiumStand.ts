@@ -1,11 +1,11 @@
 import { fontSize, gold, onDark } from '@/component/layout/tokens';
-import { Dispatcher, drawPicture, measureTextWidth, Rect, Sprite } from '@/engine';
+import { Facade } from '@/core/mvc';
+import { drawPicture, measureTextWidth, Rect, Sprite } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { shorten } from '../list/lines';
 import { RoleView } from '../role/RoleView';
-import { CommonHeadView } from '../warrior/CommonHeadView';
 import { medalOf, NOBODY, pictureOf, type Ranked, writeScore } from './Ranked';
 
 /** The stand's top, on which the feet are, and the front below it. */
@@ -83,6 +83,6 @@ export class PodiumStand extends Sprite {
   }
 
   private onTap(): void {
-    if (this.profileId > 0) Dispatcher.dispatch(this, CommonHeadView.OPEN_PROFILE_PREVIEW, this.profileId);
+    if (this.profileId > 0) Facade.notify('OPEN_PROFILE_PREVIEW', this.profileId);
   }
 }

@@ -20,7 +20,7 @@ const NAME = { font: 'title', size: 24, valign: 'middle' } as const;
 const LINE = { font: 'body', size: 20, color: onPaper.soft, valign: 'middle' } as const;
 const SCORE = { font: 'body', size: 22, color: onPaper.number, bold: true, align: 'right', valign: 'middle' } as const;
 
-/** A place in a rank list. A tap on the player's head raises "OPEN_PROFILE_PREVIEW" with his id. */
+/** A place in a rank list. A tap on the player's head opens his preview. */
 export abstract class RankRow<Source> extends RecordRow<Source, Ranked> {
   readonly head = this.addChild(new CommonHeadView(HEAD, 56)).pos(HEAD_X, (HEIGHT - HEAD) / 2);
 

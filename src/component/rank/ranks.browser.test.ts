@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { Panel, type Sprite } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
@@ -26,7 +27,8 @@ function heard(piece: Sprite, type: string): unknown[] {
 
 it('claims nothing before its data, and asks only for the profiles of places that are held', async () => {
   const page = show(new RankPage({ row: PlainRankRow, height: 1000, podium: true }));
-  const asked = heard(page, 'OPEN_PROFILE_PREVIEW');
+  const asked: number[] = [];
+  Facade.addNotify('OPEN_PROFILE_PREVIEW', null, ({ data }) => asked.push(data));
   expect(game.text).toBe('我的排名');
   const held = { place: 1, name: '甲', player: { profileId: 7, bodyAssets: 0 } };
   page.setData({ best: [held, held], rows: [], place: 2 });

@@ -1,16 +1,21 @@
 import { skins, skinUrl } from '@/component/layout/skins';
-import { Dispatcher, drawPicture, type PointerEvt, Sprite } from '@/engine';
+import { Facade } from '@/core/mvc';
+import { drawPicture, type PointerEvt, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** A player was tapped, anywhere: his id. */
+    OPEN_PROFILE_PREVIEW: number;
+  }
+}
 
 /** The ring is drawn around a head of this size. */
 const RING_HEAD = 80;
 
 /** A player's round head: the portrait he has chosen, else his hero's, in the frame that he wears. */
 export class CommonHeadView extends Sprite {
-  /** With the profile id. */
-  static readonly OPEN_PROFILE_PREVIEW = 'OPEN_PROFILE_PREVIEW';
-
   private profileId = 0;
 
   /** `frame`: room for the frame he wears; `head`: his face. */
@@ -42,7 +47,7 @@ export class CommonHeadView extends Sprite {
     } else if (avatarBox === 0) this.drawRing(at);
   }
 
-  /** Whose head it is: from now on a tap asks for his preview. 0: nobody's, and taps go to what it lies on. */
+  /** Whose head it is: from now on a tap opens his preview. 0: nobody's, and taps go to what it lies on. */
   setPlayer(profileId: number): void {
     this.profileId = profileId;
     this.on('click', this, this.onTap);
@@ -51,7 +56,7 @@ export class CommonHeadView extends Sprite {
   private onTap(e: PointerEvt): void {
     if (this.profileId <= 0) return;
     e.stopPropagation();
-    Dispatcher.dispatch(this, CommonHeadView.OPEN_PROFILE_PREVIEW, this.profileId);
+    Facade.notify('OPEN_PROFILE_PREVIEW', this.profileId);
   }
 
   private drawRing(at: number): void {

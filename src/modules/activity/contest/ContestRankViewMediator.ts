@@ -1,6 +1,4 @@
-import { CommonHeadView } from '@/component';
 import { isContestActivity } from '@/model/meta/career/contests';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractPopupMediator } from '@/view';
 import type { ContestRankView } from './ContestRankView';
 
@@ -9,8 +7,6 @@ export class ContestRankViewMediator extends AbstractPopupMediator<ContestRankVi
     const { view } = this;
     view.layout();
     view.on('TAB_SELECTED', view, view.select);
-    const relations = this.getService(RelationService);
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     super.onRegister();
   }
 

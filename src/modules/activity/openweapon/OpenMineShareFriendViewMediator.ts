@@ -1,7 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
 import { ChatService } from '@/model/service/common/social/ChatService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractPopupMediator } from '@/view';
 import type { OpenMineShareFriendView } from './OpenMineShareFriendView';
 
@@ -16,7 +15,6 @@ export class OpenMineShareFriendViewMediator extends AbstractPopupMediator<OpenM
     view.setData(GameData.relationData);
     view.on('E_SHARE', this, (id: number) => this.getService(OpenWeaponService).doShareToFriend(id, view.mineId));
     view.on('PRIVATE_CHAT', this, (id: number) => this.getService(ChatService).startPrivateChat(id));
-    view.on('OPEN_PROFILE_PREVIEW', this, (id: number) => this.getService(RelationService).getProfilePreview(id));
   }
 
   override listNotify(): void {

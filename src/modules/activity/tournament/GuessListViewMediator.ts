@@ -1,5 +1,3 @@
-import { CommonHeadView } from '@/component';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import type { SupportContext } from '../commands';
 import type { GuessListView } from './GuessListView';
 import { TournamentPopupMediator } from './TournamentPopupMediator';
@@ -12,9 +10,7 @@ export abstract class GuessListViewMediator<V extends GuessListView> extends Tou
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const relations = this.getService(RelationService);
     view.on('GUESS_CHAMPION', this, (id: number) => this.openSupport({ id, type: GUESS }));
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     this.refresh();
   }
 

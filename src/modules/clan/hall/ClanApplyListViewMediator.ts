@@ -1,8 +1,6 @@
-import { CommonHeadView } from '@/component';
 import type { ClanApply } from '@/model/meta/clan/ClanApply';
 import { GameData } from '@/model/meta/GameData';
 import { ClanService } from '@/model/service/common/clan/ClanService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractPopupMediator } from '@/view';
 import { closeWithClan } from '../members';
 import type { ClanApplyListView } from './ClanApplyListView';
@@ -14,11 +12,9 @@ export class ClanApplyListViewMediator extends AbstractPopupMediator<ClanApplyLi
     super.onRegister();
     const { view, service } = this;
     const { controls } = view;
-    const relations = this.getService(RelationService);
     view.layout();
     view.on('CLAN_APPLY_APPROVE_CLICK', this, ({ profileId }: ClanApply) => service.approveApply([profileId]));
     view.on('CLAN_APPLY_CONFUSE_CLICK', this, ({ profileId }: ClanApply) => service.refuseApply([profileId]));
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     controls.allApproveBtn.on('click', null, () => this.answerAll((ids) => service.approveApply(ids)));
     controls.allRefuseBtn.on('click', null, () => this.answerAll((ids) => service.refuseApply(ids)));
     controls.recruitBtn.on('click', null, () => service.sendRecruitHorn());

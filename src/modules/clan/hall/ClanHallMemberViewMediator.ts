@@ -1,4 +1,3 @@
-import { CommonHeadView } from '@/component';
 import { TipsView } from '@/core/ui';
 import type { ClanMember } from '@/model/meta/clan/ClanMember';
 import { GameData } from '@/model/meta/GameData';
@@ -16,7 +15,6 @@ export class ClanHallMemberViewMediator extends AbstractPopupMediator<ClanHallMe
     view.guanliBtn.on('click', null, () => ClanManageCmd.start({ x: x + width / 2, y: y + height }));
     view.hornBtn.on('click', this, this.editHorn);
     view.on('MEMBER_CLICK', this, this.openMember);
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, this, this.openProfile);
   }
 
   private editHorn(): void {

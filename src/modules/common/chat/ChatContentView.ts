@@ -1,4 +1,3 @@
-import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { clock, type ScrollBar, ScrollBox, Stage } from '@/engine';
 import type { ChatMsg } from '@/model/meta/social/ChatMsg';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -20,9 +19,6 @@ interface Place {
  * ones go: the range of the scroll bar moves on instead, so nothing jumps under the reader's finger.
  */
 export class ChatContentView extends ScrollBox {
-  /** With the sender's id. */
-  static readonly OPEN_PROFILE_PREVIEW = CommonHeadView.OPEN_PROFILE_PREVIEW;
-
   private messages: readonly ChatMsg[] = [];
   private places: Place[] = [];
   private readonly rows = new Map<ChatMsg, ChatMsgRenderer>();

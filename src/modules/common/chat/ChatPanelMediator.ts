@@ -3,11 +3,9 @@ import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { ChatMsg } from '@/model/meta/social/ChatMsg';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { ChatUtil } from '@/utils/ChatUtil';
 import { StringUtil } from '@/utils/StringUtil';
 import { AbstractPopupMediator } from '@/view';
-import { ChatContentView } from './ChatContentView';
 import { ChatFaceView } from './ChatFaceView';
 import { ChatPanel } from './ChatPanel';
 
@@ -23,7 +21,6 @@ export abstract class ChatPanelMediator<V extends ChatPanel> extends AbstractPop
     view.setProfile(GameData.profile);
     view.on(ChatPanel.SEND_MSG, this, this.sendLine);
     view.on(ChatPanel.FACE_VIEW, this, this.openFaces);
-    view.on(ChatContentView.OPEN_PROFILE_PREVIEW, this, this.openPreview);
   }
 
   override listNotify(): void {
@@ -54,9 +51,5 @@ export abstract class ChatPanelMediator<V extends ChatPanel> extends AbstractPop
     const choose = (faceId: number) => this.removed || this.view.append(ChatUtil.getFaceCode(faceId));
     const faces = GameConfig.getSheetList('face', 'id');
     ChatFaceView.open(faces.map(({ id }) => ({ faceId: id, clickHandler: () => choose(id) })));
-  }
-
-  private openPreview(profileId: number): void {
-    this.getService(RelationService).openProfilePreview(profileId);
   }
 }

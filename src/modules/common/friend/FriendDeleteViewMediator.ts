@@ -1,4 +1,3 @@
-import { CommonHeadView } from '@/component';
 import { RelationService } from '@/model/service/common/social/RelationService';
 import type { FriendDeleteView } from './FriendDeleteView';
 import { RelationListViewMediator } from './RelationListViewMediator';
@@ -10,6 +9,5 @@ export class FriendDeleteViewMediator extends RelationListViewMediator<FriendDel
     super.onRegister();
     const service = this.getService(RelationService);
     this.view.on('RELATION_DELETE', service, service.cancelAttention);
-    this.view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, service, service.openProfilePreview);
   }
 }

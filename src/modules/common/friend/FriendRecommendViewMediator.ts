@@ -1,4 +1,3 @@
-import { CommonHeadView } from '@/component';
 import { RelationList } from '@/model/meta/social/RelationData';
 import { RelationService } from '@/model/service/common/social/RelationService';
 import type { FriendRecommendView } from './FriendRecommendView';
@@ -15,7 +14,6 @@ export class FriendRecommendViewMediator extends RelationListViewMediator<Friend
     view.on('RELATION_ADD', service, service.addAttention);
     view.on('RECOMMEND_RESET', null, () => service.getRecommendList(true));
     view.on('FAST_ADD', null, () => service.fastAddAttention(RelationList.RECOMMENDED));
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, service, service.openProfilePreview);
     service.getRecommendList(false);
   }
 }

@@ -1,4 +1,4 @@
-import { type ButtonTabData, CommonHeadView } from '@/component';
+import type { ButtonTabData } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { RelationList } from '@/model/meta/social/RelationData';
 import { ChatService } from '@/model/service/common/social/ChatService';
@@ -39,7 +39,6 @@ export class RelationFriendViewMediator extends AbstractFullPopupMediator<Relati
     view.on('FRIEND_ADD', service, service.addAttention);
     view.on('BLACK_LIST_REMOVE', service, service.removeBlackList);
     view.on('PRIVATE_CHAT', chat, chat.startPrivateChat);
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, service, service.openProfilePreview);
     this.select(view.firstTab);
   }
 

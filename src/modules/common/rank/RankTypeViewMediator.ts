@@ -1,7 +1,5 @@
-import { CommonHeadView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { RankService } from '@/model/service/common/rank/RankService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractPopupMediator } from '@/view';
 import { RankGoalCmd } from '../commands';
 import type { RankTypeView } from './RankTypeView';
@@ -15,8 +13,6 @@ export class RankTypeViewMediator extends AbstractPopupMediator<RankTypeView> {
     const { view } = this;
     view.layout();
     view.bindData(GameData.rankData);
-    const relations = this.getService(RelationService);
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     view.ruleBtn.on('click', null, () => showRankRule(view.type));
     view.goalBtn.on('click', null, () => RankGoalCmd.start(view.type));
     this.askForList();

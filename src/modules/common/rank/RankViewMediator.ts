@@ -1,8 +1,6 @@
-import { CommonHeadView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import type { RankTypeData } from '@/model/meta/rank/RankTypeData';
 import { RankService } from '@/model/service/common/rank/RankService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractFullPopupMediator } from '@/view';
 import { RankClanTypeCmd, RankTypeCmd } from '../commands';
 import type { RankView } from './RankView';
@@ -15,8 +13,6 @@ export class RankViewMediator extends AbstractFullPopupMediator<RankView> {
     const { view } = this;
     view.layout();
     view.bindData(GameData.rankData);
-    const relations = this.getService(RelationService);
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     view.on(RankViewItem.RANK_VIEW_ITEM, this, this.openType);
     this.getService(RankService).getRankInfo();
   }

@@ -82,6 +82,7 @@ export class RelationService extends Service {
     this.onRpc(2912, this.setRelationUpdate);
     this.onRpc(2913, this.setProfilePreview);
     this.onRpc(2915, this.setRecommendListEmpty);
+    this.onNotify('OPEN_PROFILE_PREVIEW', ({ data }) => this.openProfilePreview(data));
   }
 
   override onInitialize(): void {

@@ -1,8 +1,7 @@
-import { type ButtonTabData, CommonHeadView } from '@/component';
+import type { ButtonTabData } from '@/component';
 import { TipsView } from '@/core/ui';
 import type { Tier } from '@/model/meta/tournament/PartnerData';
 import { ApexService } from '@/model/service/activity/ApexService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import type { ApexRankInfoCmd } from '../../commands';
 import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { ApexRankInfoView } from './ApexRankInfoView';
@@ -13,11 +12,9 @@ export class ApexRankInfoViewMediator extends TournamentPopupMediator<ApexRankIn
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const relations = this.getService(RelationService);
     view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<number>) => view.select(data));
     view.on('RECEIVE_PRE_STAGE_AWARD', this, this.receive);
     view.on('RECEIVE_PRE_TO_FIGHT', this, () => this.closeHandler());
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     view.select(this.command.context);
     this.service.getApexPreRank();
   }

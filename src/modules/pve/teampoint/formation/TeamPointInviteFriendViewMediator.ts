@@ -1,6 +1,4 @@
-import { CommonHeadView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { TeamService } from '@/model/service/pve/trial/TeamService';
 import { AbstractPopupMediator } from '@/view';
 import type { TeamPointInviteFriendView } from './TeamPointInviteFriendView';
@@ -13,11 +11,9 @@ export class TeamPointInviteFriendViewMediator extends AbstractPopupMediator<Tea
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const relations = this.getService(RelationService);
     view.layout();
     view.setData(GameData.relationData);
     view.on('ON_INVITE', this, this.onInvite);
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     this.notify('TEAM_POINT_CLOSE_TIP');
   }
 

@@ -1,10 +1,8 @@
-import { CommonHeadView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { ArenaPlayer } from '@/model/meta/trial/ArenaPlayer';
 import { AREA_ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { ShopCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';
@@ -25,14 +23,12 @@ export class ArenaViewMediator extends AbstractFullPopupMediator<ArenaView> {
     const { view, arena } = this;
     const { arenaData, featureData, shopData } = GameData;
     const shops = shopData.shopGroupMap[SHOPS];
-    const relations = this.getService(RelationService);
     view.layout();
     view.setData(arenaData);
     view.setShopGroup(shops);
     view.setFeature(featureData.getFeature(RANK_AWARDS));
     view.on('EVENT_ATTACK', this, (player: ArenaPlayer) => arena.attack(player));
     view.on('EVENT_FAST_ATTACK', this, (player: ArenaPlayer) => arena.fastAttack(player));
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     view.refreshBtn.on('click', this, this.refresh);
     view.addBtn.on('click', this, () => arena.openBuyCountView());
     view.awardPreviewBtn.on('click', this, () => ArenaAwardPreviewCmd.start());

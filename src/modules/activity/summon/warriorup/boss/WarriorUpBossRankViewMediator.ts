@@ -1,5 +1,4 @@
-import { type ButtonTabData, CommonHeadView } from '@/component';
-import { RelationService } from '@/model/service/common/social/RelationService';
+import type { ButtonTabData } from '@/component';
 import { WarriorUpPopupMediator } from '../WarriorUpPopupMediator';
 import type { WarriorUpBossRankView } from './WarriorUpBossRankView';
 
@@ -7,8 +6,6 @@ export class WarriorUpBossRankViewMediator extends WarriorUpPopupMediator<Warrio
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const relations = this.getService(RelationService);
     view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<number>) => view.onTabSelected(data));
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
   }
 }

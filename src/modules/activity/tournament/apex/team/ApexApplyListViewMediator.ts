@@ -1,7 +1,5 @@
-import { CommonHeadView } from '@/component';
 import type { ApexApply } from '@/model/meta/tournament/ApexTeam';
 import { ApexService } from '@/model/service/activity/ApexService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { ApexChangeLimitCmd } from '../../../commands';
 import { TournamentPopupMediator } from '../../TournamentPopupMediator';
 import type { ApexApplyListView } from './ApexApplyListView';
@@ -15,10 +13,8 @@ export class ApexApplyListViewMediator extends TournamentPopupMediator<ApexApply
     super.onRegister();
     const { view, service } = this;
     const { controls } = view;
-    const relations = this.getService(RelationService);
     view.on('E_APPROVE_CLICK', this, ({ profileId }: ApexApply) => service.approveApply(profileId));
     view.on('E_REFUSE_CLICK', this, ({ profileId }: ApexApply) => service.refuseApply(profileId));
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     controls.allRefuseBtn.on('click', this, () => service.data.myTeam?.applyNum && service.allRefuseApply());
     controls.upBtn.on('click', null, () => ApexChangeLimitCmd.start());
   }

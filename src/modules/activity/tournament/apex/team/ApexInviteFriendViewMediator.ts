@@ -1,7 +1,6 @@
-import { CommonHeadView, type InviteFriendView } from '@/component';
+import type { InviteFriendView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { ApexService } from '@/model/service/activity/ApexService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { TournamentPopupMediator } from '../../TournamentPopupMediator';
 
 export class ApexInviteFriendViewMediator extends TournamentPopupMediator<InviteFriendView> {
@@ -12,9 +11,7 @@ export class ApexInviteFriendViewMediator extends TournamentPopupMediator<Invite
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
-    const relations = this.getService(RelationService);
     view.setData(GameData.relationData);
     view.on('ON_INVITE', this, (profileId: number) => service.data.myTeam && service.inviteFriend(profileId));
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
   }
 }

@@ -1,7 +1,6 @@
-import { CommonHeadView, type InviteFriendView } from '@/component';
+import type { InviteFriendView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { FishContestService } from '@/model/service/activity/FishContestService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractPopupMediator } from '@/view';
 
 export class FishGameTeamInviteFriendViewMediator extends AbstractPopupMediator<InviteFriendView> {
@@ -11,12 +10,10 @@ export class FishGameTeamInviteFriendViewMediator extends AbstractPopupMediator<
 
   override onRegister(): void {
     const { view } = this;
-    const relations = this.getService(RelationService);
     view.layout();
     super.onRegister();
     view.setData(GameData.relationData);
     view.on('ON_INVITE', this, this.onInvite);
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     this.notify('FISH_CONTEST_TEAM_POINT_CLOSE_TIP');
   }
 

@@ -1,10 +1,8 @@
-import { CommonHeadView } from '@/component';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
 import { GuService } from '@/model/service/common/gu/GuService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { GuMuBornAcceptCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import type { GuMuBornInfoView } from './GuMuBornInfoView';
@@ -20,12 +18,10 @@ export class GuMuBornInfoViewMediator extends AbstractPopupMediator<GuMuBornInfo
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
-    const relations = this.getService(RelationService);
     view.layout();
     view.setData(GameData.guData);
     view.on('GUMU_BORN_MATCH', this, this.choose);
     view.on('GUMU_BORN_CANCEL', this, this.withdraw);
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     view.controls.inviteBtn.on('click', service, service.getFriendGuList);
     view.controls.sendBtn.on('click', null, () => openPopup(GuMuBornSendViewMediator, () => new GuMuBornSendView()));
   }

@@ -1,7 +1,5 @@
-import { CommonHeadView } from '@/component';
 import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
 import { GuService } from '@/model/service/common/gu/GuService';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractPopupMediator } from '@/view';
 import type { GuMuFriendView, GuMuInvitedView } from './partners';
 
@@ -9,11 +7,9 @@ export class GuMuFriendViewMediator extends AbstractPopupMediator<GuMuFriendView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const relations = this.getService(RelationService);
     const service = this.getService(GuService);
     view.layout();
     view.on('GUMU_FRIEND_INVITE', service, service.sendGuMuInfoToFriend);
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
   }
 
   override listNotify(): void {
@@ -26,12 +22,10 @@ export class GuMuInvitedViewMediator extends AbstractPopupMediator<GuMuInvitedVi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const relations = this.getService(RelationService);
     const service = this.getService(GuService);
     view.layout();
     view.on('GUMU_INVITE_OK', null, ({ profileId }: GuMuInfo) => service.operateGuMuInvite(profileId, true));
     view.on('GUMU_INVITE_NO', null, ({ profileId }: GuMuInfo) => service.operateGuMuInvite(profileId, false));
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     view.clearBtn.on('click', service, service.clearInviteList);
   }
 

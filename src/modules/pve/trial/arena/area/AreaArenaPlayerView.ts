@@ -1,7 +1,8 @@
-import { CommonHeadView, dressButton, hover, RoleView } from '@/component';
+import { dressButton, hover, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { shorten } from '@/component/list/lines';
+import { Facade } from '@/core/mvc';
 import { chance, Dispatcher, type Point, View } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { AreaArenaPlayer } from '@/model/meta/tournament/AreaArenaPlayer';
@@ -65,6 +66,6 @@ export class AreaArenaPlayerView extends View {
   }
 
   private openProfile(): void {
-    if (this.player) Dispatcher.dispatch(this, CommonHeadView.OPEN_PROFILE_PREVIEW, this.player.id);
+    if (this.player) Facade.notify('OPEN_PROFILE_PREVIEW', this.player.id);
   }
 }

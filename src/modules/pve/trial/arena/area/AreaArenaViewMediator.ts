@@ -1,10 +1,8 @@
-import { CommonHeadView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { ArenaPlayer } from '@/model/meta/trial/ArenaPlayer';
-import { RelationService } from '@/model/service/common/social/RelationService';
 import { AREA_ARENA_ACTIVITY, AreaArenaService } from '@/model/service/pve/trial/AreaArenaService';
 import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { ShopCmd } from '@/modules/common/commands';
@@ -34,14 +32,12 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
     const { view, arena } = this;
     const { areaArenaData, featureData, shopData } = GameData;
     const fights = this.getService(ArenaService);
-    const relations = this.getService(RelationService);
     const shops = shopData.shopGroupMap[SHOPS];
     view.layout();
     view.setData(areaArenaData);
     view.setShopGroup(shops);
     view.setFeature(featureData.getFeature(RANK_AWARDS));
     view.on('ATTACK', this, (player: ArenaPlayer) => fights.attack(player, AREA_ARENA_FIGHT));
-    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     view.refreshBtn.on('click', this, () => arena.refreshAreaArena());
     view.addBtn.on('click', this, () => fights.openBuyCountView());
     view.formationBtn.on('click', this, this.openFormation);
