@@ -52,6 +52,7 @@ export { TitleSweep } from './decoration/TitleSweep';
 export { Turn2D } from './decoration/Turn2D';
 export { WeatherView } from './decoration/WeatherView';
 export { NamePopup, type Naming } from './dialog/NamePopup';
+export { NamePopupMediator } from './dialog/NamePopupMediator';
 export { FeatureButton } from './feature/FeatureButton';
 export { FeatureCommonTab } from './feature/FeatureCommonTab';
 export { FeatureLayoutUtil } from './feature/FeatureLayoutUtil';

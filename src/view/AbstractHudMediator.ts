@@ -8,12 +8,16 @@ export abstract class AbstractHudMediator<
   V extends Sprite = Sprite,
   K extends Command | undefined = Command | undefined,
 > extends AbstractPopupMediator<V, K> {
+  /** It goes because the player has: nothing follows from its end. */
+  protected isLoggedOut = false;
+
   override listNotify(): void {
     super.listNotify();
     this.onNotify('LOGINOUT', this.onLogout);
   }
 
   protected onLogout(): void {
+    this.isLoggedOut = true;
     this.removeMediator(this);
   }
 }

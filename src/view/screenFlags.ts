@@ -78,11 +78,6 @@ export const popupFlags = {
   /** 1: a scene to walk in. */
   sceneType: 0,
   isPveScene: false,
-
-  // Kept by a few screens; nothing depends on them.
-  changePopupCount: true,
-  hideTipWhenRemove: false,
-  hideOtherPopup: true,
 };
 
 export type ScreenFlags = typeof popupFlags;

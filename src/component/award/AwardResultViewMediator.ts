@@ -10,7 +10,6 @@ const ICON = 80;
 export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView> {
   override hideItemUse = true;
   override lockMazePoint = true;
-  private isLoggedOut = false;
 
   constructor(
     view: AwardResultView,
@@ -40,11 +39,6 @@ export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView
     if (!this.isLoggedOut) this.flyOff();
     super.onRemove();
     if (!this.isLoggedOut) this.closed();
-  }
-
-  protected override onLogout(): void {
-    this.isLoggedOut = true;
-    super.onLogout();
   }
 
   /** The awards go to the screen that has asked for them. */

@@ -29,7 +29,7 @@ export interface Naming {
 }
 
 /** What the player is told about a name that won't do. */
-interface Complaints {
+export interface Complaints {
   empty: string;
   same: string;
   long: string;
@@ -39,10 +39,14 @@ const COST_ROOM = 62;
 
 export interface NamePopup extends Named<typeof layout> {}
 
-/** Asks for another name. Its mediator listens to `renameBtn` and takes `readName`. */
+/** Asks for another name. A `NamePopupMediator` drives it. */
 export class NamePopup extends AbstractPopup {
   constructor(private readonly naming: Naming) {
     super(true);
+  }
+
+  get oldName(): string {
+    return this.naming.oldName;
   }
 
   get price(): ConsumeItem | null {

@@ -33,11 +33,11 @@ it('claims nothing before its data, and asks only for the profiles of places tha
   const held = { place: 1, name: '甲', player: { profileId: 7, bodyAssets: 0 } };
   page.setData({ best: [held, held], rows: [], place: 2 });
   page.setData({ best: [held], rows: [], place: 0 });
-  for (const stand of page.podium!.stands) await game.tap(stand);
-  expect(asked).toEqual([7]);
   expect(game.text.split('\n').sort()).toEqual(
     ['第1名 甲', '第2名 虛位以待', '第3名 虛位以待', '暫無更多排名', '我的排名', '未上榜'].sort(),
   );
+  for (const stand of page.podium!.stands) await game.tap(stand);
+  expect(asked).toEqual([7]);
 });
 
 it.each([

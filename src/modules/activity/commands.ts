@@ -88,9 +88,15 @@ export interface MyFinalsContext {
 
 export interface ActivityQuests {
   activityId: number;
+  /** The activity is one that several servers share. */
+  ofArea?: boolean;
   questsType: number;
   /** Raised when one of them changes. */
-  questsUpdate: WheelKind['questsUpdate'] | 'ANCIENT_REFRESH_NUM' | 'FESTIVAL_GOLDEN_EGG_QUESTS_UPDATE';
+  questsUpdate:
+    | WheelKind['questsUpdate']
+    | 'ANCIENT_REFRESH_NUM'
+    | 'FESTIVAL_GOLDEN_EGG_QUESTS_UPDATE'
+    | 'PET_RACE_QUESTS_UPDATE';
 }
 
 export interface SwopExchangeContext {

@@ -13,8 +13,8 @@ export class ShopData extends Flagable {
   shopGroupMap: Record<number, ShopGroup> = {};
   /** By their type. */
   shopMap: Record<number, Shop> = {};
-  /** The player buys without being asked, until the next login. */
-  loginShopAlert = false;
+  /** The player is asked before he buys. */
+  loginShopAlert = true;
 
   /** The load of the sheets from which the shops were made. */
   #madeAt = 0;
@@ -52,7 +52,7 @@ export class ShopData extends Flagable {
   /** The shops stay, since screens keep them. */
   override dropData(): void {
     for (const one of [...Object.values(this.shopMap), ...this.shopGroupList]) one.dropData();
-    this.loginShopAlert = false;
+    this.loginShopAlert = true;
     this.flags = 0;
   }
 }

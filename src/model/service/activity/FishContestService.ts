@@ -1,6 +1,6 @@
 import { FishGroundTemplate } from '@/conf/career/career';
 import { Service } from '@/core/mvc';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertContext, TipsView } from '@/core/ui';
 import { ContestData, type ContestStanding } from '@/model/meta/career/ContestData';
 import { FISHING } from '@/model/meta/career/contests';
 import {
@@ -16,6 +16,7 @@ import { type HeldRecord, Item } from '@/model/meta/item/Item';
 import type { Fields } from '@/model/meta/Updater';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { FishGameCmd, FishInviteListCmd, FishTeamListCmd } from '@/modules/major/commands';
+import { askUnless, silencedToday } from '@/utils/askUnless';
 import { type ContestRanks, ContestService } from './ContestService';
 
 const REMOTE = 'fishContestRO';
@@ -204,23 +205,14 @@ export class FishContestService extends Service {
     if (!fishTeam) return;
     if (this.triesLeft <= 0) TipsView.showAlert('釣魚次數不足');
     else if (!fishTeam.checkReady()) TipsView.showAlert('有玩家尚未準備');
-    else if (fishTeam.playerNum >= FishTeam.MOST || !GameData.checkLocalTipTime(OPEN_TIP)) {
-      this.confirmOpenFishTimer(false);
-    } else {
+    else if (fishTeam.playerNum >= FishTeam.MOST) this.confirmOpenFishTimer();
+    else {
       const text = '隊伍人數越多，觸發龍魚仙境越容易，是否確認開啟挑戰？';
-      const ask = new AlertContext(
-        text,
-        (isSilenced: boolean) => this.confirmOpenFishTimer(isSilenced),
-        null,
-        'center',
-      );
-      Object.assign(ask, { check: true, checkText: '今日登入期間不再提示', contentFontSize: 24, leading: 8 });
-      AlertView.confirm(ask);
+      askUnless(silencedToday(OPEN_TIP), new AlertContext(text, () => this.confirmOpenFishTimer(), null, 'center'));
     }
   }
 
-  private confirmOpenFishTimer(isSilenced: boolean): void {
-    if (isSilenced) GameData.setLocalTipTime(OPEN_TIP);
+  private confirmOpenFishTimer(): void {
     this.rpcOnce(REMOTE, 'openFishTimer', [], null);
   }
 

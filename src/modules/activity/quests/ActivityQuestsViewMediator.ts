@@ -8,7 +8,9 @@ export class ActivityQuestsViewMediator extends ActivityScreenMediator<ActivityQ
   override closeOtherPopup = false;
 
   protected override get activity() {
-    return GameData.activityData.getActivity(this.command.context.activityId);
+    const { activityId, ofArea } = this.command.context;
+    const { activityData, areaActivityData } = GameData;
+    return ofArea ? areaActivityData.getAreaActivity(activityId) : activityData.getActivity(activityId);
   }
 
   override onRegister(): void {

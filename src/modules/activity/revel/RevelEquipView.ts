@@ -4,8 +4,6 @@ import type { QuestsData } from '@/model/meta/quests/QuestsData';
 import { RevelPageView } from './RevelPageView';
 
 class RevelEquipViewItem extends QuestRow {
-  protected override readonly events = { claim: 'E_REVEL_EQUIP_RECEIVE', go: 'E_PATH' };
-
   constructor() {
     super({});
   }

@@ -7,7 +7,7 @@ export class RevelEquipViewMediator extends RevelPageMediator<RevelEquipView> {
   override onRegister(): void {
     super.onRegister();
     const quests = this.getService(QuestsService);
-    this.view.on('E_REVEL_EQUIP_RECEIVE', this, (templateId: number) => quests.hand(templateId));
+    this.view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
     this.view.on('E_PATH', this, (templateId: number) => quests.pathQuests(templateId));
     this.showQuests();
   }

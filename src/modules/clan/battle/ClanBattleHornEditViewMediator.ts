@@ -1,17 +1,17 @@
 import { TipsView } from '@/core/ui';
 import { ClanBattleService } from '@/model/service/common/clan/ClanBattleService';
 import type { ClanBattleHornEditCmd } from '../commands';
+import type { HornEditView } from '../HornEditView';
 import { BattlePopupMediator } from './BattlePopupMediator';
-import type { ClanBattleHornEditView } from './ClanBattleHornEditView';
 
 const [PREPARATION, SEASON_END] = [1, 3];
 
-export class ClanBattleHornEditViewMediator extends BattlePopupMediator<ClanBattleHornEditView, ClanBattleHornEditCmd> {
+export class ClanBattleHornEditViewMediator extends BattlePopupMediator<HornEditView, ClanBattleHornEditCmd> {
   private readonly service = this.getService(ClanBattleService);
 
   override onRegister(): void {
     super.onRegister();
-    this.view.on('E_EDIT_BATTLE_HORN', this, this.send);
+    this.view.okBtn.on('click', this, this.send);
     this.notify('CLAN_BATTLE_HORN_EDIT_OPEN');
   }
 

@@ -11,10 +11,10 @@ import {
   ClanBattlePointCmd,
   ClanBattlePreCmd,
 } from '../commands';
+import { HornEditView } from '../HornEditView';
 import { forMembers } from '../members';
 import { ClanBattleCityView } from './ClanBattleCityView';
 import { ClanBattleCityViewMediator } from './ClanBattleCityViewMediator';
-import { ClanBattleHornEditView } from './ClanBattleHornEditView';
 import { ClanBattleHornEditViewMediator } from './ClanBattleHornEditViewMediator';
 import { ClanBattleHornView } from './ClanBattleHornView';
 import { ClanBattleHornViewMediator } from './ClanBattleHornViewMediator';
@@ -24,6 +24,7 @@ import { ClanBattlePointView } from './ClanBattlePointView';
 import { ClanBattlePointViewMediator } from './ClanBattlePointViewMediator';
 import { ClanBattlePreView } from './ClanBattlePreView';
 import { ClanBattlePreViewMediator } from './ClanBattlePreViewMediator';
+import { planOf } from './planOf';
 
 const battle = () => GameData.clanData.clanBattleInfo!;
 
@@ -34,5 +35,9 @@ registerScreens([
   popup(ClanBattleCityCmd, ClanBattleCityViewMediator, (city) => new ClanBattleCityView(city)),
   popup(ClanBattlePointCmd, ClanBattlePointViewMediator, (point) => new ClanBattlePointView(point)),
   popup(ClanBattleHornCmd, ClanBattleHornViewMediator, () => new ClanBattleHornView()),
-  popup(ClanBattleHornEditCmd, ClanBattleHornEditViewMediator, () => new ClanBattleHornEditView()),
+  popup(
+    ClanBattleHornEditCmd,
+    ClanBattleHornEditViewMediator,
+    () => new HornEditView(planOf(GameData.clanData.clanBattleInfo), '盟戰計畫'),
+  ),
 ]);

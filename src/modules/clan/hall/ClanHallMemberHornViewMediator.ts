@@ -1,9 +1,9 @@
 import { ClanService } from '@/model/service/common/clan/ClanService';
 import { AbstractPopupMediator } from '@/view';
+import type { HornEditView } from '../HornEditView';
 import { closeWithClan } from '../members';
-import type { ClanHallMemberHornView } from './ClanHallMemberHornView';
 
-export class ClanHallMemberHornViewMediator extends AbstractPopupMediator<ClanHallMemberHornView> {
+export class ClanHallMemberHornViewMediator extends AbstractPopupMediator<HornEditView> {
   override closeOtherPopup = false;
 
   override onRegister(): void {

@@ -8,12 +8,12 @@ import {
   ClanRecordCmd,
   ClanRenameCmd,
 } from '../commands';
+import { HornEditView } from '../HornEditView';
 import { forMembers, ownClan } from '../members';
 import { ClanApplyListView } from './ClanApplyListView';
 import { ClanApplyListViewMediator } from './ClanApplyListViewMediator';
 import { ClanHallMemberChangeView } from './ClanHallMemberChangeView';
 import { ClanHallMemberChangeViewMediator } from './ClanHallMemberChangeViewMediator';
-import { ClanHallMemberHornView } from './ClanHallMemberHornView';
 import { ClanHallMemberHornViewMediator } from './ClanHallMemberHornViewMediator';
 import { ClanHallMemberManageView } from './ClanHallMemberManageView';
 import { ClanHallMemberManageViewMediator } from './ClanHallMemberManageViewMediator';
@@ -37,7 +37,7 @@ registerScreens([
     popup(ClanMemberChangeCmd, ClanHallMemberChangeViewMediator, (member) => new ClanHallMemberChangeView(member)),
   ),
   forMembers(popup(ClanApplyListCmd, ClanApplyListViewMediator, () => new ClanApplyListView(ownClan()))),
-  forMembers(popup(ClanHornCmd, ClanHallMemberHornViewMediator, () => new ClanHallMemberHornView(ownClan().horn))),
+  forMembers(popup(ClanHornCmd, ClanHallMemberHornViewMediator, () => new HornEditView(ownClan().horn))),
   forMembers(popup(ClanRenameCmd, ClanRenameViewMediator, () => new ClanRenameView(ownClan()))),
   forMembers(popup(ClanRecordCmd, ClanHallRecordViewMediator, () => new ClanHallRecordView(ownClan().recordList))),
 ]);

@@ -13,7 +13,6 @@ const ICON = 72;
 export class FeatureOpenViewMediator extends AbstractHudMediator<FeatureOpenView> {
   override hideItemUse = true;
   override hideAchieveTipWhenOpen = true;
-  private isLoggedOut = false;
 
   override onRegister(): void {
     super.onRegister();
@@ -33,11 +32,6 @@ export class FeatureOpenViewMediator extends AbstractHudMediator<FeatureOpenView
     const { feature } = this.view;
     super.onRemove();
     if (!this.isLoggedOut) this.getService(ProfileService).finishNewFeature(feature.id);
-  }
-
-  protected override onLogout(): void {
-    this.isLoggedOut = true;
-    super.onLogout();
   }
 }
 

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import type { Notice } from '@/core/mvc';
-import { AlertContext, AlertView, GuideView } from '@/core/ui';
+import { AlertContext, GuideView } from '@/core/ui';
 import { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import { QuestsElfTreasure } from '@/model/meta/elf/QuestsElfTreasure';
 import { GameData } from '@/model/meta/GameData';
@@ -20,6 +20,7 @@ import {
   QuestsLastMajorCmd,
   QuestsSeeInfoCmd,
 } from '@/modules/common/commands';
+import { askUnless, silencedToday } from '@/utils/askUnless';
 import { AbstractHudMediator } from '@/view';
 import type { SurfaceView } from './SurfaceView';
 
@@ -74,20 +75,12 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
   /** Sends the player along a line of quests. He is asked first when that leads him out of a hidden map. */
   pathQuests(parent: QuestsParent): void {
     const isHidden = !!GameData.pveData.currScene?.getTemplate().hasSceneFlag(HIDDEN_MAP);
-    if (!isHidden || staysInScene(parent) || !GameData.checkLocalTipTime(HIDDEN_MAP_TIP)) {
-      this.pathContinue(parent, false);
-      return;
-    }
-    const question = new AlertContext('當前處於隱藏地圖中，是否離開並前往任務？', (ticked: boolean) =>
-      this.pathContinue(parent, ticked),
-    );
-    question.check = true;
-    question.checkText = '今日登入期間不再提示';
-    AlertView.confirm(question);
+    const goOn = () => this.pathContinue(parent);
+    if (!isHidden || staysInScene(parent)) goOn();
+    else askUnless(silencedToday(HIDDEN_MAP_TIP), new AlertContext('當前處於隱藏地圖中，是否離開並前往任務？', goOn));
   }
 
-  private pathContinue(parent: QuestsParent, ticked: boolean): void {
-    if (ticked) GameData.setLocalTipTime(HIDDEN_MAP_TIP);
+  private pathContinue(parent: QuestsParent): void {
     if (parent instanceof DreamInfo) this.onDreamPathQuests(parent);
     else if (parent instanceof QuestsSeeInfo) this.onSeePathQuests(parent);
     else if (parent instanceof QuestsElfTreasure || parent instanceof OpenTreasureFragment) this.onTreasurePath(parent);

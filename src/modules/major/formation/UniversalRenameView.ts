@@ -9,7 +9,13 @@ export class UniversalRenameView extends NamePopup {
   constructor(readonly formationId: number) {
     super({
       ...{ caption: '舊昵稱', prompt: '最多四個漢字', maxWidth: NAME_WIDTH, label: '修改' },
-      oldName: GameData.formationData.getPreinstallFormation(formationId)?.getName() ?? '',
+      oldName: nameOf(formationId),
     });
   }
+
+  get formationName(): string {
+    return nameOf(this.formationId);
+  }
 }
+
+const nameOf = (formationId: number) => GameData.formationData.getPreinstallFormation(formationId)?.getName() ?? '';

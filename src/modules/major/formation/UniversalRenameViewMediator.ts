@@ -1,31 +1,23 @@
+import { NamePopupMediator } from '@/component';
 import { TipsView } from '@/core/ui';
 import { FormationService } from '@/model/service/common/fight/FormationService';
-import { AbstractPopupMediator } from '@/view';
 import type { UniversalRenameView } from './UniversalRenameView';
 
-const COMPLAINTS = { empty: '陣型名稱不能為空', same: '陣型名稱沒有改變', long: '陣型名稱過長' };
-
-export class UniversalRenameViewMediator extends AbstractPopupMediator<UniversalRenameView> {
+export class UniversalRenameViewMediator extends NamePopupMediator<UniversalRenameView> {
   override closeOtherPopup = false;
+  protected readonly complaints = { empty: '陣型名稱不能為空', same: '陣型名稱沒有改變', long: '陣型名稱過長' };
+  protected readonly renamed = 'FORMATION_RENAME_SUCC';
 
-  override onRegister(): void {
-    this.view.layout();
-    this.view.renameBtn.on('click', this, this.updateName);
-    super.onRegister();
+  protected getName(): string {
+    return this.view.formationName;
   }
 
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('FORMATION_RENAME_SUCC', this.renameSucc);
+  protected send(name: string): void {
+    this.getService(FormationService).changeFormationName(this.view.formationId, name);
   }
 
-  private updateName(): void {
-    const name = this.view.readName(COMPLAINTS);
-    if (name) this.getService(FormationService).changeFormationName(this.view.formationId, name);
-  }
-
-  private renameSucc(): void {
+  protected override onRenamed(): void {
     TipsView.showAlert('修改成功');
-    this.closeHandler();
+    super.onRenamed();
   }
 }

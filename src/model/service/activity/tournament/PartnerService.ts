@@ -1,6 +1,6 @@
 import { onPaper } from '@/component/layout/tokens';
 import type { NoticeOf } from '@/core/mvc';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import {
   ApexWarrior,
@@ -14,6 +14,7 @@ import {
 } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData, PreTarget } from '@/model/meta/tournament/PartnerData';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
+import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -72,26 +73,18 @@ export abstract class PartnerService extends TournamentService {
   }
 
   onRecruit(partner: ApexWarrior): void {
-    const { terms, loginRecruitedAlert } = this.data;
+    const { terms } = this.data;
     const price = terms.sheets.partner(partner.templateId)?.cardNum ?? 0;
     if (!GameUtil.checkItem(terms.recruitItem, price, true, true)) return;
-    if (!loginRecruitedAlert) {
-      this.recruitSure(partner, true);
-      return;
-    }
     const cost = TextUtil.getSmallPriceText(price, terms.recruitItem, onPaper.good);
     const name = TextUtil.escape(partner.getFormTemplate().name);
-    const question = new AlertContext(GameResource.getResource('是否花費{0}招募{1}', cost, name), (silence: boolean) =>
-      this.recruitSure(partner, silence),
-    );
+    const text = GameResource.getResource('是否花費{0}招募{1}', cost, name);
+    const question = new AlertContext(text, () => this.recruitSure(partner));
     question.title = '招募';
-    question.check = true;
-    question.checkText = '本次登入期間不再提示';
-    AlertView.confirm(question);
+    askUnless(silencedThisLogin(this.data, 'loginRecruitedAlert'), question);
   }
 
-  recruitSure({ templateId }: ApexWarrior, silence: boolean): void {
-    if (silence) this.data.loginRecruitedAlert = false;
+  recruitSure({ templateId }: ApexWarrior): void {
     this.rpcOnce(this.remote, 'recruit', [templateId]);
   }
 

@@ -1,11 +1,12 @@
 import { CHAIR_CATEGORY, InnFeature } from '@/conf/inn/InnConstants';
 import type { Answers, Notice } from '@/core/mvc';
-import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
+import { AlertContext, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Furniture } from '@/model/meta/inn/Furniture';
 import { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
 import { type FurnitureRecord, InnData, type SkinRecord } from '@/model/meta/inn/InnData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
+import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { INN_RO, InnRoom } from './InnRoom';
@@ -83,17 +84,12 @@ export abstract class InnFurniture extends InnRoom {
       TipsView.showAlert('此類傢俱均已使用該皮膚');
       return;
     }
-    const change = (isSilenced: boolean) => {
-      innData.loginFsAllChangeAlert = !isSilenced;
+    const change = () => {
       skin.removeFlag(FurnitureSkin.FLAG_NEW);
       this.rpcOnce(INN_RO, 'changeAllFurnitureSkin', [skin.templateId]);
     };
-    if (!innData.loginFsAllChangeAlert) {
-      change(true);
-      return;
-    }
     const question = new AlertContext('是否將所有同類傢俱替換上此皮膚？', change, null, 'center');
-    AlertView.confirm(Object.assign(question, { check: true, checkText: '本次登入期間不再提示' }));
+    askUnless(silencedThisLogin(innData, 'loginFsAllChangeAlert'), question);
   }
 
   // --- the room ---

@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
 import { FirstRechargeTemplate } from '@/conf/shop/FirstRechargeTemplate';
 import type { Answers } from '@/core/mvc';
-import { AlertContext, AlertView, AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { Callback } from '@/engine';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -11,10 +11,9 @@ import { Gift } from '@/model/meta/shop/Gift';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { isStageTaken } from '@/model/service/common/quests/stage';
 import { FirstRechargeCmd } from '@/modules/common/commands';
+import { askToPay, silencedThisLogin } from '@/utils/askUnless';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
 import { AfterRechargeGifts } from './AfterRechargeGifts';
 
@@ -50,7 +49,6 @@ const MINE = 26001;
 export const [IRON_PICK, GOLD_PICK] = [33200002, 33200003];
 
 const JADE = 10100001;
-const PRICE_COLOR = '#D37B34';
 
 interface GiftRecord {
   templateId: number;
@@ -229,35 +227,14 @@ export class GiftService extends AfterRechargeGifts {
   /** Buys at once, or asks first when it costs jade. */
   buyZeroGift(templateId: number): void {
     const price = GameConfig.getZeroGiftTemplate(templateId)?.buyDiamond;
-    if (!GameData.zeroGiftData.buyCheck || !price) {
-      this.buyZeroGiftSure(templateId);
-      return;
-    }
-    const text = GameResource.getResource(
-      '本次購買需要花費<#o>{0}<#n>，是否繼續？',
-      TextUtil.getSmallPriceText(price, JADE, PRICE_COLOR),
-    );
-    const context = new AlertContext(
-      text,
-      (remember: boolean) => this.buyZeroGiftSure(templateId, remember),
-      null,
-      'center',
-    );
-    context.title = '購買';
-    context.check = true;
-    context.checkText = '本次登入期間不再提示';
-    context.singleton = true;
-    AlertView.confirm(context);
+    const buy = () => this.rpcOnce('giftRO', 'buyZeroGift', [templateId]);
+    if (price) askToPay(silencedThisLogin(GameData.zeroGiftData, 'buyCheck'), { id: JADE, num: price }, buy);
+    else buy();
   }
 
   /** The price of a gift comes back on the day after. */
   receiveZeroGift(templateId: number): void {
     this.rpcOnce('giftRO', 'receiveZeroGift', [templateId]);
-  }
-
-  private buyZeroGiftSure(templateId: number, remember = false) {
-    if (remember) GameData.zeroGiftData.buyCheck = false;
-    this.rpcOnce('giftRO', 'buyZeroGift', [templateId]);
   }
 
   private setZeroGiftBuy(record: Answers[21350]) {

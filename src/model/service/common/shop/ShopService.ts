@@ -7,10 +7,10 @@ import { Shop } from '@/model/meta/shop/Shop';
 import type { ShopItem, ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import type { Updater } from '@/model/meta/Updater';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { askToPay, silencedThisLogin } from '@/utils/askUnless';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
 
 const SHOPS = 8003;
 const MAZE = 7002;
@@ -28,8 +28,6 @@ const SHOPS_OF_OTHERS = [MAZE_SHOPS, YAMA_SHOPS];
 const CURRENCIES = 1;
 const PROPS = 2;
 const APPAREL_MATERIAL = 345;
-
-const PRICE_COLOR = '#147514';
 
 /** One purchase at a time, whatever is bought. */
 const ANY_GOOD = null;
@@ -99,7 +97,7 @@ export class ShopService extends Service {
     const bought = awardItem && GameConfig.getItemTemplate(awardItem.id);
     const apparel = bought?.category === APPAREL_MATERIAL ? GameData.apparelData.apparelMap[bought.target] : null;
     if (!apparel || apparel.active) {
-      this.buySure(shopItem, count, !GameData.shopData.loginShopAlert);
+      this.buySure(shopItem, count, true);
       return;
     }
     const context = new AlertContext(
@@ -125,21 +123,8 @@ export class ShopService extends Service {
       clock.once(null, PATIENCE, this, this.endPurchase);
       return;
     }
-    const price = TextUtil.getSmallPriceText(consumeItem.num * num, consumeItem.id, PRICE_COLOR);
-    const context = new AlertContext(
-      GameResource.getResource('本次購買需要花費<#o>{0}<#n>，是否繼續？', price),
-      (remember: boolean) => {
-        if (remember) GameData.shopData.loginShopAlert = true;
-        this.buySure(shopItem, num);
-      },
-      null,
-      'center',
-    );
-    context.title = '購買';
-    context.check = true;
-    context.checkText = '本次登入期間不再提示';
-    context.singleton = true;
-    AlertView.confirm(context);
+    const price = { id: consumeItem.id, num: consumeItem.num * num };
+    askToPay(silencedThisLogin(GameData.shopData, 'loginShopAlert'), price, () => this.buySure(shopItem, num));
   }
 
   private pathToApparel(apparel: unknown) {

@@ -1,7 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
-import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import {
@@ -18,10 +18,10 @@ import { WarriorLotteryResultContext as Result, TEN } from '@/model/meta/summon/
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { WarriorLotteryAwardResultCmd, WarriorLotteryResultCmd } from '@/modules/activity/commands';
+import { askToPay, silencedThisLogin } from '@/utils/askUnless';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
 
 export const REMOTE = 'warriorLotteryRO';
 export const LIMIT_ACTIVITY = 3033;
@@ -34,7 +34,6 @@ const NO_DAILY_LIMIT = 3998;
 const DRAWS = ['lottery', 'meetLottery', 'limitLottery'];
 /** The pool's numbers change when the result has covered them. */
 const UPDATE_HOLD_MS = 600;
-const PRICE_COLOR = '#147514';
 /** With so many orange heroes the player is told that he can take levels back. */
 const RESET_RANGE = 4302;
 const ORANGE = 5;
@@ -107,15 +106,15 @@ export abstract class LotteryDraws extends Service {
 
   /** Draws from the new player's, the common or the relation pool. */
   lottery(type: number, count: number): void {
-    this.pay(poolOf(type), count, (silences) => this.lotterySure(type, count, silences));
+    this.pay(poolOf(type), count, () => this.lotterySure(type, count));
   }
 
   meetLottery(count: number): void {
-    this.pay(poolOf(MEET_POOL), count, (silences) => this.meetLotterySure(count, silences));
+    this.pay(poolOf(MEET_POOL), count, () => this.meetLotterySure(count));
   }
 
   limitLottery(count: number): void {
-    if (this.isLimitOpen) this.pay(poolOf(LIMIT_POOL), count, (silences) => this.limitLotterySure(count, silences));
+    if (this.isLimitOpen) this.pay(poolOf(LIMIT_POOL), count, () => this.limitLotterySure(count));
   }
 
   /** Wishing for the same form again takes the wish back. */
@@ -167,34 +166,33 @@ export abstract class LotteryDraws extends Service {
   }
 
   /** Runs `sure` when the draws are allowed and can be paid; with jade, when the player has agreed. */
-  private pay(pool: WarriorLottery, count: number, sure: (silences: boolean) => void) {
+  private pay(pool: WarriorLottery, count: number, sure: () => void) {
     const { lotteryData } = GameData;
     if (lotteryData.lotterying || !checkDrawsLeft(pool, count)) return;
     const cost = pool.getCost(count);
     const isJade = !!cost && cost.id !== pool.getItemCost(count).id;
     if (cost && !(isJade ? GameUtil.checkMoney(cost.num, true) : GameUtil.checkItemConsume(cost, true, true))) return;
-    if (isJade && lotteryData.lotteryCheck) askForJade(cost, sure);
-    else sure(false);
+    const pattern = '本次需要花費<#o>{0}<#n>，是否繼續？';
+    if (isJade) askToPay(silencedThisLogin(lotteryData, 'lotteryCheck'), cost, sure, pattern);
+    else sure();
   }
 
-  private lotterySure(type: number, count: number, silences: boolean) {
+  private lotterySure(type: number, count: number) {
     this.getService(QuestsService).stopPath();
-    this.send('lottery', [type, count], silences);
+    this.send('lottery', [type, count]);
   }
 
-  private meetLotterySure(count: number, silences: boolean) {
-    this.send('meetLottery', [count], silences);
+  private meetLotterySure(count: number) {
+    this.send('meetLottery', [count]);
   }
 
-  private limitLotterySure(count: number, silences: boolean) {
-    this.send('limitLottery', [count], silences);
+  private limitLotterySure(count: number) {
+    this.send('limitLottery', [count]);
   }
 
-  private send(method: string, args: number[], silences: boolean) {
-    const { lotteryData } = GameData;
-    if (silences) lotteryData.lotteryCheck = false;
+  private send(method: string, args: number[]) {
     // First, since a call without a connection is refused at once.
-    lotteryData.lotterying = true;
+    GameData.lotteryData.lotterying = true;
     this.rpcOnce(REMOTE, method, args, null);
   }
 
@@ -313,14 +311,4 @@ function checkDrawsLeft({ templateId: type, restCount }: WarriorLottery, count: 
   }
   if (restCount < count) TipsView.showAlert(GameResource.getResource('召喚次數僅剩{0}次！', restCount));
   return restCount >= count;
-}
-
-function askForJade({ id, num }: Goods, yes: (silences: boolean) => void) {
-  const price = TextUtil.getSmallPriceText(num, id, PRICE_COLOR);
-  const text = GameResource.getResource('本次需要花費<#o>{0}<#n>，是否繼續？', price);
-  const question = new AlertContext(text, yes, null, 'center');
-  question.title = '購買';
-  question.check = question.singleton = true;
-  question.checkText = '本次登入期間不再提示';
-  AlertView.confirm(question);
 }

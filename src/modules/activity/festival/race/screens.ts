@@ -1,13 +1,20 @@
-import { page, popup, registerScreens } from '@/view';
-import { PetRaceEndCmd, PetRaceQuestsCmd, PetRaceSceneCmd, PetRaceShopBuyCmd, PetRaceShopCmd } from '../../commands';
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
+import { PET_RACE } from '@/model/service/activity/PetRaceService';
+import { byHand, page, popup, registerScreens } from '@/view';
+import {
+  ActivityQuestsCmd,
+  PetRaceEndCmd,
+  PetRaceQuestsCmd,
+  PetRaceSceneCmd,
+  PetRaceShopBuyCmd,
+  PetRaceShopCmd,
+} from '../../commands';
 import { PetRaceBetRankView } from './PetRaceBetRankView';
 import { PetRaceBetRecordView } from './PetRaceBetRecordView';
 import { PetRaceEndView } from './PetRaceEndView';
 import { PetRaceEndViewMediator } from './PetRaceEndViewMediator';
 import { PetRacePublicizeView } from './PetRacePublicizeView';
 import { PetRacePublicizeViewMediator } from './PetRacePublicizeViewMediator';
-import { PetRaceQuestsView } from './PetRaceQuestsView';
-import { PetRaceQuestsViewMediator } from './PetRaceQuestsViewMediator';
 import { PetRaceSceneView } from './PetRaceSceneView';
 import { PetRaceSceneViewMediator } from './PetRaceSceneViewMediator';
 import { PetRaceShopBuyView } from './PetRaceShopBuyView';
@@ -15,6 +22,14 @@ import { PetRaceShopBuyViewMediator } from './PetRaceShopBuyViewMediator';
 import { PetRaceShopView } from './PetRaceShopView';
 import { PetRaceShopViewMediator } from './PetRaceShopViewMediator';
 import { RecordPageMediator } from './RecordPageMediator';
+
+/** The day's quests, which bring the stakes. */
+const QUESTS = {
+  activityId: PET_RACE,
+  ofArea: true,
+  questsType: QuestsTemplate.TYPE_PET_RACE,
+  questsUpdate: 'PET_RACE_QUESTS_UPDATE',
+} as const;
 
 registerScreens([
   page(501820, () => new PetRacePublicizeViewMediator(new PetRacePublicizeView())),
@@ -24,5 +39,5 @@ registerScreens([
   popup(PetRaceEndCmd, PetRaceEndViewMediator, (log) => new PetRaceEndView(log)),
   popup(PetRaceShopCmd, PetRaceShopViewMediator, () => new PetRaceShopView()),
   popup(PetRaceShopBuyCmd, PetRaceShopBuyViewMediator, (context) => new PetRaceShopBuyView(context)),
-  popup(PetRaceQuestsCmd, PetRaceQuestsViewMediator, () => new PetRaceQuestsView()),
+  byHand(PetRaceQuestsCmd, () => ActivityQuestsCmd.start(QUESTS)),
 ]);

@@ -1,6 +1,7 @@
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertContext, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
+import { askUnless, silencedToday } from '@/utils/askUnless';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { FestivalCmd } from '../../commands';
@@ -29,18 +30,13 @@ export class FestivalSupplementSendViewMediator extends AbstractPopupMediator<Fe
     const paid = GameData.profile.getCd(GIFTS).getValue();
     if (!selectItem) TipsView.showAlert('請選擇贈送的菜肴');
     else if (!GameUtil.checkItem(selectItem.templateId, selectNum, true)) return;
-    else if (paid > 0 && paid < selectNum && GameData.checkLocalTipTime(TIP)) this.ask();
+    else if (paid > 0 && paid < selectNum) this.ask();
     else this.send();
   }
 
   private ask(): void {
-    const answer = (isSilenced: boolean) => {
-      if (isSilenced) GameData.setLocalTipTime(TIP);
-      this.send();
-    };
-    const question = new AlertContext('贈送菜肴數量超過今日可獲得獎勵份數，是否繼續贈送？', answer, null, 'center');
-    Object.assign(question, { check: true, checkText: '今日登入期間不再提示', contentFontSize: 24, leading: 8 });
-    AlertView.confirm(question);
+    const text = '贈送菜肴數量超過今日可獲得獎勵份數，是否繼續贈送？';
+    askUnless(silencedToday(TIP), new AlertContext(text, () => this.send(), null, 'center'));
   }
 
   private send(): void {

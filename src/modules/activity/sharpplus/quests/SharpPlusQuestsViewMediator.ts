@@ -1,4 +1,3 @@
-import { GameData } from '@/model/meta/GameData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { SharpPlusScreenMediator } from '../SharpPlusScreenMediator';
 import type { SharpPlusQuestsView } from './SharpPlusQuestsView';
@@ -7,20 +6,12 @@ export class SharpPlusQuestsViewMediator extends SharpPlusScreenMediator<SharpPl
   override onRegister(): void {
     super.onRegister();
     const quests = this.getService(QuestsService);
-    this.view.on('E_HAND', quests, quests.hand);
-    this.view.on('E_QUESTS_PATH', this, this.onPath);
+    this.view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
+    this.view.on('E_PATH', this, (templateId: number) => quests.followQuests(templateId));
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('SHARPPLUS_QUESTS_UPDATE_LIST', () => this.view.draw());
-  }
-
-  private onPath(templateId: number): void {
-    const { questsData } = GameData;
-    const quests = questsData.questsDic?.[templateId];
-    if (!quests) return;
-    questsData.lastQuests = quests;
-    this.getService(QuestsService).pathQuests(templateId);
   }
 }

@@ -1,7 +1,8 @@
-import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
+import { AlertContext, CommonRuleView, TipsView } from '@/core/ui';
 import type { TrainRoom } from '@/model/meta/career/TrainRoom';
 import { GameData } from '@/model/meta/GameData';
 import { TrainService } from '@/model/service/common/career/TrainService';
+import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -40,18 +41,13 @@ export class TrainViewMediator extends AbstractFullPopupMediator<TrainView> {
       return;
     }
     if (!GameUtil.checkItemConsumeList(consumeList, true, true)) return;
-    if (!trainData.unlockCheck || !consumeList.length) {
+    if (!consumeList.length) {
       open();
       return;
     }
     const price = consumeList.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, PRICE_COLOR)).join('、');
     const text = GameResource.getResource('是否消耗{0}，解鎖該練功位置？', price);
-    const answer = (isSilenced: boolean) => {
-      trainData.unlockCheck = !isSilenced;
-      open();
-    };
-    const question = new AlertContext(text, answer, null, 'center');
-    AlertView.confirm(Object.assign(question, { check: true, checkText: '本次登入期間不再提示' }));
+    askUnless(silencedThisLogin(trainData, 'unlockCheck'), new AlertContext(text, open, null, 'center'));
   }
 
   private collect(room: TrainRoom): void {

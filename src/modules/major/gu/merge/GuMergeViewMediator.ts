@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { Gu } from '@/model/meta/gu/Gu';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GuService } from '@/model/service/common/gu/GuService';
+import { askUnless, silencedToday } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
 import { GuMergeSelectAllCmd, GuMergeSelectCmd } from '../../commands';
@@ -83,19 +84,13 @@ export class GuMergeViewMediator extends AbstractPopupMediator<GuMergeView> {
         ? GameResource.getResource('<{0}>{1}<#n>', template.getHexColor(), template.name)
         : [],
     );
-    if (!names.length || !GameData.checkLocalTipTime(STAR_TIP)) {
+    if (!names.length) {
       this.merge();
       return;
     }
-    const answer = (isSilenced: boolean) => {
-      if (isSilenced) GameData.setLocalTipTime(STAR_TIP);
-      this.merge();
-    };
     const text = GameResource.getResource('當前填入的{0}未達到滿星，是否確認繼續合成？', names.join('、'));
-    const question = new AlertContext(text, answer, null, 'center');
-    AlertView.confirm(
-      Object.assign(question, { title: '提示', check: true, checkText: '今日登入期間不再提示', singleton: true }),
-    );
+    const question = new AlertContext(text, () => this.merge(), null, 'center');
+    askUnless(silencedToday(STAR_TIP), Object.assign(question, { singleton: true }));
   }
 
   private merge(): void {

@@ -1,10 +1,11 @@
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { TabContext } from '@/model/meta/TabContext';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { AbstractPopupMediator } from '@/view';
 import { DevilMirageCmd } from '../../commands';
 import type { DevilStoneReplaceView } from './DevilStoneReplaceView';
@@ -29,16 +30,12 @@ export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilSt
   private onEquip(item: Item): void {
     const { warriorData } = GameData;
     const wearer = warriorData.getWarrior(item.pos);
-    if (!wearer?.hasFlag(Warrior.FLAG_DEPLOYED) || !warriorData.devilReplaceCheck) {
+    if (!wearer?.hasFlag(Warrior.FLAG_DEPLOYED)) {
       this.equip(item);
       return;
     }
-    const yes = (ticked: boolean) => {
-      warriorData.devilReplaceCheck = !ticked;
-      this.equip(item);
-    };
-    const question = new AlertContext('穿戴夥伴已上陣，是否確認替換？', yes, null, 'center');
-    AlertView.confirm(Object.assign(question, { check: true, checkText: '本次登入期間不再提示', singleton: true }));
+    const question = new AlertContext('穿戴夥伴已上陣，是否確認替換？', () => this.equip(item), null, 'center');
+    askUnless(silencedThisLogin(warriorData, 'devilReplaceCheck'), Object.assign(question, { singleton: true }));
   }
 
   private equip(item: Item): void {

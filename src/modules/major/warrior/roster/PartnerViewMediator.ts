@@ -13,7 +13,6 @@ export class PartnerViewMediator extends AbstractFullTabPopupMediator<PartnerVie
   override hideRes = true;
   override hideTopChat = true;
   override closeWhenFullPopup = false;
-  override hideOtherPopup = false;
   override showSceneWhenClose = true;
 
   override onRegister(): void {

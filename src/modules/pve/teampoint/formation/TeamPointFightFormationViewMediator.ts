@@ -12,6 +12,7 @@ import { follow } from '@/model/meta/Updater';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { SettingService } from '@/model/service/common/profile/SettingService';
 import { TeamService } from '@/model/service/pve/trial/TeamService';
+import { askUnless, type Silence, silencedThisLogin, silencedToday } from '@/utils/askUnless';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractFullPopupMediator, openPopup } from '@/view';
 import { TeamPointJoinCmd } from '../../commands';
@@ -235,18 +236,18 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     const { teamPointData, profile } = GameData;
     const isUnpaid = profile.getCd(HELPS).buyCount >= MOST_HELPS;
     if (!team.isLed) {
-      if (isUnpaid && teamPointData.helpCheck && !team.self?.ready)
-        this.ask(NO_HELP, '本次登入期間不再提示', this.confirmReady);
-      else this.confirmReady(false);
+      const ready = () => this.teams.ready();
+      if (isUnpaid && !team.self?.ready) this.ask(NO_HELP, silencedThisLogin(teamPointData, 'helpCheck'), ready);
+      else ready();
       return;
     }
     const { autoFightCheckBox } = this.view;
     if (!team.hasAttempt()) {
       TipsView.showAlert('隊伍內成員皆無挑戰次數，無法開戰');
       autoFightCheckBox.selected = false;
-    } else if (isUnpaid && !autoFightCheckBox.selected && teamPointData.attackCheck) {
-      this.ask(NO_HELP, '本次登入期間不再提示', this.confirmAttack);
-    } else this.confirmAttack(false);
+    } else if (isUnpaid && !autoFightCheckBox.selected) {
+      this.ask(NO_HELP, silencedThisLogin(teamPointData, 'attackCheck'), () => this.confirmAttack());
+    } else this.confirmAttack();
   }
 
   /** The bag can't take the awards. */
@@ -258,26 +259,19 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     return isFull;
   }
 
-  private ask(text: string, checkText: string, yes: (isSilenced: boolean) => void): void {
-    const context = new AlertContext(text, (isSilenced: boolean) => yes.call(this, isSilenced), null, 'center');
-    AlertView.confirm(Object.assign(context, { check: true, checkText, yesLabel: '繼續', singleton: true }));
+  private ask(text: string, silence: Silence, yes: () => void): void {
+    const question = new AlertContext(text, yes, null, 'center');
+    askUnless(silence, Object.assign(question, { yesLabel: '繼續', singleton: true }));
   }
 
-  private confirmReady(isSilenced: boolean): void {
-    if (isSilenced) GameData.teamPointData.helpCheck = false;
-    this.teams.ready();
-  }
-
-  private confirmAttack(isSilenced: boolean): void {
-    if (isSilenced) GameData.teamPointData.attackCheck = false;
+  private confirmAttack(): void {
     const isAlone = (this.team?.playerNum ?? 0) <= 1;
-    if (isAlone && GameData.checkLocalTipTime(ALONE_TIP)) {
-      this.ask('組隊挑戰會有額外獎勵，是否確認單人挑戰？', '今日登入期間不再提示', this.initTeamFight);
-    } else this.initTeamFight(false);
+    const fight = () => this.initTeamFight();
+    if (isAlone) this.ask('組隊挑戰會有額外獎勵，是否確認單人挑戰？', silencedToday(ALONE_TIP), fight);
+    else fight();
   }
 
-  private initTeamFight(isSilenced: boolean): void {
-    if (isSilenced) GameData.setLocalTipTime(ALONE_TIP);
+  private initTeamFight(): void {
     if (this.team) this.teams.initTeamFight(this.team.teamTemplateId);
   }
 

@@ -9,10 +9,6 @@ import type layout from './MonsterQuestsView.layout';
 
 const ACTIVITY = 3035;
 
-class MonsterQuestsViewItem extends QuestRow {
-  protected override readonly events = { claim: 'E_MONSTER_RECEIVE', go: 'E_MONSTER_ONPATH' };
-}
-
 export interface MonsterQuestsView extends Named<typeof layout> {}
 
 /** Quests that bring charms, one of each group. */
@@ -30,7 +26,7 @@ export class MonsterQuestsView extends AbstractFullPopup {
     };
     const activity = GameData.activityData.getActivity(ACTIVITY);
     this.headBox.addChild(new ActivityHead(look)).setTime(activity?.isRunning() ? activity.stopTime : 0);
-    this.questsList.itemRender = MonsterQuestsViewItem;
+    this.questsList.itemRender = QuestRow;
     new ListEntrance(this.questsList, 'slide');
   }
 

@@ -6,12 +6,13 @@ import { MonsterScreenMediator } from './MonsterScreenMediator';
 
 export class MonsterQuestsViewMediator extends MonsterScreenMediator<MonsterQuestsView> {
   override onRegister(): void {
-    const { view } = this;
     super.onRegister();
+    const { view } = this;
+    const quests = this.getService(QuestsService);
     view.layout();
     view.setData(GameData.profile.activityData.monsterData);
-    view.on('E_MONSTER_RECEIVE', this, (templateId: number) => this.getService(QuestsService).hand(templateId));
-    view.on('E_MONSTER_ONPATH', this, this.onPath);
+    view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
+    view.on('E_PATH', this, (templateId: number) => quests.followQuests(templateId));
     if (!GameData.profile.activityData.monsterData.monsterQuestsGroupList.length) this.onStartAgain();
   }
 
@@ -22,13 +23,5 @@ export class MonsterQuestsViewMediator extends MonsterScreenMediator<MonsterQues
 
   override onStartAgain(): void {
     this.getService(MonsterService).getQuestsList();
-  }
-
-  private onPath(templateId: number): void {
-    const { questsData } = GameData;
-    const quests = questsData.questsDic?.[templateId];
-    if (!quests) return;
-    questsData.lastQuests = quests;
-    this.getService(QuestsService).pathQuests(templateId);
   }
 }

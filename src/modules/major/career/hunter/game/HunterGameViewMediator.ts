@@ -1,9 +1,10 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { Notice } from '@/core/mvc';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertContext, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ContestService } from '@/model/service/activity/ContestService';
 import { CareerService } from '@/model/service/common/career/CareerService';
+import { askUnless, silencedToday } from '@/utils/askUnless';
 import { AbstractFullPopupMediator } from '@/view';
 import { HuntContestPhotoCmd, HunterAwardCmd, type HunterGameCmd } from '../../../commands';
 import type { Hit, HunterGameView } from './HunterGameView';
@@ -116,22 +117,11 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
       this.removeMediator(this);
       return;
     }
-    if (!GameData.checkLocalTipTime(LEAVE_TIP)) {
-      this.confirmEnd(false);
-      return;
-    }
-    const ask = new AlertContext(
-      '退出會結算本次打獵，是否繼續？',
-      (isSilenced: boolean) => this.confirmEnd(isSilenced),
-      null,
-      'center',
-    );
-    Object.assign(ask, { check: true, checkText: '今日登入期間不再提示', contentFontSize: 24, leading: 8 });
-    AlertView.confirm(ask);
+    const question = new AlertContext('退出會結算本次打獵，是否繼續？', () => this.confirmEnd(), null, 'center');
+    askUnless(silencedToday(LEAVE_TIP), question);
   }
 
-  private confirmEnd(isSilenced: boolean): void {
-    if (isSilenced) GameData.setLocalTipTime(LEAVE_TIP);
+  private confirmEnd(): void {
     if (this.removed) return;
     this.isLeaving = true;
     // The hunt may have ended while he thought about it.

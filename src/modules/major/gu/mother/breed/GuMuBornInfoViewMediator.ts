@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
 import { GuService } from '@/model/service/common/gu/GuService';
 import { GuMuBornAcceptCmd } from '@/modules/major/commands';
+import { askUnless, silencedToday } from '@/utils/askUnless';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import type { GuMuBornInfoView } from './GuMuBornInfoView';
 import { GuMuBornSendView } from './GuMuBornSendView';
@@ -48,16 +49,8 @@ export class GuMuBornInfoViewMediator extends AbstractPopupMediator<GuMuBornInfo
 
   private withdraw(): void {
     const { service } = this;
-    if (!GameData.checkLocalTipTime(CANCEL_TIP)) {
-      service.cancelGuMuMsg();
-      return;
-    }
-    const answer = (isSilenced: boolean) => {
-      if (isSilenced) GameData.setLocalTipTime(CANCEL_TIP);
-      service.cancelGuMuMsg();
-    };
-    const question = new AlertContext('是否確認要撤銷發佈資訊？', answer, null, 'center');
-    AlertView.confirm(Object.assign(question, { check: true, checkText: '今日登入期間不再提示' }));
+    const question = new AlertContext('是否確認要撤銷發佈資訊？', () => service.cancelGuMuMsg(), null, 'center');
+    askUnless(silencedToday(CANCEL_TIP), question);
   }
 
   private onCancelFail({ data }: Notice<'GU_MU_CANCEL_FAIL'>): void {

@@ -1,9 +1,10 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
-import { AlertContext, AlertView, GuideView } from '@/core/ui';
+import { AlertContext, GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GuService } from '@/model/service/common/gu/GuService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GuMuBornAwardPreCmd } from '@/modules/major/commands';
+import { askUnless, silencedToday } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -47,17 +48,8 @@ export class GuMuBornViewMediator extends AbstractPopupMediator<GuMuBornView> {
     if (matchCount <= 1) return;
     const cost = ConstantTemplate.getConsumeItem(FAST_COST);
     if (!GameUtil.checkItemConsume(cost, true, true)) return;
-    if (!GameData.checkLocalTipTime(FAST_TIP)) {
-      this.service.fastFinish();
-      return;
-    }
-    const answer = (isSilenced: boolean) => {
-      if (isSilenced) GameData.setLocalTipTime(FAST_TIP);
-      this.service.fastFinish();
-    };
     const what = `${cost.num}${cost.getTemplate().name}`;
     const text = GameResource.getResource('是否要消耗<#g>{0}<#n>快速完成培育？', what);
-    const question = new AlertContext(text, answer, null, 'center');
-    AlertView.confirm(Object.assign(question, { title: '提示', check: true, checkText: '今日登入期間不再提示' }));
+    askUnless(silencedToday(FAST_TIP), new AlertContext(text, () => this.service.fastFinish(), null, 'center'));
   }
 }

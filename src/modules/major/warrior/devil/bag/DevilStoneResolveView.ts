@@ -1,7 +1,8 @@
 import { type PickEntry, ResolveView } from '@/component';
-import { AlertContext, AlertView } from '@/core/ui';
+import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
+import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { GameResource } from '@/utils/GameResource';
 
 const STONES = 9;
@@ -28,17 +29,12 @@ export class DevilStoneResolveView extends ResolveView {
 
 /** A stone of a higher tier has cost the forge a lot. */
 function ask({ item }: PickEntry, pick: () => void): void {
-  const { devilMirageData } = GameData;
-  if (!item.getDevilStoneTemplate()?.mixLevel || !devilMirageData.stoneResolveCheck) {
+  if (!item.getDevilStoneTemplate()?.mixLevel) {
     pick();
     return;
   }
-  const yes = (ticked: boolean) => {
-    devilMirageData.stoneResolveCheck = !ticked;
-    pick();
-  };
   const text = GameResource.getResource('是否確認選擇<#o>{0}<#n>進行分解操作？', item.template.name);
-  const question = new AlertContext(text, yes, null, 'center');
+  const question = new AlertContext(text, pick, null, 'center');
   question.title = '確認選擇魄晶';
-  AlertView.confirm(Object.assign(question, { check: true, checkText: '本次登入期間不再提示' }));
+  askUnless(silencedThisLogin(GameData.devilMirageData, 'stoneResolveCheck'), question);
 }

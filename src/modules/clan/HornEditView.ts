@@ -1,26 +1,31 @@
+import { dressTitle } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { DataUtil } from '@/utils/DataUtil';
 import { AbstractPopup } from '@/view';
-import type layout from './ClanHallMemberHornView.layout';
+import type layout from './HornEditView.layout';
 
 const WIDTH = 200;
 
-export interface ClanHallMemberHornView extends Named<typeof layout> {}
+export interface HornEditView extends Named<typeof layout> {}
 
-/** Where the announcement is written. */
-export class ClanHallMemberHornView extends AbstractPopup {
+/** Where an officer writes to the whole clan. The mediator listens to `okBtn`. */
+export class HornEditView extends AbstractPopup {
   /** The tap that puts the keyboard away must not take the text with it. */
   override closeAnyWhere = false;
 
-  constructor(private readonly horn: string) {
+  constructor(
+    readonly oldHorn: string,
+    private readonly title = '仙盟公告',
+  ) {
     super();
   }
 
   override createChildren(): void {
     super.createChildren();
     const { hornTextArea } = this;
-    hornTextArea.text = this.horn;
+    dressTitle(this, this.title);
+    hornTextArea.text = this.oldHorn;
     hornTextArea.on('input', this, this.drawCount);
     this.cancelBtn.on('click', this, this.onClose);
     this.callLater(this, () => {

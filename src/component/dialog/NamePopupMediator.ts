@@ -1,0 +1,52 @@
+import type { NoticeOf } from '@/core/mvc';
+import { AlertContext, AlertView } from '@/core/ui';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { Complaints, NamePopup } from './NamePopup';
+
+/** Drives a `NamePopup`. The subclass sends the name. */
+export abstract class NamePopupMediator<V extends NamePopup = NamePopup> extends AbstractPopupMediator<V> {
+  protected abstract readonly complaints: Complaints;
+  /** Raised once the server has taken the name. */
+  protected abstract readonly renamed: NoticeOf;
+
+  /** As it is now. */
+  protected abstract getName(): string;
+  protected abstract send(name: string): void;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.renameBtn.on('click', this, this.rename);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify(this.renamed, () => this.onRenamed());
+  }
+
+  /** The name may have changed just before the line broke. */
+  override onReconnected(): void {
+    if (this.getName() !== this.view.oldName) this.closeHandler();
+  }
+
+  protected onRenamed(): void {
+    this.closeHandler();
+  }
+
+  /** The name will do, and what it costs is there. */
+  protected take(name: string): void {
+    this.send(name);
+  }
+
+  protected askFor(name: string): void {
+    const yes = () => this.removed || this.send(name);
+    AlertView.confirm(new AlertContext(this.view.questionFor(name), yes, null, 'center'));
+  }
+
+  private rename(): void {
+    const { price } = this.view;
+    const name = this.view.readName(this.complaints);
+    if (name && (!price || GameUtil.checkItemConsume(price, true, true))) this.take(name);
+  }
+}

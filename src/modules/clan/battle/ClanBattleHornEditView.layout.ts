@@ -1,9 +1,0 @@
-import { button, label, popupFrame, textArea } from '@/component/layout';
-import { onPaper } from '@/component/layout/tokens';
-
-export default popupFrame({ title: '盟戰計畫', mark: '策', height: 490 }, [
-  textArea({ var: 'hornTextArea', prompt: '請點擊輸入', color: onPaper.number, x: 36, y: 66, width: 600, height: 240 }),
-  label({ var: 'countLabel', x: 436, y: 312, width: 196, height: 36, align: 'right' }),
-  button({ var: 'cancelBtn', label: '取消', kind: 'secondary', x: 92, y: 372 }),
-  button({ var: 'yesBtn', label: '確定', x: 360, y: 372 }),
-]);
