@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { DAY, HOUR } from '@/utils/spans';
 
-const HOUR = 3600_000;
-const DAY = 24 * HOUR;
 const TAIPEI = 8 * HOUR;
 /** 3 May 2024, a Friday, midnight in Taipei. */
 const FRIDAY = Date.UTC(2024, 4, 2, 16);

@@ -1,11 +1,6 @@
 import { clock, type Fn, phoneTime } from '@/engine';
+import { DAY, HOUR, MINUTE, SECOND, WEEK } from '@/utils/spans';
 import { CallbackList } from './CallbackList';
-
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
-const WEEK = 7 * DAY;
 
 /** 1 January 1970 was a Thursday; weeks start on Monday. */
 const THURSDAY = 3 * DAY;

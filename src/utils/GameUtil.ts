@@ -1,6 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import type { AssetsTemplate } from '@/conf/look/look';
 import { type Goods, TipsView } from '@/core/ui';
 import type { Callback, Fn } from '@/engine';
@@ -12,7 +13,6 @@ import { CallLater, type LaterCall } from './CallLater';
 import { GameResource } from './GameResource';
 import { md5 } from './md5';
 
-const JADE = 10100001;
 const MAIL_RECEIVE_LEVEL = 20;
 const MAIL_LIFE = 30 * 24 * 3_600_000;
 

@@ -2,14 +2,13 @@ import { createHash } from 'node:crypto';
 import { expect, it, vi } from 'vitest';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationTypeTemplate } from '@/conf/fight/fight';
+import { HOUR } from '@/utils/spans';
 import { ArrayUtil } from './ArrayUtil';
 import { DataUtil } from './DataUtil';
 import { GameResource } from './GameResource';
 import { md5 } from './md5';
 import { StringUtil } from './StringUtil';
 import { UrlUtil } from './UrlUtil';
-
-const HOUR = 3_600_000;
 
 it('sorts as numbers or as texts, by several fields', () => {
   const ids = (list: { id: string }[]) => list.map((one) => one.id).join();

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { AwardResultContext, AwardResultOrderView, AwardResultView as gateway } from '@/core/ui';
 import { addLayouts, clock, Stage } from '@/engine';
@@ -10,7 +11,6 @@ import { installPopups } from '../popups';
 import type { AwardResultView } from './AwardResultView';
 import layout from './AwardResultView.layout';
 
-const JADE = 10100001;
 const MONEY = 10100011;
 const UNKNOWN = 1;
 

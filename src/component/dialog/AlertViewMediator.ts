@@ -1,11 +1,10 @@
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { SECOND } from '@/utils/spans';
 import { AbstractHudMediator } from '@/view';
 import type { AlertView } from './AlertView';
 import { runSafely } from './runSafely';
 import { silenced } from './silenced';
-
-const SECOND = 1000;
 
 /** Takes the player's one answer. Questions leave other screens alone and stay until they are answered. */
 export class AlertViewMediator extends AbstractHudMediator<AlertView> {

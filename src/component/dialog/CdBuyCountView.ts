@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import type { Callback } from '@/engine';
 import type { Cd } from '@/model/meta/profile/Cd';
@@ -12,7 +13,6 @@ import { dialogLayer } from './dialogLayer';
 import { dialogText } from './dialogText';
 import { runSafely } from './runSafely';
 
-const JADE = 10100001;
 const PATTERN = '消耗{0}，購買<#g>{1}<#n>次';
 
 class CdBuyCountViewMediator extends AbstractHudMediator<CdBuyCountView> {

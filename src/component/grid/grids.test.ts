@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { addLayouts, clock, Point, pointer, type Sprite, Stage } from '@/engine';
 import { Item } from '@/model/meta/item/Item';
 import { ItemTooltip } from '../tooltip/ItemTooltip';
@@ -9,7 +10,6 @@ import { FilterRow } from './FilterRow';
 import { GridCell } from './GridCell';
 import { type PickEntry, PickGrid, type PickOptions } from './PickGrid';
 
-const JADE = 10100001;
 const SIZE = { width: 624, height: 400 };
 
 const itemsOf = (count: number) =>

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ChooseAwardView, CostRow, Showcase } from '@/component';
+import { JADE } from '@/conf/goods';
 import { loader, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -9,7 +10,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { type Game, play } from '../../../test/play';
 import { RoleBonesView } from '../role/RoleBonesView';
 
-const JADE = 10100001;
 const COINS = 10100011;
 
 let game: Game;

@@ -1,13 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { clock, pointer, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Item } from '@/model/meta/item/Item';
 import { ItemView } from './ItemView';
 import { ItemViewWithTex } from './ItemViewWithTex';
-
-const JADE = 10100001;
 
 const textOf = ({ graphics }: Sprite) => graphics.cmds.map((cmd) => (cmd as any).text?.text ?? '').join('');
 const itemOf = (num: number) => Object.assign(new Item(), { id: num, templateId: JADE, num });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { HornView, TipsView } from '@/core/ui';
 import { addLayouts, clock, liveObjects, pointer, RichText, Sprite, Stage } from '@/engine';
@@ -8,8 +9,6 @@ import { AbstractPopupMediator, GameApp } from '@/view';
 import { installPopups } from '../popups';
 import hornLayout from './HornView.layout';
 import noticeLayout from './NoticeStrip.layout';
-
-const JADE = 10100001;
 
 beforeEach(() => {
   Facade.reset();

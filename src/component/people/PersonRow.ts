@@ -2,6 +2,7 @@ import type { Named } from '@/component/layout';
 import { gold, onPaper } from '@/component/layout/tokens';
 import { type Button, drawPicture, measureTextWidth } from '@/engine';
 import { DateUtil } from '@/utils/DateUtil';
+import { SECOND } from '@/utils/spans';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawLine, type RichLine, shorten } from '../list/lines';
 import { RecordRow } from '../list/RecordCell';
@@ -10,7 +11,6 @@ import { CommonHeadView } from '../warrior/CommonHeadView';
 import type layout from './PersonRow.layout';
 import { presenceText } from './presenceText';
 
-const SECOND_MS = 1000;
 const TEXT_X = { bare: 28, beside: 120 };
 const LINE_Y = [37, 75];
 const PICTURE = { x: 16, y: 11, width: 96, height: 106 };
@@ -75,8 +75,8 @@ export abstract class PersonRow<Source> extends RecordRow<Source, Person, 'accep
       Boolean,
     );
     this.write(person);
-    const next = rests.map((rest) => rest % SECOND_MS || SECOND_MS);
-    if (person.online === false && person.logoutTime) next.push(SECOND_MS);
+    const next = rests.map((rest) => rest % SECOND || SECOND);
+    if (person.online === false && person.logoutTime) next.push(SECOND);
     if (next.length) this.timerOnce(Math.min(...next), this, this.drawTimed);
     else this.clearTimer(this, this.drawTimed);
   }
@@ -112,6 +112,6 @@ function showButton(button: Button, data?: PersonButton): number {
   if (!data) return 0;
   const rest = Math.max(0, (data.restUntil ?? 0) - DateUtil.now());
   button.disabled = rest > 0 || !!data.disabled;
-  button.label = rest > 0 ? DateUtil.formatTime(Math.ceil(rest / SECOND_MS) * SECOND_MS, '{mm}:{ss}') : data.label;
+  button.label = rest > 0 ? DateUtil.formatTime(Math.ceil(rest / SECOND) * SECOND, '{mm}:{ss}') : data.label;
   return rest;
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Panel, type Sprite } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -9,7 +10,6 @@ import { RecordLines } from '../people/RecordLines';
 import { RankPage } from './RankPage';
 import { RankStrip } from './RankStrip';
 
-const JADE = 10100001;
 const MONEY = 10100011;
 
 let game: Game;

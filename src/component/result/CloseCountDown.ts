@@ -1,10 +1,10 @@
 import { fontSize, onDark } from '@/component/layout/tokens';
 import { type Callback, Label, runCallback, View } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
+import { SECOND } from '@/utils/spans';
 import { TextureUtil } from '@/utils/TextureUtil';
 
 const SECONDS = 10;
-const SECOND_MS = 1000;
 const TEXTS = {
   anywhere: { hint: '點擊任意處關閉', counting: '點擊任意處關閉（{0}秒）' },
   byItself: { hint: '', counting: '{0}s後自動關閉' },
@@ -43,7 +43,7 @@ export class CloseCountDown extends View {
   start(done: Callback, seconds = SECONDS): void {
     this.rest = seconds;
     this.done = done;
-    this.timerLoop(SECOND_MS, this, this.onTime);
+    this.timerLoop(SECOND, this, this.onTime);
     this.onTime();
   }
 

@@ -1,9 +1,9 @@
 import { ink, paper } from '@/component/layout/tokens';
 import { type Callback, drawPicture, Ease, runCallback, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { SECOND } from '@/utils/spans';
 import { skinUrl } from '../layout/skins';
 
-const SECOND_MS = 1000;
 const SHRINK_MS = 240;
 const SIZE = 180;
 const DISC = 220;
@@ -18,7 +18,7 @@ export class StartCountDown extends Sprite {
   start(done: Callback, from = 3): void {
     this.rest = from;
     this.done = done;
-    this.timerLoop(SECOND_MS, this, this.onTime);
+    this.timerLoop(SECOND, this, this.onTime);
     this.onTime();
   }
 

@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { JADE } from '@/conf/goods';
 import { Sprite } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Weapon } from '@/model/meta/weapon/Weapon';
@@ -15,7 +16,6 @@ import type layout from './WarriorWeaponPhotoInfoView.layout';
 import { WeaponOwner } from './WeaponOwner';
 import { WeaponSkills } from './WeaponSkills';
 
-const JADE = 10100001;
 /** Constants: the award of a usual entry, and of a legendary one. */
 const AWARDS = { usual: 6701, legendary: 6702 };
 const WIDTH = 556;

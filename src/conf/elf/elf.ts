@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { COPPER } from '@/conf/goods';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -7,7 +8,6 @@ import { ElfTreasureLevelShowTemplate } from './ElfTreasureLevelShowTemplate';
 import { ElfTreasureLevelTemplate } from './ElfTreasureLevelTemplate';
 
 const PHYSICAL = 1;
-const COPPER = 10100011;
 
 /** A spirit. */
 export class ElfTemplate extends Template {

@@ -1,6 +1,5 @@
 import { Template } from '@/conf/Template';
-
-const HOUR = 3_600_000;
+import { HOUR } from '@/utils/spans';
 
 /** A pet that races. */
 export class RacePetTemplate extends Template {

@@ -2,12 +2,11 @@ import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY } from '@/utils/spans';
 import { FightTypeTemplate } from './FightTypeTemplate';
 import { FormationNumTemplate } from './FormationNumTemplate';
 import { FormationPosTemplate } from './FormationPosTemplate';
 import { SkillTemplate } from './SkillTemplate';
-
-const DAY = 86_400_000;
 
 /** Who may stand in formations of one kind. */
 export class FormationTypeTemplate extends Template {

@@ -1,7 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
-
-const MINUTE = 60_000;
+import { MINUTE } from '@/utils/spans';
 
 /** What the idle scene says about the day's hunt. */
 export class PveHangUpTemplate extends Template {

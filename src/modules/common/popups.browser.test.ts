@@ -1,11 +1,10 @@
 import { expect, it } from 'vitest';
+import { COPPER } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FeatureOpenCmd, ItemPathCmd } from '@/modules/common/commands';
 import { play } from '../../../test/play';
-
-const COPPER = 10100011;
 
 it('leads the player to where a thing comes from, and brings back whoever lacked it when he stays', async () => {
   const game = await play();

@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { Facade, type Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ActivityService } from '@/model/service/activity/ActivityService';
@@ -23,7 +24,6 @@ import { magicLists } from './magicLists';
 import { magicRequests } from './magicRequests';
 
 const GM = 'https://gm.invalid';
-const JADE = 10100001;
 const [WEASEL, LANTERN, SECOND_LANTERN, SHADOW] = [10050021, 10080021, 10080022, 10080023];
 
 /** As much of a page as a frame needs. */

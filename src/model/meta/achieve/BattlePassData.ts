@@ -1,13 +1,13 @@
 import type { BattlePassLevelTemplate, BattlePassTemplate } from '@/conf/achieve/battlePass';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { Updater } from '@/model/meta/Updater';
 
-const JADE = 10100001;
 const MAX_LEVEL = 5003;
 const HIGH_LEVELS = 5005;
 

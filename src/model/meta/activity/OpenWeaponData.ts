@@ -1,6 +1,7 @@
 import type { OpenWeaponPassLevelTemplate } from '@/conf/activity/activity';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { OpenWeaponExchange, OpenWeaponExchangeFloor } from './OpenWeaponExchang
 import { type MineFind, type MineRecord, OpenMine, OpenWeaponMineRecord } from './OpenWeaponMine';
 
 const [MAX_LEVEL, LEVEL_EXP, HIGH_LEVELS, LEVEL_PRICE] = [6803, 6804, 6805, 6806];
-const JADE = 10100001;
 
 /** Where the player stands in the pass. */
 export interface OpenPassRecord {

@@ -1,9 +1,8 @@
 import type { PermitGoalTemplate, PermitTemplate } from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
+import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
-
-const MONEY_SHOP = 1;
 
 /** How the player stands with a goal, as the server tells it. */
 export interface PermitGoalRecord {

@@ -6,13 +6,13 @@ import type {
 import type { SharpPlusBossAwardTemplate } from '@/conf/activity/SharpPlusBossAwardTemplate';
 import type { SharpPlusBossTemplate } from '@/conf/activity/SharpPlusBossTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { DAILY_POINTS } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 
 export const SHARP_PLUS_ACTIVITY = 3010;
 /** Its points. */
 export const SHARP_PLUS_SCORE = 10200015;
-const DAILY_POINTS = 10100032;
 
 type AwardState = 'unreached' | 'due' | 'received';
 

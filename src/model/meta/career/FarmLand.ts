@@ -11,9 +11,8 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
+import { MINUTE } from '@/utils/spans';
 import { FarmEvent } from './FarmEvent';
-
-const MINUTE = 60_000;
 
 export type FarmEventRecord = Fields<FarmEvent> & { type: number };
 export type FarmLandRecord = Omit<Fields<FarmLand>, 'eventMap'> & { pos: number; events?: FarmEventRecord[] };

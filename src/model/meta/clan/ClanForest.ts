@@ -7,9 +7,9 @@ import { GameData } from '@/model/meta/GameData';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY } from '@/utils/spans';
 import type { Clan } from './Clan';
 
-const DAY = 86_400_000;
 /** The boss comes so many days after the forest was opened, at midnight. */
 const BOSS_DAYS = 2;
 

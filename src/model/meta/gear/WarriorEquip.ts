@@ -2,6 +2,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { EquipExploreTemplate } from '@/conf/gear/EquipExploreTemplate';
 import { EquipTemplate } from '@/conf/gear/EquipTemplate';
+import { STAMINA } from '@/conf/goods';
 import type { ItemCategoryTemplate } from '@/conf/item/item';
 import type { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
 import { GameUtil } from '@/utils/GameUtil';
 
 const BAG = 6;
-const STAMINA = 10300001;
 const STAMINA_OF_EXPLORATION = 1501;
 const AMULET = 603;
 /** Levels that one press of the batch button takes at most. */

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { Command, Facade } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +10,6 @@ import { AwardItem } from './AwardItem';
 import { ConsumeItem } from './ConsumeItem';
 import { Item } from './Item';
 
-const JADE = 10100001;
 const PILL = 33100001;
 
 beforeEach(() => {

@@ -1,9 +1,8 @@
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { DAY } from '@/utils/spans';
 import { Mail, type MailRecord } from './Mail';
-
-const DAY = 86_400_000;
 
 /** Letters and what is attached to them. */
 export class MailData extends Updater {

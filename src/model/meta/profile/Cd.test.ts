@@ -4,9 +4,8 @@ import { testGame } from '@/core/mvc/testing';
 import { GameData } from '@/model/meta/GameData';
 import { CdService } from '@/model/service/common/profile/CdService';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY, HOUR } from '@/utils/spans';
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 /** Wednesday, noon. */
 const NOON = Date.UTC(2024, 4, 1, 12);
 

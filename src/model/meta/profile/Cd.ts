@@ -6,8 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { Card } from '@/model/meta/shop/Card';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
-
-const DAY = 86_400_000;
+import { DAY } from '@/utils/spans';
 
 export interface CdRecord {
   templateId: number;

@@ -8,13 +8,13 @@ import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { Fields } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
+import { HOUR } from '@/utils/spans';
 import { Cd, type CdRecord } from './Cd';
 import { ProfileCommonData } from './ProfileCommonData';
 import { ProfileSimpleData } from './ProfileSimpleData';
 
 const FRIDAY = 4;
 const MINORS_PLAY_AT = 20;
-const HOUR = 3_600_000;
 
 /** Where a player last stood in a kind of scene. */
 interface KeptScene {

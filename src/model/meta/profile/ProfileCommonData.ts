@@ -6,10 +6,10 @@ import { GameData } from '@/model/meta/GameData';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
+import { MINUTE } from '@/utils/spans';
 
 /** Constants of the idle scene: minutes a day, minutes until the box glows, and what a skip costs. */
 const [HANG_UP_MINUTES, HANG_UP_BOX_MINUTES, HANG_UP_SKIP_COST] = [4801, 4802, 4803];
-const MINUTE = 60_000;
 const [REBATE, REBATE_DAYS] = [7426, 3];
 
 /** How the player stands with his clan's boss. */

@@ -5,8 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
-
-const HOUR = 3_600_000;
+import { HOUR } from '@/utils/spans';
 
 export type DemonBossRecord = Pick<DemonBoss, 'templateId' | 'alive' | 'killId' | 'nextRefreshTime' | 'kills'>;
 

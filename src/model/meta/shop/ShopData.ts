@@ -1,10 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { MONEY_SHOP } from '@/conf/goods';
 import { Flagable } from '@/model/meta/Flagable';
 import { Shop } from './Shop';
 import { ShopGroup } from './ShopGroup';
 import type { ShopItem } from './ShopItem';
 
-const MONEY_SHOP = 1;
 const NEWCOMER_GIFTS = 91;
 
 /** The shops and what is on their shelves. Flag 1 belongs to the shop's guide. */

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import type { WarriorLotteryTypeTemplate } from '@/conf/summon/summon';
 import type { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemplate';
 import { GameData } from '@/model/meta/GameData';
@@ -15,8 +16,6 @@ export const DAILY_DRAWS: Record<number, number> = { [COMMON_POOL]: 2012, [MEET_
 export const FREE_DRAWS = 2011;
 /** So many draws fill the week's bar. */
 export const WEEK_SPAN = 200;
-
-const JADE = 10100001;
 
 export interface PoolRecord {
   templateId: number;

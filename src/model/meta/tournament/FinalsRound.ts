@@ -6,12 +6,12 @@ import {
 } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { Updater } from '@/model/meta/Updater';
+import { SECOND } from '@/utils/spans';
 import type { Finalist } from './TournamentData';
 
 /** The phases before a game: one side arranges its line-up after the other, then both are fixed. */
 export const [DEFENDER_ARRANGES, ATTACKER_ARRANGES, BOTH_ARRANGE, LOCKED] = [1, 2, 3, 4];
 
-const SECOND = 1000;
 /** After the start of a game's phases: the first side is done, and the second; then the game is fought. */
 const FIRST_SIDE = 120 * SECOND;
 const TIMES = { first: [240 * SECOND, 250 * SECOND], later: [210 * SECOND, 220 * SECOND] };

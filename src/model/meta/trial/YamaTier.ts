@@ -3,9 +3,9 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { YamaTemplate } from '@/conf/trial/trial';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
+import { MINUTE } from '@/utils/spans';
 
 const DAY_LIMIT = 7430;
-const MINUTE = 60_000;
 
 export interface YamaTierRecord {
   tier: number;

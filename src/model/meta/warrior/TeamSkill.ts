@@ -1,12 +1,10 @@
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { PROPS } from '@/conf/goods';
 import type { TeamSkillTemplate } from '@/conf/warrior/warrior';
 import { GameData } from '@/model/meta/GameData';
 import { Skill } from './Skill';
 import { Warrior } from './Warrior';
-
-/** The costs of team skills lie there. */
-const PROPS = 2;
 
 /** Heroes who can strike a team skill together, the protagonist among them. */
 export interface TeamSkillGroup {

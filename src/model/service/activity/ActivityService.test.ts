@@ -3,13 +3,13 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY } from '@/utils/spans';
 import { end } from '../../../../world/features/activity/byHand';
 import { playGameIn } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { AreaActivityService } from './AreaActivityService';
 import { RegionActivityService } from './RegionActivityService';
 
-const DAY = 86_400_000;
 const NOON = Date.UTC(2027, 0, 6, 4);
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
 const { activityData, areaActivityData, featureData } = GameData;

@@ -4,6 +4,7 @@ import { runCallback } from '@/engine';
 import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, LEVEL, STAR, WEAPON } from '@/model/meta/tournament/ApexWarrior';
+import { DAY } from '@/utils/spans';
 import { playGameIn } from '../../../../world/playGame';
 import { ItemService } from '../common/item/ItemService';
 import { ChatService } from '../common/social/ChatService';
@@ -12,7 +13,6 @@ import { ApexService } from './ApexService';
 import { AreaActivityService } from './AreaActivityService';
 
 const NOON = Date.UTC(2027, 0, 6, 4);
-const DAY = 86_400_000;
 const { apexData: data, chatData, featureData, fightData, itemData, profile, promptData } = GameData;
 const apex = () => Facade.getService(ApexService);
 const dots = (...ids: number[]) => ids.map((id) => featureData.getFeature(id).displayTipNum);

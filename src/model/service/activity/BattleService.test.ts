@@ -1,8 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { DAY, MINUTE } from '@/utils/spans';
 import { lettersOf } from '../../../../world/features/mail/letters';
 import { playGameIn } from '../../../../world/playGame';
 import { ChatService } from '../common/social/ChatService';
@@ -11,9 +13,6 @@ import { AreaActivityService } from './AreaActivityService';
 import { BattleService } from './BattleService';
 
 const NOON = Date.UTC(2027, 0, 6, 4);
-const MINUTE = 60_000;
-const DAY = 1440 * MINUTE;
-const JADE = 10100001;
 const { battleData: data, featureData, fightData, profile, promptData } = GameData;
 const battle = () => Facade.getService(BattleService);
 const dots = () => featureData.getFeature(13001).displayTipNum;

@@ -1,3 +1,4 @@
+import { PROPS } from '@/conf/goods';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import {
@@ -16,7 +17,6 @@ import { GameUtil } from '@/utils/GameUtil';
 
 const REMOTE = 'cardTreasureRO';
 const [GIFTS, BOARD] = [3100810, 3100811];
-const PROPS = 2;
 /** One card at a time. */
 const ANY = null;
 

@@ -6,6 +6,7 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { CdService } from '@/model/service/common/profile/CdService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { DAY } from '@/utils/spans';
 import { credit } from '../../../../world/features/shop/payments';
 import { playGameIn } from '../../../../world/playGame';
 import { needRow } from '../../../../world/sheets';
@@ -13,7 +14,6 @@ import { ActivityService } from './ActivityService';
 import { AreaActivityService } from './AreaActivityService';
 import { CircleActivityService } from './CircleActivityService';
 
-const DAY = 86_400_000;
 /** A Wednesday. */
 const NOON = Date.UTC(2027, 0, 6, 4);
 const data = GameData.circleActivityData;

@@ -1,18 +1,18 @@
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { DAY } from '@/utils/spans';
 import { credit } from '../../../../world/features/shop/payments';
 import { playGameIn } from '../../../../world/playGame';
 import { needRow, sheetsAsJson } from '../../../../world/sheets';
 import { ActivityService } from './ActivityService';
 import { CommonActivityService } from './CommonActivityService';
 
-const DAY = 86_400_000;
 /** A Wednesday. */
 const NOON = Date.UTC(2027, 0, 6, 4);
-const JADE = 10100001;
 const [PAYS_30, PAYS_100] = [1002, 1004];
 const record = GameData.profile.activityData;
 const dots = (...ids: number[]) => ids.map((id) => GameData.featureData.getFeature(id).displayTipNum);

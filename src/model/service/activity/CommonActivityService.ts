@@ -1,3 +1,4 @@
+import { MONEY_SHOP } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
 import type { VipPassTemplate, WeChatTemplate } from '@/model/meta/activity/CommonActivityData';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,6 @@ const CIRCLE_TREASURE = 3100807;
 const CIRCLE_TREASURE_DIGS = 2161;
 const CIRCLE_EXCHANGE_TOKEN = 34600001;
 const DAILY_QUESTIONS = 2156;
-const MONEY_SHOP = 1;
 
 const OFFICIAL_ACCOUNT = 5029;
 

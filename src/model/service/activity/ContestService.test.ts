@@ -5,13 +5,13 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { DAY } from '@/utils/spans';
 import { did } from '../../../../world/game/deeds';
 import { playGameIn } from '../../../../world/playGame';
 import { AreaActivityService } from './AreaActivityService';
 import { ContestService } from './ContestService';
 import { FishContestService } from './FishContestService';
 
-const DAY = 86_400_000;
 const NOON = Date.UTC(2027, 0, 6, 4);
 const [LOGINS, EXCHANGE, QUESTS, PLAY, CREELS, PUZZLE, STROKE] = [
   ...[3100401, 3100404, 310040201, 310040202, 3100403, 3100406, 3100407],

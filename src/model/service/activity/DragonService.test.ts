@@ -4,6 +4,7 @@ import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, EQUIP, LEVEL, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
+import { DAY } from '@/utils/spans';
 import { lettersOf } from '../../../../world/features/mail/letters';
 import { playGameIn } from '../../../../world/playGame';
 import { ItemService } from '../common/item/ItemService';
@@ -12,7 +13,6 @@ import { AreaActivityService } from './AreaActivityService';
 import { DragonService } from './DragonService';
 
 const NOON = Date.UTC(2027, 0, 6, 4);
-const DAY = 86_400_000;
 const STONE = 32500002;
 const { dragonData: data, featureData, fightData, itemData, profile, promptData, warriorData } = GameData;
 const dragon = () => Facade.getService(DragonService);

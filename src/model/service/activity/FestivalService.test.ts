@@ -5,12 +5,12 @@ import { GameData } from '@/model/meta/GameData';
 import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DAY } from '@/utils/spans';
 import { playGameIn } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { FestivalService } from './FestivalService';
 import { SPECIAL_GIFT_SEEN } from './festival/FestivalWares';
 
-const DAY = 86_400_000;
 /** A Wednesday, which is the world's first day and the festival's third. */
 const NOON = Date.UTC(2027, 0, 6, 4);
 const [HALL, SEVEN_LOGIN, COLLECTION, GIFTS, HOLIDAY] = [5018, 501801, 501802, 501803, 501806];

@@ -6,13 +6,13 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY } from '@/utils/spans';
 import { credit } from '../../../../world/features/shop/payments';
 import { playGameIn } from '../../../../world/playGame';
 import { needRow } from '../../../../world/sheets';
 import { ActivityService } from './ActivityService';
 import { MergeActivityService } from './MergeActivityService';
 
-const DAY = 86_400_000;
 /** A Wednesday, and the third day after the merge. */
 const NOON = Date.UTC(2027, 0, 6, 4);
 const [PASS, PACK, DEAR_PACK, DAILY_POINTS] = [8701, 8711, 8712, 10100032];

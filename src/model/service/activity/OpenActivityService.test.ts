@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { MailService } from '@/model/service/common/mail/MailService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { DAY } from '@/utils/spans';
 import { credit, moneyGood } from '../../../../world/features/shop/payments';
 import { playGameIn } from '../../../../world/playGame';
 import { needRow } from '../../../../world/sheets';
@@ -12,7 +13,6 @@ import { ActivityService } from './ActivityService';
 import { CommonActivityService } from './CommonActivityService';
 import { OpenActivityService } from './OpenActivityService';
 
-const DAY = 86_400_000;
 /** A Wednesday, and the fourth day of the opening's events. */
 const NOON = Date.UTC(2027, 0, 6, 4);
 const [JADE, PAYS_30, PAYS_100, CLASSIC, HONOUR] = [10100001, 1002, 1004, 8101, 8102];

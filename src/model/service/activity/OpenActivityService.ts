@@ -1,11 +1,10 @@
+import { PROPS } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
 import { DAILY_POINTS } from '@/model/meta/activity/mergeEvents';
 import { openSwop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { OpenSevenDays } from './open/OpenSevenDays';
-
-const PROPS = 2;
 
 /** Activities of the first weeks of a server. Each family is a link in `open/`; this one says when they act. */
 export class OpenActivityService extends OpenSevenDays {

@@ -2,6 +2,7 @@ import { OpenMineTypeTemplate } from '@/conf/activity/OpenMineTypeTemplate';
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatConstants } from '@/conf/ChatConstants';
 import { GameConfig } from '@/conf/GameConfig';
+import { MONEY_SHOP } from '@/conf/goods';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, MenuContext, MenuView, TipsView } from '@/core/ui';
@@ -22,7 +23,6 @@ const [HUNT, EXCHANGE, GIFTS, LOGINS, MINES] = [31005, 3100501, 3100502, 3100504
 const [PASS_AWARDS, PASS_QUESTS] = [310050301, 310050302];
 const ORE = 210300001;
 const DIGS = 2152;
-const MONEY_SHOP = 1;
 const PACKS = 151;
 const MINE_PATH = 'openMinePath';
 /** The front page and the mines: behind them the hero goes to dig. */

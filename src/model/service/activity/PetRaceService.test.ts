@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { NetService } from '@/model/service/common/account/NetService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { MINUTE } from '@/utils/spans';
 import { visitOf } from '../../../../world/features/festival/race/bets';
 import { lettersOf } from '../../../../world/features/mail/letters';
 import type { World } from '../../../../world/game/World';
@@ -12,7 +13,6 @@ import { playGameIn } from '../../../../world/playGame';
 import { AreaActivityService } from './AreaActivityService';
 import { PetRaceService } from './PetRaceService';
 
-const MINUTE = 60_000;
 /** Ten minutes after a race. */
 const WAITING = Date.UTC(2027, 0, 6, 4, 10);
 const [TICKET, COIN] = [32700001, 36200003];

@@ -11,6 +11,7 @@ import type { Fields } from '@/model/meta/Updater';
 import { PetRaceEndCmd, PetRaceSceneCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { HOUR } from '@/utils/spans';
 
 const REMOTE = 'petRaceRO';
 export const PET_RACE = 1012;
@@ -19,7 +20,6 @@ const WAIT = 1;
 const [EVENT, QUESTS, SHOP] = [501820, 50182002, 50182003];
 export const [GUESSES, TICKET, RACE_COIN] = [2180, 32700001, 36200003];
 const PROMPT = 2007;
-const HOUR = 3_600_000;
 
 /** What has happened to a pet. */
 export interface SkillChange {

@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { DAILY_POINTS, PROPS } from '@/conf/goods';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { SHARP_PLUS_ACTIVITY, SHARP_PLUS_SCORE, type SharpPlusData } from '@/model/meta/activity/SharpPlusData';
@@ -18,8 +19,6 @@ export const [SEAL, BOSS, QUESTS, EXCHANGE, SHARE] = [1, 2, 3, 4, 5];
 const REMOTE = 'sharpPlusRO';
 const FEATURE = 5013;
 const BOSS_FIGHT = 25;
-const PROPS = 2;
-const DAILY_POINTS = 10100032;
 
 /** Everything that the player has of a run. */
 export type SharpPlusRecord = Omit<Fields<SharpPlusData>, 'nextNoConfirm' | 'typeTipDic' | 'singleTipNum'>;

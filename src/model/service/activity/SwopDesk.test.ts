@@ -1,20 +1,19 @@
 import { describe, expect, it } from 'vitest';
+import { DAILY_POINTS, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Button } from '@/engine';
 import { mergeSwop, openSwop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ChatService } from '@/model/service/common/social/ChatService';
+import { DAY } from '@/utils/spans';
 import { playGameIn } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { BoxService } from './BoxService';
 import { MergeActivityService } from './MergeActivityService';
 import { OpenActivityService } from './OpenActivityService';
 
-const DAY = 86_400_000;
 const NOON = Date.UTC(2027, 0, 6, 4);
-const DAILY_POINTS = 10100032;
-const JADE = 10100001;
 const { profile, featureData, itemData, chatData } = GameData;
 
 describe.each([

@@ -12,9 +12,8 @@ import { dressRequest, isOn } from '@/model/service/common/social/requestButton'
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { DAY } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
-
-const DAY = 86_400_000;
 
 type Received = { templateId: number; count: number };
 

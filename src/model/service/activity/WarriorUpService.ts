@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE, PROPS } from '@/conf/goods';
 import type { WarriorUpExchangeTemplate, WarriorUpGiftTemplate, WarriorUpLoginTemplate } from '@/conf/summon/summon';
 import { WarriorUpBossTemplate } from '@/conf/summon/WarriorUpBossTemplate';
 import type { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
@@ -24,8 +25,6 @@ export const BOSS_TIP = 'LOCAL_WARRIOR_UP_BOSS_TIP';
 
 const REMOTE = 'warriorUpRO';
 const BOSS_FIGHT = 24;
-const PROPS = 2;
-const JADE = 10100001;
 const [LEVEL_PRICE, HIGHEST_LEVEL] = [6203, 6202];
 /** The numbers change when the result has covered them. */
 const UPDATE_HOLD_MS = 600;

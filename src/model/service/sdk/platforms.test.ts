@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { GameData } from '@/model/meta/GameData';
@@ -9,8 +10,6 @@ import { Console as Desk } from '../../../../world/http/Console';
 import { playGame } from '../../../../world/playGame';
 import { AliGameService } from './AliGameService';
 import { KVTService } from './KVTService';
-
-const JADE = 10100001;
 
 function logLines(): string[] {
   const lines: string[] = [];

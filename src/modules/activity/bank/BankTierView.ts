@@ -3,12 +3,13 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper, quality } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { drawPicture, Sprite, View } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import type layout from './BankTierView.layout';
-import { awardsOf, JADE } from './tiers';
+import { awardsOf } from './tiers';
 
 /** The days lie in two lines of three. The last one, which pays something more, stands below them before a disc. */
 const COLUMNS = 3;

@@ -1,7 +1,6 @@
 import type { BankTemplate } from '@/conf/shop/shop';
 import type { Goods } from '@/core/ui';
 
-export const JADE = 10100001;
 export const [CLASSIC, HONOUR] = [8101, 8102];
 
 /** What a tier pays on that day. */

@@ -2,6 +2,7 @@ import { AwardCell, ButtonBox, LotteryRing, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { PROPS } from '@/conf/goods';
 import type { BoxTemplate } from '@/conf/item/BoxTemplate';
 import { Dispatcher, Image } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -15,7 +16,6 @@ import type layout from './BoxTurntableView.layout';
 const TEN = 10;
 /** From this day of the server on, ten boxes are opened at once. */
 const TEN_FROM_DAY = 3901;
-const PROPS = 2;
 const CELL = 96;
 /** The awards' middles lie on a circle of 175. */
 const RING = 350 + CELL;

@@ -7,12 +7,12 @@ import { Card } from '@/model/meta/shop/Card';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import { CardShow } from './CardShow';
 import { MonthCardTip } from './MonthCardTip';
 import type layout from './MonthCardView.layout';
 
-const DAY = 86_400_000;
 const NOTE = { size: 20, color: onPaper.soft, align: 'center' } as const;
 
 export interface MonthCardView extends Named<typeof layout> {}

@@ -2,11 +2,7 @@ import { COMPETING_MS, FARMING, FISHING, getContestActivity, HUNTING } from '@/m
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
+import { DAY, HOUR, MINUTE, SECOND } from '@/utils/spans';
 
 export interface ContestWords {
   title: string;

@@ -2,9 +2,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import { sevenDays } from '@/model/meta/activity/dayEvents';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY } from '@/utils/spans';
 import { DayEventView } from './DayEventView';
-
-const DAY = 86_400_000;
 
 /** A new player's days. It closes when they are over. */
 export class SevenDaysView extends DayEventView {

@@ -1,11 +1,10 @@
+import { JADE } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FortuneCatView } from './FortuneCatView';
-
-const JADE = 10100001;
 
 export class FortuneCatViewMediator extends AbstractPopupMediator<FortuneCatView> {
   override closeWhenPopup = false;

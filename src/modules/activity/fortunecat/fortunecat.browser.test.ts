@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../test/play';
 
-const JADE = 10100001;
 const jade = () => GameData.itemData.getItemNum(JADE);
 
 it('pays jade for jade until no draw is open, and shows what was won also to who leaves', async () => {

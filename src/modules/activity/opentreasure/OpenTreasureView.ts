@@ -6,12 +6,12 @@ import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { AbstractPopup } from '@/view';
 import type layout from './OpenTreasureView.layout';
 import { OpenTreasureViewItem } from './OpenTreasureViewItem';
 
 const ACTIVITY = 3005;
-const DAY = 86_400_000;
 const AWARD = 88;
 
 const clockTime = (ms: number) => DateUtil.formatTime(ms, '{hh}:{mm}:{ss}');

@@ -1,12 +1,11 @@
 import { askForPack } from '@/component';
+import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import type { OpenWeaponGiftView } from './OpenWeaponGiftView';
 import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
-
-const MONEY_SHOP = 1;
 
 export class OpenWeaponGiftViewMediator extends OpenWeaponScreenMediator<OpenWeaponGiftView> {
   override onRegister(): void {

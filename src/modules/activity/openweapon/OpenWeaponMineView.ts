@@ -6,6 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
 import { SceneCard } from '../SceneCard';
@@ -15,7 +16,6 @@ import type layout from './OpenWeaponMineView.layout';
 const RULE = 7506;
 const DIGS = 2152;
 const PICK = 10300024;
-const DAY = 86_400_000;
 const LIGHTS = { x: 330, y: -330, width: 350, height: 260, number: 16, seed: RULE };
 
 /** A scene where ore lies. Its button raises "E_PATH_MINE" with it. */

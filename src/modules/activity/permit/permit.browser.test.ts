@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
 
-const JADE = 10100001;
 const FIRST_STAGE = '50181';
 
 let game: Game;

@@ -8,13 +8,13 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import type { RankData } from '@/model/meta/rank/RankData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import type layout from './RevelPageView.layout';
 
 export const REVEL = 3014;
 const RULE = 4401;
 const TOWARDS_TITLE = 6;
-const DAY = 86_400_000;
 /** Where somebody stands in the picture, seen from the left end of its foot. */
 export const STAND = { x: 516, y: -50, scale: 1.15 };
 

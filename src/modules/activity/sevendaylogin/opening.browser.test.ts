@@ -1,12 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { NpcType } from '@/model/meta/inn/InnNpc';
 import { FeastCmd } from '@/modules/activity/commands';
 import { InnView } from '@/modules/common/inn/InnView';
+import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../test/play';
 
-const JADE = 10100001;
-const DAY = 86_400_000;
 /** Of the server: the second of the day's feasts is served. */
 const NOON = new Date().setUTCHours(4, 0, 0, 0);
 

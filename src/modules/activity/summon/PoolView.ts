@@ -1,5 +1,6 @@
 import { CurrencyView, showRedDot, TitleSweep } from '@/component';
 import type { Named } from '@/component/layout';
+import { CURRENCIES, PROPS } from '@/conf/goods';
 import { Ease, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorLottery } from '@/model/meta/summon/WarriorLottery';
@@ -12,7 +13,6 @@ import { AbstractFullPopup } from '@/view';
 import { DrawCostView } from './DrawCostView';
 import type { poolPage } from './layoutParts';
 
-const [CURRENCIES, PROPS] = [1, 2];
 const SLIDE_MS = 480;
 
 export interface PoolView extends Named<ReturnType<typeof poolPage<[], []>>> {}

@@ -9,12 +9,12 @@ import type { WarriorLottery } from '@/model/meta/summon/WarriorLottery';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { PoolView } from './PoolView';
 import type layout from './WarriorNewLotteryView.layout';
 
 const SHOWN_FORM = 51040;
 const GUIDE_TO_DRAW = 13704;
-const DAY = 86_400_000;
 
 export interface WarriorNewLotteryView extends Named<typeof layout> {}
 

@@ -6,6 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ThousandLottery } from '@/model/meta/summon/ThousandLottery';
 import { poolOf } from '@/model/service/common/summon/LotteryDraws';
 import { BagCmd } from '@/modules/common/commands';
+import { DAY } from '@/utils/spans';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { beginner, drawBox, heldBox, openBox, until, wishFor } from '../../../../test/summon';
@@ -16,7 +17,6 @@ import { slotsFor } from './result/slots';
 import { WarriorLotteryResultViewMediator } from './result/WarriorLotteryResultViewMediator';
 
 const [CARDS, TICKET] = [3, 32400002];
-const DAY = 86_400_000;
 
 const { lotteryData, warriorData, itemData } = GameData;
 const result = (game: Game) => game.all(DealtCardsView)[0];

@@ -1,4 +1,5 @@
 import type { SwopTemplate } from '@/conf/activity/swop';
+import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
@@ -6,8 +7,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import type { SwopBuyView } from './SwopBuyView';
 import { SwopMediator } from './SwopMediator';
-
-const JADE = 10100001;
 
 export class SwopBuyViewMediator extends SwopMediator<SwopBuyView> {
   override onRegister(): void {

@@ -5,10 +5,10 @@ import { drawPicture } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import type layout from './EnrollView.layout';
 
-const DAY = 86_400_000;
 const CLOCK = { url: 'ui/dragon/clock.png', size: 34, beside: 150 };
 
 export interface EnrollView extends Named<typeof layout> {}

@@ -2,8 +2,7 @@ import { writeIn } from '@/component';
 import type { Sprite } from '@/engine';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-
-const DAY = 86_400_000;
+import { DAY } from '@/utils/spans';
 
 /** Between which days the preliminaries are, and how much of them is left. */
 export function writePreliminaryTime(box: Sprite, launchTime: number, [first, last]: readonly [number, number]): void {

@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { TowerExchange } from '@/model/meta/activity/TowerExchange';
 import { GameData } from '@/model/meta/GameData';
@@ -7,8 +8,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { TowerExchangeView } from './TowerExchangeView';
-
-const JADE = 10100001;
 
 export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExchangeView> {
   override hideRes = true;

@@ -10,11 +10,11 @@ import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import type layout from './MilestoneView.layout';
 import type { MilestoneViewItem } from './MilestoneViewItem';
 
-const DAY = 86_400_000;
 /** Where lights wink in the head's picture, seen from the left end of its foot. */
 const LIGHTS = { x: 380, y: -300, width: 320, height: 260 };
 

@@ -2,13 +2,13 @@ import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DAY } from '@/utils/spans';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { credit } from '../../../../world/features/shop/payments';
 import { needRow } from '../../../../world/sheets';
 import { WelfareActivityViewMediator } from './WelfareActivityViewMediator';
 
-const DAY = 86_400_000;
 const [STAR_SAND, PAYS_990] = [34000020, 1005];
 
 const openHub = () => showSample({ from: 'scene', taps: ['feature5007'] });

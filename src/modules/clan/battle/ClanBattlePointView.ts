@@ -9,6 +9,7 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { SECOND } from '@/utils/spans';
 import { AbstractPopup } from '@/view';
 import { ClanBattleButton } from './ClanBattleButton';
 import type layout from './ClanBattlePointView.layout';
@@ -16,7 +17,6 @@ import { drawStars } from './drawStars';
 
 const ATTACKS = 2007;
 const REST = 6403;
-const SECOND = 1000;
 const FIGURE = 1.1;
 const OWN_HEIGHT = 630;
 

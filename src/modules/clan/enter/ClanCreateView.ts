@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -11,7 +12,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './ClanCreateView.layout';
 
-const JADE = 10100001;
 const FOUNDERS_GIFT = 30100001;
 /** Constants: the price in jade, and how many of the first founders get the gift. */
 const PRICE = 1804;

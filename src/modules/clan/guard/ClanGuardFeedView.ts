@@ -1,6 +1,7 @@
 import { PickGrid, RecordLines, type RichLine, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import { PROPS } from '@/conf/goods';
 import { Point } from '@/engine';
 import type { ClanGuardFeedLog, ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +10,6 @@ import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ClanGuardFeedView.layout';
 
-const PROPS = 2;
 const FOOD = 341;
 const TIP = '投喂可提升守護獸等級獲得<#o>更多屬性<#n>，<br>優先投喂<#g>低等級<#n>守護獸';
 const LINES = { width: 692, empty: '當前暫無投喂記錄' };

@@ -1,9 +1,9 @@
 import { NamePopup } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { JADE } from '@/conf/goods';
 import type { Clan } from '@/model/meta/clan/Clan';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
-const JADE = 10100001;
 /** The constant that tells the price in jade. */
 const PRICE = 1805;
 

@@ -1,12 +1,11 @@
 import { expect, it } from 'vitest';
 import { ClanFeatureView } from '@/component';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, type TextInput, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ShopCmd } from '@/modules/common/commands';
 import { type Game, play } from '../../../../test/play';
-
-const JADE = 10100001;
 
 let game: Game;
 const { clanData, profile } = GameData;

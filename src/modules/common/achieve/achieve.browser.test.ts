@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { NoticeStrip } from '@/component/message/NoticeStrip';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -14,7 +15,6 @@ import { AchieveViewMediator } from './hub/AchieveViewMediator';
 import { AchieveLimitInfoViewMediator } from './limit/AchieveLimitInfoViewMediator';
 import { AchieveQuestsItemRenderer } from './list/AchieveQuestsItemRenderer';
 
-const JADE = 10100001;
 const HELP_PROMPT = 1021;
 const [WATER, SEVEN_DAYS, MOON, RING] = [18040101, 18050101, 18050201, 18050301];
 

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { SDKManager } from '@/utils/SDKManager';
 import type { Game } from '../../../../test/play';
@@ -7,7 +8,6 @@ import { settleOrder } from '../../../../world/features/shop/payments';
 import { BattlePassCmd } from '../commands';
 import { BattlePassAwardViewItem } from './BattlePassAwardViewItem';
 
-const JADE = 10100001;
 const { battlePassData: pass, featureData, itemData } = GameData;
 
 const dots = () => [501701, 501702].map((id) => featureData.getFeature(id).displayTipNum);

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { COPPER, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { ChapterInfoEnterView } from './ChapterInfoEnterView';
 import { ChapterInfoView } from './ChapterInfoView';
 import { DreamWakeTimeRender } from './DreamWakeTimeRender';
 
-const [JADE, COPPER] = [10100001, 10100011];
 const [PICTURES, MOMENTS] = [10010402, 10010403];
 const MILLER = 10080002;
 

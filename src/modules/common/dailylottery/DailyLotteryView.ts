@@ -11,12 +11,12 @@ import type { Cd } from '@/model/meta/profile/Cd';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import { DailyLotteryItem } from './DailyLotteryItem';
 import type layout from './DailyLotteryView.layout';
 
 const [LOTTERY, PERIOD] = [30002, 4502];
-const DAY = 86_400_000;
 const RING = 694;
 
 /** An award for a number of draws. */

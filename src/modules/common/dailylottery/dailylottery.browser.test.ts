@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../test/play';
 import { DailyLotteryView } from './DailyLotteryView';
 
-const DAY = 86_400_000;
 const isFree = (game: Game) => !(game.find('lotteryBtn') as unknown as { disabled: boolean }).disabled;
 
 async function openRing(): Promise<Game> {

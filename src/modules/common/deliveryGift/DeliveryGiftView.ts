@@ -15,6 +15,7 @@ import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopup } from '@/view';
@@ -23,7 +24,6 @@ import type layout from './DeliveryGiftView.layout';
 const TITLES: Record<number, string> = { 1: '晉級禮包', 4: '奇遇禮包' };
 const DOT = 36;
 const TIME = { box: 58, day: 92, gap: 22, size: 32 };
-const DAY = 86_400_000;
 
 /** Stands for one of the packs. Raises "TAB_SELECTED". */
 class DeliveryGiftDot extends RecordCell<ButtonTabData<DeliveryGift>, boolean, 'select'> {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
 import { DialogueActionView } from '../dialogue/DialogueActionView';
@@ -7,7 +8,6 @@ import { DreamFinishAlertView } from './DreamFinishAlertView';
 import { DreamStageNode } from './DreamStageNode';
 import { QuestsDreamInfoPanelView } from './QuestsDreamInfoPanelView';
 
-const JADE = 10100001;
 const [KEEP_OIL, LET_HER_GO, KEEP_VIGIL] = [0, 1, 2];
 const FOURTH_WATCH = 30000044;
 const LONG_MS = 120_000;

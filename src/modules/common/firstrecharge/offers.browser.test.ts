@@ -2,17 +2,17 @@ import { expect, it, vi } from 'vitest';
 import { BubbleView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { SDKManager } from '@/utils/SDKManager';
+import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../test/play';
 import { FirstRechargeCmd } from '../commands';
 
-const JADE = 10100001;
-const DAY = 86_400_000;
 const { featureData, giftData, uiStatus } = GameData;
 
 const holdsFlag = () => uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE);

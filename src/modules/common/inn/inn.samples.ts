@@ -2,6 +2,7 @@ import { YAOHE_COUNTER } from '@/conf/inn/InnConstants';
 import { Facade } from '@/core/mvc';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { HOUR } from '@/utils/spans';
 import { doBusiness } from '../../../../test/business';
 import type { Game } from '../../../../test/play';
 import type { Sample, Samples } from '../../../../test/sample';
@@ -10,7 +11,6 @@ import { row } from '../../../../world/sheets';
 import { InnShopGroupCmd, InnUpgradeStarCmd, InnYaoHeCmd } from '../commands';
 import { InnView } from './InnView';
 
-const HOUR = 3_600_000;
 const PATIENCE = 120_000;
 const LONG_CHAT = { brokenText: 'in so long a time somebody types tags into the chat' };
 

@@ -6,12 +6,11 @@ import type { Mail } from '@/model/meta/mail/Mail';
 import { restTime } from '@/model/meta/mail/MailData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY, HOUR } from '@/utils/spans';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { MailMsgViewItem } from './MailMsgViewItem';
 import type layout from './MailViewItem.layout';
 
-const DAY = 86_400_000;
-const HOUR = 3_600_000;
 const LONGEST_TITLE = 16;
 
 export interface MailViewItem extends Named<typeof layout> {}

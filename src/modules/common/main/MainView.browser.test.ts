@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { FeatureButton } from '@/component/feature/FeatureButton';
 import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { tips } from '@/component/message/tips';
+import { JADE } from '@/conf/goods';
 import { Command, Facade } from '@/core/mvc';
 import { liveObjects, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { FeatureForeshowCmd, MainCmd, ResFindCmd, SurfaceCmd } from '../commands
 import { SurfaceView } from '../surface/SurfaceView';
 
 const FEATURE_REVIEW = 100101;
-const JADE = 10100001;
 const MONEY = 10100011;
 
 let game: Game;

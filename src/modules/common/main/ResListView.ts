@@ -1,12 +1,11 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { JADE, STAMINA } from '@/conf/goods';
 import { drawPicture, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { HeadView } from './HeadView';
 import { ResListViewItem } from './ResListViewItem';
 
-export const STAMINA = 10300001;
-export const JADE = 10100001;
 export const MONEY = 10100011;
 /** Money comes from playing; the others can be bought. */
 const BOUGHT = [STAMINA, JADE];

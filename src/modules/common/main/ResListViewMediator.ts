@@ -1,9 +1,10 @@
+import { JADE, STAMINA } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
 import { AbstractHudMediator } from '@/view';
-import { JADE, type ResListView, STAMINA } from './ResListView';
+import type { ResListView } from './ResListView';
 
 const FEATURE_DECORATIONS = 9001;
 

@@ -5,11 +5,10 @@ import { drawRichText } from '@/engine';
 import type { FeatureNotice } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { SECOND } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FeatureNoticeView.layout';
-
-const SECOND = 1000;
 
 export interface FeatureNoticeView extends Named<typeof layout> {}
 

@@ -2,13 +2,13 @@ import { ItemView_70_64 } from '@/component/item/sizes';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { ListCell } from '@/component/list/ListCell';
+import { JADE } from '@/conf/goods';
 import { Dispatcher } from '@/engine';
 import type { ResFind } from '@/model/meta/feature/ResFind';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import type layout from './ResFindItemView.layout';
 
-const JADE = 10100001;
 const ICON_TOP = 66;
 
 export interface ResFindItemView extends Named<typeof layout> {}

@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -8,7 +9,6 @@ import { AbstractPopup } from '@/view';
 import { ResFindItemView } from './ResFindItemView';
 import type layout from './ResFindView.layout';
 
-const JADE = 10100001;
 const COLUMNS = 2;
 /** Further ones scroll. */
 const MOST_LINES = 3;

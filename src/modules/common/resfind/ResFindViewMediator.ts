@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
@@ -5,8 +6,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ResFindItemView } from './ResFindItemView';
 import type { ResFindView } from './ResFindView';
-
-const JADE = 10100001;
 
 export class ResFindViewMediator extends AbstractPopupMediator<ResFindView> {
   override onRegister(): void {

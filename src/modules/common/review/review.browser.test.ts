@@ -1,11 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
 import { QuestsBranchItemView } from '../surface/QuestsBranchItemView';
 import { QuestsSeeInfoListItem } from './QuestsSeeInfoListItem';
 import { QuestsSeeInfoView } from './QuestsSeeInfoView';
 
-const JADE = 10100001;
 const RAINCOAT = 20000020;
 
 let game: Game;

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { COPPER } from '@/conf/goods';
 import { ShopItemTemplate } from '@/conf/shop/shop';
 import { Facade, Service } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
@@ -11,7 +12,6 @@ import type { ShopGroupView } from './ShopGroupView';
 import { checkLimitDesc } from './ShopGroupViewItem';
 import { ShopGroupViewMediator } from './ShopGroupViewMediator';
 
-const COPPER = 10100011;
 const { shopData, featureData } = GameData;
 
 const stall = (): ShopGroupView => Facade.getMediator(ShopGroupViewMediator)!.view;

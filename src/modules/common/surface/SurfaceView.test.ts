@@ -6,6 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { HideFlag } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY } from '@/utils/spans';
 import { GameApp } from '@/view';
 import { playGame } from '../../../../world/playGame';
 import '../main/screens';
@@ -18,7 +19,6 @@ import type { SurfaceView } from './SurfaceView';
 import { SurfaceViewMediator } from './SurfaceViewMediator';
 
 const PROLOGUE = 10000030;
-const DAY = 86_400_000;
 
 /** The floating parts as they stand after the start of play. */
 async function openHud(account = 'player') {

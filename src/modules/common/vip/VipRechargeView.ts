@@ -1,12 +1,12 @@
 import { ActivityHead, GiftGrid, ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
+import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullPopup } from '@/view';
 import { VipHeader } from './VipHeader';
 import type layout from './VipRechargeView.layout';
 import { VipRechargeViewItem } from './VipRechargeViewItem';
 
-const MONEY_SHOP = 1;
 export const NORMAL_RECHARGE_LIST = [101, 102, 103, 104, 105, 106];
 
 export interface VipRechargeView extends Named<typeof layout> {}

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { JADE } from '@/conf/goods';
 import { VipTemplate } from '@/conf/shop/VipTemplate';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, Stage } from '@/engine';
@@ -13,7 +14,6 @@ import { VipCmd } from '../commands';
 import { VipHeader } from './VipHeader';
 import { VipViewMediator } from './VipViewMediator';
 
-const JADE = 10100001;
 const feature = (id: number) => GameData.featureData.getFeature(id);
 const frame = () => Facade.getMediator(VipViewMediator)!.view;
 

@@ -11,6 +11,7 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { JADE } from '@/conf/goods';
 import { Dispatcher, type Sprite } from '@/engine';
 import type { ZeroGift } from '@/model/meta/shop/ZeroGift';
 import type { ZeroGiftData } from '@/model/meta/shop/ZeroGiftData';
@@ -20,8 +21,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './ZeroGiftView.layout';
-
-const JADE = 10100001;
 
 export interface ZeroGiftView extends Named<typeof layout> {}
 

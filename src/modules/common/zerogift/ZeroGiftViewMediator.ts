@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import type { ZeroGiftTemplate } from '@/conf/shop/shop';
 import { GameData } from '@/model/meta/GameData';
 import type { ZeroGift } from '@/model/meta/shop/ZeroGift';
@@ -5,8 +6,6 @@ import { GiftService } from '@/model/service/common/shop/GiftService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ZeroGiftView } from './ZeroGiftView';
-
-const JADE = 10100001;
 
 export class ZeroGiftViewMediator extends AbstractPopupMediator<ZeroGiftView> {
   override onRegister(): void {

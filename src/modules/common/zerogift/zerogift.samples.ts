@@ -1,7 +1,7 @@
+import { DAY } from '@/utils/spans';
 import type { Samples, Step } from '../../../../test/sample';
 import { ZeroGiftCmd } from '../commands';
 
-const DAY = 86_400_000;
 const bought: Step[] = ['100檔', 'buyBtn', 600, '確定', 2000, (game) => game.tapAt(360, 200)];
 
 export default {

@@ -10,6 +10,7 @@ import { FightLayout } from '@/conf/FightLayout';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
+import { STAMINA } from '@/conf/goods';
 import { drawPicture, Ease, type Graphics, Point, Rect, type RichText, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
@@ -25,7 +26,6 @@ import { FightFormationWarrior } from './FightFormationWarrior';
 
 /** The formation of mazes, into which not everybody may go. */
 const MAZE = 4;
-const STAMINA = 10300001;
 /** The feature of the spirits' places. */
 export const ELF_FORMATION = 1900101;
 const VEIL = 0.45;

@@ -4,12 +4,12 @@ import { type Callback, type Rect, type Sprite, Stage } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { GameResource } from '@/utils/GameResource';
+import { SECOND } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type { FightSkillLearnContext } from '../commands';
 import type layout from './FightSkillLearnView.layout';
 
-const SECOND = 1000;
 const PATIENCE = 60;
 const TAP_SKILL = 14401;
 

@@ -2,9 +2,9 @@ import { type FightResultAction, OP_RESULT } from '@/model/meta/fight/FightActio
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { SECOND } from '@/utils/spans';
 import { FightResultWinView } from './FightResultWinView';
 
-const SECOND = 1000;
 const STAYS = 10;
 
 interface Fled {

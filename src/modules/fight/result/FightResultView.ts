@@ -5,12 +5,12 @@ import { FightFormation, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
+import { SECOND } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type { FightResultContext } from '../commands';
 
-const SECOND = 1000;
 const INFO = { size: 26, color: '#F5F5F5' };
 /** Nothing of the fight's own controls shall catch the eye. */
 const VEIL = 0.86;

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,6 @@ import { showDefeat, showVictory } from '../../../../world/features/fight/fightS
 import { FightResultViewMediator } from './FightResultViewMediator';
 
 const BRANCH = 14;
-const JADE = 10100001;
 const OPENING_MS = 1500;
 
 let game: Game;

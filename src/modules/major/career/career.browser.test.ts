@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { COPPER } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
 import { DialogueView } from '@/modules/common/dialogue/DialogueView';
@@ -17,7 +18,6 @@ const INVITED = 1009;
 /** Talks go on by the phone's own time. */
 const LONGEST_MS = 40_000;
 const SIDE_STORY = '船塢底下的老住戶';
-const COPPER = 10100011;
 const RICE = 240200003;
 
 let game: Game;

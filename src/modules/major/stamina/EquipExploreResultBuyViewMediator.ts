@@ -1,3 +1,4 @@
+import { PROPS } from '@/conf/goods';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -6,8 +7,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, holdButton } from '@/view';
 import type { EquipExploreResultBuyView } from './EquipExploreResultBuyView';
 import { buyPrice, buysLeft, DAILY_DEALS, FEAST, PILL, staminaCounter } from './staminaWays';
-
-const PROPS = 2;
 
 export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<EquipExploreResultBuyView> {
   override closeOtherPopup = false;

@@ -3,10 +3,10 @@ import { FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DateUtil } from '@/utils/DateUtil';
+import { HOUR } from '@/utils/spans';
 import { playGame } from '../../../../world/playGame';
 import { byFeast, byPurchase, staminaCounter } from './staminaWays';
 
-const HOUR = 3_600_000;
 const { STATUS_EXPIRED: MISSED, STATUS_RECEIVEABLE: DUE, STATUS_NEXT: NEXT, STATUS_RECEIVED: TAKEN } = FeastItem;
 
 it.each([

@@ -8,6 +8,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 
 export const PILL = 30200001;
 export const [FEAST, DAILY_DEALS] = [100214, 910105];
@@ -20,7 +21,6 @@ const FEASTS = 3;
 const PORTION = 60;
 /** What the deals are said to bring before they open. */
 const DEALS_A_DAY = 180;
-const DAY = 86_400_000;
 
 const { getResource: fill } = GameResource;
 

@@ -4,6 +4,7 @@ import { Dispatcher, Point, Stage, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import { DateUtil } from '@/utils/DateUtil';
+import { HOUR, MINUTE } from '@/utils/spans';
 import { GameApp } from '@/view';
 import { PveSceneMapItem } from './PveSceneMapItem';
 import { PveSceneMiniMapContent } from './PveSceneMiniMapContent';
@@ -13,8 +14,6 @@ const { ENTRY_MAP } = PveSceneMapItem;
 const STORY_SCENE = 1;
 /** Beside the round map. */
 const LIST_PLACE = -222;
-const MINUTE = 60_000;
-const HOUR = 3_600_000;
 const [DAWN, DUSK] = [6, 18];
 
 export interface PveSceneMiniMapView extends Named<typeof layout> {}

@@ -13,6 +13,7 @@ import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { DateUtil } from '@/utils/DateUtil';
+import { MINUTE } from '@/utils/spans';
 import { PveSceneMiniMapView } from './PveSceneMiniMapView';
 import { SceneNameView } from './SceneNameView';
 import { PveCircleTreasureView, PveFestivalWalkView, PveSceneElfUseView } from './SceneOfferView';
@@ -23,7 +24,6 @@ const FLICKER_MS = 900;
 const GEAR_GUIDE = 14001;
 const BOX_GUIDE = 1011001;
 
-const MINUTE = 60_000;
 const BOX_SHOW_MS = 640;
 
 /** The world of the story: the player walks here, talks, gathers and fights. */

@@ -9,6 +9,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { DAY } from '@/utils/spans';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { footOf, placeScale } from './slots';
 
@@ -18,7 +19,6 @@ const GROUND = 240;
 const NAME = { y: 272, height: 54, size: 32, padding: 30 };
 const NOTE = { y: 150, height: 56, size: 26, lock: 42, padding: 20 };
 const ENTER = { x: 300, ms: 300, delay: 100, step: 60 };
-const DAY = 86_400_000;
 
 /** A trial on its rock. A tap on an open one raises "FEATURE_CLICK" with its feature. */
 export class TrialExperienceViewItem extends TooltipSprite {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { FightLayout } from '@/conf/FightLayout';
+import { COPPER } from '@/conf/goods';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ArenaRecord } from '@/model/meta/trial/ArenaData';
@@ -10,8 +11,6 @@ import { currentFight, storedFight } from '../../../../world/features/fight/figh
 import { ArenaView } from './arena/ArenaView';
 import { ArenaViewItem } from './arena/ArenaViewItem';
 import { TrialExperienceViewItem } from './TrialExperienceViewItem';
-
-const COPPER = 10100011;
 
 let game: Game;
 const places = () => game.all(TrialExperienceViewItem).map(({ feature }) => feature.id);

@@ -1,5 +1,6 @@
 import type { ThreeLoginGiftTemplate } from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
+import { MONEY_SHOP } from '@/conf/goods';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { DailyQuestion } from '@/model/meta/circle/DailyQuestion';
@@ -12,7 +13,6 @@ import { REMOTE } from './CommonMilestones';
 
 const [THREE_LOGIN, REBATE] = [3028, 3029];
 const [THREE_LOGIN_TAB, REBATE_TAB, GIFT_TAB, QUESTION_TAB] = [3100801, 3100802, 3100803, 3100804];
-const MONEY_SHOP = 1;
 const GIFTS = 152;
 const QUESTIONS = 2156;
 

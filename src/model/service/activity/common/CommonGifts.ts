@@ -1,6 +1,7 @@
 import { MovieGiftCountTemplate } from '@/conf/activity/MovieGiftCountTemplate';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { MONEY_SHOP } from '@/conf/goods';
 import { ShopItemSubTypeTemplate } from '@/conf/shop/ShopItemSubTypeTemplate';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { FUNDS } from '@/model/meta/activity/FundGiftData';
@@ -12,7 +13,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { REMOTE } from './CommonMilestones';
 import { CommonQuestionnaire } from './CommonQuestionnaire';
 
-const MONEY_SHOP = 1;
 const DAILY_DISCOUNT = 500701;
 const DAILY_DEALS = 910105;
 const VIDEO_GIFTS = 500604;

@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { FortuneCatData } from '@/model/meta/activity/FortuneCatData';
@@ -14,7 +15,6 @@ const LOTTERY_DRAWS = 2124;
 const LOTTERY_PERIOD = 4502;
 
 const FORTUNE_CAT = 31011;
-const JADE = 10100001;
 
 declare module '@/core/mvc' {
   interface Answers {

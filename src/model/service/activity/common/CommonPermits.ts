@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { MONEY_SHOP } from '@/conf/goods';
 import { AwardResultView } from '@/core/ui';
 import type { PermitGoalRecord } from '@/model/meta/activity/Permit';
 import { GameData } from '@/model/meta/GameData';
@@ -7,8 +8,6 @@ import type { ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import { GameUtil } from '@/utils/GameUtil';
 import { CommonGifts } from './CommonGifts';
 import { REMOTE } from './CommonMilestones';
-
-const MONEY_SHOP = 1;
 
 interface PermitGoals {
   permitType: number;

@@ -7,11 +7,11 @@ import { CommonActivityService } from '@/model/service/activity/CommonActivitySe
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { CdService } from '@/model/service/common/profile/CdService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
+import { DAY } from '@/utils/spans';
 import { did } from '../../../../../world/game/deeds';
 import { playGameIn } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
 
-const DAY = 86_400_000;
 /** A Wednesday. */
 const NOON = Date.UTC(2027, 0, 6, 4);
 const record = GameData.profile.activityData;

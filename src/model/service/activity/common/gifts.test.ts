@@ -7,13 +7,13 @@ import { CommonActivityService } from '@/model/service/activity/CommonActivitySe
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
+import { DAY } from '@/utils/spans';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { credit } from '../../../../../world/features/shop/payments';
 import { playGameIn } from '../../../../../world/playGame';
 import { needRow } from '../../../../../world/sheets';
 import { ActivityService } from '../ActivityService';
 
-const DAY = 86_400_000;
 /** A Wednesday. */
 const NOON = Date.UTC(2027, 0, 6, 4);
 const record = GameData.profile.activityData;

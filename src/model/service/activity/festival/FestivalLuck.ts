@@ -20,10 +20,10 @@ import {
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { DAY } from '@/utils/spans';
 import { FestivalBeast } from './FestivalBeast';
 import { REMOTE } from './FestivalLogins';
 
-const DAY = 86_400_000;
 const FORTUNE = 1013;
 const [LUCKY_FEATURE, FORTUNE_FEATURE] = [501818, 501821];
 const CHANCES = 2179;

@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { type NoticeOf, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
@@ -19,7 +20,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../../pve/fight/FightService';
 import { alertBuyLimit } from '../../pve/trial/buyLimitAlert';
 
-const JADE = 10100001;
 const MOST_INSPIRES = 3;
 /** The tab of the player's own finals. */
 const MATCHES = 1;

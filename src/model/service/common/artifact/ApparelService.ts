@@ -1,4 +1,5 @@
 import type { ApparelTemplate } from '@/conf/artifact/artifact';
+import { PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { Apparel } from '@/model/meta/artifact/Apparel';
 import { GameData } from '@/model/meta/GameData';
@@ -6,7 +7,6 @@ import type { Item } from '@/model/meta/item/Item';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GameUtil } from '@/utils/GameUtil';
 
-const PROPS = 2;
 const [WEAPONS, BODIES] = [1003010201, 1003010202];
 
 declare module '@/core/mvc' {

@@ -8,10 +8,10 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { ageText, logText } from '@/modules/major/career/farmer/farmNews';
 import { DateUtil } from '@/utils/DateUtil';
+import { MINUTE } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';
 import { CareerService } from './CareerService';
 
-const MINUTE = 60_000;
 const [RICE, MELON, COIN] = [240200003, 240200004, 10100028];
 const [FARM, INFO] = [1003060302, 1003060301];
 

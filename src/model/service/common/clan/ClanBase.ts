@@ -1,3 +1,4 @@
+import { CURRENCIES } from '@/conf/goods';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +8,6 @@ import { GameUtil } from '@/utils/GameUtil';
 export const CLAN = 7001;
 const SHOP = 70010501;
 const SHOP_GROUP = 4;
-const CURRENCIES = 1;
 const SCENE = 1001;
 const INN = 1002;
 

@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AreaActivityService } from '@/model/service/activity/AreaActivityService';
 import type { ClanBattlePreContext } from '@/modules/clan/commands';
+import { DAY } from '@/utils/spans';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { playGameIn } from '../../../../../world/playGame';
 import { FightService } from '../../pve/fight/FightService';
@@ -12,7 +13,6 @@ import { ClanBattleService } from './ClanBattleService';
 import { ClanService } from './ClanService';
 
 const NOON = Date.UTC(2027, 0, 6, 4);
-const DAY = 86_400_000;
 const ATTACKS = 2007;
 const { clanData, profile, promptFlag, uiStatus } = GameData;
 const battle = () => clanData.clanBattleInfo!;

@@ -8,13 +8,13 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
+import { DAY } from '@/utils/spans';
 import type { WorldOptions } from '../../../../../world';
 import { playGameIn } from '../../../../../world/playGame';
 import { ClanService } from './ClanService';
 
 const GRAIN = 34100103;
 const [BAIZE, BIRD] = [4, 2];
-const DAY = 86_400_000;
 const NOON = Date.UTC(2027, 0, 6, 4);
 
 const guards = () => guardsOf(GameData.clanData.clan!);

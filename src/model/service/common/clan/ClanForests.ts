@@ -21,6 +21,7 @@ import { ClanForestSceneCmd } from '@/modules/clan/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { HOUR } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { ClanGuards } from './ClanGuards';
 
@@ -29,7 +30,6 @@ const [FIGHTS, LATE_FIGHTS] = [2063, 2064];
 const [GUARD, FOREST] = [700104, 70010404];
 /** Constants: how many forests a clan opens in a week, and how many hours somebody waits who comes from another clan. */
 const [OPENINGS, JOIN_HOURS] = [1813, 1821];
-const HOUR = 3_600_000;
 const IN_FOREST = 5;
 const ENDED = 1;
 const FOREST_FIGHT = 23;

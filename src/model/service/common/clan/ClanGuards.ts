@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { PROPS } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { ClanGuard, type GuardRecord } from '@/model/meta/clan/ClanGuard';
@@ -9,7 +10,6 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { ClanBoss } from './ClanBoss';
 
-const PROPS = 2;
 const FOOD = 341;
 const [FEED, STAR] = [70010401, 70010403];
 /** The constant that tells how many beasts a clan may show. */

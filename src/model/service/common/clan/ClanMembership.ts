@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { ClanInfo } from '@/model/meta/clan/Clan';
@@ -23,7 +24,6 @@ const APPLY_PROMPT = 1004;
 const PROMPT_MS = 10 * 60_000;
 /** The constant that tells how many lines the log keeps. */
 const LOG_LENGTH = 1818;
-const JADE = 10100001;
 
 interface LeaderChange {
   newLeaderName: string;

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { type AlertContext, uiCalls } from '@/core/ui';
 import { clock, runCallback } from '@/engine';
@@ -8,16 +9,14 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { DAY, MINUTE } from '@/utils/spans';
 import type { WorldOptions } from '../../../../../world';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { clanById } from '../../../../../world/game/clans';
 import { playGameIn } from '../../../../../world/playGame';
 import { ClanService } from './ClanService';
 
-const JADE = 10100001;
 const MERIT = 10100061;
-const MINUTE = 60_000;
-const DAY = 86_400_000;
 const NOON = Date.UTC(2027, 0, 6, 4);
 /** Of the clans that nobody plays in. */
 const [PROUD, OPEN, FULL] = [2, 3, 8];

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CURRENCIES } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { ClanDonate } from '@/model/meta/clan/ClanDonate';
@@ -12,7 +13,6 @@ import { ClanMembership } from './ClanMembership';
 const DONATION = 70010301;
 const LOTTERY = 70010302;
 const SKILLS = 70010303;
-const CURRENCIES = 1;
 /** What skills are paid with. */
 const MERIT = 10100061;
 

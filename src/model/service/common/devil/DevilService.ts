@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { PROPS } from '@/conf/goods';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { DevilMirage, type MirageResult } from '@/model/meta/devil/DevilMirage';
@@ -16,7 +17,6 @@ const DAILY_AWARD = 2118;
 /** What the mirages and the forge take. */
 const [PEARL, LAMP, COPPER] = [34000002, 34000003, 10100011];
 const STONE_PACKS = [9, 10];
-const PROPS = 2;
 /** The forged stone shows so long by itself. */
 const RESULT_SECONDS = 10;
 

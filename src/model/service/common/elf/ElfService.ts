@@ -1,3 +1,4 @@
+import { CURRENCIES, PROPS } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { Elf } from '@/model/meta/elf/Elf';
@@ -9,8 +10,6 @@ import type { Fields, Updater } from '@/model/meta/Updater';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ElfTracking } from './ElfTracking';
 
-const CURRENCIES = 1;
-const PROPS = 2;
 const AWAKENING = 190010301;
 
 interface StarAnswer {

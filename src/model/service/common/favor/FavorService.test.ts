@@ -5,12 +5,12 @@ import { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { DAY } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';
 import { FavorService } from './FavorService';
 
 const [SHORT, WAITING, BEST, SCALES, WATCHMAN, HERON] = [12201, 12202, 12204, 12205, 12206, 12207];
 const JADE_RING = 34700005;
-const DAY = 86_400_000;
 
 let game: Awaited<ReturnType<typeof playGame>>;
 beforeEach(async () => {

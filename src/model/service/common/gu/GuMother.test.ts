@@ -3,13 +3,13 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ChatService } from '@/model/service/common/social/ChatService';
+import { HOUR } from '@/utils/spans';
 import { motherOf } from '../../../../../world/features/gu/mothers';
 import { changeTie } from '../../../../../world/features/social/relations';
 import { playGame } from '../../../../../world/playGame';
 import { GuService } from './GuService';
 
 const [BREEDINGS, INVITATIONS] = [2154, 1010];
-const HOUR = 3_600_000;
 
 const { guData, profile, chatData, promptData } = GameData;
 const { guMu } = guData;

@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { JADE } from '@/conf/goods';
 import { GuMuLevelTemplate } from '@/conf/gu/GuMuLevelTemplate';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
@@ -17,7 +18,6 @@ import { GuSoul } from './GuSoul';
 const MOTHER = 10021702;
 const BREEDINGS = 2154;
 const INVITATIONS = 1010;
-const JADE = 10100001;
 const CARDS = 8;
 const BAG_LIMIT = 7013;
 /** By how much a lucky breeding brings more, in percent. */

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CURRENCIES } from '@/conf/goods';
 import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -7,7 +8,6 @@ import { GuRumors } from './GuRumors';
 
 const SOUL = 10021705;
 const CARES = 2175;
-const CURRENCIES = 1;
 /** She needs something again so long after the last care. */
 const CARE_PAUSE = 1_800_000;
 /** So long at most the light of a gain flies to its ball. */

@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { JADE } from '@/conf/goods';
 import { COPPER_DRAW, INN_COPPER, InnFeature, JADE_DRAW, YAOHE_COUNTER } from '@/conf/inn/InnConstants';
 import type { RecipesTemplate } from '@/conf/inn/inn';
 import type { Answers } from '@/core/mvc';
@@ -12,7 +13,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { InnFurniture } from './InnFurniture';
 import { INN_RO } from './InnRoom';
 
-const JADE = 10100001;
 /** The most paid copper draws of a day, and by how much all after the first one cost more. */
 const [MOST_COPPER_DRAWS, PRICE_RISE] = [2811, 2812];
 

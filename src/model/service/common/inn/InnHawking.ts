@@ -4,10 +4,10 @@ import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { HOUR } from '@/utils/spans';
 import { InnGuests } from './InnGuests';
 import { INN_RO } from './InnRoom';
 
-const HOUR = 3_600_000;
 const MANAGER_LINES = 10001;
 const WAITER_LINES = 10002;
 /** One shout at a time, single or automatic. */

@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { CURRENCIES, PROPS } from '@/conf/goods';
 import { COPPER_DRAW, INN_COPPER, InnFeature, JADE_DRAW, YAOHE_COUNTER, YAOHE_ITEM } from '@/conf/inn/InnConstants';
 import type { Answers } from '@/core/mvc';
 import { type Goods, GuideView, TipsView } from '@/core/ui';
@@ -21,7 +22,6 @@ import { INN_RO } from './InnRoom';
 const UPGRADE_QUEST = 2813;
 const GUIDE_INCOME = 13601;
 
-const [CURRENCIES, PROPS] = [1, 2];
 const [KIND_PROP, INN_SUPPLIES] = [3, 321];
 
 /** Of anything but copper, furniture keeps what it makes in three days. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { COPPER } from '@/conf/goods';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { Facade } from '@/core/mvc';
 import { AlertView, AwardResultView, TipsView } from '@/core/ui';
@@ -12,14 +13,13 @@ import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameUtil } from '@/utils/GameUtil';
+import { MINUTE } from '@/utils/spans';
 import { playGameIn } from '../../../../../world/playGame';
 import { InnService } from './InnService';
 
-const MINUTE = 60_000;
 const NOON = Date.parse('2026-06-01T12:00+08:00');
 const OVERTIME_PROMPT = 1007;
 const [PORRIDGE, NOODLES] = [1, 5];
-const COPPER = 10100011;
 
 const { innData, featureData, promptData, itemData } = GameData;
 const inns = () => Facade.getService(InnService);

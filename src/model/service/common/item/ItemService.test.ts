@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { STAMINA } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +13,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { playGame } from '../../../../../world/playGame';
 import { ItemService } from './ItemService';
 
-const STAMINA = 10300001;
 const PILL = 32000001;
 const STONE = 32400011;
 const STONE_FRAGMENT = 70100001;

@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { CURRENCIES, PROPS, STAMINA } from '@/conf/goods';
 import { INN_EXP } from '@/conf/inn/InnConstants';
 import type { Notice, NoticeOf } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
@@ -21,8 +22,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { ItemUse } from './ItemUse';
 
-const CURRENCIES = 1;
-const PROPS = 2;
 const RECRUIT_CARDS = 3;
 const EQUIPMENT = 6;
 const DEVIL_STONES = 9;
@@ -30,7 +29,6 @@ const ANTIQUE_FRAGMENTS = 12;
 const TRACKING_MAPS = 13;
 const SOUL_EQUIPMENT = 17;
 
-const STAMINA = 10300001;
 const STAMINA_CD = 2000;
 const STAMINA_MAX = 1502;
 /** Values that are kept elsewhere: they show their tip and lie in no bag. */

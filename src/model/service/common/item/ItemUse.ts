@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { PROPS } from '@/conf/goods';
 import { BoxTemplate } from '@/conf/item/BoxTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { Answers, Notice } from '@/core/mvc';
@@ -31,7 +32,6 @@ import { ItemGear } from './ItemGear';
 const SCENE = 1001;
 const DEVIL_STONES = 1004010105;
 
-const PROPS = 2;
 const TRACKING_MAPS = 13;
 
 const RECRUIT_CARD = 501;

@@ -1,16 +1,14 @@
 import { describe, expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Mail } from '@/model/meta/mail/Mail';
 import { sortMail } from '@/model/meta/mail/MailData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { DAY, HOUR } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';
 import { MailService } from './MailService';
-
-const JADE = 10100001;
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 const { mailData, featureData } = GameData;
 const service = () => Facade.getService(MailService);

@@ -3,6 +3,7 @@ import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { CURRENCIES, PROPS } from '@/conf/goods';
 import { VipGiftTemplate } from '@/conf/shop/VipGiftTemplate';
 import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -20,10 +21,6 @@ const VIP = 910102;
 const VERSION_FORESHOW = 1010105;
 const FAIRY_SOUNDS = 180010105;
 const GAME_CLUB = 31013;
-
-/** VIP gifts are paid from the first bag; titles come from things in the second. */
-const CURRENCIES = 1;
-const PROPS = 2;
 
 const VIP_GIFT_TIP = 'LOCAL_VIP_LEVEL_GIFT_DAY_TIP';
 const GAME_CLUB_TIP = 'LOCAL_GAME_CLUB_SIGN_TIP';

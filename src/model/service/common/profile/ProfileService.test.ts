@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { GuideView, installView } from '@/core/ui';
@@ -14,7 +15,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { playGame } from '../../../../../world/playGame';
 import { ProfileService } from './ProfileService';
 
-const JADE = 10100001;
 const service = () => Facade.getService(ProfileService);
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 

@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { PROPS } from '@/conf/goods';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { Avatar } from '@/model/meta/profile/Avatar';
@@ -13,8 +14,6 @@ import { SoundUtil } from '@/utils/SoundUtil';
 
 const AVATAR_FEATURE = 900101;
 const FRAME_FEATURE = 900102;
-/** Cards and heads lie among the props. */
-const PROPS = 2;
 const PROPS_KIND = 3;
 const DECORATIONS = [319];
 

@@ -1,5 +1,6 @@
 import { VitalityAwardTemplate } from '@/conf/achieve/VitalityAwardTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { DAILY_POINTS } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, FeatureLayoutUtil, type Goods, TipsView } from '@/core/ui';
 import { Point } from '@/engine';
@@ -21,7 +22,6 @@ const WEEKLY = 3;
 /** Uses of these counters come back when a new day or week begins: until the server has renewed the quests, the old ones are void. */
 const DAILY_RENEWAL = 2021;
 const WEEKLY_RENEWAL = 2022;
-const DAILY_POINTS = 10100032;
 const WEEKLY_POINTS = 10100033;
 
 const FEATURE_REVIEW = 100101;

@@ -1,6 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { DAILY_POINTS } from '@/conf/goods';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
 import type { NoticeOf } from '@/core/mvc';
@@ -25,17 +26,16 @@ import { PveService } from '@/model/service/pve/pve/PveService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
+import { MINUTE } from '@/utils/spans';
 import { Banner } from './QuestsRecords';
 import { QuestsStory } from './QuestsStory';
 
 const NAVIGATION_SCENE = 1001;
-const DAILY_POINTS = 10100032;
 const WEEKLY_POINTS = 10100033;
 /** Fish and crops, which quests ask for. */
 const QUEST_PACKS = [20, 25];
 
 const ONLINE_CHECK = 10_000;
-const MINUTE = 60_000;
 const STONE = 8;
 
 /** Quests that lead somewhere in particular. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { playGame } from '../../../../../world/playGame';
@@ -8,7 +9,6 @@ import { RankService } from './RankService';
 const LEVEL = 1;
 const POWER = 3;
 const AREA = 51;
-const JADE = 10100001;
 
 const { rankData, profile, featureData } = GameData;
 

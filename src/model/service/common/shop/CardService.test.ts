@@ -7,10 +7,9 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';
 import { CardService } from './CardService';
-
-const DAY = 86_400_000;
 
 it.each([
   ['an award waits', 910103, { type: 1, level: 1, activateTime: -DAY, endTime: DAY, receiveTime: -DAY }, 1],

@@ -1,20 +1,19 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CURRENCIES } from '@/conf/goods';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Card } from '@/model/meta/shop/Card';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { DAY } from '@/utils/spans';
 
 const MONTH_CARD = 910103;
 const PRIVILEGE_CARD = 910104;
 const MONTH_TIP = 'LOCAL_MONTH_CARD_DAY_TIP';
 const PRIVILEGE_TIP = 'LOCAL_PRIVILEGE_CARD_DAY_TIP';
 
-const DAY = 86_400_000;
 /** How long the player is reminded of a card that has ended, or will. */
 const REMINDER = 3 * DAY;
-/** What an upgrade is paid with. */
-const CURRENCIES = 1;
 
 type CardRecord = Partial<Card> & { type: number };
 

@@ -7,12 +7,11 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY, MINUTE } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';
 import { sheetsAsJson } from '../../../../../world/sheets';
 import { GiftService } from './GiftService';
 
-const DAY = 86_400_000;
-const MINUTE = 60_000;
 const service = () => Facade.getService(GiftService);
 
 type Played = Awaited<ReturnType<typeof playGame>>;

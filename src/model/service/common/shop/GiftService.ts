@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
 import { FirstRechargeTemplate } from '@/conf/shop/FirstRechargeTemplate';
 import type { Answers } from '@/core/mvc';
@@ -47,8 +48,6 @@ const PLATFORM_GIFTS = [COLLECT_GIFT_HW, SIDE_BAR_GIFT, COLLECT_GIFT_WX];
 
 const MINE = 26001;
 export const [IRON_PICK, GOLD_PICK] = [33200002, 33200003];
-
-const JADE = 10100001;
 
 interface GiftRecord {
   templateId: number;

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
+import { COPPER } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,6 @@ import { startWorld } from '../../../../../world';
 import { playGame, playGameIn } from '../../../../../world/playGame';
 import { ShopService } from './ShopService';
 
-const COPPER = 10100011;
 const PILL = 201002;
 const FREE_COINS = 201001;
 const STAMINA_PILL = 202001;

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CURRENCIES, MONEY_SHOP, PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { clock } from '@/engine';
@@ -17,16 +18,12 @@ const MAZE = 7002;
 const YAMA_TIERS = 10050108;
 const APPAREL = 10030102;
 
-/** Its goods are sold for money, which goes another way. */
-const MONEY_SHOP = 1;
 const CLAN_SHOPS = 4;
 const MAZE_SHOPS = 14;
 const YAMA_SHOPS = 17;
 /** The services of the maze and the underworld count these groups' red dots. */
 const SHOPS_OF_OTHERS = [MAZE_SHOPS, YAMA_SHOPS];
 
-const CURRENCIES = 1;
-const PROPS = 2;
 const APPAREL_MATERIAL = 345;
 
 /** One purchase at a time, whatever is bought. */

@@ -9,13 +9,13 @@ import { WarriorLotteryResultCmd } from '@/modules/activity/commands';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { LotteryDraws, REMOTE } from './LotteryDraws';
 
 export const PROPS = 2;
 export const BOX_GROUND = 'ui/bg/thousand_lottery_bg.jpg';
 
 const EXPIRY_PROMPT = 1008;
-const DAY = 86_400_000;
 const WARNS_WITHIN = 3 * DAY;
 const ALERT_SECONDS = 10;
 

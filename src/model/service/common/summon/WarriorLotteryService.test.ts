@@ -8,6 +8,7 @@ import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLot
 import { ActivityService } from '@/model/service/activity/ActivityService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { DAY } from '@/utils/spans';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { credit } from '../../../../../world/features/shop/payments';
 import { poolOf as serverPool } from '../../../../../world/features/summon/pools';
@@ -17,7 +18,6 @@ import { poolOf } from './LotteryDraws';
 import { WarriorLotteryService } from './WarriorLotteryService';
 
 const [JADE, RELATION_JADE, TOKEN, TICKET, LIMIT_TICKET] = [10100001, 10100021, 10100022, 32400002, 32400004];
-const DAY = 86_400_000;
 
 const { lotteryData, itemData, featureData, promptData, profile } = GameData;
 const service = () => Facade.getService(WarriorLotteryService);

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -17,7 +18,6 @@ const [CARD_OWNER, FRAGMENT_OWNER, STRANGER] = [222, 226, 227];
 const INK = 221;
 const INK_FORM = 22101;
 const INK_SECOND_FORM = 22102;
-const JADE = 10100001;
 
 const { warriorData, featureData } = GameData;
 const tips = (id: number) => featureData.getFeature(id).displayTipNum;

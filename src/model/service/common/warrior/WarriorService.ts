@@ -1,6 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { CURRENCIES, PROPS } from '@/conf/goods';
 import { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { Answers } from '@/core/mvc';
@@ -45,8 +46,6 @@ const FEATURE_FORMS = 1004010104;
 const FEATURE_HANDBOOK = 100403;
 const FEATURE_GU = 10040108;
 
-const CURRENCIES = 1;
-const PROPS = 2;
 const RECRUIT_CARDS = 3;
 const GU_BAG = 8;
 const PROP_KIND = 3;

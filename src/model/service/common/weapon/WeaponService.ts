@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import type { WeaponForgeLevelTemplate } from '@/conf/weapon/WeaponForgeLevelTemplate';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
@@ -17,7 +18,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
 const PACK = 22;
-const JADE = 10100001;
 /** Constants: jade for a new entry of the handbook, and what forging costs. */
 const HANDBOOK_JADE = { usual: 6701, legendary: 6702 };
 const FORGE_COSTS = [6704, 6705];

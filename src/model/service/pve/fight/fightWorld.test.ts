@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { COPPER } from '@/conf/goods';
 import { Facade, Service } from '@/core/mvc';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -12,7 +13,6 @@ const MIST_OX = 1;
 const TOWER_POINT = 206;
 const ROBBER = 10050021;
 const PROTAGONIST = 101;
-const COPPER = 10100011;
 /** Whom a kind fights that knows no robber. */
 const TARGETS: Record<number, number | undefined> = { 6: 24, 17: MIST_OX, 18: MIST_OX, 35: TOWER_POINT };
 /** Right above the player on the arena's ladder. */

@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { Service } from '@/core/mvc';
 import { CdBuyCountView, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
@@ -16,7 +17,6 @@ const DEMONS = 10030504;
 const [CHALLENGES, FORCED_ATTACKS] = [2091, 2092];
 const [CHALLENGE_FIGHT, FORCED_FIGHT] = [17, 18];
 const ARTIFACTS = 14;
-const JADE = 10100001;
 const GUIDE_FORCE = 15606;
 
 interface AttackAnswer {

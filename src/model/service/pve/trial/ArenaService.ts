@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
@@ -19,7 +20,6 @@ import { announceDeed, countDueAwards } from './ladders';
 const ARENA_FIGHT = 3;
 const LADDER = 1;
 const RANK_AWARDS = 1005011;
-const JADE = 10100001;
 const FIRST_HORN = 13001;
 
 declare module '@/core/mvc' {

@@ -1,13 +1,13 @@
 import { expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { DAY } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';
 import { FightService } from '../fight/FightService';
 import { ElementPointService } from './ElementPointService';
 
-const JADE = 10100001;
 const FEATURE = 1005010201;
-const DAY = 86_400_000;
 const { elementPointData: data, fightData, featureData } = GameData;
 const elements = () => Facade.getService(ElementPointService);
 const dots = () => featureData.getFeature(FEATURE).displayTipNum;

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { COPPER } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Sword } from '@/model/meta/trial/Sword';
@@ -6,7 +7,6 @@ import { playGame } from '../../../../../world/playGame';
 import { FightService } from '../fight/FightService';
 import { SwordTrainService } from './SwordTrainService';
 
-const COPPER = 10100011;
 const { swordData, featureData, profile } = GameData;
 const service = () => Facade.getService(SwordTrainService);
 

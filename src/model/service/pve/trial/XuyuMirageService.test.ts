@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { playGame } from '../../../../../world/playGame';
 import { FightService } from '../fight/FightService';
 import { XuyuMirageService } from './XuyuMirageService';
 
-const JADE = 10100001;
 const { xuyuMirageData: data, warriorData, fightData } = GameData;
 const mirage = () => Facade.getService(XuyuMirageService);
 const shown = () => data.showTarget.map(({ templateId }) => templateId);

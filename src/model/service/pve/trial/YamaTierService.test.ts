@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { AreaActivityService } from '@/model/service/activity/AreaActivityService';
+import { DAY } from '@/utils/spans';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { playGameIn } from '../../../../../world/playGame';
 import { ShopService } from '../../common/shop/ShopService';
@@ -11,7 +12,6 @@ import { YamaTierService } from './YamaTierService';
 const [FEATURE, HURT_AWARDS] = [10050108, 1005010813];
 const CHALLENGES = 2153;
 const LEAF = 10100053;
-const DAY = 86_400_000;
 /** Of the server: no test runs into the next day. */
 const NOON = new Date().setUTCHours(4, 0, 0, 0);
 const { yamaTierData: data, featureData, profile, fightData, promptData } = GameData;

@@ -1,12 +1,11 @@
 import { askForPack } from '@/component';
+import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleGiftView } from './CircleGiftView';
-
-const MONEY_SHOP = 1;
 
 export class CircleGiftViewMediator extends ActivityScreenMediator<CircleGiftView> {
   protected override readonly activityId = 3031;

@@ -1,5 +1,6 @@
 import { ActivityHead, ButtonTab, ButtonTabData, ButtonTabDataList, ListEntrance, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
+import { JADE } from '@/conf/goods';
 import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -11,7 +12,6 @@ import { CircleTeamWorkViewItem } from './CircleTeamWorkViewItem';
 const ACTIVITY = 1015;
 const RULE = 8701;
 const CHARM = 36400001;
-const JADE = 10100001;
 const TYPES = { 1: '同心符', 2: '玉石' };
 const LIGHTS = { width: 360, height: 230, number: 14, seed: ACTIVITY };
 

@@ -23,13 +23,13 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { SECOND } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
 import { contestWords } from '../contestWords';
 import type layout from './ContestGameView.layout';
 
-const SECOND = 1000;
 /** Now each second counts. */
 const LAST_SECONDS = 10;
 const BEAT = { scale: 1.3, ms: 240 };

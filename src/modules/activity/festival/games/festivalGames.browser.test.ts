@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { FloorBoard } from '@/component/game/FloorBoard';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,6 @@ import { FestivalCmd } from '../../commands';
 import { FestivalViewMediator } from '../FestivalViewMediator';
 
 const [TILES, AIR_WAR] = [501807, 501811];
-const JADE = 10100001;
 
 const page = () => Facade.getMediator(FestivalViewMediator)?.view.currentFeature?.id;
 const dot = (id: number) => GameData.featureData.getFeature(id).displayTipNum;

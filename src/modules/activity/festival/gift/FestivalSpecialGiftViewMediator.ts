@@ -1,5 +1,6 @@
 import type { ButtonTabData } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
+import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialGift';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FestivalSpecialGiftView } from './FestivalSpecialGiftView';
 
-const JADE = 10100001;
 /** What a weapon is worth that the player has already. */
 const WORTH = 360;
 

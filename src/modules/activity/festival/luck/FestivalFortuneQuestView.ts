@@ -6,11 +6,11 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
+import { MINUTE } from '@/utils/spans';
 import { AbstractPopup } from '@/view';
 import type layout from './FestivalFortuneQuestView.layout';
 
 const [CHANCES, TICKET] = [2179, 10300041];
-const MINUTE = 60_000;
 const { READY, TAKEN, EXPIRED } = FestivalFortuneQuest;
 
 class FestivalFortuneQuestViewItem extends ClaimRow<FestivalFortuneQuest> {

@@ -21,6 +21,7 @@ import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FestivalFortuneView.layout';
@@ -28,7 +29,6 @@ import { FestivalFortuneViewItem } from './FestivalFortuneViewItem';
 
 const AREA_ACTIVITY = 1013;
 const [CHANCES, TICKET] = [2179, 10300041];
-const DAY = 86_400_000;
 const SNOW = 704;
 const STARS = { x: -300, y: 100, width: 600, height: 380, number: 17 };
 const FIREWORKS = { every: 10, kinds: 7, x: [100, 550], y: [180, 480] };

@@ -7,13 +7,13 @@ import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FestivalLuckyView.layout';
 import { LuckyLantern } from './LuckyLantern';
 
 const ACTIVITY = 6005;
-const DAY = 86_400_000;
 const SLOT = { size: 88, gap: 16 };
 /** From the top of the stage to the lanterns: on the lowest one and the tallest. */
 const HANGS = [230, 400];

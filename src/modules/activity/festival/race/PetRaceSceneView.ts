@@ -12,6 +12,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { HOUR } from '@/utils/spans';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import { PetRaceHeadView } from './PetRaceHeadView';
@@ -36,7 +37,6 @@ const HEAD_STEP = 170;
 const SOON = 3000;
 const BAG_GAP = 7440;
 const BAG_TOP = -34;
-const HOUR = 3_600_000;
 const [QUESTS, SHOP] = [50182002, 50182003];
 const GUESS_ITEM = 10300040;
 

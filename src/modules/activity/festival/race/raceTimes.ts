@@ -2,9 +2,7 @@ import { RacePetTemplate } from '@/conf/festival/RacePetTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
+import { DAY, HOUR } from '@/utils/spans';
 
 /** How long until the next race, in ms. One that the server has announced for another time counts first. */
 export function timeToRace(): number {

@@ -20,6 +20,7 @@ import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import { SharpPlusScoreView } from '../SharpPlusScoreView';
 import type layout from './SharpPlusBossView.layout';
@@ -33,7 +34,6 @@ export const BOSS_RANK = 52;
 const WEATHER = 601;
 /** His horns end below the points. */
 const BOSS_TOP = 286;
-const DAY = 86_400_000;
 const WAN = 10_000;
 const BOX_STATES = { unreached: 'closed', due: 'due', received: 'taken' } as const;
 

@@ -1,6 +1,7 @@
 import { onPaper } from '@/component/layout/tokens';
 import type { SharpPlusExchangeTemplate } from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
@@ -8,8 +9,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { SharpPlusScreenMediator } from '../SharpPlusScreenMediator';
 import type { SharpPlusExchangeAwardView } from './SharpPlusExchangeAwardView';
-
-const JADE = 10100001;
 
 export class SharpPlusExchangeAwardViewMediator extends SharpPlusScreenMediator<SharpPlusExchangeAwardView> {
   override onRegister(): void {

@@ -2,6 +2,7 @@ import { CountDownView, EffectView, Sparkles, WeatherView, writeIn } from '@/com
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
+import { DAILY_POINTS } from '@/conf/goods';
 import { Ease, Image, Sprite, Tween } from '@/engine';
 import { SHARP_PLUS_ACTIVITY, SHARP_PLUS_SCORE } from '@/model/meta/activity/SharpPlusData';
 import { GameData } from '@/model/meta/GameData';
@@ -13,7 +14,6 @@ import { AbstractFullPopup } from '@/view';
 import { SharpPlusScoreView } from '../SharpPlusScoreView';
 import type layout from './SharpPlusSealView.layout';
 
-const DAILY_POINTS = 10100032;
 const HALF = 280;
 /** Snow falls around it. */
 const WEATHER = 601;

@@ -15,13 +15,13 @@ import { Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { BY_SUMMONS, CARRY_SWORD, type CarrySword, type CarrySwordTab } from '@/model/meta/summon/CarrySword';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import { FeaturedHero } from '../FeaturedHero';
 import type layout from './CarrySwordView.layout';
 import { CarrySwordViewItem } from './CarrySwordViewItem';
 
 const RULE = 5101;
-const DAY = 86_400_000;
 const TAB = { width: 164, height: 62 };
 /** Seen from the left end of the head's foot. */
 const LIGHTS = { x: 300, y: -400, width: 380, height: 340, number: 14 };

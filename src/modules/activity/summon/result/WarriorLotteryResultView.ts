@@ -1,12 +1,11 @@
 import type { Named } from '@/component/layout';
+import { PROPS } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { DrawCostView } from '../DrawCostView';
 import { DealtCardsView } from './DealtCardsView';
 import type layout from './WarriorLotteryResultView.layout';
-
-const PROPS = 2;
 
 export interface WarriorLotteryResultView extends Named<typeof layout> {}
 

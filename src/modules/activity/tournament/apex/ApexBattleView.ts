@@ -7,6 +7,7 @@ import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import { lineUpEntries } from '../lineUpEntries';
 import { writePreliminaryTime } from '../preliminaryTime';
@@ -17,7 +18,6 @@ const ACTIVITY = 1014;
 const FEATURES = [31020, 3102001, 3102002, 3102003, 3102005];
 const [, STRENGTHEN, RECRUIT, , DAY_AWARDS] = FEATURES;
 const WORSHIPS = 2182;
-const DAY = 86_400_000;
 /** The days after which they begin and end. */
 const PRELIMINARIES = [3, 16] as const;
 const [ENROLMENT, TRAINING, FIGHTING, LAST_WORSHIP_STAGE] = [1, 3, 4, 5];

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
+import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../../test/play';
 
 const NOON = Date.UTC(2027, 0, 6, 4);
-const DAY = 86_400_000;
 const { apexData: data } = GameData;
 
 let game: Game;

@@ -3,13 +3,13 @@ import { Facade } from '@/core/mvc';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
+import { MINUTE } from '@/utils/spans';
 import { type Game, play } from '../../../../../test/play';
 import { FinalsNodeView } from '../FinalsNodeView';
 import { AreaBattleFinalsGroupView } from './AreaBattleFinalsGroupView';
 import { AreaBattlePlayerItemView } from './AreaBattlePlayerItemView';
 
 const NOON = Date.UTC(2027, 0, 6, 4);
-const MINUTE = 60_000;
 const { battleData: data } = GameData;
 
 let game: Game;

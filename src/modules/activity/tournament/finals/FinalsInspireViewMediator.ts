@@ -1,4 +1,5 @@
 import { CountPopup } from '@/component';
+import { JADE } from '@/conf/goods';
 import type { Inspire } from '@/model/meta/tournament/FinalsRecords';
 import type { TournamentService } from '@/model/service/activity/tournament/TournamentService';
 import { GameResource } from '@/utils/GameResource';
@@ -8,7 +9,6 @@ import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { FinalsInspireView } from './FinalsInspireView';
 import { serviceOf } from './serviceOf';
 
-const JADE = 10100001;
 const MOST = 3;
 
 /** How often more. */

@@ -2,6 +2,7 @@ import { AwardCell, EffectView, ItemContext, ItemViewWithTex, Turn2D } from '@/c
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { Place } from '@/core/ui';
 import { Dispatcher, Ease, Tween, View } from '@/engine';
@@ -10,7 +11,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import type layout from './ClanLotteryCardView.layout';
 
-export const JADE = 10100001;
 const GRAND = 2;
 /** States of the flip. */
 const [DOWN, TURNING_UP, UP] = [0, 2, 3] as const;

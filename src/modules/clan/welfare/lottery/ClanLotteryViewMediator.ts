@@ -1,11 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ClanService } from '@/model/service/common/clan/ClanService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
-import { type ClanLotteryCardView, JADE } from './ClanLotteryCardView';
+import type { ClanLotteryCardView } from './ClanLotteryCardView';
 import type { ClanLotteryView } from './ClanLotteryView';
 
 export class ClanLotteryViewMediator extends AbstractPopupMediator<ClanLotteryView> {

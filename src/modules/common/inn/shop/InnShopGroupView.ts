@@ -6,11 +6,11 @@ import { GameData } from '@/model/meta/GameData';
 import type { Shop } from '@/model/meta/shop/Shop';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
+import { HOUR } from '@/utils/spans';
 import { InnShopGroupViewItem } from './InnShopGroupViewItem';
 
 const INN_SHOPS = 6;
 const MERCHANT_SHOP = 601;
-const HOUR = 3_600_000;
 
 const [GUIDE_TO_MERCHANT, GUIDE_BUY] = [1005001, 1005002];
 

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
+import { HOUR } from '@/utils/spans';
 import { hoursAt } from './InnTakeoutView';
 
-const HOUR = 3_600_000;
 const [LAUNCH, STOP] = [8 * HOUR, 24 * HOUR];
 
 it.each([

@@ -9,6 +9,7 @@ import type { InnTakeout } from '@/model/meta/inn/InnTakeout';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { HOUR, SECOND } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import type { InnTakeoutItem } from './InnTakeoutItem';
 import type layout from './InnTakeoutView.layout';
@@ -19,8 +20,6 @@ const ORDERS_LEFT = 2120;
 const [QUICK, OVERTIME] = [2806, 2807];
 const MOST = 5;
 
-const SECOND = 1000;
-const HOUR = 3_600_000;
 /** From the launch on: until new orders stop coming, and until the inn closes. */
 const [ORDERS_END, CLOSING] = [12 * HOUR, 14 * HOUR];
 const CLOSED_BEFORE_STOP = 2 * HOUR;

@@ -23,8 +23,8 @@ import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { SECOND } from '@/utils/spans';
 
-const SECOND = 1000;
 /** He strikes so often, in seconds, and each begins at a moment of his own. */
 const [STRIKE_EVERY, LATEST_START] = [5, 8];
 const RIGHT = 4;

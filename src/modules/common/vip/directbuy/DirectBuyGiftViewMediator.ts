@@ -1,3 +1,4 @@
+import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
@@ -6,8 +7,6 @@ import { ShopService } from '@/model/service/common/shop/ShopService';
 import { SDKManager } from '@/utils/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import type { DirectBuyGiftView } from './DirectBuyGiftView';
-
-const MONEY_SHOP = 1;
 
 export class DirectBuyGiftViewMediator extends AbstractPopupMediator<DirectBuyGiftView> {
   override onRegister(): void {

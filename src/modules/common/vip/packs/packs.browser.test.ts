@@ -2,10 +2,10 @@ import { expect, it } from 'vitest';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
+import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../../test/play';
 import { VipCmd } from '../../commands';
 
-const DAY = 86_400_000;
 const feature = (id: number) => GameData.featureData.getFeature(id);
 const pay = (game: Game, good: number) => game.press('買下商品', String(good));
 const buttonOf = (game: Game, name: string) => game.find(name) as unknown as { label: string; disabled: boolean };

@@ -7,12 +7,12 @@ import { type Callback, Ease, isDropped, reportFault, runCallback, Tween } from 
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { SECOND } from '@/utils/spans';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup, GameApp } from '@/view';
 import type layout from './SwordTrainFightTimeView.layout';
 
 const SECONDS = 6;
-const SECOND_MS = 1000;
 const ENTER_MS = 150;
 const BAND_MS = 100;
 const FLASH_MS = 500;
@@ -70,9 +70,9 @@ export class SwordTrainFightTimeView extends AbstractPopup {
       flash.visible = true;
       Tween.to(flash, { scaleX: 2, scaleY: 2, alpha: 0 }, ms);
     }
-    Tween.to(info, { scaleX: 1.1, scaleY: 1.1 }, SECONDS * SECOND_MS, Ease.linear, null, ms);
+    Tween.to(info, { scaleX: 1.1, scaleY: 1.1 }, SECONDS * SECOND, Ease.linear, null, ms);
     if (this.isLeaving) return;
-    this.timerLoop(SECOND_MS, this, this.onSecond);
+    this.timerLoop(SECOND, this, this.onSecond);
     this.onSecond();
   }
 
@@ -105,7 +105,7 @@ export class SwordTrainFightTimeView extends AbstractPopup {
     const [enter, band] = [ENTER_MS, BAND_MS].map(SpeedUtil.transformTime);
     for (const part of [this.formBtn, this.starBtn, this.actionSp, this.lightCircle]) part.visible = false;
     for (const part of [this.info, this.circleImg]) Tween.from(part, { scaleX: 2, scaleY: 2, alpha: 0.5 }, enter);
-    Tween.to(this.pointImg, { scaleX: 0.8, scaleY: 0.8 }, SECONDS * SECOND_MS, Ease.linear);
+    Tween.to(this.pointImg, { scaleX: 0.8, scaleY: 0.8 }, SECONDS * SECOND, Ease.linear);
     this.bandImg.alpha = 0;
     Tween.to(this.bandImg, { alpha: 1 }, band, Ease.sineInOut, () => this.showHandler(), enter / 2);
   }

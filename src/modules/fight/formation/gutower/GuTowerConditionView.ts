@@ -4,11 +4,11 @@ import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
+import { SECOND } from '@/utils/spans';
 import { AbstractPopup } from '@/view';
 import { drawStars } from './drawStars';
 import type layout from './GuTowerConditionView.layout';
 
-const SECOND = 1000;
 const FEATURE = 1005010203;
 const FORMATION_GUIDE = 27507;
 

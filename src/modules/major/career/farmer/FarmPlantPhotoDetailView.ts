@@ -2,10 +2,9 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
+import { MINUTE } from '@/utils/spans';
 import { type CareerDetail, CareerDetailView } from '../CareerDetailView';
 import { photoOf } from './farmer';
-
-const MINUTE = 60_000;
 
 export class FarmPlantPhotoDetailView extends CareerDetailView {
   constructor(readonly itemTemplate: ItemTemplate) {

@@ -1,5 +1,6 @@
 import { AwardStrip, ConsumeView } from '@/component';
 import type { Named } from '@/component/layout';
+import { JADE } from '@/conf/goods';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Item } from '@/model/meta/item/Item';
 import { FormulaUtil } from '@/utils/FormulaUtil';
@@ -8,7 +9,6 @@ import { AbstractPopup } from '@/view';
 import { ElfItemView } from '../ElfItemView';
 import type layout from './ElfResetView.layout';
 
-const JADE = 10100001;
 const MARGIN = 18;
 
 export interface ElfResetView extends Named<typeof layout> {}

@@ -10,12 +10,12 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { SECOND } from '@/utils/spans';
 import { AbstractPopup } from '@/view';
 import { ElfFigure } from '../ElfFigure';
 import type layout from './ElfTreasureEggView.layout';
 
 const SECONDS = 10;
-const SECOND_MS = 1000;
 /** The rare egg flashes, and the rare burst begins early. */
 const RARE = 2;
 /** Frames of the knock. */
@@ -59,7 +59,7 @@ export class ElfTreasureEggView extends AbstractPopup {
     this.heavyBtn.on('click', this, () => this.onOpen(true));
     this.eggView.on('click', this, () => this.onOpen(false));
     AssetsUtil.preLoadUIBg('elf_egg_broken.png');
-    this.timerLoop(SECOND_MS, this, this.onTime);
+    this.timerLoop(SECOND, this, this.onTime);
     this.onTime();
   }
 
@@ -114,7 +114,7 @@ export class ElfTreasureEggView extends AbstractPopup {
     this.gentleBtn.label = this.award.getTemplate().isElf() ? '查看禦靈' : '停止尋蹤';
     this.heavyBtn.label = '繼續尋蹤';
     this.timeDown = SECONDS;
-    this.timerLoop(SECOND_MS, this, this.onTime);
+    this.timerLoop(SECOND, this, this.onTime);
   }
 
   private burst(effectType: number): void {

@@ -9,6 +9,7 @@ import {
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { PROPS } from '@/conf/goods';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, Ease, Point, Tween, View } from '@/engine';
@@ -27,7 +28,6 @@ import { FavorGiftView } from './FavorGiftView';
 import { FavorNpcPropertyView } from './FavorNpcPropertyView';
 import type layout from './FavorSendGiftView.layout';
 
-const PROPS = 2;
 const GIFTS = 347;
 const [FILL, CANCEL] = ['一鍵選擇', '取消選擇'];
 const STEP_MS = 200;

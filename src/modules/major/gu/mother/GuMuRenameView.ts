@@ -1,9 +1,9 @@
 import { NamePopup } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { JADE } from '@/conf/goods';
 import type { GuMu } from '@/model/meta/gu/GuMu';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
-const JADE = 10100001;
 const PRICE = 7004;
 
 /** A new name for the gu mother. Her first one is free. */

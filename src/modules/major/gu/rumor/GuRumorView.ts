@@ -4,6 +4,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './GuRumorView.layout';
@@ -11,7 +12,6 @@ import { GuRumorViewItem } from './GuRumorViewItem';
 
 const SCROLLS = 2155;
 const SCROLL = 10300033;
-const DAY = 86_400_000;
 
 export interface GuRumorView extends Named<typeof layout> {}
 

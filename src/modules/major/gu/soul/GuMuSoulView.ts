@@ -1,6 +1,7 @@
 import { hover, Sparkles, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark, onPaper } from '@/component/layout/tokens';
+import { CURRENCIES } from '@/conf/goods';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, Ease, Image, type Rect, type Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -20,7 +21,6 @@ import type layout from './GuMuSoulView.layout';
 
 const SOUL = 10021705;
 const CARES = 2175;
-const CURRENCIES = 1;
 const GUIDES = { train: 27604, care: 27605 };
 const FIGURE = { width: 640, height: 760, share: 0.62 };
 /** Her feelers' ends above her middle. */

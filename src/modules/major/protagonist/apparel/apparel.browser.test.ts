@@ -1,13 +1,12 @@
 import { expect, it } from 'vitest';
 import { AwardResultView } from '@/component/award/AwardResultView';
 import { GameConfig } from '@/conf/GameConfig';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { play } from '../../../../../test/play';
 import { ApparelView } from './ApparelView';
-
-const JADE = 10100001;
 
 it('activates a weapon and wears it, and changes clothes, from the main view by taps', async () => {
   const game = await play('player', { whole: true });

@@ -1,6 +1,7 @@
 import { fillParent, GestureSlidView, showRedDot, writeIn } from '@/component';
 import { preload } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
+import { PROPS } from '@/conf/goods';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -19,7 +20,6 @@ import type layout from './TeamSkillInfoView.layout';
 import { TeamSkillStage } from './TeamSkillStage';
 import { isDue } from './TeamSkillView';
 
-const PROPS = 2;
 const GROUPS_SEEN = 6;
 
 /** The steps that unlock a skill with its first group: choose that group, then press the button. */

@@ -1,5 +1,6 @@
 import { RecordCell } from '@/component';
 import type { Named } from '@/component/layout';
+import { PROPS } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { Skill } from '@/model/meta/warrior/Skill';
 import type { TeamSkill } from '@/model/meta/warrior/TeamSkill';
@@ -8,7 +9,6 @@ import { MajorSkillTypeItemView, showProficiency } from '../skillParts';
 import { getLimitConditionText } from './conditions';
 import type layout from './TeamSkillViewItem.layout';
 
-const PROPS = 2;
 const PADDING = 30;
 
 export interface TeamSkillViewItem extends Named<typeof layout> {}

@@ -1,13 +1,12 @@
 import type { Named } from '@/component/layout';
 import { titleText } from '@/component/role/titles';
+import { PROPS } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup } from '@/view';
 import { TitlePlate } from '../TitlePlate';
 import type layout from './WarriorTitleBoxView.layout';
 import { WarriorTitleBoxViewItem } from './WarriorTitleBoxViewItem';
 import { WarriorTitleColorData } from './WarriorTitleColorData';
-
-const PROPS = 2;
 
 export interface WarriorTitleBoxView extends Named<typeof layout> {}
 

@@ -4,12 +4,11 @@ import { fontSize, onPaper } from '@/component/layout/tokens';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorTitle } from '@/model/meta/warrior/WarriorTitle';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY, MINUTE } from '@/utils/spans';
 import { TitlePlate } from '../TitlePlate';
 import type layout from './WarriorTitleRenderer.layout';
 
 const PLATE = 188;
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 type Action = 'active' | 'path' | 'equip' | 'unequip';
 

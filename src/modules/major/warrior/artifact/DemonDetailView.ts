@@ -1,6 +1,7 @@
 import { ItemView_104_96, RecordLines, RoleView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark, onPaper } from '@/component/layout/tokens';
+import { JADE } from '@/conf/goods';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -14,7 +15,6 @@ import { demonState } from './demonState';
 import { ARTIFACTS } from './features';
 
 const [CHALLENGES, FORCED_ATTACKS] = [2091, 2092];
-const JADE = 10100001;
 const GUIDE_FORCE = 15606;
 const BAG = 14;
 

@@ -10,6 +10,7 @@ import {
   WarriorView,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { CURRENCIES, PROPS } from '@/conf/goods';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, View } from '@/engine';
@@ -23,8 +24,6 @@ import { WarriorFosterBallView } from './WarriorFosterBallView';
 import type layout from './WarriorFosterView.layout';
 
 const REVEL_STAGE = 1003;
-const CURRENCIES = 1;
-const PROPS = 2;
 /** A fifth of a degree with each tick. */
 const TURN_MS = 72_000;
 

@@ -4,12 +4,12 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
+import { MINUTE } from '@/utils/spans';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorPreviewCmd } from '../../commands';
 import { STAR_TAB } from '../features';
 import type { PhotoInfoView } from './PhotoInfoView';
 
-const MINUTE = 60_000;
 const WOMAN = 2;
 
 /** Drives an entry's page, and tells the achievements how long the player looks at it and how often he taps the figure. */

@@ -2,6 +2,7 @@ import { AwardStrip, ConsumeView, WarriorView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -13,7 +14,6 @@ import { AbstractPopup } from '@/view';
 import { STAGE_NAMES } from '../star/stages';
 import type layout from './WarriorResetView.layout';
 
-const JADE = 10100001;
 const FREE_RESET_LEVEL = 4301;
 const FREE_RESETS = 2123;
 

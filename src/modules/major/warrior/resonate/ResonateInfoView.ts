@@ -1,5 +1,6 @@
 import { ConsumeView, Sparkles, showRedDot, turnForever, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { CURRENCIES, PROPS } from '@/conf/goods';
 import { type Sprite, View } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -9,8 +10,6 @@ import { ResonateItemView } from './ResonateItemView';
 import { writeColumns } from './writeColumns';
 
 const [GUIDE_FORMATION, GUIDE_LEVEL] = [24005, 23005];
-const CURRENCIES = 1;
-const PROPS = 2;
 const HALO_MS = 60_000;
 
 export interface ResonateInfoView extends Named<typeof layout> {}

@@ -1,5 +1,6 @@
 import { RevelCorner, TalentSkillView, TooltipProxy } from '@/component';
 import type { Named } from '@/component/layout';
+import { CURRENCIES, PROPS } from '@/conf/goods';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -13,8 +14,6 @@ import { TalentTotalTooltip } from './TalentTotalTooltip';
 import type layout from './TalentView.layout';
 
 const REVEL_STAGE = 1001;
-const CURRENCIES = 1;
-const PROPS = 2;
 /** From the stage's sides: the arrows keep clear of the talents. */
 const ARROW_INSET = 140;
 

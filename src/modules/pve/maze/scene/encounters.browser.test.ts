@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GoodsCard } from '@/component';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
@@ -12,7 +13,6 @@ import { MazeSceneView } from './MazeSceneView';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
 const [SPOILS, PROPS] = [80, 82];
-const JADE = 10100001;
 
 let game: Game;
 beforeEach(async () => {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GuideView } from '@/component/guide/GuideView';
+import { COPPER, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Point, pointer } from '@/engine';
 import { PromptData } from '@/model/meta/feature/PromptData';
@@ -29,7 +30,6 @@ const [WINCH, WHEEL, RAFT, PLATE, CIRCLE, CRATE] = [10090011, 10090013, 10090014
 const [CHEST, TOAD, LOCKED, MIMIC] = [10090031, 10090032, 10090033, 10090034];
 const [KEEPER, ROBBER, CHILD, STELE, STATUE, SHINE] = [10090041, 10090042, 10090043, 10090044, 10090051, 10090061];
 const [TALK, HOLD_GUIDE] = [1009001501, 301];
-const [JADE, COPPER] = [10100001, 10100011];
 
 let game: Game;
 beforeEach(async () => {

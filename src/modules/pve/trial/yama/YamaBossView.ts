@@ -7,6 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import type layout from './YamaBossView.layout';
 import { YamaPlaceView } from './YamaPlaceView';
 import { YamaRankPanelView } from './YamaRankPanelView';
@@ -14,7 +15,6 @@ import { YamaRankPanelView } from './YamaRankPanelView';
 const ACTIVITY = 1008;
 const HURT_AWARDS = 1005010813;
 const [BOSS_STAGE, LAST_STAGE] = [3, 6];
-const DAY = 86_400_000;
 /** The last seconds of the sixth day and of the seventh. */
 const SETTLEMENTS = [6 * DAY - 1000, 7 * DAY - 1000];
 const TIME_GROUND = 'ui/custom/time_bg_gray.png';

@@ -1,5 +1,6 @@
 import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
+import { JADE } from '@/conf/goods';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
 import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import type layout from './FestivalMonsterExchangeView.layout';
 
 const ACTIVITY = 6019;
 const RULE = 6914;
-const JADE = 10100001;
 const STARS = { x: 0, y: 0, width: 420, height: 240, number: 14, seed: ACTIVITY };
 
 export class FestivalMonsterExchangeViewItem extends ExchangeRow<FestivalCollection> {

@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
 import { GameData } from '@/model/meta/GameData';
@@ -6,8 +7,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { FestivalMonsterMediator } from '../FestivalMonsterMediator';
 import type { FestivalMonsterExchangeView } from './FestivalMonsterExchangeView';
-
-const JADE = 10100001;
 
 export class FestivalMonsterExchangeViewMediator extends FestivalMonsterMediator<FestivalMonsterExchangeView> {
   override onRegister(): void {

@@ -2,6 +2,7 @@ import { CountDownView, CurrencyView, Sparkles, showRedDot, TitleSweep, WarriorV
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark, onPaper } from '@/component/layout/tokens';
+import { PROPS } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
@@ -16,7 +17,6 @@ import { FeaturedHero } from '../../FeaturedHero';
 import { heroOf } from '../targets';
 import type layout from './WarriorUpLotteryView.layout';
 
-const PROPS = 2;
 const STAND = { x: 360, y: 806, scale: 0.84, banner: [26, 250, 0.86] as [number, number, number] };
 const LIGHTS = { x: 60, y: 180, width: 600, height: 560, number: 20 };
 

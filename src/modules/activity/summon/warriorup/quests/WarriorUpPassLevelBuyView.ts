@@ -1,10 +1,10 @@
 import { CountPopup } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { JADE } from '@/conf/goods';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
 import { GameResource } from '@/utils/GameResource';
 
-const JADE = 10100001;
 const LEVEL_PRICE = 6203;
 
 /** How many levels of the pass the player wants for jade, and what they bring him. */

@@ -2,10 +2,10 @@ import { GameData } from '@/model/meta/GameData';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY } from '@/utils/spans';
 import { WarriorUpTabsView } from '../WarriorUpTabsView';
 
 export const [DAILY, ULTIMATE, PASS] = [1, 2, 7];
-const DAY = 86_400_000;
 const PASS_RULE = 3904;
 
 /** The quests of a theme, and the pass that they raise. */

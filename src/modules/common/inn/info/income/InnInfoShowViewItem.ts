@@ -1,6 +1,7 @@
 import { ItemContext, PieRing, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { JADE } from '@/conf/goods';
 import { INN_COPPER, InnIncome, JADE_TREE } from '@/conf/inn/InnConstants';
 import { Dispatcher, Image, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { UIUtil } from '@/utils/UIUtil';
 import { InnInfoItemWithTex } from '../../InnInfoItemWithTex';
 import type layout from './InnInfoShowViewItem.layout';
 
-const JADE = 10100001;
 const [RING, ICON] = [106, 62];
 
 const LOOKS: Record<number, { name: string; tip: string }> = {

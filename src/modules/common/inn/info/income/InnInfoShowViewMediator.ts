@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { InnIncome } from '@/conf/inn/InnConstants';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
@@ -8,8 +9,6 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { InnInfoShowView } from './InnInfoShowView';
-
-const JADE = 10100001;
 
 export class InnInfoShowViewMediator extends AbstractPopupMediator<InnInfoShowView> {
   override onRegister(): void {

@@ -2,6 +2,7 @@ import { ActivityHead, GiftGrid, ListEntrance, Stamp, writeIn } from '@/componen
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { MONEY_SHOP } from '@/conf/goods';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -11,7 +12,6 @@ import { DailyDealGiftViewItem } from './DailyDealGiftViewItem';
 
 /** The pack that is the whole day's set. */
 export const ALL_DEALS = 2427;
-const MONEY_SHOP = 1;
 
 export interface DailyDealGiftView extends Named<typeof layout> {}
 

@@ -1,6 +1,7 @@
 import { ActivityHead, AwardTile, ListEntrance, type Tile, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import { COPPER } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import type { Shop } from '@/model/meta/shop/Shop';
@@ -11,8 +12,6 @@ import type layout from './NewHandGiftView.layout';
 import { NewHandGiftViewItem } from './NewHandGiftViewItem';
 
 const NEWCOMER_GIFTS = 91;
-/** What the gift of a day consists of. */
-const COPPER = 10100011;
 
 /** The gift of each day. A tap raises "E_RECEIVE". */
 class DailyAward extends AwardTile<ProfileSimpleData> {

@@ -10,10 +10,10 @@ import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { SECOND } from '@/utils/spans';
 import { FarmLandTooltip } from './FarmLandTooltip';
 import { CELL, outline, stretch } from './plots';
 
-const SECOND = 1000;
 const BAR = { width: 106, height: 24, y: 40, rim: 4 };
 /** The plants' feet, and the signs over them. */
 const ROOT = 12;

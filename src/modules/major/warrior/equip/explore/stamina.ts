@@ -1,12 +1,12 @@
 import { CdContext, CdView } from '@/component';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { STAMINA } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { TextUtil } from '@/utils/TextUtil';
 import { UIUtil } from '@/utils/UIUtil';
 
-const STAMINA = 10300001;
 const STAMINA_CD = 2000;
 const STAMINA_OF_EXPLORATION = 1501;
 

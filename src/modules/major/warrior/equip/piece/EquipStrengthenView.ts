@@ -11,6 +11,7 @@ import {
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { CURRENCIES } from '@/conf/goods';
 import { TipsView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -26,7 +27,6 @@ import type layout from './EquipStrengthenView.layout';
 import { writeName } from './writeName';
 
 export const STRENGTHEN_GUIDE = 12407;
-const CURRENCIES = 1;
 
 export interface EquipStrengthenView extends Named<typeof layout> {}
 

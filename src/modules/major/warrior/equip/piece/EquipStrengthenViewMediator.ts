@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +13,6 @@ import { EquipDetailCmd } from '../../../commands';
 import { type EquipStrengthenView, STRENGTHEN_GUIDE } from './EquipStrengthenView';
 import { StrengthenChainResultView, StrengthenChainResultViewMediator } from './StrengthenChainResultView';
 
-const JADE = 10100001;
 const SUCCESS = 'strengthen_succ';
 
 export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStrengthenView> {
