@@ -15,6 +15,8 @@ import { ResultStageFrame } from './ResultStageFrame';
 
 const FRAMES = { panel: ResultPanelFrame, card: ResultCardFrame, stage: ResultStageFrame };
 const CARD_SOUND = 9007;
+/** The sound of a great success. */
+export const FANFARE = 9010;
 const DARKNESS = 0.78;
 const FADE_MS = 200;
 const SHRINK_MS = 300;

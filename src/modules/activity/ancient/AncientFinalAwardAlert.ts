@@ -1,11 +1,10 @@
-import { hover, ResultPopup, writeIn } from '@/component';
+import { FANFARE, hover, ResultPopup, writeIn } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, Sprite } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AncientElfSkillView } from './AncientElfSkillView';
 
 const FIGURE = 500;
-const FANFARE = 9010;
 
 /** The prize of a floor is a spirit: how it looks, and what it can do. */
 export class AncientFinalAwardAlert extends ResultPopup {

@@ -6,13 +6,14 @@ import { Card } from '@/model/meta/shop/Card';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { DAY } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import { CardShow } from './CardShow';
 import type layout from './PrivilegeCardView.layout';
 
 /** So long before its end the card asks to be renewed. */
-const REMINDER = 3 * 86_400_000;
+const REMINDER = 3 * DAY;
 
 export interface PrivilegeCardView extends Named<typeof layout> {}
 

@@ -1,6 +1,7 @@
 import { CdContext, CdView, lightPoster, swing, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
+import { STAMINA } from '@/conf/goods';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -10,7 +11,7 @@ import { AbstractPopup } from '@/view';
 import type layout from './FeastView.layout';
 import { FeastViewItem } from './FeastViewItem';
 
-const [STAMINA_CD, STAMINA] = [2000, 10300001];
+const STAMINA_CD = 2000;
 const SWING = 4.7;
 
 export interface FeastView extends Named<typeof layout> {}

@@ -1,12 +1,14 @@
 import { type Claim, ClaimRow } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { STAMINA } from '@/conf/goods';
 import { FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
+import { HOUR } from '@/utils/spans';
 
 const NAMES = ['早宴', '午宴', '晚宴'];
-const [STAMINA, PORTION] = [10300001, 60];
+const PORTION = 60;
 const [ACTIVITY, LENGTH] = [1001, 5911];
 
 /** One of the day's feasts, from when to when it is served. */
@@ -20,7 +22,7 @@ export class FeastViewItem extends ClaimRow<FeastItem> {
   protected describe({ feastIndex, feastStatus }: FeastItem): Claim {
     const length = ConstantTemplate.getNumberValue(LENGTH);
     const begin = (GameData.activityData.getActivity(ACTIVITY)?.launchTime ?? 0) + feastIndex * length;
-    const hour = (time: number) => `${Math.round((time - DateUtil.getDailyZero(begin)) / 3_600_000)}時`;
+    const hour = (time: number) => `${Math.round((time - DateUtil.getDailyZero(begin)) / HOUR)}時`;
     const isNext = feastStatus === FeastItem.STATUS_NEXT;
     const isMissed = feastStatus === FeastItem.STATUS_EXPIRED;
     return {

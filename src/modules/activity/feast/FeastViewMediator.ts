@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { STAMINA } from '@/conf/goods';
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -9,7 +10,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FeastView } from './FeastView';
 
-const [STAMINA_CD, STAMINA, MOST] = [2000, 10300001, 1502];
+const [STAMINA_CD, MOST] = [2000, 1502];
 const RULE = 5801;
 
 export class FeastViewMediator extends AbstractPopupMediator<FeastView> {

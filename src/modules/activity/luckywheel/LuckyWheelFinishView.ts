@@ -1,4 +1,4 @@
-import { AwardStrip, ItemView, ResultPopup, writeIn } from '@/component';
+import { AwardStrip, FANFARE, ItemView, ResultPopup, writeIn } from '@/component';
 import { Sprite } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
@@ -6,7 +6,6 @@ import type { WheelFinish } from '../commands';
 
 const WIDTH = 640;
 const PRIZE = { size: 104, zoom: 2.2 };
-const FANFARE = 9010;
 
 /** A round of the wheel has ended: its final prize, and everything else that it has brought. */
 export class LuckyWheelFinishView extends ResultPopup {

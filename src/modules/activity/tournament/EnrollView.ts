@@ -5,7 +5,7 @@ import { drawPicture } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { DAY } from '@/utils/spans';
+import { DAY, HOUR, MINUTE, SECOND } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import type layout from './EnrollView.layout';
 
@@ -40,7 +40,7 @@ export abstract class EnrollView extends AbstractFullPopup {
     this.draw(isWaiting ? '距下一屆開啟' : starts > now ? '初賽即將開始' : '初賽剩餘時間');
 
     const days = GameResource.getResource('{0}天', this.getTime(rest, DAY));
-    const clock = [3_600_000, 60_000, 1000].map((unit, i) => this.getTime(rest % [DAY, 3_600_000, 60_000][i], unit));
+    const clock = [HOUR, MINUTE, SECOND].map((unit, i) => this.getTime(rest % [DAY, HOUR, MINUTE][i], unit));
     const look = { font: 'title', size: 46, align: 'center', color: onDark.number, on: 'picture' } as const;
     writeIn(this.timeBox, `${days} ${clock.join('：')}`, look);
   }

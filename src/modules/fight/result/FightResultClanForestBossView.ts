@@ -1,4 +1,4 @@
-import { AttrRows, AwardStrip, attrLines, hover, ResultPopup, writeIn } from '@/component';
+import { AttrRows, AwardStrip, attrLines, FANFARE, hover, ResultPopup, writeIn } from '@/component';
 import { ClanForestPointTemplate } from '@/conf/clan/ClanForestPointTemplate';
 import type { ClanGuardTemplate } from '@/conf/clan/clan';
 import { GameConfig } from '@/conf/GameConfig';
@@ -9,7 +9,6 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { FightResultContext } from '../commands';
 
-const FANFARE = 9010;
 const FIGURE = 460;
 const FLOAT = { x: 0, y: 10, ms: 3600 };
 const [WIDTH, AWARD, TOP_STAR] = [600, 88, 7];

@@ -1,10 +1,9 @@
-import { ItemView, ResultPopup, writeIn } from '@/component';
+import { FANFARE, ItemView, ResultPopup, writeIn } from '@/component';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Sprite } from '@/engine';
 
 const WIDTH = 640;
 const DISH = { size: 104, zoom: 2.2 };
-const FANFARE = 9010;
 
 /** What has come out of the pot. `news`: what else that has brought. */
 export class CookedResultView extends ResultPopup {

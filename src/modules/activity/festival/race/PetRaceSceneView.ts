@@ -12,7 +12,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { HOUR } from '@/utils/spans';
+import { HOUR, MINUTE } from '@/utils/spans';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import { PetRaceHeadView } from './PetRaceHeadView';
@@ -208,8 +208,8 @@ export class PetRaceSceneView extends AbstractFullPopup {
       this.clockBox.visible = true;
       this.timeLabel.text = [
         twoDigits(rest % (24 * HOUR), HOUR),
-        twoDigits(rest % HOUR, 60_000),
-        twoDigits(rest % 60_000, 1000),
+        twoDigits(rest % HOUR, MINUTE),
+        twoDigits(rest % MINUTE, 1000),
       ].join('：');
     } else if (rest > 0) {
       const digit = Math.floor(rest / 1000);

@@ -1,6 +1,7 @@
 import { CdContext, CdView, ListEntrance, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
+import { JADE } from '@/conf/goods';
 import { BattlePreAwardTemplate } from '@/conf/tournament/BattlePreAwardTemplate';
 import { drawRichText, measureRichText, Rect, type TextStyle } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -17,7 +18,7 @@ import { AreaBattlePlayerItemView } from './AreaBattlePlayerItemView';
 import type layout from './AreaBattlePreliminaryView.layout';
 
 const ACTIVITY = 1001;
-const [JADE, CHALLENGE_ITEM] = [10100001, 10300011];
+const CHALLENGE_ITEM = 10300011;
 const [CHALLENGES, REFRESHES] = [2081, 2082];
 const PRELIMINARY_MS = 432_000_000;
 const LINE: TextStyle = { font: 'body', size: 22, color: onDark.text, valign: 'middle' };

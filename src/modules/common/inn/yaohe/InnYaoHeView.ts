@@ -13,10 +13,11 @@ import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { HOUR, MINUTE } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './InnYaoHeView.layout';
-import { HOUR, MINUTE, yaoheTimeText } from './yaoheTimeText';
+import { yaoheTimeText } from './yaoheTimeText';
 
 export const GUIDE_SHOUT = 12903;
 

@@ -1,6 +1,5 @@
 import { DateUtil } from '@/utils/DateUtil';
-
-export const [MINUTE, HOUR] = [60_000, 3_600_000];
+import { HOUR, MINUTE } from '@/utils/spans';
 
 /** A time of hawking in its largest unit. */
 export function yaoheTimeText(ms: number): string {

@@ -1,11 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { FarmPlantLog } from '@/model/meta/career/FarmerInfo';
+import { DAY, HOUR, MINUTE } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 
 const UNITS: [ms: number, name: string][] = [
-  [86_400_000, '天'],
-  [3_600_000, '小時'],
-  [60_000, '分鐘'],
+  [DAY, '天'],
+  [HOUR, '小時'],
+  [MINUTE, '分鐘'],
   [1000, '秒'],
 ];
 

@@ -1,8 +1,7 @@
-import { ResultPopup } from '@/component';
+import { FANFARE, ResultPopup } from '@/component';
 import type { GuMergeResult } from '@/model/meta/gu/GuMerge';
 import { GuMergeResultViewItem } from './GuMergeResultViewItem';
 
-const FANFARE = 9010;
 const PRECIOUS = 5;
 
 /** What merging everything has made, quality by quality. */

@@ -1,3 +1,4 @@
+import { FANFARE } from '@/component';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +13,6 @@ import { PLACES, PRECIOUS } from './fastPick';
 import { freeCards, type GuMergeView } from './GuMergeView';
 
 const RULE = 7806;
-const FANFARE = 9010;
 const STAR_TIP = 'ALERT_TIP_GU_MERGE_STAR_TIP';
 
 export class GuMergeViewMediator extends AbstractPopupMediator<GuMergeView> {

@@ -1,4 +1,4 @@
-import { type AttrLine, AttrRows, BonesEditView, ResultPopup, SkillView, writeIn } from '@/component';
+import { type AttrLine, AttrRows, BonesEditView, FANFARE, ResultPopup, SkillView, writeIn } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { onDark } from '@/component/layout/tokens';
@@ -12,7 +12,6 @@ import type { GuStarUpgradeContext } from '@/model/meta/gu/GuStarUpgradeContext'
 import { GameResource } from '@/utils/GameResource';
 import { figureOf } from '../describeGu';
 
-const FANFARE = 9010;
 const ORANGE = 5;
 const WIDTH = 640;
 /** From the middle of the disc. */

@@ -1,4 +1,4 @@
-import { BonesEditView, describeForm, ResultPopup, SkillStrip, writeIn } from '@/component';
+import { BonesEditView, describeForm, FANFARE, ResultPopup, SkillStrip, writeIn } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -9,7 +9,6 @@ import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { GameResource } from '@/utils/GameResource';
 import type { RecruitContext } from '../../commands';
 
-const FANFARE = 9010;
 export const ORANGE = 5;
 const WIDTH = 640;
 /** From the middle of the disc. */

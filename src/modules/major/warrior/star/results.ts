@@ -1,4 +1,4 @@
-import { type AttrLine, AttrRows, ResultPopup, SkillStrip, SkillView, writeIn } from '@/component';
+import { type AttrLine, AttrRows, FANFARE, ResultPopup, SkillStrip, SkillView, writeIn } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { onDark } from '@/component/layout/tokens';
@@ -11,7 +11,6 @@ import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { GameResource } from '@/utils/GameResource';
 import { HEAVEN_STAGE, STAGE_NAMES, sealUrl } from './stages';
 
-const FANFARE = 9010;
 const ORANGE = 5;
 const WIDTH = 600;
 const FIGURE = { scale: 0.74, feet: 270 };

@@ -9,6 +9,7 @@ import { MazePoint } from '@/model/meta/maze/MazePoint';
 import { Astar } from '@/model/meta/pve/Astar';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { HOUR, MINUTE } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { MazeSceneRoleView } from './MazeSceneRoleView';
 
@@ -30,7 +31,6 @@ const MAZE_BUBBLE = 6;
 const [RESTING, SEALED] = [9010103, 9010104];
 const UNLOCKING = 'unlocking';
 const LOCK = { y: -232, height: 34, rim: 14 };
-const [HOUR, MINUTE] = [3_600_000, 60_000];
 
 const ICON = 44;
 const iconOf = (point: MazePoint): string => {

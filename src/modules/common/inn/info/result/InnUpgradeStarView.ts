@@ -1,4 +1,4 @@
-import { AttrRows, FcView, ResultPopup } from '@/component';
+import { AttrRows, FANFARE, FcView, ResultPopup } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { Sprite } from '@/engine';
@@ -8,7 +8,6 @@ import { HouseView } from '../HouseView';
 import { mainAttrName, totalOf } from '../stars/gradeLines';
 
 const QUALITY = 5;
-const FANFARE = 9010;
 const HOUSE = { foot: 300, scale: 0.92 };
 const FC = { width: 560, height: 52 };
 

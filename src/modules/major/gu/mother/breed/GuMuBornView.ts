@@ -11,6 +11,7 @@ import type { GuMu } from '@/model/meta/gu/GuMu';
 import { follow } from '@/model/meta/Updater';
 import { DataUtil } from '@/utils/DataUtil';
 import { DateUtil } from '@/utils/DateUtil';
+import { HOUR, MINUTE, SECOND } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { GuMuBornLight } from './GuMuBornLight';
 import type layout from './GuMuBornView.layout';
@@ -18,7 +19,6 @@ import type layout from './GuMuBornView.layout';
 const RUMORS = 1002170202;
 const FAST_COST = 7003;
 const GUIDES = { receive: 25304, fast: 25207 };
-const [HOUR, MINUTE, SECOND] = [3_600_000, 60_000, 1000];
 const LIGHTS = 100;
 const LIGHT_FRAMES = 250;
 /** One beat of the heart, and the frames in which it swells and fades. */

@@ -1,4 +1,4 @@
-import { AttrRows, attrLines, describeWeapon, ResultPopup, writeIn } from '@/component';
+import { AttrRows, attrLines, describeWeapon, FANFARE, ResultPopup, writeIn } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { Sprite } from '@/engine';
@@ -6,7 +6,6 @@ import type { WeaponRise } from '@/model/meta/weapon/contexts';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { ResultMediator } from '../../ResultMediator';
 
-const FANFARE = 9010;
 const WIDTH = 610;
 const FIGURE = { feet: 280, scale: 0.84 };
 

@@ -1,5 +1,6 @@
 import { GoodsCard, ShelfShopView, type Ware } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
@@ -7,7 +8,7 @@ import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 
 const COIN = 10100121;
-const [JADE, REFRESHES] = [10100001, 2095];
+const REFRESHES = 2095;
 
 /** Raises "E_BUY" with the good. */
 class MazeShopViewItem extends GoodsCard<MazeShopItem> {

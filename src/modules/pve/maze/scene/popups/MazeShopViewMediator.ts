@@ -1,4 +1,5 @@
 import { onPaper } from '@/component/layout/tokens';
+import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
@@ -9,7 +10,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { MazeShopView } from './MazeShopView';
 
-const [JADE, REFRESHES] = [10100001, 2095];
+const REFRESHES = 2095;
 
 export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
   override lockMazePoint = true;
