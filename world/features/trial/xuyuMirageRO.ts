@@ -35,10 +35,10 @@ const RESETS = 2041;
 const SHOWN = 3;
 const DOUBLE_PRICE = 1903;
 
-/** Those that are left of the stage. The last one stays, beaten. */
+/** Those that are left of the stage, after the one whose box still waits. The last one stays, beaten. */
 function targetsOf(player: Player) {
-  const { stage, passId } = mirageRunOf(player);
-  const left = miragesOf(stage).filter(({ id }) => id > passId);
+  const { stage, passId, receivable } = mirageRunOf(player);
+  const left = miragesOf(stage).filter(({ id }) => id > passId || (receivable && id === passId));
   return left.length ? left.slice(0, SHOWN) : miragesOf(stage).slice(-1);
 }
 
@@ -295,6 +295,10 @@ export default remote({
       const { id, stage } = mirageOf(Number(value)) ?? { id: 0, stage: 1 };
       Object.assign(run, { stage, receivable: false, event: 0 });
       pass(player, id);
+      pushRun(player);
+    },
+    幻境寶箱: (player) => {
+      mirageRunOf(player).receivable = true;
       pushRun(player);
     },
     幻境全滅: (player) => {

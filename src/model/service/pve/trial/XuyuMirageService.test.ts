@@ -47,7 +47,10 @@ it('goes from grade to grade with the wounds of the last fight, until a reset he
   await game.fight(5);
   expect([data.passId, data.receivable, data.getPointAwardCountUnreceived()]).toEqual([5, true, 1]);
   await game.fight(6);
-  expect(data.passId).toBe(5);
+  mirage().getXuyuMirageData();
+  await game.settle();
+  // Whoever comes back to it finds the box that he has left.
+  expect([data.passId, shown()]).toEqual([5, [5, 6, 7]]);
   const before = game.player.bag.count(JADE);
   for (let i = 0; i < 2; i++) {
     mirage().receiveTargetAward();

@@ -26,6 +26,8 @@ export default {
   slide: { open: XuyuMirageCmd, heavy: slideOn },
   awards: after(11),
   stageEnd: after(20),
+  again: { switches: [...after(11).switches!, ...after(1).switches!], open: XuyuMirageCmd },
+  box: { switches: [...after(10).switches!, '幻境寶箱'], open: XuyuMirageCmd },
   double: { from: 'scene', taps: ['試煉', '須臾幻境', '雙倍'] },
   doubleDue: {
     switches: [['幻境 ', '11']],
