@@ -144,11 +144,6 @@ export class AncientView extends AbstractFullPopup {
     this.guideEffect = floor === FIRST_FLOOR ? this.markPassage('normal_guide') : null;
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    if (!this.destroyed) GameData.ancientData.offFlagChange(this, this.drawTip);
-    super.destroy(destroyChildren);
-  }
-
   private showPassage(): void {
     this.nextEffect?.recover();
     this.nextEffect = this.markPassage('ancient_next');

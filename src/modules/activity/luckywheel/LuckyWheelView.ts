@@ -170,11 +170,6 @@ export class LuckyWheelView extends AbstractFullPopup {
     return this.globalToLocal(finalAwardView.localToGlobal(middle));
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    if (!this.destroyed) this.wheelData.offFlagChange(this, this.drawTip);
-    super.destroy(destroyChildren);
-  }
-
   private creatItemCell(item: LuckyWheelItem): void {
     const { type } = item.getTemplate();
     if (type === LuckyWheelTemplate.NORMAL) {

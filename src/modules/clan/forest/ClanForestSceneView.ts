@@ -63,11 +63,6 @@ export class ClanForestSceneView extends View {
     this.rankBox.x = this.width - this.rankPanel.width;
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    DateUtil.offTimer(this, this.drawBossTime);
-    super.destroy(destroyChildren);
-  }
-
   draw(): void {
     const { forest, boxes, boxBar, rankPanel } = this;
     // It is over: what was reached stays in sight until the player has left.

@@ -191,11 +191,6 @@ export class FairySoundView extends AbstractFullPopup {
     const text = GameResource.getResource('完成<#o>{0}<#n>獲得', path?.getName() ?? '');
     writeIn(pathBox, text, { size: 22, align: 'center' });
   }
-
-  override destroy(destroyChildren?: boolean): void {
-    DateUtil.offFrame(this, this.onTimer);
-    super.destroy(destroyChildren);
-  }
 }
 
 /** Some pieces are only for those who have them. */

@@ -49,11 +49,6 @@ export class TeamPointActiveView extends AbstractPopup {
     this.onTime();
   }
 
-  override destroy(destroyChildren = true): void {
-    DateUtil.offTimer(this, this.onTime);
-    super.destroy(destroyChildren);
-  }
-
   private onTime(): void {
     if (this.countDown <= 0) {
       DateUtil.offTimer(this, this.onTime);

@@ -37,11 +37,6 @@ export class PetRaceBetRankView extends AbstractFullPopup {
     this.page.height = ClientConfig.height - TOP - FOOT;
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    GameData.rankData.offUpdate(this, this.refresh);
-    super.destroy(destroyChildren);
-  }
-
   /** The data may still hold another list. */
   private refresh() {
     const { rankData } = GameData;

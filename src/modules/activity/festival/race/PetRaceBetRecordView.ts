@@ -15,11 +15,6 @@ export class PetRaceBetRecordView extends AbstractFullPopup {
     this.onUpdate();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    GameData.petRaceData.offUpdate(this, this.onUpdate);
-    super.destroy(destroyChildren);
-  }
-
   private onUpdate() {
     const logs = [...GameData.petRaceData.myGuessList].sort((a, b) => b.raceIndex - a.raceIndex);
     this.recordList.array = logs;

@@ -124,9 +124,4 @@ export class PetRaceGuessView extends AbstractPopup {
     const text = GameResource.getResource('{0}歷史勝率：<#r>{1}<#n>', pet.name, rate);
     writeIn(this.winChangeBg, text, { size: 28, align: 'center' });
   }
-
-  override destroy(destroyChildren?: boolean): void {
-    Stage.root.off('mouseup', this, this.onTweenPanelUp);
-    super.destroy(destroyChildren);
-  }
 }

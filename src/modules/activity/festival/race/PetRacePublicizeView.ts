@@ -95,13 +95,6 @@ export class PetRacePublicizeView extends AbstractFullPopup {
     showRedDot(this.shopBtn, featureData.getFeature(SHOP).displayTipNum > 0);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    if (this.destroyed) return;
-    DateUtil.offTimer(this, this.drawNextTime);
-    for (const id of [QUESTS, SHOP]) GameData.featureData.getFeature(id).offUpdate(this, this.drawQuestsTip);
-    super.destroy(destroyChildren);
-  }
-
   private drawDesc() {
     const { activityDesc } = this;
     const text = GameConfig.getRuleTemplate(RULE)?.content ?? '';

@@ -255,14 +255,6 @@ export class PetRaceSceneView extends AbstractFullPopup {
     showRedDot(this.shopBtn, featureData.getFeature(SHOP).displayTipNum > 0);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    if (this.destroyed) return;
-    DateUtil.offTimer(this, this.onTime);
-    DateUtil.offTimer(this, this.silkBagOnTime);
-    for (const id of [QUESTS, SHOP]) GameData.featureData.getFeature(id).offUpdate(this, this.onUpdateRed);
-    super.destroy(destroyChildren);
-  }
-
   private drawBar() {
     const { graphics } = this.barView;
     graphics.drawLine(0, 0, BAR, 0, ink[900], 12);

@@ -37,11 +37,6 @@ export class GuRumorView extends AbstractPopup {
     this.countDown();
   }
 
-  override destroy(destroyChildren = true): void {
-    DateUtil.offTimer(this, this.countDown);
-    super.destroy(destroyChildren);
-  }
-
   private fill(): void {
     this.rumorList.array = GameData.guData.getGuRumorShowList();
   }

@@ -35,11 +35,6 @@ export class GuRumorViewItem extends RecordRow<GuRumor, GuRumor, 'path' | 'help'
     this.shareBtn.on('click', null, () => this.raise('share'));
   }
 
-  override destroy(destroyChildren = true): void {
-    DateUtil.offTimer(this, this.countDown);
-    super.destroy(destroyChildren);
-  }
-
   protected describe(rumor: GuRumor): GuRumor {
     return rumor;
   }

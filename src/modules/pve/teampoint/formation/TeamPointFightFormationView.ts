@@ -81,11 +81,6 @@ export class TeamPointFightFormationView extends CommonFormation {
     DateUtil.onTimer(this, this.onTime);
   }
 
-  override destroy(destroyChildren = true): void {
-    DateUtil.offTimer(this, this.onTime);
-    super.destroy(destroyChildren);
-  }
-
   setData(team: Team): void {
     this.team = team;
     follow(this, team, this.onTeam);

@@ -27,12 +27,6 @@ export class TeamPointInviteView extends View {
     this.pos(x, y + (head.height - this.height) / 2);
   }
 
-  override destroy(destroyChildren = true): void {
-    DateUtil.offTimer(this, this.onTime);
-    follow(this, null, this.onTime);
-    super.destroy(destroyChildren);
-  }
-
   private onTime(): void {
     const rest = GameData.profile.activityData.lastTeamPointDalaoTime + REST_MS - DateUtil.now();
     this.yaorenBtn.disabled = rest > 0;

@@ -51,7 +51,6 @@ export class MazePropItemUseView extends View {
   override destroy(destroyChildren?: boolean): void {
     this.useHandler = null;
     if (MazePropItemUseView.instance === this) MazePropItemUseView.instance = null;
-    Stage.root.off('mousedown', this, this.onPress);
     super.destroy(destroyChildren);
   }
 
