@@ -77,7 +77,11 @@ export class AwardBox<Stop extends BoxStop = BoxStop> extends View {
 
   private drawTitle(text: string): void {
     this.tag.graphics.fillText(text, BOX_SIZE / 2, -8, {
-      ...{ font: 'title', size: 19, color: onPaper.number, align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 19,
+      color: onPaper.number,
+      align: 'center',
+      valign: 'middle',
     });
   }
 

@@ -17,8 +17,11 @@ import ruleLayout from './CommonRuleView.layout';
 beforeEach(() => {
   Facade.reset();
   addLayouts({
-    ...{ CdBuyCountView: buyLayout, CommonRuleView: ruleLayout, NumSelectView: numLayout },
-    ...{ LoadingView: loadingLayout, ProgressView: progressLayout },
+    CdBuyCountView: buyLayout,
+    CommonRuleView: ruleLayout,
+    NumSelectView: numLayout,
+    LoadingView: loadingLayout,
+    ProgressView: progressLayout,
   });
   GameApp.open();
   installPopups();

@@ -26,7 +26,11 @@ export class FinalsClock extends Sprite {
     TextureUtil.drawSkin(graphics, 'veil', 0, 0, SIZE.width, SIZE.height);
     const text = GameResource.getResource('剩餘 {0}', GameResource.getShowRemainTime(Math.max(0, rest)));
     graphics.fillText(text, SIZE.width / 2, SIZE.height / 2, {
-      ...{ font: 'title', size: 22, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 22,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
     if (rest <= 0 || !round.isOpen(round.left)) this.over();
   }

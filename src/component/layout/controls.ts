@@ -70,8 +70,13 @@ export const roundButton = <const Var extends string = never>(props: Props<'Butt
 /** Stands in a bar at the foot, `right` from its end: a picture of 120 × 96 with room for its name. */
 export const barButton = <const Var extends string = never>(props: Props<'Button', Var>): Tree<Record<Var, Button>> =>
   node('Button', {
-    ...{ y: 9, width: 120, height: 96, labelFont: 'title', labelSize: 22 },
-    ...{ labelColors: gold[100], labelPadding: '58,0,0,0' },
+    y: 9,
+    width: 120,
+    height: 96,
+    labelFont: 'title',
+    labelSize: 22,
+    labelColors: gold[100],
+    labelPadding: '58,0,0,0',
     ...props,
   });
 

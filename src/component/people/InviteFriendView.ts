@@ -11,7 +11,10 @@ class InviteFriendRow extends PersonRow<RelationFriend> {
   protected describe(friend: RelationFriend): Person {
     const { name, level, online, logoutTime } = friend;
     return {
-      ...{ head: friend, name, online, logoutTime },
+      head: friend,
+      name,
+      online,
+      logoutTime,
       line: GameResource.getResource('等級：{0}', level),
       accept: { label: '邀請', disabled: !online },
     };

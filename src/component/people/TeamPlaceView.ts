@@ -21,9 +21,7 @@ export interface TeamMate {
 export function drawLeaderTag(graphics: Graphics, x: number, y: number): void {
   const { width, height } = TAG;
   TextureUtil.drawSkin(graphics, 'levelTag', x - width / 2, y - height / 2, width, height);
-  graphics.fillText('隊長', x, y, {
-    ...{ font: 'body', size: 18, color: onDark.number, align: 'center', valign: 'middle' },
-  });
+  graphics.fillText('隊長', x, y, { font: 'body', size: 18, color: onDark.number, align: 'center', valign: 'middle' });
 }
 
 /** A place in a team: the subclass says who has it, if anybody. A tap on a free one raises an event with the team. */

@@ -33,7 +33,9 @@ export class LoadedRankStrip extends RankStrip {
     if (!this.checkRankType(type)) return;
     this.setData(
       rankList.map(({ profileId, rank, name, score }) => ({
-        ...{ key: profileId, place: rank, name: this.nameOf(name) },
+        key: profileId,
+        place: rank,
+        name: this.nameOf(name),
         score: GameResource.getResource(this.scorePattern, GameResource.getFcNumber(score)),
       })),
     );

@@ -63,7 +63,10 @@ export class AwakenSkillUpgradeView extends AbstractPopup {
     icon.showLevel = true;
     icon.dataSource = skill;
     writeIn(textBox, skill.getTemplate().getDesc(level), {
-      ...{ size: 24, color: onPaper.number, align: 'center', wraps: true },
+      size: 24,
+      color: onPaper.number,
+      align: 'center',
+      wraps: true,
     });
   }
 }

@@ -10,7 +10,10 @@ export class FestivalGiftCard extends GiftCard<FestivalGift> {
   protected describe(gift: FestivalGift): Gift {
     const { desc: title, awards, limitType, limitNum, left } = gift;
     return {
-      ...{ title, awards, price: priceOf(gift), soldOut: !gift.checkLimitBuy() },
+      title,
+      awards,
+      price: priceOf(gift),
+      soldOut: !gift.checkLimitBuy(),
       limit: limitNum > 0 ? limitText(limitType === 1 ? '本期限購' : limitType, left, limitNum) : '不限購',
     };
   }

@@ -26,7 +26,11 @@ export class FloatingEntry extends ButtonBox {
     const width = measureTextWidth(label, PLATE.size, 'title') + 2 * PLATE.padding;
     TextureUtil.drawSkin(graphics, 'plate', (size - width) / 2, size - PLATE.height / 2, width, PLATE.height);
     graphics.fillText(label, size / 2, size, {
-      ...{ font: 'title', size: PLATE.size, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: PLATE.size,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
     this.addChild(this.note).pos(size / 2, size + PLATE.height / 2 + 18);
     GameData.featureData.getFeature(featureId).onUpdate(this, this.drawDot);

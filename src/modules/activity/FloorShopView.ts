@@ -116,7 +116,10 @@ export abstract class FloorShopView extends AbstractFullPopup {
       floors.map((one): Floor => {
         const { floor, unlock, lessConsume } = one;
         return {
-          ...{ key: floor, name: NAMES[floor - 1], isOpen: unlock, isSelected: floor === chosen },
+          key: floor,
+          name: NAMES[floor - 1],
+          isOpen: unlock,
+          isSelected: floor === chosen,
           picture: look.house(`${floor}${unlock ? '' : '_off'}`),
           note: one === next ? GameResource.getResource('再消耗<#o>{0}<#n>', lessConsume?.num ?? 0) : '',
         };

@@ -46,7 +46,11 @@ export class LoginBubble extends ButtonBox {
     const { graphics } = bubble;
     drawPicture(graphics, picture, 0, 0, SIZE, SIZE);
     graphics.fillText(GameResource.getResource('第{0}天', loginDay), SIZE / 2, NAME_Y, {
-      ...{ font: 'title', size: 28, color: onPaper.text, align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 28,
+      color: onPaper.text,
+      align: 'center',
+      valign: 'middle',
     });
     awards.pos(20, 70).width = SIZE - 40;
     awards.setAwards(template.awards);

@@ -10,7 +10,10 @@ export class LuckyWheelGiftViewItem extends GiftCard<LuckyWheelGift> {
   protected describe(gift: LuckyWheelGift): Gift {
     const { desc: title, award: awards, limitNum } = gift.getTemplate();
     return {
-      ...{ title, awards, price: gift.price, soldOut: !gift.checkLimitBuy() },
+      title,
+      awards,
+      price: gift.price,
+      soldOut: !gift.checkLimitBuy(),
       limit: limitNum > 0 ? limitText('本期限購', limitNum - gift.count, limitNum) : '',
     };
   }

@@ -33,7 +33,11 @@ export class PrizeAltar extends ButtonBox {
     const plate = this.addChild(new Sprite());
     TextureUtil.drawSkin(plate.graphics, 'plate', (WIDTH - PLATE.width) / 2, PLATE.y, PLATE.width, PLATE.height);
     plate.graphics.fillText(label, WIDTH / 2, PLATE.y + PLATE.height / 2, {
-      ...{ font: 'title', size: 24, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 24,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
   }
 

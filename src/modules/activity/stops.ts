@@ -10,7 +10,9 @@ export interface AwardStop<A extends GoalAward> extends BoxStop {
 /** Awards as the stops of an `AwardBoxBar`. `pattern` has the goal at "{0}". */
 export const stopsOf = <A extends GoalAward>(awards: readonly A[], pattern: string): AwardStop<A>[] =>
   awards.map((record) => ({
-    ...{ record, need: record.goal, award: AwardItem.generate(record.awards)[0] ?? null },
+    record,
+    need: record.goal,
+    award: AwardItem.generate(record.awards)[0] ?? null,
     label: GameResource.getResource(pattern, record.goal),
     state: record.received ? 'taken' : record.available ? 'due' : 'closed',
   }));

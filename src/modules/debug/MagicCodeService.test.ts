@@ -294,8 +294,10 @@ describe('the requests', () => {
   it('play the story up to a quest, which the next login holds', async () => {
     const { call, world } = await openTool('new');
     expect(await call('majorQuests', 10000090)).toEqual({
-      ...{ quests: '10000090', succ: true },
-      ...{ title: '執行成功', msg: '將為你重新登入遊戲' },
+      quests: '10000090',
+      succ: true,
+      title: '執行成功',
+      msg: '將為你重新登入遊戲',
     });
     const { areas, simpleData, commonData } = (await world.client('new')).last(1008);
     expect(areas.questsData.quests).toContainEqual(expect.objectContaining({ templateId: 10000090, status: 4 }));

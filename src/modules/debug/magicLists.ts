@@ -15,9 +15,18 @@ export const magicLists = {
     const { flags: globalFlag, mergeTime, mergeCount, openTime, versionUnLock } = GameData.globalInfo;
     const { debugRole, debugAstar, debugFight, speedable } = ClientConfig;
     return {
-      ...{ globalFlag, mergeTime, mergeCount, openTime, versionUnLock },
-      ...{ speed: SpeedUtil.getSpeedRate(), fcm: GameData.profile.fcm, serverTime: DateUtil.now() },
-      ...{ debugRole, debugAstar, debugFight, speedable },
+      globalFlag,
+      mergeTime,
+      mergeCount,
+      openTime,
+      versionUnLock,
+      speed: SpeedUtil.getSpeedRate(),
+      fcm: GameData.profile.fcm,
+      serverTime: DateUtil.now(),
+      debugRole,
+      debugAstar,
+      debugFight,
+      speedable,
     };
   },
 

@@ -11,7 +11,13 @@ const slanted = Object.assign(new RoleTemplate(), {
 });
 
 const figure = (name: string, x: number, y: number, more: Partial<Standing> = {}) => ({
-  ...{ name, x, y, layer: 3, group: 7, index: 0, body: new RoleTemplate() },
+  name,
+  x,
+  y,
+  layer: 3,
+  group: 7,
+  index: 0,
+  body: new RoleTemplate(),
   ...more,
 });
 const orderOf = (...figures: ReturnType<typeof figure>[]) => sortByDepth(figures).map(({ name }) => name);

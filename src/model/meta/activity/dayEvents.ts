@@ -82,7 +82,10 @@ export class DayEvent {
 
 /** After a merge. */
 export const fiveDays = new DayEvent({
-  ...{ days: 5, points: 10100171, bought: 'mergeFiveDaysGiftReceived', taken: 'mergeFiveDaysAwardReceiveds' },
+  days: 5,
+  points: 10100171,
+  bought: 'mergeFiveDaysGiftReceived',
+  taken: 'mergeFiveDaysAwardReceiveds',
   sheets: { tab: 'mergeFiveDaysTab', gift: 'mergeFiveDaysGift', award: 'mergeFiveDaysAward' },
   getToday: () => GameData.activityData.getActivity(FIVE_DAYS)?.getPassDay() ?? 0,
   getGroup: () => GameData.circleActivityGroupData.getGroup(FIVE_DAYS)?.group ?? 0,
@@ -91,7 +94,10 @@ export const fiveDays = new DayEvent({
 
 /** From the day on which the player came into the game. */
 export const sevenDays = new DayEvent({
-  ...{ days: 7, points: 10100034, bought: 'sevenDaysGiftReceived', taken: 'sevenDaysAwardReceiveds' },
+  days: 7,
+  points: 10100034,
+  bought: 'sevenDaysGiftReceived',
+  taken: 'sevenDaysAwardReceiveds',
   sheets: { tab: 'sevenDaysTab', gift: 'sevenDaysGift', award: 'sevenDaysAward' },
   getToday: () => GameData.profile.getCreateDay(),
   getGroup: () => GameData.profile.activityData.sevenDaysType,

@@ -17,10 +17,17 @@ export const HELP_PAUSE = 120_000;
 // Both events have the same rules. The client and the server read their numbers and names here.
 
 export const mergeSwopRules = {
-  ...{ activityId: 7002, wishTab: 502402, awardTab: 502403, help: 6502 },
+  activityId: 7002,
+  wishTab: 502402,
+  awardTab: 502403,
+  help: 6502,
   /** The currency, the box that is drawn, and the constant that lists the blessings. */
-  ...{ aura: 10100143, box: 35000010, blessings: 7402 },
-  ...{ remote: 'mergeActivityRO', link: 'mergeSwopHelp', seen: 'TIPTIME_MERGE_SWOP' },
+  aura: 10100143,
+  box: 35000010,
+  blessings: 7402,
+  remote: 'mergeActivityRO',
+  link: 'mergeSwopHelp',
+  seen: 'TIPTIME_MERGE_SWOP',
   sheets: { wish: 'mergeSwopWish', award: 'mergeSwop' },
   fields: {
     wishes: 'todayMergeSwopWordCount',
@@ -52,9 +59,16 @@ export const mergeSwopRules = {
 } as const;
 
 export const openSwopRules = {
-  ...{ activityId: 2001, wishTab: 3100301, awardTab: 3100302, help: 6501 },
-  ...{ aura: 10100142, box: 35000006, blessings: 7403 },
-  ...{ remote: 'openActivityRO', link: 'swopHelp', seen: 'TIPTIME_OPEN_SWOP' },
+  activityId: 2001,
+  wishTab: 3100301,
+  awardTab: 3100302,
+  help: 6501,
+  aura: 10100142,
+  box: 35000006,
+  blessings: 7403,
+  remote: 'openActivityRO',
+  link: 'swopHelp',
+  seen: 'TIPTIME_OPEN_SWOP',
   sheets: { wish: 'openSwopWish', award: 'openSwop' },
   fields: {
     wishes: 'todaySwopWordCount',

@@ -26,8 +26,12 @@ const TERMS: PartnerTerms = {
   growths: [LEVEL, STAR, TALENT, EQUIP, WEAPON],
   tabs: [310200101, 310200102, 310200103, 310200104, 310200108],
   features: {
-    ...{ hub: 3102001, recruit: 3102002, chain: 310200104 },
-    ...{ chainInfo: 310200105, chainSkills: 310200106, chainAttr: 310200107 },
+    hub: 3102001,
+    recruit: 3102002,
+    chain: 310200104,
+    chainInfo: 310200105,
+    chainSkills: 310200106,
+    chainAttr: 310200107,
   },
   sheets: {
     pool: () => GameConfig.getSheetList('apexWarrior', 'id'),

@@ -51,7 +51,11 @@ export class ApexWarrior extends Warrior {
   static readonly FLAG_CHAIN = 256;
   /** He can be raised that way now. */
   static readonly FLAG_OF: Record<Growth, number> = {
-    ...{ [LEVEL]: 32, [STAR]: 64, [TALENT]: 16, [EQUIP]: 128, [WEAPON]: 512 },
+    [LEVEL]: 32,
+    [STAR]: 64,
+    [TALENT]: 16,
+    [EQUIP]: 128,
+    [WEAPON]: 512,
   };
 
   profileId = 0;
@@ -88,8 +92,11 @@ export class ApexWarrior extends Warrior {
   /** How far he has come in one way. The stages of his awakening count as further stars. */
   getGrowth(kind: Growth): number {
     return {
-      ...{ [LEVEL]: this.level, [STAR]: this.getStar() + this.getForm().awakenStage, [TALENT]: this.talentLevel },
-      ...{ [EQUIP]: this.equipLevel, [WEAPON]: this.weaponStar },
+      [LEVEL]: this.level,
+      [STAR]: this.getStar() + this.getForm().awakenStage,
+      [TALENT]: this.talentLevel,
+      [EQUIP]: this.equipLevel,
+      [WEAPON]: this.weaponStar,
     }[kind];
   }
 

@@ -22,8 +22,12 @@ const TERMS: PartnerTerms = {
   growths: [LEVEL, STAR, TALENT, EQUIP],
   tabs: [210010101, 210010102, 210010103, 210010104],
   features: {
-    ...{ hub: 2100101, recruit: 2100102, chain: 210010104 },
-    ...{ chainInfo: 210010105, chainSkills: 210010106, chainAttr: 210010107 },
+    hub: 2100101,
+    recruit: 2100102,
+    chain: 210010104,
+    chainInfo: 210010105,
+    chainSkills: 210010106,
+    chainAttr: 210010107,
   },
   sheets: {
     pool: () => GameConfig.getSheetList('dragonWarrior', 'id'),

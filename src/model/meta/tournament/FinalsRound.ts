@@ -46,8 +46,16 @@ export interface FinalsRoundRecord {
 
 /** A finalist may go on without an opponent. */
 const NOBODY: FinalsSideRecord = {
-  ...{ id: 0, name: '', sid: 0, fc: 0, bodyAssets: 0, avatar: 0, avatarBox: 0 },
-  ...{ isAttacker: false, totalSupportNum: 0, formation: {} },
+  id: 0,
+  name: '',
+  sid: 0,
+  fc: 0,
+  bodyAssets: 0,
+  avatar: 0,
+  avatarBox: 0,
+  isAttacker: false,
+  totalSupportNum: 0,
+  formation: {},
 };
 
 /** One side of the match on which the player looks on. */

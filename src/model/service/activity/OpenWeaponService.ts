@@ -282,7 +282,9 @@ export class OpenWeaponService extends Service {
       const isBig = type.type === OpenMineTypeTemplate.TYPE_BIG;
       const text = isBig ? '恭喜開採到了{0}，可以分享位置給他人' : '恭喜開採到了{0}';
       AwardResultView.alert({
-        ...{ awardList: type.awardItems, notMerge: true, content: GameResource.getResource(text, type.name) },
+        awardList: type.awardItems,
+        notMerge: true,
+        content: GameResource.getResource(text, type.name),
         ...(isBig ? { showShare: true, shareHandler: () => this.shareMine(mineId) } : { countDown: FIND_SECONDS }),
       });
     }
@@ -373,8 +375,11 @@ export class OpenWeaponService extends Service {
 
   resetPassData(): void {
     this.changePass({
-      ...{ openWeaponPassLevel: 0, openWeaponPassExp: 0, buyHighOpenWeaponPass: false },
-      ...{ openWeaponPassBaseReceives: [], openWeaponPassHighReceives: [] },
+      openWeaponPassLevel: 0,
+      openWeaponPassExp: 0,
+      buyHighOpenWeaponPass: false,
+      openWeaponPassBaseReceives: [],
+      openWeaponPassHighReceives: [],
     });
     GameData.openWeaponData.currPassLevel = 0;
     this.notify('OPEN_WEAPON_PASS_REFRESH');
@@ -421,7 +426,8 @@ export class OpenWeaponService extends Service {
   private setPassAnswer({ passBaseReceives, passHighReceives, awardList }: PassAnswer, record: OpenPassRecord = {}) {
     this.changePass({
       ...record,
-      ...{ openWeaponPassBaseReceives: passBaseReceives, openWeaponPassHighReceives: passHighReceives },
+      openWeaponPassBaseReceives: passBaseReceives,
+      openWeaponPassHighReceives: passHighReceives,
     });
     if (awardList?.length) AwardResultView.alert({ awardList });
   }

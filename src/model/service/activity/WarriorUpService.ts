@@ -207,7 +207,9 @@ export class WarriorUpService extends Service {
     GameData.upData.setType(record);
     this.checkFeatureTip();
     WarriorUpCmd.start({
-      ...{ templateId: record.templateId, type: Number(childType) || 0, childType: Number(childTab) || 0 },
+      templateId: record.templateId,
+      type: Number(childType) || 0,
+      childType: Number(childTab) || 0,
     });
   }
 

@@ -16,7 +16,9 @@ export class AncientFinalAwardView extends FloorPrizeView {
     const later = all.filter((prize) => prize.floor > floor);
     const floors = [...new Set(later.map((prize) => prize.floor))];
     super({
-      ...{ title: '本層大獎', awards: awardsOf(unlocked), first: unlocked.findIndex(({ id }) => id === finalAwardId) },
+      title: '本層大獎',
+      awards: awardsOf(unlocked),
+      first: unlocked.findIndex(({ id }) => id === finalAwardId),
       later: new Map(floors.map((from) => [from, awardsOf(later.filter((prize) => prize.floor === from))])),
     });
     this.unlocked = unlocked;

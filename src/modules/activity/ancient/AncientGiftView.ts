@@ -7,7 +7,10 @@ import { LuckyWheelGiftViewItem } from '../LuckyWheelGiftViewItem';
 export class AncientGiftView extends GiftShopView {
   constructor() {
     super({
-      ...{ card: LuckyWheelGiftViewItem, picture: 'ui/bg/ancient_top_bg.jpg', title: '挖掘禮包', mark: '掘' },
+      card: LuckyWheelGiftViewItem,
+      picture: 'ui/bg/ancient_top_bg.jpg',
+      title: '挖掘禮包',
+      mark: '掘',
       currency: GameData.ancientData.getFloorTemplate()?.consumeItem?.id,
     });
   }

@@ -39,7 +39,10 @@ export interface AncientView extends Named<typeof layout> {}
 export class AncientView extends AbstractFullPopup {
   readonly awardBg = new PrizeAltar('本層大獎');
   private readonly head = new ActivityHead({
-    ...{ picture: 'ui/bg/ancient_top_bg.jpg', title: '遠古挖掘', mark: '掘', rule: 3301 },
+    picture: 'ui/bg/ancient_top_bg.jpg',
+    title: '遠古挖掘',
+    mark: '掘',
+    rule: 3301,
   });
   private readonly showcase = new FloatingPrizes(
     GameConfig.getSheetList('ancientFinalAward', 'id')

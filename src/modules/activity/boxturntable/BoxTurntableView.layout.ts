@@ -4,8 +4,14 @@ import { gold, ink } from '@/component/layout/tokens';
 export default node('View', { width: 640, height: 840 }, [
   node('Image', { var: 'bg', x: 0, y: 90, width: 640, height: 640 }),
   title({
-    ...{ var: 'titleLabel', centerX: 0, y: 0, height: 76, fontSize: 52 },
-    ...{ color: gold[100], stroke: 9, strokeColor: ink[900] },
+    var: 'titleLabel',
+    centerX: 0,
+    y: 0,
+    height: 76,
+    fontSize: 52,
+    color: gold[100],
+    stroke: 9,
+    strokeColor: ink[900],
   }),
   node('Box', { var: 'wheelBox', x: 70, y: 160, width: 500, height: 500 }),
   veil({ var: 'countGround', centerX: 0, y: 722, width: 220, height: 38 }),

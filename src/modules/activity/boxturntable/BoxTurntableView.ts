@@ -78,7 +78,9 @@ export class BoxTurntableView extends AbstractPopup {
     const isLate = GameData.globalInfo.getOpenDay() >= ConstantTemplate.getIntValue(TEN_FROM_DAY);
     tenBtn.visible = isCounted && item.num >= TEN && isLate;
     writeIn(countBox, isCounted ? GameResource.getResource('剩餘：<#g>{0}<#n>', item.num) : '', {
-      ...{ on: 'dark', size: 22, align: 'center' },
+      on: 'dark',
+      size: 22,
+      align: 'center',
     });
     this.countGround.visible = isCounted;
   }

@@ -7,8 +7,14 @@ const float = <const Var extends string>(name: Var, x: number, y: number, size =
 export default node('View', { width: 720 }, [
   node('Sprite', { var: 'pictureBox' }),
   title({
-    ...{ var: 'titleLabel', x: 34, y: 34, fontSize: 76, leading: -6 },
-    ...{ color: gold[100], stroke: 9, strokeColor: ink[900] },
+    var: 'titleLabel',
+    x: 34,
+    y: 34,
+    fontSize: 76,
+    leading: -6,
+    color: gold[100],
+    stroke: 9,
+    strokeColor: ink[900],
   }),
   sealMark({ text: '賽', size: 46, x: 126, y: 306 }),
   iconButton('rule', { var: 'btnRule', right: 20, top: 20 }),

@@ -17,8 +17,12 @@ export const giftCardOf = (event: DayEvent) =>
   class DayGiftCard extends GiftCard<DayGiftTemplate> {
     protected override describe(gift: DayGiftTemplate): Gift {
       return {
-        ...{ title: gift.consumeItem ? '特惠禮包' : '每日好禮', awards: gift.awardItem, price: gift.consumeItem },
-        ...{ limit: '限購1次', soldOut: event.isBought(gift), locked: event.today < gift.day },
+        title: gift.consumeItem ? '特惠禮包' : '每日好禮',
+        awards: gift.awardItem,
+        price: gift.consumeItem,
+        limit: '限購1次',
+        soldOut: event.isBought(gift),
+        locked: event.today < gift.day,
       };
     }
 

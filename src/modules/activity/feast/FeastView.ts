@@ -20,8 +20,13 @@ export interface FeastView extends Named<typeof layout> {}
 export class FeastView extends AbstractPopup {
   private readonly counter = new CdView(
     new CdContext({
-      ...{ cd: GameData.profile.getCd(STAMINA_CD), showMax: false, desc: '體力：', itemTemplateId: STAMINA },
-      ...{ iconTex: UIUtil.getSmallItemUrl(STAMINA), fontColor: onDark.text, cdFontColor: onDark.number },
+      cd: GameData.profile.getCd(STAMINA_CD),
+      showMax: false,
+      desc: '體力：',
+      itemTemplateId: STAMINA,
+      iconTex: UIUtil.getSmallItemUrl(STAMINA),
+      fontColor: onDark.text,
+      cdFontColor: onDark.number,
     }),
   );
   private record: ProfileActivityData | null = null;

@@ -8,8 +8,12 @@ import { GiftShopView } from '../GiftShopView';
 export class GoldenHouseGiftView extends GiftShopView {
   constructor() {
     super({
-      ...{ card: FestivalGiftCard, picture: 'ui/bg/golden_house.jpg', title: '黃金屋禮包', mark: '金' },
-      ...{ currency: GoldenHouseData.TICKET, time: { pattern: '剩餘時間：{0}' } },
+      card: FestivalGiftCard,
+      picture: 'ui/bg/golden_house.jpg',
+      title: '黃金屋禮包',
+      mark: '金',
+      currency: GoldenHouseData.TICKET,
+      time: { pattern: '剩餘時間：{0}' },
     });
   }
 

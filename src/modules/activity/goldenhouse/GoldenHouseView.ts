@@ -48,7 +48,9 @@ export class GoldenHouseView extends AbstractFullPopup {
   private readonly ring = new LotteryRing({ shape: 'square', size: RING, quarter: QUARTER });
   private readonly pool = new GoldenHouseViewNum();
   private readonly stageBar = new AwardBoxBar<AwardStop<DrawsAward>>({
-    ...{ length: 644, shows: 'scrolling', badge: '已轉' },
+    length: 644,
+    shows: 'scrolling',
+    badge: '已轉',
   });
   private records: GoldenHouseRecords | null = null;
   private itemViewList: GoldenHouseViewItem[] = [];

@@ -47,7 +47,11 @@ export class GoldenHouseViewItem extends ItemView {
     const y = this.isBig ? -RIBBON / 2 : SIZE - RIBBON - 10;
     graphics.drawRect(5, y, SIZE - 10, RIBBON, ground);
     graphics.fillText(text, SIZE / 2, y + RIBBON / 2, {
-      ...{ font: 'title', size: 19, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 19,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

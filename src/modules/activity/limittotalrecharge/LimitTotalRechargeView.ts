@@ -78,7 +78,11 @@ export class LimitTotalRechargeView extends AbstractPopup {
     stageList.array = [...offer.receivedArray];
     daily.mark = isDailyDue ? 'due' : 'received';
     writeIn(this.dailyLabel, isDailyDue ? '每日好禮' : '今日已領', {
-      ...{ on: 'picture', font: 'title', size: 24, color: gold[100], align: 'center' },
+      on: 'picture',
+      font: 'title',
+      size: 24,
+      color: gold[100],
+      align: 'center',
     });
     writeIn(this.sumBox, `已累計儲值<#y>${offer.rechargeMoney}NT$<#n>`, { on: 'picture', font: 'title', size: 28 });
     writeIn(this.needBox, stage && `累計儲值<#c>${stage.needMoney}NT$<#n>可獲得`, { size: 26, align: 'center' });

@@ -5,8 +5,12 @@ import type { LuckyWheelData } from '@/model/meta/activity/LuckyWheelData';
 export class LuckyWheelFinalAwardView extends ChooseAwardView {
   constructor(data: LuckyWheelData) {
     super({
-      ...{ awards: data.getFinalAwards(), first: data.selectIndex, title: '設定大獎', confirmLabel: '確定設定' },
-      ...{ hint: '轉到最終大獎時，本輪結束', noneText: '' },
+      awards: data.getFinalAwards(),
+      first: data.selectIndex,
+      title: '設定大獎',
+      confirmLabel: '確定設定',
+      hint: '轉到最終大獎時，本輪結束',
+      noneText: '',
     });
   }
 

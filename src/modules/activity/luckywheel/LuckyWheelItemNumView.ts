@@ -49,7 +49,11 @@ export class LuckyWheelItemNumView extends TooltipBox {
     const place = this.localToGlobal(new Point());
     const [x, y] = isFurther ? [chance() * SPREAD, chance() * SPREAD] : [0, 0];
     TipsView.showFadeTip('-1', place.x + x, place.y + y, {
-      ...{ size: 30, color: '#FFFF00', halign: 'right', distanceTime: 1200, fadeOutDelay: 1200 },
+      size: 30,
+      color: '#FFFF00',
+      halign: 'right',
+      distanceTime: 1200,
+      fadeOutDelay: 1200,
     });
   }
 
@@ -58,7 +62,11 @@ export class LuckyWheelItemNumView extends TooltipBox {
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'stepOn', 0, 0, SIZE, SIZE);
     graphics.fillText(String(num), SIZE / 2, SIZE / 2, {
-      ...{ font: 'title', size: 20, color, align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 20,
+      color,
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

@@ -25,7 +25,11 @@ export class LuckyWheelItemView extends LuckyWheelNormalView {
     holder.graphics.clear();
     TextureUtil.drawSkin(holder.graphics, 'plate', -58, SIZE / 2 - 2, 116, 34);
     holder.graphics.fillText(award ? '最終大獎' : '設定大獎', 0, SIZE / 2 + 15, {
-      ...{ font: 'title', size: 20, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 20,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
   }
 

@@ -16,8 +16,15 @@ const side = <const Var extends string>(
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/lucky_wheel_bg.jpg', centerX: 0, centerY: 0, width: 720, height: 1580 }),
   title({
-    ...{ var: 'titleLabel', text: '幸運輪', centerX: 0, y: 34, height: 84, fontSize: 66 },
-    ...{ color: gold[100], stroke: 9, strokeColor: ink[900] },
+    var: 'titleLabel',
+    text: '幸運輪',
+    centerX: 0,
+    y: 34,
+    height: 84,
+    fontSize: 66,
+    color: gold[100],
+    stroke: 9,
+    strokeColor: ink[900],
   }),
   node('Box', { var: 'timeBox', centerX: 0, y: 142, width: 0, height: 0 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, top: 20 }),

@@ -33,7 +33,11 @@ export class MergeGiftView extends PackStageView<MergeGiftTemplate> {
     const money = pack.getShopItemTemplate()?.getPayItemTemplate()?.money;
     return {
       title: { url: AssetsUtil.getImageText(`mergeGift_${picId}`) },
-      ...{ assets, awards, ratio, soldOut: isBought(pack), note: '活動期間限購1次' },
+      assets,
+      awards,
+      ratio,
+      soldOut: isBought(pack),
+      note: '活動期間限購1次',
       price: money ? GameResource.getResource('{0}NT$', money) : '免費領取',
     };
   }

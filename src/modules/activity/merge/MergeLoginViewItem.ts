@@ -12,7 +12,9 @@ export class MergeLoginViewItem extends PassLevelRow<MergeLoginTemplate> {
     const { reached, bought, baseTaken, moreTaken } = getMergeLoginState(template);
     const stateOf = (isTaken: boolean): PassAwards['state'] => (isTaken ? 'received' : reached ? 'due' : 'waiting');
     return {
-      ...{ level: day, reached, bought },
+      level: day,
+      reached,
+      bought,
       free: { awards: baseAward ? [baseAward] : [], state: stateOf(baseTaken) },
       paid: { awards: awardList, state: stateOf(moreTaken) },
     };

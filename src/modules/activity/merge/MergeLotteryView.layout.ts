@@ -5,8 +5,14 @@ import { gold, ink } from '@/component/layout/tokens';
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/merge_lottery.jpg', left: 0, bottom: 0 }),
   title({
-    ...{ text: '合服抽獎', centerX: 0, y: 28, height: 78, fontSize: 60 },
-    ...{ color: gold[100], stroke: 9, strokeColor: ink[900] },
+    text: '合服抽獎',
+    centerX: 0,
+    y: 28,
+    height: 78,
+    fontSize: 60,
+    color: gold[100],
+    stroke: 9,
+    strokeColor: ink[900],
   }),
   iconButton('rule', { var: 'ruleBtn', right: 20, top: 20 }),
   node('Box', { var: 'timeBox', centerX: 0, y: 130, width: 0, height: 0 }),

@@ -4,8 +4,14 @@ import { gold, ink } from '@/component/layout/tokens';
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/mine_bg.jpg', centerX: 0, bottom: -60, width: 720, height: 1640 }),
   title({
-    ...{ text: '聚寶礦', centerX: 0, y: 20, height: 84, fontSize: 62 },
-    ...{ color: gold[100], stroke: 9, strokeColor: ink[900] },
+    text: '聚寶礦',
+    centerX: 0,
+    y: 20,
+    height: 84,
+    fontSize: 62,
+    color: gold[100],
+    stroke: 9,
+    strokeColor: ink[900],
   }),
   node('Box', { var: 'stoneBox', centerX: 0, y: 112, width: 300, height: 64 }, [
     node('Image', { skin: 'ui/mine/award_bg.png', left: 0, right: 0, top: 0, bottom: 0 }),

@@ -122,7 +122,11 @@ export class MineView extends AbstractFullPopup implements IItemFlyPositionView 
   private drawStone(num: number): void {
     const landed = GameData.itemData.getItemNum(STONE) - this.flying;
     writeIn(this.numberBox, GameResource.getLongNumber(landed, 1_000_000), {
-      ...{ on: 'dark', font: 'title', size: 34, color: gold[100], align: 'center' },
+      on: 'dark',
+      font: 'title',
+      size: 34,
+      color: gold[100],
+      align: 'center',
     });
     if (num > 0) this.showGain(num);
   }

@@ -47,7 +47,9 @@ export class PickButton extends ButtonBox {
     if (isChosen) TextureUtil.drawSkin(graphics, 'wareLight', 0, 0, WIDTH, HEIGHT);
     writeIn(nameBox, GameConfig.getItemTemplate(itemId)?.name, { font: 'title', size: 26, align: 'center' });
     writeIn(countBox, `<${held ? '#0E9D14' : '#CA1919'}>${held}<#n>`, {
-      ...{ size: 22, color: onPaper.soft, align: 'center' },
+      size: 22,
+      color: onPaper.soft,
+      align: 'center',
     });
     showRedDot(this, this.hasDot && held > 0, WIDTH - 16, 6);
   }

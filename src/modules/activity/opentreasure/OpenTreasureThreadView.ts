@@ -35,7 +35,12 @@ export class OpenTreasureThreadView extends AbstractPopup {
     const { textBox, titleLabel } = this;
     titleLabel.text = quests.getQuestsName();
     drawRichText(textBox.graphics, TextUtil.parse(introOf(quests), null, TextUtil.colorBrightMap), 0, 0, {
-      ...{ font: 'body', size: 22, color: onPaper.number, width: textBox.width, wordWrap: true, leading: 10 },
+      font: 'body',
+      size: 22,
+      color: onPaper.number,
+      width: textBox.width,
+      wordWrap: true,
+      leading: 10,
     });
     this.drawLabel(quests);
   }

@@ -13,8 +13,13 @@ class OpenMineFriendItem extends PersonRow<RelationFriend> {
   protected describe(friend: RelationFriend): Person {
     const { name, level, online, logoutTime } = friend;
     return {
-      ...{ head: friend, name, online, logoutTime },
-      ...{ line: GameResource.getResource('等級：{0}', level), accept: { label: '分享' }, refuse: { label: '私聊' } },
+      head: friend,
+      name,
+      online,
+      logoutTime,
+      line: GameResource.getResource('等級：{0}', level),
+      accept: { label: '分享' },
+      refuse: { label: '私聊' },
     };
   }
 

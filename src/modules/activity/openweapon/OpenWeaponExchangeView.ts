@@ -44,9 +44,15 @@ class OpenWeaponExchangeViewItem extends GiftCard<OpenWeaponExchange> {
 export class OpenWeaponExchangeView extends FloorShopView {
   constructor() {
     super({
-      ...{ picture: AssetsUtil.getOpenWeaponUrl('exchange.jpg'), pictureFoot: 1110 },
-      ...{ title: '玄鐵兌換', mark: '鐵', currency: ORE },
-      ...{ activity: ACTIVITY, card: OpenWeaponExchangeViewItem, places: PLACES, lights: Sparkles.shop(LIGHTS) },
+      picture: AssetsUtil.getOpenWeaponUrl('exchange.jpg'),
+      pictureFoot: 1110,
+      title: '玄鐵兌換',
+      mark: '鐵',
+      currency: ORE,
+      activity: ACTIVITY,
+      card: OpenWeaponExchangeViewItem,
+      places: PLACES,
+      lights: Sparkles.shop(LIGHTS),
       house: (name) => AssetsUtil.getOpenWeaponUrl(`floor_${name}.png`),
     });
   }
@@ -57,7 +63,9 @@ export class OpenWeaponExchangeView extends FloorShopView {
 
   protected get floors() {
     return this.record.exchangeFloorList.map(({ templateId: floor, unlock, lessConsume }) => ({
-      ...{ floor, unlock, lessConsume },
+      floor,
+      unlock,
+      lessConsume,
     }));
   }
 

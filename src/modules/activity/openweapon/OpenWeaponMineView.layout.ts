@@ -2,8 +2,15 @@ import { activityScreen, emptyNote, label, list, node, onPaper, title, well } fr
 
 export default activityScreen({ height: 800 }, [
   label({
-    ...{ text: '今日天降異象，在以下位置出現珍奇玄鐵，據說收集此物可得神兵異寶！', color: onPaper.text },
-    ...{ x: 30, y: 18, width: 632, height: 64, fontSize: 24, leading: 6, wordWrap: true },
+    text: '今日天降異象，在以下位置出現珍奇玄鐵，據說收集此物可得神兵異寶！',
+    color: onPaper.text,
+    x: 30,
+    y: 18,
+    width: 632,
+    height: 64,
+    fontSize: 24,
+    leading: 6,
+    wordWrap: true,
   }),
   node('Box', { var: 'countBox', x: 30, y: 92, width: 300, height: 36 }),
   node('Box', { var: 'restBox', right: 30, y: 92, width: 320, height: 36 }),

@@ -35,7 +35,10 @@ export interface OpenWeaponMineView extends Named<typeof layout> {}
 export class OpenWeaponMineView extends AbstractFullPopup {
   readonly featureId = 3100505;
   private readonly head = new ActivityHead({
-    ...{ picture: AssetsUtil.getOpenWeaponUrl('mine.jpg'), title: '玄鐵礦', mark: '礦', rule: RULE },
+    picture: AssetsUtil.getOpenWeaponUrl('mine.jpg'),
+    title: '玄鐵礦',
+    mark: '礦',
+    rule: RULE,
   });
   private hunt: OpenWeaponData | null = null;
 
@@ -45,8 +48,13 @@ export class OpenWeaponMineView extends AbstractFullPopup {
     this.sceneList.itemRender = OpenMineSceneRenderer;
     this.recordList.itemRender = OpenMineRecordRenderer;
     const digs = new CdContext({
-      ...{ cd: GameData.profile.getCd(DIGS), desc: '開採次數：', showMax: false, fontSize: 24 },
-      ...{ itemTemplateId: PICK, iconTex: UIUtil.getSmallItemUrl(PICK), fontColor: onPaper.text },
+      cd: GameData.profile.getCd(DIGS),
+      desc: '開採次數：',
+      showMax: false,
+      fontSize: 24,
+      itemTemplateId: PICK,
+      iconTex: UIUtil.getSmallItemUrl(PICK),
+      fontColor: onPaper.text,
     });
     this.countBox.addChild(new CdView(digs));
     this.timerLoop(1000, this, this.onTimer);

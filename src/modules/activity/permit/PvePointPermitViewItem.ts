@@ -25,7 +25,9 @@ export class PvePointPermitViewItem extends PassLevelRow<PermitGoal> {
       isReceived ? 'received' : complete ? 'due' : 'waiting';
     const action = !complete ? 'go' : goal.isLeft() ? 'claim' : bought ? null : 'buy';
     return {
-      ...{ level: step, reached: complete, bought },
+      level: step,
+      reached: complete,
+      bought,
       free: { awards: normalAward ? [normalAward] : [], state: stateOf(freeReceived) },
       paid: { awards: payAwards, state: stateOf(payReceived) },
       goal: { text: GameResource.getResource('{0}・擊敗<#c>{1}<#n>', place, point?.name ?? ''), action },

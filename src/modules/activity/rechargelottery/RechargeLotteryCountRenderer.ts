@@ -28,7 +28,9 @@ export class RechargeLotteryCountRenderer extends Sprite {
     graphics.clear();
     drawPicture(graphics, skinUrl(tier.received ? 'stepOn' : 'stepOff'), -NODE / 2, -NODE / 2, NODE, NODE);
     graphics.fillText(GameResource.getResource('{0}NT$', rechargeMoney), 0, -ABOVE, {
-      ...{ ...style, size: 22, color: onPaper.text },
+      ...style,
+      size: 22,
+      color: onPaper.text,
     });
     graphics.fillText(draws, 0, BELOW, { ...style, size: 22, color: tier.received ? seal[500] : onPaper.number });
   }

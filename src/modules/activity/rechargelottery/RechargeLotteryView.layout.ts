@@ -5,8 +5,15 @@ import { gold, ink } from '@/component/layout/tokens';
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/recharge_lottery_bg.jpg', centerX: 0, centerY: 0, width: 720, height: 1580 }),
   title({
-    ...{ var: 'titleLabel', text: '儲值轉盤', centerX: 0, y: 30, height: 78, fontSize: 60 },
-    ...{ color: gold[100], stroke: 9, strokeColor: ink[900] },
+    var: 'titleLabel',
+    text: '儲值轉盤',
+    centerX: 0,
+    y: 30,
+    height: 78,
+    fontSize: 60,
+    color: gold[100],
+    stroke: 9,
+    strokeColor: ink[900],
   }),
   iconButton('rule', { var: 'ruleBtn', right: 20, top: 20 }),
   node('Box', { var: 'timeBox', centerX: 0, y: 132, width: 0, height: 0 }),

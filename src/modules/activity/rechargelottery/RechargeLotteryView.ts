@@ -94,7 +94,10 @@ export class RechargeLotteryView extends AbstractFullPopup {
       this.initAward();
       for (const cell of this.itemViewList) Tween.from(cell, { alpha: 0 }, FADE_MS, Ease.linear);
       TipsView.showScrollTextEffect(this.width / 2, this.height / 2 - BANNER.above, {
-        ...{ bg: 'ui/rechargelottery/reset_bg.png', textStr: '<#y>輪盤已重置<#n>', fontSize: 40, offsetY: -64 },
+        bg: 'ui/rechargelottery/reset_bg.png',
+        textStr: '<#y>輪盤已重置<#n>',
+        fontSize: 40,
+        offsetY: -64,
         stayDuration: BANNER.stayMs,
       });
     });
@@ -148,7 +151,10 @@ export class RechargeLotteryView extends AbstractFullPopup {
     writeIn(hintBox, '抽中全部2個大獎，即可重置輪盤！', { size: 22, align: 'center' });
     bar.size(Math.max(12, filledWidth(countList, rechargeMoney) - 6), BAR_HEIGHT - 6);
     writeIn(countView, GameResource.getResource('我的次數:<#g>{0}<#n>', lotteryCount), {
-      ...{ on: 'picture', size: 21, bold: true, align: 'center' },
+      on: 'picture',
+      size: 21,
+      bold: true,
+      align: 'center',
     });
   }
 }

@@ -80,7 +80,9 @@ export class SharpPlusView extends AbstractFullPopup {
   private draw(): void {
     const { sharpData, globalInfo } = GameData;
     const stops = sharpData.totalAwardList.map((record) => ({
-      ...{ record, need: record.score, award: record.awards[0] },
+      record,
+      need: record.score,
+      award: record.awards[0],
       label: GameResource.getLongNumber(record.score, WAN),
       state: BOX_STATES[sharpData.getAwardState(record)],
     }));

@@ -10,8 +10,12 @@ export const wishPage = <const More extends readonly Tree[] = readonly []>(name:
     [
       node('Sprite', { var: 'heroBox' }),
       node('Button', {
-        ...{ var: 'addBtn', skin: 'ui/warriorlottery/wish_item.png' },
-        ...{ x: 360 - SLOT / 2, y: 560 - SLOT / 2, width: SLOT, height: SLOT },
+        var: 'addBtn',
+        skin: 'ui/warriorlottery/wish_item.png',
+        x: 360 - SLOT / 2,
+        y: 560 - SLOT / 2,
+        width: SLOT,
+        height: SLOT,
       }),
       node('Sprite', { var: 'ringBox' }),
     ],

@@ -21,8 +21,11 @@ class SwopBuyViewItem extends ExchangeRow<Offer> {
   protected describe({ award, taken }: Offer): Exchange {
     const { awards, consumeItem: cost, count: limit } = award;
     return {
-      ...{ award: awards[0] ?? new AwardItem(), costs: cost ? [cost] : [] },
-      ...{ count: taken, limit, limitPattern: '永久限兌{0}' },
+      award: awards[0] ?? new AwardItem(),
+      costs: cost ? [cost] : [],
+      count: taken,
+      limit,
+      limitPattern: '永久限兌{0}',
     };
   }
 

@@ -44,8 +44,12 @@ export class ScoreRankPage extends RankPage<ScoreMember> {
     private readonly own: () => OwnPlace,
   ) {
     super({
-      ...{ row: ScoreRankViewItem, height, podium: true, caption: '我的排名' },
-      ...{ tip: '<#o>前32名可進入決賽<#n>', empty: '暫無更多排名' },
+      row: ScoreRankViewItem,
+      height,
+      podium: true,
+      caption: '我的排名',
+      tip: '<#o>前32名可進入決賽<#n>',
+      empty: '暫無更多排名',
     });
     follow(this, board, this.draw);
     this.draw();
@@ -57,7 +61,8 @@ export class ScoreRankPage extends RankPage<ScoreMember> {
     this.setData({
       best: Object.values(board.getPlayerMapTop3()).map(describeMember),
       rows: board.scoreMemberList.slice(PODIUM),
-      ...{ place, score: GameResource.getResource('積分：{0}', score) },
+      place,
+      score: GameResource.getResource('積分：{0}', score),
     });
   }
 }

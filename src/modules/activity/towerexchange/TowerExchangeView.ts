@@ -17,7 +17,11 @@ export interface TowerExchangeView extends Named<typeof layout> {}
 export class TowerExchangeView extends AbstractFullPopup {
   private record: ProfileActivityData | null = null;
   private readonly head = new ActivityHead({
-    ...{ picture: 'ui/bg/head/tower_exchange.jpg', title: '塔券兌換', mark: '塔', rule: 3021, currency: VOUCHER },
+    picture: 'ui/bg/head/tower_exchange.jpg',
+    title: '塔券兌換',
+    mark: '塔',
+    rule: 3021,
+    currency: VOUCHER,
   });
 
   override createChildren(): void {

@@ -56,7 +56,11 @@ export class ClanBattleButton extends Sprite {
     if (assist) {
       const weakness = Math.round(ConstantTemplate.getNumberValue(WEAKNESS) * 100);
       graphics.fillText(GameResource.getResource('防守方全屬性-{0}%', weakness), WIDTH / 2, 116, {
-        ...{ ...CENTERED, font: 'body', size: 20, bold: true, color: onPaper.bad },
+        ...CENTERED,
+        font: 'body',
+        size: 20,
+        bold: true,
+        color: onPaper.bad,
       });
     } else {
       graphics.fillText('擊敗守軍全員', WIDTH / 2, 116, { ...CENTERED, font: 'body', size: 20, color: onPaper.soft });

@@ -46,7 +46,12 @@ export class ClanBattleHornBubble extends Sprite {
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'levelTag', -22, -12, 44, 24);
     graphics.fillText(String(chiefLevel), 0, 0, {
-      ...{ font: 'body', size: 18, bold: true, color: onDark.text, align: 'center', valign: 'middle' },
+      font: 'body',
+      size: 18,
+      bold: true,
+      color: onDark.text,
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

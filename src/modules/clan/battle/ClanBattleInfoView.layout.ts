@@ -13,8 +13,17 @@ const side = <
   node('Box', { x: isOwn ? 0 : 346, y: 0, width: 346, height: 116 }, [
     node('Image', { var: badge, x: isOwn ? 14 : 248, y: 10, width: 84, height: 84 }),
     label({
-      ...{ var: level, bold: true, fontSize: 20, color: onDark.text, stroke: 4, strokeColor: '#1E1215' },
-      ...{ x: isOwn ? 14 : 248, y: 80, width: 84, height: 28, align: 'center' },
+      var: level,
+      bold: true,
+      fontSize: 20,
+      color: onDark.text,
+      stroke: 4,
+      strokeColor: '#1E1215',
+      x: isOwn ? 14 : 248,
+      y: 80,
+      width: 84,
+      height: 28,
+      align: 'center',
     }),
     title({
       var: name,

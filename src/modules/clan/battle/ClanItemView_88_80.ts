@@ -17,7 +17,11 @@ export class ClanItemView_88_80 extends AwardCell {
     if (templateOf(this.item)?.id !== CLAN_EXP) return;
     TextureUtil.drawSkin(graphics, 'sealMark', -8, -8, MARK, MARK);
     graphics.fillText('盟', MARK / 2 - 8, MARK / 2 - 8, {
-      ...{ font: 'title', size: 19, color: paper[50], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 19,
+      color: paper[50],
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

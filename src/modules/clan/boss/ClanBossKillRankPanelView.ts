@@ -10,7 +10,9 @@ export class ClanBossKillRankPanelView extends RankStrip {
     const draw = () =>
       this.setData(
         clan.clanBossScoreRankList.map(({ clanId, rank, name, clanBossScore }) => ({
-          ...{ key: clanId, place: rank, name },
+          key: clanId,
+          place: rank,
+          name,
           score: GameResource.getFcNumber(clanBossScore),
         })),
       );

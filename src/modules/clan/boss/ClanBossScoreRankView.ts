@@ -8,7 +8,10 @@ import { ClanRankTabView } from '../ClanRankTabView';
 const PODIUM = 3;
 
 const describeClan = ({ clanId, rank, name, level, badgeId, clanBossScore }: ClanBossRank): Ranked => ({
-  ...{ place: rank, name, badge: badgeId, isOwn: clanId === GameData.profile.clanId },
+  place: rank,
+  name,
+  badge: badgeId,
+  isOwn: clanId === GameData.profile.clanId,
   line: GameResource.getResource('{0}級', level),
   score: GameResource.getResource('{0}傷害', GameResource.getLongNumber(clanBossScore)),
 });

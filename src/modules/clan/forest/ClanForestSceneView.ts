@@ -70,7 +70,9 @@ export class ClanForestSceneView extends View {
     const stops = boxes.map((template) => ({ need: template.score, state: forest.getBoxState(template), template }));
     boxBar.setData(forest.forestScore, stops);
     const entries = forest.rankList.map(({ profileId, rank, name, score }) => ({
-      ...{ key: profileId, place: rank, name },
+      key: profileId,
+      place: rank,
+      name,
       score: GameResource.getLongNumber(score, 10_000),
     }));
     const own = forest.getOwnRank();

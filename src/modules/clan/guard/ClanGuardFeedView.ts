@@ -54,7 +54,8 @@ export class ClanGuardFeedView extends AbstractFullPopup {
     const index = before ? this.order.indexOf(Number(before.key)) : 0;
     grid.setData(
       food.map((item) => ({
-        ...{ key: item.templateId, item },
+        key: item.templateId,
+        item,
         note: GameResource.getResource('經驗+{0}', item.getTemplate().resNum),
       })),
     );

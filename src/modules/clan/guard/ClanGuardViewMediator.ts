@@ -96,7 +96,11 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
     const question = new AlertContext('當前展示未保存，是否保存修改', save, drop, 'center');
     AlertView.confirm(
       Object.assign(question, {
-        ...{ yesLabel: '保存', cancelLabel: '放棄', leading: 10, closeRunCancel: false, singleton: true },
+        yesLabel: '保存',
+        cancelLabel: '放棄',
+        leading: 10,
+        closeRunCancel: false,
+        singleton: true,
       }),
     );
   }

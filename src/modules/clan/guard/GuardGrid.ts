@@ -42,7 +42,8 @@ export class GuardGrid extends View {
   setData(guards: ClanGuards, anew = false): void {
     const { grid, filter, options } = this;
     const entries = guards.getSortGuardList().map((guard) => ({
-      ...{ key: guard.id, item: guard },
+      key: guard.id,
+      item: guard,
       redDot: options.showsReady && guard.hasFlag(ClanGuard.FLAG_READY),
     }));
     const fill = (isNew: boolean) => grid.setData(entries, isNew, ({ item }) => filter.passes(item.getColor()));

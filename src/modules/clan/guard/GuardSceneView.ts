@@ -90,7 +90,11 @@ function createRole({ map, playerList }: PveScene, guard: ClanGuard): RoleData {
   const beds = map?.wayPointList ?? [];
   const bed = beds.find(({ x, y }) => !playerList.some((other) => other.x === x && other.y === y)) ?? beds[0];
   return Object.assign(role, {
-    ...{ id: guard.id, x: bed?.x ?? 0, y: bed?.y ?? 0, dir: DIR, scale: SCALE },
+    id: guard.id,
+    x: bed?.x ?? 0,
+    y: bed?.y ?? 0,
+    dir: DIR,
+    scale: SCALE,
     bodyAssets: guard.getTemplate().assets,
   });
 }

@@ -11,7 +11,10 @@ const PRICE = 1805;
 export class ClanRenameView extends NamePopup {
   constructor(readonly clan: Clan) {
     super({
-      ...{ caption: '舊仙盟名', oldName: clan.name, prompt: '請輸入新的仙盟名稱', free: '本次免費' },
+      caption: '舊仙盟名',
+      oldName: clan.name,
+      prompt: '請輸入新的仙盟名稱',
+      free: '本次免費',
       price: clan.changeNameCount > 0 ? null : ConsumeItem.createBy(JADE, ConstantTemplate.getIntValue(PRICE)),
     });
   }

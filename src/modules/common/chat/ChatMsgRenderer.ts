@@ -116,7 +116,9 @@ export class ChatMsgRenderer extends Sprite {
     cell.dataSource = item;
     const template = item.getTemplate();
     this.graphics.fillText(template.name, x + cell.cellSize + 1.5 * ITEM_GAP, y + cell.cellSize / 2, {
-      ...{ font: 'title', size: fontSize.label, valign: 'middle' },
+      font: 'title',
+      size: fontSize.label,
+      valign: 'middle',
       color: template.getHexColorInBright(),
     });
   }

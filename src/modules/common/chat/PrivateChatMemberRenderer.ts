@@ -48,7 +48,11 @@ export class PrivateChatMemberRenderer extends Sprite {
     if (isSelected) drawPicture(graphics, 'ui/chat/private_tab_on_bg.png', x, 4);
     else drawPicture(graphics, 'ui/chat/private_tab_off_bg.png', x, 6);
     graphics.fillText(GameResource.getShortStr(member.name, LONGEST_NAME), 66, 125, {
-      ...{ font: 'body', size: 18, bold: true, align: 'center', valign: 'middle' },
+      font: 'body',
+      size: 18,
+      bold: true,
+      align: 'center',
+      valign: 'middle',
       color: isSelected ? '#5a3b2C' : '#2F6E52',
     });
     this.head.setData(member.bodyAssets, member.avatar, member.avatarBox);

@@ -4,8 +4,14 @@ import { gold, ink } from '@/component/layout/tokens';
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/daily_lottery_bg.jpg', centerX: 0, centerY: 0, width: 720, height: 1580 }),
   title({
-    ...{ text: '每日抽獎', centerX: 0, y: 22, height: 76, fontSize: 56 },
-    ...{ color: gold[100], stroke: 9, strokeColor: ink[900] },
+    text: '每日抽獎',
+    centerX: 0,
+    y: 22,
+    height: 76,
+    fontSize: 56,
+    color: gold[100],
+    stroke: 9,
+    strokeColor: ink[900],
   }),
   iconButton('rule', { var: 'ruleBtn', right: 22, y: 32 }),
   node('Box', { left: 0, right: 0, top: 96, bottom: 302 }, [

@@ -96,8 +96,13 @@ export class InnInfoItemWithTex extends TooltipBox {
     this.timerLoop(FLASH.ms, this, this.flash, [color]);
     this.flash(color);
     TipsView.showFadeTip(change < 0 ? String(change) : `+${change}`, this.textX, this.height / 2, {
-      ...{ size, color, colorMap: colorMap ?? undefined, halign: 'right', container: this },
-      ...{ distanceTime: FLOAT_MS, fadeOutDelay: FLOAT_MS },
+      size,
+      color,
+      colorMap: colorMap ?? undefined,
+      halign: 'right',
+      container: this,
+      distanceTime: FLOAT_MS,
+      fadeOutDelay: FLOAT_MS,
     });
   }
 

@@ -31,10 +31,7 @@ export class FairySoundTab extends ListCell<FairySound> {
       GameResource.getShortStr(sound.getTemplate().name, LONGEST),
       WIDTH / 2,
       HEIGHT / 2 - (isReady ? 10 : 0),
-      {
-        ...{ font: 'title', size: 26, align: 'center', valign: 'middle' },
-        color: isOwn ? '#3D6D59' : '#3A352F',
-      },
+      { font: 'title', size: 26, align: 'center', valign: 'middle', color: isOwn ? '#3D6D59' : '#3A352F' },
     );
     const note = sound.hasFlag(FairySound.FLAG_IN_INN) ? '客棧' : isReady ? '可啟動' : '';
     if (note) {

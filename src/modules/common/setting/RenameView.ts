@@ -16,7 +16,10 @@ export class RenameView extends NamePopup {
     // At exactly that level it is still free.
     const isFree = !simpleData.renamed && level <= freeLevel;
     super({
-      ...{ title: '改名', caption: '舊昵稱', oldName: name, prompt: '輸入新名字' },
+      title: '改名',
+      caption: '舊昵稱',
+      oldName: name,
+      prompt: '輸入新名字',
       label: isFree ? '免費改名' : '改名',
       price: isFree ? null : ConsumeItem.createBy(RENAME_CARD, 1),
       free: GameResource.getResource('{0}前可免費改名1次', GameUtil.getShowLevel(freeLevel)),

@@ -16,8 +16,13 @@ import {
 const [COLUMNS, STEP_X, STEP_Y] = [4, 171, 58];
 const way = <const Var extends string>(place: number, name: Var, label: string) =>
   smallButton({
-    ...{ var: name, label, kind: 'secondary', width: 164, labelSize: 21 },
-    ...{ x: 20 + (place % COLUMNS) * STEP_X, bottom: Math.floor(place / COLUMNS) * STEP_Y },
+    var: name,
+    label,
+    kind: 'secondary',
+    width: 164,
+    labelSize: 21,
+    x: 20 + (place % COLUMNS) * STEP_X,
+    bottom: Math.floor(place / COLUMNS) * STEP_Y,
   });
 
 export default fullFrame({}, [

@@ -250,11 +250,27 @@ const isInPlay = () => Service.isConnected() && !GameData.reconnect;
 
 const flags: Partial<ScreenFlags> = {
   // It ends when the service says so. Dialogues belong to it.
-  ...{ closeWhenScene: false, closeOtherScene: false, closeWhenClean: false },
-  ...{ closeWhenDialogueCreate: false, closeWhenDramaCreate: false, closeWhenNavigateSelect: false },
-  ...{ hideChat: true, hideHead: true, hideRes: true, hideNavigator: true, hideMap: true, hidePlotArea: true },
-  ...{ hideQuests: true, hideBranchQuest: true, hideRightFeature: true, hideLeftFeature: true },
-  ...{ hideNoticeFeature: true, hideFeatureForeshow: true, hidePrompt: true, hideActivityPrompt: true },
-  ...{ hideGuaji: true, hideItemUse: true },
+  closeWhenScene: false,
+  closeOtherScene: false,
+  closeWhenClean: false,
+  closeWhenDialogueCreate: false,
+  closeWhenDramaCreate: false,
+  closeWhenNavigateSelect: false,
+  hideChat: true,
+  hideHead: true,
+  hideRes: true,
+  hideNavigator: true,
+  hideMap: true,
+  hidePlotArea: true,
+  hideQuests: true,
+  hideBranchQuest: true,
+  hideRightFeature: true,
+  hideLeftFeature: true,
+  hideNoticeFeature: true,
+  hideFeatureForeshow: true,
+  hidePrompt: true,
+  hideActivityPrompt: true,
+  hideGuaji: true,
+  hideItemUse: true,
 };
 Object.assign(FightViewMediator.prototype, flags);

@@ -36,9 +36,15 @@ export class SmoothMotion {
         motion.fromAlpha = alpha;
       } else {
         this.motions.set(sprite, {
-          ...{ fromX: x, fromY: y, fromAlpha: alpha },
-          ...{ x, y, alpha },
-          ...{ drawnX: x, drawnY: y, drawnAlpha: alpha },
+          fromX: x,
+          fromY: y,
+          fromAlpha: alpha,
+          x,
+          y,
+          alpha,
+          drawnX: x,
+          drawnY: y,
+          drawnAlpha: alpha,
         });
       }
     }

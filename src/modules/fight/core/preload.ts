@@ -12,8 +12,14 @@ const WAVE_RESULT = 24;
 
 /** Clips that no sheet names, by the kind of action that plays them. */
 const CLIPS: Record<number, string | undefined> = {
-  ...{ 7: 'buff_qingxing', 25: 'buff_add_2', 26: 'buff_add_2', 29: 'sword_train_progress' },
-  ...{ 30: 'buff_add_2', 36: 'skill_common_fuhuo', 38: 'buff_add_2', 39: 'skill_common_fuhuo' },
+  7: 'buff_qingxing',
+  25: 'buff_add_2',
+  26: 'buff_add_2',
+  29: 'sword_train_progress',
+  30: 'buff_add_2',
+  36: 'skill_common_fuhuo',
+  38: 'buff_add_2',
+  39: 'skill_common_fuhuo',
 };
 
 /** Loads what actions will show, in their order: a clip that is asked for when its blow lands comes too late to be seen. */

@@ -371,9 +371,22 @@ export abstract class LiveFormationMediator<
 }
 
 const flags: Partial<ScreenFlags> = {
-  ...{ closeWhenPopup: false, closeWhenFullPopup: false, closeWhenNavigateSelect: false },
-  ...{ hidePrompt: true, hideItemUse: true, hideRes: true, hideActivityPrompt: true },
-  ...{ hideHead: true, hideQuests: true, hideBranchQuest: true, hideRightFeature: true, hideLeftFeature: true },
-  ...{ hideMap: true, hidePlotArea: true, hideNoticeFeature: true, hideFeatureForeshow: true, hideGuaji: true },
+  closeWhenPopup: false,
+  closeWhenFullPopup: false,
+  closeWhenNavigateSelect: false,
+  hidePrompt: true,
+  hideItemUse: true,
+  hideRes: true,
+  hideActivityPrompt: true,
+  hideHead: true,
+  hideQuests: true,
+  hideBranchQuest: true,
+  hideRightFeature: true,
+  hideLeftFeature: true,
+  hideMap: true,
+  hidePlotArea: true,
+  hideNoticeFeature: true,
+  hideFeatureForeshow: true,
+  hideGuaji: true,
 };
 Object.assign(LiveFormationMediator.prototype, flags);

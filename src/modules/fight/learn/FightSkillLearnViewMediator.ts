@@ -50,7 +50,11 @@ export class FightSkillLearnViewMediator extends AbstractPopupMediator<FightSkil
 }
 
 const flags: Partial<ScreenFlags> = {
-  ...{ closeOtherPopup: false, closeWhenPopup: false, closeWhenFullPopup: false, closeWhenScene: false },
-  ...{ closeWhenDialogueCreate: false, closeWhenDramaCreate: false },
+  closeOtherPopup: false,
+  closeWhenPopup: false,
+  closeWhenFullPopup: false,
+  closeWhenScene: false,
+  closeWhenDialogueCreate: false,
+  closeWhenDramaCreate: false,
 };
 Object.assign(FightSkillLearnViewMediator.prototype, flags);

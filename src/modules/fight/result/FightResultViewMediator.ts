@@ -77,7 +77,11 @@ export class FightResultViewMediator<V extends FightResultView = FightResultView
 }
 
 const flags: Partial<ScreenFlags> = {
-  ...{ closeWhenPopup: false, closeWhenFullPopup: false, closeWhenDramaCreate: false, closeWhenDialogueCreate: false },
-  ...{ hideAchieveTipWhenOpen: true, hideItemUse: true },
+  closeWhenPopup: false,
+  closeWhenFullPopup: false,
+  closeWhenDramaCreate: false,
+  closeWhenDialogueCreate: false,
+  hideAchieveTipWhenOpen: true,
+  hideItemUse: true,
 };
 Object.assign(FightResultViewMediator.prototype, flags);

@@ -31,7 +31,9 @@ export abstract class CareerAwardView extends ResultPopup {
     super({ frame: 'card', ...options });
     const { need, label } = career;
     this.expBar = new ExpBar({
-      ...{ need, width: 480, labelWidth: 150 },
+      need,
+      width: 480,
+      labelWidth: 150,
       label: (level) => GameResource.getResource(label, level),
     });
   }

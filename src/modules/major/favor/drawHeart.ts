@@ -14,7 +14,11 @@ export function drawHeart(graphics: Graphics, level: number, width: number, x = 
 export function writeLevel(graphics: Graphics, level: number, width: number, x = 0, y = 0): void {
   const height = (width * SIZE.height) / SIZE.width;
   graphics.fillText(String(level), x + width / 2, y + height * 0.45, {
-    ...{ font: 'title', size: Math.round(width * 0.45), color: gold[100], stroke: ink[900] },
-    ...{ align: 'center', valign: 'middle' },
+    font: 'title',
+    size: Math.round(width * 0.45),
+    color: gold[100],
+    stroke: ink[900],
+    align: 'center',
+    valign: 'middle',
   });
 }

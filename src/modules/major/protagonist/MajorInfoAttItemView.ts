@@ -25,7 +25,10 @@ export class MajorInfoAttItemView extends ListCell<string> {
     drawPicture(graphics, `ui/custom/attr_${key}.png`, 6, (HEIGHT - ICON) / 2, ICON, ICON);
     graphics.fillText(PropertyConstants.getShortTitle(key), 44, HEIGHT / 2, { ...style, color: onPaper.soft });
     graphics.fillText(PropertyConstants.getFormatValue(key, value), WIDTH - 12, HEIGHT / 2, {
-      ...{ ...style, color: onPaper.text, bold: true, align: 'right' },
+      ...style,
+      color: onPaper.text,
+      bold: true,
+      align: 'right',
     });
   }
 }

@@ -83,9 +83,7 @@ export class ShareAwardView extends AbstractFullPopup {
     EXPLANATION.forEach((text, i) => {
       const y = (i + 0.5) * LINE.height;
       if (i !== CONTINUED) graphics.drawCircle(LINE.dot, y, LINE.dot, seal[500]);
-      graphics.fillText(text, LINE.indent, y, {
-        ...{ font: 'body', size: LINE.size, color: onPaper.soft, valign: 'middle' },
-      });
+      graphics.fillText(text, LINE.indent, y, { font: 'body', size: LINE.size, color: onPaper.soft, valign: 'middle' });
     });
   }
 }

@@ -44,7 +44,8 @@ export abstract class GearReplaceView extends AbstractPopup {
     );
     this.itemView.dataSource = worn;
     writeIn(this.nameBox, worn?.template.name ?? this.place, {
-      ...{ font: 'title', size: 28 },
+      font: 'title',
+      size: 28,
       color: worn?.template.getHexColorInBright(),
     });
     const text = worn ? attrText(worn.getAttributes()) : this.emptyText;

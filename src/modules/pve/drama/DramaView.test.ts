@@ -86,7 +86,11 @@ async function watch(plans: Plan[], answers: Answers = {}) {
 
   const ids = [FIRST, SECOND].slice(0, plans.length);
   const drama = plans.map((plan, i) => ({
-    ...{ id: ids[i], scene: FERRY, pre: ids[i - 1] ?? 0, lineDrama: i + 1 in ids, nextDrama: ids[i + 1] ?? 0 },
+    id: ids[i],
+    scene: FERRY,
+    pre: ids[i - 1] ?? 0,
+    lineDrama: i + 1 in ids,
+    nextDrama: ids[i + 1] ?? 0,
     ...plan,
   }));
   GameConfig.load({ ...sheets, drama });
@@ -102,7 +106,10 @@ async function watch(plans: Plan[], answers: Answers = {}) {
     for (let ms = 0; ms < 60_000 && !isTrue(); ms += TICK_MS) clock.advance(TICK_MS);
   };
   return {
-    ...{ ...game, mapView, said, reports },
+    ...game,
+    mapView,
+    said,
+    reports,
     view: (): DramaView | undefined => Facade.getMediator(DramaViewMediator)?.view,
 
     playUntil,
@@ -236,7 +243,9 @@ describe('a lost connection', () => {
         talk(A, { centerTarget: SCALE_MAN, npcList: [stands(SCALE_MAN, 1100, 1160, 6)] }),
         talk(B, { npcList: [stands(GOOSE_CLERK, 1300, 1100)] }),
         {
-          ...{ tag: 'chosen', npcList: [stands(WEAVER, 620, 1100)], leaveList: [WEAVER] },
+          tag: 'chosen',
+          npcList: [stands(WEAVER, 620, 1100)],
+          leaveList: [WEAVER],
           effectList: [
             { type: 'assets', id: SCALE_MAN, value: 110102, delay: 200 },
             { type: 'move', id: MILLER, value: SCALE_MAN },

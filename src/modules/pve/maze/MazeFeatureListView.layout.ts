@@ -2,8 +2,17 @@ import { backButton, bottomBar, gold, node, titleBar } from '@/component/layout'
 
 const entry = <const Var extends string>(name: Var, skin: string, text: string, right: number) =>
   node('Button', {
-    ...{ var: name, skin, label: text, right, y: 9, width: 120, height: 96 },
-    ...{ labelFont: 'title', labelSize: 22, labelColors: gold[100], labelPadding: '58,0,0,0' },
+    var: name,
+    skin,
+    label: text,
+    right,
+    y: 9,
+    width: 120,
+    height: 96,
+    labelFont: 'title',
+    labelSize: 22,
+    labelColors: gold[100],
+    labelPadding: '58,0,0,0',
   });
 
 export default node('View', { width: 720 }, [

@@ -19,9 +19,18 @@ const tapIsle = (id: number) => (game: Game) => {
 function showResult(goods: { id: number; num: number }[], rank: number) {
   GameData.mazeData.reliableList = goods;
   MazeResultCmd.start({
-    ...{ templateId: CELLAR, rank, score: [0, 31, 74, 100][rank], level: 3, totalLevel: 3 },
-    ...{ levelFinish: rank > 2, finish: rank > 2, lastType: 0 },
-    ...{ killPointNum: 4, pointNum: 7, openBoxNum: 2, boxNum: 3 },
+    templateId: CELLAR,
+    rank,
+    score: [0, 31, 74, 100][rank],
+    level: 3,
+    totalLevel: 3,
+    levelFinish: rank > 2,
+    finish: rank > 2,
+    lastType: 0,
+    killPointNum: 4,
+    pointNum: 7,
+    openBoxNum: 2,
+    boxNum: 3,
   });
 }
 

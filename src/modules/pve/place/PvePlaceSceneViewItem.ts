@@ -37,7 +37,10 @@ export class PvePlaceSceneViewItem extends View implements IListRenderer {
     graphics.clear();
     if (!scene) return;
     graphics.fillText(scene.getTemplate().name, NAME_X, height / 2, {
-      ...{ font: 'title', size: 22, color: onPaper.text, valign: 'middle' },
+      font: 'title',
+      size: 22,
+      color: onPaper.text,
+      valign: 'middle',
     });
     if (scene.isPass()) drawPassed(graphics, PASSED_X, height / 2, 0);
   }

@@ -16,7 +16,12 @@ export class CompassButton extends Sprite {
     this.size(SIZE, SIZE + 16).pos(ClientConfig.width - FROM.right, ClientConfig.height - FROM.bottom);
     drawPicture(this.graphics, 'ui/pvescene/compass.png', 0, 0, SIZE, SIZE);
     this.graphics.fillText('羅盤', SIZE / 2, SIZE + 2, {
-      ...{ font: 'title', size: 24, color: onDark.text, stroke: ink[900], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 24,
+      color: onDark.text,
+      stroke: ink[900],
+      align: 'center',
+      valign: 'middle',
     });
     const needle = this.addChild(new Image('ui/pvescene/compass_needle.png'));
     swing(

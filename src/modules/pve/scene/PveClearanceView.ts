@@ -26,8 +26,14 @@ export class PveClearanceView extends AbstractPopup {
 
   private start(bg: Texture, text: Texture): void {
     const style = {
-      ...{ bg, text, textStr: '場景地形已記錄至小地圖中', fontSize: 22, fontColor: '#b4d1e7', offsetY: 10 },
-      ...{ stayDuration: STAY_MS, complete: () => this.hide() },
+      bg,
+      text,
+      textStr: '場景地形已記錄至小地圖中',
+      fontSize: 22,
+      fontColor: '#b4d1e7',
+      offsetY: 10,
+      stayDuration: STAY_MS,
+      complete: () => this.hide(),
     };
     TipsView.showScrollTextEffect(this.width / 2, this.height / 2, style, this);
     this.timerOnce(SpeedUtil.transformTime(STAY_MS), this, this.event, ['E_PVE_RESULT_SHOW_FLY']);

@@ -7,8 +7,13 @@ export default node('View', { width: 680, height: 860 }, [
   well({ var: 'contentBg', left: 26, right: 26, top: 62, bottom: 66 }),
   node('Panel', { var: 'container', hScrollBarSkin: '', vScrollBarSkin: '' }),
   label({
-    ...{ var: 'tipView', text: '拖動小地圖可查看地形全貌', fontSize: fontSize.small, color: onPaper.soft },
-    ...{ centerX: 0, bottom: 24, height: 30 },
+    var: 'tipView',
+    text: '拖動小地圖可查看地形全貌',
+    fontSize: fontSize.small,
+    color: onPaper.soft,
+    centerX: 0,
+    bottom: 24,
+    height: 30,
   }),
   iconButton('close', { var: 'closeBtn', right: -15, y: -17 }),
 ]);

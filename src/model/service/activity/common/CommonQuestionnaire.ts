@@ -54,8 +54,13 @@ export abstract class CommonQuestionnaire extends CommonSevenDays {
   /** Another run begins with questions of its own. */
   resetQuestionnaire(): void {
     Object.assign(GameData.profile.activityData, {
-      ...{ startQuestionnaireTime: 0, currQuestionId: 0, finishQuestionnaire: false, questionnaireReceived: false },
-      ...{ questionnaireList: [], questionnaireMap: {}, questionnaireAward: null },
+      startQuestionnaireTime: 0,
+      currQuestionId: 0,
+      finishQuestionnaire: false,
+      questionnaireReceived: false,
+      questionnaireList: [],
+      questionnaireMap: {},
+      questionnaireAward: null,
     });
     this.questionnaireChanged();
     GameData.featureData.openFeatureList(FEATURE);
@@ -79,7 +84,10 @@ export abstract class CommonQuestionnaire extends CommonSevenDays {
     this.answered('startQuestionnaire');
     if (!time) return;
     Object.assign(GameData.profile.activityData, {
-      ...{ startQuestionnaireTime: time, currQuestionId: 0, finishQuestionnaire: false, questionnaireReceived: false },
+      startQuestionnaireTime: time,
+      currQuestionId: 0,
+      finishQuestionnaire: false,
+      questionnaireReceived: false,
     });
     this.questionnaireChanged();
   }

@@ -153,9 +153,19 @@ export abstract class FestivalBeast extends FestivalEggs {
   finishMonster(): void {
     if (GameData.activityData.isActivityRunning(ACTIVITY)) return;
     Object.assign(GameData.profile.festivalData, {
-      ...{ monsterFloor: 0, monsterHp: 0, monsterTotalFloor: 0, monsterTemplateList: [], monsterRankList: [] },
-      ...{ monsterStageAwardList: [], monsterStageAwardDic: {}, monsterTotalAwardList: [], monsterTotalAwardDic: {} },
-      ...{ monsterExchangeList: [], monsterExchangeDic: {}, monsterGiftList: [], monsterGiftMap: {} },
+      monsterFloor: 0,
+      monsterHp: 0,
+      monsterTotalFloor: 0,
+      monsterTemplateList: [],
+      monsterRankList: [],
+      monsterStageAwardList: [],
+      monsterStageAwardDic: {},
+      monsterTotalAwardList: [],
+      monsterTotalAwardDic: {},
+      monsterExchangeList: [],
+      monsterExchangeDic: {},
+      monsterGiftList: [],
+      monsterGiftMap: {},
     });
     this.forgetMonster();
   }
@@ -168,8 +178,11 @@ export abstract class FestivalBeast extends FestivalEggs {
   private forgetMonster() {
     const { festivalData: record } = GameData.profile;
     Object.assign(record, {
-      ...{ monsterStageReceived: [], monsterTotalAwards: [] },
-      ...{ monsterWeak: false, monsterWeakComboCount: 0, monsterComboRate: 0 },
+      monsterStageReceived: [],
+      monsterTotalAwards: [],
+      monsterWeak: false,
+      monsterWeakComboCount: 0,
+      monsterComboRate: 0,
     });
     record.update();
   }
@@ -230,8 +243,10 @@ export abstract class FestivalBeast extends FestivalEggs {
   private setMonsterAttData({ items, weak, comboCount, comboRate }: Answers[65804]) {
     const { festivalData: record } = GameData.profile;
     Object.assign(record, {
-      ...{ monsterAttItems: items, monsterWeak: weak },
-      ...{ monsterWeakComboCount: comboCount, monsterComboRate: comboRate },
+      monsterAttItems: items,
+      monsterWeak: weak,
+      monsterWeakComboCount: comboCount,
+      monsterComboRate: comboRate,
     });
     record.update();
     this.checkMonsterAtt();
@@ -243,14 +258,22 @@ export abstract class FestivalBeast extends FestivalEggs {
     const weak = record.monsterWeak !== changeWeak;
     this.throws.land(fireItemId);
     Object.assign(record, {
-      ...{ monsterFloor: answer.monsterFloor, monsterHp: answer.monsterHp, monsterWeak: weak },
-      ...{ monsterWeakComboCount: answer.comboCount, monsterComboRate: answer.comboRate },
+      monsterFloor: answer.monsterFloor,
+      monsterHp: answer.monsterHp,
+      monsterWeak: weak,
+      monsterWeakComboCount: answer.comboCount,
+      monsterComboRate: answer.comboRate,
     });
     this.judgeStageAwards();
     record.update();
     const awards = hurtList.flatMap(({ killAwards }) => AwardItem.generate(killAwards));
     this.notify('FESTIVAL_MONSTER_ATT_SUCC', {
-      ...{ rate, fireItemId, kill, changeWeak, weak, hurts: hurtList.map(({ hurt }) => hurt) },
+      rate,
+      fireItemId,
+      kill,
+      changeWeak,
+      weak,
+      hurts: hurtList.map(({ hurt }) => hurt),
       awards: awards.length ? awards : null,
     });
     this.checkMonster();

@@ -88,8 +88,13 @@ export abstract class FestivalEggs extends FestivalCooking {
   resetGoldenEggData(): void {
     const { festivalData: record } = GameData.profile;
     Object.assign(record, {
-      ...{ goldenEggAwardType: 0, goldenEggCount: 0, goldenEggStage: 0 },
-      ...{ goldenEggList: [], goldenEggMap: {}, goldenEggStageList: [], goldenEggStageMap: {} },
+      goldenEggAwardType: 0,
+      goldenEggCount: 0,
+      goldenEggStage: 0,
+      goldenEggList: [],
+      goldenEggMap: {},
+      goldenEggStageList: [],
+      goldenEggStageMap: {},
     });
     record.update();
     this.getGoldenEggData();

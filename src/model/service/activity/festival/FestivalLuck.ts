@@ -168,8 +168,11 @@ export abstract class FestivalLuck extends FestivalBeast {
   onDailyFestivalLucky(): void {
     const { festivalData } = GameData;
     Object.assign(festivalData, {
-      ...{ luckyAwardList: [], luckyAwardMap: {}, luckyLotteryNums: [] },
-      ...{ lastLuckySelectNums: festivalData.luckySelectNums, luckySelectNums: [] },
+      luckyAwardList: [],
+      luckyAwardMap: {},
+      luckyLotteryNums: [],
+      lastLuckySelectNums: festivalData.luckySelectNums,
+      luckySelectNums: [],
     });
     this.notify('FESTIVAL_LUCKY_ONDAILY');
     this.getFestivalLuckyData();
@@ -189,8 +192,10 @@ export abstract class FestivalLuck extends FestivalBeast {
 
   private setFestivalLuckyData(state: LuckyState) {
     Object.assign(GameData.festivalData, {
-      ...{ luckyLotteryNums: state.lotteryNums ?? [], luckySelectNums: state.selectNums },
-      ...{ lastLuckySelectNums: state.lastSelectNums, luckySelectTime: state.selectTime },
+      luckyLotteryNums: state.lotteryNums ?? [],
+      luckySelectNums: state.selectNums,
+      lastLuckySelectNums: state.lastSelectNums,
+      luckySelectTime: state.selectTime,
       luckyLastReceiveTime: state.lastReceiveTime,
     });
     this.setFestivalLuckyAwardListData(state.awardList);
@@ -318,8 +323,10 @@ export abstract class FestivalLuck extends FestivalBeast {
       () => new FestivalFortuneAward(),
     );
     Object.assign(festivalData, {
-      ...{ fortuneLogList: logList, lastGetFortuneTime: DateUtil.now() },
-      ...{ festivalFortuneLastTime: lastTime, festivalFortuneLastSelectTime: lastSelectTime },
+      fortuneLogList: logList,
+      lastGetFortuneTime: DateUtil.now(),
+      festivalFortuneLastTime: lastTime,
+      festivalFortuneLastSelectTime: lastSelectTime,
     });
     for (const pool of festivalData.fortuneAwardList) pool.update();
     festivalData.update();

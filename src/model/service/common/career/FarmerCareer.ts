@@ -270,7 +270,8 @@ export abstract class FarmerCareer extends HunterCareer {
     land.setEvent(event);
     land.update();
     this.notify('FARM_FINISH_WATER', {
-      ...{ type: event.type, pos: event.pos },
+      type: event.type,
+      pos: event.pos,
       awardItem: AwardItem.generate(award ? [award] : []),
     });
     this.checkFarmGroundRed();

@@ -215,7 +215,9 @@ describe('red dots', () => {
   async function alone(form: object, goods: Record<number, number>, lineup = [INK]) {
     const { service } = await enterWorld();
     const items = Object.entries(goods).map(([id, num], i) => ({
-      ...{ id: i + 1, templateId: Number(id), num },
+      id: i + 1,
+      templateId: Number(id),
+      num,
       packIndex: GameConfig.getItemTemplate(id)!.getItemCategoryTemplate().packIndex,
     }));
     GameData.itemData.setItems(items);

@@ -97,6 +97,7 @@ export const fightTypes: Record<number, FightType> = {
   // The team tournament
   42: {
     start: () => ['apexRO', 'initPreFight', []],
-    ...{ announce: 'APEX_START_PRE_FIGHT', formation: ApexPreFightFormationCmd },
+    announce: 'APEX_START_PRE_FIGHT',
+    formation: ApexPreFightFormationCmd,
   },
 };

@@ -7,7 +7,10 @@ import { GiftShopView } from '../../GiftShopView';
 export class CardTreasureGiftView extends GiftShopView {
   constructor() {
     super({
-      ...{ card: FestivalGiftCard, picture: 'ui/bg/circle/card_tower.jpg', title: '翻樓禮包', mark: '輪' },
+      card: FestivalGiftCard,
+      picture: 'ui/bg/circle/card_tower.jpg',
+      title: '翻樓禮包',
+      mark: '輪',
       currency: GameData.cardTreasureData.treasureConsume,
     });
   }

@@ -10,7 +10,8 @@ export class CardTreasurePrizeView extends FloorPrizeView {
     const { treasurePrizeList, treasurePrize, treasureHigherFloorPrizesMap } = GameData.cardTreasureData;
     const later = Object.entries(treasureHigherFloorPrizesMap);
     super({
-      ...{ title: '終極獎勵', awards: awardsOf(treasurePrizeList) },
+      title: '終極獎勵',
+      awards: awardsOf(treasurePrizeList),
       first: treasurePrizeList.findIndex(({ prizeTemplateId }) => prizeTemplateId === treasurePrize?.prizeTemplateId),
       later: new Map(later.map(([floor, prizes]) => [Number(floor), awardsOf(prizes)])),
     });

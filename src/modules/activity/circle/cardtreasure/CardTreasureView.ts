@@ -37,7 +37,10 @@ export class CardTreasureView extends AbstractFullPopup {
   readonly prizeView = new PrizeAltar('終極獎勵');
   readonly superView = new PrizeAltar('頂層大獎');
   private readonly head = new ActivityHead({
-    ...{ picture: 'ui/bg/circle/card_tower.jpg', title: '翻樓', mark: '輪', rule: 8006 },
+    picture: 'ui/bg/circle/card_tower.jpg',
+    title: '翻樓',
+    mark: '輪',
+    rule: 8006,
   });
   private cardViews: CardTreasureItemView[] = [];
   /** The card that turns. The player hasn't seen yet what it is. */

@@ -25,8 +25,15 @@ const TWINKLE = { ...Sparkles.SHOP, points: STARS, period: 1280, peak: 1 };
 export class CircleExchangeView extends FloorShopView {
   constructor() {
     super({
-      ...{ picture: 'ui/bg/circle/exchange.jpg', pictureFoot: 1110, title: '輪轉兌換', mark: '輪', currency: TOKEN },
-      ...{ activity: ACTIVITY, card: CircleExchangeViewItem, places: PLACES, lights: new Sparkles([TWINKLE]) },
+      picture: 'ui/bg/circle/exchange.jpg',
+      pictureFoot: 1110,
+      title: '輪轉兌換',
+      mark: '輪',
+      currency: TOKEN,
+      activity: ACTIVITY,
+      card: CircleExchangeViewItem,
+      places: PLACES,
+      lights: new Sparkles([TWINKLE]),
       house: (name) => `ui/circleactivity/floor_${name}.png`,
     });
   }
@@ -37,7 +44,9 @@ export class CircleExchangeView extends FloorShopView {
 
   protected get floors() {
     return this.record.circleExchangeFloorList.map(({ templateId: floor, unlock, lessConsume }) => ({
-      ...{ floor, unlock, lessConsume },
+      floor,
+      unlock,
+      lessConsume,
     }));
   }
 

@@ -96,7 +96,9 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
     this.expBox.addChild(this.expBar);
     this.cdBg.addChild(new CdView(talksLeft())).pos(0, 8);
     writeIn(this.hintBox, '選一位夥伴，陪他說說話。<br>愉悅填滿寶匣，便能得到<#o>他的碎片<#n>。', {
-      ...{ size: 25, align: 'center', color: onPaper.soft },
+      size: 25,
+      align: 'center',
+      color: onPaper.soft,
     });
     DateUtil.onDaily(this, this.draw);
   }
@@ -206,6 +208,12 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
 /** How many talks are left, with the item that brings more. */
 export const talksLeft = (): CdContext =>
   new CdContext({
-    ...{ cd: GameData.profile.getCd(TALKS), desc: '互動次數：', showMax: false, itemTemplateId: TALK_ITEM },
-    ...{ iconTex: UIUtil.getSmallItemUrl(TALK_ITEM), fontColor: onPaper.text, cdFontColor: onPaper.good, fontSize: 24 },
+    cd: GameData.profile.getCd(TALKS),
+    desc: '互動次數：',
+    showMax: false,
+    itemTemplateId: TALK_ITEM,
+    iconTex: UIUtil.getSmallItemUrl(TALK_ITEM),
+    fontColor: onPaper.text,
+    cdFontColor: onPaper.good,
+    fontSize: 24,
   });

@@ -87,7 +87,9 @@ export class DailyQuestionView extends AbstractFullPopup {
     const { dailyQuestionNum: right, dailyQuestionReceives: taken } = GameData.profile.activityData;
     const stops = GameConfig.getSheetList('dailyQuestionGift', 'needQuestion').map(
       ({ id, needQuestion: need, awardList: [award] }): GiftStop => ({
-        ...{ id, need, award },
+        id,
+        need,
+        award,
         state: taken.includes(id) ? 'taken' : right >= need ? 'due' : 'closed',
       }),
     );
@@ -107,7 +109,8 @@ export class DailyQuestionView extends AbstractFullPopup {
     const markup = TextUtil.parse(desc, null, TextUtil.colorBrightMap);
     const style = {
       ...({ font: 'body', size: 26, color: onPaper.text, leading: 6 } as const),
-      ...{ width: width - 2 * PADDING, wordWrap: true },
+      width: width - 2 * PADDING,
+      wordWrap: true,
     };
     const text = measureRichText(markup, style);
     graphics.clear();

@@ -32,7 +32,11 @@ export class CircleTeamWorkView extends AbstractFullPopup {
     super.createChildren();
     this.head = this.headBox.addChild(
       new ActivityHead({
-        ...{ picture: 'ui/bg/circle/team_work.jpg', title: '同心協力', mark: '輪', rule: RULE, currency: CHARM },
+        picture: 'ui/bg/circle/team_work.jpg',
+        title: '同心協力',
+        mark: '輪',
+        rule: RULE,
+        currency: CHARM,
       }),
     );
     const activity = GameData.areaActivityData.getAreaActivity(ACTIVITY);

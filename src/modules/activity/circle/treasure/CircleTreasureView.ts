@@ -33,7 +33,11 @@ export interface CircleTreasureView extends Named<typeof layout> {}
 /** The treasure hunt: the scenes where something is left, and what was found. Raises "E_CIRCLE_TREASURE_PATH" with a scene. */
 export class CircleTreasureView extends AbstractFullPopup {
   private readonly head = new ActivityHead({
-    ...{ picture: 'ui/bg/circle/treasure.jpg', focus: 1, title: '輪轉尋寶', mark: '輪', rule: 8004 },
+    picture: 'ui/bg/circle/treasure.jpg',
+    focus: 1,
+    title: '輪轉尋寶',
+    mark: '輪',
+    rule: 8004,
   });
   /** What the mounds may hold. */
   private readonly showcase = new FloatingPrizes(

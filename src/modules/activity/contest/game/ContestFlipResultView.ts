@@ -25,8 +25,13 @@ export class ContestFlipResultView extends ResultPopup {
     const character = mark.addChild(new Sprite()).pos(WIDTH / 2, DISC / 2);
     drawPicture(character.graphics, skinUrl('disc'), -DISC / 2, -DISC / 2, DISC, DISC, isWon ? {} : { tint: ink[500] });
     character.graphics.fillText(isWon ? '勝' : '敗', 0, -4, {
-      ...{ font: 'title', size: 128, color: paper[50], stroke: isWon ? seal[700] : ink[900], strokeWidth: 10 },
-      ...{ align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 128,
+      color: paper[50],
+      stroke: isWon ? seal[700] : ink[900],
+      strokeWidth: 10,
+      align: 'center',
+      valign: 'middle',
     });
     const text = isWon ? GameResource.getResource('用時<#g>{0}秒<#n>', seconds) : '時間已到，再接再厲！';
     this.stack(mark, this.line(text), ...(isWon && !isPaid ? [this.line('今日獎勵次數已用完')] : []));

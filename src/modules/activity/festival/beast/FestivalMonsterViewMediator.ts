@@ -171,8 +171,14 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
     );
     AlertView.confirm(
       Object.assign(question, {
-        ...{ title: '提示', yesLabel: '前往更換', cancelLabel: '繼續使用', singleton: true },
-        ...{ check: true, checkText: '今日登入期間不再提示', closeAnyWhere: false, closeRunCancel: false },
+        title: '提示',
+        yesLabel: '前往更換',
+        cancelLabel: '繼續使用',
+        singleton: true,
+        check: true,
+        checkText: '今日登入期間不再提示',
+        closeAnyWhere: false,
+        closeRunCancel: false,
       }),
     );
   }

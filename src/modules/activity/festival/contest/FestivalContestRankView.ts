@@ -15,7 +15,10 @@ const describeServer =
   ({ rank: place, gameId, gameName, stage, height }: ContestServer): Ranked => {
     if (gameId <= 0) return { place, name: '' };
     return {
-      ...{ place, name: gameName, picture: smallOf(stage), isOwn: gameId === GameData.profile.gameId },
+      place,
+      name: gameName,
+      picture: smallOf(stage),
+      isOwn: gameId === GameData.profile.gameId,
       line: GameData.profile.festivalData[contest.stageMap][stage]?.name,
       score: GameResource.getResource('{0}米', DataUtil.floor(height, 1)),
     };

@@ -139,7 +139,12 @@ export abstract class FestivalContestView extends AbstractFullPopup {
         : GameResource.getResource('+{0}釐米', Math.round(change * 100));
     const gain = this.gains.addChild(new Sprite()).pos(0, -Math.max(150, BODY * this.body.scaleY * 0.7));
     gain.graphics.fillText(text, 0, 0, {
-      ...{ font: 'title', size: GAIN.size, color: onDark.good, stroke: ink[900], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: GAIN.size,
+      color: onDark.good,
+      stroke: ink[900],
+      align: 'center',
+      valign: 'middle',
     });
     const ms = SpeedUtil.transformTime(GAIN.ms);
     Tween.to(gain, { y: gain.y - GAIN.rise, alpha: 0 }, ms, Ease.linear, () => gain.destroy(), GAIN.stays);

@@ -95,7 +95,11 @@ export class HeightRuler extends View {
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'plate', 0, 0, width, height);
     graphics.fillText(text, width / 2, height / 2, {
-      ...{ font: 'title', size: 23, color: onDark.number, align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 23,
+      color: onDark.number,
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

@@ -8,7 +8,10 @@ import { FestivalGiftItemView } from '../PackView';
 export class FestivalGoldenEggGiftView extends GiftShopView {
   constructor() {
     super({
-      ...{ card: FestivalGiftItemView, picture: 'ui/bg/festival/gifts.jpg', title: '金蛋禮包', mark: '蛋' },
+      card: FestivalGiftItemView,
+      picture: 'ui/bg/festival/gifts.jpg',
+      title: '金蛋禮包',
+      mark: '蛋',
       currency: GoldenEggStage.HAMMER,
     });
   }

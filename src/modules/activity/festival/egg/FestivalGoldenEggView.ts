@@ -168,7 +168,9 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
     const stops = record.getGoldenEggStageList().map((stage): StageStop => {
       const { specialLimit: need, specialOpen, eggStage } = stage;
       return {
-        ...{ stage, need, state: specialOpen ? 'taken' : stage.isSpecialDue(record.goldenEggCount) ? 'due' : 'closed' },
+        stage,
+        need,
+        state: specialOpen ? 'taken' : stage.isSpecialDue(record.goldenEggCount) ? 'due' : 'closed',
         picture: `ui/festival/special_egg_small${specialOpen ? '_break' : ''}.png`,
         title: GameResource.getResource('第{0}階段', eggStage),
         label: GameResource.getResource('{0}次', need),

@@ -97,13 +97,11 @@ export class FestivalAirWarView extends GameInfoView {
       const x = left + i * gap;
       TextureUtil.drawSkin(graphics, i <= own ? 'stepOn' : 'stepOff', x - size / 2, y - size / 2, size, size);
       graphics.fillText(GameResource.getCNDigits(order), x, y - 2, {
-        ...{
-          font: 'title',
-          size: 26,
-          color: i <= own ? onDark.text : onPaper.text,
-          align: 'center',
-          valign: 'middle',
-        },
+        font: 'title',
+        size: 26,
+        color: i <= own ? onDark.text : onPaper.text,
+        align: 'center',
+        valign: 'middle',
       });
     }
   }

@@ -61,7 +61,10 @@ abstract class GameRankPage<Source> extends AbstractFullPopup {
 export class GameRankListView extends GameRankPage<PlayerRank> {
   protected readonly page = new RankPage<PlayerRank>({
     row: this.rank === airWarRank ? AirWarRankRow : RemoveFloorRankRow,
-    ...{ height: 900, width: WIDTH, podium: true, caption: '我的排名' },
+    height: 900,
+    width: WIDTH,
+    podium: true,
+    caption: '我的排名',
   });
 
   protected draw(): void {
@@ -73,7 +76,11 @@ export class GameRankListView extends GameRankPage<PlayerRank> {
 export class GameRankAwardView extends GameRankPage<FestivalRemoveFloorRankAward> {
   protected readonly page = new RankPage<FestivalRemoveFloorRankAward>({
     row: GameRankAwardRow,
-    ...{ height: 900, width: WIDTH, podium: true, caption: '我的排名', empty: '暫無獎勵' },
+    height: 900,
+    width: WIDTH,
+    podium: true,
+    caption: '我的排名',
+    empty: '暫無獎勵',
   });
 
   protected draw(): void {

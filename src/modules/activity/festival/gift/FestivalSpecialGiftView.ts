@@ -31,7 +31,11 @@ export class FestivalSpecialGiftView extends PackStageView<FestivalSpecialGift> 
     const limit = limitText(gift.limitType, gift.left, gift.limitNum);
     const isForGoods = price && !money && !soldOut;
     return {
-      ...{ title: gift.desc, assets: gift.assets, awards: gift.awards, ratio: gift.rebateRatio, soldOut },
+      title: gift.desc,
+      assets: gift.assets,
+      awards: gift.awards,
+      ratio: gift.rebateRatio,
+      soldOut,
       note: isForGoods ? `${limit}　花費：${priceText(price)}` : limit,
       price: money || '購買',
     };

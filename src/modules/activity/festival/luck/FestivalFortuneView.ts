@@ -59,7 +59,10 @@ export class FestivalFortuneView extends AbstractFullPopup {
     this.countBg.addChild(
       new CdView(
         new CdContext({
-          ...{ cd: GameData.profile.getCd(CHANCES), desc: '抽獎次數：', itemTemplateId: TICKET, showMax: false },
+          cd: GameData.profile.getCd(CHANCES),
+          desc: '抽獎次數：',
+          itemTemplateId: TICKET,
+          showMax: false,
           iconTex: AssetsUtil.getItemUrl(TICKET),
         }),
       ),

@@ -51,7 +51,11 @@ export class FestivalFortuneViewItem extends View {
       ground.height,
     );
     writeIn(this.nameBox, pool.finalAward ? '至臻大獎' : '豪華獎勵', {
-      ...{ on: 'dark', font: 'title', size: 26, color: gold[100], align: 'center' },
+      on: 'dark',
+      font: 'title',
+      size: 26,
+      color: gold[100],
+      align: 'center',
     });
     this.itemView.dataSource = pool.award && AwardItem.createBy(pool.award.id, pool.award.num);
     const info = GameResource.getResource('<#g>{0}人<#n>抽取<#g>{1}份<#n>', pool.selectNum, pool.copies);

@@ -27,14 +27,20 @@ export class FestivalLuckyAwardProfileView extends AbstractPopup {
     const { name, total, currPage, pages, profileMap } = this.tier;
     const { graphics } = this.nameSp;
     writeIn(this.headBox, GameResource.getResource('以下玩家獲得{0}：<#o>（共{1}人）<#n>', name, total), {
-      ...{ font: 'title', size: 26, align: 'center' },
+      font: 'title',
+      size: 26,
+      align: 'center',
     });
     graphics.clear();
     for (const [i, winner] of (profileMap[currPage] ?? []).entries()) {
       const y = Math.floor(i / 2) * LINE.height;
       if (i % 4 === 0) TextureUtil.drawSkin(graphics, 'band', 0, y, LINE.width, LINE.height);
       graphics.fillText(winner, (LINE.width * ((i % 2) + 0.5)) / 2, y + LINE.height / 2, {
-        ...{ font: 'body', size: 23, color: onPaper.text, align: 'center', valign: 'middle' },
+        font: 'body',
+        size: 23,
+        color: onPaper.text,
+        align: 'center',
+        valign: 'middle',
       });
     }
     this.frontBtn.visible = currPage > 1;

@@ -20,7 +20,8 @@ class FestivalLuckyAwardViewItem extends ClaimRow<FestivalLuckyAward> {
     const isListed = isDrawn() && selectNum >= LISTED;
     const need = selectNum ? GameResource.getResource('猜中<#0e9d14>{0}個<#n>數字', selectNum) : '未猜中數字';
     return {
-      ...{ state: isListed ? 'go' : 'unreached', label: isListed ? '名單' : '不公示' },
+      state: isListed ? 'go' : 'unreached',
+      label: isListed ? '名單' : '不公示',
       text: `${name}　${need}`,
       awards: AwardItem.generate(awardList),
     };

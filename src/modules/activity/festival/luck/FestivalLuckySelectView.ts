@@ -44,7 +44,11 @@ export class FestivalLuckySelectView extends AbstractPopup {
       const x = (i - 1) * (SLOT + GAP) - SLOT / 2;
       TextureUtil.drawSkin(graphics, 'well', x, 0, SLOT, SLOT);
       graphics.fillText(String(this.currSelectNum[i] ?? '-'), x + SLOT / 2, SLOT / 2, {
-        ...{ font: 'title', size: 60, color: gold[700], align: 'center', valign: 'middle' },
+        font: 'title',
+        size: 60,
+        color: gold[700],
+        align: 'center',
+        valign: 'middle',
       });
     }
     for (const key of this.keys) key.showSelect(this.currSelectNum.includes(key.num));

@@ -24,7 +24,11 @@ export class FestivalLuckySelectViewItem extends View {
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'plate', 0, 0, KEY.width, KEY.height);
     graphics.fillText(num < 0 ? '刪除' : String(num), KEY.width / 2, KEY.height / 2, {
-      ...{ font: 'title', size: num < 0 ? 30 : 46, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: num < 0 ? 30 : 46,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

@@ -72,7 +72,11 @@ export class FestivalLuckyView extends AbstractFullPopup {
       const x = i * (SLOT.size + SLOT.gap);
       TextureUtil.drawSkin(graphics, 'plate', x, 4, SLOT.size, SLOT.size);
       graphics.fillText(String(luckySelectNums[i] ?? '-'), x + SLOT.size / 2, 4 + SLOT.size / 2, {
-        ...{ font: 'title', size: 52, color: gold[100], align: 'center', valign: 'middle' },
+        font: 'title',
+        size: 52,
+        color: gold[100],
+        align: 'center',
+        valign: 'middle',
       });
     }
     this.drawTip();

@@ -25,8 +25,13 @@ export class FestivalMerchantView extends FloorShopView {
 
   constructor() {
     super({
-      ...{ picture: 'ui/bg/festival/merchant.jpg', pictureFoot: 1110, title: '雲遊商人', mark: '商' },
-      ...{ activity: ACTIVITY, card: FestivalMerchantViewItem, places: PLACES },
+      picture: 'ui/bg/festival/merchant.jpg',
+      pictureFoot: 1110,
+      title: '雲遊商人',
+      mark: '商',
+      activity: ACTIVITY,
+      card: FestivalMerchantViewItem,
+      places: PLACES,
       lights: Sparkles.lighten(STARS, { ...STARS, seed: 1 }, 3),
       house: (name) => `ui/festival/merchant_floor_${name}.png`,
     });

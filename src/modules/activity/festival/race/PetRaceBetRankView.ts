@@ -22,7 +22,10 @@ class PetRaceBetRankViewItem extends RankRow<PlayerRank> {
 export class PetRaceBetRankView extends AbstractFullPopup {
   private readonly page = new RankPage<PlayerRank>({
     row: PetRaceBetRankViewItem,
-    ...{ height: 900, width: WIDTH, podium: true, caption: '我的排名' },
+    height: 900,
+    width: WIDTH,
+    podium: true,
+    caption: '我的排名',
   });
 
   override createChildren(): void {

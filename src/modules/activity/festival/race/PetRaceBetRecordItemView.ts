@@ -35,7 +35,11 @@ export class PetRaceBetRecordItemView extends ListCell<RaceGuessLog> {
     const width = measureTextWidth(time, 24, 'title') + 70;
     TextureUtil.drawSkin(graphics, 'cellTag', 20, 14, width, 42);
     graphics.fillText(time, 20 + width / 2, 35, {
-      ...{ font: 'title', size: 24, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 24,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
     const oddsText = racePetId ? GameResource.getResource('賠率：1：{0}', odds) : '';
     writeIn(this.oddsBox, oddsText, { size: 24, bold: true, color: onPaper.good, align: 'right' });
@@ -55,7 +59,10 @@ export class PetRaceBetRecordItemView extends ListCell<RaceGuessLog> {
     if (isOwn) drawPicture(graphics, 'ui/other/mine.png', left + HEAD, y + 12, 32, 32);
     const name = GameData.petRaceData.racePetTemplateMap[templateId]?.name;
     writeIn(this.names[rank - 1], GameResource.getResource('{0}（競猜人氣{1}）', name, guessCount), {
-      ...{ size: 20, bold: isOwn, color: isOwn ? onPaper.good : onPaper.text, align: 'center' },
+      size: 20,
+      bold: isOwn,
+      color: isOwn ? onPaper.good : onPaper.text,
+      align: 'center',
     });
   }
 }

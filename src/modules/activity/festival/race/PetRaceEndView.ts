@@ -69,8 +69,11 @@ export class PetRaceEndView extends StagedResultView {
       const { graphics } = this.awardList;
       TextureUtil.drawSkin(graphics, 'cellTag', cell.x, CELL + 6, CELL, 28);
       graphics.fillText(isConsume ? '返還' : '獎勵', cell.x + CELL / 2, CELL + 20, {
-        ...{ font: 'title', size: 20, color: isConsume ? onDark.text : onDark.number },
-        ...{ align: 'center', valign: 'middle' },
+        font: 'title',
+        size: 20,
+        color: isConsume ? onDark.text : onDark.number,
+        align: 'center',
+        valign: 'middle',
       });
     }
   }

@@ -35,7 +35,11 @@ export class PetRaceHeadView extends Sprite {
   writeName(color: string): void {
     this.bar.visible = false;
     this.graphics.fillText(this.pet.getTemplate().name, SIZE / 2, SIZE + 18, {
-      ...{ font: 'title', size: 22, color, align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 22,
+      color,
+      align: 'center',
+      valign: 'middle',
     });
   }
 

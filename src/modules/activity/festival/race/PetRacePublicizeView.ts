@@ -52,8 +52,12 @@ export class PetRacePublicizeView extends AbstractFullPopup {
       this.runners.push(runner);
     }
     const guesses = new CdContext({
-      ...{ cd: GameData.profile.getCd(GUESSES), desc: '競猜次數：', showMax: false, fontColor: onPaper.text },
-      ...{ itemTemplateId: GUESS_ITEM, iconTex: AssetsUtil.getItemUrl(GUESS_ITEM) },
+      cd: GameData.profile.getCd(GUESSES),
+      desc: '競猜次數：',
+      showMax: false,
+      fontColor: onPaper.text,
+      itemTemplateId: GUESS_ITEM,
+      iconTex: AssetsUtil.getItemUrl(GUESS_ITEM),
     });
     this.guessCount.addChild(new CdView(guesses));
     this.ticketCount.addChild(new CurrencyView()).itemId = TICKET;

@@ -69,8 +69,12 @@ export class PetRaceSceneView extends AbstractFullPopup {
     this.placePanel.addChildren(this.mapView, this.petLayer);
     this.ticketBox.addChild(new CurrencyView()).itemId = TICKET;
     const guesses = new CdContext({
-      ...{ cd: GameData.profile.getCd(GUESSES), desc: '今日競猜次數：', showMax: false, fontColor: onDark.text },
-      ...{ itemTemplateId: GUESS_ITEM, iconTex: AssetsUtil.getItemUrl(GUESS_ITEM) },
+      cd: GameData.profile.getCd(GUESSES),
+      desc: '今日競猜次數：',
+      showMax: false,
+      fontColor: onDark.text,
+      itemTemplateId: GUESS_ITEM,
+      iconTex: AssetsUtil.getItemUrl(GUESS_ITEM),
     });
     const cdView = this.guessBox.addChild(new CdView(guesses));
     cdView.pos(-cdView.width / 2, 0);
@@ -189,7 +193,11 @@ export class PetRaceSceneView extends AbstractFullPopup {
       const y = 6 + i * ROW;
       TextureUtil.drawSkin(graphics, (['medal1', 'medal2', 'medal3'] as const)[i], 14, y + 4, MEDAL, MEDAL);
       graphics.fillText(pet.getTemplate().name, 66, y + ROW / 2, {
-        ...{ font: 'title', size: 28, color: '#FFF', stroke: i === 1 ? '#3B517B' : '#BC4511', valign: 'middle' },
+        font: 'title',
+        size: 28,
+        color: '#FFF',
+        stroke: i === 1 ? '#3B517B' : '#BC4511',
+        valign: 'middle',
       });
     }
   }

@@ -33,7 +33,12 @@ export class PetRaceSkillItemView extends CellView<RaceBuff> {
     const y = cellSize - 14;
     drawPicture(graphics, skinUrl('cellTag'), (cellSize - width) / 2, y, width, 28, { grid: skinGrid('cellTag') });
     graphics.fillText(name, cellSize / 2, y + 14, {
-      ...{ font: 'title', size: NAME_SIZE, color: onDark.text, stroke: ink[900], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: NAME_SIZE,
+      color: onDark.text,
+      stroke: ink[900],
+      align: 'center',
+      valign: 'middle',
     });
   }
 }
@@ -66,7 +71,12 @@ export class PetRaceBuffItemView extends PetRaceSkillItemView {
     const { graphics } = this.textView;
     graphics.drawCircle(this.cellSize - 12, 14, 15, '#C5341E', ink[900], 2);
     graphics.fillText(String(count), this.cellSize - 12, 14, {
-      ...{ font: 'body', size: 20, bold: true, color: '#FFF', align: 'center', valign: 'middle' },
+      font: 'body',
+      size: 20,
+      bold: true,
+      color: '#FFF',
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

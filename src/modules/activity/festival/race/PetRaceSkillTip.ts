@@ -13,7 +13,9 @@ export class PetRaceSkillTip extends CardTooltip {
     if (!buff) return;
     this.cell.show(buff);
     this.drawCard({
-      ...{ name: buff.name, color: onDark.good, text: buff.desc },
+      name: buff.name,
+      color: onDark.good,
+      text: buff.desc,
       kind: GameResource.getResource('目標：{0}', buff.buffType),
     });
   }

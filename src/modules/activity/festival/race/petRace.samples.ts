@@ -46,9 +46,7 @@ export default {
   soon: { now, open, taps: [(game) => game.press('十秒後開賽'), later(8200), 400] },
   race: { now, open, taps: running, heavy: throng },
   cast: { now, open, taps: [...running, openBag, 900, tapSkill] },
-  end: {
-    ...{ now, open, taps: [...running, later(100_000), 3500] },
-  },
+  end: { now, open, taps: [...running, later(100_000), 3500] },
   records: { now, open, taps: ['guessBtn'] },
   rank: { now, open, taps: ['guessBtn', 'feature501820012'] },
   shop: { now, open: PetRaceShopCmd },

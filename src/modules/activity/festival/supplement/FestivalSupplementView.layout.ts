@@ -6,7 +6,11 @@ export default kitchenPage('節慶料理', 248, [
   node('Box', { var: 'seasoningBox', x: 172, y: 26, width: 494, height: 104 }),
   roundButton({
     var: 'photoBtn',
-    ...{ skin: 'ui/festival/entry_scroll.png', label: '圖鑑', x: 30, y: 146 },
-    ...{ labelColors: onPaper.text, labelStrokeColor: paper[100] },
+    skin: 'ui/festival/entry_scroll.png',
+    label: '圖鑑',
+    x: 30,
+    y: 146,
+    labelColors: onPaper.text,
+    labelStrokeColor: paper[100],
   }),
 ]);

@@ -49,8 +49,12 @@ export class FestivalSupplementView extends KitchenView {
     const { counterBox, fishBox, seasoningBox, seasonings, photoBtn, albumLight } = this;
     const counter = new CdView(
       new CdContext({
-        ...{ cd: GameData.profile.getCd(CASTS), desc: '釣魚次數：', showMax: false, itemTemplateId: BAIT },
-        ...{ iconTex: UIUtil.getSmallItemUrl(BAIT), fontColor: onDark.text },
+        cd: GameData.profile.getCd(CASTS),
+        desc: '釣魚次數：',
+        showMax: false,
+        itemTemplateId: BAIT,
+        iconTex: UIUtil.getSmallItemUrl(BAIT),
+        fontColor: onDark.text,
       }),
     );
     // A tap goes fishing.

@@ -5,7 +5,8 @@ import { FestivalCmd, FestivalSupplementSendCmd } from '../../commands';
 const open = () => FestivalCmd.start(501809);
 const perfect = () =>
   Facade.notify('SUPPLEMENT_CONFIRM_SELECT', {
-    ...{ suppleId: 3, mainId: 220100023 },
+    suppleId: 3,
+    mainId: 220100023,
     selectIds: [220200004, 220200002, 220200006],
   });
 

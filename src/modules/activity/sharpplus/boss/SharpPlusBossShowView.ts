@@ -17,7 +17,9 @@ class SharpPlusBossShowViewItem extends ClaimRow<SharpPlusBossAwardTemplate> {
 
   protected describe(award: SharpPlusBossAwardTemplate): Claim {
     return {
-      ...{ text: '單次傷害', note: `<#o>${GameResource.getLongNumber(award.hurt, WAN)}<#n>`, awards: award.awards },
+      text: '單次傷害',
+      note: `<#o>${GameResource.getLongNumber(award.hurt, WAN)}<#n>`,
+      awards: award.awards,
       state: GameData.sharpData.getBossAwardState(award),
     };
   }

@@ -74,7 +74,9 @@ export class SharpPlusBossView extends AbstractFullPopup {
     this.bar.setData(
       hurt,
       sharpData.getBossAwardTemplateList().map((record) => ({
-        ...{ record, need: record.hurt, label: GameResource.getLongNumber(record.hurt, WAN) },
+        record,
+        need: record.hurt,
+        label: GameResource.getLongNumber(record.hurt, WAN),
         state: BOX_STATES[sharpData.getBossAwardState(record)],
       })),
     );

@@ -14,8 +14,11 @@ export class SharpPlusExchangeAwardViewItem extends ExchangeRow<SharpPlusExchang
     const { sharpData } = GameData;
     const { award, consumeList: costs, limitNum: limit } = exchange;
     return {
-      ...{ award: award ?? new AwardItem(), costs, limit },
-      ...{ count: sharpData.getExchangeCount(exchange), remind: sharpData.isReminded(exchange) },
+      award: award ?? new AwardItem(),
+      costs,
+      limit,
+      count: sharpData.getExchangeCount(exchange),
+      remind: sharpData.isReminded(exchange),
     };
   }
 

@@ -24,7 +24,9 @@ class LimitLotteryGiftViewItem extends GiftCard<LimitLotteryGift> {
     const { desc: title, award, limitType, limitNum } = gift.getTemplate();
     const left = limitNum - gift.realBought;
     return {
-      ...{ title, price: priceOf(gift), soldOut: !gift.checkLimitBuy() },
+      title,
+      price: priceOf(gift),
+      soldOut: !gift.checkLimitBuy(),
       awards: award.length ? award : (gift.getShopItemTemplate()?.otherAwards ?? []),
       limit: limitNum > 0 ? limitText(limitType === 1 ? '本期限購' : limitType, left, limitNum) : '不限購',
     };

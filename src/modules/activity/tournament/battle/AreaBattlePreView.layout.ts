@@ -12,8 +12,17 @@ export default node('View', { width: 720 }, [
   bottomBar([
     backButton(),
     node('Button', {
-      ...{ var: 'rule', skin: 'ui/battle/entry_book.png', label: '規則', right: 24, y: 9, width: 96, height: 96 },
-      ...{ labelFont: 'title', labelSize: 22, labelColors: gold[100], labelPadding: '58,0,0,0' },
+      var: 'rule',
+      skin: 'ui/battle/entry_book.png',
+      label: '規則',
+      right: 24,
+      y: 9,
+      width: 96,
+      height: 96,
+      labelFont: 'title',
+      labelSize: 22,
+      labelColors: gold[100],
+      labelPadding: '58,0,0,0',
     }),
   ]),
 ]);

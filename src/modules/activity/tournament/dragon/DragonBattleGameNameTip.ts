@@ -19,7 +19,10 @@ export class DragonBattleGameNameTip extends BaseTooltip {
     for (const [i, name] of data.gameNameList.entries()) {
       const y = TOP + Math.floor(i / COLUMNS.length) * LINE;
       drawRichText(graphics, TextUtil.parse(name), COLUMNS[i % COLUMNS.length], y, {
-        ...{ font: 'body', size: 22, color: onDark.text, align: 'center' },
+        font: 'body',
+        size: 22,
+        color: onDark.text,
+        align: 'center',
       });
     }
     this.size(WIDTH, TOP + lines * LINE + 10);

@@ -20,7 +20,9 @@ class FinalsInspireNumView extends CountPopup {
     const { inspireCount, battleType } = inspire;
     const { getRoundName, inspireStep } = service.data.finals;
     super({
-      ...{ title: '鼓舞', buyLabel: '鼓舞', max: MOST - inspireCount },
+      title: '鼓舞',
+      buyLabel: '鼓舞',
+      max: MOST - inspireCount,
       text: (count) =>
         GameResource.getResource(
           '{0}　<#g>攻防+{1}%<#n>',

@@ -85,7 +85,11 @@ export class FinalsMatchView extends AbstractPopup {
     if (finalist) head.setData(finalist.bodyAssets, finalist.avatar, finalist.avatarBox);
     const { graphics } = scoreView;
     graphics.fillText(shorten(nameOf(side), NAME.room, 24), x, NAME.y, {
-      ...{ font: 'title', size: 24, color: onDark.number, align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 24,
+      color: onDark.number,
+      align: 'center',
+      valign: 'middle',
     });
     if (!match.isDecided) return;
     TextureUtil.drawSkin(graphics, isAhead ? 'markWon' : 'markLost', x - MARK.size / 2, MARK.y, MARK.size, MARK.size);

@@ -93,8 +93,13 @@ export class FinalsWaitView extends AbstractFullPopup {
     const { round, isOwn } = this;
     const { left, right, data, isDecided } = round;
     this.title.setData({
-      ...{ leftName: left.data.name, rightName: right.data.name, leftId: left.data.id },
-      ...{ leftFc: left.formation.fc, rightFc: right.formation.fc, round: data.round, wait: !isDecided },
+      leftName: left.data.name,
+      rightName: right.data.name,
+      leftId: left.data.id,
+      leftFc: left.formation.fc,
+      rightFc: right.formation.fc,
+      round: data.round,
+      wait: !isDecided,
       leftIsSelf: () => isOwn,
     });
     this.drawSide(0, left, isOwn);

@@ -56,7 +56,8 @@ export class PartnerChainAttrView extends View {
     const level = GameConfig.getEquipChainTemplate(reached)?.level ?? 0;
     writeIn(this.levelBox, `啟靈${level}級`, { font: 'title', size: 30, align: 'center', on: 'picture' });
     this.levelList.array = GameConfig.getSheetList('equipChain', 'id').map((chain) => ({
-      ...{ chain, isReached: chain.id <= reached },
+      chain,
+      isReached: chain.id <= reached,
     }));
   }
 }

@@ -7,6 +7,12 @@ export default popupFrame({ title: '裝備連鎖', mark: '靈', height: 960 }, [
   label({
     var: 'theirsLabel',
     text: '隊友招募的夥伴無法選擇啟靈技能',
-    ...{ left: 0, right: 0, y: 923, height: 28, align: 'center', fontSize: 22, color: seal[500] },
+    left: 0,
+    right: 0,
+    y: 923,
+    height: 28,
+    align: 'center',
+    fontSize: 22,
+    color: seal[500],
   }),
 ]);

@@ -5,8 +5,15 @@ export default node('View', { width: 720 }, [
   veil({ left: 0, right: 0, top: 84, bottom: 106 }),
   node('Box', { var: 'filterBox', x: 20, top: 102 }),
   list({
-    ...{ var: 'partnerList', x: 0, width: 720, top: 166, bottom: 110 },
-    ...{ repeatX: 4, spaceX: 9, spaceY: 18, margin: '12,14,14,14' },
+    var: 'partnerList',
+    x: 0,
+    width: 720,
+    top: 166,
+    bottom: 110,
+    repeatX: 4,
+    spaceX: 9,
+    spaceY: 18,
+    margin: '12,14,14,14',
   }),
   titleBar({ title: '夥伴招募', mark: '俠' }, [
     node('Box', { var: 'tokenBox', right: 84, y: 20, width: 178, height: 44 }),

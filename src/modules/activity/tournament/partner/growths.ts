@@ -58,7 +58,9 @@ function equipLines({ equipLevel, data }: ApexWarrior, isNext: boolean): AttrLin
   const chainOf = (grade: number) => GameConfig.getSheetList('equipChain', 'id').findLast((one) => one.grade <= grade);
   const [now, next] = [0, 1].map((more) => data.terms.sheets.equip(equipLevel + more)?.grade ?? 1);
   const both = (name: string, write: (grade: number) => string): AttrLine => ({
-    ...{ name, value: write(now), next: isNext ? write(next) : undefined },
+    name,
+    value: write(now),
+    next: isNext ? write(next) : undefined,
   });
   return [
     both('品質', (grade) => `${ColorTemplate.getName(grade)}品`),

@@ -20,7 +20,9 @@ export abstract class ClanBattleAwardItem extends RankAwardRow<ClanBattleRankTem
     const { floorRank: first, ceilRank: last } = tier;
     const place = GameData.clanData.clanBattleRankNum;
     return {
-      ...{ first, last, awards: this.awardsOf(tier).members },
+      first,
+      last,
+      awards: this.awardsOf(tier).members,
       label: last < 0 ? `${first - 1}+` : undefined,
       isOwn: place >= first && (last < 0 || place <= last),
     };

@@ -17,7 +17,9 @@ const describeClan = ({
 }: ClanBattleRank): Ranked =>
   clanId > 0
     ? {
-        ...{ place: rank, badge: badgeId, isOwn: clanId === GameData.profile.clanId },
+        place: rank,
+        badge: badgeId,
+        isOwn: clanId === GameData.profile.clanId,
         name: GameResource.getResource('{0} {1}級', clanName, clanLevel),
         line: GameResource.getResource('盟主：{0}', chiefName),
         score: GameResource.getResource('積分：{0}', battleScore),

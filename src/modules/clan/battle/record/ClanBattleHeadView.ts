@@ -49,7 +49,11 @@ export class ClanBattleHeadView extends Sprite {
     TextureUtil.drawSkin(graphics, ring, 4, 4, cellSize - 8, cellSize - 8);
     TextureUtil.drawSkin(graphics, 'levelTag', middle - 21, cellSize - 14, 42, 22);
     graphics.fillText(String(level), middle, cellSize - 3, {
-      ...{ ...text, size: 18, bold: true, align: 'center', color: onDark.text },
+      ...text,
+      size: 18,
+      bold: true,
+      align: 'center',
+      color: onDark.text,
     });
     const shown = GameResource.getShortStr(name, LONGEST_NAME);
     graphics.fillText(shown, TEXT_X, middle - 14, { ...text, font: 'title', size: 22, color: nameColor });

@@ -14,11 +14,21 @@ export const timeOf = ({ time }: ClanBattleRecord): string => GameResource.getFo
 type Colors = Pick<BattleHead, 'nameColor' | 'fcColor'>;
 
 export const attackerOf = (record: ClanBattleRecord, colors: Colors): BattleHead => ({
-  ...{ avatar: record.attackAvatar, clanId: record.attackClan, level: record.attackLevel, name: record.attackName },
-  ...{ fc: record.attackFc, win: record.star > 0, ...colors },
+  avatar: record.attackAvatar,
+  clanId: record.attackClan,
+  level: record.attackLevel,
+  name: record.attackName,
+  fc: record.attackFc,
+  win: record.star > 0,
+  ...colors,
 });
 
 export const defenderOf = (record: ClanBattleRecord, colors: Colors): BattleHead => ({
-  ...{ avatar: record.defendAvatar, clanId: record.defendClan, level: record.defendLevel, name: record.defendName },
-  ...{ fc: record.defendFc, win: record.star <= 0, ...colors },
+  avatar: record.defendAvatar,
+  clanId: record.defendClan,
+  level: record.defendLevel,
+  name: record.defendName,
+  fc: record.defendFc,
+  win: record.star <= 0,
+  ...colors,
 });

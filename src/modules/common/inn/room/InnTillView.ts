@@ -24,8 +24,13 @@ export class InnTillView extends PointRoleView {
     const isFull = waiting >= inn.getCurrencyLimit();
     drawThought(graphics, AssetsUtil.getItemUrl(INN_COPPER), 44, -14);
     graphics.fillText(isFull ? '已滿' : GameResource.getLongNumber(waiting), 0, -4, {
-      ...{ font: 'body', size: 22, bold: true, color: isFull ? onDark.warn : onDark.number, stroke: ink[900] },
-      ...{ align: 'center', valign: 'middle' },
+      font: 'body',
+      size: 22,
+      bold: true,
+      color: isFull ? onDark.warn : onDark.number,
+      stroke: ink[900],
+      align: 'center',
+      valign: 'middle',
     });
     if (inn.checkShowTip()) TextureUtil.drawTipAlert(graphics, 22, -70);
   }

@@ -14,7 +14,10 @@ export interface TrainFormationView extends Named<typeof layout> {}
 /** Who is to train in a room, and what he will bring from it. */
 export class TrainFormationView extends AbstractPopup {
   private readonly grid = new PickGrid<Warrior>({
-    ...{ single: true, names: true, columns: 5, cell: WarriorDebrisView },
+    single: true,
+    names: true,
+    columns: 5,
+    cell: WarriorDebrisView,
     emptyText: '沒有可以練功的夥伴',
   });
   private readonly filter = FilterRow.ofElements();
@@ -47,7 +50,8 @@ export class TrainFormationView extends AbstractPopup {
 
   private checkWarriorList(): void {
     const entries = GameData.warriorData.getTraimWarrior().map((item) => ({
-      ...{ key: item.templateId, item },
+      key: item.templateId,
+      item,
       barred: item.getForm().hasFlag(WarriorFormState.FLAG_TRAIN) && '練功中',
     }));
     this.grid.setData(entries, true, ({ item }) => this.filter.passes(item.getElementType()));

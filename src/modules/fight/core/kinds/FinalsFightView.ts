@@ -17,7 +17,12 @@ export class FinalsFightView extends FightView {
     if (!gameTitle) return;
     TextureUtil.drawSkin(graphics, 'veil', (this.width - PLATE.width) / 2, PLATE.y, PLATE.width, PLATE.height);
     graphics.fillText(gameTitle, this.width / 2, PLATE.y + PLATE.height / 2, {
-      ...{ font: 'title', size: 26, color: gold[100], stroke: ink[900], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 26,
+      color: gold[100],
+      stroke: ink[900],
+      align: 'center',
+      valign: 'middle',
     });
   }
 

@@ -121,7 +121,9 @@ export function translateMorale(view: FightView, { warriorId, delta = 0, effect 
   const isHigher = fighter.hpEndFrame > regTime || effect === HIGHER;
   const lock = effect & GOES_ON ? 0 : WORD_LOCK;
   playWord(view, regTime, fighter, wordUrl(name as string), curve as typeof FightConstants.effect_morale_up, {
-    ...{ y: isHigher ? y - HIGHER_BY : y, top: true, lock },
+    y: isHigher ? y - HIGHER_BY : y,
+    top: true,
+    lock,
   });
 }
 

@@ -97,8 +97,13 @@ export function playWord(
   { y, top = false, duration = 8, lock = 0 }: WordPlace,
 ) {
   play(AnimationCmd.create(view, at, duration, lock), {
-    ...{ info, child, parent: view.textLayer, relativeWarriorId: fighter.warrior?.id ?? 0 },
-    ...{ relativeWarriorStandPos: true, relativeWarriorTop: top, y },
+    info,
+    child,
+    parent: view.textLayer,
+    relativeWarriorId: fighter.warrior?.id ?? 0,
+    relativeWarriorStandPos: true,
+    relativeWarriorTop: top,
+    y,
   });
 }
 
@@ -109,8 +114,12 @@ export function playSkillName(view: FightView, at: number, fighter: FightWarrior
   const url = AssetsUtil.getSkillNameUrl(skill.icon);
   AssetsUtil.fightSkillPool.putItem(url, view);
   play(AnimationCmd.create(view, at, NAME_TIME, NAME_TIME), {
-    ...{ info: FightConstants.effect_skill, child: url, parent: view.textLayer },
-    ...{ relativeWarriorId: fighter.warrior?.id ?? 0, relativeWarriorTop: true, y: height - WORD_GAP - NAME_GAP },
+    info: FightConstants.effect_skill,
+    child: url,
+    parent: view.textLayer,
+    relativeWarriorId: fighter.warrior?.id ?? 0,
+    relativeWarriorTop: true,
+    y: height - WORD_GAP - NAME_GAP,
   });
   return at + NAME_TIME;
 }

@@ -59,7 +59,8 @@ export function translateHeji(
     if (place) caster.pos(place.x, place.y).standPoint = place;
   }
   play(TeamSkillEffectCmd.create(view, regTime + PICTURE_DELAY, PICTURE, PICTURE), {
-    ...{ teamSkillId: skillId, warriorIds: warriorIdList },
+    teamSkillId: skillId,
+    warriorIds: warriorIdList,
   });
 }
 
@@ -80,8 +81,11 @@ export function translateHejiEnd(
     play(HejiEffectRemoveCmd.create(view, regTime), { warriorId });
     play(WarriorActionCmd.create(view, regTime + FADE_DELAY), { warriorId, action: 'prepare', isHejiEnd: true });
     play(WarriorMoveCmd.create(view, regTime + RUN_DELAY, RUN, RUN_LOCK), {
-      ...{ warriorView: caster, startX, startY },
-      ...{ endX: startX + STEPS_OUT * (to.x - from.x), endY: startY + STEPS_OUT * (to.y - from.y) },
+      warriorView: caster,
+      startX,
+      startY,
+      endX: startX + STEPS_OUT * (to.x - from.x),
+      endY: startY + STEPS_OUT * (to.y - from.y),
     });
     const fade = { warriorView: caster, alphaFrom: 1, alphaTo: 0 };
     play(WarriorFadeCmd.create(view, regTime + FADE_DELAY, FADE, FADE_LOCK), fade);

@@ -37,7 +37,11 @@ export class ArenaFightFormationView extends TeamsFightFormationView {
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'veil', 0, 0, width, height);
     graphics.fillText(GameResource.getResource('佈陣剩餘{0}秒', this.restFormationTime), width / 2, height / 2, {
-      ...{ font: 'title', size: 24, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 24,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
     this.restFormationTime--;
   }

@@ -30,7 +30,10 @@ export class ArenaFormationGroupView extends ListCell<ArenaFormationGroup> {
     graphics.clear();
     TextureUtil.drawSkin(graphics, isSelected ? 'rowOwn' : 'veil', 0, 0, width, height);
     graphics.fillText(teamName(group.num), width / 2, height / 2, {
-      ...{ font: 'title', size: 24, align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 24,
+      align: 'center',
+      valign: 'middle',
       color: isSelected ? seal[700] : gold[100],
     });
   }

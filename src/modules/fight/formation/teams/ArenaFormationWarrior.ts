@@ -28,7 +28,11 @@ export class ArenaFormationWarrior extends FormationWarriorCell {
     const x = this.cellSize - right;
     graphics.drawCircle(x, top, radius, ink[900], gold[300], 2);
     graphics.fillText(String(team), x, top, {
-      ...{ font: 'title', size: 20, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 20,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

@@ -42,6 +42,9 @@ export class ResonateArenaFightFormationViewMediator extends TeamsFightFormation
 }
 
 const flags: Partial<ScreenFlags> = {
-  ...{ closeWhenPopup: false, closeWhenFullPopup: false, hidePrompt: true, hideRes: true },
+  closeWhenPopup: false,
+  closeWhenFullPopup: false,
+  hidePrompt: true,
+  hideRes: true,
 };
 Object.assign(ResonateArenaFightFormationViewMediator.prototype, flags);

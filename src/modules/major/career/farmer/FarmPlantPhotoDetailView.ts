@@ -17,7 +17,11 @@ export class FarmPlantPhotoDetailView extends CareerDetailView {
     const { halfRipeTime = 0, ripeTime = 0 } = GameConfig.getPlantTemplate(id) ?? {};
     const text = '累計收穫：<#g>{0}斤<#n>　最好的收成：<#g>{1}斤<#n>';
     return {
-      ...{ title: '農鑑', photo: photoOf({ id }), name, color, desc: this.itemTemplate.getDesc() },
+      title: '農鑑',
+      photo: photoOf({ id }),
+      name,
+      color,
+      desc: this.itemTemplate.getDesc(),
       record: GameResource.getResource(text, plantCountInfo[id] ?? 0, plantReapInfo[id] ?? 0),
       places: GameResource.getRemainTime((halfRipeTime + ripeTime) * MINUTE, '播種後{0}成熟'),
     };

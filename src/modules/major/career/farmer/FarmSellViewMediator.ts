@@ -5,13 +5,11 @@ import { CareerSellViewMediator } from '../CareerSellViewMediator';
 import { SEEDS, STORE } from './farmer';
 
 export const FARM_SALE: CareerSale = {
-  ...{
-    title: '賣糧',
-    picture: 'farm_buyer.png',
-    words: '倒進斗裡，<br>我不看你，只看秤。',
-    pack: STORE,
-    coin: 10100028,
-  },
+  title: '賣糧',
+  picture: 'farm_buyer.png',
+  words: '倒進斗裡，<br>我不看你，只看秤。',
+  pack: STORE,
+  coin: 10100028,
   priceOf: ({ template, num }) => (GameConfig.getPlantTemplate(template.target)?.price ?? 0) * num,
   keeps: ({ template }) => template.category === SEEDS,
   nothing: '沒有可出售的農作物',

@@ -17,7 +17,11 @@ export class FishDetailView extends CareerDetailView {
       .filter(({ fishList }) => fishList.includes(id));
     const text = '累計釣獲：<#g>{0}條<#n>　最大重量：<#g>{1}斤<#n>';
     return {
-      ...{ title: '魚鑑', photo: photoOf({ id }), name, color, desc: this.itemTemplate.getDesc() },
+      title: '魚鑑',
+      photo: photoOf({ id }),
+      name,
+      color,
+      desc: this.itemTemplate.getDesc(),
       record: GameResource.getResource(text, fishCountInfo[id] ?? 0, fishWeightInfo[id] ?? 0),
       places: `出沒：${grounds.map((ground) => ground.name).join('、')}`,
     };

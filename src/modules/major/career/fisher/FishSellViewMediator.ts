@@ -6,7 +6,11 @@ import { CareerSellViewMediator } from '../CareerSellViewMediator';
 import { BASKET } from './fisher';
 
 export const FISH_SALE: CareerSale = {
-  ...{ title: '賣魚', picture: 'fish_buyer.png', words: '活的死的都收，<br>按斤兩算。', pack: BASKET, coin: 10100029 },
+  title: '賣魚',
+  picture: 'fish_buyer.png',
+  words: '活的死的都收，<br>按斤兩算。',
+  pack: BASKET,
+  coin: 10100029,
   priceOf: ({ template, instance }) =>
     fishPrice(GameConfig.getFishTemplate(template.target)?.price ?? 0, instance?.weight ?? 0),
   nothing: '沒有可出售的魚類',

@@ -40,7 +40,11 @@ export class FisherGroundPhotoItem extends ListCell<FishPhoto> {
     if (!isActive) TextureUtil.drawSkin(graphics, 'cellCover', 0, 0, SIZE, SIZE);
     graphics.drawRect(3, SIZE - STRIP - 4, SIZE - 6, STRIP, ink[900], null, 0);
     graphics.fillText(name, SIZE / 2, SIZE - STRIP / 2 - 4, {
-      ...{ font: 'body', size: 20, color: onDark.text, align: 'center', valign: 'middle' },
+      font: 'body',
+      size: 20,
+      color: onDark.text,
+      align: 'center',
+      valign: 'middle',
     });
     if (isSpecial) drawPicture(graphics, 'ui/fish/special.png', -4, -4, 46, 30);
     if (photo.hasFlag(FishPhoto.FLAG_NEW)) drawPicture(graphics, 'ui/custom/new.png', SIZE - 32, -12, 42, 42);

@@ -17,7 +17,11 @@ export class HuntPreyDetailView extends CareerDetailView {
       .filter(({ preyList }) => preyList.includes(id));
     const text = '累計捕獲：<#g>{0}只<#n>　最老：<#g>{1}年<#n>';
     return {
-      ...{ title: '獵鑑', photo: photoOf({ id }), name, color, desc },
+      title: '獵鑑',
+      photo: photoOf({ id }),
+      name,
+      color,
+      desc,
       record: GameResource.getResource(text, huntCountInfo[id] ?? 0, huntAgeInfo[id] ?? 0),
       places: `出沒：${grounds.map((ground) => ground.name).join('、') || '大賽圍場'}`,
     };

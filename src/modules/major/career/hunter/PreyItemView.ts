@@ -24,7 +24,10 @@ export class PreyItemView extends CellView<PreyTemplate> {
     drawPicture(this.itemView.graphics, url, margin, margin, contentSize, contentSize);
     if (!this.showName) return;
     this.textView.graphics.fillText(prey.name, cellSize / 2, cellSize + 6, {
-      ...{ font: 'title', size: 22, color: ColorTemplate.getHexColorInBright(prey.color), align: 'center' },
+      font: 'title',
+      size: 22,
+      color: ColorTemplate.getHexColorInBright(prey.color),
+      align: 'center',
     });
   }
 }

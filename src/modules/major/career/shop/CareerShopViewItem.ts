@@ -7,8 +7,13 @@ const FISHING: [number, string] = [1501, '釣魚等級{0}{1}可購買'];
 const HUNTING: [number, string] = [1601, '狩獵等級{0}{1}可購買'];
 const FARMING: [number, string] = [1801, '農夫等級{0}{1}可購買'];
 const requirements: Record<number, [kind: number, text: string]> = {
-  ...{ 1501: FISHING, 1502: FISHING, 1601: HUNTING, 1602: HUNTING },
-  ...{ 1801: FARMING, 1901: FARMING, 1902: FARMING },
+  1501: FISHING,
+  1502: FISHING,
+  1601: HUNTING,
+  1602: HUNTING,
+  1801: FARMING,
+  1901: FARMING,
+  1902: FARMING,
 };
 
 /** What a buyer must have reached. The card breaks the line in it; a tip doesn't. */

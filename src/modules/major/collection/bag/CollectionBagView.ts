@@ -13,7 +13,9 @@ export interface CollectionBagView extends Named<typeof layout> {}
 /** Antiques, their fragments, and pieces of unknown ones. A tap raises "ITEM_CLICK". */
 export class CollectionBagView extends AbstractFullPopup {
   readonly grid = new BagGrid({
-    ...{ cell: CollectionBagListViewItem, names: true, emptyText: '還沒有古董' },
+    cell: CollectionBagListViewItem,
+    names: true,
+    emptyText: '還沒有古董',
     redDot: (item) => item.isShowTip(),
   });
   private readonly pack = GameData.itemData.getItemPack(ANTIQUES);

@@ -15,7 +15,8 @@ export class CollectionExpViewItem extends ClaimRow<CollectionLevelTemplate> {
     const gathered = levels.getCollectionExp();
     const isTaken = levels.isReceived(level);
     return {
-      ...{ awards: awardList, step: { value: level, unit: '級' } },
+      awards: awardList,
+      step: { value: level, unit: '級' },
       state: isTaken ? 'received' : levels.canReceive(level) ? 'due' : 'unreached',
       ...(gathered < exp && { progress: { value: gathered, need: exp } }),
     };

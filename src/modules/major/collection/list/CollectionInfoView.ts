@@ -32,7 +32,10 @@ export interface CollectionInfoView extends Named<typeof layout> {}
 /** All antiques, with the level of the collection. A tap on one raises "E_CLICK". */
 export class CollectionInfoView extends AbstractFullPopup implements GuideClient {
   readonly expBar = new ExpBar({
-    ...{ width: 460, labelWidth: 150, label: '收藏{0}級', dark: true },
+    width: 460,
+    labelWidth: 150,
+    label: '收藏{0}級',
+    dark: true,
     need: (level) => levels.getLevelExp(level + 1) && levels.getLevelExp(level + 1) - levels.getLevelExp(level),
   });
 

@@ -13,8 +13,12 @@ export interface ElfResolveView extends Named<typeof layout> {}
 export class ElfResolveView extends ResolveView {
   constructor() {
     super({
-      ...{ source: GameData.elfData, colors: elfColors().reverse(), yields: ElfLevelTemplate.EXPERIENCE },
-      ...{ counter: '只', emptyText: '沒有閒置的禦靈', cell: ElfItemView },
+      source: GameData.elfData,
+      colors: elfColors().reverse(),
+      yields: ElfLevelTemplate.EXPERIENCE,
+      counter: '只',
+      emptyText: '沒有閒置的禦靈',
+      cell: ElfItemView,
     });
   }
 

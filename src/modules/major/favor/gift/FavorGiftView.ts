@@ -57,7 +57,12 @@ export class FavorGiftView extends View {
     const text = GameResource.getResource('{0}/{1}', ...[num, gift.item.num].map(GameResource.getLongNumber));
     drawPicture(countView.graphics, 'ui/custom/shadow_bg.png', 3, SIZE - STRIP - 3, SIZE - 6, STRIP);
     countView.graphics.fillText(text, SIZE / 2, SIZE - STRIP / 2 - 3, {
-      ...{ font: 'body', size: 20, bold: true, color: onDark.text, align: 'center', valign: 'middle' },
+      font: 'body',
+      size: 20,
+      bold: true,
+      color: onDark.text,
+      align: 'center',
+      valign: 'middle',
     });
   }
 

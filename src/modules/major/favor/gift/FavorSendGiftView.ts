@@ -112,7 +112,11 @@ export class FavorSendGiftView extends View {
     const { x, y } = this.btnCredit.localToGlobal(new Point(-8, this.btnCredit.height), true);
     const text = GameResource.getResource('{0}+{1}', GameData.creditData.item.getTemplate().name, amount);
     TipsView.showFadeTip(text, x, y, {
-      ...{ size: 22, color: '#71FF45', halign: 'right', distanceTime: 800, fadeOutDelay: 500 },
+      size: 22,
+      color: '#71FF45',
+      halign: 'right',
+      distanceTime: 800,
+      fadeOutDelay: 500,
     });
     this.holdsCredit = false;
     this.drawCreditBtn();

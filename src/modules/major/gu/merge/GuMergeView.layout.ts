@@ -24,7 +24,11 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
     ]),
     title({
       text: '添加的靈蠱品質越高，融煉生成高品質靈蠱機率越高',
-      ...{ color: onDark.warn, fontSize: 21, centerX: 0, y: 164, height: 34 },
+      color: onDark.warn,
+      fontSize: 21,
+      centerX: 0,
+      y: 164,
+      height: 34,
     }),
     button({ var: 'fastAddBtn', kind: 'secondary', label: '一鍵添加', x: 24, y: 216 }),
     button({ var: 'startBtn', label: '開始融煉', x: 250, y: 216 }),

@@ -25,7 +25,9 @@ export class GuMuMoodView extends AbstractPopup {
     const text = this.descPanel.addChild(TextUtil.createHtmlDivElement(23, true, onPaper.text));
     this.figureView.skin = AssetsUtil.getGuMuSoulUrl(GameData.guData.guMu.getGuMuAssetsId());
     writeIn(this.nameBox, mood?.name, {
-      ...{ font: 'title', size: 34, align: 'center' },
+      font: 'title',
+      size: 34,
+      align: 'center',
       color: GameConfig.getColorTemplate(mood?.color ?? 0)?.brightHexColor,
     });
     text.style.width = TEXT_WIDTH;

@@ -10,7 +10,10 @@ const PRICE = 7004;
 export class GuMuRenameView extends NamePopup {
   constructor(readonly guMu: GuMu) {
     super({
-      ...{ caption: '舊名稱', oldName: guMu.name, prompt: '請輸入新的名稱', free: '首次免費' },
+      caption: '舊名稱',
+      oldName: guMu.name,
+      prompt: '請輸入新的名稱',
+      free: '首次免費',
       price: guMu.changeNameCount > 0 ? ConsumeItem.createBy(JADE, ConstantTemplate.getIntValue(PRICE)) : null,
     });
   }

@@ -38,7 +38,11 @@ abstract class GuResultView extends ResultPopup {
     // Only the editor's own button ends that mode.
     const edits = !!boneMode && ClientConfig.isDebugPlatform();
     super({
-      ...{ frame: 'stage', title, quality: qualityIndex(color), handler, earlyTap },
+      frame: 'stage',
+      title,
+      quality: qualityIndex(color),
+      handler,
+      earlyTap,
       sound: color >= ORANGE ? FANFARE : 0,
       ...(edits && { count: 'off', tap: 'none' }),
     });

@@ -24,8 +24,13 @@ export class GuRumorView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const context = new CdContext({
-      ...{ cd: GameData.profile.getCd(SCROLLS), desc: '傳聞卷軸數量：', itemTemplateId: SCROLL, showMax: false },
-      ...{ iconTex: UIUtil.getSmallItemUrl(SCROLL), fontColor: onPaper.text, cdFontColor: onPaper.good },
+      cd: GameData.profile.getCd(SCROLLS),
+      desc: '傳聞卷軸數量：',
+      itemTemplateId: SCROLL,
+      showMax: false,
+      iconTex: UIUtil.getSmallItemUrl(SCROLL),
+      fontColor: onPaper.text,
+      cdFontColor: onPaper.good,
     });
     this.cdBox.addChild(new CdView(context));
     this.rumorList.itemRender = GuRumorViewItem;

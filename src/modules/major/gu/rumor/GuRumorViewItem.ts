@@ -51,7 +51,8 @@ export class GuRumorViewItem extends RecordRow<GuRumor, GuRumor, 'path' | 'help'
     this.figureView.skin = AssetsUtil.getGuMuSoulUrl(assetsId);
     this.figureView.alpha = isKnown ? 1 : 0.35;
     writeIn(this.nameBox, `${hide ? '隱藏・' : ''}${name}`, {
-      ...{ font: 'title', size: 27 },
+      font: 'title',
+      size: 27,
       color: GameConfig.getColorTemplate(color)?.brightHexColor,
     });
     writeIn(this.descBox, desc, { size: 20, wraps: true });

@@ -33,7 +33,11 @@ export class GuMuSoulBallItemView extends Sprite {
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'plate', (SIZE - PLATE.width) / 2, PLATE.y, PLATE.width, PLATE.height);
     graphics.fillText(isFull ? '圓滿' : `${exp}/${most}`, SIZE / 2, PLATE.y + PLATE.height / 2, {
-      ...{ font: 'body', size: 19, bold: true, align: 'center', valign: 'middle' },
+      font: 'body',
+      size: 19,
+      bold: true,
+      align: 'center',
+      valign: 'middle',
       color: isFull ? onDark.number : onDark.text,
     });
   }

@@ -120,7 +120,10 @@ export class ArtifactView extends AbstractFullPopup implements GuideClient {
     this.power.setValue(GameData.warriorData.getArtifactFc());
     this.arrow.visible = !slot.hasFlag(ArtifactEquiped.FLAG_BETTER) && slot.hasPath();
     this.sheet.setData({
-      ...{ item: slot.item, now: slot.getTemplate(), next: slot.getNextTemplate(), cost: this.upgradeCost },
+      item: slot.item,
+      now: slot.getTemplate(),
+      next: slot.getNextTemplate(),
+      cost: this.upgradeCost,
       hint: '點擊裝備按鈕可裝備仙器',
       hasBetter: slot.hasFlag(ArtifactEquiped.FLAG_BETTER),
       canUpgrade: slot.hasFlag(ArtifactEquiped.FLAG_UPGRADE),

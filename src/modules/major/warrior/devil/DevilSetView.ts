@@ -140,7 +140,9 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
     const isTold = !slot.warrior.noPosAndLevel();
     equipBtn.disabled = !slot.isOpen();
     this.sheet.setData({
-      ...{ item: slot.item, now, next: now && GameConfig.getDevilStoneTemplate(now.id, now.level + 1) },
+      item: slot.item,
+      now,
+      next: now && GameConfig.getDevilStoneTemplate(now.id, now.level + 1),
       cost: this.upgradeCost,
       hint: '點擊裝備按鈕或加號按鈕，可裝備魄晶',
       hasBetter: isTold && slot.hasFlag(WarriorDevilStone.FLAG_SLOT_BETTER_STONE),

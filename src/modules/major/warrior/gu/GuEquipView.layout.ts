@@ -14,7 +14,11 @@ export default warriorPage(
       ]),
       title({
         text: '連結的夥伴擁有靈蠱全屬性及技能的加成',
-        ...{ fontSize: 22, color: onPaper.good, centerX: 0, y: 340, height: 36 },
+        fontSize: 22,
+        color: onPaper.good,
+        centerX: 0,
+        y: 340,
+        height: 36,
       }),
     ],
     foot: [],

@@ -37,7 +37,8 @@ export default {
   stepTip: at('星位', '4 5', hold(2)),
   sources: {
     setUp: ({ player }) => player.bag.take([{ id: STAR_SAND, num: player.bag.count(STAR_SAND) }]),
-    ...{ open: tab(101), taps: ['activateBtn'] },
+    open: tab(101),
+    taps: ['activateBtn'],
   },
   major: { open: tab(101) },
   rise: at('星位', '4 10'),

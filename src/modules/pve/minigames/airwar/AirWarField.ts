@@ -58,8 +58,11 @@ export abstract class AirWarField extends AbstractFullPopup {
   protected readonly awardLayer = new Sprite();
   protected readonly skillLayer = new Sprite();
   protected readonly ring = new PieRing({
-    ...{ skin: 'ui/smallgame/airwar/skill_ring.png', ground: 'ui/smallgame/airwar/skill_ring_bg.png' },
-    ...{ size: 148, start: 108.4, span: 323.2 },
+    skin: 'ui/smallgame/airwar/skill_ring.png',
+    ground: 'ui/smallgame/airwar/skill_ring_bg.png',
+    size: 148,
+    start: 108.4,
+    span: 323.2,
   });
 
   /** Where finger and hero were when the press began. */

@@ -162,7 +162,12 @@ export abstract class AirWarSpoils extends AirWarWaves {
     skillBtn.gray = !charges;
     skillView.graphics.clear();
     skillView.graphics.fillText(String(charges), 0, 0, {
-      ...{ font: 'title', size: 30, color: onDark.text, stroke: ink[900], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 30,
+      color: onDark.text,
+      stroke: ink[900],
+      align: 'center',
+      valign: 'middle',
     });
   }
 

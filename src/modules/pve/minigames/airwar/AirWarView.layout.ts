@@ -27,10 +27,7 @@ export default node('View', { width: 720 }, [
   ]),
   node(
     'Button',
-    {
-      ...{ var: 'skillBtn', skin: 'ui/smallgame/airwar/btn_skill.png' },
-      ...{ right: 28, bottom: 96, width: RING, height: RING },
-    },
+    { var: 'skillBtn', skin: 'ui/smallgame/airwar/btn_skill.png', right: 28, bottom: 96, width: RING, height: RING },
     [
       node('Sprite', { var: 'skillProgress' }),
       node('Sprite', { var: 'starView', x: RING / 2, y: RING / 2 }, [
@@ -40,7 +37,11 @@ export default node('View', { width: 720 }, [
     ],
   ),
   node('Button', {
-    ...{ var: 'settingBtn', skin: 'ui/smallgame/airwar/btn_pause.png' },
-    ...{ right: 20, top: 20, width: 68, height: 68 },
+    var: 'settingBtn',
+    skin: 'ui/smallgame/airwar/btn_pause.png',
+    right: 20,
+    top: 20,
+    width: 68,
+    height: 68,
   }),
 ]);

@@ -260,7 +260,9 @@ export class AirWarView extends AirWarSpoils {
     const order = GameResource.getResource('第{0}關', GameResource.getCNDigits(chapterPoint?.order ?? 1));
     graphics.clear();
     graphics.fillText(chapterPoint?.getChapterTemplate()?.name ?? '', 0, 0, {
-      ...{ ...RIMMED, size: 50, color: onDark.number },
+      ...RIMMED,
+      size: 50,
+      color: onDark.number,
     });
     graphics.fillText(order, 0, 59, { ...RIMMED, size: 30, color: gold[100] });
     pointTitleBg.alpha = 1;

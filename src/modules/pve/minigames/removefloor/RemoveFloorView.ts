@@ -18,7 +18,9 @@ export interface RemoveFloorView extends Named<typeof layout> {}
 /** Heaps of tiles to clear before the login, each larger than the one before. */
 export class RemoveFloorView extends AbstractFullPopup {
   readonly board = new FloorBoard({
-    ...{ folder: 'ui/removefloor', free: FREE_USES, extra: EXTRA_USES },
+    folder: 'ui/removefloor',
+    free: FREE_USES,
+    extra: EXTRA_USES,
     restsInShuffle: true,
   });
 

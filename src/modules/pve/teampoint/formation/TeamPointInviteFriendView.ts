@@ -14,7 +14,10 @@ class TeamPointInviteFriendViewItem extends PersonRow<RelationFriend> {
     const { profileId, name, fc, online, logoutTime } = friend;
     const invitedAt = GameData.teamPointData.inviteFriendMap[profileId];
     return {
-      ...{ head: friend, name, online, logoutTime },
+      head: friend,
+      name,
+      online,
+      logoutTime,
       line: GameResource.getResource('戰力：{0}', GameResource.getFcNumber(fc)),
       accept: { label: '邀請', disabled: !online, restUntil: invitedAt && invitedAt + REST_MS },
     };

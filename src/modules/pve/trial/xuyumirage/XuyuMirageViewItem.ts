@@ -103,8 +103,13 @@ export class XuyuMirageViewItem extends View {
     const { graphics } = this.nameView;
     graphics.clear();
     graphics.fillText(GameResource.getResource('第{0}重　{1}', template?.grade ?? 0, point?.name ?? ''), 0, 0, {
-      ...{ font: 'title', size: 22, align: 'center', valign: 'middle' },
-      ...{ color: onDark.text, stroke: ink[900], strokeWidth: 4 },
+      font: 'title',
+      size: 22,
+      align: 'center',
+      valign: 'middle',
+      color: onDark.text,
+      stroke: ink[900],
+      strokeWidth: 4,
     });
   }
 

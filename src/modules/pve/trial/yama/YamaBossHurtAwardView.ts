@@ -17,7 +17,9 @@ class YamaBossHurtAwardViewItem extends ClaimRow<YamaHurtAwardTemplate> {
     const { bossMaxHurt, yamaBossReceiveId } = GameData.yamaTierData;
     const isReceived = yamaBossReceiveId.includes(power);
     return {
-      ...{ text: '單次傷害', note: `<#o>${GameResource.getLongNumber(hurt, 10_000)}<#n>`, awards },
+      text: '單次傷害',
+      note: `<#o>${GameResource.getLongNumber(hurt, 10_000)}<#n>`,
+      awards,
       state: isReceived ? 'received' : bossMaxHurt >= hurt ? 'due' : 'unreached',
       label: isReceived || bossMaxHurt >= hurt ? undefined : '未完成',
     };

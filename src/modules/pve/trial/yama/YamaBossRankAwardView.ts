@@ -15,7 +15,9 @@ class YamaBossRankAwardViewItem extends RankAwardRow<YamaBossAwardTemplate> {
 /** What the places bring when the damage is settled. */
 export class YamaBossRankAwardView extends View {
   private readonly page = new RankPage({
-    ...{ row: YamaBossRankAwardViewItem, height: PAGE_HEIGHT, tip: '每日0點按傷害排名結算，獎勵以信件發放' },
+    row: YamaBossRankAwardViewItem,
+    height: PAGE_HEIGHT,
+    tip: '每日0點按傷害排名結算，獎勵以信件發放',
   });
 
   override createChildren(): void {

@@ -36,9 +36,14 @@ export class YamaOwnerView extends AbstractPopup {
     awards.setAwards(yama.getTemplate()?.dailyAwards ?? []);
     const counter = new CdView(
       new CdContext({
-        ...{ cd: GameData.profile.getCd(CHALLENGES), desc: '進攻次數：', showMax: false, fontSize: 24 },
-        ...{ itemTemplateId: OWNER_TOKEN, iconTex: AssetsUtil.getItemUrl(OWNER_TOKEN) },
-        ...{ fontColor: onPaper.text, cdFontColor: onPaper.good },
+        cd: GameData.profile.getCd(CHALLENGES),
+        desc: '進攻次數：',
+        showMax: false,
+        fontSize: 24,
+        itemTemplateId: OWNER_TOKEN,
+        iconTex: AssetsUtil.getItemUrl(OWNER_TOKEN),
+        fontColor: onPaper.text,
+        cdFontColor: onPaper.good,
       }),
     );
     this.cdBox.addChild(counter).x = (this.width - counter.width) / 2;

@@ -115,7 +115,11 @@ export class YamaPointView extends View {
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'plate', x - width / 2, y, width, height);
     graphics.fillText(GameResource.getResource('{0}層', tier), x, y + height / 2 - 1, {
-      ...{ font: 'title', size: 26, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 26,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
   }
 

@@ -55,8 +55,12 @@ export class YamaView extends YamaPlaceView {
     this.cdBox.addChild(
       new CdView(
         new CdContext({
-          ...{ cd: GameData.profile.getCd(CHALLENGES), desc: '挑戰層主次數：', showMax: false },
-          ...{ itemTemplateId: OWNER_TOKEN, iconTex: AssetsUtil.getItemUrl(OWNER_TOKEN), cdFontColor: onDark.text },
+          cd: GameData.profile.getCd(CHALLENGES),
+          desc: '挑戰層主次數：',
+          showMax: false,
+          itemTemplateId: OWNER_TOKEN,
+          iconTex: AssetsUtil.getItemUrl(OWNER_TOKEN),
+          cdFontColor: onDark.text,
         }),
       ),
     );

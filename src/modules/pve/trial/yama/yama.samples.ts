@@ -26,7 +26,8 @@ export default {
     taps: ['前往下一段'],
   },
   lost: {
-    ...{ from: 'scene', switches: [['成為層主', '17'], '奪走層主'] },
+    from: 'scene',
+    switches: [['成為層主', '17'], '奪走層主'],
     open: () => runCallback(GameData.promptData.getListByType(1).find(({ id }) => id === 1013)?.callBack),
   },
   top: after(40),

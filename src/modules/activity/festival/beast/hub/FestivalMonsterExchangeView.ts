@@ -19,7 +19,9 @@ export class FestivalMonsterExchangeViewItem extends ExchangeRow<FestivalCollect
     return {
       award: award ? AwardItem.create(award) : new AwardItem(),
       costs: consumeList.map((cost) => ConsumeItem.newInstance(cost)),
-      ...{ count: boughtCount, limit: limitBuy, remind },
+      count: boughtCount,
+      limit: limitBuy,
+      remind,
     };
   }
 }
@@ -34,7 +36,11 @@ export class FestivalMonsterExchangeView extends AbstractFullPopup {
     super.createChildren();
     const head = this.headBox.addChild(
       new ActivityHead({
-        ...{ picture: 'ui/bg/festival/beast_exchange.jpg', title: '獸鬃兌換', mark: '兌', rule: RULE, currency: JADE },
+        picture: 'ui/bg/festival/beast_exchange.jpg',
+        title: '獸鬃兌換',
+        mark: '兌',
+        rule: RULE,
+        currency: JADE,
         focus: 1,
         hint: '材料不足時，可使用靈玉抵扣',
       }),

@@ -45,7 +45,12 @@ export class FestivalMonsterPlayerView extends Sprite {
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'plate', FEET.x - width / 2, PLATE.y, width, PLATE.height);
     graphics.fillText(text, FEET.x, PLATE.y + PLATE.height / 2, {
-      ...{ font: 'body', size: PLATE.size, color: onDark.text, stroke: ink[900], align: 'center', valign: 'middle' },
+      font: 'body',
+      size: PLATE.size,
+      color: onDark.text,
+      stroke: ink[900],
+      align: 'center',
+      valign: 'middle',
     });
   }
 

@@ -19,12 +19,10 @@ class WarriorUpHurtAwardViewItem extends ClaimRow<WarriorUpBossAwardTemplate> {
   protected describe(award: WarriorUpBossAwardTemplate): Claim {
     const state = GameData.upData.typeDic[award.type].getHurtState(award);
     return {
-      ...{
-        text: '單次傷害',
-        note: `<#o>${GameResource.getLongNumber(award.hurt, WAN)}<#n>`,
-        awards: award.awards,
-        state,
-      },
+      text: '單次傷害',
+      note: `<#o>${GameResource.getLongNumber(award.hurt, WAN)}<#n>`,
+      awards: award.awards,
+      state,
       label: state === 'unreached' ? '未完成' : undefined,
     };
   }

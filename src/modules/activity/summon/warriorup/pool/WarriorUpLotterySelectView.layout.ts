@@ -8,8 +8,14 @@ export default node('View', { width: 720 }, [
   node('Box', { var: 'bodySp', x: 0, width: 720, height: 1280, centerY: 0, mouseEnabled: false }),
   node('Box', { var: 'bottomSp', centerX: 0, top: 64, width: 640, height: 130, mouseEnabled: false }, [
     title({
-      ...{ var: 'headline', fontSize: 52, color: gold[100], stroke: 8, strokeColor: ink[900] },
-      ...{ width: 640, height: 76, align: 'center' },
+      var: 'headline',
+      fontSize: 52,
+      color: gold[100],
+      stroke: 8,
+      strokeColor: ink[900],
+      width: 640,
+      height: 76,
+      align: 'center',
     }),
     title({ var: 'noteLabel', fontSize: 26, color: onDark.text, y: 82, width: 640, height: 36, align: 'center' }),
   ]),

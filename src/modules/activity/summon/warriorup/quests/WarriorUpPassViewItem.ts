@@ -12,13 +12,12 @@ export class WarriorUpPassViewItem extends PassLevelRow<WarriorUpPassLevelTempla
       return { awards, state: state === 'unreached' ? 'waiting' : state };
     };
     return {
-      ...{
-        level,
-        reached: level <= theme.passLevel,
-        bought: theme.buyHighPass,
-        milestone: theme.isMilestone(template),
-      },
-      ...{ free: column(baseAward, false), paid: column(highAward, true) },
+      level,
+      reached: level <= theme.passLevel,
+      bought: theme.buyHighPass,
+      milestone: theme.isMilestone(template),
+      free: column(baseAward, false),
+      paid: column(highAward, true),
     };
   }
 

@@ -16,7 +16,12 @@ export class WarriorUpQuestsView extends WarriorUpTabsView {
       { data: DAILY, label: '每日', title: '限時每日', mark: '日', across: true, picture: picture('quest_day') },
       { data: ULTIMATE, label: '終極', title: '終極挑戰', mark: '極', across: true, picture: picture('quest_battle') },
       {
-        ...{ data: PASS, label: '通行令', title: '通行令', mark: '令', across: true, picture: picture('pass') },
+        data: PASS,
+        label: '通行令',
+        title: '通行令',
+        mark: '令',
+        across: true,
+        picture: picture('pass'),
         rule: upType.getLotteryTemplate().getRule(3) || PASS_RULE,
       },
     ]);

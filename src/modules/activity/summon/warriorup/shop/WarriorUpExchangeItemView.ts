@@ -14,7 +14,12 @@ export class WarriorUpExchangeItemView extends CountPopup {
     const most = () =>
       Math.min(...consumeList.map((price) => mostToBuy({ left: upType.getExchangeLeft(exchange), price })));
     super({
-      ...{ title: '兌換', buyLabel: '兌換', max: most(), first: buyNum, item: award!, limit: limit() },
+      title: '兌換',
+      buyLabel: '兌換',
+      max: most(),
+      first: buyNum,
+      item: award!,
+      limit: limit(),
       description: award!.getTemplate().getDesc(),
       price: (count) => ({ id: consumeList[0].id, num: consumeList[0].num * count }),
     });

@@ -15,7 +15,9 @@ class WarriorUpGiftViewItem extends GiftCard<WarriorUpGiftTemplate> {
     const { desc: title, award, shopId, limitType, limitNum } = gift;
     const left = GameData.upData.typeDic[gift.type].getGiftLeft(gift);
     return {
-      ...{ title, price: priceOf(gift), soldOut: left <= 0 },
+      title,
+      price: priceOf(gift),
+      soldOut: left <= 0,
       awards: award.length ? award : (GameConfig.getShopItemTemplate(shopId)?.otherAwards ?? []),
       limit: limitNum > 0 ? limitText(limitType === 1 ? '本期限購' : limitType, left, limitNum) : '不限購',
     };

@@ -22,14 +22,19 @@ export class WarriorUpStarGiftItemView extends PassLevelRow<WarriorUpStarGiftTem
     const isDone = free === 'received' && paid === 'received';
     const action = isDone ? null : ({ unreached: 'go', due: 'claim', received: 'buy' } as const)[free];
     return {
-      ...{ level: condition.value, reached: isReached, bought: true, milestone: gift.isAwaken() },
-      ...{ free: { awards, state }, paid: { awards: payAwards, state: paid === 'received' ? paid : 'waiting' } },
+      level: condition.value,
+      reached: isReached,
+      bought: true,
+      milestone: gift.isAwaken(),
+      free: { awards, state },
+      paid: { awards: payAwards, state: paid === 'received' ? paid : 'waiting' },
       goal: {
         text: GameResource.getResource(
           gift.isAwaken() ? '夥伴覺醒至<#o>{0}階<#n>' : '夥伴升至<#o>{0}星<#n>',
           condition.value,
         ),
-        ...{ action, label: action === 'buy' ? `${price}NT$` : undefined },
+        action,
+        label: action === 'buy' ? `${price}NT$` : undefined,
       },
     };
   }

@@ -43,7 +43,10 @@ export class ApexFormationMemberView extends ListCell<ApexPlace> {
     if (button.visible) return;
     const { x, y, height } = BUTTON;
     graphics.fillText(leads ? '隊長' : isSelf ? '我' : '隊員', x, y + height / 2 - 4, {
-      ...{ font: 'body', size: 20, valign: 'middle', color: leads ? onDark.number : onDark.soft },
+      font: 'body',
+      size: 20,
+      valign: 'middle',
+      color: leads ? onDark.number : onDark.soft,
     });
   }
 

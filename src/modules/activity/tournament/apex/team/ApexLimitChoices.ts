@@ -25,7 +25,10 @@ class ApexCreateViewItem extends ListCell<LimitChoice> {
     graphics.clear();
     TextureUtil.drawSkin(graphics, isChosen ? 'rowOwn' : 'row', 0, 0, WIDTH, HEIGHT);
     graphics.fillText(limit.name, WIDTH / 2, HEIGHT / 2, {
-      ...{ font: 'body', size: 24, align: 'center', valign: 'middle' },
+      font: 'body',
+      size: 24,
+      align: 'center',
+      valign: 'middle',
       color: isChosen ? onPaper.warn : onPaper.text,
     });
   }

@@ -21,7 +21,11 @@ export class InnFurnitureSkinResultView extends ResultPopup {
     picture.addChild(new Image(AssetsUtil.getInnfurnitureSkinUrl(templateId))).size(WIDTH, HEIGHT);
     const name = new Sprite().size(NAME.width, NAME.height);
     name.graphics.fillText(`${this.skin.getTemplate().name}外觀`, NAME.width / 2, NAME.height / 2, {
-      ...{ font: 'title', size: 32, color: onPaper.text, align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 32,
+      color: onPaper.text,
+      align: 'center',
+      valign: 'middle',
     });
     this.stack(picture, name);
   }

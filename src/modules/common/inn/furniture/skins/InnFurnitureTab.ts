@@ -43,7 +43,11 @@ export class InnFurnitureTab extends View {
     graphics.clear();
     drawPicture(graphics, skinUrl(ground), 0, 0, SIZE.width, SIZE.height, { grid: skinGrid(ground) });
     graphics.fillText(CATEGORY_NAMES[category] ?? furniture.getTemplate().name, SIZE.width / 2, 100, {
-      ...{ font: 'title', size: 23, color: isOpen ? onPaper.text : gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 23,
+      color: isOpen ? onPaper.text : gold[100],
+      align: 'center',
+      valign: 'middle',
     });
     picture.skin = AssetsUtil.getInnfurnitureSkinUrl(skin);
     this.gray = furniture.level <= 0;

@@ -34,7 +34,10 @@ export class InnInfoShowViewItem extends View {
   private share = 0;
   private readonly count = new InnInfoItemWithTex(
     new ItemContext({
-      ...{ inComeForm: true, enoughColor: onPaper.warn, fontSize: 30, height: 44 },
+      inComeForm: true,
+      enoughColor: onPaper.warn,
+      fontSize: 30,
+      height: 44,
       colorMap: TextUtil.colorBrightMap,
     }),
   );

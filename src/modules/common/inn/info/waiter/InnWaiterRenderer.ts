@@ -60,7 +60,11 @@ export class InnWaiterRenderer extends Sprite {
     graphics.clear();
     drawPicture(graphics, skinUrl('veil'), -width / 2, NAME.y, width, NAME.height, { grid: skinGrid('veil') });
     graphics.fillText(text, 0, NAME.y + NAME.height / 2, {
-      ...{ font: 'title', size, color: isName ? onDark.number : onDark.text, align: 'center', valign: 'middle' },
+      font: 'title',
+      size,
+      color: isName ? onDark.number : onDark.text,
+      align: 'center',
+      valign: 'middle',
     });
     if (this.place.hasFlag(InnProfession.FLAG_CAN_FILL)) TextureUtil.drawTipAlert(graphics, width / 2, NAME.y);
   }

@@ -17,7 +17,11 @@ export class InnWaiterWarriorView extends WarriorView {
     if (!(warrior instanceof Warrior) || !warrior.hasFlag(Warrior.FLAG_IS_WAITER)) return;
     drawPicture(graphics, skinUrl('cellCover'), 0, 0, cellSize, cellSize);
     graphics.fillText('跑堂', cellSize / 2, cellSize / 2, {
-      ...{ font: 'title', size: 28, color: onDark.number, align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 28,
+      color: onDark.number,
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

@@ -112,8 +112,13 @@ export abstract class TeamsFormationMediator<
 }
 
 const flags: Partial<ScreenFlags> = {
-  ...{ hideRes: true, hideItemUse: true, hideActivityPrompt: true, closeOtherPopup: false },
+  hideRes: true,
+  hideItemUse: true,
+  hideActivityPrompt: true,
+  closeOtherPopup: false,
   // The spirits' screen opens above it, and the copies must outlive that.
-  ...{ closeWhenFullPopup: false, closeWhenDramaCreate: false, closeWhenDialogueCreate: false },
+  closeWhenFullPopup: false,
+  closeWhenDramaCreate: false,
+  closeWhenDialogueCreate: false,
 };
 Object.assign(TeamsFormationMediator.prototype, flags);

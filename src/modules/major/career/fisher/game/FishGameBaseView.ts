@@ -490,9 +490,13 @@ export class FishGameBaseView extends AbstractFullPopup {
     const { cost } = this;
     if (!cost) return;
     const context = new CdContext({
-      ...{ cd: GameData.profile.getCd(cost.cd), desc: cost.label, showMax: false },
-      ...{ itemTemplateId: cost.item, iconTex: UIUtil.getSmallItemUrl(cost.item) },
-      ...{ fontColor: onDark.text, cdFontColor: onDark.number },
+      cd: GameData.profile.getCd(cost.cd),
+      desc: cost.label,
+      showMax: false,
+      itemTemplateId: cost.item,
+      iconTex: UIUtil.getSmallItemUrl(cost.item),
+      fontColor: onDark.text,
+      cdFontColor: onDark.number,
     });
     this.vitalityBox.addChild(new CdView(context));
   }

@@ -8,7 +8,10 @@ function struggle(dice: number[], fish: Partial<FishTemplate> = {}, nodes: numbe
   setSources({ now: () => 0, stopwatch: () => 0, chance: () => dice.shift() ?? 0 });
   const weight = Object.assign(new FishWeightTemplate(), { changeNodes: nodes, changeTime: 200 });
   const template = Object.assign(new FishTemplate(), {
-    ...{ gapPercent: 20, loseTime: 20, speed: { key: 50, value: 50 }, catchSpeed: { key: 50, value: 10 } },
+    gapPercent: 20,
+    loseTime: 20,
+    speed: { key: 50, value: 50 },
+    catchSpeed: { key: 50, value: 10 },
     ...fish,
     getFishWeightTemplate: () => weight,
   });

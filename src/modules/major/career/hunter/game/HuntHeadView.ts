@@ -30,8 +30,13 @@ export class HuntHeadViewWithNum extends HuntHeadView<HuntPreyCategoryInfo> {
   protected override draw(info: HuntPreyCategoryInfo): void {
     this.drawHead(info.getTemplate());
     this.graphics.fillText(String(info.num), SIZE / 2, SIZE - 4, {
-      ...{ font: 'title', size: 26, color: '#FFFFFF', stroke: ink[900], strokeWidth: 6 },
-      ...{ align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 26,
+      color: '#FFFFFF',
+      stroke: ink[900],
+      strokeWidth: 6,
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

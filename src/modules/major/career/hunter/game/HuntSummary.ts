@@ -50,7 +50,10 @@ export class HuntSummary extends Sprite implements Playable {
     const { graphics } = this.number;
     graphics.clear();
     graphics.fillText(`${Math.ceil(this.way.score)}${this.unit}`, WIDTH / 2, SCORE_Y, {
-      ...{ font: 'title', size: 52, color: onPaper.number, align: 'center' },
+      font: 'title',
+      size: 52,
+      color: onPaper.number,
+      align: 'center',
     });
   }
 

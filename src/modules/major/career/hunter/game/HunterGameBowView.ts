@@ -27,7 +27,11 @@ export class HunterGameBowView extends ListCell<HuntBow> {
     if (!bow.actived) {
       TextureUtil.drawSkin(graphics, 'cellCover', 0, 0, SIZE, SIZE);
       graphics.fillText('未啟動', SIZE / 2, SIZE / 2, {
-        ...{ font: 'title', size: 22, color: '#FFFFFF', align: 'center', valign: 'middle' },
+        font: 'title',
+        size: 22,
+        color: '#FFFFFF',
+        align: 'center',
+        valign: 'middle',
       });
     } else if (bow.hasFlag(HuntBow.FLAG_IN_HAND))
       TextureUtil.drawSkin(graphics, 'cellPicked', -2, -2, SIZE + 4, SIZE + 4);

@@ -44,7 +44,10 @@ export class HunterGamePreyView extends Sprite implements Walker {
     this.radius = size / 2;
     this.mouseEnabled = false;
     this.ring = new PieRing({
-      ...{ skin: 'ui/hunt/hp_ring.png', ground: 'ui/hunt/hp_ring_bg.png', size, least: LEAST_HEALTH },
+      skin: 'ui/hunt/hp_ring.png',
+      ground: 'ui/hunt/hp_ring_bg.png',
+      size,
+      least: LEAST_HEALTH,
     });
     this.body = new Image(AssetsUtil.getHunterUrl(`prey_${id}.png`));
     this.redMask = new Image('ui/hunt/red_mask.png');
@@ -118,8 +121,13 @@ export class HunterGamePreyView extends Sprite implements Walker {
   private drawAge(): void {
     const label = this.addChild(new Sprite());
     label.graphics.fillText(ageText(this.huntPrey.age), 0, this.radius - 16, {
-      ...{ font: 'title', size: 24, color: onDark.number, stroke: ink[900], strokeWidth: 5 },
-      ...{ align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 24,
+      color: onDark.number,
+      stroke: ink[900],
+      strokeWidth: 5,
+      align: 'center',
+      valign: 'middle',
     });
   }
 }

@@ -221,13 +221,13 @@ export class HunterGameView extends AbstractFullPopup {
     this.headList.width = kinds.length * (HEAD + this.headList.spaceX) - this.headList.spaceX;
     this.headList.array = kinds;
     const cd = new CdContext({
-      ...{
-        cd: GameData.profile.getCd(id),
-        itemTemplateId: item,
-        iconTex: UIUtil.getSmallItemUrl(item),
-        showMax: false,
-      },
-      ...{ desc: this.isContest ? '剩餘次數：' : '活力值：', fontColor: onPaper.text, cdFontColor: onPaper.number },
+      cd: GameData.profile.getCd(id),
+      itemTemplateId: item,
+      iconTex: UIUtil.getSmallItemUrl(item),
+      showMax: false,
+      desc: this.isContest ? '剩餘次數：' : '活力值：',
+      fontColor: onPaper.text,
+      cdFontColor: onPaper.number,
     });
     this.cdBox.addChild(new CdView(cd));
     const price = GameData.itemData.getDefaultItem(item).getTemplate().name;
@@ -353,8 +353,13 @@ export class HunterGameView extends AbstractFullPopup {
     combo.mouseEnabled = false;
     drawPicture(combo.graphics, 'ui/hunt/combo_bg.png', -75, -45, 150, 90);
     combo.graphics.fillText(`x${this.hunterInfo.comboNum}`, 0, -2, {
-      ...{ font: 'title', size: 46, color: onDark.number, stroke: ink[900], strokeWidth: 7 },
-      ...{ align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 46,
+      color: onDark.number,
+      stroke: ink[900],
+      strokeWidth: 7,
+      align: 'center',
+      valign: 'middle',
     });
     combo.pos(prey.x, Math.max(120, prey.y)).scale(2.2);
     const [shrink, stay, fade] = [120, 620, 240].map((ms) => SpeedUtil.transformTime(ms));

@@ -90,7 +90,10 @@ export class GuMuBornView extends View implements GuideClient {
     this.receiveBtn.visible = !isBreeding;
     showRedDot(this.receiveBtn, !isBreeding);
     writeIn(this.titleBox, isBreeding ? '距離培育完成' : '培育完成，快看看新的靈蠱！', {
-      ...{ font: 'title', size: 28, align: 'center', color: onPaper.number },
+      font: 'title',
+      size: 28,
+      align: 'center',
+      color: onPaper.number,
     });
     const price = `${TextUtil.createItemImageText(this.cost.id)}${this.cost.num}`;
     writeIn(this.costBox, isFree ? '<#g>首次免費<#n>' : price, { align: 'center', size: 23 });
@@ -158,8 +161,11 @@ export class GuMuBornView extends View implements GuideClient {
     const { heartBg, lightBox, lightList } = this;
     const light = lightBox.addChild(GuMuBornLight.newInstance());
     Object.assign(light, {
-      ...{ scaleSize: DataUtil.random(0, 999) / 1000, flyAngle: DataUtil.random(0, 359), frameCount },
-      ...{ initX: ClientConfig.width / 2, initY: heartBg.y + heartBg.height / 2 },
+      scaleSize: DataUtil.random(0, 999) / 1000,
+      flyAngle: DataUtil.random(0, 359),
+      frameCount,
+      initX: ClientConfig.width / 2,
+      initY: heartBg.y + heartBg.height / 2,
     });
     light.draw();
     lightList.push(light);

@@ -10,7 +10,8 @@ export abstract class GuMuRow extends PersonRow<GuMuInfo> {
     const { id, bodyAssets, avatar, avatarBox, name, online, level } = info;
     return {
       head: { profileId: id, bodyAssets, avatar, avatarBox },
-      ...{ name, online },
+      name,
+      online,
       line: [
         '蠱母<#o>{0}<#n>級　<{1}>{2}色<#n>　<{3}>{4}<#n>',
         ...[level, best?.brightHexColor ?? '#c', best?.name ?? ''],

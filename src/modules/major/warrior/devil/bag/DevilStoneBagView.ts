@@ -14,7 +14,8 @@ export interface DevilStoneBagView extends Named<typeof layout> {}
 /** The stones that nobody wears, and the fragments of others. */
 export class DevilStoneBagView extends AbstractFullPopup {
   private readonly grid = new BagGrid<Item>({
-    ...{ names: true, emptyText: '魄晶囊空空如也，去幻境裡找找吧' },
+    names: true,
+    emptyText: '魄晶囊空空如也，去幻境裡找找吧',
     redDot: (item) => item.isShowTip(),
   });
 

@@ -111,7 +111,10 @@ export class DevilStoneForgeView extends View {
     const nameOf = ({ template }: Item, color: string) =>
       `<${color}>${GameResource.getResource('{0} {1}級', template.name, level)}<#n>`;
     writeIn(this.targetNameBox, target.template.name, {
-      ...{ on: 'picture', font: 'title', size: 30, align: 'center' },
+      on: 'picture',
+      font: 'title',
+      size: 30,
+      align: 'center',
       color: target.template.getHexColor(),
     });
     writeIn(this.compareBox, `${nameOf(item, '#f16000')}　→　${nameOf(target, '#0e9d14')}`, {

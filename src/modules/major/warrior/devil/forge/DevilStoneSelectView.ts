@@ -22,7 +22,9 @@ export interface DevilStoneSelectView extends Named<typeof layout> {}
 /** All stones that the forge can make into better ones, also those that somebody wears. */
 export class DevilStoneSelectView extends AbstractPopup {
   private readonly grid = new BagGrid<Item>({
-    ...{ cell: DevilStoneSelectViewItem, names: true, emptyText: '沒有可以合成的魄晶' },
+    cell: DevilStoneSelectViewItem,
+    names: true,
+    emptyText: '沒有可以合成的魄晶',
     redDot: (item) => item.devilStoneForge,
   });
 

@@ -12,13 +12,13 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
   node('Box', { var: 'hintBox', x: 30, top: HEAD + 10, width: 660, height: STRIP }),
   node('Box', { var: 'awardBox', x: 28, top: HEAD + 22, width: 664, height: 88 }),
   iconButton('rule', { var: 'ruleBtn', left: 18, top: HEAD + STRIP + 24 }),
+  roundButton({ var: 'tipBtn', skin: 'ui/warrior/round_story.png', label: '介紹', left: 6, top: HEAD + STRIP + 90 }),
   roundButton({
-    ...{ var: 'tipBtn', skin: 'ui/warrior/round_story.png', label: '介紹' },
-    ...{ left: 6, top: HEAD + STRIP + 90 },
-  }),
-  roundButton({
-    ...{ var: 'awardBtn', skin: 'ui/warrior/round_award.png', label: '每日獎勵' },
-    ...{ right: 16, top: HEAD + STRIP + 24 },
+    var: 'awardBtn',
+    skin: 'ui/warrior/round_award.png',
+    label: '每日獎勵',
+    right: 16,
+    top: HEAD + STRIP + 24,
   }),
   tabBar({ x: 40, width: 520, bottom: FOOT + SHEET }),
   node('Box', { x: 14, width: 692, bottom: FOOT + 4, height: SHEET }, [

@@ -27,7 +27,11 @@ export class ResonateArenaPointView extends Sprite {
     const sign = this.addChild(new Sprite()).pos((WIDTH - SIGN.width) / 2, this.height - SIGN.y);
     TextureUtil.drawSkin(sign.graphics, 'plate', 0, 0, SIGN.width, SIGN.height);
     sign.graphics.fillText(`第${template.level}關 ${template.name}`, SIGN.width / 2, SIGN.height / 2, {
-      ...{ font: 'title', size: 21, color: gold[100], align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 21,
+      color: gold[100],
+      align: 'center',
+      valign: 'middle',
     });
   }
 

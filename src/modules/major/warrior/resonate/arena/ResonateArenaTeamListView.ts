@@ -18,9 +18,7 @@ export class ResonateArenaTeamListView extends Sprite {
     const y = (HEIGHT - CELL) / 2;
     this.size(WIDTH, HEIGHT);
     TextureUtil.drawSkin(graphics, 'row', 0, 0, WIDTH, HEIGHT);
-    graphics.fillText(`隊伍${num}`, 22, HEIGHT / 2, {
-      ...{ font: 'title', size: 26, color: onPaper.text, valign: 'middle' },
-    });
+    graphics.fillText(`隊伍${num}`, 22, HEIGHT / 2, { font: 'title', size: 26, color: onPaper.text, valign: 'middle' });
     for (let i = 0; i < PLACES; i++) {
       const x = X + i * (CELL + GAP);
       const warrior = warriors[i];

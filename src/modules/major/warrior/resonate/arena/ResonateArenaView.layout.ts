@@ -9,8 +9,14 @@ const cloud = <const Var extends string>(name: Var, nth: number, x: number, y: n
 
 const entry = <const Var extends string>(name: Var, thing: string, label: string, y: number) =>
   barButton({
-    ...{ var: name, skin: `ui/arena/entry_${thing}.png`, label, right: 0, y },
-    ...{ labelColors: onDark.text, labelStroke: 4, labelStrokeColor: ink[900] },
+    var: name,
+    skin: `ui/arena/entry_${thing}.png`,
+    label,
+    right: 0,
+    y,
+    labelColors: onDark.text,
+    labelStroke: 4,
+    labelStrokeColor: ink[900],
   });
 
 /** A tower between drifting clouds. */

@@ -29,7 +29,9 @@ export class MazeSceneNameView extends Sprite {
     const floor = GameConfig.getMazeLevelTemplate(templateId, level)?.name ?? '';
     nameView.graphics.fillText(name, 0, -18, { ...NAME, size: 60, valign: 'middle' });
     nameView.graphics.fillText(GameResource.getResource('第{0}層　{1}', level, floor), 0, 42, {
-      ...{ ...NAME, size: 28, valign: 'middle' },
+      ...NAME,
+      size: 28,
+      valign: 'middle',
     });
     nameView.alpha = 0;
     const fade = (frame: number) => {

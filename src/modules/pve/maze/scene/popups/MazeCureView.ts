@@ -147,15 +147,13 @@ export class MazeCureView extends AbstractPopup {
     draw(shown.pre, 'barFillGreen', 0.6);
     draw(shown.hp, 'barFill');
     graphics.fillText(`${Math.floor(warrior.hp)}/${warrior.totalHp}`, width / 2, height / 2, {
-      ...{
-        font: 'body',
-        size: 20,
-        bold: true,
-        color: onDark.text,
-        stroke: ink[900],
-        align: 'center',
-        valign: 'middle',
-      },
+      font: 'body',
+      size: 20,
+      bold: true,
+      color: onDark.text,
+      stroke: ink[900],
+      align: 'center',
+      valign: 'middle',
     });
   }
 

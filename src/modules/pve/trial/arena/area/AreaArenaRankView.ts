@@ -23,7 +23,11 @@ export interface AreaArenaRankView extends Named<typeof layout> {}
 /** The best of all servers. */
 export class AreaArenaRankView extends AbstractPopup {
   readonly page = new RankPage({
-    ...{ row: AreaArenaRankViewItem, height: 1060, podium: true, caption: '我的排名', empty: '暫無更多排名' },
+    row: AreaArenaRankViewItem,
+    height: 1060,
+    podium: true,
+    caption: '我的排名',
+    empty: '暫無更多排名',
   });
   private data: AreaArenaData | null = null;
 

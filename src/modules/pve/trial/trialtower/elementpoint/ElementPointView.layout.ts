@@ -17,8 +17,13 @@ export default node('View', { width: 720 }, [
     button({ var: 'boxBtn', label: '開啟寶箱', centerX: 0, centerY: 270 }),
   ]),
   label({
-    ...{ var: 'hintLabel', text: '點擊頭像可進行挑戰', fontSize: 22, color: onDark.text },
-    ...{ centerX: 0, bottom: FOOT + BAND - 10, height: 34 },
+    var: 'hintLabel',
+    text: '點擊頭像可進行挑戰',
+    fontSize: 22,
+    color: onDark.text,
+    centerX: 0,
+    bottom: FOOT + BAND - 10,
+    height: 34,
   }),
   node('Sprite', { var: 'rankBox', x: 12, bottom: FOOT + 16, height: 250 }),
   node('Box', { var: 'awardBg', x: 296, bottom: FOOT + 16, width: 412, height: 250 }, [

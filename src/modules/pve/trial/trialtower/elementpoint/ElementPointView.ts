@@ -128,7 +128,10 @@ export class ElementPointView extends AbstractFullPopup {
     const middle = { align: 'center', valign: 'middle' } as const;
     graphics.clear();
     graphics.fillText(GameResource.getResource('第{0}層', tier.templateId), 0, -58, {
-      ...{ ...middle, font: 'title', size: 44, color: gold[100] },
+      ...middle,
+      font: 'title',
+      size: 44,
+      color: gold[100],
     });
     const line = (text: string, x: number, y: number, size: number) => {
       const colors = TextUtil.colorDarkMap;

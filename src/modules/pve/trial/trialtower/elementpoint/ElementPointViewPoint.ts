@@ -38,7 +38,10 @@ export class ElementPointViewPoint extends View {
     plate.graphics.clear();
     TextureUtil.drawSkin(plate.graphics, 'plate', -width / 2, y, width, height);
     plate.graphics.fillText(template.name, 0, y + height / 2 - 1, {
-      ...{ font: 'title', size: 23, align: 'center', valign: 'middle' },
+      font: 'title',
+      size: 23,
+      align: 'center',
+      valign: 'middle',
       color: isPassed ? onDark.soft : gold[100],
     });
   }

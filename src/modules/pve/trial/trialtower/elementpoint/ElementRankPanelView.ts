@@ -19,7 +19,9 @@ export class ElementRankPanelView extends RankStrip {
     if (type !== ELEMENT_RANK) return;
     this.setData(
       rankList.map(({ profileId, rank, name, score }) => ({
-        ...{ key: profileId, place: rank, name },
+        key: profileId,
+        place: rank,
+        name,
         score: GameResource.getResource('{0}層', score),
       })),
     );

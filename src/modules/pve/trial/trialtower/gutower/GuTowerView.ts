@@ -63,7 +63,9 @@ export class GuTowerView extends AbstractFullPopup {
         const isTooHigh = GameData.profile.level < levelLimit;
         const lock = isTooHigh ? GameResource.getResource('<#r>{0}級開啟<#n>', levelLimit) : '通關上一境開啟';
         return {
-          ...{ key: tower.templateId, isOpen, isSelected: tower === current },
+          key: tower.templateId,
+          isOpen,
+          isSelected: tower === current,
           picture: `ui/trial/gu_floor_${floor}_${isOpen ? 'on' : 'off'}.png`,
           name: GameResource.getResource('第{0}境', floor),
           note: isOpen ? GameResource.getResource('★ {0}/{1}', tower.getTotalStar(), tower.mostStars) : lock,
