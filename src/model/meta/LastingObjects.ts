@@ -14,13 +14,13 @@ export class LastingObjects<T extends Updater & { templateId: number }> {
     return object;
   }
 
-  /** The objects of all rows of a sheet, with what the server knows of some of them. */
+  /** The objects of all rows of a sheet, with what the server knows of some of them; it may leave out an empty list. */
   renewAll(
     rows: readonly { id: number }[],
-    records: readonly ({ templateId: number } & Fields<T>)[],
+    records: readonly ({ templateId: number } & Fields<T>)[] | null | undefined,
   ): Record<number, T> {
     const table = Object.fromEntries(rows.map(({ id }) => [id, this.renew(id)]));
-    for (const record of records) table[record.templateId]?.setData(record);
+    for (const record of records ?? []) table[record.templateId]?.setData(record);
     return table;
   }
 }

@@ -69,4 +69,5 @@ it('keeps the things that a new list still names', () => {
   const [first] = refill(table, [{ id: 1, flags: 1 }, { id: 2 }], 'id', () => new Flagable());
   const list = refill(table, [{ id: 3 }, { id: 1, flags: 4 }], 'id', () => new Flagable());
   expect([list[1] === first, first.flags, Object.keys(table)]).toEqual([true, 4, ['1', '3']]);
+  expect([refill(table, null, 'id', () => new Flagable()), table]).toEqual([[], {}]);
 });

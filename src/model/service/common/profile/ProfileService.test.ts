@@ -41,7 +41,7 @@ it("fills the rest of the role when parts of it can't be read", () => {
   const sink = setFaultSink(() => {});
   onTestFinished(() => void setFaultSink(sink));
   game.answer(1008, {
-    areas: { achieveData: { achieves: null }, nobodyKnows: { it: 1 }, openWeaponData: { dailyLoginReceived: [3] } },
+    areas: { nobodyKnows: { it: 1 }, openWeaponData: { dailyLoginReceived: [3] } },
   });
   expect(GameData.openWeaponData.dailyLoginReceived).toEqual([3]);
 });
