@@ -13,7 +13,7 @@ const FLYING = pts('200 190, 300 380, 410 230, 250 500, 670 300, 560 110');
  * Behind the head of an activity: a house before the disc, somebody at its door, and in the air the thing that the name speaks
  * of. The left stays free for the title, and the lowest stage shows only the lower half.
  */
-export function headPainting(name: string, thing: ObjectName = 'lantern', sign = ''): Drawing {
+export function headPainting(name: string, thing: ObjectName = 'lantern'): Drawing {
   const r = random(`head${name}`);
   const mood = moodOf(name);
   const lit = mood === moods.night || mood === moods.dusk;
@@ -23,7 +23,7 @@ export function headPainting(name: string, thing: ObjectName = 'lantern', sign =
   const body =
     landscape(WIDTH, 900, mood, name, 0.64, { x: 540, y: 420, r: 104 }) +
     (lit ? pine(700, 640, 1.1, mood, name) : plum(690, 640, 1.2, name)) +
-    house(580, 640, 1.2, name, { floors: 2, lit, sign: sign || (lit ? '燈市' : '茶寮') }) +
+    house(580, 640, 1.2, name, { floors: 2, lit, sign: lit ? '燈市' : '茶寮' }) +
     flying.join('') +
     at(460, 648, hero(Math.floor(between(r, 1, 12))), 0.9) +
     mistBand(330, 636, 420, mood.mist, name, 0.7);

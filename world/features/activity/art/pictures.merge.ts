@@ -1,7 +1,6 @@
 import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import * as days from './dayBadges';
-import { headPainting } from './headPainting';
 import * as merge from './mergePaintings';
 import * as swop from './swopPaintings';
 
@@ -22,12 +21,7 @@ export default pictures({
     'feature/icon/502406.png': iconOf('chest'),
     'feature/icon/502407.png': iconOf('lantern'),
     'text/mergeGift_*.png': merge.packTitle,
-    'ui/bg/head/five_days.jpg': () => headPainting('five_days', 'scroll', '同道'),
-    'ui/bg/head/seven_goals.jpg': () => headPainting('seven_goals', 'book', '初程'),
-    'ui/bg/head/merge_login.jpg': () => headPainting('merge_login', 'letter', '同舟'),
-    'ui/bg/head/merge_recharge.jpg': () => headPainting('merge_recharge', 'ingot', '聚寶'),
     'ui/bg/head/swop.jpg': () => swop.wishGround(),
-    'ui/bg/head/swop_buy.jpg': () => headPainting('swop_buy', 'cloud', '易寶'),
     'ui/bg/merge_gift.jpg': () => merge.giftGround(),
     'ui/bg/merge_lottery.jpg': () => merge.lotteryGround(),
     'ui/mergeactivity/label_*_*.png': merge.packLabel,

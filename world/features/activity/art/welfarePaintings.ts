@@ -8,16 +8,16 @@ import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 
 const WIDTH = 720;
 const HEIGHT = 680;
-const GROUND = 628;
-const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
+export const GROUND = 628;
+export const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
 
-function painting(name: string, mood: Mood, ...parts: string[]): Drawing {
+export function painting(name: string, mood: Mood, ...parts: string[]): Drawing {
   const view = landscape(WIDTH, 900, mood, name, 0.64, { x: 560, y: 456, r: 112 });
   return { width: WIDTH, height: HEIGHT, body: view + parts.join('') + mistBand(300, 640, 440, mood.mist, name, 0.55) };
 }
 
 /** Things that drift through the sky, the higher the smaller. */
-function drifting(seed: string, things: ObjectName[], places: string): string {
+export function drifting(seed: string, things: ObjectName[], places: string): string {
   const r = random(seed);
   const drift = ([x, y]: number[], i: number) =>
     at(x, y, objects[things[i % things.length]], 0.45 + y / 800, between(r, -28, 28));
@@ -25,7 +25,7 @@ function drifting(seed: string, things: ObjectName[], places: string): string {
 }
 
 /** Rows of things that lie on each other, each row one shorter. */
-function heap(thing: ObjectName, x: number, y: number, rows: number, size: number): string {
+export function heap(thing: ObjectName, x: number, y: number, rows: number, size: number): string {
   const row = (level: number) =>
     Array.from({ length: rows - level }, (_, i) =>
       object(thing, x + (i - (rows - level - 1) / 2) * 46 * size, y - level * 25 * size, size),
