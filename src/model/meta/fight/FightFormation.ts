@@ -109,8 +109,9 @@ export class FightFormation extends Updater {
     return this.warriorList.find((one) => one.isMajor()) ?? null;
   }
 
-  private fill(records: readonly FightWarriorRecord[] = [], known: FightWarrior[]): FightWarrior[] {
-    return records.map((record) => {
+  /** The server may send null for nobody. */
+  private fill(records: readonly FightWarriorRecord[] | null | undefined, known: FightWarrior[]): FightWarrior[] {
+    return (records ?? []).map((record) => {
       const at = known.findIndex((one) =>
         record.id ? one.id === record.id : !one.id && one.templateId === record.templateId,
       );

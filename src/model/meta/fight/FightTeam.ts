@@ -28,9 +28,9 @@ export class FightTeam extends Updater {
   }
 
   override setData(record: FightTeamRecord, side = this.reserve.side): void {
-    const { formationList = [], candidateList, ...fields } = record;
+    const { formationList, candidateList, ...fields } = record;
     super.setData(fields);
-    this.formationList = formationList.map((one, i) => {
+    this.formationList = (formationList ?? []).map((one, i) => {
       const formation = this.formationList[i] ?? new FightFormation();
       formation.setData(one, side);
       return formation;

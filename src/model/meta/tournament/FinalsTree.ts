@@ -3,7 +3,7 @@ import { type FinalsMatch, FinalsNode } from './FinalsNode';
 export interface FinalsTreeRecord {
   type: number;
   round: number;
-  inFinals: boolean;
+  inFinals?: boolean;
   openView?: boolean;
   /** When the next round begins; 0 after the last one. */
   nextTime: number;
@@ -34,7 +34,8 @@ export class FinalsTree {
     return this.type >= SEMI_FINAL;
   }
 
-  setData({ type, round, inFinals, openView = false, nextTime, nodes }: FinalsTreeRecord): void {
+  /** What is told to all leaves out whether the player is still in. */
+  setData({ type, round, inFinals = this.inFinals, openView = false, nextTime, nodes }: FinalsTreeRecord): void {
     Object.assign(this, { type, round, inFinals, openView, nextTime });
     this.nodes = new Map(nodes.map((match) => [match.index, new FinalsNode(match.index, match)]));
     for (const node of this.nodes.values()) {

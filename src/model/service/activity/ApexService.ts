@@ -180,16 +180,10 @@ export class ApexService extends ApexTeams {
 
   override onInitialize() {
     super.onInitialize();
-    DateUtil.onDaily(this, this.checkApexTip);
     this.checkWarriorChain();
     this.checkRun();
     this.checkActivityData(this.activity);
     if (GameData.featureData.isFeatureOpen(FEATURE)) this.getApexChat();
-  }
-
-  override onUninitialize() {
-    super.onUninitialize();
-    DateUtil.offDaily(this, this.checkApexTip);
   }
 
   /** The answer opens the hub. */

@@ -16,7 +16,6 @@ import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { AreaBattleCmd, AreaBattlePreCmd, AreaBattleSupportRankCmd } from '@/modules/activity/commands';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
@@ -144,8 +143,6 @@ export class BattleService extends TournamentService {
   override onInitialize() {
     super.onInitialize();
     GameData.promptFlag.onFlagChange(this, this.checkBattlePrompt);
-    GameData.profile.getCd(this.worshipCounter).onUpdate(this, this.checkBattleTipNum);
-    DateUtil.onDaily(this, this.checkBattleTipNum);
     this.checkPrompt();
     this.checkBattle();
     this.loginGetWorshipData();
@@ -156,8 +153,6 @@ export class BattleService extends TournamentService {
     super.onUninitialize();
     this.isOpening = false;
     GameData.promptFlag.offFlagChange(this, this.checkBattlePrompt);
-    GameData.profile.getCd(this.worshipCounter).offUpdate(this, this.checkBattleTipNum);
-    DateUtil.offDaily(this, this.checkBattleTipNum);
   }
 
   /** Opens the hub, or between two runs the screen that waits for the next. */

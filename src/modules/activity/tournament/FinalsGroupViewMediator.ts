@@ -12,8 +12,6 @@ const RULE = 8603;
 /** Drives the bracket of a tournament, as a page of its hub. */
 export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends AbstractPopupMediator<V> {
   protected abstract readonly service: TournamentService;
-  /** The last match of his own into which the player was led. */
-  private entered = 0;
 
   override onRegister(): void {
     super.onRegister();
@@ -26,23 +24,15 @@ export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends
     view.awardBtn.on('click', null, () => service.getMyFinals(AWARDS));
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.inspireBtn.on('click', null, () => service.getInspireList());
-    this.enterOwnMatch();
+    service.enterOwnMatch(true);
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify(this.service.championNotice, () => {
       this.view.onUpdate();
-      if (this.view.isSeen) this.enterOwnMatch();
+      if (this.view.isSeen) this.service.enterOwnMatch();
     });
-  }
-
-  /** Once each: he may leave it again. */
-  private enterOwnMatch(): void {
-    const { ownMatch } = this.service.data;
-    if (!ownMatch || ownMatch === this.entered) return;
-    this.entered = ownMatch;
-    this.service.watchFinals(ownMatch);
   }
 
   private selectGroup(type: number): void {

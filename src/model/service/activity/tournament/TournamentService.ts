@@ -15,6 +15,7 @@ import { FinalsRound, type FinalsRoundRecord, LOCKED } from '@/model/meta/tourna
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { Finalist, TournamentData, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { FinalsInspireCmd, FinalsMatchCmd, FinalsWaitCmd, MyFinalsCmd } from '@/modules/activity/commands';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../../pve/fight/FightService';
@@ -85,6 +86,8 @@ export abstract class TournamentService extends Service {
   /** Who is challenged as soon as there are challenges again. */
   private awaitedTarget = 0;
   private recordTab = 0;
+  /** The last match of his own into which the player was led. */
+  private entered = 0;
   private replayTitle = '';
 
   override onRegister() {
@@ -96,12 +99,18 @@ export abstract class TournamentService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.profile.getCd(this.attackCounter).onUpdate(this, this.onAttacksChange);
+    const { profile } = GameData;
+    profile.getCd(this.attackCounter).onUpdate(this, this.onAttacksChange);
+    profile.getCd(this.worshipCounter).onUpdate(this, this.checkTipNum);
+    DateUtil.onDaily(this, this.checkTipNum);
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.profile.getCd(this.attackCounter).offUpdate(this, this.onAttacksChange);
+    const { profile } = GameData;
+    profile.getCd(this.attackCounter).offUpdate(this, this.onAttacksChange);
+    profile.getCd(this.worshipCounter).offUpdate(this, this.checkTipNum);
+    DateUtil.offDaily(this, this.checkTipNum);
     clock.clear(null, this, this.showGift);
   }
 
@@ -135,6 +144,15 @@ export abstract class TournamentService extends Service {
   /** Looks on at the match that is fought there now, until `leaveFinals`. */
   watchFinals(index: number): void {
     this.rpcOnce(this.remote, 'watchFinals', [index], null);
+  }
+
+  /** Leads a finalist into his match, once each: he may leave it again. `anew`: he has just come to the bracket. */
+  enterOwnMatch(anew = false): void {
+    const { ownMatch } = this.data;
+    if (anew) this.entered = 0;
+    if (!ownMatch || ownMatch === this.entered) return;
+    this.entered = ownMatch;
+    this.watchFinals(ownMatch);
   }
 
   leaveFinals(): void {

@@ -9,7 +9,7 @@ import {
   AreaBattleSupportCmd,
   DragonFormationCmd,
   DragonSupportCmd,
-  type FinalsWaitCmd,
+  FinalsWaitCmd,
 } from '../../commands';
 import type { FinalsWaitView } from './FinalsWaitView';
 import { serviceOf } from './serviceOf';
@@ -33,6 +33,7 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
     const { view, service } = this;
     const { left, right } = view.round;
     view.layout();
+    view.round.onUpdate(view, () => this.goOn());
     view.attFormBtn.on('click', this, this.openFormation);
     view.myRecordBtn.on('click', null, () => service.getMyFinals(MATCHES));
     view.spireBtn.on('click', null, () => service.onlineInspire());
@@ -49,6 +50,7 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
     ] as const) {
       this.onNotify(saved, () => this.service.getFinalsRoundData());
     }
+    this.onNotify(this.service.championNotice, this.goOn);
     this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.removeMediator(this));
   }
 
@@ -56,9 +58,25 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
     this.service.getFinalsRoundData();
   }
 
+  /** Another match takes the place of the one that shows. */
+  override onStartAgain(context: FinalsWaitCmd['context']): void {
+    if (this.isCurrent) return;
+    this.removeMediator(this);
+    FinalsWaitCmd.start(context);
+  }
+
   override onRemove(): void {
-    this.service.leaveFinals();
+    if (this.isCurrent) this.service.leaveFinals();
     super.onRemove();
+  }
+
+  private get isCurrent(): boolean {
+    return this.view.round === this.service.data.finalsRound;
+  }
+
+  /** From a match that is over into the player's own of the next round, as soon as that begins. */
+  private goOn(): void {
+    if (this.view.round.isDecided && !GameData.fightData.fight) this.service.enterOwnMatch();
   }
 
   private cheer({ data: { id } }: FinalsSide): void {

@@ -4,7 +4,7 @@ import { FightView } from '@/modules/fight/core/FightView';
 import { play } from '../../../../../test/play';
 
 const NOON = Date.UTC(2027, 0, 6, 4);
-const FIRST_GAME = 251_000;
+const [FIRST_GAME, NEXT_GAME, ROUND] = [251_000, 220_000, 1_200_000];
 
 it('leads a finalist from the map of the trials through his match, game by game, and on to its records', async () => {
   const game = await play('player', { whole: true, now: NOON });
@@ -22,6 +22,22 @@ it('leads a finalist from the map of the trials through his match, game by game,
   await game.tapInTurn('closeBtn', 'closeBtn', 'backBtn', '戰績');
   expect(GameData.battleData.finalsRound).toBeNull();
   await game.waitForText('進行中　對手');
+});
+
+it('takes a winner on to his match of the next round as soon as that begins', async () => {
+  const game = await play('player', { whole: true, now: NOON });
+  await game.press('賽事階段', '1001 4');
+  await game.press('品劍大會決賽必勝');
+  await game.tapInTurn('試煉', '跨服', '品劍大會');
+  for (const [number, ms] of [FIRST_GAME, NEXT_GAME].entries()) {
+    await game.waitForText(`第${number + 1}局　即將開戰`);
+    game.world.advance(ms);
+    await game.waitForText(`32強賽 第${number + 1}局`);
+    await game.tap(FightView.instance!.giveUpBtn!);
+  }
+  await game.waitForText('晉級');
+  game.world.advance(ROUND - FIRST_GAME - NEXT_GAME);
+  await game.waitForText('第1局　即將開戰');
 });
 
 it('leads a finalist who waits at the bracket into his match once, and shows the bracket again after a reconnect', async () => {
