@@ -24,7 +24,16 @@ const items = async () => (await import('./scenes/items')).items();
 const allItems = async () => (await import('./scenes/items')).allItems();
 
 export const scenes: Record<string, () => Scene | Promise<Scene>> = {
-  ...{ fight, maze, scroll, airWar, items, allItems, cards, texts, walk, worldMap },
+  fight,
+  maze,
+  scroll,
+  airWar,
+  items,
+  allItems,
+  cards,
+  texts,
+  walk,
+  worldMap,
 };
 
 export interface Result {

@@ -61,8 +61,11 @@ function outfit(): void {
   const { mazeData, itemData } = GameData;
   const heroes = GameConfig.getSheetList('warrior', 'id').slice(0, HEROES);
   mazeData.setRun({
-    ...{ templateId: MAZE, flags: OPEN | MazeData.FLAG_MONSTERS | MazeData.FLAG_BOXES, useItemMap: {} },
-    ...{ openBoxNum: 0, killPointNum: 0 },
+    templateId: MAZE,
+    flags: OPEN | MazeData.FLAG_MONSTERS | MazeData.FLAG_BOXES,
+    useItemMap: {},
+    openBoxNum: 0,
+    killPointNum: 0,
     warriorList: heroes.map(({ id }, i) => ({ templateId: id, hp: 60 + i, totalHp: 100, onFormation: i < 6 })),
     buffList: GameConfig.getSheetList('mazeBuff', 'id').map(({ id }) => ({ templateId: id, count: 2 })),
     targetList: GameConfig.getSheetList('mazeTarget', 'id')

@@ -51,7 +51,11 @@ export function machinery<Name extends string>(prefix: string, firstFigure: numb
       { key: 0, total, speed: 2, nameX: 0, nameY: -high - 14 },
     ]);
     return {
-      ...{ id: prefix + name, rf: reach, ry: -high, rh: high, singleDir: true },
+      id: prefix + name,
+      rf: reach,
+      ry: -high,
+      rh: high,
+      singleDir: true,
       ...(block && { block: true, leftVertex: block[0], rightVertex: block[1] }),
       actionMap: Object.fromEntries(measures),
     };

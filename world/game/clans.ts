@@ -71,15 +71,31 @@ const FIRST_CLANS: Partial<Clan>[] = [
 const FIRST_POSITIONS = [ClanPos.LEADER, ClanPos.ELITE, ClanPos.ELITE];
 
 export const newClan = (id: number, name: string, badgeId: number): Clan => ({
-  ...{ id, name, badgeId, level: 1, exp: 0, vitality: 0, horn: '', handJoin: true, applyFc: 0, changeNameCount: 1 },
-  ...{ members: [], applicants: [], log: [], draws: [], today: { start: 0, level: 0, score: 0, donations: [] } },
+  id,
+  name,
+  badgeId,
+  level: 1,
+  exp: 0,
+  vitality: 0,
+  horn: '',
+  handJoin: true,
+  applyFc: 0,
+  changeNameCount: 1,
+  members: [],
+  applicants: [],
+  log: [],
+  draws: [],
+  today: { start: 0, level: 0, score: 0, donations: [] },
 });
 
 function firstClan(world: World, name: string, i: number): Clan {
   const people = residents.filter(({ clanName }) => clanName === name);
   const members = people.map(({ profileId }, k) => ({
-    ...{ profileId, clanPos: FIRST_POSITIONS[k] ?? ClanPos.MEMBER, contribution: 3600 - 410 * k },
-    ...{ weekContribution: 420 - 60 * k, week: world.clock.weekStart() },
+    profileId,
+    clanPos: FIRST_POSITIONS[k] ?? ClanPos.MEMBER,
+    contribution: 3600 - 410 * k,
+    weekContribution: 420 - 60 * k,
+    week: world.clock.weekStart(),
   }));
   const log = people.map((person, k) => ({
     templateId: k ? Log.JOINED : Log.FOUNDED,
@@ -89,7 +105,9 @@ function firstClan(world: World, name: string, i: number): Clan {
   const homeless = residents.filter(({ clanName }) => !clanName).map(({ profileId }) => profileId);
   return {
     ...newClan(FIRST_CLAN + i, name, i + 1),
-    ...{ members, log: log.reverse(), applicants: i ? [] : homeless.slice(0, 2) },
+    members,
+    log: log.reverse(),
+    applicants: i ? [] : homeless.slice(0, 2),
     ...FIRST_CLANS[i],
   };
 }

@@ -66,7 +66,14 @@ export const playerOf = (world: World, profileId: number): Player | null =>
 export function personOfPlayer({ world, profile, connection }: Player): Person {
   const { id, name, level, vip, fc, avatar, avatarBox } = profile;
   return {
-    ...{ profileId: id, name, level, vip, fc, avatar, avatarBox, bodyAssets: FIRST_FIGURE },
+    profileId: id,
+    name,
+    level,
+    vip,
+    fc,
+    avatar,
+    avatarBox,
+    bodyAssets: FIRST_FIGURE,
     clanName: clanWith(world, id)?.name ?? '',
     online: !!connection,
     logoutTime: connection ? 0 : profile.logoutTime || profile.loginTime,

@@ -35,7 +35,9 @@ const seedOf = (r: Random) => Math.floor(r() * 1000);
 
 /** A tree's outline: one may pass beside the trunk, below the crown. */
 const crowned = (body: string, half: number, high: number): Prop => ({
-  ...{ body, half, high },
+  body,
+  half,
+  high,
   outline: pts(
     `${-half * 0.6} ${-high}, ${half * 0.6} ${-high}, ${half} ${-high * 0.45}, 34 12, -34 12, ${-half} ${-high * 0.45}`,
   ),

@@ -15,7 +15,9 @@ const ripples = (half: number) =>
 
 /** Under a roof that grows narrow to its ridge. */
 const roofed = (body: string, half: number, high: number): Prop => ({
-  ...{ body, half, high },
+  body,
+  half,
+  high,
   outline: pts(
     `${-half * 0.6} ${-high}, ${half * 0.6} ${-high}, ${half} ${-high * 0.55}, ${half} 12, ${-half} 12, ${-half} ${-high * 0.55}`,
   ),

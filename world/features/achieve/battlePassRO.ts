@@ -28,8 +28,10 @@ const levelOf = (player: Player) => 1 + Math.floor(passOf(player).exp / levelExp
 
 const track = new Ladder(always, 'battlePassTrack', {
   rungs: rowsOf('battlePassLevel').map(({ level = 0, baseAward = [], highAward }) => ({
-    ...{ id: level, need: level },
-    ...{ awards: baseAward, paidAwards: highAward },
+    id: level,
+    need: level,
+    awards: baseAward,
+    paidAwards: highAward,
   })),
   measure: levelOf,
 });
@@ -40,8 +42,12 @@ function receivedOf(player: Player) {
 }
 
 const recordOf = (player: Player) => ({
-  ...{ templateId, stopTime: seasonOf(player.world).stopTime, buyHigh: track.of(player).isPaid },
-  ...{ battlePassLevel: levelOf(player), battlePassExp: passOf(player).exp % levelExp, ...receivedOf(player) },
+  templateId,
+  stopTime: seasonOf(player.world).stopTime,
+  buyHigh: track.of(player).isPaid,
+  battlePassLevel: levelOf(player),
+  battlePassExp: passOf(player).exp % levelExp,
+  ...receivedOf(player),
 });
 
 function gain(player: Player, exp: number, code: typeof CHANGED | typeof LEVELS_BOUGHT | typeof HIGH_BOUGHT = CHANGED) {

@@ -6,15 +6,19 @@ import { achieve, achieveState, achievesOf, raiseLevel } from './achieves';
 
 /** What he has done who has played for long. */
 const DONE: Record<string, number> = {
-  ...{ loginDays: 42, pvePoint: 26, questsFinish: 7, npcAttack: 8, innOpen: 37, collect: 14, elfEgg: 3 },
-  ...{
-    elfTreasure: 9,
-    arenaFight: 12,
-    pveScene: 2,
-    photoPigHand: 30,
-    photoSelectSexStayTime: 5,
-    photoMajorStayTime: 3,
-  },
+  loginDays: 42,
+  pvePoint: 26,
+  questsFinish: 7,
+  npcAttack: 8,
+  innOpen: 37,
+  collect: 14,
+  elfEgg: 3,
+  elfTreasure: 9,
+  arenaFight: 12,
+  pveScene: 2,
+  photoPigHand: 30,
+  photoSelectSexStayTime: 5,
+  photoMajorStayTime: 3,
 };
 /** Of what he has reached, these awards still wait. */
 const WAITING = [18010201, 18010202, 18010901, 18020301, 18030301, 18040501, 18050201];

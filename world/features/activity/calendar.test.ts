@@ -130,7 +130,14 @@ async function regattaWorld(options: WorldOptions = {}) {
     );
   };
   return {
-    ...{ world, client, player, regatta, boatOf, ranking, heard, told },
+    world,
+    client,
+    player,
+    regatta,
+    boatOf,
+    ranking,
+    heard,
+    told,
     ask: (method: string, ...args: unknown[]) => outcome('boatRO', method, ...args),
     pay: (id: number) => outcome('payRO', 'useToken', id, 1),
     press(name: string, value = '9999') {

@@ -23,7 +23,8 @@ const [login, rebate, market, quiz] = [3028, 3029, 3031, 3032].map(activity);
 
 const drawsOf = rebate.area('circleDraws', ({ practised }) => ({ num: practised ? PRACTISED_DRAWS : 0 }));
 const quizOf = quiz.area('circleQuiz', ({ practised }) => ({
-  ...{ right: practised ? PRACTISED_ANSWERS : 0, selected: 0 },
+  right: practised ? PRACTISED_ANSWERS : 0,
+  selected: 0,
   /** A row of the questions, and the order in which its answers stand. */
   asked: { question: -1, order: [] as number[] },
 }));
@@ -38,7 +39,9 @@ const rebates = new Ladder(rebate, 'circleRebates', {
 });
 const quizGifts = new Ladder(quiz, 'circleQuizGifts', {
   rungs: rowsOf('dailyQuestionGift').map(({ id, needQuestion = 0, awardList = [] }) => ({
-    ...{ id, need: needQuestion, awards: awardList },
+    id,
+    need: needQuestion,
+    awards: awardList,
   })),
   measure: (player) => quizOf(player).right,
 });

@@ -92,7 +92,8 @@ export default remote({
       {
         sold: (player: Player) =>
           player.push(BOUGHT, {
-            ...{ templateId: price, bought: boughtNow(player, needRow('shopItem', price)) },
+            templateId: price,
+            bought: boughtNow(player, needRow('shopItem', price)),
             refreshTime: player.world.clock.now(),
           }),
       },

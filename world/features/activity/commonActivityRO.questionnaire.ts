@@ -22,15 +22,21 @@ const options = (...all: [optionDesc: string, next: number][]) =>
 /** Who has come by chance isn't asked about his friends. */
 const questions: QuestionRecord[] = [
   {
-    ...{ templateId: 1, type: SINGLE, desc: '俠士因何踏入這片江湖？' },
+    templateId: 1,
+    type: SINGLE,
+    desc: '俠士因何踏入這片江湖？',
     options: options(['好友相邀，結伴同行', 2], ['偶然路過，一見傾心', 3], ['久聞其名，特來拜訪', 3]),
   },
   {
-    ...{ templateId: 2, type: SINGLE, desc: '與好友多久一同闖蕩一次？' },
+    templateId: 2,
+    type: SINGLE,
+    desc: '與好友多久一同闖蕩一次？',
     options: options(['日日相伴', 3], ['三五日一聚', 3], ['各自修行，偶爾切磋', 3]),
   },
   {
-    ...{ templateId: 3, type: MULTIPLE, desc: '平日最愛做哪些事？<#o>（可多選）<#n>' },
+    templateId: 3,
+    type: MULTIPLE,
+    desc: '平日最愛做哪些事？<#o>（可多選）<#n>',
     options: options(
       ['遊歷山河，聽人說故事', 4],
       ['打理客棧，招呼南來北往的客人，看看今日又有哪位奇人帶著他的煩惱與好酒推門而入', 4],
@@ -39,7 +45,9 @@ const questions: QuestionRecord[] = [
     ),
   },
   {
-    ...{ templateId: 4, type: SINGLE, desc: '近日的對手，俠士覺得如何？' },
+    templateId: 4,
+    type: SINGLE,
+    desc: '近日的對手，俠士覺得如何？',
     options: options(['不堪一擊', 5], ['旗鼓相當', 5], ['屢戰屢敗', 5]),
   },
   { templateId: 5, type: FREE_TEXT, desc: '還有什麼話想對我們說？', next: 0 },
@@ -47,7 +55,9 @@ const questions: QuestionRecord[] = [
 
 const season = activity(3020);
 const stateOf = season.area('questionnaire', () => ({
-  ...{ begun: 0, last: 0, received: false },
+  begun: 0,
+  last: 0,
+  received: false,
   answers: {} as Record<number, string>,
 }));
 
@@ -75,7 +85,9 @@ export default remote({
   arrive(player) {
     const { begun, last, received } = stateOf(player);
     Object.assign(player.profile.activityData, {
-      ...{ startQuestionnaireTime: begun, currQuestionId: last, questionnaireReceived: received },
+      startQuestionnaireTime: begun,
+      currQuestionId: last,
+      questionnaireReceived: received,
       finishQuestionnaire: !currentOf(player),
     });
   },

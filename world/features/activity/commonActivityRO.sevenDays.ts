@@ -12,7 +12,9 @@ const season = activity(3003);
 const daysOf = season.area('sevenDays', () => ({ total: 0, last: 0 }));
 const gifts = new Ladder(season, 'sevenDayLogin', {
   rungs: rowsOf('sevenDayLogin').map(({ id, totalDay = 0, awardItem }) => ({
-    ...{ id, need: totalDay, awards: awardItem ? [{ id: awardItem.id!, num: awardItem.num! }] : [] },
+    id,
+    need: totalDay,
+    awards: awardItem ? [{ id: awardItem.id!, num: awardItem.num! }] : [],
   })),
   measure: (player) => daysOf(player).total,
 });
@@ -21,7 +23,9 @@ const gifts = new Ladder(season, 'sevenDayLogin', {
 function show(player: Player): void {
   const { total, last } = daysOf(player);
   Object.assign(player.profile.activityData, {
-    ...{ sevenDayLoginTotalDay: total, sevenDayLoginLastTime: last, sevenDayLoginReceived: gifts.of(player).taken },
+    sevenDayLoginTotalDay: total,
+    sevenDayLoginLastTime: last,
+    sevenDayLoginReceived: gifts.of(player).taken,
   });
 }
 

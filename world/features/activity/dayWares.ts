@@ -19,7 +19,11 @@ export const dayAwards = (group: number, step: number) =>
 export const dayGifts = (group: number, days: number) =>
   Array.from({ length: days }, (_, i) => {
     const pack = (part: number, awardItem: Goods[], consumeItem?: Goods) => ({
-      ...{ id: group * 1000 + (i + 1) * 10 + part, group, day: i + 1, awardItem, ...(consumeItem && { consumeItem }) },
+      id: group * 1000 + (i + 1) * 10 + part,
+      group,
+      day: i + 1,
+      awardItem,
+      ...(consumeItem && { consumeItem }),
     });
     const [large, more] = [prizes[(i + 1) % prizes.length], prizes[(i + 3) % prizes.length]];
     return [

@@ -132,8 +132,11 @@ function houseOf(player: Player): GoldenHouseRecord {
       .map(({ templateId: id, need, awards: [award] }) => ({ id, count: need, award })),
     progressReceiveds: stages.of(player).taken,
     giftList: packRecords(player, packs, wares),
-    ...{ boxNum, refreshTime: player.world.clock.now() },
-    ...{ bigAwardProfileName: winner, bigAwardNum: won, recordList: records },
+    boxNum,
+    refreshTime: player.world.clock.now(),
+    bigAwardProfileName: winner,
+    bigAwardNum: won,
+    recordList: records,
   };
 }
 
@@ -200,8 +203,11 @@ export default remote({
         player,
       );
       player.push(DRAWN, {
-        ...{ lotteryCount: draws.count, boxNum: poolOf(world).boxNum, lotteryTime: world.clock.now() },
-        ...{ templateIds: drawn.map(({ id }) => id), awardItems },
+        lotteryCount: draws.count,
+        boxNum: poolOf(world).boxNum,
+        lotteryTime: world.clock.now(),
+        templateIds: drawn.map(({ id }) => id),
+        awardItems,
       });
     }),
 

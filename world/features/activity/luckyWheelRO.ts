@@ -36,7 +36,10 @@ export function luckyWheel(kind: WheelKind, { turn: TURNED, final: CHOSEN, gift:
     wares: rowsOf('luckyWheelGift')
       .filter((row) => row.activity === kind.activityId)
       .map(({ id, award, consume, shopId, limitNum }) => ({
-        ...{ id, awards: award, limit: limitNum, shopItem: shopId },
+        id,
+        awards: award,
+        limit: limitNum,
+        shopItem: shopId,
         ...(consume && { costs: [consume] }),
       })),
     sold: (player, { templateId, bought }) => player.push(BOUGHT, { templateId, count: bought }),
@@ -47,7 +50,8 @@ export function luckyWheel(kind: WheelKind, { turn: TURNED, final: CHOSEN, gift:
   const recordOf = (player: Player): WheelRecord => {
     const { selectIndex, turnCount } = roundOf(player);
     return {
-      ...{ selectIndex, turnCount },
+      selectIndex,
+      turnCount,
       nums: Object.fromEntries(rows.map((row) => [row.id, leftOf(player, row)])),
       gifts: Object.fromEntries(packs.records(player).map(({ templateId, bought }) => [templateId, bought])),
     };
@@ -82,7 +86,9 @@ export function luckyWheel(kind: WheelKind, { turn: TURNED, final: CHOSEN, gift:
     player.bag.give(awards, true);
     if (isOver) Object.assign(round, newRound());
     player.push(TURNED, {
-      ...{ endTemplate: end.id, allAwards, record: recordOf(player) },
+      endTemplate: end.id,
+      allAwards,
+      record: recordOf(player),
       resultAwards: isOver ? [end.award, ...awards.slice(0, -1)] : awards,
     });
   };

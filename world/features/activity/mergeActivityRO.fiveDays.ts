@@ -8,8 +8,13 @@ const BEGUN = 44431;
 const season = activity(7003);
 
 const event = dayEvent({
-  ...{ season, name: 'mergeFiveDays', questsType: 26, column: 'fiveDaysTab', points: 10100171 },
-  ...{ bought: 44432, taken: 44433 },
+  season,
+  name: 'mergeFiveDays',
+  questsType: 26,
+  column: 'fiveDaysTab',
+  points: 10100171,
+  bought: 44432,
+  taken: 44433,
   sheets: { tab: 'mergeFiveDaysTab', gift: 'mergeFiveDaysGift', award: 'mergeFiveDaysAward' },
   today: ({ world }) => season.day(world),
   group: ({ world }) => (season.isOn(world) ? season.group(world) : 0),
@@ -28,7 +33,8 @@ export default remote({
   arrive(player: Player) {
     const { gifts, awards } = event.of(player);
     Object.assign(player.profile.activityData, {
-      ...{ mergeFiveDaysGiftReceived: gifts, mergeFiveDaysAwardReceiveds: awards },
+      mergeFiveDaysGiftReceived: gifts,
+      mergeFiveDaysAwardReceiveds: awards,
     });
   },
   methods: event.methods,

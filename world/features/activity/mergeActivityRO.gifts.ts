@@ -13,7 +13,11 @@ const batchOf = gifts.area('mergeGiftBatch', () => ({ batch: 1 }));
 
 const packs = new Wares(gifts, 'mergeGifts', {
   wares: rowsOf('mergeGift').map(({ id, batch, award, shopId }) => ({
-    ...{ id, batch, awards: award, shopItem: shopId, limit: 1 },
+    id,
+    batch,
+    awards: award,
+    shopItem: shopId,
+    limit: 1,
   })),
   isOffered: (player, { batch }) => batch === batchOf(player).batch,
   sold(player, { templateId }) {
@@ -44,7 +48,8 @@ export default remote({
   activities: [gifts],
   arrive(player: Player) {
     Object.assign(player.profile.activityData, {
-      ...{ mergeGiftBought: Object.keys(packs.of(player)).map(Number), mergeGiftBatch: batchOf(player).batch },
+      mergeGiftBought: Object.keys(packs.of(player)).map(Number),
+      mergeGiftBatch: batchOf(player).batch,
     });
   },
   methods: { buyMergeGift: takes([int], (player, id) => packs.buy(player, id)) },

@@ -18,7 +18,10 @@ const days = new Ladder(login, 'mergeLogin', {
     rowsOf('mergeLogin')
       .filter(({ group }) => group === globalInfoOf(world).mergeLoginGroup)
       .map(({ id, day: need = 0, baseAward, awardList: paidAwards = [] }) => ({
-        ...{ id, need, awards: baseAward ? [baseAward] : [], paidAwards },
+        id,
+        need,
+        awards: baseAward ? [baseAward] : [],
+        paidAwards,
       })),
   measure: ({ world }) => login.day(world),
 });

@@ -31,7 +31,9 @@ export default remote({
   arrive(player: Player) {
     const { drawn, bigCount, time } = drawsOf(player);
     Object.assign(player.profile.activityData, {
-      ...{ mergeLotteryAward: drawn, mergeLotteryBigCount: bigCount, mergeLotteryTime: time },
+      mergeLotteryAward: drawn,
+      mergeLotteryBigCount: bigCount,
+      mergeLotteryTime: time,
     });
   },
 

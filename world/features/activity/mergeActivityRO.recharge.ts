@@ -26,7 +26,9 @@ const stages = new Ladder(recharge, 'mergeRechargeStages', {
 function show(player: Player): void {
   const { money, dailyTime } = sumOf(player);
   Object.assign(player.profile.activityData, {
-    ...{ mergeRechare: money, mergeRechareReceived: stages.of(player).taken, mergeRechareDayAwardTime: dailyTime },
+    mergeRechare: money,
+    mergeRechareReceived: stages.of(player).taken,
+    mergeRechareDayAwardTime: dailyTime,
   });
 }
 

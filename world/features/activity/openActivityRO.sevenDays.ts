@@ -16,8 +16,14 @@ const today = ({ world: { clock }, profile }: Player) =>
   (clock.dayStart() - clock.dayStart(profile.createTime)) / DAY + 1;
 
 const event = dayEvent({
-  ...{ season: always, name: 'sevenDaysGoals', questsType: 8, column: 'sevenDaysTab', points: 10100034 },
-  ...{ bought: 21812, taken: 21813, today },
+  season: always,
+  name: 'sevenDaysGoals',
+  questsType: 8,
+  column: 'sevenDaysTab',
+  points: 10100034,
+  bought: 21812,
+  taken: 21813,
+  today,
   sheets: { tab: 'sevenDaysTab', gift: 'sevenDaysGift', award: 'sevenDaysAward' },
   group: (player) => stateOf(player).type,
 });
@@ -45,7 +51,9 @@ export default remote({
     keep(player);
     const { gifts, awards } = event.of(player);
     Object.assign(player.profile.activityData, {
-      ...{ sevenDaysType: stateOf(player).type, sevenDaysGiftReceived: gifts, sevenDaysAwardReceiveds: awards },
+      sevenDaysType: stateOf(player).type,
+      sevenDaysGiftReceived: gifts,
+      sevenDaysAwardReceiveds: awards,
     });
   },
   daily: keep,

@@ -82,10 +82,20 @@ export function recordOf(player: Player) {
   const { score, shares: shareCount, lastShareTime, boxWaits, exchanged, silenced } = stateOf(player);
   const { seals, hurtTaken } = todayOf(player);
   return {
-    ...{ templateId: themes[0].id, totalScore: totalOf(player), totalReceiveds: [...totalLadder.of(player).taken] },
-    ...{ singleScore: score, singleReceiveds: [...singleLadder.of(player).taken], sealStrongCount: seals },
-    ...{ bossId: bossOf(world).id, hurt: damageRank(world).score(player), bossAwardReceiveds: [...hurtTaken] },
-    ...{ shareCount, lastShareTime, canShareReceived: boxWaits, shareReceiveds: [...shareLadder.of(player).taken] },
-    ...{ exchangeCounts: { ...exchanged }, exchangeSilenced: [...silenced] },
+    templateId: themes[0].id,
+    totalScore: totalOf(player),
+    totalReceiveds: [...totalLadder.of(player).taken],
+    singleScore: score,
+    singleReceiveds: [...singleLadder.of(player).taken],
+    sealStrongCount: seals,
+    bossId: bossOf(world).id,
+    hurt: damageRank(world).score(player),
+    bossAwardReceiveds: [...hurtTaken],
+    shareCount,
+    lastShareTime,
+    canShareReceived: boxWaits,
+    shareReceiveds: [...shareLadder.of(player).taken],
+    exchangeCounts: { ...exchanged },
+    exchangeSilenced: [...silenced],
   };
 }

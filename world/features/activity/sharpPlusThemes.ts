@@ -24,7 +24,9 @@ export const themes = [
 
 const tiers = (first: number, single: boolean, scores: number[], factor: number) =>
   scores.map((score, i) => ({
-    ...{ id: first + i, single, score },
+    id: first + i,
+    single,
+    score,
     awards: [one(JADE, factor * (i + 1)), one([IRON, SAND, OIL][i % 3], i + 1), one(COPPER, 10_000 * (i + 1))],
   }));
 
@@ -34,7 +36,8 @@ export const singleAwards = tiers(101, true, [100, 300, 800, 1500, 3000], 20);
 export const seals = [50, 80, 120, 200].map((score, i) => ({ id: i + 1, consume: 20 * (i + 1), score }));
 
 export const shares = [1, 3, 5].map((count, i) => ({
-  ...{ id: i + 1, count },
+  id: i + 1,
+  count,
   awards: [one(JADE, 20 * (i + 1)), one(OIL, i + 1)],
 }));
 
@@ -48,12 +51,12 @@ export const exchanges = [
 
 /** They take turns by the day. Their ids are the points at which they are fought. */
 export const bosses = [
+  { id: 25000001, assets: 410109, elementType: 1, formation: '前排宜置堅守之士', skills: [25001, 25002, 25003] },
   {
-    ...{ id: 25000001, assets: 410109, elementType: 1, formation: '前排宜置堅守之士' },
-    skills: [25001, 25002, 25003],
-  },
-  {
-    ...{ id: 25000002, assets: 410104, elementType: 2, formation: '後排宜留治療之士' },
+    id: 25000002,
+    assets: 410104,
+    elementType: 2,
+    formation: '後排宜留治療之士',
     skills: [25001, 25002, 25003, 25004, 25005, 25006, 25007],
   },
 ];
@@ -62,7 +65,10 @@ export const BOSS_LIFE = 3_000_000;
 
 export const bossAwards = bosses.flatMap(({ id: boss }, turn) =>
   [20_000, 50_000, 100_000, 300_000, 800_000].map((hurt, i) => ({
-    ...{ id: 10 * turn + i + 1, boss, power: i + 1, hurt },
+    id: 10 * turn + i + 1,
+    boss,
+    power: i + 1,
+    hurt,
     awards: [one(SCORE, 20 * (i + 1)), one([IRON, SAND, OIL][i % 3], 2 + i), one(JADE, 10 * (i + 1))],
   })),
 );

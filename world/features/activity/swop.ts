@@ -40,7 +40,10 @@ export function swopEvent(
   const nameOf = (id: number) => needRow('item', id).name!;
 
   const stateOf = season.area(methods.wish, () => ({
-    ...{ wishes: 0, clearTime: 0, boxTime: 0, askTime: 0 },
+    wishes: 0,
+    clearTime: 0,
+    boxTime: 0,
+    askTime: 0,
     taken: {} as Record<number, number>,
   }));
   const marketOf = season.shared(methods.askHelp, () => ({ open: [] as Request[], next: 1, day: 0 }));
@@ -48,7 +51,11 @@ export function swopEvent(
   const helps = (world: World) =>
     marketOf(world).open.map(
       ({ id, from, useId, needId }): SwopHelp => ({
-        ...{ profileId: from.profileId, profileName: from.name, useId, needId, [fields.helpId]: id },
+        profileId: from.profileId,
+        profileName: from.name,
+        useId,
+        needId,
+        [fields.helpId]: id,
       }),
     );
 
@@ -130,8 +137,12 @@ export function swopEvent(
     arrive(player) {
       const { wishes, clearTime, boxTime, askTime, taken } = stateOf(player);
       Object.assign(player.profile.activityData, {
-        ...{ [fields.wishes]: wishes, [fields.clearTime]: clearTime, [fields.boxTime]: boxTime },
-        ...{ [fields.awards]: taken, [fields.helpTime]: askTime, [fields.helps]: helps(player.world) },
+        [fields.wishes]: wishes,
+        [fields.clearTime]: clearTime,
+        [fields.boxTime]: boxTime,
+        [fields.awards]: taken,
+        [fields.helpTime]: askTime,
+        [fields.helps]: helps(player.world),
       });
     },
 

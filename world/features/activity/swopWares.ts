@@ -12,5 +12,9 @@ const wares: [award: number, num: number, aura: number, count: number][] = [
 
 export const auraWares = (aura: number) =>
   wares.map(([id, num, price, count], i) => ({
-    ...{ id: i + 1, order: i + 1, count, consumeItem: { id: aura, num: price }, awards: [{ id, num }] },
+    id: i + 1,
+    order: i + 1,
+    count,
+    consumeItem: { id: aura, num: price },
+    awards: [{ id, num }],
   }));

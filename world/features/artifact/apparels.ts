@@ -23,9 +23,12 @@ const weapons = [
   { id: 1006, name: '摘星', subType: 23, color: 6, owner: 110128, strong: 'magAtt', desc: '蘸過銀河的筆。' },
   { id: 1007, name: '照夜', subType: 23, color: 4, owner: 110122, strong: 'hp', desc: '夜行時微微發亮的扇。' },
 ].map((one) => ({
-  ...{ ...one, type: WEAPON, icon: kinds[one.subType] },
+  ...one,
+  type: WEAPON,
+  icon: kinds[one.subType],
   /** In the protagonist's hand, in its first light and in its second. */
-  ...{ assets: one.owner + 600000, lightAssets: one.owner + 610000 },
+  assets: one.owner + 600000,
+  lightAssets: one.owner + 610000,
 }));
 
 const bodies = [

@@ -23,8 +23,14 @@ const place = [2, 1, 3, 4];
 
 export const parts = suits.flatMap(({ id: suitId, name, color, strong }) =>
   things.map(({ category, thing, icon }, i) => ({
-    ...{ id: 10 * suitId + i + 1, suitId, category, icon, color, strong },
-    ...{ name: `${name}${thing}`, artifactId: category * 100_000 + place[suitId - 1] },
+    id: 10 * suitId + i + 1,
+    suitId,
+    category,
+    icon,
+    color,
+    strong,
+    name: `${name}${thing}`,
+    artifactId: category * 100_000 + place[suitId - 1],
   })),
 );
 

@@ -94,8 +94,13 @@ function throwLine(player: Player, ground: number): Line {
     : (wish.big ?? (++fisher.casts % LARGE_EACH === 0 || chance() < luckWith(player, fish)));
   const biteStartTime = player.world.clock.now() + SOONEST + chance() * (LATEST - SOONEST);
   return {
-    ...{ ground, fish, isBig, weight: weigh(fish, isBig), catchTime: 0 },
-    ...{ biteStartTime, biteLoseTime: biteStartTime + BITE },
+    ground,
+    fish,
+    isBig,
+    weight: weigh(fish, isBig),
+    catchTime: 0,
+    biteStartTime,
+    biteLoseTime: biteStartTime + BITE,
   };
 }
 

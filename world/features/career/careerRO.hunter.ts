@@ -129,7 +129,16 @@ export default remote({
       const finishTime = player.world.clock.now() + COUNT_DOWN + time;
       if (!template.contest) hunter.currentBow = bow;
       hunter.hunt = {
-        ...{ ground, bow, finishTime, arrowNum, lastShot: 0, lastId: 0, res: 0, preys: [], arrows: [], kills: {} },
+        ground,
+        bow,
+        finishTime,
+        arrowNum,
+        lastShot: 0,
+        lastId: 0,
+        res: 0,
+        preys: [],
+        arrows: [],
+        kills: {},
       };
       player.world.after(finishTime + SETTLED_AFTER - player.world.clock.now(), () => {
         if (hunterOf(player).hunt?.finishTime === finishTime) settle(player);
@@ -213,8 +222,13 @@ export default remote({
       const { ground, finishTime, arrowNum, res, bow, preys, kills } = hunt;
       hunt.arrows = [];
       player.push(RUNNING, {
-        ...{ huntFinishTime: finishTime, currGround: ground, arrowCount: arrowNum, currentRes: res, currentBow: bow },
-        ...{ preyList: preys, preyCategoryNumMap: kills },
+        huntFinishTime: finishTime,
+        currGround: ground,
+        arrowCount: arrowNum,
+        currentRes: res,
+        currentBow: bow,
+        preyList: preys,
+        preyCategoryNumMap: kills,
       });
     },
 

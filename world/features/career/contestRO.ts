@@ -37,7 +37,10 @@ const goals = { [FISHING]: 'contestFish', [HUNTING]: 'contestHunt', [FARMING]: '
 type Type = keyof typeof trades;
 
 const wares = rowsOf('contestExchange').map(({ id, award, consume, limit, resetType }) => ({
-  ...{ id, limit, awards: [award!], costs: [consume!] },
+  id,
+  limit,
+  awards: [award!],
+  costs: [consume!],
   per: resetType === ContestExchangeTemplate.RESET_DAILY ? ('day' as const) : ('run' as const),
 }));
 
@@ -131,7 +134,10 @@ export default remote({
     const { rank, score, rankPercent } = standing(player, contest.type);
     return {
       contestData: {
-        ...{ contestRank: rank, contestScore: score, contestRankPercent: rankPercent, puzzleId: puzzleOf(player).id },
+        contestRank: rank,
+        contestScore: score,
+        contestRankPercent: rankPercent,
+        puzzleId: puzzleOf(player).id,
         dailyLoginReceived: contest.logins.of(player).taken,
         exchangeList: contest.stall.records(player).map(({ templateId, bought: count }) => {
           return { templateId, count, exchangeTime: 0 };

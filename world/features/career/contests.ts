@@ -18,7 +18,8 @@ const BANDS = [20, 24, 40, 50, Number.POSITIVE_INFINITY];
 
 const rankingOf = (contest: typeof fishContest, type: number, title: string, top: number) =>
   new Ranking(contest, `contestRank${type}`, {
-    ...{ title, top },
+    title,
+    top,
     awards: rowsOf('contestRankAward')
       .filter((row) => row.type === type)
       .map(({ awardItems = [] }, i) => ({ upTo: BANDS[i], awards: awardItems })),

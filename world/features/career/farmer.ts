@@ -40,7 +40,14 @@ export interface Plot {
 }
 
 export const emptyPlot = (pos: number, level = 0): Plot => ({
-  ...{ pos, level, plant: 0, startTime: 0, mutate: false, stealNum: 0, stealProfiles: [], events: [] },
+  pos,
+  level,
+  plant: 0,
+  startTime: 0,
+  mutate: false,
+  stealNum: 0,
+  stealProfiles: [],
+  events: [],
 });
 
 export const farmerOf = area('farmer', () => ({
@@ -144,7 +151,9 @@ export function plotsOf(world: World, profileId: number): Plot[] {
 }
 
 export const landRecord = ({ events, ...plot }: Plot, profileId: number): FarmLandRecord & { profileId: number } => ({
-  ...{ ...plot, stealProfiles: [...plot.stealProfiles], events: events.map((event) => ({ ...event })) },
+  ...plot,
+  stealProfiles: [...plot.stealProfiles],
+  events: events.map((event) => ({ ...event })),
   profileId,
 });
 
@@ -155,7 +164,12 @@ function farmRecord(player: Player, profileId: number): FarmOtherRecord {
   const { name, level, bodyAssets, avatar, avatarBox } = personOf(world, profileId)!;
   const host = playerOf(world, profileId);
   return {
-    ...{ profileId, name, level, bodyAssets, avatar, avatarBox },
+    profileId,
+    name,
+    level,
+    bodyAssets,
+    avatar,
+    avatarBox,
     farmerLevel: host ? careerOf(host, CareerType.FARMER).level : 1 + (profileId % 9),
     isAreaFarm: isStranger(player, profileId),
     farmLands: plotsOf(world, profileId).map((plot) => landRecord(plot, profileId)),
@@ -212,7 +226,11 @@ const recordsOf = shared('farmRecords', (world) => ({
     const before = OLD_RECORDS.findIndex(([plant]) => plant === templateId);
     const last = before < i ? residents[(before * 5 + 2) % residents.length] : null;
     return {
-      ...{ templateId, profileId, profileName: name, reap, logTime: world.clock.now() - hours * HOUR },
+      templateId,
+      profileId,
+      profileName: name,
+      reap,
+      logTime: world.clock.now() - hours * HOUR,
       ...(last && { lastProfileId: last.profileId, lastProfileName: last.name, lastReap: OLD_RECORDS[before][1] }),
     };
   }),
@@ -232,7 +250,11 @@ export function compareWithFarmRecords(
   if (last && last.reap >= reap) return;
   const logTime = player.world.clock.now();
   logs.push({
-    ...{ templateId, reap, profileId, profileName: name, logTime },
+    templateId,
+    reap,
+    profileId,
+    profileName: name,
+    logTime,
     ...(last && { lastProfileId: last.profileId, lastProfileName: last.profileName, lastReap: last.reap }),
   });
   for (const other of player.world.online) other.push(RECORD_TIME, logTime);
@@ -241,8 +263,12 @@ export function compareWithFarmRecords(
 export function farmerRecord(player: Player): FarmerRecord {
   const { levelAwardReceiveds, plantActived, plantCountInfo, plantReapInfo } = farmerOf(player);
   return {
-    ...{ levelAwardReceiveds, plantActived, plantCountInfo, plantReapInfo },
-    ...{ farmLands: ownLands(player), recordTime: farmLogsOf(player).at(-1)?.logTime ?? 0 },
+    levelAwardReceiveds,
+    plantActived,
+    plantCountInfo,
+    plantReapInfo,
+    farmLands: ownLands(player),
+    recordTime: farmLogsOf(player).at(-1)?.logTime ?? 0,
   };
 }
 

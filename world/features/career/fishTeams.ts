@@ -45,8 +45,12 @@ const member = (id: number, leader = false): Member => ({ id, leader, ready: fal
 const teamsOf = shared('fishTeams', (world) => {
   const now = world.clock.now();
   const team = (id: number, people: number[], status = 0): Team => ({
-    ...{ id, status, createTime: now - id * 60 * SECOND, finishTime: status ? now + 24 * 60 * 60 * SECOND : 0 },
-    ...{ advancedEndTime: 0, members: people.map((i, k) => member(residents[i].profileId, !k)) },
+    id,
+    status,
+    createTime: now - id * 60 * SECOND,
+    finishTime: status ? now + 24 * 60 * 60 * SECOND : 0,
+    advancedEndTime: 0,
+    members: people.map((i, k) => member(residents[i].profileId, !k)),
   });
   return { lastId: 4, teams: [team(1, [21]), team(2, [24, 27, 30]), team(3, [33, 36], 1), team(4, [2, 39])] };
 });
@@ -68,7 +72,7 @@ function memberRecord(world: World, { id, ...state }: Member): MemberRecord {
   const player = world.online.find(({ profile }) => profile.id === id);
   const { name, level, avatar, bodyAssets, online } = player ? personOfPlayer(player) : personOf(world, id)!;
   const maxScore = player ? contestRanks[FISHING].score(player) : 0;
-  return { id, ...state, ...{ name, level, avatar, bodyAssets, online, maxScore, showSid: 'S1' } };
+  return { id, ...state, name, level, avatar, bodyAssets, online, maxScore, showSid: 'S1' };
 }
 
 export const teamRecord = (world: World, { members, ...team }: Team): TeamRecord => ({
@@ -88,7 +92,11 @@ function tellWatchers(world: World, team: Team) {
 export function found(player: Player): Team {
   const teams = teamsOf(player.world);
   const team: Team = {
-    ...{ id: ++teams.lastId, status: 0, createTime: player.world.clock.now(), finishTime: 0, advancedEndTime: 0 },
+    id: ++teams.lastId,
+    status: 0,
+    createTime: player.world.clock.now(),
+    finishTime: 0,
+    advancedEndTime: 0,
     members: [member(player.profile.id, true)],
   };
   teams.teams.push(team);

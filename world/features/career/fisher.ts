@@ -64,7 +64,10 @@ const recordsOf = shared('fishRecords', (world) => ({
     const before = OLD_RECORDS.findIndex(([fish]) => fish === templateId);
     const last = before < i ? residents[(before * 3) % residents.length] : null;
     return {
-      ...{ templateId, profileId, profileName: name, weight: round(to * (1.02 + i * 0.03)) },
+      templateId,
+      profileId,
+      profileName: name,
+      weight: round(to * (1.02 + i * 0.03)),
       logTime: world.clock.now() - hours * HOUR,
       ...(last && {
         lastProfileId: last.profileId,
@@ -89,7 +92,10 @@ export function weigh(fishId: number, isBig = false): number {
 export function fisherRecord(player: Player): FisherRecord {
   const { levelAwardReceiveds, fishTypeActived, fishCountInfo, fishWeightInfo } = fisherOf(player);
   return {
-    ...{ levelAwardReceiveds, fishTypeActived, fishCountInfo, fishWeightInfo },
+    levelAwardReceiveds,
+    fishTypeActived,
+    fishCountInfo,
+    fishWeightInfo,
     grounds: rowsOf('fishGround').map(({ id }) => ({ templateId: id, ...groundOf(player, id) })),
     recordTime: logsOf(player).at(-1)?.logTime ?? 0,
   };
@@ -107,7 +113,11 @@ export function compareWithRecords(
   if (last && last.weight >= weight) return;
   const logTime = player.world.clock.now();
   logs.push({
-    ...{ templateId, weight, profileId, profileName: name, logTime },
+    templateId,
+    weight,
+    profileId,
+    profileName: name,
+    logTime,
     ...(last && { lastProfileId: last.profileId, lastProfileName: last.profileName, lastWeight: last.weight }),
   });
   for (const other of player.world.online) other.push(RECORD_TIME, logTime);

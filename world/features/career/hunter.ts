@@ -57,10 +57,14 @@ const recordsOf = shared('huntRecords', (world) => ({
     const before = OLD_RECORDS.findIndex(([prey]) => prey === templateId);
     const last = before < i ? residents[(before * 4 + 1) % residents.length] : null;
     return {
-      ...{ templateId, profileId, profileName: name, age: Math.round(to * (0.8 + i * 0.02)) },
+      templateId,
+      profileId,
+      profileName: name,
+      age: Math.round(to * (0.8 + i * 0.02)),
       logTime: world.clock.now() - hours * HOUR,
       ...(last && {
-        ...{ lastProfileId: last.profileId, lastProfileName: last.name },
+        lastProfileId: last.profileId,
+        lastProfileName: last.name,
         lastAge: Math.round(to * (0.8 + before * 0.02)),
       }),
     };
@@ -92,7 +96,11 @@ export function compareWithHuntRecords(
   if (last && last.age >= age) return;
   const logTime = player.world.clock.now();
   logs.push({
-    ...{ templateId, age, profileId, profileName: name, logTime },
+    templateId,
+    age,
+    profileId,
+    profileName: name,
+    logTime,
     ...(last && { lastProfileId: last.profileId, lastProfileName: last.profileName, lastAge: last.age }),
   });
   for (const other of player.world.online) other.push(RECORD_TIME, logTime);

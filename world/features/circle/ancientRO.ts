@@ -49,7 +49,10 @@ const packs = new Wares(dig, 'ancientPacks', {
   wares: rowsOf('luckyWheelGift')
     .filter((pack) => pack.activity === ACTIVITY)
     .map(({ id, award, consume, shopId, limitNum }) => ({
-      ...{ id, awards: award, limit: limitNum, shopItem: shopId },
+      id,
+      awards: award,
+      limit: limitNum,
+      shopItem: shopId,
       ...(consume && { costs: [consume] }),
     })),
   sold: (player, { templateId, bought }) => player.push(BOUGHT, { templateId, count: bought }),

@@ -37,7 +37,9 @@ const usual = [
 const prizeId = (floor: number, index: number) => floor * 10 + index + 1;
 const prizesOf = (floor: number) =>
   prizes[floor - 1].map(({ id, num }, i) => ({
-    ...{ prizeTemplateId: prizeId(floor, i), itemTemplateId: id, itemNum: num },
+    prizeTemplateId: prizeId(floor, i),
+    itemTemplateId: id,
+    itemNum: num,
     highTreasure: floor === prizes.length && i === SUPER,
   }));
 
@@ -62,7 +64,10 @@ function shuffled(ids: readonly number[]): number[] {
 }
 
 const newFloor = (floor: number): Tower => ({
-  ...{ floor, prize: 0, prized: false, isLucky: false },
+  floor,
+  prize: 0,
+  prized: false,
+  isLucky: false,
   cells: Array.from({ length: CARDS }, () => ({ status: CardTreasureItem.HIDDEN, awardTemplateId: 0 })),
   hidden: shuffled([PRIZE, ...usual.keys()].map((_, i) => i)),
 });
@@ -87,7 +92,12 @@ function floorOf(player: Player): CardTreasureRecord {
   const last = prizes.length;
   const later = Array.from({ length: last - floor }, (_, i) => floor + i + 1);
   return {
-    ...{ floor, maxFloor: last, prized, superPrizeFloor: last, highTreasureFloors: [last], consumeNum: 1 },
+    floor,
+    maxFloor: last,
+    prized,
+    superPrizeFloor: last,
+    highTreasureFloors: [last],
+    consumeNum: 1,
     prize: prizesOf(floor).find(({ prizeTemplateId }) => prizeTemplateId === prize) ?? null,
     superPrize: prizesOf(last)[SUPER],
     prizeList: prizesOf(floor),

@@ -55,7 +55,10 @@ const heartsOf = area('circleHearts', ({ practised }) => ({
   exps: (practised ? { 21301: 90 } : {}) as Record<number, number>,
 }));
 const stateOf = garden.area('circleFavor', () => ({
-  ...{ formId: 0, level: 0, joy: 0, taken: [] as number[] },
+  formId: 0,
+  level: 0,
+  joy: 0,
+  taken: [] as number[],
   /** A talk that waits for its answer, and the order of its answers. */
   asked: null as { talk: number; order: number[] } | null,
   lastTalk: -1,
@@ -154,7 +157,8 @@ export default remote({
       state.asked = null;
       addFavor(player, isBest ? BEST_EXP : OTHER_EXP);
       player.push(JUDGED, {
-        ...{ result: Number(isBest), answer: talks[talk].answers[0] },
+        result: Number(isBest),
+        answer: talks[talk].answers[0],
         afterDialogue: dialogueOf(talk, isBest ? AFTER_BEST : AFTER_OTHER),
       });
     }),

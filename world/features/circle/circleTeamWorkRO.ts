@@ -66,7 +66,11 @@ const awards = offers.flatMap((kinds, i) =>
   Array.from({ length: DAYS }, (_, day) => {
     const [awardList, prices] = kinds[day % kinds.length];
     return {
-      ...{ id: (i + 1) * 100 + day + 1, type: i + 1, day: day + 1, limitCount: LIMIT, awardList },
+      id: (i + 1) * 100 + day + 1,
+      type: i + 1,
+      day: day + 1,
+      limitCount: LIMIT,
+      awardList,
       prices: prices.map((num, step) => ({ saleCount: STEPS[step], consume: priceIn[i](num) })),
     };
   }),
@@ -98,7 +102,9 @@ function dataOf(player: Player) {
   const { counts } = boughtOf(player);
   return {
     awards: awards.map((award) => ({
-      ...{ ...award, boughtCount: counts[award.id] ?? 0, saleCount: saleCount(player.world, award.id) },
+      ...award,
+      boughtCount: counts[award.id] ?? 0,
+      saleCount: saleCount(player.world, award.id),
     })),
     gifts: packRecords(player, packs, wares),
   };

@@ -13,7 +13,15 @@ export const renewalOf = ({ world: { clock } }: Player, { per }: Ware) => (per =
 export function packRecords(player: Player, packs: Wares<Pack>, wares: readonly Pack[]) {
   const bought = new Map(packs.records(player).map((one) => [one.templateId, one.bought]));
   return wares.map(({ id, desc, awards: award = [], costs, shopItem: shopId = 0, limit: limitNum = 0, per }) => ({
-    ...{ id, order: id, desc, award, consume: costs?.[0] ?? null, shopId, limitNum },
-    ...{ limitType: per === 'day' ? 2 : 1, buyCount: bought.get(id) ?? 0, refreshTime: renewalOf(player, { id, per }) },
+    id,
+    order: id,
+    desc,
+    award,
+    consume: costs?.[0] ?? null,
+    shopId,
+    limitNum,
+    limitType: per === 'day' ? 2 : 1,
+    buyCount: bought.get(id) ?? 0,
+    refreshTime: renewalOf(player, { id, per }),
   }));
 }

@@ -87,7 +87,9 @@ function firstBattle(world: World, clan: Clan, round: number): Battle {
     rival: (clan.id + round) % rivals.length,
     stars: { [OWN]: {}, [THEIRS]: {} },
     lastStar: { [OWN]: 0, [THEIRS]: 0 },
-    ...{ horn: '', records: [], wins: {} },
+    horn: '',
+    records: [],
+    wins: {},
   };
   const fighters = memberIds(clan).filter((id) => residents.some(({ profileId }) => profileId === id));
   if (!fighters.length) return battle;
@@ -134,10 +136,18 @@ export function note(
   const [own, other] = [clan.id, rivalOf(battle).id];
   battle.records.unshift({
     ...fight,
-    ...{ attackId: attacker.profileId, attackName: attacker.name, attackLevel: attacker.level, attackFc: attacker.fc },
-    ...{ attackAvatar: portraitOf(attacker), attackClan: side === THEIRS ? own : other },
-    ...{ defendId: defended.profileId, defendName: defended.name, defendLevel: defended.level, defendFc: defended.fc },
-    ...{ defendAvatar: portraitOf(defended), defendClan: side === THEIRS ? other : own },
+    attackId: attacker.profileId,
+    attackName: attacker.name,
+    attackLevel: attacker.level,
+    attackFc: attacker.fc,
+    attackAvatar: portraitOf(attacker),
+    attackClan: side === THEIRS ? own : other,
+    defendId: defended.profileId,
+    defendName: defended.name,
+    defendLevel: defended.level,
+    defendFc: defended.fc,
+    defendAvatar: portraitOf(defended),
+    defendClan: side === THEIRS ? other : own,
   });
 }
 
@@ -206,13 +216,23 @@ export function battleRecord(world: World, clan: Clan, battle: Battle): ClanBatt
   return {
     myClan: {
       ...sideRecord(battle, OWN, clan.id),
-      ...{ clanName: clan.name, clanLevel: clan.level, badgeId: clan.badgeId, leaderProfileId: leader.profileId },
-      ...{ chiefName: SERVER + leader.name, chiefAvatar: portraitOf(leader), chiefLevel: leader.level },
+      clanName: clan.name,
+      clanLevel: clan.level,
+      badgeId: clan.badgeId,
+      leaderProfileId: leader.profileId,
+      chiefName: SERVER + leader.name,
+      chiefAvatar: portraitOf(leader),
+      chiefLevel: leader.level,
     },
     targetClan: {
       ...sideRecord(battle, THEIRS, rival.id),
-      ...{ clanName: rival.name, clanLevel: rival.level, badgeId: rival.badgeId, leaderProfileId: chief.profileId },
-      ...{ chiefName: chief.name, chiefAvatar: portraitOf(chief), chiefLevel: chief.level },
+      clanName: rival.name,
+      clanLevel: rival.level,
+      badgeId: rival.badgeId,
+      leaderProfileId: chief.profileId,
+      chiefName: chief.name,
+      chiefAvatar: portraitOf(chief),
+      chiefLevel: chief.level,
     },
     horn: battle.horn,
     endTime: endOfStage(stages, launchTime, stageTime),
@@ -246,8 +266,13 @@ export const memberResults = (world: World, { members }: Clan, { wins }: Battle)
     const { name, level, fc } = member;
     const { full = 0, assist = 0 } = wins[profileId] ?? {};
     return {
-      ...{ memberId: profileId, memberName: name, memberLevel: level, memberFc: fc, memberAvatar: portraitOf(member) },
-      ...{ winCount: full, assistCount: assist },
+      memberId: profileId,
+      memberName: name,
+      memberLevel: level,
+      memberFc: fc,
+      memberAvatar: portraitOf(member),
+      winCount: full,
+      assistCount: assist,
     };
   });
 
@@ -255,12 +280,20 @@ export function battleRanks(world: World): ClanBattleRank[] {
   const { scores } = season(world);
   const seeded = (id: number) => Math.round(between(random(`clanBattle${id}`), 40, 260)) + (scores[id] ?? 0);
   const own = clansOf(world).list.map((clan) => ({
-    ...{ clanId: clan.id, clanName: SERVER + clan.name, clanLevel: clan.level, badgeId: clan.badgeId },
-    ...{ chiefName: whoIs(world, leaderOf(clan).profileId).name, battleScore: seeded(clan.id) },
+    clanId: clan.id,
+    clanName: SERVER + clan.name,
+    clanLevel: clan.level,
+    badgeId: clan.badgeId,
+    chiefName: whoIs(world, leaderOf(clan).profileId).name,
+    battleScore: seeded(clan.id),
   }));
   const others = rivals.map(({ id, name, level, badgeId, server }, i) => ({
-    ...{ clanId: id, clanName: name, clanLevel: level, badgeId },
-    ...{ chiefName: server + residents[STRANGER + i].name, battleScore: seeded(id) },
+    clanId: id,
+    clanName: name,
+    clanLevel: level,
+    badgeId,
+    chiefName: server + residents[STRANGER + i].name,
+    battleScore: seeded(id),
   }));
   return [...own, ...others].sort((a, b) => b.battleScore - a.battleScore).map((clan, i) => ({ ...clan, rank: i + 1 }));
 }

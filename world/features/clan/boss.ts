@@ -88,7 +88,9 @@ export function leaveBoss({ world, profile }: Player): ClanBossRecord {
   const { commonData } = profile;
   const { clanBossTotalAttHp = 0, clanBossMaxAttInfo = null, clanBossTotalAttAwards: taken = [] } = commonData;
   const left = {
-    ...{ clanBossScore: 0, clanBossTotalAttHp, clanBossMaxAttInfo },
+    clanBossScore: 0,
+    clanBossTotalAttHp,
+    clanBossMaxAttInfo,
     clanBossTotalAttAwards: [...new Set([...taken, ...reached(clanBossTotalAttHp)])],
     clanBossTotalAttShowAwards: rowsOf('clanTotalAttAward').map(({ id }) => id),
   };

@@ -34,8 +34,13 @@ interface Forest extends ForestRecord {
 }
 
 const closed = () => ({
-  ...{ templateId: 0, forestStatus: 0, forestScore: 0, openTime: 0 },
-  ...{ points: [], scores: {}, records: [] },
+  templateId: 0,
+  forestStatus: 0,
+  forestScore: 0,
+  openTime: 0,
+  points: [],
+  scores: {},
+  records: [],
 });
 
 const kept = shared('clanForests', () => ({ byClan: {} as Record<number, Forest> }));
@@ -55,7 +60,10 @@ export function forestFields(world: World, clan: Clan) {
 }
 
 export const faceOf = ({ templateId, forestStatus, forestScore, openTime }: ForestRecord): ForestRecord => ({
-  ...{ templateId, forestStatus, forestScore, openTime },
+  templateId,
+  forestStatus,
+  forestScore,
+  openTime,
 });
 
 export const isBoss = ({ templateId }: ForestPointRecord) => !!needRow('clanForestPoint', templateId).boss;

@@ -50,7 +50,14 @@ export function clanFace(world: World, clan: Clan): ClanInfo & ClanRank {
   const { id, name, level, badgeId, applyFc, handJoin, members } = clan;
   const leader = whoIs(world, leaderOf(clan).profileId);
   return {
-    ...{ id, name, level, badgeId, applyFc, handJoin, leaderId: leader.profileId, leaderName: leader.name },
+    id,
+    name,
+    level,
+    badgeId,
+    applyFc,
+    handJoin,
+    leaderId: leader.profileId,
+    leaderName: leader.name,
     rank: rankedClans(world).indexOf(clan) + 1,
     members: members.length,
     totalFc: members.reduce((sum, { profileId }) => sum + whoIs(world, profileId).fc, 0),
@@ -70,7 +77,13 @@ export function clanInfo(world: World, clan: Clan): ClanInfo {
   const { level: donateLevel, score: donateScore } = todayOf(world, clan);
   return {
     ...clanFace(world, clan),
-    ...{ exp, vitality, horn, changeNameCount, donateLevel, donateScore, clanBossLevel: bossOf(clan).level },
+    exp,
+    vitality,
+    horn,
+    changeNameCount,
+    donateLevel,
+    donateScore,
+    clanBossLevel: bossOf(clan).level,
     elder: holders(clan, ClanPos.ELDER),
     elite: holders(clan, ClanPos.ELITE),
     memberList: clan.members.map((member) => memberRecord(world, member)),
@@ -79,8 +92,10 @@ export function clanInfo(world: World, clan: Clan): ClanInfo {
 
 /** With the log, the beasts and the forest, whose changes come one by one. */
 export const wholeClan = (world: World, clan: Clan): ClanInfo => ({
-  ...{ ...clanInfo(world, clan), recordList: clan.log },
-  ...{ guards: { guardList: guardsOf(world, clan).map(guardRecord) }, ...forestFields(world, clan) },
+  ...clanInfo(world, clan),
+  recordList: clan.log,
+  guards: { guardList: guardsOf(world, clan).map(guardRecord) },
+  ...forestFields(world, clan),
 });
 
 export const membersOnline = (world: World, clan: Clan) =>

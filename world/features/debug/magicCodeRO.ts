@@ -206,7 +206,10 @@ export default remote({
     debugRecord: magic(90019, [], ({ world }) =>
       storedFights(world)
         .list.map(({ id, type, attacker, defender, actionList = [] }) => ({
-          ...{ id, kind: row('fightType', type)?.name, attacker: attacker?.name, defender: defender?.name },
+          id,
+          kind: row('fightType', type)?.name,
+          attacker: attacker?.name,
+          defender: defender?.name,
           won: (actionList.at(-1) as FightResultAction).score > 0,
         }))
         .reverse(),

@@ -25,7 +25,12 @@ const list: [name: string, icon: ObjectName, color: number, desc: string][] = [
 const PIECES_BY_COLOR = [0, 5, 10, 15, 20, 30, 40];
 
 export const antiques = list.map(([name, icon, color, desc], i) => ({
-  ...{ id: 70400001 + i, fragment: 120100001 + i, name, icon, color, desc },
+  id: 70400001 + i,
+  fragment: 120100001 + i,
+  name,
+  icon,
+  color,
+  desc,
   activeNum: PIECES_BY_COLOR[color],
 }));
 

@@ -33,7 +33,9 @@ const collectionOf = area('collection', ({ practised }) => ({
 export const hasAntique = (player: Player, id: number) => id in collectionOf(player).stars;
 
 const recordOf = (player: Player, templateId: number) => ({
-  ...{ templateId, active: true, star: collectionOf(player).stars[templateId] },
+  templateId,
+  active: true,
+  star: collectionOf(player).stars[templateId],
 });
 
 function activate(player: Player, id: number, price: Goods) {

@@ -23,7 +23,13 @@ const FIRST = 90100001;
 const LEFT_BEHIND = '妖魔散去之後，留下的一點魄。';
 
 const plain = (name: string, gem: string, place: number, color: number): Stone => ({
-  ...{ id: FIRST + place, name: `${name}魄晶`, color, mixLevel: 0, strong: [], icon: `gem_${gem}`, desc: LEFT_BEHIND },
+  id: FIRST + place,
+  name: `${name}魄晶`,
+  color,
+  mixLevel: 0,
+  strong: [],
+  icon: `gem_${gem}`,
+  desc: LEFT_BEHIND,
 });
 
 /** An orange stone of a line and a tier. */
@@ -35,8 +41,13 @@ const orange = lines.flatMap(({ name, gem, strong, desc }, line) =>
   TIERS.map((mixLevel): Stone => {
     const title = ['', '真·', '仙·'][mixLevel];
     return {
-      ...{ id: orangeId(line, mixLevel), name: `${title}${name}魄晶`, color: ORANGE, mixLevel, strong },
-      ...{ icon: `gem_${gem}${mixLevel ? `_${mixLevel}` : ''}`, desc: LEFT_BEHIND + desc },
+      id: orangeId(line, mixLevel),
+      name: `${title}${name}魄晶`,
+      color: ORANGE,
+      mixLevel,
+      strong,
+      icon: `gem_${gem}${mixLevel ? `_${mixLevel}` : ''}`,
+      desc: LEFT_BEHIND + desc,
     };
   }),
 );
@@ -58,7 +69,9 @@ export const mixStones = lines.flatMap(({ name }, line) =>
 /** Each step of the forge: from a stone of a line to the next tier. */
 export const forges = lines.flatMap((_, line) =>
   TIERS.slice(1).map((mixLevel) => ({
-    ...{ id: orangeId(line, mixLevel - 1), forgeId: orangeId(line, mixLevel), mixLevel },
+    id: orangeId(line, mixLevel - 1),
+    forgeId: orangeId(line, mixLevel),
+    mixLevel,
     material: mixStoneId(line, mixLevel),
   })),
 );

@@ -32,7 +32,12 @@ interface Npc extends Required<Omit<FavorNpcRecord, 'question'>> {
 }
 
 const newNpc = (templateId: number): Npc => ({
-  ...{ templateId, favorLevel: 1, favorNum: 0, lastChatTime: 0, receiveds: [1], asked: null },
+  templateId,
+  favorLevel: 1,
+  favorNum: 0,
+  lastChatTime: 0,
+  receiveds: [1],
+  asked: null,
 });
 
 const favorOf = area('favor', (player) => ({

@@ -2,7 +2,11 @@ import type { Goods } from '../../game/sheet';
 import { copper, flowers, goods, jade } from './goods';
 
 const material = (id: number, name: string, color: number, desc: string) => ({
-  ...{ id, name, color, type: Math.floor(id / 100), desc },
+  id,
+  name,
+  color,
+  type: Math.floor(id / 100),
+  desc,
 });
 
 export const materials = [

@@ -143,8 +143,14 @@ function throwBanger(player: Player, itemId: number) {
   ranking.set(player, hunt.floor);
   const changeWeak = stagger(player);
   player.push(HIT, {
-    ...{ monsterFloor: hunt.floor, monsterHp: hunt.hp, kill: hunt.floor > before },
-    ...{ comboCount: hunt.combo, comboRate: COMBO_RATE, rate, hurtList, fireItemId: itemId },
+    monsterFloor: hunt.floor,
+    monsterHp: hunt.hp,
+    kill: hunt.floor > before,
+    comboCount: hunt.combo,
+    comboRate: COMBO_RATE,
+    rate,
+    hurtList,
+    fireItemId: itemId,
     changeWeak,
   });
 }
@@ -190,10 +196,7 @@ const exchange = new Wares(raid, 'festivalBeastExchange', {
   // What is paid depends on what is there, so it is taken before.
   wares: trades.map(({ costs, ...trade }) => trade),
   sold: (player, { templateId, bought }) =>
-    player.push(EXCHANGED, {
-      ...{ templateId, boughtCount: bought },
-      remind: remindersOf(player).ids.includes(templateId),
-    }),
+    player.push(EXCHANGED, { templateId, boughtCount: bought, remind: remindersOf(player).ids.includes(templateId) }),
 });
 
 function showExchanges(player: Player) {
@@ -201,8 +204,13 @@ function showExchanges(player: Player) {
   player.push(
     EXCHANGES,
     (raid.isOn(player.world) ? trades : []).map(({ id, awards, costs, limit, jadePrice }) => ({
-      ...{ templateId: id, award: awards[0], consumeList: costs, limitBuy: limit, jadePrice },
-      ...{ boughtCount: done.get(id) ?? 0, remind: remindersOf(player).ids.includes(id) },
+      templateId: id,
+      award: awards[0],
+      consumeList: costs,
+      limitBuy: limit,
+      jadePrice,
+      boughtCount: done.get(id) ?? 0,
+      remind: remindersOf(player).ids.includes(id),
     })),
   );
 }

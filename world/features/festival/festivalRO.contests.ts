@@ -127,10 +127,14 @@ function growth(
         singleReceiveds: [...singles.of(player).taken],
         totalReceiveds: [...totals.of(player).taken],
         singleAwards: (isOn ? singles.records(player) : []).map(({ templateId: id, need: score, awards }) => ({
-          ...{ id, score, awards },
+          id,
+          score,
+          awards,
         })),
         totalAwards: (isOn ? totals.records(player) : []).map(({ templateId: id, need: height, awards }) => ({
-          ...{ id, height, awards },
+          id,
+          height,
+          awards,
         })),
       };
     },

@@ -66,7 +66,9 @@ export default remote({
       player.push(RECIPES, {
         supplementVOList: recipes,
         favorVOList: friends.map(({ warriorId: id, taste }) => ({ id, bubbles: around(thanks, taste, ANSWERS) })),
-        ...{ festivalSuppleIds: [...photos], festivalSuppleActiveds: [...activated], festivalSuppleFavorIds: tasted },
+        festivalSuppleIds: [...photos],
+        festivalSuppleActiveds: [...activated],
+        festivalSuppleFavorIds: tasted,
       });
     },
 
@@ -114,7 +116,9 @@ export default remote({
       const { known, served } = dumplingsOf(player);
       player.push(DUMPLINGS, {
         dumplings: dumplingRecipes.map((recipe) => ({ ...recipe, activated: known.includes(recipe.id) })),
-        ...{ materials, guests: dumplingDays.isOn(player.world) ? guests : [], received: [...served] },
+        materials,
+        guests: dumplingDays.isOn(player.world) ? guests : [],
+        received: [...served],
       });
     },
 
@@ -148,9 +152,15 @@ export default remote({
 
   activities: [kitchen, dumplingDays],
   playerOwns: {
-    ...{ [SKINS]: 80, 23010001: 3, 23010003: 1 },
-    ...{ 220100021: 6, 220100022: 4, 220100023: 5 },
-    ...{ [dishOf(1, PERFECT)]: 2, [dishOf(2, GOOD)]: 5, [dishOf(3, PLAIN)]: 3 },
+    [SKINS]: 80,
+    23010001: 3,
+    23010003: 1,
+    220100021: 6,
+    220100022: 4,
+    220100023: 5,
+    [dishOf(1, PERFECT)]: 2,
+    [dishOf(2, GOOD)]: 5,
+    [dishOf(3, PLAIN)]: 3,
   },
 
   once: {

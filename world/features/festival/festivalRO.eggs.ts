@@ -55,8 +55,11 @@ const kinds: [itemId: number, min: number, max: number][] = [
 ];
 const types = LIMITS.flatMap((_, i) =>
   kinds.slice(0, i ? 6 : 7).map(([itemId, min, max], j) => ({
-    ...{ id: (i + 1) * 10 + j + 1, stage: i + 1, itemId },
-    ...{ minNum: min * HAMMERS[i], maxNum: max * HAMMERS[i] },
+    id: (i + 1) * 10 + j + 1,
+    stage: i + 1,
+    itemId,
+    minNum: min * HAMMERS[i],
+    maxNum: max * HAMMERS[i],
   })),
 );
 
@@ -65,8 +68,13 @@ const stateOf = eggs.area('goldenEggs', () => ({ count: 0, stage: 1, type: 0, op
 function recordOf(player: Player): GoldenEggState {
   const { count, stage, type, opened } = stateOf(player);
   const stages = LIMITS.map((specialLimit, i) => ({
-    ...{ id: i + 1, eggStage: i + 1, specialLimit, specialOpen: opened.includes(i + 1) },
-    ...{ nextId: i + 1 < LIMITS.length ? i + 2 : 0, consumeNum: HAMMERS[i], showAwards: special[i] },
+    id: i + 1,
+    eggStage: i + 1,
+    specialLimit,
+    specialOpen: opened.includes(i + 1),
+    nextId: i + 1 < LIMITS.length ? i + 2 : 0,
+    consumeNum: HAMMERS[i],
+    showAwards: special[i],
   }));
   return { goldenEggAwardType: type, goldenEggCount: count, goldenEggStage: stage, stages, eggs: types };
 }

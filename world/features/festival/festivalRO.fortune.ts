@@ -22,7 +22,10 @@ const pools = [pool(1, goods(30800011, 1), 40, 86), pool(2, jade(300), 10, 57), 
 const CONSOLATION = copper(3000);
 
 const quest = (id: number, minutes: number, needRecharge: number, ...awards: Goods[]) => ({
-  ...{ id, needTime: minutes * MINUTE, needRecharge, awards },
+  id,
+  needTime: minutes * MINUTE,
+  needRecharge,
+  awards,
 });
 const quests = [
   quest(1, 30, 60, goods(TICKET, 1)),
@@ -74,10 +77,16 @@ function show(player: Player) {
   const joined = joins[player.world.clock.dayStart()] ?? [];
   player.push(STATE, {
     awardList: (isOn ? pools : []).map(({ id, award, preNum, others }) => ({
-      ...{ id, award, preNum, finalAward: id === 1, selected: joined.includes(id) },
+      id,
+      award,
+      preNum,
+      finalAward: id === 1,
+      selected: joined.includes(id),
       selectNum: others + Number(joined.includes(id)),
     })),
-    ...{ logList: isOn ? logsOf(player) : [], lastTime: takenTime, lastSelectTime: joinTime },
+    logList: isOn ? logsOf(player) : [],
+    lastTime: takenTime,
+    lastSelectTime: joinTime,
   });
 }
 

@@ -19,7 +19,11 @@ const FORTUNE_TIME = 22 * HOUR;
 const lucky = activity(6005);
 
 const tier = (id: number, name: string, selectNum: number, total: number, ...awardList: Goods[]) => ({
-  ...{ id, name, selectNum, total, awardList },
+  id,
+  name,
+  selectNum,
+  total,
+  awardList,
 });
 const tiers = [
   tier(1, '一等獎', 3, 0, jade(1000), flowers(200)),
@@ -50,8 +54,12 @@ function show(player: Player) {
   const { picks, pickTime, takenTime } = stateOf(player);
   const today = player.world.clock.dayStart();
   player.push(STATE, {
-    ...{ lotteryNums: drawn(player.world), selectNums: picks[today] ?? [], lastSelectNums: picks[today - DAY] ?? [] },
-    ...{ selectTime: pickTime, lastReceiveTime: takenTime, awardList: lucky.isOn(player.world) ? tiers : [] },
+    lotteryNums: drawn(player.world),
+    selectNums: picks[today] ?? [],
+    lastSelectNums: picks[today - DAY] ?? [],
+    selectTime: pickTime,
+    lastReceiveTime: takenTime,
+    awardList: lucky.isOn(player.world) ? tiers : [],
   });
 }
 

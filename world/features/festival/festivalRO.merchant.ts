@@ -14,7 +14,12 @@ const FLOORS = [0, 120, 400, 1000, 2000];
 const fair = activity(6017);
 
 const gift = (floor: number, place: number, name: string, award: Goods, price: number, limit = 0) => ({
-  ...{ id: floor * 100 + place, floor, name, awards: [award], costs: [goods(SILK_KNOT, price)], limit },
+  id: floor * 100 + place,
+  floor,
+  name,
+  awards: [award],
+  costs: [goods(SILK_KNOT, price)],
+  limit,
 });
 
 const gifts = [
@@ -60,10 +65,15 @@ function show(player: Player) {
   player.push(STATE, {
     ...recordOf(player),
     gifts: (isOn ? gifts : []).map(({ id, awards: [awardItem], costs: [consume], ...rest }) => ({
-      ...{ templateId: id, awardItem, consume, ...rest },
+      templateId: id,
+      awardItem,
+      consume,
+      ...rest,
     })),
     floors: (isOn ? FLOORS : []).map((need, i) => ({
-      ...{ floor: i + 1, mainConsumeId: i ? 0 : SILK_KNOT, consume: need ? goods(SILK_KNOT, need) : null },
+      floor: i + 1,
+      mainConsumeId: i ? 0 : SILK_KNOT,
+      consume: need ? goods(SILK_KNOT, need) : null,
     })),
   });
 }

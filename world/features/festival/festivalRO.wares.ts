@@ -49,16 +49,35 @@ const weaponShop = packShop(
   weapons,
   [
     {
-      ...{ id: 11, desc: '青鋒寶匣', picId: 'sword', rebateRatio: 480, assets: 110102 },
-      ...{ awards: [goods(30800011, 1), jade(300), flowers(100)], shopItem: 9311, limit: 1 },
+      id: 11,
+      desc: '青鋒寶匣',
+      picId: 'sword',
+      rebateRatio: 480,
+      assets: 110102,
+      awards: [goods(30800011, 1), jade(300), flowers(100)],
+      shopItem: 9311,
+      limit: 1,
     },
     {
-      ...{ id: 12, desc: '長纓寶匣', picId: 'spear', rebateRatio: 620, assets: 110105, alertBuy: true },
-      ...{ awards: [goods(30800012, 1), jade(600), flowers(200)], shopItem: 9312, limit: 2 },
+      id: 12,
+      desc: '長纓寶匣',
+      picId: 'spear',
+      rebateRatio: 620,
+      assets: 110105,
+      alertBuy: true,
+      awards: [goods(30800012, 1), jade(600), flowers(200)],
+      shopItem: 9312,
+      limit: 2,
     },
     {
-      ...{ id: 13, desc: '落霞寶匣', picId: 'bow', rebateRatio: 300, assets: 110110 },
-      ...{ awards: [goods(30800013, 1), copper(50_000)], costs: [flowers(300)], limit: 1 },
+      id: 13,
+      desc: '落霞寶匣',
+      picId: 'bow',
+      rebateRatio: 300,
+      assets: 110110,
+      awards: [goods(30800013, 1), copper(50_000)],
+      costs: [flowers(300)],
+      limit: 1,
     },
   ],
   [65408, 65412],
@@ -86,7 +105,11 @@ function showShop(player: Player) {
   player.push(
     SHOP,
     (stall.isOn(player.world) ? shopGoods : []).map(({ id, awards: [awardItem], costs: [consumeItem], limit }) => ({
-      ...{ templateId: id, awardItem, consumeItem, limitBuy: limit, bought: bought.get(id) ?? 0 },
+      templateId: id,
+      awardItem,
+      consumeItem,
+      limitBuy: limit,
+      bought: bought.get(id) ?? 0,
     })),
   );
 }
@@ -100,7 +123,11 @@ function bringMerchant(player: Player) {
 // --- exchanges ---
 
 const trade = (id: number, award: Goods, cost: Goods, limit: number, showRed = false) => ({
-  ...{ id, awards: [award], costs: [cost], limit, showRed },
+  id,
+  awards: [award],
+  costs: [cost],
+  limit,
+  showRed,
 });
 
 const exchanges = [
@@ -124,14 +151,12 @@ function showExchanges(player: Player) {
   player.push(
     EXCHANGES,
     (exchange.isOn(player.world) ? exchanges : []).map(({ id, awards, costs, limit, showRed }) => ({
-      ...{
-        templateId: id,
-        award: awards[0],
-        consumeItem: costs[0],
-        limitBuy: limit,
-        showRed,
-        count: done.get(id) ?? 0,
-      },
+      templateId: id,
+      award: awards[0],
+      consumeItem: costs[0],
+      limitBuy: limit,
+      showRed,
+      count: done.get(id) ?? 0,
     })),
   );
 }

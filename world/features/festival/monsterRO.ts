@@ -53,7 +53,11 @@ const packs = new ShopWares(
 );
 
 const trade = (id: number, award: Goods, tokens: number, limit: number, showRed = false) => ({
-  ...{ id, awards: [award], costs: [goods(TOKEN, tokens)], limit, showRed },
+  id,
+  awards: [award],
+  costs: [goods(TOKEN, tokens)],
+  limit,
+  showRed,
 });
 const trades = [
   trade(1, goods(32400012, 2), 60, 3, true),
@@ -102,7 +106,11 @@ function showExchanges(player: Player) {
   player.push(
     EXCHANGES,
     (raid.isOn(player.world) ? trades : []).map(({ id, awards, costs, limit, showRed }) => ({
-      ...{ templateId: id, award: awards[0], consumeItem: costs[0], limitBuy: limit, showRed },
+      templateId: id,
+      award: awards[0],
+      consumeItem: costs[0],
+      limitBuy: limit,
+      showRed,
       count: done.get(id) ?? 0,
     })),
   );
@@ -119,8 +127,13 @@ function attack(player: Player, charms: number) {
   const killAwards = strike(hunt, beasts, hurt, ({ id }) => [goods(TOKEN, 2 + Math.floor(id / 4))]);
   player.bag.give(killAwards, true);
   player.push(HIT, {
-    ...{ monsterLevel: hunt.floor, monsterHp: hunt.hp, rate, hurt, kill: hunt.floor > before },
-    ...{ killAwards, count: charms },
+    monsterLevel: hunt.floor,
+    monsterHp: hunt.hp,
+    rate,
+    hurt,
+    kill: hunt.floor > before,
+    killAwards,
+    count: charms,
   });
 }
 

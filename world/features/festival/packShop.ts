@@ -32,8 +32,14 @@ export function packShop<P extends Pack>(name: string, timed: Timed, wares: P[],
     { awards, costs, shopItem, limit = 0, per = 'run', ...rest }: P,
     order: number,
   ) => ({
-    ...{ ...rest, order, award: awards, consume: costs?.[0] ?? null, shopId: shopItem ?? 0 },
-    ...{ limitType: LIMIT_TYPES[per], limitNum: limit, refreshTime: renewalOf(player, { id: 0, per }) },
+    ...rest,
+    order,
+    award: awards,
+    consume: costs?.[0] ?? null,
+    shopId: shopItem ?? 0,
+    limitType: LIMIT_TYPES[per],
+    limitNum: limit,
+    refreshTime: renewalOf(player, { id: 0, per }),
   });
   return {
     pile,

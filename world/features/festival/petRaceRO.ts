@@ -32,15 +32,27 @@ const SOON = 10_000;
 
 const buffs = [
   {
-    ...{ id: 1, name: '疾風', icon: 'skill_1', buffType: '任一靈寵', actionEffect: 'race_fast' },
+    id: 1,
+    name: '疾風',
+    icon: 'skill_1',
+    buffType: '任一靈寵',
+    actionEffect: 'race_fast',
     desc: '目標加速35%，持續8秒。',
   },
   {
-    ...{ id: 2, name: '泥沼', icon: 'skill_2', buffType: '任一靈寵', actionEffect: 'race_slow' },
+    id: 2,
+    name: '泥沼',
+    icon: 'skill_2',
+    buffType: '任一靈寵',
+    actionEffect: 'race_slow',
     desc: '目標減速35%，持續8秒。',
   },
   {
-    ...{ id: 3, name: '金鐘', icon: 'skill_3', buffType: '任一靈寵', actionEffect: 'race_shield' },
+    id: 3,
+    name: '金鐘',
+    icon: 'skill_3',
+    buffType: '任一靈寵',
+    actionEffect: 'race_shield',
     desc: '為目標抵擋下一次減速，最多持續20秒。',
   },
 ];
@@ -58,9 +70,7 @@ const ware = (
   coins: number,
   limit: number,
   showRed = false,
-): Ware & { showRed: boolean } => ({
-  ...{ id, awards: [award], costs: [goods(COIN, coins)], limit, showRed },
-});
+): Ware & { showRed: boolean } => ({ id, awards: [award], costs: [goods(COIN, coins)], limit, showRed });
 const wares = [
   ware(1, goods(32000003, 3), 60, 1, true),
   ware(2, jade(100), 80, 1),
@@ -104,7 +114,11 @@ export default remote({
       const isIn = hasBet(player);
       const visit = visitOf(player);
       player.push(ENTRIES, {
-        ...{ bets, buffs, speedStages, maps: ['1', '2'], shop: shopRecords(player) },
+        bets,
+        buffs,
+        speedStages,
+        maps: ['1', '2'],
+        shop: shopRecords(player),
         bet: { betPetId: isIn ? petId : 0, type: isIn ? type : 0 },
       });
       const start = isIn && isRacing(player.world) && !raceOf(player.world).isOver;

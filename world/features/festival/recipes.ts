@@ -8,7 +8,10 @@ export const seasonings = ['老薑', '青蔥', '香醋', '花椒', '豆豉', '�
 }));
 
 const recipe = (id: number, name: string, main: number, ...with_: number[]) => ({
-  ...{ id, name, mainId: fish(main), selectIds: with_.map(seasoning) },
+  id,
+  name,
+  mainId: fish(main),
+  selectIds: with_.map(seasoning),
 });
 
 export const recipes = [

@@ -137,9 +137,20 @@ function fighterOf(player: Player, warrior: Warrior): FightWarriorRecord {
   const attributes = attributesOf(player, warrior);
   const skills = row('warriorStar', formId, star);
   return {
-    ...{ id: templateId, templateId, formId, profileId: player.profile.id, level, exp, star, awakenStage },
+    id: templateId,
+    templateId,
+    formId,
+    profileId: player.profile.id,
+    level,
+    exp,
+    star,
+    awakenStage,
     ...(templateId === PROTAGONIST && wornBy(player.profile)),
-    ...{ pos: OFF_FIELD, fc: fightingCapacity(attributes), hp: attributes.hp, maxHp: attributes.hp, morale: 2 },
+    pos: OFF_FIELD,
+    fc: fightingCapacity(attributes),
+    hp: attributes.hp,
+    maxHp: attributes.hp,
+    morale: 2,
     skillList: [skills?.commonSkillId, skills?.finalSkillId].flatMap((skillId) =>
       skillId ? [{ skillId, level }] : [],
     ),

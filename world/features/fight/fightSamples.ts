@@ -41,8 +41,15 @@ function escort({ warriorList = [] }: FightFormationRecord) {
 /** Another player's heroes, as far grown as the player's own. */
 const rivalsOf = ({ profile: { level } }: Player): FightWarriorRecord[] =>
   RIVALS.map((templateId, i) => ({
-    ...{ id: 10_001 + i, templateId, pos: 2 * i, level, star: 3 },
-    ...{ fc: 120 * level, hp: 200 * level, maxHp: 200 * level, morale: 2 },
+    id: 10_001 + i,
+    templateId,
+    pos: 2 * i,
+    level,
+    star: 3,
+    fc: 120 * level,
+    hp: 200 * level,
+    maxHp: 200 * level,
+    morale: 2,
   }));
 
 /** Fights to arrange, by what is particular about them. */
@@ -102,7 +109,9 @@ function showResult(player: Player, type: number, outcome: Partial<FightResultAc
   if (!row('fightType', type)) player.refuse('沒有這種戰鬥');
   const [id, name] = defenders[type] ?? [OTTER];
   const result = {
-    ...{ ...outcome, defendLoss: 48_260, hurt: 48_260 },
+    ...outcome,
+    defendLoss: 48_260,
+    hurt: 48_260,
     ...(outcome.score ? { oldRank: 128, rank: 96, winScore: 24 } : { oldRank: 128, rank: 128, winScore: -12 }),
   };
   if (type !== AREA_ARENA) return openDecided(player, type, id, { name, result });

@@ -200,8 +200,14 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
   const defenders = { id: DEFENDER, playerId: defender, name, fc: powerOf(warriorList), warriorList };
   const data: Fight['data'] = {
     id: storedFights(player.world).next++,
-    ...{ type, status, bgMap, name, maxRound: 20, firstFormationId: ATTACKER },
-    ...{ attacker, defender: defenders },
+    type,
+    status,
+    bgMap,
+    name,
+    maxRound: 20,
+    firstFormationId: ATTACKER,
+    attacker,
+    defender: defenders,
   };
   const teams = kindOf(player, type).teams?.(player);
   if (teams) {
@@ -421,13 +427,16 @@ export function enemiesOf(type: number, ids = STRANGERS): FightWarriorRecord[] {
     const { level = 1 } = row('pveWarrior', templateId)!;
     const hp = 200 + 60 * level;
     return {
-      ...{
-        id: 10_001 + i,
-        templateId,
-        type: i === 0 && row<FightTypeRow>('fightType', type)?.boss ? BOSS : PVE_FIGHTER,
-      },
+      id: 10_001 + i,
+      templateId,
+      type: i === 0 && row<FightTypeRow>('fightType', type)?.boss ? BOSS : PVE_FIGHTER,
       // Together they are as strong as one of them would be: the story begins with a single hero.
-      ...{ pos: cells[i], level, fc: Math.round((250 * level) / ids.length), hp, maxHp: hp, morale: 2 },
+      pos: cells[i],
+      level,
+      fc: Math.round((250 * level) / ids.length),
+      hp,
+      maxHp: hp,
+      morale: 2,
     };
   });
 }

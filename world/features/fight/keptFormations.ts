@@ -28,7 +28,9 @@ export function presetRecord(player: Player, templateId: number): FormationRecor
 }
 
 export const defaultRecord = (player: Player, type: number): FormationRecord => ({
-  ...{ templateId: 0, type, warriorList: listOf(defaultCells(player, type)) },
+  templateId: 0,
+  type,
+  warriorList: listOf(defaultCells(player, type)),
 });
 
 export const formationRecords = (player: Player): FormationRecord[] => [

@@ -91,7 +91,9 @@ function beginBreeding(player: Player, partnerId: number) {
   const mother = motherOf(player);
   player.counter(BREEDINGS).spend();
   Object.assign(mother, {
-    ...{ received: false, matchCount: mother.matchCount + 1, matchLevel: infoOf(world, partnerId).level },
+    received: false,
+    matchCount: mother.matchCount + 1,
+    matchLevel: infoOf(world, partnerId).level,
     nextBornTime: world.clock.now() + BREEDING_TIME,
   });
   endOffer(world, profile.id);

@@ -53,7 +53,10 @@ function todays(world: World): RumorKind[] {
 
 const recordsFor = (player: Player): GuRumorRecord[] =>
   todays(player.world).map(({ id, scene, x, y }) => ({
-    ...{ id, scene, pointX: x, pointY: y },
+    id,
+    scene,
+    pointX: x,
+    pointY: y,
     found: rumorsOf(player).found.includes(id),
   }));
 
@@ -149,7 +152,10 @@ export default remote({
       if (hide && !found.includes(id) && !told[id]) refuse('您還未找到隱藏蠱母');
       const button = buttonTag('guShare', {
         link: ['guShare', id, world.clock.now()].join(),
-        ...{ sender: profile.id, label: '前往', skin: skinUrl('buttonSmall'), grid: skinGrid('buttonSmall')! },
+        sender: profile.id,
+        label: '前往',
+        skin: skinUrl('buttonSmall'),
+        grid: skinGrid('buttonSmall')!,
       });
       const tint = needRow('color', color).brightHexColor;
       const place = needRow('pveScene', scene).name;

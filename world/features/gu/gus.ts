@@ -22,10 +22,22 @@ export const guOf = (player: Player, id: number): GuRecord => gusOf(player)[id] 
 
 export function addGu(player: Player, id: number, growth: Partial<GuRecord> = {}): GuRecord {
   const gu: GuRecord = {
-    ...{ templateId: id, activated: true, star: needRow('gu', id).initStar!, mutate: false, talentLevel: 1 },
-    ...{ linkWarriorInfo: {}, lockAttr: [], talentAttrs: {} },
-    ...{ attRate: LEAST_RATE, phyDefRate: LEAST_RATE, magDefRate: LEAST_RATE, hpRate: LEAST_RATE },
-    ...{ washAttRate: 0, washPhyDefRate: 0, washMagDefRate: 0, washHpRate: 0 },
+    templateId: id,
+    activated: true,
+    star: needRow('gu', id).initStar!,
+    mutate: false,
+    talentLevel: 1,
+    linkWarriorInfo: {},
+    lockAttr: [],
+    talentAttrs: {},
+    attRate: LEAST_RATE,
+    phyDefRate: LEAST_RATE,
+    magDefRate: LEAST_RATE,
+    hpRate: LEAST_RATE,
+    washAttRate: 0,
+    washPhyDefRate: 0,
+    washMagDefRate: 0,
+    washHpRate: 0,
     ...growth,
   };
   gusOf(player)[id] = gu;

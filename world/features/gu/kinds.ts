@@ -44,8 +44,16 @@ const GAINS: Record<number, Kind['gains']> = {
 const [FIRST, FIRST_CARD, FIRST_FIGURE] = [1001, 100100001, 510101];
 
 export const kinds: Kind[] = lines.map(([name, color, type, skill, effect, desc], i) => ({
-  ...{ id: FIRST + i, card: FIRST_CARD + i, assetsId: FIRST_FIGURE + i },
-  ...{ name, color, type, gains: GAINS[type], skill, effect, desc },
+  id: FIRST + i,
+  card: FIRST_CARD + i,
+  assetsId: FIRST_FIGURE + i,
+  name,
+  color,
+  type,
+  gains: GAINS[type],
+  skill,
+  effect,
+  desc,
 }));
 
 export const [FIREFLY, GILDED, MOUNTAIN, LEAF, MOTH, DREAMER, COIN, CENTIPEDE, CANDLE, SILKWORM, MOON, GOLDEN] =

@@ -91,7 +91,15 @@ const hidden: Line[] = [
 
 const kindsFrom = (first: number, hide: boolean, lines: Line[]): RumorKind[] =>
   lines.map(([name, color, scene, x, y, desc, talk], i) => ({
-    ...{ id: first + i, name, color, hide, desc, talk, scene, x, y },
+    id: first + i,
+    name,
+    color,
+    hide,
+    desc,
+    talk,
+    scene,
+    x,
+    y,
     assetsId: mothers[color - 3],
   }));
 

@@ -59,8 +59,15 @@ export const innOf = area('inn', (player) => {
   const dishes = rowsOf('recipes').filter((dish) => dish.level === 1 && dish.innLevel! <= level);
   return {
     inn: {
-      ...{ level, exp: practised ? 7400 : 0, grade: practised ? 1 : 0, gradeStep: practised ? 8 : 0, skin: SKIN },
-      ...{ currency: practised ? 1280 : 0, yaoheStartTime: 0, yaoheContinueTime: 0, yaoheFinishTime: 0 },
+      level,
+      exp: practised ? 7400 : 0,
+      grade: practised ? 1 : 0,
+      gradeStep: practised ? 8 : 0,
+      skin: SKIN,
+      currency: practised ? 1280 : 0,
+      yaoheStartTime: 0,
+      yaoheContinueTime: 0,
+      yaoheFinishTime: 0,
       // A practised cook has mastered one of his dishes.
       recipeInfo: Object.fromEntries(dishes.map(({ type }) => [type!, practised && type === 2 ? 5 : 1])) as Record<
         number,

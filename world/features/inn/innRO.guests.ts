@@ -47,14 +47,12 @@ function newGuest(player: Player, delay: number): GuestRecord {
   const dish = pick(chance, preferred.length && chance() < PREFERS ? preferred : known);
   const extras = mealExtras(player);
   return {
-    ...{
-      id: state.nextGuest++,
-      templateId: guest.id,
-      status: COMING,
-      statusUpdateTime: nowOf(player) + delay,
-      pointId: 0,
-      mood: 0,
-    },
+    id: state.nextGuest++,
+    templateId: guest.id,
+    status: COMING,
+    statusUpdateTime: nowOf(player) + delay,
+    pointId: 0,
+    mood: 0,
     recipe: dish.type!,
     currency: Math.round((dish.currency! * (100 + extras.copper)) / 100),
     exp: Math.round((guest.expAward! * (100 + extras.exp)) / 100),

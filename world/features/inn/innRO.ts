@@ -31,8 +31,14 @@ function payAbsence(player: Player, away: number) {
   addExp(player, exp);
   player.push(TILL_AFTER_ABSENCE, inn.currency);
   player.push(ABSENCE, {
-    ...{ currency, exp, offlineTime, currWaiterNum, maxWaiterNum, awardRate },
-    ...{ showFullCurrency: currency < earned(A_MINUTE.copper), showFullExp: away > LONGEST },
+    currency,
+    exp,
+    offlineTime,
+    currWaiterNum,
+    maxWaiterNum,
+    awardRate,
+    showFullCurrency: currency < earned(A_MINUTE.copper),
+    showFullExp: away > LONGEST,
   });
 }
 

@@ -80,8 +80,13 @@ const mailbox = area('mail', (player) => {
 });
 
 const written = (id: number, sendTime: number, { title, content, attachment = [] }: Text): Letter => ({
-  ...{ id, title, content, sendTime, attachment },
-  ...{ readFlag: false, attachFlag: false },
+  id,
+  title,
+  content,
+  sendTime,
+  attachment,
+  readFlag: false,
+  attachFlag: false,
 });
 
 /** The player's letters, without those that were kept long enough. */

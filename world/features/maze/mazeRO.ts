@@ -143,8 +143,18 @@ export default remote({
       pass(player, { templateId: maze, type }, BEST);
       player.bag.give(reliableList, true);
       player.push(FINISHED, {
-        ...{ templateId: maze, rank: BEST, score: 100, level, totalLevel: level, levelFinish: true, finish: true },
-        ...{ killPointNum: pointNum, pointNum, openBoxNum: boxNum, boxNum, reliableList },
+        templateId: maze,
+        rank: BEST,
+        score: 100,
+        level,
+        totalLevel: level,
+        levelFinish: true,
+        finish: true,
+        killPointNum: pointNum,
+        pointNum,
+        openBoxNum: boxNum,
+        boxNum,
+        reliableList,
       });
       player.push(CHANGED, mazeRecord(player, maze));
       countPass(player, maze, BEST);

@@ -113,8 +113,13 @@ export function mazeRecord(player: Player, maze: number): MazeRecord {
   const { passed, scores, run } = mazesOf(player);
   const own = run?.templateId === maze ? run : null;
   return {
-    ...{ templateId: maze, passed: !!passed[maze], type: passed[maze] ?? 0, typeScoreMap: scores[maze] ?? null },
-    ...{ openType: own?.type ?? 0, initTime: own?.initTime ?? 0, flags: own ? own.flags & NO_WAIVE : 0 },
+    templateId: maze,
+    passed: !!passed[maze],
+    type: passed[maze] ?? 0,
+    typeScoreMap: scores[maze] ?? null,
+    openType: own?.type ?? 0,
+    initTime: own?.initTime ?? 0,
+    flags: own ? own.flags & NO_WAIVE : 0,
     ratioMap: Object.fromEntries(
       difficultiesOf(maze).map(({ type, rankType = 0 }) => [type, ratioOf(player.world, rankType)]),
     ),
@@ -250,8 +255,10 @@ export function targetRecords(run: Run) {
 function runRecord(player: Player, run: Run): RunRecord {
   const done = (type: number) => countDone(run, type);
   return {
-    ...{ templateId: run.templateId, flags: run.flags },
-    ...{ buffList: buffRecords(run), useItemMap: visitOf(run).uses ?? {} },
+    templateId: run.templateId,
+    flags: run.flags,
+    buffList: buffRecords(run),
+    useItemMap: visitOf(run).uses ?? {},
     warriorList: warriorRecords(player, run),
     targetList: targetRecords(run),
     openBoxNum: done(BOX),
@@ -322,8 +329,18 @@ export function settle(
   mazesOf(player).run = null;
   player.bag.give(reliableList, true);
   return {
-    ...{ templateId, rank, score, level, totalLevel: rowsOf('mazeLevel').filter(({ id }) => id === templateId).length },
-    ...{ levelFinish: finish, killPointNum, pointNum, openBoxNum, boxNum, finish, reliableList },
+    templateId,
+    rank,
+    score,
+    level,
+    totalLevel: rowsOf('mazeLevel').filter(({ id }) => id === templateId).length,
+    levelFinish: finish,
+    killPointNum,
+    pointNum,
+    openBoxNum,
+    boxNum,
+    finish,
+    reliableList,
   };
 }
 

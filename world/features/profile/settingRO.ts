@@ -175,7 +175,10 @@ export default remote({
       rowsOf('item').flatMap(({ id, category }) => (category === DECORATION_ITEMS ? [[id, 0]] : [])),
     ),
     // More time for one frame, another one anew, a third for good, and a head. Other decorations he has to find.
-    ...{ 31900003: 1, 31900004: 1, 31920006: 1, 31910002: 1 },
+    31900003: 1,
+    31900004: 1,
+    31920006: 1,
+    31910002: 1,
   },
 
   switches: {

@@ -112,8 +112,15 @@ export function progressOf(player: Player, sceneId: number) {
   const { entered, point, passedPoints, npcStatus } = visitOf(player, sceneId);
   const nextPoint = fightsOf(sceneId).find((id) => !passedPoints.includes(id)) ?? 0;
   return {
-    ...{ templateId: sceneId, entered, point, nextPoint, passedPoints, npcStatus },
-    ...{ open: isOpen(player, sceneId), pass: !nextPoint, allPointAttacked: !nextPoint },
+    templateId: sceneId,
+    entered,
+    point,
+    nextPoint,
+    passedPoints,
+    npcStatus,
+    open: isOpen(player, sceneId),
+    pass: !nextPoint,
+    allPointAttacked: !nextPoint,
     ...doneIn(player, sceneId),
   };
 }

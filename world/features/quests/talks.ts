@@ -32,8 +32,14 @@ export function partnerRecord(player: Player, memberId: number, chatMsgList?: Ch
   const { name, avatar, avatarBox, bodyAssets } = personOf(player.world, memberId)!;
   const talk = talksOf(player)[memberId] ?? { unReadCount: 0, chatMsgList: [] };
   return {
-    ...{ memberId, name, sex: sexOf(player.world, memberId), avatar, avatarBox, bodyAssets },
-    ...{ unReadCount: talk.unReadCount, chatMsgList: chatMsgList ?? talk.chatMsgList },
+    memberId,
+    name,
+    sex: sexOf(player.world, memberId),
+    avatar,
+    avatarBox,
+    bodyAssets,
+    unReadCount: talk.unReadCount,
+    chatMsgList: chatMsgList ?? talk.chatMsgList,
   };
 }
 

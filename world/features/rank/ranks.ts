@@ -72,7 +72,11 @@ export function rankList(player: Player, type: number): Ranked[] {
   const played = list.played ? world.roles.filter((role) => list.servers || role.server === server) : [];
   return [...residents.slice(list.from).slice(0, list.size), ...played.map(personOfPlayer)]
     .map(({ profileId, name, level, fc, avatar, avatarBox, bodyAssets }) => ({
-      ...{ profileId, level, avatar, avatarBox, bodyAssets },
+      profileId,
+      level,
+      avatar,
+      avatarBox,
+      bodyAssets,
       name: list.servers ? nameOnTree(world, profileId) : name,
       score: list.score({ profileId, level, fc }, world),
     }))

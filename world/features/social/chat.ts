@@ -51,8 +51,13 @@ export function write(
   more?: Partial<ChatRecord>,
 ) {
   const sender = from && {
-    ...{ fromId: from.profileId, fromName: from.name, level: from.level, fromSex: sexOf(world, from.profileId) },
-    ...{ fromAvatar: from.avatar, fromAvatarBox: from.avatarBox, fromBodyAssets: from.bodyAssets },
+    fromId: from.profileId,
+    fromName: from.name,
+    level: from.level,
+    fromSex: sexOf(world, from.profileId),
+    fromAvatar: from.avatar,
+    fromAvatarBox: from.avatarBox,
+    fromBodyAssets: from.bodyAssets,
   };
   const type = from ? ChatType.TEXT : ChatType.SYSTEM;
   const id = chatOf(world).nextId++;

@@ -223,8 +223,16 @@ export default remote({
         id,
       );
       player.push(PREVIEW, {
-        ...{ profileId: id, profileName: name, level, fc, clanName, avatar, avatarBox, bodyAssets },
-        ...{ relationMap: { 1: friendType }, banned },
+        profileId: id,
+        profileName: name,
+        level,
+        fc,
+        clanName,
+        avatar,
+        avatarBox,
+        bodyAssets,
+        relationMap: { 1: friendType },
+        banned,
       });
     }),
   },

@@ -28,8 +28,14 @@ export const MUTUAL = 3;
 export const BLACK = 4;
 
 const NO_TIE: Tie = {
-  ...{ follows: false, followed: false, banned: false, bannedBy: false, friendPoint: 0 },
-  ...{ sentAt: 0, cameAt: 0, takenAt: 0 },
+  follows: false,
+  followed: false,
+  banned: false,
+  bannedBy: false,
+  friendPoint: 0,
+  sentAt: 0,
+  cameAt: 0,
+  takenAt: 0,
 };
 
 const mutual = { follows: true, followed: true };
@@ -78,8 +84,12 @@ export function changeTie(player: Player, profileId: number, change: Partial<Tie
   const { id } = player.profile;
   tiesOf(other)[id] = {
     ...tieOf(other, id),
-    ...{ follows: tie.followed, followed: tie.follows, banned: tie.bannedBy, bannedBy: tie.banned },
-    ...{ friendPoint: tie.friendPoint, cameAt: tie.sentAt },
+    follows: tie.followed,
+    followed: tie.follows,
+    banned: tie.bannedBy,
+    bannedBy: tie.banned,
+    friendPoint: tie.friendPoint,
+    cameAt: tie.sentAt,
   };
   return other;
 }
@@ -91,7 +101,12 @@ export function relationRecord(player: Player, profileId: number) {
   const [sended, canReceive, received] = [tie.sentAt, tie.cameAt, tie.takenAt].map((at) => world.clock.isToday(at));
   return {
     ...personOf(world, profileId)!,
-    ...{ friendType: kindOf(tie), banned: tie.banned, friendPoint: tie.friendPoint, sended, canReceive, received },
+    friendType: kindOf(tie),
+    banned: tie.banned,
+    friendPoint: tie.friendPoint,
+    sended,
+    canReceive,
+    received,
   };
 }
 

@@ -8,8 +8,13 @@ export type RequestEnd = { responder: string } | { selfFind: 1 } | { overdue: 1 
 /** The button of a request in the chat. The client that shows it settles its look, by the link's name. */
 export function requestButton(sender: number, label: string, link: (string | number)[], end?: RequestEnd): string {
   const button = buttonTag(String(link[0]), {
-    ...{ link: link.join(), sender, responder: '$responder', label },
-    ...{ senderTex: skinUrl('buttonSmallDisabled'), senderLabelColors: paper[50], grid: skinGrid('buttonSmall')! },
+    link: link.join(),
+    sender,
+    responder: '$responder',
+    label,
+    senderTex: skinUrl('buttonSmallDisabled'),
+    senderLabelColors: paper[50],
+    grid: skinGrid('buttonSmall')!,
     responderTex: skinUrl('buttonSmallSecondary'),
     ...end,
   });

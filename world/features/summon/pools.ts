@@ -26,8 +26,13 @@ declare module '../../game/deeds' {
 }
 
 const newPool = (templateId: number) => ({
-  ...{ templateId, lotteryCount: 0, ensureCount: 0, weekCount: 0, warriorLotteryResetTime: 0 },
-  ...{ meetWarriorFormId: 0, meetMap: {} as Record<number, number> },
+  templateId,
+  lotteryCount: 0,
+  ensureCount: 0,
+  weekCount: 0,
+  warriorLotteryResetTime: 0,
+  meetWarriorFormId: 0,
+  meetMap: {} as Record<number, number>,
 });
 
 export type Pool = ReturnType<typeof newPool>;

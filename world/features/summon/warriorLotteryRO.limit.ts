@@ -17,8 +17,12 @@ const limited = activity(3033);
 
 const gifts = new Wares(limited, 'limitLotteryGifts', {
   wares: rowsOf('warriorLimitLotteryGift').map(({ id, award, consume, shopId, limitNum, limitType = 0 }) => ({
-    ...{ id, awards: award, costs: consume ? [consume] : [], shopItem: shopId },
-    ...{ limit: limitNum, per: PERIODS[limitType] },
+    id,
+    awards: award,
+    costs: consume ? [consume] : [],
+    shopItem: shopId,
+    limit: limitNum,
+    per: PERIODS[limitType],
   })),
   sold: (player, { templateId, bought }) =>
     player.push(GIFT_BOUGHT, { templateId, bought, refreshTime: player.world.clock.now() }),

@@ -55,16 +55,17 @@ function createEvent(theme: Theme) {
   const passTrack = new Ladder(run, `warriorUpPass${id}`, {
     rungs: passLevels
       .filter(({ type }) => type === id)
-      .map(({ level, baseAward, highAward }) => ({
-        ...{ id: level, need: level, awards: baseAward, paidAwards: highAward },
-      })),
+      .map(({ level, baseAward, highAward }) => ({ id: level, need: level, awards: baseAward, paidAwards: highAward })),
     measure: levelOf,
   });
   const exchange = new Wares(run, `warriorUpExchange${id}`, {
     wares: exchanges
       .filter(({ type }) => type === id)
       .map(({ id: ware, award, consumeList, limitNum }) => ({
-        ...{ id: ware, awards: [award], costs: consumeList, limit: limitNum },
+        id: ware,
+        awards: [award],
+        costs: consumeList,
+        limit: limitNum,
       })),
     sold: (player, { templateId, awards: [award] }) => {
       const { num } = exchanges.find((one) => one.id === templateId)!.award;
@@ -75,7 +76,9 @@ function createEvent(theme: Theme) {
     wares: gifts
       .filter(({ type }) => type === id)
       .map(({ id: ware, award, consume, shopId, limitNum, daily }) => ({
-        ...{ id: ware, limit: limitNum, per: daily ? ('day' as const) : ('run' as const) },
+        id: ware,
+        limit: limitNum,
+        per: daily ? ('day' as const) : ('run' as const),
         // The shop hands out what is paid with money.
         ...(shopId ? { shopItem: shopId } : { awards: award, costs: consume ? [consume] : [] }),
       })),
@@ -122,8 +125,11 @@ export const hurtAwardOf = (player: Player, id: number) =>
 export function passOf({ stateOf, levelOf, passTrack }: WarriorUpEvent, player: Player) {
   const { taken, paidTaken, isPaid } = passTrack.of(player);
   return {
-    ...{ passLevel: levelOf(player), passExp: stateOf(player).exp % pass.need, buyHighPass: isPaid },
-    ...{ passBaseReceives: [...taken], passHighReceives: [...paidTaken] },
+    passLevel: levelOf(player),
+    passExp: stateOf(player).exp % pass.need,
+    buyHighPass: isPaid,
+    passBaseReceives: [...taken],
+    passHighReceives: [...paidTaken],
   };
 }
 
@@ -131,13 +137,21 @@ export function recordOf(event: WarriorUpEvent, player: Player) {
   const { stateOf, logInLadder, exchange, shop, ranking } = event;
   const { lotteryInfoId, ensureCount, lotteryCount, days, starWarriorId, starGifts, paidStarGifts } = stateOf(player);
   return {
-    ...{ templateId: event.id, lotteryInfoId, ensureCount, lotteryCount, totalLoginDays: days },
+    templateId: event.id,
+    lotteryInfoId,
+    ensureCount,
+    lotteryCount,
+    totalLoginDays: days,
     totalLoginReceiveds: [...logInLadder.of(player).taken],
     ...passOf(event, player),
-    ...{ bossId: bossOf(event, player.world)?.id ?? 0, hurt: ranking.score(player), rank: ranking.rank(player) },
+    bossId: bossOf(event, player.world)?.id ?? 0,
+    hurt: ranking.score(player),
+    rank: ranking.rank(player),
     hurtReceiveds: [...hurtTakenOf(event, player)],
     exchangeInfo: Object.fromEntries(exchange.records(player).map(({ templateId, bought }) => [templateId, bought])),
     giftList: shop.records(player).map((gift) => ({ ...gift, refreshTime: player.world.clock.now() })),
-    ...{ starWarriorId, receiveFreeGift: [...starGifts], receivePayGift: [...paidStarGifts] },
+    starWarriorId,
+    receiveFreeGift: [...starGifts],
+    receivePayGift: [...paidStarGifts],
   };
 }

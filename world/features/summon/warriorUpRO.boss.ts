@@ -43,8 +43,17 @@ function lentHeroes(): FightWarriorRecord[] {
     const { level = 1 } = needRow('pveWarrior', id);
     const hp = 12_000 - 600 * i;
     return {
-      ...{ id, templateId: id, type: i ? PVE : PVE_ALLY, pos: cells[i] ?? OFF_FIELD, level, morale: 2, color: 4 },
-      ...{ fc: 24_000 - 1200 * i, hp, maxHp: hp, skillList: [] },
+      id,
+      templateId: id,
+      type: i ? PVE : PVE_ALLY,
+      pos: cells[i] ?? OFF_FIELD,
+      level,
+      morale: 2,
+      color: 4,
+      fc: 24_000 - 1200 * i,
+      hp,
+      maxHp: hp,
+      skillList: [],
     };
   });
 }

@@ -117,7 +117,8 @@ export default remote({
       event.run.need(player);
       player.push(OPENED, {
         ...recordOf(event, player),
-        ...{ childType: String(childType), childTab: String(childTab) },
+        childType: String(childType),
+        childTab: String(childTab),
       });
     }),
 

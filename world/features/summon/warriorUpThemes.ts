@@ -7,13 +7,29 @@ export const [SUMMON, LOGIN, QUESTS, BOSS, SHOP, STARS] = [1, 2, 3, 4, 5, 6];
 
 export const themes = [
   {
-    ...{ id: 1, name: '墨海玄機', feature: 5012, activity: 3006, rank: 3201, heroes: [221, 230] },
-    ...{ ticket: 32400021, currency: 10100057, freeCd: 2191, countCd: 2192 },
+    id: 1,
+    name: '墨海玄機',
+    feature: 5012,
+    activity: 3006,
+    rank: 3201,
+    heroes: [221, 230],
+    ticket: 32400021,
+    currency: 10100057,
+    freeCd: 2191,
+    countCd: 2192,
     entries: [SUMMON, LOGIN, QUESTS, BOSS, SHOP, STARS],
   },
   {
-    ...{ id: 2, name: '霽山飛雪', feature: 5014, activity: 3007, rank: 3202, heroes: [231] },
-    ...{ ticket: 32400022, currency: 10100058, freeCd: 2193, countCd: 2194 },
+    id: 2,
+    name: '霽山飛雪',
+    feature: 5014,
+    activity: 3007,
+    rank: 3202,
+    heroes: [231],
+    ticket: 32400022,
+    currency: 10100058,
+    freeCd: 2193,
+    countCd: 2194,
     entries: [SUMMON, LOGIN, SHOP],
   },
 ];
@@ -57,7 +73,9 @@ export const passLevels = Array.from({ length: pass.levels }, (_, i) => {
   const [{ ticket, currency }] = themes;
   const common = [one(COPPER, 20_000 + 1000 * level), one(STONE, 5), one(STAR_SAND, 4), one(currency, 10)];
   return {
-    ...{ id: 1000 + level, type: 1, level },
+    id: 1000 + level,
+    type: 1,
+    level,
     baseAward: [isGrand ? one(ticket, 2) : common[i % common.length]],
     highAward: isGrand ? [one(ticket, 5), one(SEAL, 3)] : [one(JADE, 40 + level), common[(i + 1) % common.length]],
   };
@@ -65,7 +83,10 @@ export const passLevels = Array.from({ length: pass.levels }, (_, i) => {
 
 /** The award, its costs in that order, how often it can be had, and whether it has a red dot. */
 const exchange = (award: Goods, consumeList: Goods[], limitNum: number, showRed = false) => ({
-  ...{ award, consumeList, limitNum, showRed },
+  award,
+  consumeList,
+  limitNum,
+  showRed,
 });
 
 export const exchanges = themes.flatMap(({ id, currency, ticket, heroes }) =>
@@ -98,14 +119,22 @@ export const gifts = themes.flatMap(({ id, ticket, currency }) => {
     { desc: '知交禮包', award: [one(ticket, 80), one(currency, 500), one(PEARL, 60)], payId: 6, limitNum: 1 },
   ];
   return rows.map((row, i) => ({
-    ...{ id: id * 100 + i + 1, type: id, order: i + 1, ...row },
+    id: id * 100 + i + 1,
+    type: id,
+    order: i + 1,
+    ...row,
     shopId: row.payId ? 9700 + id * 10 + i : 0,
   }));
 });
 
 /** Steps of the partner whom the player has chosen: stars, and a stage of his awakening. Each has a part that is paid. */
 export const starGifts = [2, 3, 4, 5, 6, 1].map((value, i) => ({
-  ...{ id: 101 + i, type: 1, star: i < 5, awaken: i === 5, value, shopId: 9751 + i },
+  id: 101 + i,
+  type: 1,
+  star: i < 5,
+  awaken: i === 5,
+  value,
+  shopId: 9751 + i,
   awards: [one(STAR_SAND, 10 + 5 * i)],
   payAwards: [one(SEAL, 3 + i), one(PEARL, 10 + 5 * i), one(JADE, 300 + 100 * i)],
   payId: [1, 2, 3, 4, 5, 6][i],
@@ -122,7 +151,9 @@ export const bosses = [
 export const BOSS_LIFE = 3_000_000;
 
 export const hurtAwards = [10_000, 100_000, 300_000, 600_000, 1_000_000, 2_500_000].map((hurt, i) => ({
-  ...{ id: i + 1, type: 1, hurt },
+  id: i + 1,
+  type: 1,
+  hurt,
   awards: [one(COPPER, 20_000 * (i + 1)), one(themes[0].currency, 5 * (i + 1)), ...(i > 1 ? [one(JADE, 20 * i)] : [])],
 }));
 
@@ -136,7 +167,9 @@ export const rankAwards = (
     [51, -1, 10, 1],
   ] as const
 ).map(([first, last, tokens, tickets], i) => ({
-  ...{ id: i + 1, type: 1, rank: [first, last] },
+  id: i + 1,
+  type: 1,
+  rank: [first, last],
   awards: [one(themes[0].ticket, tickets), one(themes[0].currency, tokens), one(JADE, tokens * 5)],
 }));
 

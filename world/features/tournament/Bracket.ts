@@ -190,7 +190,9 @@ export class Bracket {
       const strength = between(form, FORM[0], FORM[1]) * (1 + boost / 100);
       const heroes = kept[id] ?? this.rules.lineupOf(world, id).heroes;
       const warriorList = heroes.map((hero, i) => ({
-        ...{ ...hero, id: 1000 * (side + 1) + i, fc: Math.round(strength * (hero.fc ?? 0)) },
+        ...hero,
+        id: 1000 * (side + 1) + i,
+        fc: Math.round(strength * (hero.fc ?? 0)),
       }));
       return { id: side + 1, playerId: id, fc: warriorList.reduce((sum, { fc }) => sum + fc, 0), warriorList };
     });

@@ -235,19 +235,24 @@ export class Finals {
     const sides = bracket.sidesOf(world, index).map((id): FinalsSideRecord => {
       const isAttacker = bracket.attackerOf(world, index, game) === id;
       return {
-        ...{
-          ...rules.describe(world, id),
-          isAttacker,
-          formation: { ...(attacker!.playerId === id ? attacker : defender), elfList: rules.elvesOf?.(world, id) },
-        },
+        ...rules.describe(world, id),
+        isAttacker,
+        formation: { ...(attacker!.playerId === id ? attacker : defender), elfList: rules.elvesOf?.(world, id) },
         totalSupportNum: this.cheersFor(world, index, id),
         finalsBuffList: ROUNDS.map((round) => this.inspiresFor(world, id, round)),
       };
     });
     const [left, right] = sides[1].id === own ? sides.toReversed() : sides;
     return {
-      ...{ index, type, round: game + 1, status, startTime, left, right, openView },
-      ...{ winnerId: startTime ? 0 : (bracket.winnersOf(world, index).at(-1) ?? 0) },
+      index,
+      type,
+      round: game + 1,
+      status,
+      startTime,
+      left,
+      right,
+      openView,
+      winnerId: startTime ? 0 : (bracket.winnersOf(world, index).at(-1) ?? 0),
       supportPlayerId: this.cheersOf(player)[index]?.id ?? 0,
     };
   }
@@ -336,7 +341,11 @@ export class Finals {
       return { round: game + 1, winnerName, winnerSid, fightRecord: this.gameId(world, node, game) };
     });
     return {
-      ...{ type: roundOf(node), leftName: left.name, leftSid: left.sid, rightName: right.name, rightSid: right.sid },
+      type: roundOf(node),
+      leftName: left.name,
+      leftSid: left.sid,
+      rightName: right.name,
+      rightSid: right.sid,
       recordList,
     };
   }
@@ -348,8 +357,12 @@ export class Finals {
       const rival = this.bracket.sidesOf(world, node).find((id) => id !== own)!;
       const { name: targetName, sid: targetSid } = this.rules.describe(world, rival);
       return this.bracket.winnersOf(world, node).map((winner, game) => ({
-        ...{ fightRecordId: this.gameId(world, node, game), battleType: roundOf(node), round: game + 1 },
-        ...{ result: Number(winner === own), targetName, targetSid },
+        fightRecordId: this.gameId(world, node, game),
+        battleType: roundOf(node),
+        round: game + 1,
+        result: Number(winner === own),
+        targetName,
+        targetSid,
       }));
     });
     return { inFinal: this.bracket.finalists(world).includes(own), recordList };
@@ -419,7 +432,9 @@ export class Finals {
   private worshipped(world: World): WorshipPlayer[] {
     const { best, counts } = this.honours(world);
     return best.map((id, i) => ({
-      ...{ ...this.rules.describe(world, id), finalsRank: i + 1, worshipCount: counts[id] ?? 0 },
+      ...this.rules.describe(world, id),
+      finalsRank: i + 1,
+      worshipCount: counts[id] ?? 0,
     }));
   }
 

@@ -12,7 +12,10 @@ export const [TOKEN, STONE] = [32700002, 32700003];
 
 /** A team shares its partners, whoever has recruited them. */
 export const partners = new Partners({
-  ...{ sheets: 'apex', recruitItem: TOKEN, upgradeItem: STONE, formationType: 18 },
+  sheets: 'apex',
+  recruitItem: TOKEN,
+  upgradeItem: STONE,
+  formationType: 18,
   listOf: (player) => teamOf(player)?.partners ?? [],
 });
 
@@ -67,6 +70,10 @@ export function ranksFor(player: Player): ScoreMember[] {
     .filter(({ score }) => score > 0)
     .slice(0, LISTED)
     .map((team, i) => ({
-      ...{ id: team.leaderId, ...faceOf(world, team), rank: i + 1, score: team.score, isSelf: team === own },
+      id: team.leaderId,
+      ...faceOf(world, team),
+      rank: i + 1,
+      score: team.score,
+      isSelf: team === own,
     }));
 }

@@ -81,7 +81,10 @@ function match(player: Player) {
     .map((partner) => partners.fighter(partner))
     .sort((a, b) => b.fc! - a.fc!);
   player.push(TARGET, {
-    ...{ id: rival.teamId, name: rival.name, sid: serverOf(world, rival.leaderId), score: rival.score },
+    id: rival.teamId,
+    name: rival.name,
+    sid: serverOf(world, rival.leaderId),
+    score: rival.score,
     fc: fighters.reduce((sum, { fc }) => sum + fc!, 0),
     bodies: fighters.map(({ templateId }) => apexPartners.find(({ id }) => id === templateId)!.form.assets),
   });
@@ -95,7 +98,8 @@ function fight(player: Player) {
   const rival = findTeam(world, memberOf(player).target) ?? player.refuse('請重新匹配對手');
   const enemies = fieldOf(world, rival).map((partner, i) => ({ ...partners.fighter(partner), id: 10_001 + i }));
   openFight(player, PRELIMINARY, rival.teamId, {
-    ...{ name: rival.name, enemies },
+    name: rival.name,
+    enemies,
     prepare(attacker) {
       const own = team.partners.map((partner) => partners.fighter(partner));
       attacker.warriorList = own.filter(({ pos = -1 }) => pos >= 0);
@@ -122,10 +126,7 @@ function decide(player: Player, targetId: number, won: boolean): Partial<FightRe
   const reliableList = won ? AWARDS.won : AWARDS.lost;
   const preRecordVO = note(player, world.clock.now(), reliableList);
   for (const member of membersOnline(world, team)) {
-    member.push(STANDING, {
-      ...{ rank: rankOf(world, team), score: team.score },
-      ...(member === player && { preRecordVO }),
-    });
+    member.push(STANDING, { rank: rankOf(world, team), score: team.score, ...(member === player && { preRecordVO }) });
   }
   player.push(RECORDS, state.records);
   return { reliableList, winScore: score };
@@ -215,9 +216,14 @@ function practise(player: Player) {
     for (let i = 0; i < fights; i++) note(player, now - ago * DAY, i % 3 ? AWARDS.won : AWARDS.lost);
   }
   Object.assign(memberOf(player), {
-    ...{ hasFirstGoods: true, paidTiers: [1], paidDays: [memberOf(player).days[0].dayTime] },
+    hasFirstGoods: true,
+    paidTiers: [1],
+    paidDays: [memberOf(player).days[0].dayTime],
     records: [VICTORY, DEFEAT, VICTORY, VICTORY].map((score, i) => ({
-      ...{ result: Number(score > 0), type: CHALLENGER, targetName: rivals[5 + 4 * i].name, score },
+      result: Number(score > 0),
+      type: CHALLENGER,
+      targetName: rivals[5 + 4 * i].name,
+      score,
     })),
   });
   const goods = [

@@ -79,7 +79,9 @@ export function sendTeam(player: Player, openView: boolean) {
   if (!team) player.push(GONE, null);
   player.push(INFO, {
     ...(team && { team: teamRecord(world, team, team.leaderId === profile.id) }),
-    ...{ applyList, apexApply: !!team?.isEnrolled, openView },
+    applyList,
+    apexApply: !!team?.isEnrolled,
+    openView,
   });
 }
 

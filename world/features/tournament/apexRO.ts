@@ -28,10 +28,16 @@ function sendPreliminaries(player: Player, openView: boolean) {
   const team = enrolledTeam(player);
   const { records: recordList, days, paidDays, paidTiers, hasFirstGoods } = memberOf(player);
   player.push(PRELIMINARIES, {
-    ...{ rank: rankOf(world, team), score: team.score, maxScore: team.best, openView },
-    ...{ team: teamRecord(world, team, team.leaderId === profile.id), recordList },
-    ...{ warriorVOList: partners.records(player), dayRecordList: days },
-    ...{ awardTimeList: paidDays, apexPreAwardIds: paidTiers },
+    rank: rankOf(world, team),
+    score: team.score,
+    maxScore: team.best,
+    openView,
+    team: teamRecord(world, team, team.leaderId === profile.id),
+    recordList,
+    warriorVOList: partners.records(player),
+    dayRecordList: days,
+    awardTimeList: paidDays,
+    apexPreAwardIds: paidTiers,
   });
   if (openView && !hasFirstGoods) player.push(FIRST_AWARDS, null);
 }

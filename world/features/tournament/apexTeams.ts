@@ -42,8 +42,18 @@ export interface Team {
 }
 
 export const newTeam = (teamId: number, name: string, limitFcId: number, members: number[]): Team => ({
-  ...{ teamId, name, limitFcId, members, leaderId: members[0], handJoin: true, applicants: [] },
-  ...{ isEnrolled: false, isBarred: false, score: 0, best: 0, partners: [] },
+  teamId,
+  name,
+  limitFcId,
+  members,
+  leaderId: members[0],
+  handJoin: true,
+  applicants: [],
+  isEnrolled: false,
+  isBarred: false,
+  score: 0,
+  best: 0,
+  partners: [],
 });
 
 const strangersOf = (i: number) => [0, 1].map((k) => FIRST_STRANGER + 2 * i + k);
@@ -57,7 +67,11 @@ function makeUp(world: World): Team[] {
     const score = 10 * Math.ceil((TOP_SCORE * FALL ** i * (0.9 + 0.2 * luck())) / 10);
     return {
       ...newTeam(FIRST_TEAM + 137 * i, name, 1 + (i % 5), members),
-      ...{ handJoin: i % 3 > 0, isEnrolled: i % 8 === 2, isBarred: i === 9, score, best: score },
+      handJoin: i % 3 > 0,
+      isEnrolled: i % 8 === 2,
+      isBarred: i === 9,
+      score,
+      best: score,
       applicants: i === 5 ? Array.from({ length: MOST_APPLICANTS }, (_, k) => FIRST_STRANGER + 100 + k) : [],
     };
   });
@@ -108,9 +122,17 @@ export function personIn(world: World, id: number): Person {
   const i = id - FIRST_STRANGER;
   const level = 45 + (Math.abs(i * 7) % 30);
   return {
-    ...{ profileId: id, name: SURNAMES[i % 10] + NAMES[Math.floor(i / 10) % 8], level, vip: 0, fc: 2400 * level },
-    ...{ avatar: 0, avatarBox: 0, bodyAssets: 110102 + (Math.abs(i * 11) % 58), clanName: '' },
-    ...{ online: true, logoutTime: 0 },
+    profileId: id,
+    name: SURNAMES[i % 10] + NAMES[Math.floor(i / 10) % 8],
+    level,
+    vip: 0,
+    fc: 2400 * level,
+    avatar: 0,
+    avatarBox: 0,
+    bodyAssets: 110102 + (Math.abs(i * 11) % 58),
+    clanName: '',
+    online: true,
+    logoutTime: 0,
   };
 }
 
@@ -122,7 +144,11 @@ export const membersOnline = (world: World, { members }: Team) =>
 export function teamRecord(world: World, team: Team, forCaptain = false): ApexTeamRecord {
   const { teamId, name, leaderId, limitFcId, handJoin, members, applicants } = team;
   return {
-    ...{ teamId, name, leaderId, limitFcId, handJoin },
+    teamId,
+    name,
+    leaderId,
+    limitFcId,
+    handJoin,
     memberList: members.map((id) => {
       const { level, fc, bodyAssets, avatar, avatarBox, ...person } = personIn(world, id);
       return { profileId: id, name: person.name, level, fc, bodyAssets, avatar, avatarBox };

@@ -84,7 +84,14 @@ const ranksOf = ({ world }: Player): ScoreMember[] =>
   standings(world)
     .slice(0, LISTED)
     .map(({ profileId: id, name, rank, score, fc, bodyAssets, avatar, avatarBox }) => ({
-      ...{ id, name, rank, score, fc, bodyAssets, avatar, avatarBox },
+      id,
+      name,
+      rank,
+      score,
+      fc,
+      bodyAssets,
+      avatar,
+      avatarBox,
     }));
 
 function sendInfo(player: Player) {

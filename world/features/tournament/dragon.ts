@@ -17,7 +17,10 @@ export const dragon = areaActivity(1004);
 export const stateOf = dragon.area('dragon', () => ({ isEnrolled: false, partners: [] as Partner[] }));
 
 export const partners = new Partners({
-  ...{ sheets: 'dragon', recruitItem: TOKEN, upgradeItem: STONE, formationType: 11 },
+  sheets: 'dragon',
+  recruitItem: TOKEN,
+  upgradeItem: STONE,
+  formationType: 11,
   listOf: (player) => stateOf(player).partners,
 });
 
@@ -50,7 +53,14 @@ export const ranksOf = (player: Player): ScoreMember[] =>
     .list(player)
     .slice(0, LISTED)
     .map(({ profileId: id, name, rank, score, fc, bodyAssets, avatar, avatarBox }) => ({
-      ...{ id, name, rank, score, fc, bodyAssets, avatar, avatarBox },
+      id,
+      name,
+      rank,
+      score,
+      fc,
+      bodyAssets,
+      avatar,
+      avatarBox,
     }));
 
 export function sendPreliminaries(player: Player) {

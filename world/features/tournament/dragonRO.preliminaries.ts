@@ -80,10 +80,12 @@ function fight(player: Player) {
   const { target } = preliminaryOf(player);
   const rival = ranking.list(player).find(({ profileId }) => profileId === target) ?? player.refuse('請重新匹配對手');
   const enemies = partnersOf(player.world, target, rival.score).map((partner, i) => ({
-    ...{ ...partners.fighter(partner), id: 10_001 + i },
+    ...partners.fighter(partner),
+    id: 10_001 + i,
   }));
   openFight(player, PRELIMINARY, target, {
-    ...{ name: rival.name, enemies },
+    name: rival.name,
+    enemies,
     prepare(attacker) {
       const own = stateOf(player).partners.map((partner) => partners.fighter(partner));
       attacker.warriorList = own.filter(({ pos = -1 }) => pos >= 0);
@@ -137,7 +139,10 @@ dragon.on({
     ranking.set(player, FIRST_SCORE);
     const rivals = ranking.list(player);
     preliminaryOf(player).records = [VICTORY, DEFEAT, VICTORY].map((score, i) => ({
-      ...{ result: Number(score > 0), type: CHALLENGER, targetName: rivals[5 + 7 * i].name, score },
+      result: Number(score > 0),
+      type: CHALLENGER,
+      targetName: rivals[5 + 7 * i].name,
+      score,
     }));
   },
 });

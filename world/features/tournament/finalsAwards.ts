@@ -14,13 +14,11 @@ export const placeAwards = (currency: number) =>
 
 /** How a finalist is cheered: free, and for jade. */
 export const cheerOptions = (currency: number) => [
+  { id: 1, count: 1, winAward: [{ id: COPPER, num: 5000 }], loseAward: [{ id: COPPER, num: 2000 }] },
   {
-    ...{ id: 1, count: 1 },
-    winAward: [{ id: COPPER, num: 5000 }],
-    loseAward: [{ id: COPPER, num: 2000 }],
-  },
-  {
-    ...{ id: 2, count: 10, consumeItem: [{ id: JADE, num: 50 }] },
+    id: 2,
+    count: 10,
+    consumeItem: [{ id: JADE, num: 50 }],
     winAward: [
       { id: currency, num: 60 },
       { id: COPPER, num: 20_000 },

@@ -90,14 +90,24 @@ export class Partners {
     const { awakenSkills = [] } = needRow('warriorForm', formId);
     // The second skill comes with the second stage.
     const awakenSkillList = awakenSkills.map((awakenSkillId, i) => ({
-      ...{ awakenSkillId, level: Math.max(0, awakenStage - i) },
+      awakenSkillId,
+      level: Math.max(0, awakenStage - i),
     }));
     const form = {
-      ...{ templateId: formId, actived: true, star: Math.min(star, TOP_STAR), awakenStage, awakenSkillList },
-      ...{ ...attributes, fc: fightingCapacity(attributes) },
+      templateId: formId,
+      actived: true,
+      star: Math.min(star, TOP_STAR),
+      awakenStage,
+      awakenSkillList,
+      ...attributes,
+      fc: fightingCapacity(attributes),
     };
     return {
-      ...{ ...partner, recruited: true, formId, level: this.levelOf(partner.levelTemplateId), formList: [form] },
+      ...partner,
+      recruited: true,
+      formId,
+      level: this.levelOf(partner.levelTemplateId),
+      formList: [form],
       // Only teams ask who it was.
       ...(this.rules.sheets === 'apex' && { profileId }),
     };
@@ -111,8 +121,17 @@ export class Partners {
     const level = this.levelOf(levelTemplateId);
     const { commonSkillId, finalSkillId } = row('warriorStar', formId, Math.min(star, TOP_STAR)) ?? {};
     return {
-      ...{ id: templateId, templateId, formId, profileId, level, star, pos },
-      ...{ fc: fightingCapacity(attributes), hp: attributes.hp, maxHp: attributes.hp, morale: 2 },
+      id: templateId,
+      templateId,
+      formId,
+      profileId,
+      level,
+      star,
+      pos,
+      fc: fightingCapacity(attributes),
+      hp: attributes.hp,
+      maxHp: attributes.hp,
+      morale: 2,
       skillList: [commonSkillId, finalSkillId].flatMap((skillId) => (skillId ? [{ skillId, level }] : [])),
     };
   }

@@ -239,8 +239,11 @@ function takeRank(player: Player) {
   const rank = ids.findIndex((id, i) => i >= FIRST_RANK - 1 && !playerOf(world, id)) + 1;
   ids.splice(rank - 1, 0, profile.id);
   const records = [0, 1, 2].map((i) => ({
-    ...{ type: i % 2, result: i < 2 ? 1 : 0, targetName: residents[7 + 3 * i].name },
-    ...{ changeValue: [5, 0, 0][i], time: world.clock.now() - [2, 26, 7][i] * HOUR },
+    type: i % 2,
+    result: i < 2 ? 1 : 0,
+    targetName: residents[7 + 3 * i].name,
+    changeValue: [5, 0, 0][i],
+    time: world.clock.now() - [2, 26, 7][i] * HOUR,
   }));
   Object.assign(arenaOf(player), { best: rank, records, count: 12, winCount: 8, score: 176 });
 }

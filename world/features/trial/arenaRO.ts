@@ -161,8 +161,11 @@ function takeRank(player: Player) {
   const rank = ids.findIndex((id, i) => i >= FIRST_RANK - 1 && !playerOf(world, id)) + 1;
   ids.splice(rank - 1, 0, profile.id);
   const records = [0, 1, 2, 3].map((i) => ({
-    ...{ type: i % 2, result: i < 2 ? 1 : 0, targetName: residents[4 + 2 * i].name },
-    ...{ changeValue: [6, 0, 0, 2][i], time: world.clock.now() - [1, 30, 5, 9][i] * HOUR },
+    type: i % 2,
+    result: i < 2 ? 1 : 0,
+    targetName: residents[4 + 2 * i].name,
+    changeValue: [6, 0, 0, 2][i],
+    time: world.clock.now() - [1, 30, 5, 9][i] * HOUR,
   }));
   Object.assign(arenaOf(player), { count: 40, best: rank, records });
   receivedOf(player).push(101);

@@ -35,7 +35,9 @@ export const tiers = LEVELS.map((level, i) => {
     ...(isBig ? [{ id: STONE, num: 12 * id }] : []),
   ];
   return {
-    ...{ id, level, isBig },
+    id,
+    level,
+    isBig,
     passAwards: isBig ? [{ id: JADE, num: 200 * id }, ...passAwards] : passAwards,
     allAwards: [
       { id: JADE, num: 50 * id },

@@ -13,7 +13,8 @@ type Keeper = [name: string, figure: number, keyword: string];
 
 const floorKeepers: { levelLimit: number; firstLevel: number; keepers: Keeper[] }[] = [
   {
-    ...{ levelLimit: 32, firstLevel: 32 },
+    levelLimit: 32,
+    firstLevel: 32,
     keepers: [
       ['石蛛蠱', 430104, '八隻腳，八種毒'],
       ['青蛇蠱', 420104, '正前方的石板鬆動了'],
@@ -23,7 +24,8 @@ const floorKeepers: { levelLimit: number; firstLevel: number; keepers: Keeper[] 
     ],
   },
   {
-    ...{ levelLimit: 45, firstLevel: 46 },
+    levelLimit: 45,
+    firstLevel: 46,
     keepers: [
       ['金蠶蠱', 430105, '吐的絲比劍還利'],
       ['鐵線蟲', 420108, '鑽進骨頭裡就出不來'],
@@ -33,7 +35,8 @@ const floorKeepers: { levelLimit: number; firstLevel: number; keepers: Keeper[] 
     ],
   },
   {
-    ...{ levelLimit: 70, firstLevel: 70 },
+    levelLimit: 70,
+    firstLevel: 70,
     keepers: [
       ['噬心蠱', 410108, '聽見自己的心跳，就晚了'],
       ['夢魘蠱', 440101, '你以為已經醒了'],
@@ -67,7 +70,10 @@ export const guPoints: GuPoint[] = floorKeepers.flatMap(({ firstLevel, keepers }
   keepers.map(([name, figure, keyword], step): GuPoint => {
     const id = i * POINTS + step + 1;
     return {
-      ...{ id, floor: i + 1, num: step + 1, keyword },
+      id,
+      floor: i + 1,
+      num: step + 1,
+      keyword,
       cells: ALL_CELLS.filter((cell) => cell !== CLOSED_CELL[id]),
       stars: PROTECTED[id] ? [STARS[0], STARS[1], '<#o>採藥人<#n>和夥伴都沒有倒下'] : STARS,
       awards: [
@@ -87,7 +93,9 @@ export const guFloors = floorKeepers.map(({ levelLimit }, i) => ({ id: i + 1, fl
 /** The last one asks for every star of the floor. */
 export const starAwards = guFloors.flatMap(({ id: floor }) =>
   [3, 6, 10, 15].map((starNum, i) => ({
-    ...{ id: floor * 10 + i + 1, floor, starNum },
+    id: floor * 10 + i + 1,
+    floor,
+    starNum,
     awards: [
       { id: [COPPER, STONE, JADE, JADE][i], num: [10_000, 6, 100, 300][i] * floor },
       ...(i === 3 ? [{ id: STONE, num: 10 * floor }] : []),

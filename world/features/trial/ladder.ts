@@ -81,8 +81,15 @@ export function heroesIn(formIds: readonly number[], level: number, fc: number):
     const { commonSkillId, finalSkillId } = row('warriorStar', formId, star) ?? {};
     const hp = 200 * level;
     return {
-      ...{ templateId: needRow('warriorForm', formId).warriorId!, formId, pos: CELLS[i] ?? SIXTH, level, star },
-      ...{ fc: Math.round(fc / formIds.length), hp, maxHp: hp, morale: 2 },
+      templateId: needRow('warriorForm', formId).warriorId!,
+      formId,
+      pos: CELLS[i] ?? SIXTH,
+      level,
+      star,
+      fc: Math.round(fc / formIds.length),
+      hp,
+      maxHp: hp,
+      morale: 2,
       skillList: [commonSkillId, finalSkillId].flatMap((skillId) => (skillId ? [{ skillId, level }] : [])),
     };
   });

@@ -14,15 +14,30 @@ export const mirageGoods: { id: number; awardItem: Goods; consume: Goods }[] = [
 /** Whom the player meets on the way, after which grade of a stage. */
 export const mirageEvents = [
   {
-    ...{ id: 1, type: MERCHANT, grade: 4, dialogueId: 0, awardParam: 0 },
-    ...{ consume: { id: JADE, num: 0 }, shopIds: mirageGoods.map(({ id }) => id) },
+    id: 1,
+    type: MERCHANT,
+    grade: 4,
+    dialogueId: 0,
+    awardParam: 0,
+    consume: { id: JADE, num: 0 },
+    shopIds: mirageGoods.map(({ id }) => id),
   },
   {
-    ...{ id: 2, type: RECOVERY, grade: 7, dialogueId: RECOVERY_TALK, awardParam: 30 },
-    ...{ consume: { id: JADE, num: 20 }, shopIds: [] },
+    id: 2,
+    type: RECOVERY,
+    grade: 7,
+    dialogueId: RECOVERY_TALK,
+    awardParam: 30,
+    consume: { id: JADE, num: 20 },
+    shopIds: [],
   },
   {
-    ...{ id: 3, type: REVIVAL, grade: 9, dialogueId: REVIVAL_TALK, awardParam: 0 },
-    ...{ consume: { id: JADE, num: 40 }, shopIds: [] },
+    id: 3,
+    type: REVIVAL,
+    grade: 9,
+    dialogueId: REVIVAL_TALK,
+    awardParam: 0,
+    consume: { id: JADE, num: 40 },
+    shopIds: [],
   },
 ];

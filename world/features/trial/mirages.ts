@@ -29,7 +29,12 @@ export const boxAwards = (id: number): Goods[] => [
 export const stageAwards = mirages
   .filter(({ manualReceive }) => manualReceive)
   .map(({ id, stage, grade }, i) => ({
-    ...{ id: i + 1, level: 1, stage, point: id, sortStatus: grade, finalAward: grade === GRADES },
+    id: i + 1,
+    level: 1,
+    stage,
+    point: id,
+    sortStatus: grade,
+    finalAward: grade === GRADES,
     award: [
       { id: JADE, num: 10 * grade },
       { id: COPPER, num: 1000 * id },

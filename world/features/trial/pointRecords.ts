@@ -8,8 +8,11 @@ const [LATEST, FIRST, BEST] = [1, 2, 3];
 type Face = Pick<Person, 'avatar' | 'bodyAssets' | 'name' | 'fc'>;
 
 const recordOf = (type: number, { avatar, bodyAssets, name, fc }: Face, recordId = 0): PointRecord => ({
-  ...{ type, avatar: avatar || bodyAssets },
-  ...{ name, fc, recordId },
+  type,
+  avatar: avatar || bodyAssets,
+  name,
+  fc,
+  recordId,
 });
 
 /** Who has passed a floor: residents, and whoever plays and has won there last. */

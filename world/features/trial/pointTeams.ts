@@ -142,7 +142,10 @@ function memberRecord(world: World, { stage }: Team, member: Member): TeamMember
 export function teamRecord(world: World, team: Team): TeamRecord {
   const { id, stage: teamTemplateId, createTime, fighting, members } = team;
   return {
-    ...{ id, teamTemplateId, createTime, fighting },
+    id,
+    teamTemplateId,
+    createTime,
+    fighting,
     playerList: members.map((member) => memberRecord(world, team, member)),
   };
 }
@@ -195,7 +198,10 @@ const idlers = (world: World) =>
 export function found(world: World, leader: number, stage: Stage): Team {
   const state = teamsOf(world);
   const team: Team = {
-    ...{ id: ++state.lastId, stage: stage.id, createTime: world.clock.now(), fighting: false },
+    id: ++state.lastId,
+    stage: stage.id,
+    createTime: world.clock.now(),
+    fighting: false,
     members: [{ id: leader, leader: true, ready: false }],
     placed: isPlayed(leader) ? [] : heroesFor(world, leader, 0),
   };

@@ -56,7 +56,9 @@ function riotersOf(player: Player, { tier, guard }: ElementGuard) {
   const grow = (value = 0) => Math.round(value * (1 + weight / 100));
   return enemiesOf(ELEMENT_FIGHT, needRow('pvePoint', guard.point).warriors).map((one) => ({
     ...one,
-    ...{ fc: grow(one.fc), hp: grow(one.hp), maxHp: grow(one.maxHp) },
+    fc: grow(one.fc),
+    hp: grow(one.hp),
+    maxHp: grow(one.maxHp),
   }));
 }
 

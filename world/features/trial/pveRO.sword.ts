@@ -25,7 +25,8 @@ const attemptsOf = (player: Player, { type }: SwordStage) => player.counter(need
 function sidesOf({ id, waves }: SwordStage) {
   const [enemies, ...later] = waves.map(({ point }, wave) =>
     enemiesOf(SWORD_TRAINING, needRow('pvePoint', point).warriors).map((one) => ({
-      ...{ ...one, id: one.id! + 100 * wave },
+      ...one,
+      id: one.id! + 100 * wave,
       fc: one.fc! * (1 + wave * ((id % 100) - 1)),
     })),
   );

@@ -26,7 +26,11 @@ export function pointOf(id: number) {
   };
   const level = id % 100;
   return {
-    ...{ id, floorId: Math.floor(id / 100), level, type: level % GREAT ? 1 : 2, name: places[level - 1] },
+    id,
+    floorId: Math.floor(id / 100),
+    level,
+    type: level % GREAT ? 1 : 2,
+    name: places[level - 1],
     teams: Array.from({ length: TEAMS }, team),
   };
 }

@@ -16,7 +16,11 @@ const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7];
 /** A cave gives pieces of one set, the one with its own number. */
 export const caves = [
   {
-    ...{ id: 1, name: '蝕骨妖窟', openDay: EVERY_DAY, soul: '焚城殘魂', levels: [30, 42, 54, 70] },
+    id: 1,
+    name: '蝕骨妖窟',
+    openDay: EVERY_DAY,
+    soul: '焚城殘魂',
+    levels: [30, 42, 54, 70],
     guards: [
       ['食腐妖', 410103],
       ['裂石妖', 410107],
@@ -25,7 +29,11 @@ export const caves = [
     ],
   },
   {
-    ...{ id: 2, name: '玄冥寒潭', openDay: [1, 3, 5, 7], soul: '枯榮殘魂', levels: [32, 44, 56, 66] },
+    id: 2,
+    name: '玄冥寒潭',
+    openDay: [1, 3, 5, 7],
+    soul: '枯榮殘魂',
+    levels: [32, 44, 56, 66],
     guards: [
       ['潭底蛟', 420102],
       ['噬月蛟', 420105],
@@ -34,7 +42,11 @@ export const caves = [
     ],
   },
   {
-    ...{ id: 3, name: '幽羅鬼市', openDay: [2, 4, 6], soul: '逐月殘魂', levels: [34, 46, 58, 68] },
+    id: 3,
+    name: '幽羅鬼市',
+    openDay: [2, 4, 6],
+    soul: '逐月殘魂',
+    levels: [34, 46, 58, 68],
     guards: [
       ['提燈鬼', 440102],
       ['索命鬼', 440104],
@@ -70,7 +82,7 @@ export const stages: Stage[] = caves.flatMap(({ id: cave, levels, guards }) =>
       men: MEN[i],
       goal: GOAL,
     };
-    return { ...{ id, cave, level, guard }, pre: i && id - 1, color: COLORS[i] };
+    return { id, cave, level, guard, pre: i && id - 1, color: COLORS[i] };
   }),
 );
 

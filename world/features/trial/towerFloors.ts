@@ -28,7 +28,10 @@ interface Level {
 
 const levels: Level[] = [
   {
-    ...{ name: '門派試煉', openDay: 1, firstLevel: 3, produce: 40 },
+    name: '門派試煉',
+    openDay: 1,
+    firstLevel: 3,
+    produce: 40,
     guards: [
       ['守門弟子', 110121, '不報師門，不得上樓'],
       ['掃階弟子', 110128, '掃帚也是兵器'],
@@ -40,7 +43,11 @@ const levels: Level[] = [
     ],
   },
   {
-    ...{ name: '霧嶺秘境第1層', openDay: 1, firstLevel: 20, produce: 80, dialogue: LEVEL_PASSED },
+    name: '霧嶺秘境第1層',
+    openDay: 1,
+    firstLevel: 20,
+    produce: 80,
+    dialogue: LEVEL_PASSED,
     guards: [
       ['霧中鼬', 410103, '霧裡有東西在舔燈'],
       ['纏枝蛇', 420102, '看似樹藤，其實會動'],
@@ -52,7 +59,10 @@ const levels: Level[] = [
     ],
   },
   {
-    ...{ name: '霧嶺秘境第2層', openDay: 20, firstLevel: 44, produce: 130 },
+    name: '霧嶺秘境第2層',
+    openDay: 20,
+    firstLevel: 44,
+    produce: 130,
     guards: [
       ['迷路魂', 440102, '他也在找下山的路'],
       ['嚙骨獸', 410109, '腳下踩著的不是石子'],
@@ -64,7 +74,10 @@ const levels: Level[] = [
     ],
   },
   {
-    ...{ name: '霧嶺秘境第3層', openDay: 45, firstLevel: 68, produce: 200 },
+    name: '霧嶺秘境第3層',
+    openDay: 45,
+    firstLevel: 68,
+    produce: 200,
     guards: [
       ['吞燈獸', 410106, '最後一盞燈也滅了'],
       ['墨鱗', 420109, '鱗片落地成字'],
@@ -107,14 +120,21 @@ export const floors: Floor[] = levels.flatMap(({ firstLevel, guards, bosses }, l
 export const floorOf = (id: number): Floor | undefined => floors[id - 1];
 
 export const levelRows = levels.map(({ name, openDay, produce, dialogue = 0 }, level) => ({
-  ...{ id: level + 1, level, name, openDayLimit: openDay, awardNum: produce, dialogueId: dialogue },
+  id: level + 1,
+  level,
+  name,
+  openDayLimit: openDay,
+  awardNum: produce,
+  dialogueId: dialogue,
 }));
 
 /** What the half and the whole of each level bring once. */
 export const floorAwards = floors
   .filter(({ boss }) => boss)
   .map(({ id, level }, i) => ({
-    ...{ id: i + 1, tower: TOWER, point: id },
+    id: i + 1,
+    tower: TOWER,
+    point: id,
     award: [
       { id: JADE, num: 50 * level },
       { id: TOWER_JADE, num: 100 * level },

@@ -101,7 +101,10 @@ function sendFormation(player: Player, id: number) {
   const warriorList = enemiesOf(GU_FIGHT, needRow('pvePoint', point.guard.point).warriors);
   const { name } = point.guard;
   player.push(FORMATION, {
-    ...{ id: 0, type: GU_FIGHT, status: ARRANGING, name },
+    id: 0,
+    type: GU_FIGHT,
+    status: ARRANGING,
+    name,
     attacker: arrange(player, point, { id: 1, playerId: profile.id, name: profile.name, ...side }, cells),
     defender: { id: 2, playerId: id, name, fc: powerOf(warriorList), warriorList },
   });

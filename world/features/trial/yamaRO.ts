@@ -44,7 +44,12 @@ function stateOf(player: Player) {
   const { yamaTier, yamaStage, lastTier, yamaOwnerTime, dailyAwardReceiveTime, hurtAwards } = yamaOf(player);
   const bossStage = bossStageOf(player.world);
   return {
-    ...{ yamaTier, yamaStage, lastTier, yamaOwnerTime, dailyAwardReceiveTime, bossStage },
+    yamaTier,
+    yamaStage,
+    lastTier,
+    yamaOwnerTime,
+    dailyAwardReceiveTime,
+    bossStage,
     bossMaxHurt: bossRankings[bossStage - 1].score(player),
     yamaBossReceiveId: hurtAwards[bossStage] ?? [],
   };

@@ -51,7 +51,9 @@ export const yamaTiers = Array.from({ length: SEGMENTS * SEGMENT }, (_, i): Yama
   const [name, figure] = sentries[segment][place % sentries[segment].length];
   const isGreat = tier % 10 === 0;
   return {
-    ...{ tier, stage: segment + 1, power },
+    tier,
+    stage: segment + 1,
+    power,
     guard: { point: FIRST_POINT + tier, name, figure, level: 30 + tier, men: Math.min(3, Math.floor(place / 5)) },
     pointAwards: [
       { id: TREE_LEAF, num: 10 + 2 * tier },
@@ -87,7 +89,10 @@ const SHARES = [0.02, 0.05, 0.1, 0.2, 0.35, 0.5, 0.75];
 
 export const hurtAwards = yamaBosses.flatMap(({ stage, life }) =>
   SHARES.map((share, i) => ({
-    ...{ id: 100 * stage + i + 1, stage, power: i + 1, hurt: life * share },
+    id: 100 * stage + i + 1,
+    stage,
+    power: i + 1,
+    hurt: life * share,
     awards: [
       { id: TREE_LEAF, num: 60 * stage * (i + 1) },
       { id: COPPER, num: 10_000 * stage * (i + 1) },
@@ -101,7 +106,10 @@ const BANDS = [1, 2, 3, 10, 20, 50, -1];
 
 export const bossRankAwards = yamaBosses.flatMap(({ stage }) =>
   BANDS.map((ceil, i) => ({
-    ...{ id: 100 * stage + i + 1, stage, floor: (BANDS[i - 1] ?? 0) + 1, ceil },
+    id: 100 * stage + i + 1,
+    stage,
+    floor: (BANDS[i - 1] ?? 0) + 1,
+    ceil,
     awards: [
       { id: JADE, num: 100 * stage * (BANDS.length - i) },
       { id: TREE_LEAF, num: 200 * stage * (BANDS.length - i) },

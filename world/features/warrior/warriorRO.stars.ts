@@ -190,7 +190,9 @@ export default remote({
   },
 
   playerOwns: {
-    ...{ 34000020: 2000, 34000021: 3000, 34000022: 3000 },
+    34000020: 2000,
+    34000021: 3000,
+    34000022: 3000,
     ...Object.fromEntries(
       forms
         .filter(({ id }) => [10101, 22101, 22301, 21601, SWORDSMAN, MIRROR].includes(id))

@@ -168,7 +168,9 @@ export default remote({
 
   playerOwns: {
     // Two partners could join at once: one by his card, others by their fragments, the rest not yet.
-    ...{ [cardOf(222)]: 1, 70300226: 80, 70300227: 10 },
+    [cardOf(222)]: 1,
+    70300226: 80,
+    70300227: 10,
     // A further form of one of his heroes.
     [formCardOf(22102)]: 1,
   },

@@ -45,7 +45,11 @@ const lines: Line[] = [
 const RISING = 2;
 
 export const arms: Arm[] = lines.map(([formId, name, color, kind], i) => ({
-  ...{ id: FIRST + i, formId, name, color, kind },
+  id: FIRST + i,
+  formId,
+  name,
+  color,
+  kind,
   nextId: i < RISING ? FIRST + i + 1 : 0,
 }));
 

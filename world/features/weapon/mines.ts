@@ -21,7 +21,10 @@ export function layMines(world: World) {
   places.sort((a, b) => a.order - b.order);
   ground.day = world.clock.dayStart();
   ground.mines = places.slice(0, MINES).map(({ point }, i) => ({
-    ...{ id: ++ground.lastId, point, type: i < BIG_MINES ? BIG : ORDINARY, time: world.clock.now() },
+    id: ++ground.lastId,
+    point,
+    type: i < BIG_MINES ? BIG : ORDINARY,
+    time: world.clock.now(),
   }));
 }
 

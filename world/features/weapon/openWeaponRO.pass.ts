@@ -27,8 +27,10 @@ const track = new Ladder(hunt, 'openPassTrack', {
   rungs: rowsOf('openWeaponPassLevel')
     .filter(({ level = 0 }) => level <= MAX_LEVEL)
     .map(({ level = 0, baseAward = [], highAward }) => ({
-      ...{ id: level, need: level },
-      ...{ awards: baseAward, paidAwards: highAward },
+      id: level,
+      need: level,
+      awards: baseAward,
+      paidAwards: highAward,
     })),
   measure: levelOf,
 });
@@ -37,15 +39,19 @@ giveQuests(hunt, { type: PASS_QUESTS, daily: true });
 export function passRecordOf(player: Player) {
   const { taken, paidTaken, isPaid } = track.of(player);
   return {
-    ...{ openWeaponPassLevel: levelOf(player), openWeaponPassExp: passOf(player).exp % LEVEL_EXP },
-    ...{ openWeaponPassBaseReceives: [...taken], openWeaponPassHighReceives: [...paidTaken] },
+    openWeaponPassLevel: levelOf(player),
+    openWeaponPassExp: passOf(player).exp % LEVEL_EXP,
+    openWeaponPassBaseReceives: [...taken],
+    openWeaponPassHighReceives: [...paidTaken],
     buyHighOpenWeaponPass: isPaid,
   };
 }
 
 const answerOf = (player: Player, awardList: Goods[]) => ({
-  ...{ passBaseReceives: [...track.of(player).taken], passHighReceives: [...track.of(player).paidTaken] },
-  ...{ passLevel: levelOf(player), awardList },
+  passBaseReceives: [...track.of(player).taken],
+  passHighReceives: [...track.of(player).paidTaken],
+  passLevel: levelOf(player),
+  awardList,
 });
 
 function rise(player: Player, exp: number) {

@@ -119,8 +119,10 @@ export default remote({
   arrive: (player) => void Object.assign(player.profile.activityData, exchangeRecordOf(player)),
   areas: (player) => ({
     openWeaponData: {
-      ...{ ...passRecordOf(player), dailyLoginReceived: [...logins.of(player).taken] },
-      ...{ mines: todaysMines(player.world), finds: findsOf(player).finds },
+      ...passRecordOf(player),
+      dailyLoginReceived: [...logins.of(player).taken],
+      mines: todaysMines(player.world),
+      finds: findsOf(player).finds,
     },
   }),
 

@@ -39,8 +39,14 @@ const chains: [id: number, smallType: number, name: string, desc: string, needTy
 const levels = chains.flatMap(([from, smallType, name, desc, needType, needs], chain) =>
   needs.map(
     (needNum, i): Row => ({
-      ...{ id: from + i, name, desc, needType, needNum },
-      ...{ type: Math.floor(smallType / 100), smallType, mergeType: 1801 + chain },
+      id: from + i,
+      name,
+      desc,
+      needType,
+      needNum,
+      type: Math.floor(smallType / 100),
+      smallType,
+      mergeType: 1801 + chain,
       items: [
         { id: JADE, num: 10 * (i + 1) },
         smallType > HIDDEN * 100 ? { id: STAR_SAND, num: 5 } : { id: COPPER, num: 2000 * (i + 1) },
@@ -62,18 +68,27 @@ export default sheet<Row>(
   [
     ...levels,
     limited(18050101, 7, {
-      ...{ name: '七日之約', desc: '七日內戰勝{0}次', needType: 'pveFight', needNum: 5 },
+      name: '七日之約',
+      desc: '七日內戰勝{0}次',
+      needType: 'pveFight',
+      needNum: 5,
       items: [{ id: JADE, num: 50 }],
     }),
     limited(18050201, 3, {
-      ...{ name: '月下尋蹤', desc: '三日內禦靈尋蹤{0}次', needType: 'elfTreasure', needNum: 4 },
+      name: '月下尋蹤',
+      desc: '三日內禦靈尋蹤{0}次',
+      needType: 'elfTreasure',
+      needNum: 4,
       items: [
         { id: STAR_SAND, num: 10 },
         { id: JADE, num: 30 },
       ],
     }),
     limited(18050301, 14, {
-      ...{ name: '擂台爭鋒', desc: '十四日內在競技場挑戰{0}次', needType: 'arenaFight', needNum: 30 },
+      name: '擂台爭鋒',
+      desc: '十四日內在競技場挑戰{0}次',
+      needType: 'arenaFight',
+      needNum: 30,
       items: [
         { id: PILL, num: 3 },
         { id: JADE, num: 100 },

@@ -5,7 +5,12 @@ const BATTLE_PASS = 18;
 
 export default sheet<RowOf<'quests'>>(
   bounties.map(([id, , needType, needNum, desc, num]) => ({
-    ...{ id, name: '懸賞任務', type: BATTLE_PASS, needType, needNum, desc },
+    id,
+    name: '懸賞任務',
+    type: BATTLE_PASS,
+    needType,
+    needNum,
+    desc,
     items: [{ id: PASS_EXPERIENCE, num }],
   })),
 );

@@ -6,14 +6,24 @@ const DAILY_POINTS = 10100032;
 const WEEKLY_POINTS = 10100033;
 
 const daily = (id: number, needType: string, needNum: number, name: string, desc: string): RowOf<'quests'> => ({
-  ...{ id, name, desc, type: DAILY, needType, needNum },
+  id,
+  name,
+  desc,
+  type: DAILY,
+  needType,
+  needNum,
   items: [
     { id: DAILY_POINTS, num: 25 },
     { id: COPPER, num: 1000 },
   ],
 });
 const weekly = (id: number, needType: string, needNum: number, name: string, desc: string): RowOf<'quests'> => ({
-  ...{ id, name, desc, type: WEEKLY, needType, needNum },
+  id,
+  name,
+  desc,
+  type: WEEKLY,
+  needType,
+  needNum,
   items: [
     { id: WEEKLY_POINTS, num: 50 },
     { id: JADE, num: 20 },

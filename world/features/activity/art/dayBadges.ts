@@ -30,12 +30,16 @@ export function dayBadge(state: string, day: string): Drawing | null {
 }
 
 export const closedDay = (): Drawing => ({
-  ...{ width: 94, height: 94, body: disc('#A79F90', '#6E675B', '#C9C0AE') + padlock(46, gold[300]) },
+  width: 94,
+  height: 94,
+  body: disc('#A79F90', '#6E675B', '#C9C0AE') + padlock(46, gold[300]),
 });
 
 /** Lies over tomorrow's. */
 export const tomorrow = (): Drawing => ({
-  ...{ width: 94, height: 94, body: circle(47, 47, 41, ink[900], 'opacity=".45"') + padlock(46, '#D8D2C4') },
+  width: 94,
+  height: 94,
+  body: circle(47, 47, 41, ink[900], 'opacity=".45"') + padlock(46, '#D8D2C4'),
 });
 
 export const dayBadges = Object.keys(looks).flatMap((state) => [...NUMBERS].map((_, i) => `num_${state}_${i + 1}.png`));

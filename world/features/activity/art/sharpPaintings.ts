@@ -10,8 +10,13 @@ import { type Entry, plateOf } from '../../summon/art/warriorUp';
 
 const W = 720;
 const mood: Mood = {
-  ...{ sky: ['#2B2A4C', '#C9785A'], mist: '#F0C9A0', hill: '#3A2B45', disc: '#FFD98A' },
-  ...{ ground: '#6B4A46', path: '#B98A6A', leaf: '#55604A' },
+  sky: ['#2B2A4C', '#C9785A'],
+  mist: '#F0C9A0',
+  hill: '#3A2B45',
+  disc: '#FFD98A',
+  ground: '#6B4A46',
+  path: '#B98A6A',
+  leaf: '#55604A',
 };
 const EDGE = `stroke="${ink[900]}" stroke-width="4" stroke-linejoin="round"`;
 

@@ -43,8 +43,11 @@ export class Ladder {
     const { taken, paidTaken } = this.of(player);
     const reached = this.rules.measure(player);
     return this.rungsOf(player).map(({ id, ...rung }) => ({
-      ...{ templateId: id, ...rung, available: reached >= rung.need },
-      ...{ received: taken.includes(id), paidReceived: paidTaken.includes(id) },
+      templateId: id,
+      ...rung,
+      available: reached >= rung.need,
+      received: taken.includes(id),
+      paidReceived: paidTaken.includes(id),
     }));
   }
 

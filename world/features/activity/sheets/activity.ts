@@ -16,7 +16,9 @@ export default sheet<ActivityRow>([
   { id: 3012, name: '開服儲值', ...opening },
   { id: 3013, name: '儲值抽獎', ...opening },
   {
-    ...{ id: 3014, name: '狂歡', ...opening },
+    id: 3014,
+    name: '狂歡',
+    ...opening,
     stages: [1001, 1002, 1003, 1004, 1005, 1006, 1007].map((stage) => [stage, DAY]),
   },
   { id: 3015, name: '錢莊', ...opening },

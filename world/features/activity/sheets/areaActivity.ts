@@ -3,7 +3,8 @@ import { type ActivityRow, DAY, HOUR, MINUTE, WEEK } from '../schedule';
 
 /** The contests of the careers take turns. After 140 hours their scores stand. */
 const contestWeek: Partial<ActivityRow<'areaActivity'>> = {
-  ...{ runs: 7 * DAY, rests: 14 * DAY },
+  runs: 7 * DAY,
+  rests: 14 * DAY,
   stages: [
     [1, 140 * HOUR],
     [2, 28 * HOUR],
@@ -14,8 +15,13 @@ const contestWeek: Partial<ActivityRow<'areaActivity'>> = {
 export default sheet<ActivityRow<'areaActivity'>>(
   [
     {
-      ...{ id: 1001, name: '品劍大會', startHorn: 21001, stopHorn: 21002 },
-      ...{ begins: -2 * DAY, runs: 7 * DAY, rests: DAY },
+      id: 1001,
+      name: '品劍大會',
+      startHorn: 21001,
+      stopHorn: 21002,
+      begins: -2 * DAY,
+      runs: 7 * DAY,
+      rests: DAY,
       // Before the challenges, these, the guesses, the groups, the last two rounds, and the end.
       stages: [
         [1, HOUR],
@@ -29,7 +35,11 @@ export default sheet<ActivityRow<'areaActivity'>>(
     { id: 1002, name: '跨服競技場', begins: -5 * DAY, runs: 28 * DAY },
     { id: 1003, name: '九幽魔窟', begins: -5 * DAY, runs: 28 * DAY },
     {
-      ...{ id: 1004, name: '潛龍會', begins: -DAY, runs: 7 * DAY, rests: DAY },
+      id: 1004,
+      name: '潛龍會',
+      begins: -DAY,
+      runs: 7 * DAY,
+      rests: DAY,
       // The enrolment, the preliminaries, the guesses, the groups, the last two rounds, and the end.
       stages: [
         [1, DAY],
@@ -42,13 +52,20 @@ export default sheet<ActivityRow<'areaActivity'>>(
     },
     { id: 1005, name: '釣魚大賽', begins: -2 * DAY, ...contestWeek },
     {
-      ...{ id: 1006, name: '仙盟戰', begins: -DAY, runs: 7 * DAY, rests: DAY },
+      id: 1006,
+      name: '仙盟戰',
+      begins: -DAY,
+      runs: 7 * DAY,
+      rests: DAY,
       // Three preparations with their battles, and the end of the season.
       stages: [...[1, 2, 1, 2, 1, 2].map((stage): [number, number] => [stage, DAY]), [3, DAY]],
     },
     { id: 1007, name: '狩獵大賽', begins: 5 * DAY, ...contestWeek },
     {
-      ...{ id: 1008, name: '神樹', begins: -2 * DAY, runs: 8 * DAY },
+      id: 1008,
+      name: '神樹',
+      begins: -2 * DAY,
+      runs: 8 * DAY,
       // The tiers in two stages, the first boss, a pause, the second one, and the end.
       stages: [
         [1, HOUR],
@@ -62,7 +79,10 @@ export default sheet<ActivityRow<'areaActivity'>>(
     { id: 1009, name: '黃金屋', begins: -2 * DAY, runs: WEEK },
     { id: 1010, name: '種植大賽', begins: 12 * DAY, ...contestWeek },
     {
-      ...{ id: 1012, name: '靈寵賽跑', begins: -2 * DAY, runs: 2 * WEEK },
+      id: 1012,
+      name: '靈寵賽跑',
+      begins: -2 * DAY,
+      runs: 2 * WEEK,
       // Each hour a race, and the bets on the next one.
       stages: [
         [2, 3 * MINUTE],
@@ -71,7 +91,11 @@ export default sheet<ActivityRow<'areaActivity'>>(
     },
     { id: 1013, name: '節慶福籤', begins: -2 * DAY, runs: 14 * DAY },
     {
-      ...{ id: 1014, name: '三才縱橫', begins: -DAY, runs: 19 * DAY, rests: 2 * DAY },
+      id: 1014,
+      name: '三才縱橫',
+      begins: -DAY,
+      runs: 19 * DAY,
+      rests: 2 * DAY,
       // The teams, their last hour, training and fights by turns, the guesses, the groups, the last two rounds, and the end.
       stages: [
         [1, 3 * DAY - HOUR],

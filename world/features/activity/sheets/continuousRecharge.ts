@@ -7,7 +7,9 @@ const DAYS = [1, 2, 3, 4, 5, 6, 7];
 export default sheet<RowOf<'continuousRecharge'>>(
   [1, 2].flatMap((stage) =>
     DAYS.map((day) => ({
-      ...{ id: stage * 10 + day, stage, rechargeDay: day },
+      id: stage * 10 + day,
+      stage,
+      rechargeDay: day,
       awardItems: [
         { id: JADE, num: stage * 20 * day },
         day % 2 ? { id: PILL, num: day * stage } : { id: ORE, num: day * stage },

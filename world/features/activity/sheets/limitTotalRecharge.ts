@@ -11,7 +11,9 @@ const stages: [needMoney: number, ...awards: [id: number, num: number][]][] = [
 
 export default sheet<RowOf<'limitTotalRecharge'>>(
   stages.map(([needMoney, ...awards], i) => ({
-    ...{ id: i + 1, needMoney, awardItems: awards.map(([id, num]) => ({ id, num })) },
+    id: i + 1,
+    needMoney,
+    awardItems: awards.map(([id, num]) => ({ id, num })),
   })),
   { awardItems: 'item' },
 );

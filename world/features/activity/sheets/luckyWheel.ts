@@ -4,7 +4,10 @@ const [NORMAL, BIG, FINAL] = [1, 2, 3];
 const WHEEL = 3025;
 
 const row = (id: number, item: number, count: number, num: number, type = NORMAL): RowOf<'luckyWheel'> => ({
-  ...{ id, activity: WHEEL, type, num },
+  id,
+  activity: WHEEL,
+  type,
+  num,
   ...(item && { award: { id: item, num: count } }),
 });
 

@@ -37,11 +37,17 @@ const days: [base: [id: number, num: number], ...more: [id: number, num: number]
 const ofGroup = (group: number) => {
   const goods = ([id, num]: [id: number, num: number]) => ({ id, num: num * group });
   return days.map(([base, ...more], i) => ({
-    ...{ id: group * 100 + i + 1, group, day: i + 1, shopItem: PASS },
-    ...{ baseAward: goods(base), awardList: more.map(goods) },
+    id: group * 100 + i + 1,
+    group,
+    day: i + 1,
+    shopItem: PASS,
+    baseAward: goods(base),
+    awardList: more.map(goods),
   }));
 };
 
 export default sheet<RowOf<'mergeLogin'>>([1, 2].flatMap(ofGroup), {
-  ...{ baseAward: 'item', awardList: 'item', shopItem: 'shopItem' },
+  baseAward: 'item',
+  awardList: 'item',
+  shopItem: 'shopItem',
 });

@@ -16,7 +16,10 @@ const lanterns: [id: number, num: number, bigAward?: boolean][] = [
 /** Old servers get twice as much. */
 const ofGroup = (group: number) =>
   lanterns.map(([id, num, bigAward = false], i) => ({
-    ...{ id: group * 100 + i + 1, group, awardItem: { id, num: num * group }, bigAward },
+    id: group * 100 + i + 1,
+    group,
+    awardItem: { id, num: num * group },
+    bigAward,
   }));
 
 export default sheet<RowOf<'mergeLottery'>>([1, 2].flatMap(ofGroup), { awardItem: 'item' });

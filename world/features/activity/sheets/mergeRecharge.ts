@@ -14,7 +14,10 @@ const stages: [recharge: number, ...awards: [id: number, num: number][]][] = [
 /** Old servers get twice as much. */
 const ofGroup = (group: number) =>
   stages.map(([recharge, ...awards], i) => ({
-    ...{ id: group * 100 + i + 1, group, recharge, dayAward: { id: JADE, num: 30 * group } },
+    id: group * 100 + i + 1,
+    group,
+    recharge,
+    dayAward: { id: JADE, num: 30 * group },
     awardItems: awards.map(([id, num]) => ({ id, num: num * group })),
   }));
 

@@ -7,7 +7,9 @@ const FIRST = 10;
 /** A miner's levels: each further one brings a fifth more. */
 export default sheet<RowOf<'mineLevel'>>(
   COUNTS.map((count, level) => ({
-    ...{ level, count, ratio: 20 * level },
+    level,
+    count,
+    ratio: 20 * level,
     stone: { floor: FIRST + 2 * level - 2, ceil: FIRST + 2 * level + 2 },
   })),
   {},

@@ -10,7 +10,9 @@ const gift = (
   price: number,
   ...awards: [id: number, num: number][]
 ) => ({
-  ...{ id, img, receiveCount },
+  id,
+  img,
+  receiveCount,
   consumes: [{ id: JADE, num: price }],
   movieConsumes: [{ id: VOUCHER, num: 1 }],
   awards: awards.map(([item, num]) => ({ id: item, num })),

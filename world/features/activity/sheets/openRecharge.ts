@@ -16,7 +16,9 @@ export default sheet<RowOf<'openRecharge'>>(
       ],
     },
     {
-      ...{ id: day * 10 + 2, day, needMoney: 150 },
+      id: day * 10 + 2,
+      day,
+      needMoney: 150,
       awards: [
         { id: JADE, num: 200 + 20 * day },
         { id: ORE, num: 5 },

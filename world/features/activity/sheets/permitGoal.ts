@@ -14,7 +14,9 @@ const stages = [
 export default sheet<RowOf<'permitGoal'>>(
   stages.flatMap((points, stage) =>
     points.map((pointId, i) => ({
-      ...{ id: (stage + 1) * 100 + i + 1, permitId: stage + 1, pointId },
+      id: (stage + 1) * 100 + i + 1,
+      permitId: stage + 1,
+      pointId,
       normalAward: { id: i % 2 ? JADE : COPPER, num: i % 2 ? 20 * (stage + 1) : 5000 * (stage + 1) },
       payAwards: [
         { id: JADE, num: 60 * (stage + 1) },

@@ -6,7 +6,12 @@ const JADE = 10100001;
 const questsOf = (first: number, days: number, points: number, about: (day: number) => RowOf<'quests'>) =>
   dayThemes.slice(0, days).flatMap(([name, ...goals], i) =>
     [['pveFight', '戰勝{0}次', 2 + i] as const, ...goals].map(([needType, desc, needNum], part) => ({
-      ...{ id: first + (i + 1) * 100 + part + 1, name, needType, needNum, desc, ...about(i + 1) },
+      id: first + (i + 1) * 100 + part + 1,
+      name,
+      needType,
+      needNum,
+      desc,
+      ...about(i + 1),
       items: [
         { id: points, num: 10 },
         { id: JADE, num: 20 + 10 * i },

@@ -6,8 +6,14 @@ const REVEL = 16;
 export default sheet<RowOf<'quests'>>(
   stages.flatMap(({ id: stage, title, needType, desc, other, goods }, i) => {
     const quest = (part: number, type: string, text: string, needNum: number, num: number): RowOf<'quests'> => ({
-      ...{ id: 76000000 + (i + 1) * 100 + part, name: `狂歡・${title}`, type: REVEL, stage },
-      ...{ needType: type, needNum, desc: text, items: [{ id: 10100001, num }, goods[part % goods.length]] },
+      id: 76000000 + (i + 1) * 100 + part,
+      name: `狂歡・${title}`,
+      type: REVEL,
+      stage,
+      needType: type,
+      needNum,
+      desc: text,
+      items: [{ id: 10100001, num }, goods[part % goods.length]],
     });
     return [quest(1, needType, desc, 3, 50), quest(2, needType, desc, 10, 120), quest(3, ...other, 80)];
   }),

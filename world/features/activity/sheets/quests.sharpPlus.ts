@@ -9,7 +9,13 @@ const quest = (
   prize: number,
   next = 0,
 ): RowOf<'quests'> => ({
-  ...{ id, name: '鋒芒任務', type: 14, needType, needNum, desc, next },
+  id,
+  name: '鋒芒任務',
+  type: 14,
+  needType,
+  needNum,
+  desc,
+  next,
   items: [
     { id: SCORE, num: 20 * needNum },
     { id: prize, num: 3 },

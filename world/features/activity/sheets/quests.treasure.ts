@@ -11,23 +11,33 @@ const [SCALE_MAN, WEAVER, GOOSE_CLERK, MILLER] = [10010002, 10010003, 10010004, 
 export const [MAP_OTTER, HOLLOW_LAMP] = [10050042, 10080024];
 
 const clue = (id: number, name: string, row: RowOf<'quests'>): RowOf<'quests'> => ({
-  ...{ id, name, type: TREASURE, flags: SILENT_HAND, needNum: 1 },
-  ...{ items: [{ id: 10100011, num: 500 }] },
+  id,
+  name,
+  type: TREASURE,
+  flags: SILENT_HAND,
+  needNum: 1,
+  items: [{ id: 10100011, num: 500 }],
   ...row,
 });
 
 /** Somebody has a clue, and somebody else knows what it means. */
 const visit = (id: number, name: string, from: number, to: number, row: RowOf<'quests'>) =>
   clue(id, name, {
-    ...{ flags: SILENT_HAND | WALKS, needType: 'npc', needParams: [to], acceptNpc: from },
-    ...{ acceptDialogue: id * 100 + 1, handDialogue: id * 100 + 4 },
+    flags: SILENT_HAND | WALKS,
+    needType: 'npc',
+    needParams: [to],
+    acceptNpc: from,
+    acceptDialogue: id * 100 + 1,
+    handDialogue: id * 100 + 4,
     ...row,
   });
 
 /** The clues to the treasure map. What is to be fought shows as long as its clue is open. */
 export default sheet<RowOf<'quests'>>([
   clue(40000010, '蘆根下的匣子', {
-    ...{ needType: 'pveScene', needParams: [1005], desc: '到蘆花灘找線索' },
+    needType: 'pveScene',
+    needParams: [1005],
+    desc: '到蘆花灘找線索',
     intro: '殘圖上畫著三根蘆葦，中間那根是彎的。<br>畫圖的人在旁邊寫了兩個字：<#o>往西<#n>。',
   }),
   visit(40000020, '秤不出的半張圖', SCALE_MAN, WEAVER, {
@@ -41,7 +51,9 @@ export default sheet<RowOf<'quests'>>([
     acceptedIntro: '石七的磨盤二十年沒有換過。磨盤底下有什麼，只有他知道。',
   }),
   clue(40000040, '銜圖獺', {
-    ...{ needType: 'pvePoint', needParams: [MAP_OTTER], desc: '在蘆花灘追上銜圖獺' },
+    needType: 'pvePoint',
+    needParams: [MAP_OTTER],
+    desc: '在蘆花灘追上銜圖獺',
     intro: '有一角圖被撕去墊了窩。泥上的腳印很新，銜著紙的那一隻跑在最前面。',
   }),
   visit(40000050, '鵝賬裡的夾頁', SCALE_MAN, GOOSE_CLERK, {
@@ -55,13 +67,18 @@ export default sheet<RowOf<'quests'>>([
     acceptedIntro: '那件蓑衣一直掛在阿蒲的門後。她說太重了，不像只有草。',
   }),
   clue(40000070, '石七的賭注', {
-    ...{ needType: 'npcAttack', needParams: [MILLER], handNpc: MILLER, handDialogue: 4000007004 },
+    needType: 'npcAttack',
+    needParams: [MILLER],
+    handNpc: MILLER,
+    handDialogue: 4000007004,
     desc: '和石七賭一場',
     intro: '石七手裡還有一角。他不賣，也不送，只肯<#o>輸<#n>給別人。',
     compassableIntro: '他輸了。輸了的人，說話要算數。',
   }),
   clue(40000080, '燈殼裡的影子', {
-    ...{ needType: 'pvePoint', needParams: [HOLLOW_LAMP], desc: '在石磨谷打碎守圖燈' },
+    needType: 'pvePoint',
+    needParams: [HOLLOW_LAMP],
+    desc: '在石磨谷打碎守圖燈',
     intro: '石磨谷有一盞燈，從不照路，只照著自己肚子裡的<#o>一角紙<#n>。',
   }),
   visit(40000090, '最後一筆', MILLER, SCALE_MAN, {

@@ -3,7 +3,12 @@ import { type RowOf, sheet } from '../../../game/sheet';
 const LUCKY_WHEEL = 20;
 
 const quest = (id: number, needType: string, needNum: number, desc: string, num: number): RowOf<'quests'> => ({
-  ...{ id, name: '幸運輪', type: LUCKY_WHEEL, needType, needNum, desc },
+  id,
+  name: '幸運輪',
+  type: LUCKY_WHEEL,
+  needType,
+  needNum,
+  desc,
   items: [{ id: 34000008, num }],
 });
 

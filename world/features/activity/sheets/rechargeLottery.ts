@@ -35,7 +35,9 @@ export const GRAND_PRIZES = 2;
 export default sheet<RowOf<'rechargeLottery'>>(
   boards.flatMap((prizes, board) =>
     prizes.map(([id, num], i) => ({
-      ...{ id: (board + 1) * 100 + i + 1, activity: 3013, award: { id, num } },
+      id: (board + 1) * 100 + i + 1,
+      activity: 3013,
+      award: { id, num },
       ...(i < GRAND_PRIZES && { hornId: HORN }),
     })),
   ),

@@ -16,7 +16,11 @@ const BANDS = [
 export default sheet<RowOf<'revelRank'>>(
   stages.flatMap((stage) =>
     BANDS.map(([first, last, jade, times], i) => ({
-      ...{ id: stage.id * 100 + i + 1, revel: stage.id, first, last, awards: prizes(jade, stage, times) },
+      id: stage.id * 100 + i + 1,
+      revel: stage.id,
+      first,
+      last,
+      awards: prizes(jade, stage, times),
       ...(first === 1 && {
         extraAwards: [
           { id: 32200002, num: 1 },

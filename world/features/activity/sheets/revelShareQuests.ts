@@ -1,7 +1,10 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const goal = (id: number, needNum: number, needFc: number, jade: number): RowOf<'revelShareQuests'> => ({
-  ...{ id, needNum, needFc, pathType: 'partner' },
+  id,
+  needNum,
+  needFc,
+  pathType: 'partner',
   desc: '全服<#o>{0}<#n>位俠士戰力達到<#o>{1}<#n>',
   awardsList: [{ id: 10100001, num: jade }],
 });

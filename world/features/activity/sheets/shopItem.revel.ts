@@ -12,8 +12,11 @@ export default sheet<RowOf<'shopItem'>>(
     const rows: RowOf<'shopItem'>[] = [
       { name: '狂歡贈禮', otherAwards: [{ id: JADE, num: 50 }, stage.goods[2]], limitBuy: 1, limitType: DAY },
       ...stage.goods.map((awardItem, i) => ({
-        ...{ awardItem, consumeItem: { id: JADE, num: [180, 240, 300][i] } },
-        ...{ costPrice: [300, 400, 600][i], limitBuy: [5, 5, 3][i], limitType: DAY },
+        awardItem,
+        consumeItem: { id: JADE, num: [180, 240, 300][i] },
+        costPrice: [300, 400, 600][i],
+        limitBuy: [5, 5, 3][i],
+        limitType: DAY,
         limitReq: [{ type: STAGE, params: [String(type)] }],
       })),
       { name: `${stage.title}小禮`, payId: SMALL, otherAwards: prizes(300, stage), limitBuy: 2, limitType: DAY },

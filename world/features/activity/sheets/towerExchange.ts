@@ -12,7 +12,10 @@ const exchanges: [award: number, num: number, vouchers: number, times: number][]
 
 export default sheet<RowOf<'towerExchange'>>(
   exchanges.map(([id, num, vouchers, times], i) => ({
-    ...{ id: i + 1, num: times, awardItem: { id, num }, consumeItems: [{ id: VOUCHER, num: vouchers }] },
+    id: i + 1,
+    num: times,
+    awardItem: { id, num },
+    consumeItems: [{ id: VOUCHER, num: vouchers }],
   })),
   { awardItem: 'item', consumeItems: 'item' },
 );

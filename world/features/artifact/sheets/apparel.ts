@@ -3,7 +3,16 @@ import { apparels } from '../apparels';
 
 export default sheet<RowOf<'apparel'>>(
   apparels.map(({ id, name, type, subType, itemId, color, assets, lightAssets }) => ({
-    ...{ id, name, type, subType, order: id, itemId, color, assets, lightAssets, initLevel: 1 },
+    id,
+    name,
+    type,
+    subType,
+    order: id,
+    itemId,
+    color,
+    assets,
+    lightAssets,
+    initLevel: 1,
   })),
   { itemId: 'item', assets: 'assets', lightAssets: 'assets' },
 );

@@ -7,8 +7,14 @@ export default sheet<RowOf<'apparelLevel'>>(
       const of = (value: number) => Math.round(value * color * share);
       const isTop = i === levels.length - 1;
       return {
-        ...{ id, level, consumeNum, showAssetsId: (isTop && lightAssets) || assets },
-        ...{ hp: of(120), phyAtt: of(12), magAtt: of(12), [strong]: of(strong === 'hp' ? 300 : 30) },
+        id,
+        level,
+        consumeNum,
+        showAssetsId: (isTop && lightAssets) || assets,
+        hp: of(120),
+        phyAtt: of(12),
+        magAtt: of(12),
+        [strong]: of(strong === 'hp' ? 300 : 30),
       };
     }),
   ),

@@ -7,8 +7,14 @@ export default sheet<RowOf<'artifact'>>(
     Array.from({ length: TOP_LEVEL }, (_, i) => {
       const size = color * (i + 2);
       return {
-        ...{ id, level: i + 1, suitHandbookId, consumeNum: i ? 4 * color * i : 0, resolveNum: 3 * color },
-        ...{ hp: 60 * size, phyAtt: 6 * size, magAtt: 6 * size },
+        id,
+        level: i + 1,
+        suitHandbookId,
+        consumeNum: i ? 4 * color * i : 0,
+        resolveNum: 3 * color,
+        hp: 60 * size,
+        phyAtt: 6 * size,
+        magAtt: 6 * size,
         [strong]: (strong === 'hp' ? 140 : 14) * size,
       };
     }),

@@ -7,8 +7,15 @@ export default sheet<RowOf<'artifactSuit'>>(
     [2, 4].map((activateNum, i) => {
       const size = color ** 3 * (i + 1) * (suitId === 4 ? 6 : 1);
       return {
-        ...{ suitId, name, activateNum, type: i + 1, assets: suitId, itemId: i ? 0 : 33901000 + suitId },
-        ...{ hp: 40 * size, phyAtt: 4 * size, magAtt: 4 * size },
+        suitId,
+        name,
+        activateNum,
+        type: i + 1,
+        assets: suitId,
+        itemId: i ? 0 : 33901000 + suitId,
+        hp: 40 * size,
+        phyAtt: 4 * size,
+        magAtt: 4 * size,
       };
     }),
   ),

@@ -13,15 +13,28 @@ export default sheet<RowOf<'item'>>(
     const kind = type === WEAPON ? '仙器' : '服飾';
     return [
       {
-        ...{ id: itemId, name: `${kind}：${name}`, color, category: 339, icon, target, desc },
-        ...{ usable: true, awards: [{ id: JADE, num: 50 * color }] },
+        id: itemId,
+        name: `${kind}：${name}`,
+        color,
+        category: 339,
+        icon,
+        target,
+        desc,
+        usable: true,
+        awards: [{ id: JADE, num: 50 * color }],
         path: [isFromSuit(target) ? '1#artifactDemon' : SHOP],
       },
       ...(i
         ? [
             {
-              ...{ id: materialId, name: `${name}裁`, color: 5, category: 345, icon: 'silk' as const, target },
-              ...{ desc: `進階${kind}【${name}】的材料。{0}`, path: [SHOP] },
+              id: materialId,
+              name: `${name}裁`,
+              color: 5,
+              category: 345,
+              icon: 'silk' as const,
+              target,
+              desc: `進階${kind}【${name}】的材料。{0}`,
+              path: [SHOP],
             },
           ]
         : []),

@@ -3,7 +3,12 @@ import { parts } from '../artifacts';
 
 export default sheet<RowOf<'item'>>(
   parts.map(({ artifactId: id, name, color, category, icon }) => ({
-    ...{ id, name, color, category, icon, path: ['1#artifactDemon'] },
+    id,
+    name,
+    color,
+    category,
+    icon,
+    path: ['1#artifactDemon'],
     desc: '主角所佩仙器，集齊一套另有加成。',
   })),
 );

@@ -10,11 +10,21 @@ export default sheet<RowOf<'shopItem'>>([
   ...apparels
     .filter(({ id }) => id > 1004)
     .map(({ itemId, color }, i) => ({
-      ...{ id: 2201001 + i, type: 2201, order: i + 1, awardItem: { id: itemId, num: 1 } },
-      ...{ consumeItem: { id: JADE, num: 600 * color }, limitBuy: 1, limitType: EVER },
+      id: 2201001 + i,
+      type: 2201,
+      order: i + 1,
+      awardItem: { id: itemId, num: 1 },
+      consumeItem: { id: JADE, num: 600 * color },
+      limitBuy: 1,
+      limitType: EVER,
     })),
   ...apparels.map(({ materialId }, i) => ({
-    ...{ id: 2202001 + i, type: 2202, order: i + 1, awardItem: { id: materialId, num: 1 } },
-    ...{ consumeItem: { id: JADE, num: MATERIAL_PRICE }, limitBuy: 30, limitType: MONTH },
+    id: 2202001 + i,
+    type: 2202,
+    order: i + 1,
+    awardItem: { id: materialId, num: 1 },
+    consumeItem: { id: JADE, num: MATERIAL_PRICE },
+    limitBuy: 30,
+    limitType: MONTH,
   })),
 ]);

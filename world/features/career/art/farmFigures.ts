@@ -82,7 +82,11 @@ const measures = (high: number, steps: Record<string, { total: number; speed: nu
 
 export const roleRows: RowOf<'role'>[] = [
   ...crops.map(({ url }) => ({
-    ...{ id: url, rf: 40, ry: -90, rh: 90, singleDir: true },
+    id: url,
+    rf: 40,
+    ry: -90,
+    rh: 90,
+    singleDir: true,
     actionMap: measures(90, { stand: SWAY, run: SWAY, attack: SWAY }),
   })),
   ...dogs.map(({ url }) => ({ id: url, rf: 60, ry: -130, rh: 130, actionMap: measures(130, actions) })),

@@ -20,8 +20,15 @@ const LOWER = 94;
 const UPPER = 74;
 
 const look: Look = {
-  ...{ robe: 0, hair: 'hat', face: 'calm', weapon: 'none', dress: 'short', scarf: false, fringe: false },
-  ...{ hairColor: '#20232D', skin: '#E9C7A0' },
+  robe: 0,
+  hair: 'hat',
+  face: 'calm',
+  weapon: 'none',
+  dress: 'short',
+  scarf: false,
+  fringe: false,
+  hairColor: '#20232D',
+  skin: '#E9C7A0',
 };
 
 const pose: Pose = {
@@ -296,8 +303,13 @@ function limbPart(name: string, limb: Limb): FigurePart {
   const { parent } = pins[limb];
   const [fromX, fromY] = parent ? pinOf(parent) : [0, 0];
   return {
-    ...{ name, picture: name, ...(parent && { parent }), x: x - fromX, y: y - fromY },
-    ...{ pinX: x - FRAME.left, pinY: y - FRAME.top },
+    name,
+    picture: name,
+    ...(parent && { parent }),
+    x: x - fromX,
+    y: y - fromY,
+    pinX: x - FRAME.left,
+    pinY: y - FRAME.top,
   };
 }
 

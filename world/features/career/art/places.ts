@@ -110,7 +110,8 @@ const skies: Record<string, string> = { 1: moods.dawn.sky[0], 2: moods.night.sky
 export const careerCard = (id: string): Drawing | null =>
   cards[id]
     ? {
-        ...{ width: CARD, height: SKY + CARD_HIGH },
+        width: CARD,
+        height: SKY + CARD_HIGH,
         body: rect(0, 0, CARD, SKY + 2, skies[id]) + at(0, SKY, clipped(`M0 0H${CARD}V${CARD_HIGH}H0Z`, cards[id]())),
       }
     : null;

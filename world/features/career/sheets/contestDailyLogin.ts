@@ -15,7 +15,9 @@ const days: [tokens: number, item: number, num: number][] = [
 export default sheet<RowOf<'contestDailyLogin'>>(
   [1, 2, 3].flatMap((type) =>
     days.map(([tokens, id, num], i) => ({
-      ...{ id: type * 100 + i + 1, type, loginDay: i + 1 },
+      id: type * 100 + i + 1,
+      type,
+      loginDay: i + 1,
       awards: [
         { id, num },
         { id: TOKEN, num: tokens },

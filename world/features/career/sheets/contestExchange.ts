@@ -18,8 +18,11 @@ const wares: Ware[] = [
 
 export default sheet<RowOf<'contestExchange'>>(
   wares.map(([id, num, price, limit, resetType = WITH_CONTEST], i) => ({
-    ...{ id: i + 1, award: { id, num }, consume: { id: TOKEN, num: price } },
-    ...{ limit, resetType },
+    id: i + 1,
+    award: { id, num },
+    consume: { id: TOKEN, num: price },
+    limit,
+    resetType,
   })),
   { award: 'item', consume: 'item' },
 );

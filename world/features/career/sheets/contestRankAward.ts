@@ -15,7 +15,11 @@ export default sheet<RowOf<'contestRankAward'>>(
   [1, 2, 3].flatMap((type) =>
     bands.map(
       ([name, from, to, tokens, jade, ...more], i): RowOf<'contestRankAward'> => ({
-        ...{ id: type * 10 + i + 1, type, order: i + 1, name, rankPercent: [from, to] },
+        id: type * 10 + i + 1,
+        type,
+        order: i + 1,
+        name,
+        rankPercent: [from, to],
         awardItems: [...more, [TOKEN, tokens], [JADE, jade]].map(([id, num]) => ({ id, num })),
       }),
     ),

@@ -3,7 +3,9 @@ import { type RowOf, sheet } from '../../../game/sheet';
 const [JADE, COPPER, LEAF] = [10100001, 10100011, 10300018];
 
 const level = (level: number, exp: number, title: number, jade = 0): RowOf<'farmerLevel'> => ({
-  ...{ level, exp, title },
+  level,
+  exp,
+  title,
   ...(jade && {
     awards: [
       { id: JADE, num: jade },

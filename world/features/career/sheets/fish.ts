@@ -22,8 +22,17 @@ const fish = (
   often: number,
   more: RowOf<'fish'> = {},
 ): FishRow => ({
-  ...{ id, name, color, from, to, often, itemTemplateId: 190100000 + id, price: 3 + color * 2, loseTime: 20 },
-  ...{ awardItem: { id: 10100001, num: 10 * color }, ...fights[fight] },
+  id,
+  name,
+  color,
+  from,
+  to,
+  often,
+  itemTemplateId: 190100000 + id,
+  price: 3 + color * 2,
+  loseTime: 20,
+  awardItem: { id: 10100001, num: 10 * color },
+  ...fights[fight],
   ...more,
 });
 

@@ -11,14 +11,12 @@ export default sheet<RowOf<'item'>>([
   { id: 10300023, name: '箭袋', color: 3, category: 103, icon: 'pouch', desc: '增加打獵次數。' },
   { id: 10300038, name: '畫筆', color: 3, category: 103, icon: 'book', desc: '增加一筆畫的獎勵次數。' },
   {
-    ...{
-      id: 32600001,
-      name: '大賽令',
-      color: 4,
-      category: 326,
-      icon: 'ticket',
-      desc: '行業大賽的信物，可在大賽兌換處換取獎品。',
-    },
+    id: 32600001,
+    name: '大賽令',
+    color: 4,
+    category: 326,
+    icon: 'ticket',
+    desc: '行業大賽的信物，可在大賽兌換處換取獎品。',
     path: ['1#contest', '2#大賽的登入、任務與小遊戲'],
   },
 ]);

@@ -14,8 +14,14 @@ export default ((rowsOf) =>
   sheet<RowOf<'item'>>([
     ...rowsOf('plantPhoto').flatMap(({ id, name, color, itemTemplateId }) => [
       {
-        ...{ id: 240100000 + id!, name: `${name}種子`, color, category: 2401, target: id, icon: `seed_${id}` },
-        ...{ desc: `種在空地上，會長出${name}。`, path: ['2#農家處兌換'] },
+        id: 240100000 + id!,
+        name: `${name}種子`,
+        color,
+        category: 2401,
+        target: id,
+        icon: `seed_${id}`,
+        desc: `種在空地上，會長出${name}。`,
+        path: ['2#農家處兌換'],
       },
       { id: itemTemplateId, name, color, category: 2402, target: id, icon: `crop_${id}`, desc: words[id!] },
     ]),

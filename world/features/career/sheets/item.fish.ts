@@ -26,15 +26,13 @@ export default ((rowsOf) =>
   sheet<RowOf<'item'>>([
     { id: FISH_COIN, name: '漁幣', color: 3, category: 101, icon: 'coin', desc: '賣魚得來，可在漁家換物。' },
     ...rowsOf('fish').map(({ id, name, color, itemTemplateId }) => ({
-      ...{
-        id: itemTemplateId,
-        name,
-        color,
-        category: id! > 20 ? 2201 : 1901,
-        target: id,
-        icon: `fish_${id}`,
-        desc: words[id!],
-      },
+      id: itemTemplateId,
+      name,
+      color,
+      category: id! > 20 ? 2201 : 1901,
+      target: id,
+      icon: `fish_${id}`,
+      desc: words[id!],
       ...(id! > 20 && { path: ['1#festivalFishing'] }),
     })),
     // What is caught in the contest has a basket of its own.
@@ -42,8 +40,13 @@ export default ((rowsOf) =>
       id! > 20
         ? []
         : {
-            ...{ id: itemTemplateId! + 100_000, name, color, category: 1902, target: id },
-            ...{ icon: `fish_${id}`, desc: words[id!] },
+            id: itemTemplateId! + 100_000,
+            name,
+            color,
+            category: 1902,
+            target: id,
+            icon: `fish_${id}`,
+            desc: words[id!],
           },
     ),
   ])) satisfies SheetFile;

@@ -11,7 +11,15 @@ const crop = (
   [halfRipeTime, ripeTime]: [number, number],
   [consumeStrengthen, num, price]: [number, number, number],
 ): RowOf<'plant'> => ({
-  ...{ id, name, type, halfRipeTime, ripeTime, consumeStrengthen, num, price, assetsId: CROP_FIGURE[id] },
+  id,
+  name,
+  type,
+  halfRipeTime,
+  ripeTime,
+  consumeStrengthen,
+  num,
+  price,
+  assetsId: CROP_FIGURE[id],
 });
 
 /** What grows on farms, from two minutes to four hours. */

@@ -1,7 +1,10 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const page = (id: number, name: string, color: number): RowOf<'plantPhoto'> => ({
-  ...{ id, name, color, itemTemplateId: 240200000 + id },
+  id,
+  name,
+  color,
+  itemTemplateId: 240200000 + id,
 });
 
 /** The album's pages, one a plant. */

@@ -23,8 +23,20 @@ const prey = (
   [hp, coins]: [number, number],
   desc: string,
 ): PreyRow => ({
-  ...{ id, name, category, color, scale, speed, from, to, hp, coins, desc },
-  ...{ itemTemplateId: 200200000 + id, baseScore: coins * 10, awardItem: { id: 10100001, num: 10 * color } },
+  id,
+  name,
+  category,
+  color,
+  scale,
+  speed,
+  from,
+  to,
+  hp,
+  coins,
+  desc,
+  itemTemplateId: 200200000 + id,
+  baseScore: coins * 10,
+  awardItem: { id: 10100001, num: 10 * color },
 });
 
 export default sheet<PreyRow>(

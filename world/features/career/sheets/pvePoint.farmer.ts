@@ -7,7 +7,15 @@ const FARMER = 10030603;
 /** Who buys crops. */
 export default sheet<RowOf<'pvePoint'>>([
   {
-    ...{ id: 10059539, name: '收糧人', type: PERSON, scene: 1005, x: 1790, y: 1270, dir: DOWN_LEFT },
-    ...{ assets: 110122, feature: FARMER, dialogues: [1005953901] },
+    id: 10059539,
+    name: '收糧人',
+    type: PERSON,
+    scene: 1005,
+    x: 1790,
+    y: 1270,
+    dir: DOWN_LEFT,
+    assets: 110122,
+    feature: FARMER,
+    dialogues: [1005953901],
   },
 ]);

@@ -20,7 +20,12 @@ export default sheet<RowOf<'quests'>>(
       ['pveFight', 10, '戰勝{0}次', 30],
     ];
     return goals.map(([needType, needNum, desc, num], j) => ({
-      ...{ id: 78000000 + (i + 1) * 100 + j + 1, name, type: CONTEST, needType, needNum, desc },
+      id: 78000000 + (i + 1) * 100 + j + 1,
+      name,
+      type: CONTEST,
+      needType,
+      needNum,
+      desc,
       items: [{ id: TOKEN, num }],
     }));
   }),

@@ -9,17 +9,21 @@ const OLD_DOCK = 10010036;
 
 export default sheet<QuestRow>([
   {
-    ...{
-      id: 20000060,
-      name: '船塢底下的老住戶',
-      type: SEE,
-      acceptNpc: SCALE_MAN,
-      handNpc: SCALE_MAN,
-      flags: WALKS_THERE,
-    },
-    ...{ needType: 'fishCount', needNum: 1, needParams: [OLD_DOCK], opens: [OLD_DOCK] },
-    ...{ acceptDialogue: 2000006001, acceptedDialogue: 2000006002, handDialogue: 2000006004 },
-    ...{ desc: '在老船塢釣起那條大魚', intro: '秤伯說船塢底下住著一條魚，比他的秤還老，欠他三斤六兩。' },
+    id: 20000060,
+    name: '船塢底下的老住戶',
+    type: SEE,
+    acceptNpc: SCALE_MAN,
+    handNpc: SCALE_MAN,
+    flags: WALKS_THERE,
+    needType: 'fishCount',
+    needNum: 1,
+    needParams: [OLD_DOCK],
+    opens: [OLD_DOCK],
+    acceptDialogue: 2000006001,
+    acceptedDialogue: 2000006002,
+    handDialogue: 2000006004,
+    desc: '在老船塢釣起那條大魚',
+    intro: '秤伯說船塢底下住著一條魚，比他的秤還老，欠他三斤六兩。',
     items: [{ id: 10100011, num: 300 }],
   },
 ]);

@@ -10,7 +10,10 @@ type Good = [item: number, num: number, price: number, level?: number, limitBuy?
 const shelf = (type: number, currency: number, career: number, goods: Good[]) =>
   goods.map(
     ([id, num, price, level = 0, limitBuy = 0], i): RowOf<'shopItem'> => ({
-      ...{ id: type * 1000 + i + 1, type, order: i + 1, awardItem: { id, num } },
+      id: type * 1000 + i + 1,
+      type,
+      order: i + 1,
+      awardItem: { id, num },
       consumeItem: { id: currency, num: price },
       ...(level && { limitReq: [{ type: career, params: [String(level)] }] }),
       ...(limitBuy && { limitBuy, limitType: DAY }),

@@ -57,7 +57,9 @@ export function dial(): Drawing {
     const [x, y] = turn((i / 8) * 2 * Math.PI - Math.PI / 2, 206);
     const main = name.length === 1;
     return text(x, y + (main ? 16 : 9), name, {
-      ...{ size: main ? 44 : 24, align: 'middle', color: main ? seal[700] : lacquer[500] },
+      size: main ? 44 : 24,
+      align: 'middle',
+      color: main ? seal[700] : lacquer[500],
     });
   });
   const ticks = count(72, (i) =>

@@ -60,8 +60,12 @@ export default sheet<RowOf<'circleExchange'>>(
   groups.flatMap((floors, i) =>
     floors.flatMap((wares, j) =>
       wares.map(([award, price, limit, form], k) => ({
-        ...{ id: (i + 1) * 1000 + (j + 1) * 100 + k + 1, group: i + 1, floor: j + 1 },
-        ...{ award, consume: tokens(price), limit },
+        id: (i + 1) * 1000 + (j + 1) * 100 + k + 1,
+        group: i + 1,
+        floor: j + 1,
+        award,
+        consume: tokens(price),
+        limit,
         ...(form && { limitType: 'formStar', limitParams: form }),
       })),
     ),

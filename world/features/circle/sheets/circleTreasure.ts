@@ -38,7 +38,11 @@ const TYPES = 3;
 export default sheet<RowOf<'circleTreasure'>>(
   Object.entries(places).flatMap(([scene, spots], group) =>
     spots.map(([pointX, pointY], i) => ({
-      ...{ id: group * spots.length + i + 1, scene: Number(scene), pointX, pointY, type: ((i * 2) % TYPES) + 1 },
+      id: group * spots.length + i + 1,
+      scene: Number(scene),
+      pointX,
+      pointY,
+      type: ((i * 2) % TYPES) + 1,
     })),
   ),
   { scene: 'pveScene', type: 'circleTreasureType' },

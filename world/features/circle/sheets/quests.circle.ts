@@ -7,7 +7,12 @@ const kinds = {
 };
 
 const quest = (type: keyof typeof kinds, id: number, needType: string, needNum: number, desc: string, num: number) => ({
-  ...{ id, name: kinds[type].name, type, needType, needNum, desc },
+  id,
+  name: kinds[type].name,
+  type,
+  needType,
+  needNum,
+  desc,
   items: [{ id: kinds[type].tool, num }],
 });
 

@@ -35,7 +35,9 @@ const boards: [id: number, num: number][][] = [
 export default sheet<RowOf<'rechargeLottery'>>(
   boards.flatMap((prizes, board) =>
     prizes.map(([id, num], i) => ({
-      ...{ id: 1000 + (board + 1) * 100 + i + 1, activity: 3039, award: { id, num } },
+      id: 1000 + (board + 1) * 100 + i + 1,
+      activity: 3039,
+      award: { id, num },
       ...(i < GRAND_PRIZES && { hornId: HORN }),
     })),
   ),

@@ -125,7 +125,8 @@ export function roads(): Drawing {
     'M378 478Q340 370 315 250',
   ].join('');
   return {
-    ...{ width: 720, height: 750 },
+    width: 720,
+    height: 750,
     body:
       stroked(ways, ink[900], 17, alpha(0.3)) +
       stroked(ways, '#D9C49A', 12) +
@@ -142,7 +143,8 @@ export function city(name: string): Drawing | null {
   const half = isCapital ? 96 : 78;
   const merlons = times(9, (i) => rect(-half + i * ((2 * half - 14) / 8), -46, 14, 12, rock.light, 0, edge(1.8)));
   return {
-    ...{ width: 220, height: 230 },
+    width: 220,
+    height: 230,
     body: at(
       110,
       212,
@@ -169,7 +171,8 @@ export function platform(name: string): Drawing | null {
   if (!Object.hasOwn(colors, name)) return null;
   const [color, light, dark] = colors[name];
   return {
-    ...{ width: 190, height: 84 },
+    width: 190,
+    height: 84,
     body:
       shape('M8 38Q12 78 95 80Q178 78 182 38Z', wash([0, dark], [1, ink[900]]), edge(2.4)) +
       oval(95, 38, 87, 30, paper[200], edge(2.4)) +
@@ -180,7 +183,8 @@ export function platform(name: string): Drawing | null {
 
 /** Lies over who can't be attacked yet. */
 export const ward = (): Drawing => ({
-  ...{ width: 180, height: 230 },
+  width: 180,
+  height: 230,
   body:
     shape(
       'M12 214V104A78 96 0 0 1 168 104V214Q90 238 12 214Z',
@@ -205,7 +209,8 @@ export function endSeal(name: string): Drawing | null {
     return [150 + Math.cos(turn) * reach, 150 + Math.sin(turn) * reach];
   });
   return {
-    ...{ width: 300, height: 300 },
+    width: 300,
+    height: 300,
     body:
       circle(150, 150, 149, glow([0.8, color, 0.5], [1, color, 0])) +
       shape(polygon(bitten), color, edge(3)) +
@@ -217,7 +222,8 @@ export function endSeal(name: string): Drawing | null {
 
 /** Behind who defends a point. */
 export const poster = (): Drawing => ({
-  ...{ width: 648, height: 280 },
+  width: 648,
+  height: 280,
   body:
     landscape(648, 340, dusk, 'poster', 0.62, { x: 180, y: 110, r: 84 }) +
     ground(648, 200, 280, dusk, [], 'poster') +
@@ -236,14 +242,16 @@ export function battleType(name: string): Drawing | null {
   if (!Object.hasOwn(TYPES, name)) return null;
   const [thing, color] = TYPES[name];
   return {
-    ...{ width: 84, height: 84 },
+    width: 84,
+    height: 84,
     body: circle(42, 42, 39, color, `stroke="${gold[300]}" stroke-width="3"`) + object(thing, 42, 42, 0.86),
   };
 }
 
 /** Plays a fight again. */
 export const watch = (): Drawing => ({
-  ...{ width: 64, height: 64 },
+  width: 64,
+  height: 64,
   body:
     circle(32, 32, 28, wash([0, lacquer[500]], [1, lacquer[900]]), `stroke="${gold[300]}" stroke-width="3"`) +
     shape('M25 19L46 32L25 45Z', gold[100], edge(1.6)),

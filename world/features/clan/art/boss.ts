@@ -17,7 +17,8 @@ export function bossSky(): Drawing {
     return `M${x} ${y}l${-long * 0.3} ${long}`;
   }).join('');
   return {
-    ...{ width: 720, height: 1580 },
+    width: 720,
+    height: 1580,
     body: [
       sky(720, 1100, night) + rect(0, 1099, 720, 481, wash([0, night.sky[1]], [1, ink[900]])),
       disc(360, 740, 236, dusk, 'boss'),
@@ -38,7 +39,8 @@ export function bossStand(): Drawing {
       oval(360 + side * (180 + i * 17), 124 + i * i * 0.8, 11, 7, 'none', `stroke="${gold[700]}" stroke-width="4"`),
     ).join('');
   return {
-    ...{ width: 720, height: 264 },
+    width: 720,
+    height: 264,
     body: [
       flag(70, 150, 150, '伐') + flag(650, 150, 150, '魔'),
       shape('M50 140Q70 250 190 264H530Q650 250 670 140Z', wash([0, rock.dark], [1, ink[900]]), edge(3)),

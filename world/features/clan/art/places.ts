@@ -24,14 +24,28 @@ import { gold, ink, jade, paper } from '../../../art/tokens';
 import { box } from '../../../art/walkable';
 
 const morning: Palette = {
-  ...{ sky: ['#A9D3D6', '#FBEBCB'], hill: '#3E6F74', mist: '#FBF4E2', disc: '#E8703C' },
-  ...{ ground: '#B7CE93', path: '#EFE3C0', leaf: '#4B8258', shallow: '#B9DFCB', deep: '#559B97' },
+  sky: ['#A9D3D6', '#FBEBCB'],
+  hill: '#3E6F74',
+  mist: '#FBF4E2',
+  disc: '#E8703C',
+  ground: '#B7CE93',
+  path: '#EFE3C0',
+  leaf: '#4B8258',
+  shallow: '#B9DFCB',
+  deep: '#559B97',
   blooms: ['#FCF6E8', '#F7A8B4', '#F5C86A'],
 };
 
 const dream: Palette = {
-  ...{ sky: ['#3A2F63', '#C98FA6'], hill: '#2C3158', mist: '#D7C6DE', disc: '#FBE6B4' },
-  ...{ ground: '#8FB5A6', path: '#DCD8CC', leaf: '#37685F', shallow: '#A9CFD6', deep: '#3F6E8C' },
+  sky: ['#3A2F63', '#C98FA6'],
+  hill: '#2C3158',
+  mist: '#D7C6DE',
+  disc: '#FBE6B4',
+  ground: '#8FB5A6',
+  path: '#DCD8CC',
+  leaf: '#37685F',
+  shallow: '#A9CFD6',
+  deep: '#3F6E8C',
   blooms: ['#FCF6E8', '#E2A8E0', '#8FE0DA'],
 };
 

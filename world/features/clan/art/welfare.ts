@@ -12,7 +12,8 @@ import { censer, crane } from './buildings';
 const rim = (color: string, width: number) => `stroke="${color}" stroke-width="${width}"`;
 /** Drawn around its middle. */
 const centred = (width: number, height: number, ...parts: string[]): Drawing => ({
-  ...{ width, height },
+  width,
+  height,
   body: at(width / 2, height / 2, parts.join('')),
 });
 

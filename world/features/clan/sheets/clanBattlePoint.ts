@@ -7,8 +7,11 @@ const MAIN = 5;
 export default sheet<RowOf<'clanBattlePoint'>>(
   CITIES.flatMap((cityId) =>
     Array.from({ length: MAIN }, (_, i) => ({
-      ...{ id: 36_000 + 10 * cityId + i + 1, cityId, mainPoint: i + 1 === MAIN },
-      ...{ starNum: 3, assistStar: 2 },
+      id: 36_000 + 10 * cityId + i + 1,
+      cityId,
+      mainPoint: i + 1 === MAIN,
+      starNum: 3,
+      assistStar: 2,
     })),
   ),
 );

@@ -9,8 +9,10 @@ const tier = (floorRank: number, ceilRank: number, jade: number, merit: number, 
     { id: COPPER, num: times * merit * 20 },
   ];
   return {
-    ...{ floorRank, ceilRank },
-    ...{ awardItems: members(1), awardExp: [{ id: CLAN_EXP, num: exp }] },
+    floorRank,
+    ceilRank,
+    awardItems: members(1),
+    awardExp: [{ id: CLAN_EXP, num: exp }],
     seasonItems: [...members(5), ...(floorRank <= 3 ? [{ id: ORDER, num: 4 - floorRank }] : [])],
     seasonExp: [{ id: CLAN_EXP, num: 4 * exp }],
   };

@@ -11,7 +11,9 @@ const boxes: [score: number, id: number, num: number][] = [
 export default sheet<RowOf<'clanDonateScore'>>(
   [1, 2, 3, 4, 5, 6].flatMap((level) =>
     boxes.map(([score, id, num], i) => ({
-      ...{ level, awardLevel: i + 1, score: (score * (level + 1)) / 2 },
+      level,
+      awardLevel: i + 1,
+      score: (score * (level + 1)) / 2,
       awards: [{ id, num: Math.floor((num * (level + 1)) / 2) }],
     })),
   ),

@@ -11,7 +11,9 @@ export default sheet<RowOf<'clanForestRank'>>(
     [4, 10],
     [11, 30],
   ].map(([ceil, floor], i) => ({
-    ...{ id: i + 1, ceil, floor },
+    id: i + 1,
+    ceil,
+    floor,
     awards: [
       { id: JADE, num: 100 - 20 * i },
       { id: MERIT, num: 500 - 80 * i },

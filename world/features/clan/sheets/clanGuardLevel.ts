@@ -15,7 +15,9 @@ const LEVELS = 10;
 export default sheet<RowOf<'clanGuardLevel'>>(
   guards.rows.flatMap(({ id }, i) =>
     Array.from({ length: LEVELS }, (_, k) => ({
-      ...{ id, level: k + 1, exp: k + 1 < LEVELS ? 200 * (k + 1) : 0 },
+      id,
+      level: k + 1,
+      exp: k + 1 < LEVELS ? 200 * (k + 1) : 0,
       ...Object.fromEntries(Object.entries(gains[i]).map(([key, gain]) => [key, gain * (k + 1)])),
     })),
   ),

@@ -14,7 +14,9 @@ export default sheet<RowOf<'clanRankAward'>>(
       [21, 50, 30, 100],
     ] as const
   ).map(([rankStart, rankEnd, jade, merit], i) => ({
-    ...{ id: i + 1, rankStart, rankEnd },
+    id: i + 1,
+    rankStart,
+    rankEnd,
     awards: [
       { id: JADE, num: jade },
       { id: MERIT, num: merit },

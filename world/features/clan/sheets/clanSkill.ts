@@ -5,7 +5,11 @@ const gains = Object.entries({ hp: 300, att: 40, phyDef: 25, magDef: 25, agi: 8,
 
 const steps = [1, 2, 3].flatMap((level) =>
   gains.map(([type, gain], i) => ({
-    ...{ id: level * 1000 + i + 1, level, pos: i + 1, type, target: gain * level },
+    id: level * 1000 + i + 1,
+    level,
+    pos: i + 1,
+    type,
+    target: gain * level,
     consume: [{ id: 10100061, num: level * (100 + 20 * i) }],
   })),
 );

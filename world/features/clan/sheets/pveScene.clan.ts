@@ -5,7 +5,13 @@ import type { PlaceRow } from '../../pve/sheets/pveScene';
 export default sheet<PlaceRow>([
   { id: 4001, name: '靈獸園', type: 4, map: 'beast_garden', width: 1600, height: 1400, start: { x: 800, y: 800 } },
   ...['青藤秘境', '流霞秘境', '太虛秘境'].map((name, i) => ({
-    ...{ id: 5001 + i, name, type: 5, map: 'beast_realm', width: 2400, height: 1900, sound: 104 },
+    id: 5001 + i,
+    name,
+    type: 5,
+    map: 'beast_realm',
+    width: 2400,
+    height: 1900,
+    sound: 104,
     start: { x: 1200, y: 1560 },
   })),
 ]);

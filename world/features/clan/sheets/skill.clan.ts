@@ -3,7 +3,11 @@ import { type RowOf, sheet } from '../../../game/sheet';
 const [ACTIVE, PASSIVE] = [1, 2];
 
 const art = (id: number, type: number, name: string, desc: string): RowOf<'skill'> => ({
-  ...{ id, name, icon: String(id), type, desc },
+  id,
+  name,
+  icon: String(id),
+  type,
+  desc,
   attPer: 100,
 });
 

@@ -30,16 +30,31 @@ interface Mirage {
 
 const mirages: Record<string, Mirage> = {
   1: {
-    ...{ sky: ['#2B2447', '#8C5C7E', '#F0B48C'], disc: '#F7D9A6', hill: '#3A2A4E', mist: '#F3CDB6' },
-    ...{ roof: ['#4A3F6B', '#241D3B'], wall: ['#B5533F', '#7A2E28'], trim: gold[300] },
+    sky: ['#2B2447', '#8C5C7E', '#F0B48C'],
+    disc: '#F7D9A6',
+    hill: '#3A2A4E',
+    mist: '#F3CDB6',
+    roof: ['#4A3F6B', '#241D3B'],
+    wall: ['#B5533F', '#7A2E28'],
+    trim: gold[300],
   },
   2: {
-    ...{ sky: ['#071820', '#0F4650', '#4E9C94'], disc: '#BFF0DC', hill: '#0A2B33', mist: '#8CCFC0' },
-    ...{ roof: ['#1F5A63', '#0B2A33'], wall: ['#3F7C70', '#1F4A48'], trim: '#A9E6CE' },
+    sky: ['#071820', '#0F4650', '#4E9C94'],
+    disc: '#BFF0DC',
+    hill: '#0A2B33',
+    mist: '#8CCFC0',
+    roof: ['#1F5A63', '#0B2A33'],
+    wall: ['#3F7C70', '#1F4A48'],
+    trim: '#A9E6CE',
   },
   3: {
-    ...{ sky: ['#1A1240', '#5A3F96', '#E6A9C6'], disc: '#FFF3CF', hill: '#3B2A72', mist: '#F4D7EA' },
-    ...{ roof: ['#C79A3E', '#7B5A2B'], wall: ['#6F4FB0', '#3B2A72'], trim: '#FFEDB0' },
+    sky: ['#1A1240', '#5A3F96', '#E6A9C6'],
+    disc: '#FFF3CF',
+    hill: '#3B2A72',
+    mist: '#F4D7EA',
+    roof: ['#C79A3E', '#7B5A2B'],
+    wall: ['#6F4FB0', '#3B2A72'],
+    trim: '#FFEDB0',
   },
 };
 

@@ -9,8 +9,11 @@ export default sheet<RowOf<'devilMirageDailyAward'>>(
     ];
     const price = (jade: number) => (id ? { id: 10100001, num: jade * id } : null);
     return {
-      ...{ id, awardItems: awardsOf(1), consumeItem: price(30) },
-      ...{ highAward: [...awardsOf(3), { id: 34000003, num: 1 }], highConsume: price(60) },
+      id,
+      awardItems: awardsOf(1),
+      consumeItem: price(30),
+      highAward: [...awardsOf(3), { id: 34000003, num: 1 }],
+      highConsume: price(60),
     };
   }),
   { awardItems: 'item', consumeItem: 'item', highAward: 'item', highConsume: 'item' },

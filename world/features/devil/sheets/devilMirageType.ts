@@ -7,10 +7,7 @@ const mirages = [
 ];
 
 export default sheet<RowOf<'devilMirageType'>>(
-  mirages.map(([name, desc], i) => ({
-    ...{ type: i + 1, name, desc },
-    fastConsume: { id: 34000003, num: i + 1 },
-  })),
+  mirages.map(([name, desc], i) => ({ type: i + 1, name, desc, fastConsume: { id: 34000003, num: i + 1 } })),
   { fastConsume: 'item' },
   ['type'],
 );

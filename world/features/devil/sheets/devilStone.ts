@@ -13,7 +13,12 @@ export default sheet<RowOf<'devilStone'>>(
       const size = (color + 2 * mixLevel) * (level + 1);
       const values = { ...PLAIN, ...Object.fromEntries(strong.map((key) => [key, STRONG[key]])) };
       return {
-        ...{ id, level, color, mixLevel, upgradeNum: 20 * size, resolveNum: 10 * size },
+        id,
+        level,
+        color,
+        mixLevel,
+        upgradeNum: 20 * size,
+        resolveNum: 10 * size,
         ...Object.fromEntries(Object.entries(values).map(([key, value]) => [key, value * size])),
       };
     }),

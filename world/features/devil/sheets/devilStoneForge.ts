@@ -3,7 +3,8 @@ import { forges } from '../stones';
 
 export default sheet<RowOf<'devilStoneForge'>>(
   forges.map(({ id, forgeId, material, mixLevel }) => ({
-    ...{ id, forgeId },
+    id,
+    forgeId,
     consumes: [
       { id: material, num: 10 * mixLevel },
       { id: 10100071, num: 2000 * mixLevel },

@@ -22,13 +22,19 @@ export default sheet<RowOf<'item'>>([
   {
     id: 34000002,
     name: '瞑妖珠',
-    ...{ color: 4, category: 340, icon: 'orb', path: ['1#devilMirage'] },
+    color: 4,
+    category: 340,
+    icon: 'orb',
+    path: ['1#devilMirage'],
     desc: '珠中困著一隻瞑目的妖，能照見魄晶幻境裡的一格。',
   },
   {
     id: 34000003,
     name: '幻境明燈',
-    ...{ color: 5, category: 340, icon: 'lantern', path: ['1#devilMirage'] },
+    color: 5,
+    category: 340,
+    icon: 'lantern',
+    path: ['1#devilMirage'],
     desc: '點亮它，可直達魄晶幻境第四層。',
   },
 ]);

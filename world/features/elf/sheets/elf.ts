@@ -6,7 +6,12 @@ const [PHYSICAL, MAGICAL] = [1, 2];
 /** Spirits that help in fights, under the numbers of their items. */
 export default sheet<RowOf<'elf'>>(
   kinds.map(({ id, name, color, assets, magic, attRate }) => ({
-    ...{ id, name, color, assets, attRate, photo: true },
+    id,
+    name,
+    color,
+    assets,
+    attRate,
+    photo: true,
     ...(magic
       ? { attType: MAGICAL, category: MAGICAL, attackDelay: 6 }
       : { attType: PHYSICAL, category: PHYSICAL, attackDelay: 4 }),

@@ -8,7 +8,8 @@ const RARE_HORN = 3801;
 export default sheet<RowOf<'elfTreasureEgg'>>(
   [
     ...kinds.map(({ id, color }, i) => ({
-      ...{ id: i + 1, award: { id, num: 1 } },
+      id: i + 1,
+      award: { id, num: 1 },
       ...(color >= RARE_FROM ? { effectType: 2, hornid: RARE_HORN } : { effectType: 1 }),
     })),
     { id: 21, award: { id: EXPERIENCE, num: 800 }, effectType: 1 },

@@ -6,7 +6,12 @@ const map = { category: 1301, icon: 'map', usable: true, showUseView: true, feat
 
 export default sheet<RowOf<'item'>>([
   {
-    ...{ id: EXPERIENCE, name: '禦靈經驗', color: 4, category: 101, icon: 'peach', desc: '提升禦靈等級。' },
+    id: EXPERIENCE,
+    name: '禦靈經驗',
+    color: 4,
+    category: 101,
+    icon: 'peach',
+    desc: '提升禦靈等級。',
     path: [...path, '2#分解禦靈'],
   },
   { id: 10300007, name: '尋蹤令', color: 4, category: 103, icon: 'token', desc: '增加尋蹤次數。' },

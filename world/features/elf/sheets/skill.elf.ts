@@ -19,8 +19,17 @@ export default sheet<RowOf<'skill'> & { element: number }>(
       const attPer = 20 * kind.color + 15 * star;
       const [hurtEff, hurtSound] = wounds[kind.element];
       return {
-        ...{ id: skillOf(kind, star), name: kind.skill, icon: String(skillOf(kind, 1)), type: ACTIVE, level: star },
-        ...{ attPer, remote: true, skillAct: 'skill', hurtEff, hurtSound, element: elements.indexOf(kind.element) + 1 },
+        id: skillOf(kind, star),
+        name: kind.skill,
+        icon: String(skillOf(kind, 1)),
+        type: ACTIVE,
+        level: star,
+        attPer,
+        remote: true,
+        skillAct: 'skill',
+        hurtEff,
+        hurtSound,
+        element: elements.indexOf(kind.element) + 1,
         desc: `對全體敵人造成${attPer}%${kind.magic ? '仙術' : '物理'}傷害。`,
       };
     }),

@@ -28,7 +28,11 @@ export default sheet<RowOf<'favorLevel'>>(
       const level = i + 1;
       const [attribute] = around(names, taste + i, 1);
       return {
-        ...{ id, level, name, favorNum, creditExp: i && level * 10 },
+        id,
+        level,
+        name,
+        favorNum,
+        creditExp: i && level * 10,
         [attribute]: gains[attribute] * level,
         ...(level % 2 === 0 && {
           awardList: [

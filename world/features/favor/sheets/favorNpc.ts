@@ -15,7 +15,11 @@ const thanks = [
 
 export default sheet<RowOf<'favorNpc'>>(
   friends.map(({ id, warriorId, name, game, taste }) => ({
-    ...{ id, warriorId, name, favorNum: 10, interactType: game },
+    id,
+    warriorId,
+    name,
+    favorNum: 10,
+    interactType: game,
     likeGifts: around(giftIds, taste, 2),
     dialogues: around(TALKS, taste * 3, 3),
     sendDialogues: around(thanks, taste * 2, 3),

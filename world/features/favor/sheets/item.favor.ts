@@ -17,7 +17,12 @@ export default sheet<RowOf<'item'>>([
   { id: 10100091, name: '信譽', color: 4, category: 101, icon: 'letter', desc: '人們對你的信任。' },
   ...gifts.map(
     ([name, icon, color, resNum, desc], i): RowOf<'item'> => ({
-      ...{ id: giftIds[i], name, icon, color, category: GIFT, resNum },
+      id: giftIds[i],
+      name,
+      icon,
+      color,
+      category: GIFT,
+      resNum,
       desc: `送給夥伴，好感<#g>+${resNum}<#n>。<br>${desc}`,
       path: [...(i < 2 ? ['1#shop#2'] : []), '2#夥伴的好感獎勵', '2#信譽獎勵'],
     }),

@@ -12,7 +12,13 @@ const moments: [drama: number, majorQuest: number, title: string, imageUrl: stri
 /** Moments of the story with a picture to share. */
 export default sheet<RowOf<'shareNode'>>(
   moments.map(([target, majorQuest, title, imageUrl], i) => ({
-    ...{ id: i + 1, type: DRAMA, target, majorQuest, title, desc: title, imageUrl },
+    id: i + 1,
+    type: DRAMA,
+    target,
+    majorQuest,
+    title,
+    desc: title,
+    imageUrl,
     awardItem: { id: 10100001, num: 20 },
   })),
   { target: 'drama', majorQuest: 'quests', awardItem: 'item' },

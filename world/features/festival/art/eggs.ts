@@ -33,7 +33,8 @@ const looks = {
 } as const;
 
 const framed = (body: string, x = WIDTH / 2, y = HEIGHT - 2): Drawing => ({
-  ...{ width: WIDTH, height: HEIGHT },
+  width: WIDTH,
+  height: HEIGHT,
   body: at(x, y, body),
 });
 
@@ -93,7 +94,8 @@ export function debris(): Drawing {
 
 /** Where a new one appears. */
 export const light = (): Drawing => ({
-  ...{ width: 260, height: 260 },
+  width: 260,
+  height: 260,
   body: at(
     130,
     130,
@@ -123,7 +125,8 @@ export const hammerThing = at(0, 2, mallet(0.62), 1, 34);
 
 /** On the strip of the stages. */
 export const small = (isBroken: boolean) => (): Drawing => ({
-  ...{ width: 84, height: 84 },
+  width: 84,
+  height: 84,
   body: at(42, 78, ground + (isBroken ? lower('special') : shell('special')), 0.36),
 });
 
@@ -144,7 +147,8 @@ const cord = (x: number, from: number, to: number) => stroked(`M${x} ${from}V${t
 /** A string that hangs from the board, from above: a lantern, a coin and a tassel. */
 export const strings: (() => Drawing)[] = [
   () => ({
-    ...{ width: 84, height: 116 },
+    width: 84,
+    height: 116,
     body:
       circle(42, 60, 42, glow([0, '#FFC45E', 0.55], [1, '#FFC45E', 0])) +
       cord(42, 0, 20) +
@@ -157,12 +161,10 @@ export const strings: (() => Drawing)[] = [
       stroked('M30 27Q14 60 30 93M54 27Q70 60 54 93M42 27V93', gold[300], 2, 'opacity=".7"') +
       [19, 91].map((y) => rect(22, y, 40, 9, gold[300], 3, EDGE)).join(''),
   }),
+  () => ({ width: 56, height: 76, body: cord(28, 0, 16) + cord(28, 56, 76) + object('coin', 28, 36, 0.9) }),
   () => ({
-    ...{ width: 56, height: 76 },
-    body: cord(28, 0, 16) + cord(28, 56, 76) + object('coin', 28, 36, 0.9),
-  }),
-  () => ({
-    ...{ width: 40, height: 80 },
+    width: 40,
+    height: 80,
     body:
       count(5, (i) => stroked(`M${12 + i * 4} 22Q${10 + i * 5} 50 ${8 + i * 6} 78`, seal[500], 3.4)).join('') +
       rect(9, 12, 22, 12, gold[300], 3, EDGE) +

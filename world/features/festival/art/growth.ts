@@ -276,7 +276,8 @@ const treeStages: (() => string)[] = [
 ];
 
 const drawn = (stages: (() => string)[], stage: string, size: number): Drawing => ({
-  ...{ width: size, height: size },
+  width: size,
+  height: size,
   body: at(size / 2, size * 0.975, (stages[Number(stage) - 1] ?? stages[0])(), size / (SIZE + 56)),
 });
 
@@ -285,7 +286,8 @@ export const treeStage = (stage: string, size = SIZE) => drawn(treeStages, stage
 
 /** On which it stands. */
 export const snowMound = (): Drawing => ({
-  ...{ width: 700, height: 150 },
+  width: 700,
+  height: 150,
   body:
     oval(350, 100, 340, 46, '#6C8794', 'opacity=".4"') +
     at(
@@ -295,7 +297,8 @@ export const snowMound = (): Drawing => ({
     ),
 });
 export const treeMound = (): Drawing => ({
-  ...{ width: 700, height: 150 },
+  width: 700,
+  height: 150,
   body:
     at(
       350,
@@ -310,7 +313,8 @@ export const treeMound = (): Drawing => ({
 
 /** Falls from the leaves. */
 export const dew = (): Drawing => ({
-  ...{ width: 26, height: 34 },
+  width: 26,
+  height: 34,
   body:
     shape(
       'M13 2C18 12 24 17 24 23A11 10 0 0 1 2 23C2 17 8 12 13 2Z',

@@ -271,8 +271,13 @@ function part(name: string, of: PartName): FigurePart {
   const { pin, parent } = pins[of];
   const from = parent === 'all' ? [0, 0] : pins[parent as PartName].pin;
   return {
-    ...{ name, picture: name, parent, x: pin[0] - from[0], y: pin[1] - from[1] },
-    ...{ pinX: pin[0] - FRAME.left, pinY: pin[1] - FRAME.top },
+    name,
+    picture: name,
+    parent,
+    x: pin[0] - from[0],
+    y: pin[1] - from[1],
+    pinX: pin[0] - FRAME.left,
+    pinY: pin[1] - FRAME.top,
   };
 }
 
@@ -464,7 +469,8 @@ export function nian(id: string): { file: FigureFile; parts: (path: string) => A
   const cuts = draw(coat);
   const names = Object.keys(cuts) as PartName[];
   const picture = (markup: string): Drawing => ({
-    ...{ width: FRAME.width, height: FRAME.height },
+    width: FRAME.width,
+    height: FRAME.height,
     body: at(-FRAME.left, -FRAME.top, markup),
   });
   const frames = Object.fromEntries([

@@ -66,9 +66,7 @@ export function tab(state: string, id: string, festival: string): Drawing {
     at(64, 55, thingOf(id, 'lantern'), isOn ? 1.06 : 0.94) +
     [12, 86].map((y) => rect(38, y, 52, 9, isOn ? gold[100] : gold[500], 3, EDGE)).join('') +
     rect(4, 99, 120, 28, isOn ? paper[50] : lacquer[900], 6, `stroke="${gold[isOn ? 500 : 700]}" stroke-width="1.6"`) +
-    text(64, 113, nameOf('feature', id), {
-      ...{ size: 21, align: 'middle' as const, color: isOn ? '#8E1F12' : '#EBD9AE' },
-    });
+    text(64, 113, nameOf('feature', id), { size: 21, align: 'middle' as const, color: isOn ? '#8E1F12' : '#EBD9AE' });
   return { width: 128, height: 128, body };
 }
 

@@ -66,7 +66,9 @@ export function settleRace(world: World) {
   const order = [...race.pets].sort((a, b) => arrivalOf(world, a) - arrivalOf(world, b));
   const all = order.reduce((sum, { supportCount }) => sum + supportCount, 0);
   const petVOList = order.map((pet, i) => ({
-    ...{ templateId: pet.templateId, rank: i + 1, guessCount: pet.supportCount },
+    templateId: pet.templateId,
+    rank: i + 1,
+    guessCount: pet.supportCount,
     useTime: Math.round(arrivalOf(world, pet) - race.startTime),
   }));
   const result: Log = { raceIndex: race.startTime, petVOList };
@@ -110,9 +112,15 @@ function pay(player: Player, log: Log) {
 export function giveOldLogs(player: Player) {
   const thisHour = Math.floor(player.world.clock.now() / HOUR) * HOUR;
   const log = (ago: number, order: number[], racePetId: number, odds: number): Log => ({
-    ...{ raceIndex: thisHour - ago, racePetId, raceBetType: 1, odds },
+    raceIndex: thisHour - ago,
+    racePetId,
+    raceBetType: 1,
+    odds,
     petVOList: order.map((templateId, i) => ({
-      ...{ templateId, rank: i + 1, guessCount: 12 + 9 * templateId, useTime: 84_000 + 3700 * i },
+      templateId,
+      rank: i + 1,
+      guessCount: 12 + 9 * templateId,
+      useTime: 84_000 + 3700 * i,
     })),
   });
   logsOf(player).list = [

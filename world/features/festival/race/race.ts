@@ -73,8 +73,13 @@ export function prepareRace(world: World) {
   const race = stateOf(world);
   Object.assign(race, { id: race.id + 1, startTime: startOf(world), isOver: false, favourite: 0 });
   race.pets = pets.map(({ id }) => ({
-    ...{ templateId: id!, speed: between(70, 85), supportCount: between(8, 40), rank: 0 },
-    ...{ buffList: [], changeBuffList: [], ownAt: between(15, 60) * SECOND },
+    templateId: id!,
+    speed: between(70, 85),
+    supportCount: between(8, 40),
+    rank: 0,
+    buffList: [],
+    changeBuffList: [],
+    ownAt: between(15, 60) * SECOND,
   }));
 }
 

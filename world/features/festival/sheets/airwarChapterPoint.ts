@@ -7,7 +7,9 @@ const POINTS = 3;
 export default sheet<RowOf<'airwarChapterPoint'>>(
   FIRSTS.flatMap((first, i) =>
     Array.from({ length: POINTS }, (_, k) => ({
-      ...{ id: first + k, chapter: i + 1, order: k + 1 },
+      id: first + k,
+      chapter: i + 1,
+      order: k + 1,
       next: k + 1 < POINTS ? first + k + 1 : (FIRSTS[i + 1] ?? 0),
     })),
   ),

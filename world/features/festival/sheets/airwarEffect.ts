@@ -94,8 +94,15 @@ export default sheet<Effect>(
 
     { type: FLASH, level: 1, params: [1], attGap: 100, skill: 'air_flash', scale: 2.5, harm: 36, hurtEff: 'air_hit' },
     {
-      ...{ type: WAVES, level: 1, params: [2, 3, 450], attGap: 100, skill: 'air_wave' },
-      ...{ harm: 15, hurtEff: 'air_hit', attArea: [720, 170], speed: 1.1 },
+      type: WAVES,
+      level: 1,
+      params: [2, 3, 450],
+      attGap: 100,
+      skill: 'air_wave',
+      harm: 15,
+      hurtEff: 'air_hit',
+      attArea: [720, 170],
+      speed: 1.1,
     },
   ],
   { att: 'effect', skill: 'effect', hurtEff: 'effect' },

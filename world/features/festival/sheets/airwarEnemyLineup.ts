@@ -40,8 +40,16 @@ const boss = (
   hp: number,
   ...phases: [hp: number, group: number, level: number][]
 ): Lineup => ({
-  ...{ id, enemy, hp, num: 1, boss: true, gap: 6000, speed: 4.6, score: hp * 2 },
-  ...{ moveType: 2, moveParam: [50, -6, 50, 50, 0] },
+  id,
+  enemy,
+  hp,
+  num: 1,
+  boss: true,
+  gap: 6000,
+  speed: 4.6,
+  score: hp * 2,
+  moveType: 2,
+  moveParam: [50, -6, 50, 50, 0],
   attEff: phases.map(([left, attEffGroup, effLevel]) => ({ hp: left, attEffGroup, effLevel })),
 });
 

@@ -9,12 +9,22 @@ const GRADES = [
 
 export default sheet<RowOf<'item'>>([
   ...seasonings.map(({ id, name }, i) => ({
-    ...{ id, name, color: 2, category: 2202, icon: `seasoning${i + 1}` },
+    id,
+    name,
+    color: 2,
+    category: 2202,
+    icon: `seasoning${i + 1}`,
     desc: '節慶料理的佐料，灶上隨時都有。',
   })),
   ...recipes.flatMap(({ id, name }) =>
     GRADES.map(({ color, prefix, desc }) => ({
-      ...{ id: dishOf(id, color), name: prefix + name, color, category: 2203, target: id, icon: `dish${id}`, desc },
+      id: dishOf(id, color),
+      name: prefix + name,
+      color,
+      category: 2203,
+      target: id,
+      icon: `dish${id}`,
+      desc,
     })),
   ),
 ]);

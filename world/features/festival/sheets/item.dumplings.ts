@@ -12,7 +12,11 @@ const DUMPLINGS: [name: string, icon: string, color: number][] = [
 
 export default sheet<RowOf<'item'>>(
   DUMPLINGS.map(([name, icon, color], i) => ({
-    ...{ id: 23010001 + i, name, color, category: 2301, icon },
+    id: 23010001 + i,
+    name,
+    color,
+    category: 2301,
+    icon,
     desc: '趁熱送給場景裡的客人。',
   })),
 );

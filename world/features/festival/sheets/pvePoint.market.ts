@@ -3,7 +3,16 @@ import { type RowOf, sheet } from '../../../game/sheet';
 const PERSON = 5;
 
 const guest = (id: number, name: string, assets: number, x: number, y: number, dir: number): RowOf<'pvePoint'> => ({
-  ...{ id, name, type: PERSON, scene: 1004, x, y, dir, assets, hide: true, dialogues: [id * 100 + 1] },
+  id,
+  name,
+  type: PERSON,
+  scene: 1004,
+  x,
+  y,
+  dir,
+  assets,
+  hide: true,
+  dialogues: [id * 100 + 1],
 });
 
 /** The guests of the lantern market. Each is there from his day on. */

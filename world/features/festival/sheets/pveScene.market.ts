@@ -4,7 +4,16 @@ import type { PlaceRow } from '../../pve/sheets/pveScene';
 /** The lantern market, to which only the world map leads. */
 export default sheet<PlaceRow>([
   {
-    ...{ id: 1004, name: '燈市', type: 1, place: 3, level: 10, map: 'market_night', width: 1800, height: 1500 },
-    ...{ start: { x: 900, y: 1240 }, sound: 104, defaultWeahter: 6 },
+    id: 1004,
+    name: '燈市',
+    type: 1,
+    place: 3,
+    level: 10,
+    map: 'market_night',
+    width: 1800,
+    height: 1500,
+    start: { x: 900, y: 1240 },
+    sound: 104,
+    defaultWeahter: 6,
   },
 ]);

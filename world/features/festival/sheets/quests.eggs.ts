@@ -1,7 +1,12 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const quest = (id: number, needType: string, needNum: number, desc: string, num: number): RowOf<'quests'> => ({
-  ...{ id, name: '砸金蛋', type: 28, needType, needNum, desc },
+  id,
+  name: '砸金蛋',
+  type: 28,
+  needType,
+  needNum,
+  desc,
   items: [{ id: 34000016, num }],
 });
 

@@ -69,10 +69,23 @@ const STRONG = '#FFD65A';
 
 /** Words over fighters have the colour of their news. */
 const wordColors: Record<string, string> = {
-  ...{ text_attack_up: STRONG, text_furious: STRONG, text_morale_up: STRONG, text_niepan: STRONG },
-  ...{ text_defence_up: CALM, text_shielded: CALM, text_defend: CALM, text_fantan: CALM, morale_defend: CALM },
-  ...{ text_defence_down: BAD, text_burning: BAD, text_morale_down: BAD, text_betrayal: BAD },
-  ...{ text_mending: GOOD, text_poisoned: GOOD, text_stunned: '#E3C8FF', text_hidden: paper[50] },
+  text_attack_up: STRONG,
+  text_furious: STRONG,
+  text_morale_up: STRONG,
+  text_niepan: STRONG,
+  text_defence_up: CALM,
+  text_shielded: CALM,
+  text_defend: CALM,
+  text_fantan: CALM,
+  morale_defend: CALM,
+  text_defence_down: BAD,
+  text_burning: BAD,
+  text_morale_down: BAD,
+  text_betrayal: BAD,
+  text_mending: GOOD,
+  text_poisoned: GOOD,
+  text_stunned: '#E3C8FF',
+  text_hidden: paper[50],
 };
 
 function word(name: string, color: string, size = 24): Drawing {

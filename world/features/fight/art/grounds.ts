@@ -15,23 +15,51 @@ import { crown } from '../../trial/art/tree';
 const day: Palette = { ...moods.day, shallow: '#BBD8C6', deep: '#5B9396', blooms: [paper[50], '#F5C86A'] };
 const dusk: Palette = { ...moods.dusk, shallow: '#E0B78C', deep: '#7C5A5E', blooms: [paper[50], '#E9A08C'] };
 const morning: Palette = {
-  ...{ sky: ['#A9D3D6', '#FBEBCB'], hill: '#3E6F74', mist: '#FBF4E2', disc: '#E8703C' },
-  ...{ ground: '#B7CE93', path: '#EFE3C0', leaf: '#4B8258', shallow: '#B9DFCB', deep: '#559B97' },
+  sky: ['#A9D3D6', '#FBEBCB'],
+  hill: '#3E6F74',
+  mist: '#FBF4E2',
+  disc: '#E8703C',
+  ground: '#B7CE93',
+  path: '#EFE3C0',
+  leaf: '#4B8258',
+  shallow: '#B9DFCB',
+  deep: '#559B97',
   blooms: [paper[50], '#F7A8B4', '#F5C86A'],
 };
 const dream: Palette = {
-  ...{ sky: ['#3A2F63', '#C98FA6'], hill: '#2C3158', mist: '#D7C6DE', disc: '#FBE6B4' },
-  ...{ ground: '#8F9FB8', path: '#DCD8E4', leaf: '#4B4A7C', shallow: '#A9CFD6', deep: '#3F6E8C' },
+  sky: ['#3A2F63', '#C98FA6'],
+  hill: '#2C3158',
+  mist: '#D7C6DE',
+  disc: '#FBE6B4',
+  ground: '#8F9FB8',
+  path: '#DCD8E4',
+  leaf: '#4B4A7C',
+  shallow: '#A9CFD6',
+  deep: '#3F6E8C',
   blooms: [paper[50], '#E2A8E0', '#8FE0DA'],
 };
 const gloom: Palette = {
-  ...{ sky: ['#1B1222', '#7A3A48'], hill: '#1B1222', mist: '#A8788A', disc: '#D2452B' },
-  ...{ ground: '#8A7480', path: '#B8A2A2', leaf: '#3C2A3C', shallow: '#8A5A68', deep: '#3A2230' },
+  sky: ['#1B1222', '#7A3A48'],
+  hill: '#1B1222',
+  mist: '#A8788A',
+  disc: '#D2452B',
+  ground: '#8A7480',
+  path: '#B8A2A2',
+  leaf: '#3C2A3C',
+  shallow: '#8A5A68',
+  deep: '#3A2230',
   blooms: ['#FF8A5A', '#E9A08C'],
 };
 const cave: Palette = {
-  ...{ sky: ['#0E1D24', '#2F5E62'], hill: '#0E1D24', mist: '#8FC0B4', disc: '#BDF3EA' },
-  ...{ ground: '#6F9490', path: '#A9C2B4', leaf: '#1F4442', shallow: '#8FE0DA', deep: '#1F5660' },
+  sky: ['#0E1D24', '#2F5E62'],
+  hill: '#0E1D24',
+  mist: '#8FC0B4',
+  disc: '#BDF3EA',
+  ground: '#6F9490',
+  path: '#A9C2B4',
+  leaf: '#1F4442',
+  shallow: '#8FE0DA',
+  deep: '#1F5660',
   blooms: ['#BDF3EA', '#F5C86A'],
 };
 

@@ -368,16 +368,15 @@ export class Battle {
   private enlist(record: FightWarriorRecord, side: Side): Fighter {
     const hp = record.hp ?? 100;
     return {
-      ...{
-        ...record,
-        id: record.id!,
-        pos: record.pos!,
-        hp,
-        maxHp: record.maxHp ?? hp,
-        morale: record.morale ?? 0,
-        side,
-      },
-      ...{ buffs: new Map(), resting: new Map() },
+      ...record,
+      id: record.id!,
+      pos: record.pos!,
+      hp,
+      maxHp: record.maxHp ?? hp,
+      morale: record.morale ?? 0,
+      side,
+      buffs: new Map(),
+      resting: new Map(),
     };
   }
 }

@@ -97,7 +97,11 @@ const fiveOf = (leader: number, men: number) => ({ 0: men, 2: men, 4: leader, 6:
 
 /** A short fight that is there for the screen of its kind. */
 const screenOf = (type: number, point: number, others: Places, more: Partial<FightScript> = {}): FightScript => ({
-  ...{ type, point, own: [{ 0: PROTAGONIST, 2: 221, 4: 216 }], others: [others], tide: edge(2, 0.3) },
+  type,
+  point,
+  own: [{ 0: PROTAGONIST, 2: 221, 4: 216 }],
+  others: [others],
+  tide: edge(2, 0.3),
   ...more,
 });
 
@@ -111,12 +115,10 @@ const bossOf = (type: number, more: Partial<FightScript> = {}): FightScript => {
 /** The fights that show everything a fight can hold, and those that measure it. */
 export const fightScripts: Record<string, FightScript> = {
   story: {
-    ...{
-      type: 29,
-      point: 10080022,
-      own: [{ 0: PROTAGONIST, 4: 201 }],
-      others: [{ 1: PVE + 201, 3: PVE + 202, 5: PVE + 202 }],
-    },
+    type: 29,
+    point: 10080022,
+    own: [{ 0: PROTAGONIST, 4: 201 }],
+    others: [{ 1: PVE + 201, 3: PVE + 202, 5: PVE + 202 }],
     maxRound: 2,
     tide: (battle, round) => edge(round > 1 ? 9 : 2.6, 0.3)(battle),
     rounds: {
@@ -134,7 +136,9 @@ export const fightScripts: Record<string, FightScript> = {
   },
 
   waves: {
-    ...{ type: 12, point: RIVAL, elf: true },
+    type: 12,
+    point: RIVAL,
+    elf: true,
     own: [
       { 0: PROTAGONIST, 2: 221, 7: 216 },
       { 0: 223, 2: 225 },
@@ -153,7 +157,9 @@ export const fightScripts: Record<string, FightScript> = {
   },
 
   arts: {
-    ...{ type: 17, point: 10080021, maxRound: 9 },
+    type: 17,
+    point: 10080021,
+    maxRound: 9,
     own: [{ 0: PROTAGONIST, 2: 221, 4: 223, 6: 228, 8: 216 }],
     others: [{ 0: 222, 2: 226, 4: 231, 6: 224, 8: 229 }],
     tide: (battle, round) => (round > 6 ? edge(5, 0.1) : gentle)(battle),
@@ -185,7 +191,9 @@ export const fightScripts: Record<string, FightScript> = {
   },
 
   hand: {
-    ...{ type: 14, point: 10080022, byHand: true },
+    type: 14,
+    point: 10080022,
+    byHand: true,
     own: [{ 0: PROTAGONIST, 2: 221, 4: 216 }],
     others: [{ 0: PVE + 221, 2: PVE + 221, 4: PVE + 231 }],
     tide: edge(0.8, 0.3),
@@ -193,18 +201,18 @@ export const fightScripts: Record<string, FightScript> = {
   },
 
   lost: {
-    ...{
-      type: 18,
-      point: 10080021,
-      own: [{ 0: PROTAGONIST, 4: 201 }],
-      others: [{ 0: PVE + 102, 2: PVE + 102, 4: PVE + 101 }],
-    },
+    type: 18,
+    point: 10080021,
+    own: [{ 0: PROTAGONIST, 4: 201 }],
+    others: [{ 0: PVE + 102, 2: PVE + 102, 4: PVE + 101 }],
     boss: 4,
     tide: (battle, round) => (round < 4 ? gentle : edge(0.1, 9))(battle),
   },
 
   crowd: {
-    ...{ type: 31, point: 10080021, maxRound: 60 },
+    type: 31,
+    point: 10080021,
+    maxRound: 60,
     own: [{ 0: PROTAGONIST, 1: 221, 2: 223, 3: 228, 4: 216, 5: 225, 6: 224, 7: 230, 8: 232 }],
     others: [{ 0: 222, 1: 226, 2: 231, 3: 227, 4: 229, 5: 214, 6: 218, 7: 219, 8: 220 }],
     tide(battle, round) {
@@ -230,11 +238,16 @@ export const fightScripts: Record<string, FightScript> = {
   yama: bossOf(39, { elf: true }),
   // The first blow on him fills three tiers at once.
   sharpPlus: bossOf(25, {
-    ...{ own: [SIX], others: [fiveOf(PVE + 2501, PVE + 102)] },
+    own: [SIX],
+    others: [fiveOf(PVE + 2501, PVE + 102)],
     rounds: { 1: (battle) => battle.strike(first(battle, ATTACKER), 1001, HEAVY, first(battle, DEFENDER, 2)) },
   }),
   sword: {
-    ...{ type: 28, point: 28001011, teamId: 101, own: [SIX], tide: edge(9, 0.6) },
+    type: 28,
+    point: 28001011,
+    teamId: 101,
+    own: [SIX],
+    tide: edge(9, 0.6),
     others: [{ 1: PVE + 102 }, fiveOf(PVE + 101, PVE + 102), DEMONS],
   },
 };
@@ -257,7 +270,13 @@ export function scriptedFight(name: string, playerId: number, id = 1): FightInit
   // Who chooses by hand has something to choose from.
   if (byHand) attackers[0]!.warriorList[0]!.skillList!.push(...CHOICES.map((skillId) => ({ skillId, level: 1 })));
   return {
-    ...{ id, type, status: 2, maxRound, firstFormationId: MINE, attacker: attackers[0], defender: defenders[0] },
+    id,
+    type,
+    status: 2,
+    maxRound,
+    firstFormationId: MINE,
+    attacker: attackers[0],
+    defender: defenders[0],
     ...(own.length > 1 && { attackerTeam: { formationList: attackers } }),
     ...(others.length > 1 && { defenderTeam: { teamId, formationList: defenders } }),
   };
@@ -280,7 +299,10 @@ function fighter(template: number, pos: number, id: number, side: number): Fight
   const partnerList = side === MINE ? [221, 216] : [226, 231];
   const leads = template === PROTAGONIST || template === 222;
   return {
-    ...{ ...base, templateId: template, formId: form.id, star: 5 },
+    ...base,
+    templateId: template,
+    formId: form.id,
+    star: 5,
     skillList: [
       ...[skills?.commonSkillId, skills?.finalSkillId].map((skillId) => ({ skillId: skillId!, level: 1 })),
       ...(leads ? [{ skillId: side === MINE ? TEAM_STRIKE : TEAM_COLUMN, level: 1, partnerList }] : []),

@@ -24,8 +24,16 @@ export type FightTypeRow = RowOf<'fightType'> & {
 };
 
 const fight = (id: number, name: string, more: FightTypeRow = {}): FightTypeRow => ({
-  ...{ id, name, bg: 'fight_default', sound: FIGHT_MUSIC, formationType: GENERAL },
-  ...{ speedUpEnable: true, giveUpEnable: true, quickEndEnable: true, quickEndLevel: 20, quickEndVip: 1 },
+  id,
+  name,
+  bg: 'fight_default',
+  sound: FIGHT_MUSIC,
+  formationType: GENERAL,
+  speedUpEnable: true,
+  giveUpEnable: true,
+  quickEndEnable: true,
+  quickEndLevel: 20,
+  quickEndVip: 1,
   ...more,
 });
 

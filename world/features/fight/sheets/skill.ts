@@ -31,8 +31,15 @@ const help: Look = { skillAct: 'skill', actionEff: 'skill_heal', preHurtSound: '
 
 /** It is never learnt: fights bring it. */
 const art = (id: number, name: string, desc: string, look: Look, more: RowOf<'skill'> = {}): RowOf<'skill'> => ({
-  ...{ id, name, icon: String(id), type: ACTIVE, level: 4, attPer: 100, desc },
-  ...{ ...look, ...more },
+  id,
+  name,
+  icon: String(id),
+  type: ACTIVE,
+  level: 4,
+  attPer: 100,
+  desc,
+  ...look,
+  ...more,
 });
 
 /** What heroes can do. Numbers as "{10+5}" grow by 5 with each level. */
@@ -151,7 +158,10 @@ export default sheet<RowOf<'skill'>>([
         ...(form.role === 3 ? help : { skillAct: form.magic ? 'skill' : 'attack', ...looks[form.element] }),
         desc: `${target}，造成${strength}%傷害。`,
         ...(form.warriorId === PROTAGONIST && {
-          ...{ type: skillTypeOf(STAR_SKILL), majorSkillId: STAR_SKILL, trend: 1, morale: true },
+          type: skillTypeOf(STAR_SKILL),
+          majorSkillId: STAR_SKILL,
+          trend: 1,
+          morale: true,
           desc: `${target}，造成<#o>{${strength}+20}%<#n>傷害。`,
         }),
       },

@@ -19,7 +19,11 @@ const LEVELS: [color: number, floor: number, ceil: number, exp: number][] = [
 
 export default sheet<RowOf<'guMuLevel'>>(
   LEVELS.map(([sureColor, floorGuCount, ceilGuCount, consumeExp], i) => ({
-    ...{ level: i + 1, consumeExp, sureColor, floorGuCount, ceilGuCount },
+    level: i + 1,
+    consumeExp,
+    sureColor,
+    floorGuCount,
+    ceilGuCount,
     awards: i
       ? [
           { id: JADE, num: 20 * (i + 1) },

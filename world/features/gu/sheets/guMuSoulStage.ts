@@ -12,11 +12,19 @@ export default sheet<RowOf<'guMuSoulStage'>>(
     const [stage, level, step] = [Math.floor(i / LEVELS), (i % LEVELS) + 1, i + 1];
     const total = (step * (step + 1)) / 2;
     return {
-      ...{ stage, level, exp: 100 + 60 * i, trainConsume: { id: COPPER, num: 500 * step } },
+      stage,
+      level,
+      exp: 100 + 60 * i,
+      trainConsume: { id: COPPER, num: 500 * step },
       ballExp: level === LEVELS ? [30 * step, 40 * step, 50 * step] : [],
-      ...{ att: GAIN.att * step, phyDef: GAIN.phyDef * step, magDef: GAIN.magDef * step, hp: GAIN.hp * step },
-      ...{ totalAtt: GAIN.att * total, totalPhyDef: GAIN.phyDef * total },
-      ...{ totalMagDef: GAIN.magDef * total, totalHp: GAIN.hp * total },
+      att: GAIN.att * step,
+      phyDef: GAIN.phyDef * step,
+      magDef: GAIN.magDef * step,
+      hp: GAIN.hp * step,
+      totalAtt: GAIN.att * total,
+      totalPhyDef: GAIN.phyDef * total,
+      totalMagDef: GAIN.magDef * total,
+      totalHp: GAIN.hp * total,
       assetsId: mothers[stage],
     };
   }),

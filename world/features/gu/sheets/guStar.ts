@@ -10,9 +10,14 @@ export default sheet<RowOf<'guStar'>>(
       const worth = (kind.color - 2) * (1 + star / 2);
       const [att, phyDef, magDef, hp] = kind.gains;
       return {
-        ...{ guId: kind.id, star, skill: skillOf(kind, star), linkNum: star < 3 ? 1 : star < LAST ? 2 : 3 },
-        ...{ att: Math.round(40 * worth * att), hp: Math.round(600 * worth * hp) },
-        ...{ phyDef: Math.round(20 * worth * phyDef), magDef: Math.round(20 * worth * magDef) },
+        guId: kind.id,
+        star,
+        skill: skillOf(kind, star),
+        linkNum: star < 3 ? 1 : star < LAST ? 2 : 3,
+        att: Math.round(40 * worth * att),
+        hp: Math.round(600 * worth * hp),
+        phyDef: Math.round(20 * worth * phyDef),
+        magDef: Math.round(20 * worth * magDef),
         ...(star < LAST && {
           consumeList: [
             { id: kind.card, num: star < 3 ? 1 : 2 },

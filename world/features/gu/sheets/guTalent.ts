@@ -10,9 +10,14 @@ export default sheet<RowOf<'guTalent'>>(
       TALENTS.map((level) => {
         const worth = (color - 2) * (1 + level / 4) * (type === 2 ? 1.25 : 1);
         return {
-          ...{ guId: id, level, type, name: (type === 2 ? '異變·' : '') + NAMES[level - 1] },
-          ...{ att: Math.round(90 * worth * att), hp: Math.round(1500 * worth * hp) },
-          ...{ phyDef: Math.round(50 * worth * phyDef), magDef: Math.round(50 * worth * magDef) },
+          guId: id,
+          level,
+          type,
+          name: (type === 2 ? '異變·' : '') + NAMES[level - 1],
+          att: Math.round(90 * worth * att),
+          hp: Math.round(1500 * worth * hp),
+          phyDef: Math.round(50 * worth * phyDef),
+          magDef: Math.round(50 * worth * magDef),
           ...(level < TALENTS.length && { consumes: [{ id: MARROW, num: 10 * level }] }),
         };
       }),

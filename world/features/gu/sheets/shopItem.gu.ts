@@ -14,7 +14,12 @@ export default sheet<RowOf<'shopItem'>>(
       [cardOf(LEAF), 12000, 2, WEEK],
     ] as const
   ).map(([id, price, limitBuy, limitType], i) => ({
-    ...{ id: GENERAL_STORE * 1000 + 101 + i, type: GENERAL_STORE, order: 101 + i },
-    ...{ awardItem: { id, num: 1 }, consumeItem: { id: COPPER, num: price }, limitBuy, limitType },
+    id: GENERAL_STORE * 1000 + 101 + i,
+    type: GENERAL_STORE,
+    order: 101 + i,
+    awardItem: { id, num: 1 },
+    consumeItem: { id: COPPER, num: price },
+    limitBuy,
+    limitType,
   })),
 );

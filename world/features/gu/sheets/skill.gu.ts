@@ -8,8 +8,13 @@ const HELP = 3;
 export default sheet<RowOf<'skill'>>(
   kinds.flatMap((kind) =>
     STARS.map((level) => ({
-      ...{ id: skillOf(kind, level), name: kind.skill, icon: String(skillOf(kind, 1)), type: PASSIVE, level },
-      ...{ trend: HELP, desc: `連結的夥伴${kind.effect}。` },
+      id: skillOf(kind, level),
+      name: kind.skill,
+      icon: String(skillOf(kind, 1)),
+      type: PASSIVE,
+      level,
+      trend: HELP,
+      desc: `連結的夥伴${kind.effect}。`,
     })),
   ),
 );

@@ -24,7 +24,14 @@ export const roleRows = names.map((name): RowOf<'role'> => {
     { key: 0, total, speed, nameX: 0, nameY: -high - 14, ...(carries && { childOffset: carries }) },
   ]);
   return {
-    ...{ id: `inn_${name}`, rf: half, ry: -high, rh: high, singleDir: name in fixtures || name in skins, block },
-    ...{ leftVertex: { x: -half, y: 0 }, rightVertex: { x: half, y: 0 }, actionMap: Object.fromEntries(measures) },
+    id: `inn_${name}`,
+    rf: half,
+    ry: -high,
+    rh: high,
+    singleDir: name in fixtures || name in skins,
+    block,
+    leftVertex: { x: -half, y: 0 },
+    rightVertex: { x: half, y: 0 },
+    actionMap: Object.fromEntries(measures),
   };
 });

@@ -108,7 +108,8 @@ function infoGround(): Drawing {
     oval(r() * WIDTH, foot + 30 + r() * 170, 14 + r() * 18, 4 + r() * 2, ink[900], alpha(0.09)),
   );
   return {
-    ...{ width: WIDTH, height: HEIGHT },
+    width: WIDTH,
+    height: HEIGHT,
     body:
       rect(0, 0, WIDTH, HEIGHT, wash([0, day.sky[0]], [0.8, day.sky[1]])) +
       disc(360, foot - 330, 190, { ...day, disc: seal[500] }, 'inn') +
@@ -132,7 +133,8 @@ function starGround(): Drawing {
   const stars = times(190, () => circle(r() * width, r() * foot, 0.7 + r() * 1.7, paper[50], alpha(0.3 + r() * 0.6)));
   const river: Point[] = pts('-60 900, 120 720, 330 620, 520 400, 800 160');
   return {
-    ...{ width, height },
+    width,
+    height,
     body:
       rect(0, 0, width, height, wash([0, '#0F1626'], [0.6, '#2A3A58'], [1, '#51667F'])) +
       shape(ribbon(river, [120, 190, 230, 190, 120]), '#8FA6D0', alpha(0.13)) +
@@ -164,7 +166,8 @@ function staffGround(): Drawing {
   const joints = times(8, (i) => d`M${80 + ((i * 227) % 560)} ${floor + 18 + i * 42}v42`).join('');
   const balusters = times(24, (i) => rect(i * 30 + 10, 230, 9, 70, '#7A3226', 0, edge(1.4)));
   return {
-    ...{ width, height },
+    width,
+    height,
     body:
       rect(
         0,
@@ -231,7 +234,8 @@ const drawPoster = (): Drawing => ({
 
 const star = 'M0 -40L11.4 -14.2L39 -12L17.6 5.6L25 33L0 17.6L-25 33L-17.6 5.6L-39 -12L-11.4 -14.2Z';
 export const node = (lit: boolean): Drawing => ({
-  ...{ width: 84, height: 84 },
+  width: 84,
+  height: 84,
   body:
     (lit ? circle(42, 42, 42, glow([0, '#FFE9A8', 0.95], [1, '#FFE08A', 0])) : '') +
     at(

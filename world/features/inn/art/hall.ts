@@ -25,8 +25,15 @@ import { CHAIR, GATE, pieces, queuePlace, ROOM, tables } from '../plan';
 import { lantern, RED_WOOD, wineJar } from './fixtures';
 
 export const evening: Palette = {
-  ...{ sky: ['#D99A78', '#F6DDB2'], hill: '#3F5664', mist: '#F8EACB', disc: '#C5341E' },
-  ...{ ground: '#A9B784', path: '#EDDDB4', leaf: '#3F6B4C', shallow: '#9CC2AE', deep: '#3F7679' },
+  sky: ['#D99A78', '#F6DDB2'],
+  hill: '#3F5664',
+  mist: '#F8EACB',
+  disc: '#C5341E',
+  ground: '#A9B784',
+  path: '#EDDDB4',
+  leaf: '#3F6B4C',
+  shallow: '#9CC2AE',
+  deep: '#3F7679',
   blooms: ['#FCF6E8', '#EFA595'],
 };
 

@@ -12,7 +12,15 @@ const [FAIR, WARM, TANNED] = ['#F8E3C9', '#F3D7B6', '#E3BC94'];
 const [BLACK, BROWN, WHITE] = ['#20232D', '#43302B', '#DAD6CB'];
 
 const looks = (robe: number, hair: Look['hair'], face: Look['face'], more: Partial<Look> = {}): Look => ({
-  ...{ robe, hair, face, weapon: 'none', hairColor: BLACK, skin: WARM, dress: 'long', scarf: false, fringe: true },
+  robe,
+  hair,
+  face,
+  weapon: 'none',
+  hairColor: BLACK,
+  skin: WARM,
+  dress: 'long',
+  scarf: false,
+  fringe: true,
   ...more,
 });
 

@@ -5,7 +5,11 @@ import { type ActivityRow, HOUR } from '../../activity/schedule';
 export default sheet<ActivityRow>([
   { id: 1001, name: '宴席', begins: 6 * HOUR, runs: 18 * HOUR, rests: 6 * HOUR },
   {
-    ...{ id: 1004, name: '外賣訂單', begins: 8 * HOUR, runs: 16 * HOUR, rests: 8 * HOUR },
+    id: 1004,
+    name: '外賣訂單',
+    begins: 8 * HOUR,
+    runs: 16 * HOUR,
+    rests: 8 * HOUR,
     stages: [
       [1, 12 * HOUR],
       [2, 2 * HOUR],

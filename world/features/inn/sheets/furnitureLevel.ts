@@ -14,7 +14,8 @@ const INN_LEVELS = [1, 2, 4, 6];
 const gifts: Record<number, (level: number) => Row> = {
   100201: (level) => ({ currencyLimit: 10_000 + 10_000 * level }),
   [JADE_TREE]: (level) => ({
-    ...{ awardItem: { id: JADE, num: level }, awardTime: 3_600_000 },
+    awardItem: { id: JADE, num: level },
+    awardTime: 3_600_000,
     ...(level < TOP && { upgradeTime: 30_000 }),
   }),
 };
@@ -32,7 +33,10 @@ export default sheet<Row>(
     Array.from({ length: TOP }, (_, i) => {
       const level = i + 1;
       return {
-        ...{ furniture: id, level, levelSkin: id * 10 + (level < SECOND_SKIN ? 1 : 2), eatMoneyExtra: 2 * i },
+        furniture: id,
+        level,
+        levelSkin: id * 10 + (level < SECOND_SKIN ? 1 : 2),
+        eatMoneyExtra: 2 * i,
         ...(level > 1 && { expAward: 30 * level }),
         ...(level < TOP && costOf(level)),
         ...gifts[id]?.(level),

@@ -17,7 +17,13 @@ const guests: Guest[] = [
 
 export default sheet<RowOf<'guest'>>(
   guests.map(([name, inneLevel, recipes, expAward, desc], i) => ({
-    ...{ id: i + 1, name, assets: assetsOf(`guest${i + 1}`), inneLevel, recipes, expAward, desc },
+    id: i + 1,
+    name,
+    assets: assetsOf(`guest${i + 1}`),
+    inneLevel,
+    recipes,
+    expAward,
+    desc,
   })),
   { assets: 'assets', recipes: 'recipes' },
 );

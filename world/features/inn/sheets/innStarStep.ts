@@ -9,7 +9,10 @@ export default sheet<RowOf<'innStarStep'>>(
   Array.from({ length: GRADES * STEPS }, (_, i) => {
     const [grade, step] = [1 + Math.floor(i / STEPS), 1 + (i % STEPS)];
     return {
-      ...{ grade, step, levelLimit: [1, 3, 6, 7, 8][grade - 1], [ATTRIBUTES[i % 5]]: 5 * grade },
+      grade,
+      step,
+      levelLimit: [1, 3, 6, 7, 8][grade - 1],
+      [ATTRIBUTES[i % 5]]: 5 * grade,
       consumes: [{ id: INN_COPPER, num: grade === 1 && step === 1 ? 50 : 100 * grade * step }],
     };
   }),

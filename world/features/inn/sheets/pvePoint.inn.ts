@@ -9,7 +9,15 @@ const [FURNITURE, SCENERY] = [3, 30];
 const [RIGHT, LEFT] = [4, 6];
 
 const thing = (id: number, name: string, figure: string, x: number, y: number, more: Row = {}): Row => ({
-  ...{ id, name, type: SCENERY, scene: SCENE, x, y, dir: RIGHT, assets: assetsOf(figure), hideName: true },
+  id,
+  name,
+  type: SCENERY,
+  scene: SCENE,
+  x,
+  y,
+  dir: RIGHT,
+  assets: assetsOf(figure),
+  hideName: true,
   ...more,
 });
 /** The client shows it when the player owns it. */
@@ -17,7 +25,14 @@ const furniture: Row = { type: FURNITURE, hide: true };
 
 /** Somebody stands there at times. */
 const place = (id: number, name: string, x: number, y: number, dir = LEFT): Row => ({
-  ...{ id, name, type: SCENERY, scene: SCENE, x, y, dir, hide: true },
+  id,
+  name,
+  type: SCENERY,
+  scene: SCENE,
+  x,
+  y,
+  dir,
+  hide: true,
 });
 
 /** A table's point is followed by those of its chairs, and then by those of the waiters who serve there. */

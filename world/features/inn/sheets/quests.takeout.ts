@@ -7,8 +7,14 @@ const TAKEOUT = 17;
 const [SCALE_MAN, WEAVER, GOOSE_CLERK, MILLER] = [10010002, 10010003, 10010004, 10080002];
 
 const order = (id: number, customer: number, name: string, desc: string, copper: number, row: QuestRow = {}) => ({
-  ...{ id, type: TAKEOUT, name, desc, needType: 'takeout', needNum: 1, needParams: [customer] },
-  ...{ targetDialogue: id * 100 + 3 },
+  id,
+  type: TAKEOUT,
+  name,
+  desc,
+  needType: 'takeout',
+  needNum: 1,
+  needParams: [customer],
+  targetDialogue: id * 100 + 3,
   items: [
     { id: 10100011, num: copper },
     { id: INN_EXP, num: 20 },

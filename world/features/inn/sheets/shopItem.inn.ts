@@ -9,7 +9,12 @@ type Good = [item: number, num: number, price: number, limitBuy: number];
 const shelf = (type: number, currency: number, limitType: number, goods: Good[]) =>
   goods.map(
     ([id, num, price, limitBuy], i): RowOf<'shopItem'> => ({
-      ...{ id: type * 1000 + i + 1, type, order: i + 1, awardItem: { id, num }, limitBuy, limitType },
+      id: type * 1000 + i + 1,
+      type,
+      order: i + 1,
+      awardItem: { id, num },
+      limitBuy,
+      limitType,
       ...(price && { consumeItem: { id: currency, num: price } }),
     }),
   );

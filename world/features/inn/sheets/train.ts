@@ -17,7 +17,10 @@ export default sheet<RowOf<'train'>>(
     [10, JADE, 500],
     [12, JADE, 800],
   ].map(([level, id, num], i) => ({
-    ...{ id: 1001 + i, level, trainTime: HOURS, consumeList: num ? [{ id, num }] : [] },
+    id: 1001 + i,
+    level,
+    trainTime: HOURS,
+    consumeList: num ? [{ id, num }] : [],
     bubbles: bubbles.filter((_, k) => (k + i) % 3),
   })),
   { consumeList: 'item' },

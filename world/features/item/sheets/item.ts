@@ -137,7 +137,11 @@ export default sheet<RowOf<'item'>>(
     },
   ],
   {
-    ...{ category: 'itemCategory', awards: 'item', forgeResult: 'item', featureId: 'feature', showNotEnough: 'item' },
+    category: 'itemCategory',
+    awards: 'item',
+    forgeResult: 'item',
+    featureId: 'feature',
+    showNotEnough: 'item',
     path: ({ path = [] }) => [['questsPath', path.map((way) => /^1#(?!arenaTotal)(\w+)/.exec(way)?.[1] ?? 0)]],
   },
 );

@@ -30,11 +30,17 @@ interface Depth {
 
 const marsh: Depth = {
   colors: ['#A9C6BF', '#DCE3CF', '#86AFA8'],
-  ...{ mist: '#FBF6E6', rock: '#5E8A80', mood: moods.dawn, lamps: '#FFE3A0' },
+  mist: '#FBF6E6',
+  rock: '#5E8A80',
+  mood: moods.dawn,
+  lamps: '#FFE3A0',
 };
 const gorge: Depth = {
   colors: ['#1B2A3D', '#3D5A70', '#141D2B'],
-  ...{ mist: '#8FA9B4', rock: '#17222F', mood: moods.night, lamps: '#FFC877' },
+  mist: '#8FA9B4',
+  rock: '#17222F',
+  mood: moods.night,
+  lamps: '#FFC877',
 };
 
 const depths: Record<string, Depth> = { 2001: marsh, 2002: gorge };

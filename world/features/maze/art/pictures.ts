@@ -13,9 +13,17 @@ import { entryView, grade, mazeMap } from './views';
 
 /** Marks over heads, and of what there is to do on a level. */
 const icons: Record<string, ObjectName> = {
-  ...{ maze_type_1: 'flag', maze_type_2: 'chest', maze_type_3: 'map', boss: 'mask', task: 'scroll' },
-  ...{ quests_type_1: 'chest', quests_type_2: 'mask', quests_type_4: 'pouch' },
-  ...{ trader: 'pouch', trader_sold_out: 'box', npc_icon_shop: 'coin' },
+  maze_type_1: 'flag',
+  maze_type_2: 'chest',
+  maze_type_3: 'map',
+  boss: 'mask',
+  task: 'scroll',
+  quests_type_1: 'chest',
+  quests_type_2: 'mask',
+  quests_type_4: 'pouch',
+  trader: 'pouch',
+  trader_sold_out: 'box',
+  npc_icon_shop: 'coin',
 };
 
 export default pictures({

@@ -28,8 +28,15 @@ export default sheet<RowOf<'achieveQuest'>>(
     list.map(([name, desc, needType, needNum], i) => {
       const id = 18_990_000 + (Number(maze) - 2000) * 100 + i + 1;
       return {
-        ...{ id, name, desc, type: MAZE, mergeType: id, mazeId: Number(maze), feature: FEATURE },
-        ...{ needType: needType + maze, needNum },
+        id,
+        name,
+        desc,
+        type: MAZE,
+        mergeType: id,
+        mazeId: Number(maze),
+        feature: FEATURE,
+        needType: needType + maze,
+        needNum,
         items: [{ id: JADE, num: 20 + 10 * i }, i % 2 ? { id: COPPER, num: 2000 * i } : { id: COIN, num: 10 + 5 * i }],
       };
     }),

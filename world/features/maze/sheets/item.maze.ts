@@ -1,7 +1,13 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const prop = (id: number, name: string, color: number, icon: string, desc: string, target = 0): RowOf<'item'> => ({
-  ...{ id, name, color, icon, desc, target, category: Math.floor(id / 100_000) },
+  id,
+  name,
+  color,
+  icon,
+  desc,
+  target,
+  category: Math.floor(id / 100_000),
   path: ['2#迷宮寶箱', '2#迷宮行商'],
 });
 

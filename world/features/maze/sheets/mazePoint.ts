@@ -33,7 +33,8 @@ const lastBox = (id: number, dx: number, dy: number) => box(id, dx, dy, { catego
 /** Whoever opens it has been expected. */
 const mimic = (id: number, dx: number, dy: number) =>
   box(id, dx, dy, {
-    ...{ collect: TURNS, boxDialogues: [2002001, 0] },
+    collect: TURNS,
+    boxDialogues: [2002001, 0],
     bubbles: ['咔嚓！', '餓了很久了……', '你的手，看起來很好吃。'],
   });
 const spring = (id: number, dx: number, dy: number) =>
@@ -93,7 +94,9 @@ export default sheet<Row>(
     lastBox(20022401, 0, -40),
     point(20022402, '吊橋', BRIDGE, [508, 0], { assets: FIGURE.bridge, hideName: true }),
     point(20022501, '守橋石怪', BOSS_SWITCH, [120, 110], {
-      ...{ assets: BRUTE + 1, target: 20022402, bubbles: ['橋，是我收著的。'] },
+      assets: BRUTE + 1,
+      target: 20022402,
+      bubbles: ['橋，是我收著的。'],
     }),
     point(20022502, '石門', GATE, [0, -400], { assets: FIGURE.gate, gameId: PUZZLE, dialogue: [2002004] }),
     exit(20022601),

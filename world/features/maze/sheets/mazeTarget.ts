@@ -10,7 +10,12 @@ const TEXTS: Record<number, string> = {
 };
 
 const target = (id: number, type: number, needNum: number): RowOf<'mazeTarget'> => ({
-  ...{ id, maze: Math.floor(id / 100), level: Math.floor(id / 10) % 10, type, desc: TEXTS[type], needNum },
+  id,
+  maze: Math.floor(id / 100),
+  level: Math.floor(id / 10) % 10,
+  type,
+  desc: TEXTS[type],
+  needNum,
   awardList: [
     { id: JADE, num: 5 * needNum },
     { id: COIN, num: 3 * needNum },

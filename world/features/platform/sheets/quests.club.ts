@@ -3,7 +3,12 @@ import { type RowOf, sheet } from '../../../game/sheet';
 const GAME_CLUB = 25;
 
 const quest = (id: number, needType: string, needNum: number, desc: string, jade: number): RowOf<'quests'> => ({
-  ...{ id, name: '遊戲圈', desc, type: GAME_CLUB, needType, needNum },
+  id,
+  name: '遊戲圈',
+  desc,
+  type: GAME_CLUB,
+  needType,
+  needNum,
   items: [
     { id: 10100001, num: jade },
     { id: 10100011, num: 200 * jade },

@@ -1,7 +1,13 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const score = (id: number, name: string, color: number, desc: string, path: string[] = []): RowOf<'item'> => ({
-  ...{ id: 34020000 + id, name, color, category: 340, icon: 'zither', desc, path },
+  id: 34020000 + id,
+  name,
+  color,
+  category: 340,
+  icon: 'zither',
+  desc,
+  path,
 });
 
 /** Scores, as they lie in the bag until the player learns them. */

@@ -84,7 +84,9 @@ function outdoors(name: string, mood: Mood): Scene {
       everywhere(landscape(width, 900, mood, name, 0.5, sun) + ground(width, top - 110, height, mood, path, name)),
       {
         ...everywhere(water(shoreLeft ? bank : [...bank].reverse(), height, mood, name)),
-        ...{ top: lake.y, left: lake.x - 40, right: lake.x + lake.width + 40 },
+        top: lake.y,
+        left: lake.x - 40,
+        right: lake.x + lake.width + 40,
       },
       ...stand.inOrder(),
       ...mist,

@@ -11,17 +11,22 @@ const first = partOf(1, 1);
 export default sheet<DemonRow>(
   [
     {
-      ...{ id: 1, name: '馱霧牛', level: 5, sceneLimit: 1005, assets: 410106, x: 370, y: 1020, dir: 4 },
-      ...{
-        warriors: [301],
-        suitHandbookId: first.id,
-        firstKillRandomGroup: [
-          { id: first.artifactId, num: 1 },
-          { id: 10100001, num: 30 },
-          { id: 10100011, num: 5000 },
-        ],
-        killRandomGroup: [{ id: 10100011, num: 2000 }],
-      },
+      id: 1,
+      name: '馱霧牛',
+      level: 5,
+      sceneLimit: 1005,
+      assets: 410106,
+      x: 370,
+      y: 1020,
+      dir: 4,
+      warriors: [301],
+      suitHandbookId: first.id,
+      firstKillRandomGroup: [
+        { id: first.artifactId, num: 1 },
+        { id: 10100001, num: 30 },
+        { id: 10100011, num: 5000 },
+      ],
+      killRandomGroup: [{ id: 10100011, num: 2000 }],
     },
     ...laterDemons.map(({ warrior, artifactId, ...demon }) => ({
       ...demon,
@@ -38,13 +43,11 @@ export default sheet<DemonRow>(
     })),
   ],
   {
-    ...{
-      sceneLimit: 'pveScene',
-      assets: 'assets',
-      warriors: 'pveWarrior',
-      firstKillRandomGroup: 'item',
-      killRandomGroup: 'item',
-    },
+    sceneLimit: 'pveScene',
+    assets: 'assets',
+    warriors: 'pveWarrior',
+    firstKillRandomGroup: 'item',
+    killRandomGroup: 'item',
     suitHandbookId: 'artifactSuitHandbook',
   },
 );

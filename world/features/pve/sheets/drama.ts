@@ -33,10 +33,16 @@ export default sheet<DramaRow>(
   [
     { id: 10000010, type: 1, dialogues: [1000001051] },
     {
-      ...{ id: 10000020, type: 1, pre: 10000010, scene: 1001, lineDrama: true, nextDrama: 10000030 },
+      id: 10000020,
+      type: 1,
+      pre: 10000010,
+      scene: 1001,
+      lineDrama: true,
+      nextDrama: 10000030,
       actionList: [
         {
-          ...{ centerTarget: SCALE_MAN, dialogues: [1000002051] },
+          centerTarget: SCALE_MAN,
+          dialogues: [1000002051],
           npcList: [stands(SCALE_MAN, 1010, 1200, RIGHT), stands(PLAYER, 1270, 1196, LEFT)],
         },
         { tag: 'lamp', next: 'night', centerTarget: SCALE_MAN, dialogues: [1000002052] },
@@ -51,7 +57,11 @@ export default sheet<DramaRow>(
       ],
     },
     {
-      ...{ id: 10000030, type: 1, pre: 10000020, scene: 1001, flags: OPEN_TRANSITION | BLACK | CLOSE_HIDE },
+      id: 10000030,
+      type: 1,
+      pre: 10000020,
+      scene: 1001,
+      flags: OPEN_TRANSITION | BLACK | CLOSE_HIDE,
       actionList: [
         { centerTarget: SCALE_MAN, npcList: [lamp(DARK_LAMP)], disappearList: [LIT_LAMP] },
         { centerTarget: SCALE_MAN, dialogues: [1000003051] },
@@ -59,23 +69,37 @@ export default sheet<DramaRow>(
       acceptQuests: [10000010],
     },
     {
-      ...{ id: 10000050, type: 1, quests: 10000050, questsStatus: DONE, flags: UPDATE_EFFECT | PATH },
-      ...{ scene: 1001, x: 560, y: 980, radius: 200 },
+      id: 10000050,
+      type: 1,
+      quests: 10000050,
+      questsStatus: DONE,
+      flags: UPDATE_EFFECT | PATH,
+      scene: 1001,
+      x: 560,
+      y: 980,
+      radius: 200,
       actionList: [
         {
-          ...{ centerTarget: WEAVER, dialogues: [1000005051] },
+          centerTarget: WEAVER,
+          dialogues: [1000005051],
           npcList: [stands(WEAVER, 620, 1060, RIGHT), stands(PLAYER, 760, 1100, LEFT)],
         },
       ],
       finishFollow: [{ value: WEAVER, weight: 1 }],
     },
     {
-      ...{ id: 10000070, type: 1, scene: 1008, flags: OPEN_TRANSPARENT | CLOSE_HIDE | PATH },
+      id: 10000070,
+      type: 1,
+      scene: 1008,
+      flags: OPEN_TRANSPARENT | CLOSE_HIDE | PATH,
       actionList: [
         { removeFog: true, centerTarget: MILLER },
         { npcList: [stands(PLAYER, 520, 1700, RIGHT), stands(WEAVER, 640, 1670, LEFT)], dialogues: [1000007051] },
         {
-          ...{ teleport: true, removeFog: true, centerTarget: MILLER, dialogues: [1000007052] },
+          teleport: true,
+          removeFog: true,
+          centerTarget: MILLER,
+          dialogues: [1000007052],
           npcList: [stands(MILLER, 1300, 1440, RIGHT)],
         },
         {
@@ -88,7 +112,9 @@ export default sheet<DramaRow>(
           ],
         },
         {
-          ...{ teleport: true, centerTarget: PLAYER, dialogues: [1000007053] },
+          teleport: true,
+          centerTarget: PLAYER,
+          dialogues: [1000007053],
           npcList: [
             stands(MILLER, 620, 1500, RIGHT),
             stands(PLAYER, 520, 1700, RIGHT),
@@ -98,17 +124,16 @@ export default sheet<DramaRow>(
       ],
     },
     {
-      ...{
-        id: 10000110,
-        type: 1,
-        quests: 10000110,
-        questsStatus: DONE,
-        scene: 1001,
-        flags: FINISH_EFFECT | CLOSE_LIGHT,
-      },
+      id: 10000110,
+      type: 1,
+      quests: 10000110,
+      questsStatus: DONE,
+      scene: 1001,
+      flags: FINISH_EFFECT | CLOSE_LIGHT,
       actionList: [
         {
-          ...{ centerTarget: MILLER, dialogues: [1000011051] },
+          centerTarget: MILLER,
+          dialogues: [1000011051],
           npcList: [
             stands(SCALE_MAN, 1010, 1200, RIGHT),
             stands(WEAVER, 900, 1170, RIGHT),
@@ -118,35 +143,59 @@ export default sheet<DramaRow>(
           ],
         },
         {
-          ...{ centerTarget: GOOSE_CLERK, dialogues: [1000011052] },
-          ...{ npcList: [stands(MILLER, 1620, 920, RIGHT)], leaveList: [MILLER] },
+          centerTarget: GOOSE_CLERK,
+          dialogues: [1000011052],
+          npcList: [stands(MILLER, 1620, 920, RIGHT)],
+          leaveList: [MILLER],
         },
         {
-          ...{ centerTarget: SCALE_MAN, dialogues: [1000011053] },
-          ...{ jumpMode: true, jumpSpeed: 1.6, jumpHeight: 60, npcList: [stands(PLAYER, 1250, 1206, LEFT)] },
+          centerTarget: SCALE_MAN,
+          dialogues: [1000011053],
+          jumpMode: true,
+          jumpSpeed: 1.6,
+          jumpHeight: 60,
+          npcList: [stands(PLAYER, 1250, 1206, LEFT)],
         },
       ],
-      ...{ action: THEN_TALK, target: '1001#0#1000011061' },
+      action: THEN_TALK,
+      target: '1001#0#1000011061',
     },
 
     {
-      ...{ id: 20000020, type: 2, quests: 20000020, questsStatus: DONE, dialogues: [2000002051] },
-      ...{ action: THEN_WALK, target: `${WEAVER}` },
+      id: 20000020,
+      type: 2,
+      quests: 20000020,
+      questsStatus: DONE,
+      dialogues: [2000002051],
+      action: THEN_WALK,
+      target: `${WEAVER}`,
     },
 
     {
-      ...{ id: 30000010, type: OF_A_DREAM, dreamStage: 101, quests: 30000010, questsStatus: REACHED, scene: 1001 },
-      ...{ flags: OPEN_TRANSITION | CLOSE_LIGHT | UPDATE_EFFECT | PATH },
+      id: 30000010,
+      type: OF_A_DREAM,
+      dreamStage: 101,
+      quests: 30000010,
+      questsStatus: REACHED,
+      scene: 1001,
+      flags: OPEN_TRANSITION | CLOSE_LIGHT | UPDATE_EFFECT | PATH,
       actionList: [
         {
-          ...{ centerTarget: WEAVER, dialogues: [3000001051] },
+          centerTarget: WEAVER,
+          dialogues: [3000001051],
           npcList: [stands(SCALE_MAN, 900, 1120, RIGHT), stands(WEAVER, 640, 1040, RIGHT)],
         },
       ],
     },
     {
-      ...{ id: 30000030, type: OF_A_DREAM, dreamStage: 103, quests: 30000030, questsStatus: DONE },
-      ...{ flags: FINISH_EFFECT, action: THEN_TALK, target: '1001#10010005' },
+      id: 30000030,
+      type: OF_A_DREAM,
+      dreamStage: 103,
+      quests: 30000030,
+      questsStatus: DONE,
+      flags: FINISH_EFFECT,
+      action: THEN_TALK,
+      target: '1001#10010005',
     },
   ],
   {

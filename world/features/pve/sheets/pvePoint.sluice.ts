@@ -11,7 +11,13 @@ const [JADE, COPPER] = [10100001, 10100011];
 const WATER_GHOST = 10090021;
 
 const point = (id: number, name: string, type: number, [x, y]: number[], more: PointRow = {}): PointRow => ({
-  ...{ id, name, type, scene: 1009, x, y, dir: DOWN_RIGHT },
+  id,
+  name,
+  type,
+  scene: 1009,
+  x,
+  y,
+  dir: DOWN_RIGHT,
   ...more,
 });
 const box = (id: number, name: string, place: number[], more: PointRow = {}) =>
@@ -75,7 +81,9 @@ export default sheet<PointRow>([
   point(10090043, '小滿', PERSON, [640, 1040], { assets: 110112, surprise: 100903, dir: DOWN_LEFT }),
   point(10090044, '水閘碑', GATHERED, [1900, 1690], { assets: FIGURE.stele, surprise: 100904, collectAction: 4 }),
   point(10090051, '鎮水石像', GATHERED, [330, 1740], {
-    ...{ assets: FIGURE.statue, collectAction: 3, dialogues: [1009005101, 1009005102] },
+    assets: FIGURE.statue,
+    collectAction: 3,
+    dialogues: [1009005101, 1009005102],
     mainAwards: [{ randomAwards: [{ id: JADE, num: 20 }] }],
   }),
 ]);

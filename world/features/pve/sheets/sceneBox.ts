@@ -15,7 +15,12 @@ export default sheet<BoxRow>(
   [
     { id: 10090031, ...opens, finishState: 1, openMax: 2, showProgress: true, awards: [{ id: COPPER, num: 600 }] },
     {
-      ...{ id: 10090032, finishState: 3, openMax: 1, knocks: 1, virtually: true, endDialogue: 1009003203 },
+      id: 10090032,
+      finishState: 3,
+      openMax: 1,
+      knocks: 1,
+      virtually: true,
+      endDialogue: 1009003203,
       awards: [{ id: COPPER, num: 8 }],
     },
     { id: 10090033, ...opens, finishState: 2, limit: 1, awards: [{ id: JADE, num: 30 }] },

@@ -15,8 +15,13 @@ const [HERO, WEAVER, MILLER, CLERK, SCALE_MAN, WEASEL, SHADOW] = [
 
 /** Dreams have a night of their own. */
 export const dreaming: Mood = {
-  ...{ sky: ['#1B1836', '#5A527E'], hill: '#171430', mist: '#9289B4', disc: '#F6E3AF' },
-  ...{ ground: '#4B4770', path: '#736C96', leaf: '#272A4A' },
+  sky: ['#1B1836', '#5A527E'],
+  hill: '#171430',
+  mist: '#9289B4',
+  disc: '#F6E3AF',
+  ground: '#4B4770',
+  path: '#736C96',
+  leaf: '#272A4A',
 };
 
 const who = (id: number, x: number, y = 0, facing = 1, size = 0.9) =>

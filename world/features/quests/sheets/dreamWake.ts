@@ -7,7 +7,12 @@ const awards = [{ id: 10100011, num: 300 }];
 export default sheet<MemoryRow>(
   [
     {
-      ...{ id: 1, name: '秤桿平了', pointId: 10010002, after: 10000010, lived: true, awards },
+      id: 1,
+      name: '秤桿平了',
+      pointId: 10010002,
+      after: 10000010,
+      lived: true,
+      awards,
       desc: '秤了一輩子，頭一回秤到沒有份量的東西。',
     },
     { id: 2, name: '磨盤停了', pointId: 10080002, after: 10000080, awards, desc: '他放下拳頭，才聽見谷裡有風。' },

@@ -16,7 +16,9 @@ const chapters = [
 /** Chapters of the story. The last four have no quests yet. */
 export default sheet<RowOf<'questsChapter'>>(
   chapters.map(([name, summary], i) => ({
-    ...{ id: i + 1, name, summary },
+    id: i + 1,
+    name,
+    summary,
     awards: [
       { id: JADE, num: 100 + 20 * i },
       { id: COPPER, num: 2000 * (i + 1) },

@@ -17,7 +17,13 @@ const goods = (awards: [id: number, num: number][]): Goods[] => awards.map(([id,
 /** Packs of one kind, numbered in their order from the first. */
 const packs = (first: number, rest: RowOf<'shopItem'>, list: Pack[]): RowOf<'shopItem'>[] =>
   list.map(([name, payId, limitBuy, ...awards], i) => ({
-    ...{ id: first + i, type: 1, order: i + 1, name, desc: name, limitBuy, ...rest },
+    id: first + i,
+    type: 1,
+    order: i + 1,
+    name,
+    desc: name,
+    limitBuy,
+    ...rest,
     ...(payId && { payId }),
     otherAwards: goods(awards),
   }));

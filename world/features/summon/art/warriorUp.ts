@@ -37,8 +37,13 @@ const drifting = (places: string) =>
 const looks: Record<string, Look> = {
   1: {
     mood: {
-      ...{ sky: ['#12303A', '#5F928C'], mist: '#A8C6BA', hill: '#10262E', disc: '#F0DFAE' },
-      ...{ ground: '#1D4348', path: '#7FA79C', leaf: '#2F6A5C' },
+      sky: ['#12303A', '#5F928C'],
+      mist: '#A8C6BA',
+      hill: '#10262E',
+      disc: '#F0DFAE',
+      ground: '#1D4348',
+      path: '#7FA79C',
+      leaf: '#2F6A5C',
     },
     top: '#3D6B69',
     side: '#14292F',
@@ -58,8 +63,13 @@ const looks: Record<string, Look> = {
   },
   2: {
     mood: {
-      ...{ sky: ['#7E9AC0', '#E6EDF3'], mist: '#F4F8FB', hill: '#48607F', disc: '#D2452B' },
-      ...{ ground: '#DCE6EE', path: '#FFFFFF', leaf: '#5B7A86' },
+      sky: ['#7E9AC0', '#E6EDF3'],
+      mist: '#F4F8FB',
+      hill: '#48607F',
+      disc: '#D2452B',
+      ground: '#DCE6EE',
+      path: '#FFFFFF',
+      leaf: '#5B7A86',
     },
     top: '#F4F8FB',
     side: '#8FA6BC',

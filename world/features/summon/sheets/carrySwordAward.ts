@@ -13,7 +13,10 @@ const GRADES = { [BY_RECHARGE]: [30, 300, 600, 1000], [BY_SUMMONS]: [10, 30, 60,
 function milestones(stage: number, hero: number, type: number): RowOf<'carrySwordAward'>[] {
   const grades = GRADES[type];
   return grades.map((grade, i) => ({
-    ...{ id: stage * 100 + type * 10 + i + 1, stage, type, grade: grade + (stage - 1) * grades.at(-1)! },
+    id: stage * 100 + type * 10 + i + 1,
+    stage,
+    type,
+    grade: grade + (stage - 1) * grades.at(-1)!,
     awards: [
       ...(i === grades.length - 1 ? [{ id: cardOf(hero), num: 1 }] : []),
       { id: type === BY_RECHARGE ? MEET_TICKET : TICKET, num: i + 1 },

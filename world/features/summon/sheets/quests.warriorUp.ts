@@ -22,8 +22,13 @@ const quests: [type: number, needType: string, needNum: number, desc: string, ex
 /** The limited quests. They raise the pass. */
 export default sheet<RowOf<'quests'>>(
   quests.map(([type, needType, needNum, desc, exp], i) => ({
-    ...{ id: 77200010 + 10 * i, name: type === DAILY ? '每日特訓' : '終極特訓', type, warriorUpId: 1 },
-    ...{ needType, needNum, desc },
+    id: 77200010 + 10 * i,
+    name: type === DAILY ? '每日特訓' : '終極特訓',
+    type,
+    warriorUpId: 1,
+    needType,
+    needNum,
+    desc,
     items: [
       { id: PASS_EXPERIENCE, num: exp },
       { id: currency, num: type === DAILY ? 10 : 50 },

@@ -2,7 +2,12 @@ import { type RowOf, sheet } from '../../../game/sheet';
 import { gifts, HIGH_PASS, starGifts } from '../warriorUpThemes';
 
 const good = (id: number, name: string, payId: number, otherAwards: RowOf<'shopItem'>['otherAwards']) => ({
-  ...{ id, name, type: 1, order: id, payId, otherAwards },
+  id,
+  name,
+  type: 1,
+  order: id,
+  payId,
+  otherAwards,
 });
 
 export default sheet<RowOf<'shopItem'>>([

@@ -2,5 +2,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 import { exchanges } from '../warriorUpThemes';
 
 export default sheet<RowOf<'warriorUpExchange'>>(exchanges, {
-  ...{ type: 'warriorUpType', award: 'item', consumeList: 'item' },
+  type: 'warriorUpType',
+  award: 'item',
+  consumeList: 'item',
 });

@@ -3,7 +3,12 @@ import { themes } from '../warriorUpThemes';
 
 export default sheet<RowOf<'warriorUpLottery'>>(
   themes.map(({ id, ticket, freeCd, countCd }) => ({
-    ...{ id, type: id, consume: { id: ticket, num: 1 }, freeCd, countCd, rules: [3901, 3902, 3903, 3904, 3905] },
+    id,
+    type: id,
+    consume: { id: ticket, num: 1 },
+    freeCd,
+    countCd,
+    rules: [3901, 3902, 3903, 3904, 3905],
   })),
   { type: 'warriorUpType', consume: 'item', freeCd: 'cd', countCd: 'cd', rules: 'rule' },
 );

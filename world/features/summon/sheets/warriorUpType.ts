@@ -14,7 +14,10 @@ const FEW: Record<number, [x: number, y: number]> = { [SUMMON]: [205, 700], [LOG
 
 export default sheet<RowOf<'warriorUpType'>>(
   themes.map(({ id, feature, rank, currency, entries }) => ({
-    ...{ id, feature, rank, exchangeConsume: currency },
+    id,
+    feature,
+    rank,
+    exchangeConsume: currency,
     typePosList: entries.map((type) => {
       const [x, y] = (entries.length > 3 ? PLACES : FEW)[type];
       return { type, x, y };

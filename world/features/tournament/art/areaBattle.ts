@@ -125,19 +125,31 @@ interface Forged {
 /** The swords after which the groups are named. */
 const swords: Record<string, Forged> = {
   1: {
-    ...{ steel: ['#FFE3D0', '#D9674A'], hilt: '#7A1E14', gem: '#FFD65A', shine: '#FF8A5C' },
+    steel: ['#FFE3D0', '#D9674A'],
+    hilt: '#7A1E14',
+    gem: '#FFD65A',
+    shine: '#FF8A5C',
     guard: 'M-62 0Q-40 -26 -14 -14H14Q40 -26 62 0L50 18Q26 8 0 22Q-26 8 -50 18Z',
   },
   2: {
-    ...{ steel: ['#F4FBF4', '#79B39A'], hilt: '#24504B', gem: '#E9F7C8', shine: '#9FE3C2' },
+    steel: ['#F4FBF4', '#79B39A'],
+    hilt: '#24504B',
+    gem: '#E9F7C8',
+    shine: '#9FE3C2',
     guard: 'M-54 -14H54L62 4L40 18H-40L-62 4Z',
   },
   3: {
-    ...{ steel: ['#F2F6FF', '#8E9FD0'], hilt: '#2B2350', gem: '#AE7FDB', shine: '#B9C4FF' },
+    steel: ['#F2F6FF', '#8E9FD0'],
+    hilt: '#2B2350',
+    gem: '#AE7FDB',
+    shine: '#B9C4FF',
     guard: 'M-64 -12Q-34 4 0 -12Q34 4 64 -12Q56 16 20 14L0 28L-20 14Q-56 16 -64 -12Z',
   },
   4: {
-    ...{ steel: ['#E4E9EC', '#4C5D68'], hilt: '#1A1D26', gem: '#5FA3DA', shine: '#8FC7E6' },
+    steel: ['#E4E9EC', '#4C5D68'],
+    hilt: '#1A1D26',
+    gem: '#5FA3DA',
+    shine: '#8FC7E6',
     guard: 'M-50 -18L-58 10L-24 20H24L58 10L50 -18L18 -8H-18Z',
   },
 };
@@ -247,7 +259,8 @@ export function matchMark(state: string): Drawing {
       stroked('M4 16L18 4M-4 16L-18 4', gold[300], 4.6)
     : oval(0, 0, 19, 11, paper[200], edge(2)) + circle(0, 0, 7, ink[900]) + circle(-2, -2, 2.2, paper[50]);
   return {
-    ...{ width: 72, height: 72 },
+    width: 72,
+    height: 72,
     body: at(36, 36, circle(0, 0, 33, ground, `stroke="${gold[300]}" stroke-width="3"`) + mark),
   };
 }

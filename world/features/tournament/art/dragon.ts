@@ -231,7 +231,8 @@ export function activationScroll(): Drawing {
 }
 
 export const clockPicture = (): Drawing => ({
-  ...{ width: 40, height: 40 },
+  width: 40,
+  height: 40,
   body: at(
     20,
     20,

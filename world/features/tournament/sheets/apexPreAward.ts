@@ -6,7 +6,9 @@ const FLOORS = [0, 60, 140, 240, 360, 500];
 
 export default sheet<RowOf<'apexPreAward'>>(
   TIERS.map((name, i) => ({
-    ...{ id: i + 1, name, scoreFloor: FLOORS[i] },
+    id: i + 1,
+    name,
+    scoreFloor: FLOORS[i],
     awardItems: [
       { id: 10100056, num: 100 + 100 * i },
       { id: 10100001, num: 20 + 30 * i },

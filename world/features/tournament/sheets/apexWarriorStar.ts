@@ -10,7 +10,10 @@ export default sheet<RowOf<'apexWarriorStar'>>(
     const first = Math.max(1, form.color - 2);
     const last = TOP_STAR + (form.color >= LEGENDS_FROM ? STAGES : 0);
     return Array.from({ length: last - first + 1 }, (_, i) => ({
-      ...{ templateId: id, star: first + i, consume: 5 * i, awakenStage: Math.max(0, first + i - TOP_STAR) },
+      templateId: id,
+      star: first + i,
+      consume: 5 * i,
+      awakenStage: Math.max(0, first + i - TOP_STAR),
     }));
   }),
   { templateId: 'apexWarrior' },

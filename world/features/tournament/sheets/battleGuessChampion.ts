@@ -12,7 +12,8 @@ export default sheet<RowOf<'battleGuessChampion'>>(
       loseAward: [{ id: 10100011, num: 3000 }],
     },
     {
-      ...{ id: 2, consumeItem: [{ id: 10100001, num: 100 }] },
+      id: 2,
+      consumeItem: [{ id: 10100001, num: 100 }],
       winAward: [
         { id: 10100001, num: 300 },
         { id: 10100052, num: 200 },

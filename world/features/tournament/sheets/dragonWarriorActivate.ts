@@ -14,8 +14,14 @@ export default sheet<RowOf<'dragonWarriorActivate'>>(
     needs.map((need, i) => {
       const level = i + 1;
       return {
-        ...{ id: 100 * Number(kind) + level, kind: Number(kind), need, level },
-        ...{ hp: 400 * level, att: 40 * level, phyDef: 20 * level, magDef: 20 * level },
+        id: 100 * Number(kind) + level,
+        kind: Number(kind),
+        need,
+        level,
+        hp: 400 * level,
+        att: 40 * level,
+        phyDef: 20 * level,
+        magDef: 20 * level,
       };
     }),
   ),

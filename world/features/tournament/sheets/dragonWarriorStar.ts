@@ -7,9 +7,7 @@ const HIGHEST = 10;
 export default sheet<RowOf<'dragonWarriorStar'>>(
   dragonPartners.flatMap(({ id, form }) => {
     const first = Math.max(1, form.color - 2);
-    return Array.from({ length: HIGHEST - first + 1 }, (_, i) => ({
-      ...{ templateId: id, star: first + i, consume: 5 * i },
-    }));
+    return Array.from({ length: HIGHEST - first + 1 }, (_, i) => ({ templateId: id, star: first + i, consume: 5 * i }));
   }),
   { templateId: 'dragonWarrior' },
   ['templateId', 'star'],

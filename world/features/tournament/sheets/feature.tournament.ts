@@ -14,10 +14,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 2100102, name: '招募', order: 3260 },
   { id: 2100103, name: '任務', order: 3270 },
   { id: 31020, name: '三才縱橫', order: 3280, pos: 10, displayLevel: 40, level: 50, openDay: 30, areaActivity: 1014 },
-  {
-    ...{ id: 3102001, name: '夥伴強化', order: 3290 },
-    children: [310200101, 310200102, 310200103, 310200104, 310200108],
-  },
+  { id: 3102001, name: '夥伴強化', order: 3290, children: [310200101, 310200102, 310200103, 310200104, 310200108] },
   { id: 310200101, name: '等級', order: 3291 },
   { id: 310200102, name: '升星', order: 3292 },
   { id: 310200103, name: '天賦', order: 3293 },

@@ -14,6 +14,12 @@ const QUESTS: [needType: string, needNum: number, name: string, desc: string, id
 
 export default sheet<RowOf<'quests'>>(
   QUESTS.map(([needType, needNum, name, desc, id, num], i) => ({
-    ...{ id: 75000001 + i, type: DRAGON, needType, needNum, name, desc, items: [{ id, num }] },
+    id: 75000001 + i,
+    type: DRAGON,
+    needType,
+    needNum,
+    name,
+    desc,
+    items: [{ id, num }],
   })),
 );

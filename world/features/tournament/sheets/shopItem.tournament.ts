@@ -15,7 +15,12 @@ const GOODS = [
 /** Both shops sell the same, after what their own partners need. */
 const shop = (type: number, currency: number, token: number, stone: number) =>
   [[token, 2, 60, 5, DAY], [stone, 10, 80, 10, DAY], ...GOODS].map(([id, num, price, limitBuy, limitType], i) => ({
-    ...{ id: 1000 * type + 1 + i, type, order: i + 1, awardItem: { id, num }, limitBuy, limitType },
+    id: 1000 * type + 1 + i,
+    type,
+    order: i + 1,
+    awardItem: { id, num },
+    limitBuy,
+    limitType,
     consumeItem: { id: currency, num: price },
   }));
 

@@ -3,5 +3,7 @@ import { cheerOptions } from '../finalsAwards';
 
 /** How a finalist is cheered. */
 export default sheet<RowOf<'supportType'>>(cheerOptions(10100052), {
-  ...{ consumeItem: 'item', winAward: 'item', loseAward: 'item' },
+  consumeItem: 'item',
+  winAward: 'item',
+  loseAward: 'item',
 });

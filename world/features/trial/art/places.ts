@@ -186,6 +186,7 @@ export function trialMap(width = 720, height = 1580): Drawing {
 }
 
 export const trialCloud = (seed: string): Drawing => ({
-  ...{ width: 380, height: 110 },
+  width: 380,
+  height: 110,
   body: mistBand(0, 2, 340, paper[50], `cloud${seed}`, 0.75),
 });

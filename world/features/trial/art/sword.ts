@@ -71,7 +71,8 @@ const around = (i: number, count: number, reach: number): Point => {
 /** Of the countdown between two waves. */
 export const waveParts: Record<string, (() => Drawing) | undefined> = {
   disc: () => ({
-    ...{ width: 388, height: 388 },
+    width: 388,
+    height: 388,
     body: at(
       194,
       194,
@@ -84,7 +85,8 @@ export const waveParts: Record<string, (() => Drawing) | undefined> = {
     body: circle(206, 206, 150, 'none', `stroke="${gold[100]}" stroke-width="8"`),
   }),
   band: () => ({
-    ...{ width: 720, height: 170 },
+    width: 720,
+    height: 170,
     body:
       shape(
         ribbon(pts('10 96, 150 88, 380 84, 600 82, 712 88'), [8, 112, 128, 104, 4]),

@@ -17,7 +17,13 @@ export default sheet<RowOf<'arenaRankAward'>>(
       bands.map(([floorRank, ceilRank, level, star], i) => {
         const worth = (bands.length - i) * type * (group === 1 ? 1 : 5);
         return {
-          ...{ id: type * 1000 + group * 100 + i + 1, type, group, floorRank, ceilRank, level, star },
+          id: type * 1000 + group * 100 + i + 1,
+          type,
+          group,
+          floorRank,
+          ceilRank,
+          level,
+          star,
           awards: [
             { id: 10100001, num: 20 * worth },
             { id: 10100051, num: 30 * worth },

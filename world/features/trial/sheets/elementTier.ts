@@ -3,8 +3,11 @@ import { tiers } from '../elements';
 
 export default sheet<RowOf<'elementTier'>>(
   tiers.map(({ id, isBig, passAwards, allAwards, riot }) => ({
-    ...{ id, bigAward: isBig, buff: riot.map((weight) => ({ weight })) },
-    ...{ passAwardItems: passAwards, allAwardItems: allAwards },
+    id,
+    bigAward: isBig,
+    buff: riot.map((weight) => ({ weight })),
+    passAwardItems: passAwards,
+    allAwardItems: allAwards,
   })),
   { passAwardItems: 'item', allAwardItems: 'item' },
 );

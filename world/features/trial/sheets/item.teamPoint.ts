@@ -5,7 +5,12 @@ import { caves, soulOf } from '../teamCaves';
 export default sheet<RowOf<'item'>>(
   caves.flatMap(({ id, soul }) =>
     [4, 5, 6].map((color) => ({
-      ...{ id: soulOf(id, color), name: soul, color, category: 398, icon: `soul_${id}_1`, target: id },
+      id: soulOf(id, color),
+      name: soul,
+      color,
+      category: 398,
+      icon: `soul_${id}_1`,
+      target: id,
       desc: '魔窟深處的殘魂，凝聚後化為同一套裝的禦魂。',
     })),
   ),

@@ -7,7 +7,10 @@ export default sheet<RowOf<'pvePoint'>>(
     waves.map(({ point, level, award }, i) => {
       const [leader, men] = warriorsOf(point);
       return {
-        ...{ id: point, name, level, mainAwards: [{ randomAwards: [award] }] },
+        id: point,
+        name,
+        level,
+        mainAwards: [{ randomAwards: [award] }],
         warriors: [leader, ...Array.from({ length: Math.min(4, i + 1) }, () => men)],
       };
     }),

@@ -6,7 +6,9 @@ const METAL = 1;
 /** Numbered as their figures. */
 export default sheet<RowOf<'pveUnit'>>(
   [...new Set(swordStages.flatMap(({ figures }) => figures))].map((id) => ({
-    ...{ id, name: '守陣人' },
-    ...{ assets: id, elementType: METAL },
+    id,
+    name: '守陣人',
+    assets: id,
+    elementType: METAL,
   })),
 );

@@ -5,7 +5,8 @@ const [AURA, JADE, COPPER] = [10100151, 10100001, 10100011];
 
 export default sheet<RowOf<'resonatePointFloor'>>(
   FLOORS.map((floor) => ({
-    ...{ id: floor, floor },
+    id: floor,
+    floor,
     awards: [
       { id: AURA, num: 500 * floor },
       { id: JADE, num: 100 * floor },

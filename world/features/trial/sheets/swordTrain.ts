@@ -3,7 +3,10 @@ import { swordStages } from '../swordStages';
 
 export default sheet<RowOf<'swordTrain'>>(
   swordStages.map(({ id, type, name, level, waves }) => ({
-    ...{ id, type, name, level },
+    id,
+    type,
+    name,
+    level,
     pointList: waves.map(({ point }) => point),
   })),
   { type: 'swordTrainType', pointList: 'pvePoint' },

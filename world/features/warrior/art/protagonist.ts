@@ -121,8 +121,15 @@ export function socket(kind: string): Drawing {
 }
 
 const attributeThings: Record<string, ObjectName> = {
-  ...{ hp: 'heart', phyAtt: 'sword', magAtt: 'fire', phyDef: 'shield', magDef: 'orb' },
-  ...{ agi: 'boots', luck: 'dice', cr: 'bolt', absDmg: 'fang' },
+  hp: 'heart',
+  phyAtt: 'sword',
+  magAtt: 'fire',
+  phyDef: 'shield',
+  magDef: 'orb',
+  agi: 'boots',
+  luck: 'dice',
+  cr: 'bolt',
+  absDmg: 'fang',
 };
 
 export const attributeIcon = (key: string): Drawing | null =>

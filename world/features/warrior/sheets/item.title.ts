@@ -22,14 +22,29 @@ export default sheet<RowOf<'item'>>(
       const id = 32200001 + i;
       const { name } = titles.rows.find((title) => title.id === (target || id))!;
       return {
-        ...{ id, name: `稱號：${name}`, target, color: 4, category: TITLE, icon: 'scroll', path },
-        ...{ desc: '使用後獲得稱號。', usable: true, awards: [{ id: JADE, num: 50 }] },
+        id,
+        name: `稱號：${name}`,
+        target,
+        color: 4,
+        category: TITLE,
+        icon: 'scroll',
+        path,
+        desc: '使用後獲得稱號。',
+        usable: true,
+        awards: [{ id: JADE, num: 50 }],
         ...(target === FOR_A_WEEK && { name: `稱號：${name}（七日）`, term: WEEK }),
       };
     }),
     ...Object.entries(colors).map(([name, color], i) => ({
-      ...{ id: 32300001 + i, name: `稱號顏色：${name}`, color, category: COLOR, icon: 'vial', path },
-      ...{ desc: '給稱號換一種顏色。', usable: true, awards: [{ id: JADE, num: 20 }] },
+      id: 32300001 + i,
+      name: `稱號顏色：${name}`,
+      color,
+      category: COLOR,
+      icon: 'vial',
+      path,
+      desc: '給稱號換一種顏色。',
+      usable: true,
+      awards: [{ id: JADE, num: 20 }],
     })),
   ],
   { category: 'itemCategory', awards: 'item' },

@@ -9,16 +9,37 @@ const [HARM, CONTROL, HELP] = [1, 2, 3];
 const blade: Skill = { skillAct: 'attack', hurtEff: 'hurt_slash', hurtSound: 'blade_hit', trend: HARM };
 const care: Skill = { skillAct: 'skill', actionEff: 'skill_heal', preHurtSound: 'bell_soft', attPer: 0, trend: HELP };
 const spell = (actionEff: string, hurtEff: string, hurtSound: string): Skill => ({
-  ...{ skillAct: 'skill', remote: true, trend: HARM, actionEff, hurtEff, hurtSound },
+  skillAct: 'skill',
+  remote: true,
+  trend: HARM,
+  actionEff,
+  hurtEff,
+  hurtSound,
 });
 
 const own = (id: number, name: string, desc: string, more: Skill = { trend: HELP }): Skill => ({
-  ...{ id, name, desc, icon: String(id), type: skillTypeOf(id), majorSkillId: id, level: 4, ...more },
+  id,
+  name,
+  desc,
+  icon: String(id),
+  type: skillTypeOf(id),
+  majorSkillId: id,
+  level: 4,
+  ...more,
 });
 
 const team = (id: number, name: string, attPer: number, trend: number, desc: string): Skill => ({
-  ...{ id, name, desc, attPer, icon: String(id), type: 1, level: 5, heji: true, moraleCost: 4 },
-  ...{ ...spell('skill_team', 'hurt_team', 'drum_heavy'), trend },
+  id,
+  name,
+  desc,
+  attPer,
+  icon: String(id),
+  type: 1,
+  level: 5,
+  heji: true,
+  moraleCost: 4,
+  ...spell('skill_team', 'hurt_team', 'drum_heavy'),
+  trend,
 });
 
 /** What the protagonist learns, alone and with his partners. His strongest skills stand with those of all forms. */
@@ -30,15 +51,24 @@ export default sheet<Skill>([
     hurtEff: 'hurt_blades',
   }),
   own(110003, '驚雷掌', '掌中藏雷，對一名敵人造成<#o>{80+8}%<#n>傷害，並使其<#o>暈眩<#n>一回合。', {
-    ...{ ...spell('skill_thunder', 'hurt_boom', 'drum_heavy'), attPer: 80, moraleCost: 1, trend: CONTROL },
+    ...spell('skill_thunder', 'hurt_boom', 'drum_heavy'),
+    attPer: 80,
+    moraleCost: 1,
+    trend: CONTROL,
   }),
   own(120001, '春風療傷', '春風過處，為夥伴恢復<#o>{30+3}%<#n>生命。', { ...care, moraleCost: 2 }),
   own(120002, '金鐘護體', '罡氣成鐘，為夥伴擋下一半傷害，持續<#o>2<#n>回合。', { ...care, moraleCost: 2 }),
   own(160002, '燎原火', '星火燎原，對一排敵人造成<#o>{200+15}%<#n>傷害。', {
-    ...{ ...spell('skill_fire', 'hurt_fire', 'hit_fire'), attPer: 200, moraleCost: 3, level: 5 },
+    ...spell('skill_fire', 'hurt_fire', 'hit_fire'),
+    attPer: 200,
+    moraleCost: 3,
+    level: 5,
   }),
   own(160003, '千山暮雪', '暮雪漫天，對一排敵人造成<#o>{280+20}%<#n>傷害。', {
-    ...{ ...spell('skill_ice', 'hurt_ice', 'hit_ice'), attPer: 280, moraleCost: 4, level: 6 },
+    ...spell('skill_ice', 'hurt_ice', 'hit_ice'),
+    attPer: 280,
+    moraleCost: 4,
+    level: 6,
   }),
   own(210001, '養氣訣', '吐納綿長，生命提升<#o>{200+200}<#n>。'),
   own(210002, '劍心', '心與劍合，物理攻擊提升<#o>{30+30}<#n>。', { trend: HARM }),

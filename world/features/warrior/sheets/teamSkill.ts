@@ -13,12 +13,13 @@ function levels(
   return Array.from({ length: TOP + 1 }, (_, level): RowOf<'teamSkill'> => {
     const more = Math.max(0, level - 1);
     return {
-      ...{ id, level, groups: partners.map((group) => [PROTAGONIST, ...group]), exp: 40 * level },
-      ...{
-        majorStarLimit: first.major,
-        warriorStarLimit: first.partner + more,
-        dramaLimit: level === 1 ? (first.drama ?? 0) : 0,
-      },
+      id,
+      level,
+      groups: partners.map((group) => [PROTAGONIST, ...group]),
+      exp: 40 * level,
+      majorStarLimit: first.major,
+      warriorStarLimit: first.partner + more,
+      dramaLimit: level === 1 ? (first.drama ?? 0) : 0,
       consume: level ? [{ id: TEAM_SCORE, num: first.scores + 5 * more }] : [],
     };
   });

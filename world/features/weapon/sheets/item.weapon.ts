@@ -5,7 +5,12 @@ export default sheet<RowOf<'item'>>([
   { id: 10300024, name: '礦鎬', color: 3, category: 103, icon: 'pick', desc: '增加一次玄鐵開採。' },
   { id: 32400011, name: '鍛石', color: 4, category: 324, icon: 'stone', path: ['1#shop#2'], desc: '鍛造神兵的石料。' },
   {
-    ...{ id: 32400012, name: '高級鍛石', color: 5, category: 324, icon: 'stone', path: ['1#shop#2'] },
+    id: 32400012,
+    name: '高級鍛石',
+    color: 5,
+    category: 324,
+    icon: 'stone',
+    path: ['1#shop#2'],
     desc: '鍛造神兵的上等石料。',
   },
   {
@@ -18,7 +23,12 @@ export default sheet<RowOf<'item'>>([
     desc: '集齊10片，合成鍛石。',
   },
   {
-    ...{ id: 210300001, name: '玄鐵', color: 5, category: 101, icon: 'ore', desc: '神兵開鋒的材料。' },
+    id: 210300001,
+    name: '玄鐵',
+    color: 5,
+    category: 101,
+    icon: 'ore',
+    desc: '神兵開鋒的材料。',
     // What a piece turns into that is left when the hunt ends.
     awards: [{ id: 70100001, num: 1 }],
     path: ['1#openWeaponMine', '1#openWeaponGift'],

@@ -6,7 +6,10 @@ const [ORE, COPPER, JADE, FORGE_STONE] = [210300001, 10100011, 10100001, 3240001
 export default sheet<RowOf<'openMineType'>>(
   [
     {
-      ...{ id: 1, type: BIG, name: '天外玄鐵', assets: 9004102 },
+      id: 1,
+      type: BIG,
+      name: '天外玄鐵',
+      assets: 9004102,
       awardItems: [
         { id: ORE, num: 80 },
         { id: FORGE_STONE, num: 1 },
@@ -14,7 +17,10 @@ export default sheet<RowOf<'openMineType'>>(
       ],
     },
     {
-      ...{ id: 2, type: ORDINARY, name: '玄鐵礦', assets: 9004101 },
+      id: 2,
+      type: ORDINARY,
+      name: '玄鐵礦',
+      assets: 9004101,
       awardItems: [
         { id: ORE, num: 30 },
         { id: COPPER, num: 5000 },

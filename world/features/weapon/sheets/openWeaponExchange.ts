@@ -36,8 +36,12 @@ const floors: Ware[][] = [
 export default sheet<RowOf<'openWeaponExchange'>>(
   floors.flatMap((wares, i) =>
     wares.map(([name, id, num, price, limit], k) => ({
-      ...{ id: (i + 1) * 100 + k + 1, floor: i + 1, name, limit },
-      ...{ awardItem: { id, num }, consume: { id: ORE, num: price } },
+      id: (i + 1) * 100 + k + 1,
+      floor: i + 1,
+      name,
+      limit,
+      awardItem: { id, num },
+      consume: { id: ORE, num: price },
     })),
   ),
   { awardItem: 'item', consume: 'item', floor: 'openWeaponExchangeFloor' },

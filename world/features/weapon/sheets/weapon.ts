@@ -14,7 +14,11 @@ const gains: Record<ArmKind, RowOf<'weapon'>> = {
 /** The weapons. Each quality is worth twice the one before, more than all stars add. */
 export default sheet<RowOf<'weapon'>>(
   arms.map(({ id, formId, color, kind }) => ({
-    ...{ id, itemId: id, formId, stars: STARS, skills: [1, 2, 3].map((number) => armSkill(kind, number)) },
+    id,
+    itemId: id,
+    formId,
+    stars: STARS,
+    skills: [1, 2, 3].map((number) => armSkill(kind, number)),
     ...Object.fromEntries(Object.entries(gains[kind]).map(([key, value]) => [key, Number(value) * 2 ** (color - 3)])),
   })),
   { id: 'item', itemId: 'item', formId: 'warriorForm', skills: 'skill' },

@@ -22,7 +22,12 @@ export default sheet<RowOf<'weaponStar'>>(
       if (star === STARS && !nextId) return { id, star, attrRatio };
       const [sameNum, commonNum] = FODDER[i];
       return {
-        ...{ id, star, attrRatio, sameNum, commonNum, advance: color === ORANGE && star > 3 },
+        id,
+        star,
+        attrRatio,
+        sameNum,
+        commonNum,
+        advance: color === ORANGE && star > 3,
         ...(star === STARS && { nextId }),
         consumeList: [
           { id: SAND, num: star * (color - 2) },

@@ -21,8 +21,15 @@ import * as things from '../../../../art/places/things';
 import { box } from '../../../../art/walkable';
 
 const dusk: Palette = {
-  ...{ sky: ['#D99A78', '#F6DDB2'], hill: '#3F5664', mist: '#F8EACB', disc: '#C5341E' },
-  ...{ ground: '#B7C08D', path: '#EDDDB4', leaf: '#3F6B4C', shallow: '#9CC2AE', deep: '#3F7679' },
+  sky: ['#D99A78', '#F6DDB2'],
+  hill: '#3F5664',
+  mist: '#F8EACB',
+  disc: '#C5341E',
+  ground: '#B7C08D',
+  path: '#EDDDB4',
+  leaf: '#3F6B4C',
+  shallow: '#9CC2AE',
+  deep: '#3F7679',
   blooms: ['#FCF6E8', '#EFA595', '#F2CF6B'],
 };
 const BLOSSOM = '#EE9C9A';

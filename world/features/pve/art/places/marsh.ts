@@ -21,8 +21,15 @@ import { paper } from '../../../../art/tokens';
 import { box } from '../../../../art/walkable';
 
 export const dawn: Palette = {
-  ...{ sky: ['#BFD3D0', '#F7E9CF'], hill: '#35606A', mist: '#F7F1E0', disc: '#D9573A' },
-  ...{ ground: '#C3C99A', path: '#EFE5C6', leaf: '#4A7355', shallow: '#BBD8C6', deep: '#5B9396' },
+  sky: ['#BFD3D0', '#F7E9CF'],
+  hill: '#35606A',
+  mist: '#F7F1E0',
+  disc: '#D9573A',
+  ground: '#C3C99A',
+  path: '#EFE5C6',
+  leaf: '#4A7355',
+  shallow: '#BBD8C6',
+  deep: '#5B9396',
   blooms: ['#FCF6E8', '#A9A2D6', '#FCF6E8'],
 };
 

@@ -37,8 +37,15 @@ import { box } from '../../../../art/walkable';
 
 /** The land is painted as by day, and the night is laid over it: demons are ink, and must be seen against it. */
 export const night: Palette = {
-  ...{ sky: ['#121927', '#3F5566'], hill: '#101A28', mist: '#9DB4B8', disc: '#F6E3AF' },
-  ...{ ground: '#7DA896', path: '#D9DCC6', leaf: '#2F5A4C', shallow: '#8FC0C0', deep: '#2F6478' },
+  sky: ['#121927', '#3F5566'],
+  hill: '#101A28',
+  mist: '#9DB4B8',
+  disc: '#F6E3AF',
+  ground: '#7DA896',
+  path: '#D9DCC6',
+  leaf: '#2F5A4C',
+  shallow: '#8FC0C0',
+  deep: '#2F6478',
   blooms: ['#FCF6E8', '#B9C8F0'],
 };
 export const DARK = '#06184A';

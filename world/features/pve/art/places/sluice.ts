@@ -25,8 +25,15 @@ import { gold, ink, lacquer, paper } from '../../../../art/tokens';
 import { box } from '../../../../art/walkable';
 
 export const autumn: Palette = {
-  ...{ sky: ['#B5CFD2', '#F6ECD0'], hill: '#3E5F66', mist: '#F7F1E0', disc: '#FBF3DA' },
-  ...{ ground: '#CDC48E', path: '#F0E4C2', leaf: '#6B7A45', shallow: '#A9D0C4', deep: '#4C868C' },
+  sky: ['#B5CFD2', '#F6ECD0'],
+  hill: '#3E5F66',
+  mist: '#F7F1E0',
+  disc: '#FBF3DA',
+  ground: '#CDC48E',
+  path: '#F0E4C2',
+  leaf: '#6B7A45',
+  shallow: '#A9D0C4',
+  deep: '#4C868C',
   blooms: ['#E9A23B', '#FCF6E8', '#D9733A'],
 };
 const STONES = ['#BDBDAA', '#CAC8B4', '#B0B3A3'];
