@@ -13,7 +13,8 @@ export const notices: Notice[] = [
   {
     id: 9,
     title: '渡口公告',
-    content: '<p>霧燈渡口的燈<b>已經修好</b>。<br>夜裡過河的旅人，請慢行。</p>',
+    content:
+      '<p>霧燈渡口的燈<b>已經修好</b>。<br>夜裡過河的旅人，請慢行。</p><p>船夫說，水比去年高了一掌，上船前先看看腳下。</p>',
     contentType: 0,
     type: 0,
     sortId: 2,
@@ -22,7 +23,9 @@ export const notices: Notice[] = [
     id: 10,
     title: '新版本',
     content:
-      '石磨谷開放了。<span onclick="alert(1)">帶上燈油再去。</span><img src="hostile.png"><script src="hostile.js"></script>',
+      '石磨谷開放了。<span onclick="alert(1)">帶上燈油再去。</span><img src="hostile.png"><script src="hostile.js"></script><br><br>' +
+      '<b>新去處</b><br>・磨坊夜裡還在轉，沒有人推它。<br>・谷口的瀑布後面，有人聽見過鐘聲。<br><br>' +
+      '<b>更好走的路</b><br>・客棧的夥計會自己收桌子了。<br>・信箱裡的東西，一次就能全部取走。',
     contentType: 0,
     type: 0,
     sortId: 1,

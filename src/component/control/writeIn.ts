@@ -4,6 +4,9 @@ import { TextUtil } from '@/utils/TextUtil';
 import { dialogText } from '../dialog/dialogText';
 
 const MOST_EVEN = 3;
+/** Between the lines, and between those that hardly have room. */
+const LEADING = 4;
+const TIGHT = -2;
 const LINE_BREAK = /<br|\n/;
 
 export interface Writing {
@@ -26,6 +29,22 @@ function evenWidth(markup: string, style: TextStyle, width: number): number {
   return Math.min(width, all / lines + 1.5 * style.size);
 }
 
+/** Wraps the text in the largest letters, down to `least`, with which all its lines fit the height. */
+function wrapped(markup: string, style: TextStyle, width: number, height: number, least: number): TextStyle {
+  for (let size = style.size; size >= least; size--) {
+    const wrap = {
+      ...style,
+      size,
+      width: evenWidth(markup, { ...style, size }, width),
+      wordWrap: true,
+      leading: LEADING,
+    };
+    if (measureRichText(markup, wrap).height <= height) return wrap;
+  }
+  const smallest = { ...style, size: least };
+  return { ...smallest, width: evenWidth(markup, smallest, width), wordWrap: true, leading: TIGHT };
+}
+
 /** Writes a tagged text into a box, in place of what stood there. One that is too long gets smaller, and at last wraps. */
 export function writeIn(box: Sprite, text: string | null | undefined, writing: Writing = {}): void {
   box.graphics.clear();
@@ -37,8 +56,8 @@ export function writeIn(box: Sprite, text: string | null | undefined, writing: W
   const stroke = on === 'picture' ? ink[900] : null;
   const style: TextStyle = { font, size, color, bold, stroke, align, valign: 'middle' };
   const fitting = Math.floor((size * width) / measureRichText(markup, style).width);
-  const least = writing.wraps ? size : fontSize.tiny;
-  if (fitting < size) style.size = Math.max(least, fitting);
-  if (fitting < least) Object.assign(style, { width: evenWidth(markup, style, width), wordWrap: true, leading: -2 });
-  drawRichText(box.graphics, markup, { left: 0, center: width / 2, right: width }[align], height / 2, style);
+  const least = writing.wraps ? size : Math.min(size, fontSize.tiny);
+  const look =
+    fitting < least ? wrapped(markup, style, width, height, least) : { ...style, size: Math.min(size, fitting) };
+  drawRichText(box.graphics, markup, { left: 0, center: width / 2, right: width }[align], height / 2, look);
 }

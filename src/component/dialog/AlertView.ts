@@ -2,7 +2,7 @@ import type { Named } from '@/component/layout';
 import { skins } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import type { AlertContext, Goods } from '@/core/ui';
-import type { RichText } from '@/engine';
+import { measureTextHeight, type RichText } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -38,6 +38,9 @@ const GAP = 26;
 const STROKE = 3;
 /** The buttons with the room above and below them. */
 const FOOT = 190;
+
+const countLines = ({ contextHeight, style: { fontSize, leading } }: RichText) =>
+  Math.round((contextHeight + leading) / (measureTextHeight('', fontSize) + leading));
 
 export interface AlertView extends Named<typeof layout> {}
 
@@ -108,10 +111,13 @@ export class AlertView extends AbstractPopup {
   /** Gives the height that the text takes, at least the given one. */
   private arrangeText(room: number): number {
     const { context, textPanel } = this;
-    let text = this.write(context.content, context.contentFontSize || TEXT_SIZES.short);
-    if (!context.contentFontSize && text.contextHeight > SHORT) {
-      text.destroy();
-      text = this.write(context.content, TEXT_SIZES.long);
+    const { content, contentFontSize } = context;
+    let text = this.write(content, contentFontSize || TEXT_SIZES.short);
+    if (!contentFontSize) {
+      const smaller = this.write(content, TEXT_SIZES.long);
+      const isBetter = text.contextHeight > SHORT || countLines(smaller) < countLines(text);
+      (isBetter ? text : smaller).destroy();
+      if (isBetter) text = smaller;
     }
     textPanel.addChild(text);
     text.y = Math.max(0, (room - text.contextHeight) / 2);

@@ -4,6 +4,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, Tween } from '@/engine';
 import type { Clan } from '@/model/meta/clan/Clan';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ClanHallMemberView.layout';
@@ -37,7 +38,7 @@ export class ClanHallMemberView extends AbstractFullPopup {
     this.badgeImg.skin = AssetsUtil.getClanBadgeUrl(clan.badgeId);
     this.levelLabel.text = `${clan.level}級`;
     this.nameLabel.text = clan.name;
-    this.fcLabel.text = String(clan.getTotalFc());
+    this.fcLabel.text = GameResource.getLongNumber(clan.getTotalFc());
     this.membersLabel.text = `${clan.members}/${clan.memberLimit}`;
     this.vitalityLabel.text = String(clan.vitality);
     hornLabel.text = clan.horn || '暫無公告';

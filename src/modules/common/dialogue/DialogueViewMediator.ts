@@ -49,6 +49,18 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
       lockMazePoint: true,
       hideItemUse: true,
       hideActivityPrompt: true,
+      // The two who talk have the scene to themselves.
+      hideRes: true,
+      hideMap: true,
+      hideQuests: true,
+      hideBranchQuest: true,
+      hideLeftFeature: true,
+      hideRightFeature: true,
+      hideNoticeFeature: true,
+      hideFeatureForeshow: true,
+      hidePlotArea: true,
+      hidePrompt: true,
+      hideGuaji: true,
     });
   }
 

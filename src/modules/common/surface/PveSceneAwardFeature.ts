@@ -78,6 +78,6 @@ export class PveSceneAwardFeature extends Sprite {
   private onFeatureUpdate(): void {
     const { graphics } = this.tipView;
     graphics.clear();
-    if (this.feature && this.feature.displayTipNum > 0) TextureUtil.drawTipAlert(graphics, WIDTH - 36, 28);
+    if (this.feature && this.feature.displayTipNum > 0) TextureUtil.drawTipAlert(graphics, WIDTH - 26, 38);
   }
 }

@@ -4,6 +4,7 @@ import { ButtonTab } from '@/component/tab/ButtonTab';
 import { ButtonTabData } from '@/component/tab/ButtonTabData';
 import { ButtonTabDataList } from '@/component/tab/ButtonTabDataList';
 import type { Notice, ServerData } from '@/model/meta/account/ServerData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { StringUtil } from '@/utils/StringUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
@@ -29,7 +30,8 @@ export class NoticeView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { text, textPanel, tabList, okBtn } = this;
+    const { text, textPanel, tabList, okBtn, banner } = this;
+    banner.skin = AssetsUtil.getLoginBg();
     text.style.leading = 8;
     text.style.wordsOnly = true;
     text.style.width = textPanel.width;

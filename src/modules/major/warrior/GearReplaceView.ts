@@ -1,4 +1,4 @@
-import { attrText, ItemView_104_96, writeIn } from '@/component';
+import { attrText, fitToRows, ItemView_104_96, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameData } from '@/model/meta/GameData';
@@ -6,6 +6,8 @@ import type { Item } from '@/model/meta/item/Item';
 import { AbstractPopup } from '@/view';
 import { type GearOffer, GearRow } from './GearRow';
 import type { gearReplacePopup } from './layoutParts';
+
+const FULL_HEIGHT = 960;
 
 export interface GearReplaceView extends Named<ReturnType<typeof gearReplacePopup>> {}
 
@@ -52,6 +54,7 @@ export abstract class GearReplaceView extends AbstractPopup {
     writeIn(this.attrBox, text, { size: 21, color: onPaper.soft, wraps: true });
     this.unequipBtn.visible = !!worn;
     this.pieceList.array = offers;
+    fitToRows(this, this.pieceList, FULL_HEIGHT);
     this.nothingView.visible = !offers.length;
   }
 }

@@ -70,8 +70,8 @@ export const gearReplacePopup = (texts: { title: string; mark: string; nothing: 
     node('Box', { var: 'nameBox', x: 164, y: 62, width: 330, height: 40 }),
     node('Box', { var: 'attrBox', x: 164, y: 104, width: 340, height: 68 }),
     smallButton({ var: 'unequipBtn', kind: 'secondary', label: '卸下', x: 516, y: 92 }),
-    well({ x: 24, y: 196, width: 624, height: 624 }),
-    list({ var: 'pieceList', x: 36, y: 208, width: 600, height: 600, spaceY: 8 }),
-    emptyNote({ text: texts.nothing, centerX: 0, y: 380 }),
-    button({ var: 'toGetBtn', kind: 'secondary', label: texts.toGet, centerX: 0, y: 844 }),
+    well({ x: 24, top: 196, width: 624, bottom: 140 }),
+    list({ var: 'pieceList', x: 36, top: 208, width: 600, bottom: 152, spaceY: 8 }),
+    emptyNote({ text: texts.nothing, centerX: 0, centerY: 28 }),
+    button({ var: 'toGetBtn', kind: 'secondary', label: texts.toGet, centerX: 0, bottom: 40 }),
   ]);

@@ -51,7 +51,7 @@ export default sheet<FightTypeRow>(
     duel(3, '演武場'),
     fight(5, '人物切磋', { manualFight: true }),
     fight(6, '試煉塔', { bg: 'fight_tower', posElf: true }),
-    fight(11, '迷宮', { formationType: MAZE }),
+    fight(11, '迷宮', { bg: 'fight_cave', formationType: MAZE }),
     fight(12, '墟語幻境', { bg: 'fight_mirage', formationType: MIRAGE, multiple: true, posElf: true }),
     boss(13, '仙盟首領', { bg: 'fight_clan', armour: 0.1 }),
     fight(14, '支線戰鬥', { manualFight: true }),

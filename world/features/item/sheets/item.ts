@@ -20,7 +20,7 @@ export default sheet<RowOf<'item'>>(
       category: 101,
       icon: 'coin',
       desc: '江湖通行的銅錢。',
-      path: ['1#pveScene#1008', '1#pveScene#1001', '1#inn', '1#shop#2'],
+      path: ['1#pveScene#1008', '1#inn', '1#shop#2'],
     },
     { id: 10100141, name: '閱歷', color: 4, category: 101, icon: 'scroll', desc: '見聞的積累。' },
     // 不進背包的數值

@@ -1,8 +1,13 @@
 /** What stands and floats in the levels. */
 import { at, circle, faded, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { machinery } from '../../../art/machinery';
+import { object } from '../../../art/object';
 import { alpha, d, edge, rock, times } from '../../../art/places/land';
+import { cottage, millstones } from '../../../art/places/things';
+import { mistBand, moods } from '../../../art/scene';
+import { boat, house, lamp, pine, plum, reeds } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
+import { island } from '../../trial/art/places';
 import { machines } from './machines';
 
 const wave = (beat: number) => Math.sin(beat * 2 * Math.PI);
@@ -103,81 +108,73 @@ const pillar = () =>
   stroked('M-38 -120Q0 -96 38 -118M-38 -70Q0 -50 38 -66', '#5F7F52', 6) +
   [-24, 2, 26].map((x) => circle(x, -108 + (x % 7), 7, '#7FA062', edge(1.2))).join('');
 
-/** A floating rock with a maze on it, as it stands on the map of all. */
-function isle(top: string, [lit, dark]: [string, string], beat: number): string {
-  const bob = wave(beat) * 2;
-  return at(
-    0,
-    bob,
-    shape('M-92 -26Q-70 18 -40 26Q-26 60 -4 70Q10 44 34 34Q72 20 92 -26Z', wash([0, lit], [1, dark]), edge()) +
-      stroked('M-50 0l8 22M-10 8l4 34M34 2l-6 22', dark, 2.4) +
-      oval(0, -26, 92, 28, lit, edge()) +
-      top,
-  );
-}
+/** A floating rock with a maze on it, as it stands on the map of all. What stands there counts from the middle of its top. */
+const isle = (name: string, grass: string[], beat: number, ...sights: string[]) =>
+  at(0, wave(beat) * 2 - 26, at(0, 0, island(name, 96, grass), '1 0.72') + sights.join(''));
 
 const reedIsle = (_: number, beat: number) =>
   isle(
-    oval(8, -24, 58, 14, '#8DB9AE', alpha(0.9)) +
-      at(
-        -44,
-        -22,
-        stroked('M0 0Q-4 -40 6 -70M8 0Q6 -30 20 -56M-8 0Q-14 -30 -10 -60', '#5F7F52', 4) +
-          shape('M6 -66q16 -10 20 -28q-22 0 -20 28ZM20 -52q14 -8 16 -24q-18 2 -16 24Z', paper[50], edge(1.4)),
-      ) +
-      at(
-        30,
-        -24,
-        shape('M-34 0Q0 14 34 0L26 14H-26Z', lacquer[500], edge(1.8)) +
-          shape('M-16 0V-18Q0 -30 16 -18V0Z', '#C9A66B', edge(1.8)),
-      ) +
-      at(62, -28, stroked('M0 0V-46', ink[900], 4) + circle(0, -50, 9, '#FFC25E', edge(1.6))),
-    ['#C4BE8A', '#6B7D5C'],
+    'reeds',
+    ['#B9C98A', '#6F9463'],
     beat,
+    oval(10, 2, 60, 12, '#5B9396', edge(1.8)) + stroked('M-24 0h22M20 6h26', paper[50], 1.8, alpha(0.7)),
+    reeds(-56, -2, 0.56, moods.day, 'isle') + reeds(-30, 4, 0.44, moods.day, 'isle near'),
+    boat(20 + wave(beat), 4, 0.42),
+    lamp(62, 2, 0.62, true),
+    reeds(78, 8, 0.3, moods.day, 'isle far'),
   );
 
 const millIsle = (_: number, beat: number) =>
   isle(
-    at(
-      -14,
-      -26,
-      rect(-40, -52, 80, 54, '#B9B2A0', 2, edge()) +
-        shape('M-54 -48L0 -92L54 -48Z', ink[700], edge()) +
-        rect(-12, -30, 24, 32, ink[900], 2, edge(1.6)),
-    ) +
-      at(
-        50,
-        -46,
-        circle(0, 0, 34, 'none', `stroke="${ink[900]}" stroke-width="11"`) +
-          circle(0, 0, 34, 'none', 'stroke="#8F6540" stroke-width="7"') +
-          times(4, (i) => at(0, 0, rect(-3, -38, 6, 76, '#B98F5C', 2, edge(1.4)), 1, i * 45 + beat * 45)).join(''),
-      ),
-    ['#98A3A6', '#3F4C58'],
+    'mill',
+    ['#A9BC9C', '#5E8A78'],
     beat,
+    pine(-66, 2, 0.5, moods.day, 'isle'),
+    at(-8, 6, cottage(true).body, 0.44),
+    at(
+      58,
+      -26,
+      circle(0, 0, 30, 'none', `stroke="${ink[900]}" stroke-width="9"`) +
+        circle(0, 0, 30, 'none', 'stroke="#8F6540" stroke-width="5.4"') +
+        times(8, (i) => at(0, 0, rect(-2.4, -36, 4.8, 36, '#B98F5C', 1, edge(1.2)), 1, i * 45 + beat * 45)).join('') +
+        circle(0, 0, 6, '#5A3A28', edge(1.4)),
+    ),
+    shape('M34 4Q58 -4 88 4Q70 14 34 4Z', '#5B9396', edge(1.4)),
+    at(-46, 14, millstones(24).body, 0.8),
   );
 
 const lanternIsle = (_: number, beat: number) =>
   isle(
-    times(5, (i) => {
-      const [x, y] = [(i - 2) * 34, -64 - ((i * 37) % 46) + wave(beat + i / 5) * 3];
-      return (
-        oval(x, y, 30, 30, glow([0, '#FFD98A', 0.7], [1, '#FFD98A', 0])) +
-        at(x, y, shape('M-11 -14H11L14 6Q0 16 -14 6Z', seal[300], edge(1.6)))
-      );
-    }).join(''),
-    ['#8EA9B8', '#40566B'],
+    'lanterns',
+    ['#8FA9B4', '#45606E'],
     beat,
+    plum(-64, 2, 0.5, 'isle', '#F7A8B4') + house(8, 4, 0.54, 'isle', { floors: 2, lit: true, sign: '浮燈' }),
+    times(6, (i) => {
+      const [x, y] = [(i - 2.5) * 32, -112 - ((i * 37) % 40) + wave(beat + i / 6) * 3];
+      return circle(x, y, 26, glow([0, '#FFD98A', 0.8], [1, '#FFD98A', 0])) + object('lantern', x, y, 0.5);
+    }).join(''),
+    mistBand(-96, 2, 120, paper[50], 'isle', 0.85),
   );
 
-const abyssIsle = (_: number, beat: number) =>
-  isle(
-    times(3, (i) =>
-      oval(0, -26, 74 - i * 22, 22 - i * 6, 'none', `stroke="${i % 2 ? jade[300] : ink[900]}" stroke-width="7"`),
-    ).join('') +
-      at(0, -30, shape('M-60 -6Q-70 -66 -20 -84Q-44 -46 -28 -8ZM60 -6Q70 -66 20 -84Q44 -46 28 -8Z', '#3A4256', edge())),
-    ['#6E7690', '#262C40'],
+const abyssIsle = (_: number, beat: number) => {
+  const horn = 'M0 4Q-26 -40 8 -96Q2 -44 26 2Z';
+  const stone = wash([0, '#5C6780'], [1, '#1E2434']);
+  return isle(
+    'abyss',
+    ['#5C6780', '#2A3145'],
     beat,
+    oval(0, 0, 66, 14, '#0E131F', edge(2)) + oval(0, 0, 46, 9, glow([0, jade[300], 0.9], [1, '#0E131F'])),
+    times(3, (i) => {
+      const rise = (beat + i / 3) % 1;
+      return faded(
+        1 - rise,
+        oval(0, -rise * 60, 40 - rise * 16, 8, 'none', `stroke="${jade[300]}" stroke-width="2.6"`),
+      );
+    }).join(''),
+    at(-74, 4, shape(horn, stone, edge(2))) + at(74, 4, shape(horn, stone, edge(2)), '-1 1'),
+    at(-46, 12, shape(horn, stone, edge(2)), 0.44) + at(46, 12, shape(horn, stone, edge(2)), '-0.44 0.44'),
   );
+};
 
 export const { FIGURE, assetsRows, roleRows, frames } = machinery('thing_maze_', 9010102, {
   exit: { draw: exit, high: 200, reach: 70, lively: true },

@@ -1,5 +1,6 @@
 import { pictures } from '../../../art/pictures';
 import { row } from '../../../sheets';
+import { musicTile } from './notes';
 import * as oneStroke from './oneStroke';
 import { puzzle, puzzlePiece } from './puzzles';
 
@@ -11,6 +12,7 @@ const piece = (id: string, number: string) => {
 
 export default pictures({
   files: {
+    'ui/bg/music_*_*.png': musicTile,
     'maze/puzzle/*_*.png': piece,
     'maze/puzzle/*.png': (name) => puzzle(name),
     'ui/smallgame/onetouch/one_touch_point.png': oneStroke.point,

@@ -28,6 +28,7 @@ const REVEL_STAGE = 1004;
 const ARROW_INSET = 136;
 /** Of the corner between the banner and the hero's head. */
 const CORNER_X = 116;
+const REVEL_X = 178;
 const ROUND_DOT = [68, 12] as const;
 
 export interface EquipView extends Named<typeof layout> {}
@@ -78,7 +79,8 @@ export class EquipView extends WarriorBaseView implements GuideClient {
     this.middelBg.addChild(this.bottomView);
     this.equipView.addChildren(...this.cells);
     bg.addChild(this.marks).pos(CORNER_X, 36);
-    bg.addChild(new RevelCorner([REVEL_STAGE])).pos(CORNER_X, 96);
+    // Beside the name and above the hair, whoever stands there.
+    bg.addChild(new RevelCorner([REVEL_STAGE])).pos(REVEL_X, 22);
     showcase.leftBtn.x = ARROW_INSET + 16;
     showcase.rightBtn.right = ARROW_INSET;
     this.selfDetailBtn.visible = ClientConfig.debug;

@@ -8,6 +8,7 @@ import { clock, Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { SoundUtil } from '@/utils/SoundUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup, GameApp } from '@/view';
 import type { NotWhiteBlock } from './NotWhiteBlock';
 import type layout from './NotWhiteView.layout';
@@ -142,6 +143,7 @@ export class NotWhiteView extends AbstractFullPopup {
     );
     const left = Math.max(0, (width - GameApp.measureTextMaxWidth(lines, RANK.size)) / 2);
     const style = { font: 'body', stroke: ink[900] } as const;
+    TextureUtil.drawSkin(graphics, 'board', 60, -24, width - 120, 128 + lines.length * RANK.step);
     graphics.fillText('排行榜', width / 2, 0, {
       ...style,
       font: 'title',

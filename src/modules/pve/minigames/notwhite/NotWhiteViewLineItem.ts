@@ -10,7 +10,7 @@ export class NotWhiteViewLineItem extends Sprite {
     super();
     this.size(width, height);
     this.items = Array.from({ length: lineNum }, (_, i) =>
-      this.addChild(new NotWhiteViewBlockItem(width / lineNum, height)).pos((i * width) / lineNum, 0),
+      this.addChild(new NotWhiteViewBlockItem(width / lineNum, height, i)).pos((i * width) / lineNum, 0),
     );
   }
 
