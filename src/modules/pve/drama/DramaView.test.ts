@@ -232,6 +232,17 @@ it('closes without a report when the player frees himself, and can come again fr
   expect([mapView.getRoleView(SCALE_MAN)?.alpha, dramaData.finished[FIRST]]).toEqual([1, false]);
 });
 
+it('reports its end again when the answer was lost', async () => {
+  const game = await watch([{ actionList: [talk(A)] }]);
+  game.world.faults.lose(DRAMA_DONE);
+  game.playOut();
+  await game.settle();
+  expect(game.view()).toBeDefined();
+  clock.advance(16_000);
+  await game.settle();
+  expect([game.view(), game.reports().length, dramaData.finished[FIRST]]).toEqual([undefined, 2, true]);
+});
+
 describe('a lost connection', () => {
   const line: Plan[] = [
     {

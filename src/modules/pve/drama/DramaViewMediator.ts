@@ -1,5 +1,5 @@
 import { Tooltip } from '@/component';
-import type { Mediator } from '@/core/mvc';
+import { type Mediator, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
@@ -85,9 +85,14 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
     } else this.view.onReconnectedUpdate();
   }
 
-  /** The server won't have it. The player goes on; the next login tells what he has seen. */
+  /**
+   * The server won't have it: the player goes on, and the next login tells what he has seen. Where only the answer was lost, the
+   * end is reported again.
+   */
   private onRefused({ object, method, text }: { object: string; method: string; text: string }): void {
-    if (object !== 'questsRO' || method !== 'finishDrama' || !text || !this.view.finishRpcSended) return;
-    this.getService(QuestsService).setFinishDrama(this.view.template.id);
+    if (object !== 'questsRO' || method !== 'finishDrama' || !this.view.finishRpcSended) return;
+    const quests = this.getService(QuestsService);
+    if (text) quests.setFinishDrama(this.view.template.id);
+    else if (Service.isConnected()) quests.finishDrama(this.view.context);
   }
 }
