@@ -5,6 +5,7 @@ import { testGame } from '@/core/mvc/testing';
 import { addLayouts, clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { NetService } from '@/model/service/common/account/NetService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { GameApp } from '@/view';
@@ -60,6 +61,17 @@ it.each([
     sent ? [['profileRO', 'create', LOGIN, name, HERO]] : [],
   ]);
   expect(game.shown('TipsView.showAlert').length).toBe(sent ? 0 : 1);
+});
+
+it('logs in again when the server says nothing to a name', () => {
+  const leave = vi.spyOn(Facade.getService(NetService), 'disconnect').mockImplementation(() => {});
+  create('秤如晦');
+  Facade.notify('REQUEST_REFUSED', { object: 'profileRO', method: 'create', text: '名字已被使用' });
+  clock.advance(20_000);
+  expect(leave).not.toHaveBeenCalled();
+  create('秤如晦');
+  clock.advance(20_000);
+  expect(leave).toHaveBeenCalledTimes(1);
 });
 
 it('proposes a name at once, and the story goes on with the accepted one', () => {

@@ -2,11 +2,14 @@ import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { NetService } from '@/model/service/common/account/NetService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DataUtil } from '@/utils/DataUtil';
 import { StringUtil } from '@/utils/StringUtil';
 import { AbstractHudMediator, holdButton } from '@/view';
 import type { NameView } from './NameView';
+
+const ANSWERED_WITHIN = 15_000;
 
 /** Stays until the role has its name; the story waits meanwhile. */
 export class NameViewMediator extends AbstractHudMediator<NameView> {
@@ -25,6 +28,9 @@ export class NameViewMediator extends AbstractHudMediator<NameView> {
       this.view.nameInput.text = data;
     });
     this.onNotify('PROFILE_CREATE', this.goOn);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      if (data.method === 'create') this.view.clearTimer(this, this.logInAgain);
+    });
   }
 
   override onRemove(): void {
@@ -57,7 +63,13 @@ export class NameViewMediator extends AbstractHudMediator<NameView> {
       view.checkInput();
     } else {
       holdButton(view.okBtn, 'create', 'PROFILE_CREATE');
+      this.view.timerOnce(ANSWERED_WITHIN, this, this.logInAgain);
       this.rpc('profileRO', 'create', [GameData.loginResult.id, name, GameData.profile.templateId]);
     }
+  }
+
+  /** No answer has come. If the role has its name all the same, no other one is taken, and only a login tells. */
+  private logInAgain(): void {
+    this.getService(NetService).disconnect();
   }
 }
