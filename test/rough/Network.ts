@@ -79,6 +79,13 @@ export class Network {
     return isInPlay && !this.silenced && connection!.arrival <= this.now + world.faults.delay;
   }
 
+  /** Since the login the server has done something of which the client hasn't heard. Of one method, if it is named. */
+  hasLostAnswer(name?: string): boolean {
+    return this.calls.some(
+      (call) => call.harm === 'loseAnswer' && call.connection === this.connection && (!name || call.name === name),
+    );
+  }
+
   async pass(ms: number, frame = FRAME_MS): Promise<void> {
     await this.flush();
     for (; ms > 0; ms -= frame) {

@@ -203,7 +203,7 @@ export class Run implements CallListener {
   private onRefused({ object, method, text }: { object: string; method: string; text: string }): void {
     const { network } = this;
     const call = network.calls.findLast(({ name }) => name === `${object}.${method}`);
-    if (text || !call || !Service.isConnected() || !call.connection.open) return;
+    if (text || !call || network.hasLostAnswer(call.name) || !Service.isConnected() || !call.connection.open) return;
     if (call.time < network.lastTrouble || call.arrival > network.now - LONG_AGO) return;
     this.find(`dead button for 15 s: the answer to ${call.name} doesn't call answered()`, call.text);
   }

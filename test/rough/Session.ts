@@ -6,9 +6,9 @@ import { Run } from './Run';
 import type { Finding, Start, Step, Way } from './steps';
 import { hasOwnScreen, Whims } from './Whims';
 
-/** In this order one button can meet all three: the first two leave it to be tapped again. */
-const HARMS: Harm[] = ['refuse', 'cutBefore', 'cutAfter'];
-/** How many of the calls that have met all three are harmed once more. */
+/** In this order one button can meet all of them: the first two leave it to be tapped again. */
+export const HARMS: Harm[] = ['refuse', 'cutBefore', 'cutAfter', 'loseAnswer'];
+/** How many of the calls that have met all of them are harmed once more. */
 const HARMED_SHARE = 0.1;
 
 /** In turn. A reconnect brings all goods anew and so hides a wrong count, and who is poor sees other screens. */

@@ -1,7 +1,7 @@
 // What `npm run rough` calls in its browser.
 import type { Game } from '../play';
 import { findSamples } from '../sample';
-import { Session } from './Session';
+import { HARMS, Session } from './Session';
 import { type Finding, tellFinding } from './steps';
 
 /** Real time for shortening the ways to all findings. */
@@ -38,7 +38,7 @@ async function rough({ words, seed, steps }: Order): Promise<Result> {
     findings.push(await show(session, await session.shorten(finding, SHORTEN_MS / session.findings.size)));
   }
   const calls = [...session.calls].map(([call, { struck }]) =>
-    struck.size < 3 ? `${call} (${struck.size} of 3 harms)` : call,
+    struck.size < HARMS.length ? `${call} (${struck.size} of ${HARMS.length} harms)` : call,
   );
   const summary = [
     `screens: ${[...session.screens].sort().join(' ')}`,

@@ -4,7 +4,7 @@ import { Button } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup, AbstractPopupMediator } from '@/view';
 import type { NamedSample } from '../sample';
-import { Session } from './Session';
+import { HARMS, Session } from './Session';
 import { tellFinding } from './steps';
 
 const PROPS = 2;
@@ -64,7 +64,7 @@ describe('a stall with one button', () => {
   it('is sound, has each harm aimed at its call, and is played alike by one seed', async () => {
     const [first, second] = [await playStall(), await playStall()];
     expect([...first.findings.keys()]).toEqual([]);
-    expect(first.calls.get('shopRO.buy')!.struck.size).toBe(3);
+    expect(first.calls.get('shopRO.buy')!.struck.size).toBe(HARMS.length);
     expect([second.steps, second.calls.get('shopRO.buy')]).toEqual([first.steps, first.calls.get('shopRO.buy')]);
   });
 

@@ -26,7 +26,8 @@ export async function tapAgain(run: Run): Promise<void> {
   const { network, finger } = run;
   const call = network.calls.findLast(({ harm }) => harm);
   const last = finger.gestures.slice(-2).reverse();
-  if (!call || call.isDone || !last[0]?.calls.includes(call)) return;
+  const isAnswered = call?.isDone && call.harm !== 'loseAnswer';
+  if (!call || isAnswered || !last[0]?.calls.includes(call)) return;
   for (let i = 0; i < RECONNECTS_WITHIN && !network.isSound; i++) await network.pass(1000, 200);
   await network.pass(MESSAGE_MS, 200);
   if (!network.isSound || network.calls.findLast(({ name }) => name === call.name) !== call) return;
@@ -69,6 +70,10 @@ export async function goHome(run: Run, luck: Luck): Promise<void> {
   await network.skip(HELD_AT_MOST);
   if (!(await walkHome(run, luck))) return;
   if (GameData.uiStatus.isLocked()) run.find('a lock is left on the main view');
+  if (network.hasLostAnswer()) {
+    await network.strike('cut', luck);
+    if (!(await walkHome(run, luck))) return;
+  }
   if (differences(run.player).length) await network.pass(2000);
   const differing = differences(run.player);
   if (differing.length) run.find("goods differ from the server's", differing.slice(0, 5).join('\n'));
