@@ -2,17 +2,19 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ElementPointService } from '@/model/service/pve/trial/ElementPointService';
 import type { Sample, Samples } from '../../../../../../test/sample';
+import { elementsOf } from '../../../../../../world/features/trial/elementProgress';
 import { ElementAwardPreCmd, ElementPointAwardCmd, TrialPointCmd } from '../../../commands';
 import { ElementPointView } from './ElementPointView';
 
 const openArray = () => TrialPointCmd.start(GameData.featureData.getFeature(1005010201));
 /** So many guards of a tier have fallen. */
 const fallen = (tier: number, count: number): Sample => ({
-  setUp: () => {
+  setUp: ({ player }) => {
     const { elementPointData } = GameData;
     elementPointData.currentTier = tier;
     const current = elementPointData.getBattleElementTier()!;
     current.passPoint = current.tierPointList.slice(0, count).map(({ id }) => id);
+    Object.assign(elementsOf(player), { tier, passed: [...current.passPoint] });
   },
   open: openArray,
 });
