@@ -1,3 +1,4 @@
+import { PROPS } from '@/conf/goods';
 import { needRow, row } from '../sheets';
 import { area } from './area';
 import { did } from './deeds';
@@ -24,7 +25,6 @@ const OBTAINED_SILENTLY = 1402;
 const CONSUMED = 1403;
 const CHANGED = 1404;
 
-const PROPS = 2;
 /** What a run through a maze has brought. Nobody can spend it before the run is settled. */
 const SPOILS = 80;
 

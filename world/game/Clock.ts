@@ -1,6 +1,7 @@
+import { DAY } from '@/utils/spans';
+
 /** The longest wait that the system's own timers take. */
 const LONGEST = 2 ** 31 - 1;
-const DAY = 86_400_000;
 /** Time began on a Thursday, 3 days into its week. */
 const MONDAY = 3;
 

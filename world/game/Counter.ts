@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { needRow, row } from '../sheets';
 import { area } from './area';
 import type { Player } from './Player';
@@ -15,7 +16,6 @@ export interface CounterRecord {
 
 const WEEK = 2;
 const CHANGED = 1530;
-const JADE = 10100001;
 
 declare module './remote' {
   interface Remote {

@@ -1,3 +1,4 @@
+import { DAY } from '@/utils/spans';
 import { accountOf } from '../operator/accounts';
 import { Operator } from '../operator/Operator';
 import type { Clock } from './Clock';
@@ -15,7 +16,6 @@ import type { Remote } from './remote';
 const SAVE_DELAY = 300;
 /** Lines of the log that the operator's console can still show. */
 const LOG_LENGTH = 500;
-const DAY = 86_400_000;
 
 export interface Versions {
   /** The game version that the server runs; a client with another one has to switch. */

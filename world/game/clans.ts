@@ -2,6 +2,7 @@ import type { ClanDonate } from '@/model/meta/clan/ClanDonate';
 import type { ClanLotteryRecord } from '@/model/meta/clan/ClanLotteryData';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import type { ClanRecord } from '@/model/meta/clan/ClanRecord';
+import { HOUR } from '@/utils/spans';
 import { needRow } from '../sheets';
 import { shared } from './area';
 import { CLAN_NAMES, FIRST_CLAN, residents } from './neighbours';
@@ -49,8 +50,6 @@ export const Log = {
   RENAMED: 8,
   GROWN: 9,
 };
-
-const HOUR = 3_600_000;
 
 /** What sets the first clans apart: one wants more power than anybody has, one takes all at once, the last is full. */
 const FIRST_CLANS: Partial<Clan>[] = [

@@ -1,3 +1,4 @@
+import { CURRENCIES, PROPS } from '@/conf/goods';
 import { row, rowsOf } from '../sheets';
 import { area } from './area';
 import type { Player } from './Player';
@@ -12,9 +13,6 @@ declare module './remote' {
     once?: Record<string, (player: Player) => void>;
   }
 }
-
-const CURRENCIES = 1;
-const PROPS = 2;
 
 /** Who has played for long has so much of everything in these packs, so that any screen can be tried. */
 const PLENTY: Record<number, number> = { [CURRENCIES]: 1_000_000, [PROPS]: 50 };

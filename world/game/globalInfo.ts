@@ -1,7 +1,7 @@
 import { chance } from '@/engine/time/sources';
+import { DAY } from '@/utils/spans';
 import { shared } from './area';
 
-const DAY = 86_400_000;
 const PAY_OPEN = 2;
 /** How long the server has been open when its world begins. */
 const AGE = 40;

@@ -1,3 +1,4 @@
+import { HOUR, MINUTE } from '@/utils/spans';
 import { clanWith } from './clans';
 import type { Player } from './Player';
 import type { World } from './World';
@@ -17,9 +18,6 @@ export interface Person {
   /** 0 while he is online. */
   logoutTime: number;
 }
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 
 const FIRST_ID = 900_001;
 const FIRST_FIGURE = 110101;

@@ -1,3 +1,4 @@
+import { DAY } from '@/utils/spans';
 import type { Edition } from '../../unversion/edition';
 import { profileOf } from '../game/profile';
 import { Refusal } from '../game/Refusal';
@@ -7,7 +8,6 @@ import { accountOf } from './accounts';
 import { notices } from './notices';
 import { NEW, type Server, SMOOTH, servers } from './servers';
 
-const DAY = 86_400_000;
 const PLATFORM_ID = 1001;
 /** Servers on one page of the list. */
 const PAGE = 20;

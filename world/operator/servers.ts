@@ -1,10 +1,9 @@
+import { DAY } from '@/utils/spans';
 /** What a server's icon and the login go by. */
 export const SMOOTH = 0;
 export const NEW = 1;
 export const BUSY = 2;
 export const MAINTENANCE = 3;
-
-const DAY = 86_400_000;
 
 export interface Server {
   sid: string;

@@ -1,4 +1,5 @@
 import type { LoginRefusal } from '@/model/service/common/profile/ProfileService';
+import { DAY } from '@/utils/spans';
 import { globalInfoOf } from '../game/globalInfo';
 import type { Answer } from '../game/protocol';
 import type { World } from '../game/World';
@@ -8,8 +9,6 @@ const KICKED = 990;
 const CONSOLE_REQUEST = 201;
 const AREA_ONLINE = 1201;
 const AREA_OFFLINE = 1202;
-
-const DAY = 86_400_000;
 
 /** "1014" or "1014 {"text": "…"}", as it stands in the console's text field. The operator may send what no server would. */
 function readMessage(value: string): Answer {

@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { area, shared } from '../../game/area';
 import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
@@ -14,7 +15,6 @@ const RECEIVED = 50172;
 const LEVELS_BOUGHT = 50173;
 const HIGH_BOUGHT = 50174;
 
-const JADE = 10100001;
 const SEASON_MS = 28 * 86_400_000;
 const { id: templateId, price = 0, levelExp = 0, levelPrice = 0 } = needRow('battlePass', 1);
 const MAX_LEVEL = Number(needRow('constant', 5003).value);

@@ -1,8 +1,10 @@
 // What the operator does to the calendar. Later runs follow the one that he has moved.
+
+import { DAY } from '@/utils/spans';
 import { Refusal } from '../../game/Refusal';
 import type { World } from '../../game/World';
 import { type Entry, entriesOf, runOf, setAnchor, timesOf } from './calendar';
-import { CLOSED, DAY, type Kind, nextChange, RUNNING, stageBegins, WAITING } from './schedule';
+import { CLOSED, type Kind, nextChange, RUNNING, stageBegins, WAITING } from './schedule';
 
 const LETTERS: Record<string, Kind> = { '': 'activity', a: 'areaActivity', r: 'regionActivity' };
 

@@ -1,4 +1,5 @@
 import { afterAll, describe, expect, it } from 'vitest';
+import { DAY, HOUR, MINUTE, WEEK } from '@/utils/spans';
 import { startWorld, type WorldOptions } from '../..';
 import { count, int, optional } from '../../game/args';
 import type { Store } from '../../game/Memory';
@@ -10,7 +11,7 @@ import { addRows } from '../../sheets';
 import { lettersOf } from '../mail/letters';
 import { progress, questsOf } from '../quests/quests';
 import { activity, giveQuests, Ladder, Ranking, ShopWares, Wares } from './blocks';
-import { type ActivityRow, DAY, FOR_EVER, HOUR, MINUTE, runAt, type Times, WEEK } from './schedule';
+import { type ActivityRow, FOR_EVER, runAt, type Times } from './schedule';
 
 /** A Wednesday's midnight on the server, and its noon. */
 const MIDNIGHT = Date.UTC(2027, 0, 5, 16);

@@ -1,5 +1,6 @@
 // Keeps all activities in step with the clock, and tells the clients and the features of each change.
 import type { ActivityRecord } from '@/model/meta/activity/AbstractActivity';
+import { DAY } from '@/utils/spans';
 import { area, shared } from '../../game/area';
 import type { Deeds } from '../../game/deeds';
 import type { Player } from '../../game/Player';
@@ -7,7 +8,6 @@ import type { World } from '../../game/World';
 import { rowsOf } from '../../sheets';
 import {
   type Anchor,
-  DAY,
   groupOf,
   KINDS,
   type Kind,

@@ -1,3 +1,5 @@
+import { MONEY_SHOP } from '@/conf/goods';
+import { DAY } from '@/utils/spans';
 import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -15,10 +17,8 @@ const VIDEO_GIFT_TAKEN = 46405;
 const VIDEO_COUNT_TAKEN = 46406;
 const TODAY_RECHARGE_TAKEN = 46211;
 
-const MONEY_SHOP = 1;
 const DISCOUNTS = 11;
 const ALL_DEALS = 2427;
-const DAY = 86_400_000;
 /** Between two videos. */
 const PAUSE = 10_000;
 

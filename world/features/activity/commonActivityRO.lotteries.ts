@@ -1,4 +1,6 @@
+import { JADE } from '@/conf/goods';
 import { chance } from '@/engine/time/sources';
+import { DAY } from '@/utils/spans';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -17,9 +19,6 @@ const PERIOD = 4502;
 /** After so many usual prizes the next is the grand one. */
 const PATIENCE = 6;
 const GRAND = 1;
-
-const JADE = 10100001;
-const DAY = 86_400_000;
 
 /** The fortune cat's draws of a day. */
 const catSteps = [

@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -6,8 +7,6 @@ import { milestoneTiers } from './milestoneTiers';
 
 const PROGRESS = 46201;
 const TODAY_RECHARGE = 46210;
-
-const JADE = 10100001;
 
 type Codes = [list: 46202 | 46203 | 46204 | 46205, claimed: 46206 | 46207 | 46208 | 46209];
 

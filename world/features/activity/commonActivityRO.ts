@@ -1,11 +1,10 @@
+import { JADE } from '@/conf/goods';
 import type { Player } from '../../game/Player';
 import { remote } from '../../game/remote';
 import { activity } from './blocks';
 
 const VIP_PASS = 46101;
 const OFFICIAL_ACCOUNT = 46102;
-
-const JADE = 10100001;
 
 const [vipPass, officialAccount] = [activity(4000), activity(4001)];
 

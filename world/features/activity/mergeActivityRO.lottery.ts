@@ -1,3 +1,4 @@
+import { DAILY_POINTS } from '@/conf/goods';
 import { chance } from '@/engine/time/sources';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
@@ -9,7 +10,6 @@ import { keepGroup } from './mergeGroups';
 const DRAWN = 44415;
 const NEW_DAY = 44416;
 
-const DAILY_POINTS = 10100032;
 const STEPS = 7401;
 
 const lottery = activity(7006);

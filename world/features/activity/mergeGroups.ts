@@ -1,8 +1,8 @@
 import { findMergeGroup } from '@/model/meta/activity/mergeGroups';
+import { DAY } from '@/utils/spans';
 import { globalInfoOf } from '../../game/globalInfo';
 import { rowsOf } from '../../sheets';
 import type { Timed } from './blocks';
-import { DAY } from './schedule';
 
 /** Finds the offers for this server at each start, as the clients do. `counted`: whose launch tells the server's age. */
 export function keepGroup(

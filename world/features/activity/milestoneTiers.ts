@@ -1,6 +1,6 @@
+import { COPPER, JADE } from '@/conf/goods';
 import type { Rung } from './blocks';
 
-const [JADE, COPPER] = [10100001, 10100011];
 const [PILL, GREAT_PILL] = [32000002, 32000003];
 const [STONE, FINE_STONE] = [32400011, 32400012];
 const [STAR_SAND, SEAL, ENERGY, PEARL] = [34000020, 34000021, 34000022, 34000023];

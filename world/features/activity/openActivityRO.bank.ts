@@ -1,3 +1,4 @@
+import { DAY } from '@/utils/spans';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -8,7 +9,6 @@ const BOUGHT = 21901;
 const TAKEN = 21902;
 
 const [CLASSIC, HONOUR] = [8101, 8102];
-const DAY = 86_400_000;
 
 const bank = activity(3015);
 

@@ -1,10 +1,10 @@
+import { DAY } from '@/utils/spans';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { remote } from '../../game/remote';
 import { needRow } from '../../sheets';
 import { always } from './blocks';
 import { dayEvent } from './dayEvent';
-import { DAY } from './schedule';
 
 const TYPE = 21811;
 /** Seven days for whoever is new; a practised role has later ones. */

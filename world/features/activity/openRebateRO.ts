@@ -1,9 +1,9 @@
+import { DAY } from '@/utils/spans';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow } from '../../sheets';
 import { regionActivity } from './blocks';
-import { DAY } from './schedule';
 
 const BOUND = 47911;
 const TAKEN = 47912;

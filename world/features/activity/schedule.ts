@@ -1,10 +1,7 @@
 // When an activity runs: nothing but sums over its row and the clock.
+import { WEEK } from '@/utils/spans';
 import type { RowOf } from '../../game/sheet';
 
-export const MINUTE = 60_000;
-export const HOUR = 60 * MINUTE;
-export const DAY = 24 * HOUR;
-export const WEEK = 7 * DAY;
 /** As `rests`: there is no second run. */
 export const FOR_EVER = Number.POSITIVE_INFINITY;
 

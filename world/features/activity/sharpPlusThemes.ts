@@ -1,8 +1,8 @@
 // What the event of the server's score is made of. The sheets and the rules read it.
+import { COPPER, JADE } from '@/conf/goods';
 import type { Goods } from '../../game/sheet';
 
 export const SCORE = 10200015;
-const [JADE, COPPER] = [10100001, 10100011];
 /** What quests, the boss and payments bring for the exchange. */
 export const [IRON, SAND, OIL] = [32400031, 32400032, 32400033];
 

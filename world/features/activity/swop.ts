@@ -1,5 +1,6 @@
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
+import { DAILY_POINTS } from '@/conf/goods';
 import { chance } from '@/engine/time/sources';
 import { HELP_PAUSE, type SwopHelp, type SwopRules } from '@/model/meta/activity/swopRules';
 import type { ChatRecord } from '@/model/meta/social/ChatMsg';
@@ -15,7 +16,6 @@ import { activity } from './blocks';
 import { drawBox } from './boxRO';
 import { payWithJade } from './payWithJade';
 
-const DAILY_POINTS = 10100032;
 /** How many neighbours ask each day. */
 const ASKING = 3;
 

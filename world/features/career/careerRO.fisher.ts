@@ -1,7 +1,9 @@
 import { FishGroundTemplate } from '@/conf/career/career';
 import { fishPrice } from '@/conf/career/fishPrice';
+import { JADE } from '@/conf/goods';
 import { chance } from '@/engine';
 import { CareerType } from '@/model/meta/career/CareerData';
+import { SECOND } from '@/utils/spans';
 import { int, listOf } from '../../game/args';
 import { counterValue, type Item } from '../../game/Bag';
 import { did } from '../../game/deeds';
@@ -48,11 +50,9 @@ const FEATURE = 10030601;
 const BASKET = 20;
 const [VITALITY, VITALITY_ITEM] = [2002, 10300018];
 const COST = 5802;
-const JADE = 10100001;
 const FESTIVAL_CASTS = 2165;
 const { FESTIVAL, QUESTS } = FishGroundTemplate;
 
-const SECOND = 1000;
 /** A fish bites after so long, and lets go after `BITE`. */
 const [SOONEST, LATEST, BITE] = [2 * SECOND, 5 * SECOND, 1.5 * SECOND];
 /** What the news of a won struggle may take. */

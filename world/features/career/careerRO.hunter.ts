@@ -2,6 +2,7 @@ import type { HuntBowTemplate } from '@/conf/career/career';
 import { chance } from '@/engine';
 import { CareerType } from '@/model/meta/career/CareerData';
 import type { ArrowRecord } from '@/model/meta/career/Hunt';
+import { SECOND } from '@/utils/spans';
 import { int, number } from '../../game/args';
 import { did } from '../../game/deeds';
 import { globalInfoOf } from '../../game/globalInfo';
@@ -39,7 +40,6 @@ const HUNT_COIN = 10100025;
 /** A bow waits for it. */
 const MOON_HORN = 200100003;
 
-const SECOND = 1000;
 const HUNT_TIME = 45 * SECOND;
 /** Until the hunter's own countdown has run out. */
 const COUNT_DOWN = 3 * SECOND;

@@ -5,6 +5,7 @@ import { CareerType } from '@/model/meta/career/CareerData';
 import type { FarmerRecord, FarmPlantLog, FarmRecordLog } from '@/model/meta/career/FarmerInfo';
 import type { FarmEventRecord, FarmLandRecord } from '@/model/meta/career/FarmLand';
 import type { FarmOtherRecord } from '@/model/meta/career/FarmOtherLand';
+import { HOUR, MINUTE } from '@/utils/spans';
 import { area, shared } from '../../game/area';
 import { personOf, playerOf, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
@@ -17,8 +18,6 @@ import { careerOf } from './careers';
 const RECORD_TIME = 3119;
 const NEWS = 3105;
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 const MOST_NEWS = 50;
 const [WORMS, DROUGHT] = [1, 2];
 const [MUTANTS, TROUBLED] = [0.1, 0.5];

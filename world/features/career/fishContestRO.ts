@@ -1,4 +1,5 @@
 import { chance } from '@/engine';
+import { SECOND } from '@/utils/spans';
 import { area } from '../../game/area';
 import { flag, int } from '../../game/args';
 import { did } from '../../game/deeds';
@@ -17,7 +18,6 @@ const [CAST, LARGE_ONE, CAUGHT, TOO_LATE, ESCAPED, WON_TOO_LATE] = [1674, 1675, 
 const [CALLED, FRIEND_INVITED, INVITED, ONLINE, STILL_IN, COUNTS] = [1682, 1683, 1684, 1685, 1686, 1688] as const;
 
 const TRIES = 2003;
-const SECOND = 1000;
 const [SOONEST, LATEST, BITE] = [2 * SECOND, 4 * SECOND, 1.5 * SECOND];
 const LEEWAY = 2 * SECOND;
 const LARGE_CHANCE = 1 / 4;

@@ -1,6 +1,7 @@
 import { fishScore } from '@/conf/career/fishPrice';
 import { chance } from '@/engine';
 import type { MemberRecord, TeamRecord } from '@/model/meta/career/FishTeam';
+import { SECOND } from '@/utils/spans';
 import { shared } from '../../game/area';
 import { personOf, personOfPlayer, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
@@ -14,7 +15,6 @@ export const MOST = 3;
 const GROUND = 201;
 const BASKET = 21;
 
-const SECOND = 1000;
 const ROUND = 90 * SECOND;
 const COUNT_DOWN = 3 * SECOND;
 /** How long residents take to come, to get ready, to begin as leaders, and to catch a fish. */

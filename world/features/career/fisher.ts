@@ -1,5 +1,6 @@
 import { chance } from '@/engine';
 import type { FisherRecord, FishRecordLog } from '@/model/meta/career/FisherInfo';
+import { HOUR } from '@/utils/spans';
 import { area, shared } from '../../game/area';
 import { residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
@@ -8,7 +9,6 @@ import type { FishRow } from './sheets/fish';
 
 const RECORD_TIME = 1648;
 
-const HOUR = 3_600_000;
 /** A large one weighs up to so many times as much as the heaviest usual one. */
 const LARGE = 1.6;
 /** Residents were lucky before the player came: fish, and hours ago. */

@@ -1,6 +1,7 @@
 import { chance } from '@/engine';
 import type { ArrowRecord, PreyRecord } from '@/model/meta/career/Hunt';
 import type { HunterRecord, HuntRecordLog } from '@/model/meta/career/HunterInfo';
+import { HOUR } from '@/utils/spans';
 import { area, shared } from '../../game/area';
 import { residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
@@ -9,7 +10,6 @@ import type { PreyRow } from './sheets/prey';
 
 const RECORD_TIME = 1747;
 
-const HOUR = 3_600_000;
 /** The least time between two shots; ms. */
 const ARROW_GAP = 400;
 /** Residents were hunting before the player came: prey, and hours ago. */

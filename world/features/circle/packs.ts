@@ -1,6 +1,6 @@
+import { DAY } from '@/utils/spans';
 import type { Player } from '../../game/Player';
 import type { Ware, Wares } from '../activity/blocks';
-import { DAY } from '../activity/schedule';
 
 /** A pack that the client knows only from what the server says of it. */
 export interface Pack extends Ware {

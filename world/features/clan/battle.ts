@@ -1,10 +1,12 @@
 /** The battles between clans: who is drawn against whom, what is won, and how it ends. */
+
 import type { ClanBattleInfoRecord, ClanBattleMemberInfo } from '@/model/meta/clan/ClanBattleInfo';
 import type { ClanBattleLastRecordInfo } from '@/model/meta/clan/ClanBattleLastRecordInfo';
 import type { ClanBattleRecord } from '@/model/meta/clan/ClanBattleRecord';
 import type { ClanBattleSideRecord } from '@/model/meta/clan/ClanBattleSide';
 import type { ClanBattleRank } from '@/model/meta/clan/ClanRank';
 import type { Fields } from '@/model/meta/Updater';
+import { HOUR } from '@/utils/spans';
 import { between, random } from '../../art/draw';
 import { area, shared } from '../../game/area';
 import { type Clan, clansOf, clanWith, leaderOf } from '../../game/clans';
@@ -27,7 +29,6 @@ export const BATTLE_FIGHT = 36;
 const CAPITAL = 1;
 const SERVER = 's1.';
 const ALL_STARS = 3;
-const HOUR = 3_600_000;
 /** Score of a victory, beside that of the stars. */
 const VICTORY = 20;
 /** From here on residents lend their names to leaders from elsewhere. */

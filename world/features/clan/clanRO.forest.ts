@@ -1,4 +1,5 @@
 import { ClanPos } from '@/model/meta/clan/ClanPos';
+import { HOUR } from '@/utils/spans';
 import { int } from '../../game/args';
 import { type Clan, clanWith, levelOf } from '../../game/clans';
 import type { Player } from '../../game/Player';
@@ -43,7 +44,6 @@ const BOSS_STAGE = 51918;
 const FIGHT = 23;
 const FIGHTS = 2063;
 const [OPENINGS, JOIN_HOURS] = [1813, 1821];
-const HOUR = 3_600_000;
 const ENDED = 1;
 const POWER = 200_000;
 const [GRAIN, FODDER, SCORE] = [34100103, 34100105, 10200021];

@@ -1,4 +1,5 @@
 import { Channel } from '@/conf/ChannelConstants';
+import { JADE } from '@/conf/goods';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import { flag, int, listOf, text } from '../../game/args';
 import { type Clan, Log, levelOf, memberOf } from '../../game/clans';
@@ -17,7 +18,6 @@ const RENAMED = 51622;
 const BADGE_CHANGED = 51623;
 const RECRUITED = 51624;
 
-const JADE = 10100001;
 const RENAME_PRICE = 1805;
 const ANNOUNCEMENT_WIDTH = 200;
 const WAN = 10_000;

@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import { flag, int, text } from '../../game/args';
 import { type Clan, clanById, clansOf, clanWith, Log, leaderOf, newClan, rankedClans } from '../../game/clans';
@@ -39,7 +40,6 @@ const WITHDRAWN = 51605;
 const INFO = 51607;
 
 const CLAN = 7001;
-const JADE = 10100001;
 const FOUNDERS_GIFT = 30100001;
 const FLAG_FOUNDER = 16;
 

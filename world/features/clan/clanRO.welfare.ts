@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { chance } from '@/engine/time/sources';
 import { area } from '../../game/area';
 import { int } from '../../game/args';
@@ -18,7 +19,6 @@ const TURNED = 51706;
 const DRAWS = 51707;
 const LEARNT = 51709;
 
-const JADE = 10100001;
 const SHUFFLES = 2062;
 const SHUFFLE_ITEM = 10300012;
 const CARDS = 6;

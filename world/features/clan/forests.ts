@@ -1,10 +1,12 @@
 /** The forests that clans open, with the wounds of their monsters and what each member has done there. */
+
 import type {
   ClanForestRankPlayer,
   ClanForestRecord,
   ForestPointRecord,
   ForestRecord,
 } from '@/model/meta/clan/ClanForest';
+import { DAY } from '@/utils/spans';
 import { between, random } from '../../art/draw';
 import { shared } from '../../game/area';
 import type { Clan } from '../../game/clans';
@@ -12,7 +14,6 @@ import { residents } from '../../game/neighbours';
 import type { World } from '../../game/World';
 import { needRow, rowsOf } from '../../sheets';
 
-const DAY = 86_400_000;
 /** Days after the opening on which the boss comes, the run ends, and all is closed. */
 const [BOSS_DAY, LAST_DAY, CLOSING_DAY] = [2, 4, 5];
 const RECORDS_KEPT = 50;

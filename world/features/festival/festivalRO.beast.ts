@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { chance } from '@/engine/time/sources';
 import type { Beast } from '@/model/meta/festival/Beast';
 import { flag, int } from '../../game/args';
@@ -12,7 +13,6 @@ import { packShop } from './packShop';
 const [BEASTS, STAGE_AWARDS, TOTAL_AWARDS, ATTACK, HIT] = [65801, 65802, 65803, 65804, 65805] as const;
 const [STAGE_TAKEN, TOTAL_TAKEN, RANKS] = [65806, 65807, 65808] as const;
 const [PACKS, PACK_SOLD, EXCHANGES, EXCHANGED, REMINDED] = [65410, 65414, 65415, 65416, 65417] as const;
-const JADE = 10100001;
 
 const raid = activity(6019);
 

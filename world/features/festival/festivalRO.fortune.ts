@@ -1,4 +1,5 @@
 import { FestivalFortuneAward } from '@/model/meta/festival/FestivalFortune';
+import { DAY, MINUTE } from '@/utils/spans';
 import { random } from '../../art/draw';
 import { int } from '../../game/args';
 import { counterValue } from '../../game/Bag';
@@ -7,7 +8,6 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { areaActivity } from '../activity/blocks';
-import { DAY, MINUTE } from '../activity/schedule';
 import { copper, flowers, goods, jade } from './goods';
 
 const [STATE, JOINED, QUESTS, HANDED_IN, RESULT, TAKEN] = [65921, 65922, 65923, 65924, 65925, 65926] as const;

@@ -1,4 +1,5 @@
 import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
+import { DAY, HOUR } from '@/utils/spans';
 import { random } from '../../art/draw';
 import { int, listOf } from '../../game/args';
 import { residents } from '../../game/neighbours';
@@ -7,7 +8,6 @@ import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { activity } from '../activity/blocks';
-import { DAY, HOUR } from '../activity/schedule';
 import { copper, flowers, goods, jade, SILK_KNOT } from './goods';
 
 const [STATE, PICKED, DIGITS, TIERS, RESULT, TAKEN, WINNERS] = [

@@ -1,8 +1,8 @@
+import { DAY, WEEK } from '@/utils/spans';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { takes } from '../../game/remote';
 import { type Timed, type Ware, Wares } from '../activity/blocks';
-import { DAY, WEEK } from '../activity/schedule';
 
 const LIMIT_TYPES = { run: 1, day: 2, week: 3, month: 4 };
 

@@ -1,3 +1,4 @@
+import { HOUR } from '@/utils/spans';
 import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -5,7 +6,6 @@ import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { giveQuests, type Ware, Wares } from '../activity/blocks';
 import { setAnchor } from '../activity/calendar';
-import { HOUR } from '../activity/schedule';
 import { progress } from '../quests/quests';
 import { copper, goods, jade } from './goods';
 import {

@@ -1,3 +1,4 @@
+import { COPPER } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
 import type { FightAction, FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
@@ -32,7 +33,6 @@ export const ARRANGING = 1;
 export const FIGHTING = 2;
 
 const STAMINA = 2000;
-const COPPER = 10100011;
 const EXPERIENCE = 10200001;
 /** How long the server waits for the player's choice before it chooses itself. */
 const CHOICE_TIME = 60_000;

@@ -1,3 +1,4 @@
+import { COPPER, JADE } from '@/conf/goods';
 import type { Goods } from '@/core/ui';
 import { chance } from '@/engine/time/sources';
 import { count, int, listOf } from '../../game/args';
@@ -18,8 +19,6 @@ const EXPLORED = 1415;
 const STRENGTH_RESET = 1421;
 const CHAIN_SKILL_CHOSEN = 1446;
 
-const JADE = 10100001;
-const COPPER = 10100011;
 const FIRST_PIECE = 60100001;
 const MATERIALS = 336;
 const STAMINA = 2000;

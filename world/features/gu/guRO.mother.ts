@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { chance } from '@/engine/time/sources';
 import { area } from '../../game/area';
 import { count, flag, int, text } from '../../game/args';
@@ -52,7 +53,6 @@ const WITHDRAWN = 1520;
 const INVITATIONS_CHANGED = 1528;
 const PARTNER_TIRED = 1529;
 
-const JADE = 10100001;
 const CARDS = 8;
 const FINISH_COST = 7003;
 const RENAME_COST = 7004;

@@ -4,6 +4,7 @@ import { ChatType } from '@/conf/ChatConstants';
 import { buttonTag } from '@/engine/text/markup';
 import { chance } from '@/engine/time/sources';
 import type { GuRumorRecord } from '@/model/meta/gu/GuRumor';
+import { DAY } from '@/utils/spans';
 import { area, shared } from '../../game/area';
 import { int } from '../../game/args';
 import { awakeNeighbours, personOfPlayer, playerOf } from '../../game/neighbours';
@@ -32,7 +33,6 @@ const A_DAY = 3;
 const HELP_PAUSE = 600_000;
 /** How long a neighbour takes to answer a call for help. */
 const ANSWER_TIME = 10_000;
-const DAY = 86_400_000;
 
 const rumorsOf = area('guRumors', () => ({
   finished: [] as number[],

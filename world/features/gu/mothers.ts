@@ -1,6 +1,7 @@
 import { chance } from '@/engine/time/sources';
 import type { GuMuRecord } from '@/model/meta/gu/GuMu';
 import type { GuMuInfoRecord } from '@/model/meta/gu/GuMuInfo';
+import { HOUR, MINUTE } from '@/utils/spans';
 import { area, shared } from '../../game/area';
 import { neighbours, personOf, playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
@@ -8,8 +9,6 @@ import type { World } from '../../game/World';
 import { rowsOf } from '../../sheets';
 
 export const BREEDINGS = 2154;
-const HOUR = 3_600_000;
-const MINUTE = 60_000;
 const OFFER_TIME = 12 * HOUR;
 
 /** Who has played for long has a level award waiting, and two invitations. */

@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { COPPER_DRAW, INN_COPPER, INN_EXP, JADE_DRAW, YAOHE_COUNTER } from '@/conf/inn/InnConstants';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { int } from '../../game/args';
@@ -18,7 +19,6 @@ const DRAWN = { [JADE_DRAW]: 4340, [COPPER_DRAW]: 4345 } as const;
 const UPGRADE_QUEST = 2813;
 const [MOST_COPPER_DRAWS, PRICE_RISE] = [2811, 2812];
 const STEPS = 10;
-const JADE = 10100001;
 
 const constant = (id: number) => Number(needRow('constant', id).value);
 const gradeOf = (player: Player) => row('innGrade', innOf(player).inn.grade);

@@ -1,4 +1,5 @@
 import { INN_COPPER, INN_EXP, InnIncome, YAOHE_COUNTER, YAOHE_ITEM } from '@/conf/inn/InnConstants';
+import { HOUR, MINUTE } from '@/utils/spans';
 import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -10,8 +11,6 @@ const TILL_AFTER_ABSENCE = 4332;
 const ABSENCE = 4335;
 const SHOUTED = 4344;
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 /** Absence pays from the first to the second. */
 const [SHORTEST, LONGEST] = [10 * MINUTE, 12 * HOUR];
 /** What a minute of it brings a full staff, for each level of the inn. */

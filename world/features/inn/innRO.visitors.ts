@@ -1,4 +1,5 @@
 import { INN_EXP, YAOHE_ITEM } from '@/conf/inn/InnConstants';
+import { HOUR } from '@/utils/spans';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -11,7 +12,6 @@ const MAGIC_SHOP = 4325;
 const FURNITURE_TROUBLE = 4341;
 const SOLVED = 4343;
 
-const HOUR = 3_600_000;
 const TROUBLE_EVERY = HOUR / 2;
 const MERCHANT_SHOP = 601;
 /** Hours of the day at which he comes, from the last one of yesterday to the first one of tomorrow. */

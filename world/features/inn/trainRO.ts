@@ -1,4 +1,5 @@
 import type { TrainRoomRecord } from '@/model/meta/career/TrainRoom';
+import { HOUR } from '@/utils/spans';
 import { area } from '../../game/area';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
@@ -13,7 +14,6 @@ const BEGUN = 30012;
 const ENDED = 30013;
 
 const FEATURE = 100216;
-const HOUR = 3_600_000;
 const FRAGMENTS = 8;
 
 const trainingOf = area('training', () => ({

@@ -1,3 +1,4 @@
+import { COPPER, JADE, PROPS } from '@/conf/goods';
 import { count, flag, int, optional } from '../../game/args';
 import { counterValue, plainValue } from '../../game/Bag';
 import type { Player } from '../../game/Player';
@@ -6,14 +7,10 @@ import type { RowOf } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
 import { templateOf, times } from './things';
 
-/** The bag of things that are used. */
-const PROPS = 2;
-
 const FRAGMENTS_MERGED = 1409;
 const USED = 1413;
 const STAMINA_BOUGHT = 1440;
 
-const JADE = 10100001;
 const STAMINA = 2000;
 /** Stamina that one purchase brings. */
 const PORTION = 60;
@@ -21,7 +18,6 @@ const PORTION = 60;
 const FREE_GIFT = 308;
 const COUNTED_FRAGMENTS = [707, 708, 709];
 
-const COPPER = 10100011;
 const [FAME, MERIT, STAMINA_ITEM] = [10200023, 10200027, 10300001];
 
 declare module '../../game/remote' {

@@ -1,3 +1,5 @@
+import { COPPER, JADE } from '@/conf/goods';
+import { DAY, HOUR } from '@/utils/spans';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import type { Goods } from '../../game/sheet';
@@ -14,12 +16,8 @@ export interface Letter {
 
 const CHANGED = 1715;
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 const LIFE = 30 * DAY;
 
-const JADE = 10100001;
-const COPPER = 10100011;
 const SPIRIT = 10100071;
 const ARENA_TOKEN = 10300002;
 

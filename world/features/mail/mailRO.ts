@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { flag, int, listOf } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -7,8 +8,6 @@ const LIST = 1711;
 const READ = 1712;
 const ATTACHED = 1713;
 const DELETED = 1714;
-
-const JADE = 10100001;
 
 function pushList(player: Player) {
   player.push(LIST, lettersOf(player));

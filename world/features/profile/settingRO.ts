@@ -1,3 +1,4 @@
+import { MINUTE } from '@/utils/spans';
 import { area } from '../../game/area';
 import { int, text } from '../../game/args';
 import { did } from '../../game/deeds';
@@ -24,7 +25,6 @@ const RENAMED_BY_OPERATOR = 4114;
 
 const RENAME_CARD = 31800001;
 const FREE_UP_TO = 1201;
-const MINUTE = 60_000;
 const CARD_TIME = 7 * 24 * 60 * MINUTE;
 const FIRST_FRAME = 1001;
 const FIRST_HEAD = 31910001;

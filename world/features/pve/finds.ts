@@ -1,10 +1,10 @@
+import { COPPER } from '@/conf/goods';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { rowsOf } from '../../sheets';
 
 const SHINES = 2112;
 const SHINES_MS = 180_000;
-const COPPER = 10100011;
 const FIRST_SCENE = 1001;
 
 /** What a player has opened and taken in the scenes. */

@@ -1,4 +1,5 @@
 import type { HangUpTimes } from '@/model/service/pve/pve/PveHangUp';
+import { MINUTE } from '@/utils/spans';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import type { Goods } from '../../game/sheet';
@@ -6,7 +7,6 @@ import { needRow, rowsOf } from '../../sheets';
 import { IDLING } from './presence';
 
 const [STATUS, TABLE] = [2117, 2119] as const;
-export const MINUTE = 60_000;
 /** Time that nobody has watched brings one set of the scene's awards for each such stretch. */
 const UNSEEN_SET_MS = 10 * MINUTE;
 

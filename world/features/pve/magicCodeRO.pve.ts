@@ -1,7 +1,8 @@
+import { MINUTE } from '@/utils/spans';
 import { count } from '../../game/args';
 import { remote } from '../../game/remote';
 import { magic } from '../../operator/magic';
-import { awardTime, MINUTE } from './idling';
+import { awardTime } from './idling';
 
 export default remote({
   methods: {

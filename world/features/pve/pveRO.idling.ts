@@ -1,3 +1,4 @@
+import { MINUTE } from '@/utils/spans';
 import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -9,7 +10,6 @@ import {
   fullTime,
   idleSceneOf,
   idlingOf,
-  MINUTE,
   putOnTable,
   settleFight,
   showStatus,

@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { needRow, rowsOf } from '../../sheets';
@@ -10,7 +11,6 @@ const AWARDED = 3607;
 const MISSED = 44050;
 const FOUND = 44051;
 
-const JADE = 10100001;
 /** What a full day brings. */
 const FULL_POINTS = 100;
 

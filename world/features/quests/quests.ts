@@ -1,3 +1,4 @@
+import { MINUTE } from '@/utils/spans';
 import { area } from '../../game/area';
 import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
@@ -20,7 +21,6 @@ const MEMORY_AWAKE = 3651;
 
 const [OFFERED, TAKEN, REACHED, DONE] = [3, 4, 5, 6];
 const [MAJOR, SEE, TREASURE, ELF_TREASURE] = [1, 5, 10, 11];
-const MINUTE = 60_000;
 
 declare module '../../game/remote' {
   interface Remote {

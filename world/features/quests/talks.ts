@@ -1,14 +1,13 @@
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatConstants } from '@/conf/ChatConstants';
 import type { ChatRecord } from '@/model/meta/social/ChatMsg';
+import { MINUTE } from '@/utils/spans';
 import { area } from '../../game/area';
 import { neighbours, personOf, personOfPlayer } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { type Speaker, sexOf, write } from '../social/chat';
 
 const RECEIVED = 2014;
-
-const MINUTE = 60_000;
 
 interface Talk {
   unReadCount: number;

@@ -1,3 +1,4 @@
+import { DAY } from '@/utils/spans';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { remote } from '../../game/remote';
@@ -8,7 +9,6 @@ const CHANGED = 21202;
 
 const MONTH = 1;
 const PRIVILEGE = 2;
-const DAY = 86_400_000;
 /** Days that a purchase lasts. */
 const TERM = 30;
 

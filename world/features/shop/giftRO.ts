@@ -1,4 +1,6 @@
+import { JADE } from '@/conf/goods';
 import { chance } from '@/engine/time/sources';
+import { DAY } from '@/utils/spans';
 import { area } from '../../game/area';
 import { count, int, text } from '../../game/args';
 import type { Player } from '../../game/Player';
@@ -22,10 +24,8 @@ const SUPPLIES_RESET = 30033;
 const AFTER_RECHARGE_OFFERED = 31101;
 const AFTER_RECHARGE_BOUGHT = 31102;
 
-const JADE = 10100001;
 const SUPPLIES = 9201;
 const PLATFORM_GIFT = 302;
-const DAY = 86_400_000;
 
 const codeAwards = [
   { id: JADE, num: 100 },

@@ -1,3 +1,4 @@
+import { MONEY_SHOP } from '@/conf/goods';
 import { count, int, optional } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -6,8 +7,6 @@ import { checkLimit, countPurchase, forgetPurchases, purchasesOf, recordOf, send
 
 const BOUGHT = 1922;
 
-/** Its goods are paid with money. */
-const MONEY_SHOP = 1;
 /** No purchase takes more. */
 const MOST = 999;
 

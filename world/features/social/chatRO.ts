@@ -1,5 +1,6 @@
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatConstants, ChatType } from '@/conf/ChatConstants';
+import { MINUTE } from '@/utils/spans';
 import { area, shared } from '../../game/area';
 import { flag, int, optional, record, text } from '../../game/args';
 import { globalInfoOf } from '../../game/globalInfo';
@@ -27,7 +28,6 @@ const PRIVATE_SENT = 2015;
 const PRIVATE_STARTED = 2016;
 const LINES = 2019;
 
-const MINUTE = 60_000;
 /** Two messages that left in time may arrive closer together. */
 const LEEWAY = 1000;
 const FORBIDDEN = /外掛|私服/g;

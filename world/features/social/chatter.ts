@@ -1,6 +1,9 @@
 // What the neighbours say. They talk for some minutes after a player has come, and answer what he writes to them.
+
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
+import { JADE } from '@/conf/goods';
+import { MINUTE } from '@/utils/spans';
 import { shared } from '../../game/area';
 import { awakeNeighbours, FIRST_CLAN, neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
@@ -10,12 +13,10 @@ import { talksOf, whisper } from '../quests/talks';
 import { type Audience, keep, post, write } from './chat';
 import { hasBanned } from './relations';
 
-const MINUTE = 60_000;
 const PAUSE = 25_000;
 const TYPING = 1500;
 
 const WATER_WORDS = 18040101;
-const JADE = 10100001;
 
 /** Which neighbour says it, where, and what. */
 type Line = [neighbour: number, channel: number, text: string];

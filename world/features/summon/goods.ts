@@ -3,7 +3,6 @@ import { cardOf, firstForms, PROTAGONIST } from '../warrior/heroes';
 
 export const [NEW_POOL, COMMON_POOL, RELATION_POOL, MEET_POOL, LIMIT_POOL] = [1, 2, 3, 4, 6];
 
-export const JADE = 10100001;
 export const RELATION_JADE = 10100021;
 /** What green partners become. */
 export const TOKEN = 10100022;

@@ -1,3 +1,5 @@
+import { JADE } from '@/conf/goods';
+import { DAY } from '@/utils/spans';
 import { pick, type Random, random } from '../../art/draw';
 import { area } from '../../game/area';
 import { did } from '../../game/deeds';
@@ -5,10 +7,9 @@ import type { Player } from '../../game/Player';
 import type { Goods } from '../../game/sheet';
 import { needRow, rowsOf } from '../../sheets';
 import { activity } from '../activity/blocks';
-import { DAY } from '../activity/schedule';
 import { progress } from '../quests/quests';
 import { cardOf } from '../warrior/heroes';
-import { BLUE, COMMON_POOL, GREEN, JADE, LIMIT_POOL, MEET_POOL, NEW_POOL, ORANGE, PURPLE, RED } from './goods';
+import { BLUE, COMMON_POOL, GREEN, LIMIT_POOL, MEET_POOL, NEW_POOL, ORANGE, PURPLE, RED } from './goods';
 
 const FREE_DRAWS = 2011;
 const DAILY_DRAWS: Record<number, number> = { [COMMON_POOL]: 2012, [MEET_POOL]: 2019, [LIMIT_POOL]: 2018 };

@@ -1,3 +1,4 @@
+import { MINUTE } from '@/utils/spans';
 import { random } from '../../art/draw';
 import { int } from '../../game/args';
 import type { Item } from '../../game/Bag';
@@ -5,7 +6,6 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { needRow } from '../../sheets';
-import { MINUTE } from '../activity/schedule';
 import { sendLetter } from '../mail/letters';
 import { BLUE, BOX, cardsOf, ORANGE, oneEach, PURPLE, RED } from './goods';
 import { roll, takeGoodCards } from './pools';

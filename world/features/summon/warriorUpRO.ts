@@ -1,3 +1,5 @@
+import { JADE } from '@/conf/goods';
+import { DAY } from '@/utils/spans';
 import { pick, random } from '../../art/draw';
 import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
@@ -7,7 +9,7 @@ import { needRow, rowsOf } from '../../sheets';
 import { makeOlder } from '../activity/byHand';
 import { progress } from '../quests/quests';
 import { ownWarriors } from '../warrior/warriors';
-import { BLUE, cardsOf, JADE, oneEach, PURPLE } from './goods';
+import { BLUE, cardsOf, oneEach, PURPLE } from './goods';
 import { eventOf, events, passOf, recordOf, type WarriorUpEvent } from './warriorUpEvents';
 import { HIGH_PASS, PASS_EXPERIENCE, pass, SURE, starGifts } from './warriorUpThemes';
 
@@ -25,7 +27,6 @@ const STAR_PAID = 2251;
 const LOCKED = 2252;
 const STARS_CLEARED = 2253;
 
-const DAY = 86_400_000;
 /** Before that, nobody can buy levels. */
 const LAST_DAYS = 3 * DAY;
 /** Of a hundred draws. */

@@ -1,7 +1,8 @@
 // The limited hero events: one theme each, around one or two heroes.
+
+import { JADE } from '@/conf/goods';
 import type { Goods } from '../../game/sheet';
 import { cardOf } from '../warrior/heroes';
-import { JADE } from './goods';
 
 export const [SUMMON, LOGIN, QUESTS, BOSS, SHOP, STARS] = [1, 2, 3, 4, 5, 6];
 

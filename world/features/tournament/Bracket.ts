@@ -3,11 +3,12 @@ import type { FightInit } from '@/model/meta/fight/FightRecord';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
+import { MINUTE } from '@/utils/spans';
 import { between, random } from '../../art/draw';
 import type { World } from '../../game/World';
 import type { Timed } from '../activity/blocks';
 import { timesOf } from '../activity/calendar';
-import { MINUTE, type Run, stageBegins } from '../activity/schedule';
+import { type Run, stageBegins } from '../activity/schedule';
 import { simulateFight } from '../fight/battle/simulateFight';
 
 export const FINALISTS = 32;

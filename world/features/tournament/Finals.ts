@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
@@ -31,7 +32,6 @@ const GIFT = [
   { id: 10100011, num: 5000 },
 ];
 const CROWD = 900;
-const JADE = 10100001;
 const ROUNDS = [1, 2, 3, 4, 5];
 const MOST_INSPIRES = 3;
 const [SURE_WIN, SURE_LOSS] = [10_000, -99];

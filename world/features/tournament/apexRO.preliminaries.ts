@@ -1,4 +1,5 @@
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
+import { DAY } from '@/utils/spans';
 import { pick, random } from '../../art/draw';
 import { int } from '../../game/args';
 import { awakeNeighbours } from '../../game/neighbours';
@@ -36,7 +37,6 @@ const FIRST_GOODS = 7454;
 const SEALS = 10100056;
 const CHALLENGER = 8;
 const [VICTORY, DEFEAT] = [20, -10];
-const DAY = 86_400_000;
 const KEPT_RECORDS = 30;
 const REACH = 6;
 /** So many days ago, and the fights then. */

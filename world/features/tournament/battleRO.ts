@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import type { ChallengeMember, PreliminaryRecord } from '@/model/meta/tournament/BattleData';
 import type { ScoreMember } from '@/model/meta/tournament/TournamentData';
@@ -31,7 +32,6 @@ const FEATURE = 13001;
 const PRELIMINARY = 15;
 const CHALLENGES = 2;
 const [ATTEMPTS, REFRESHES] = [2081, 2082];
-const JADE = 10100001;
 const SWORD_SENSE = 10100052;
 
 const [CHALLENGER, CHALLENGED] = [8, 4];

@@ -3,6 +3,7 @@ import type { FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import type { AreaArenaPlayerRecord } from '@/model/meta/tournament/AreaArenaPlayer';
 import type { ArenaRecord } from '@/model/meta/trial/ArenaData';
+import { HOUR } from '@/utils/spans';
 import { between, random } from '../../art/draw';
 import { area, shared } from '../../game/area';
 import { int, listOf, text } from '../../game/args';
@@ -47,7 +48,6 @@ const AWARDS = [
   { id: 10100051, num: 40 },
   { id: 10100011, num: 4000 },
 ];
-const HOUR = 3_600_000;
 
 const season = areaActivity(1002);
 

@@ -1,5 +1,6 @@
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import type { ArenaRecord } from '@/model/meta/trial/ArenaData';
+import { HOUR } from '@/utils/spans';
 import { between, random } from '../../art/draw';
 import { area } from '../../game/area';
 import { int, text } from '../../game/args';
@@ -35,7 +36,6 @@ const [ATTACKED, DEFENDED] = [0, 1];
 const FIRST_RANK = 25;
 const LINES = 5;
 const KEPT_RECORDS = 20;
-const HOUR = 3_600_000;
 
 const arenaOf = area('arena', () => ({
   /** Fights so far, and the best rank; 0 before the first. */

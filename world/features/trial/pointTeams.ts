@@ -1,6 +1,7 @@
 import { Channel } from '@/conf/ChannelConstants';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import type { TeamDetail, TeamMemberRecord, TeamRecord } from '@/model/meta/trial/Team';
+import { SECOND } from '@/utils/spans';
 import { area, shared } from '../../game/area';
 import { personOf, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
@@ -22,7 +23,6 @@ const [CHANGED, CLOSED, MOVED, IS_READY, FIGHTS, MEMBER_LEFT, MEMBER_JOINED] = [
   14002, 14003, 14006, 14007, 14010, 14013, 14014,
 ] as const;
 
-const SECOND = 1000;
 /** How long residents take to come, to place their heroes, to speak, to get ready, and to begin as leaders. */
 const [COME, PLACE, TALK, READY, BEGIN] = [1.5, 1, 1.6, 2.4, 3].map((seconds) => seconds * SECOND);
 /** Other residents find together while somebody looks at the teams. */

@@ -1,6 +1,8 @@
 /** Where everybody stands on the sacred tree, and who holds its tiers. */
+
 import type { YamaTierRecord } from '@/model/meta/trial/YamaTier';
 import type { YamaOwnerRecord } from '@/model/meta/trial/YamaTierData';
+import { MINUTE } from '@/utils/spans';
 import { personOf, playerOf, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
@@ -14,7 +16,6 @@ const PROMPT = 21220;
 const OWNER_TIME = 21221;
 const RECORD = 21222;
 
-const MINUTE = 60_000;
 const DAY_LIMIT = Number(needRow('constant', 7430).value) * MINUTE;
 const PRACTISED = 17;
 /** Nobody holds every so many tiers. */

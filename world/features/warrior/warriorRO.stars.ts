@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { area } from '../../game/area';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
@@ -18,7 +19,6 @@ const AWAKENING_UNDONE = 2882;
 const WOULD_RETURN = 2883;
 const GAS_RAISED = 44510;
 
-const JADE = 10100001;
 const STEPS = 10;
 const STAGES = 3;
 const TOP_STAR = 10;

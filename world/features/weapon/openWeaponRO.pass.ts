@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -12,7 +13,6 @@ const LEVELS_BOUGHT = 44041;
 const HIGH_BOUGHT = 44042;
 const CHANGED = 44043;
 
-const JADE = 10100001;
 const HIGH_PASS = 5201;
 const [MAX_LEVEL, LEVEL_EXP, HIGH_LEVELS, LEVEL_PRICE] = [6803, 6804, 6805, 6806].map((id) =>
   Number(needRow('constant', id).value),

@@ -1,3 +1,4 @@
+import { JADE } from '@/conf/goods';
 import { chance } from '@/engine/time/sources';
 import { area } from '../../game/area';
 import { int, listOf } from '../../game/args';
@@ -32,7 +33,6 @@ const FORGED = 1476;
 const LEVEL_AWARD = 1478;
 const WOULD_RETURN = 1479;
 
-const JADE = 10100001;
 const SCORE = 10100175;
 const HANDBOOK_JADE = { usual: 6701, legendary: 6702 };
 const FORGE_COSTS: Record<number, number> = { 1: 6704, 2: 6705 };

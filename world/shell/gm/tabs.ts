@@ -1,4 +1,5 @@
 // The tabs of the operators' page. Each asks the game for its lists, and gives what it shows.
+import { DAY } from '@/utils/spans';
 import type { Names } from '../../http/gmPages';
 import { make } from '../make';
 import {
@@ -21,7 +22,6 @@ import { call, markStale } from './game';
 /** `again` draws the tab anew. */
 export type Tab = (again: () => Promise<void>) => Promise<Node[]>;
 
-const DAY = 86_400_000;
 const [WAITING, RUNNING, CLOSED, NEXT_STAGE, NEXT_DAY] = [1, 2, 3, 4, 5];
 const ACTIVITY_KINDS = { activity: '本服活動', areaActivity: '跨服活動', regionActivity: '大區活動' };
 const MOMENT = { month: 'numeric', day: 'numeric', hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;

@@ -1,7 +1,7 @@
+import { DAY } from '@/utils/spans';
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const [HIDDEN, LIMITED] = [4, 5];
-const DAY = 86_400_000;
 const [JADE, COPPER, STAR_SAND, PILL] = [10100001, 10100011, 34000020, 32000003];
 
 type Row = RowOf<'achieveQuest'>;

@@ -1,8 +1,7 @@
+import { COPPER, DAILY_POINTS, JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const [DAILY, WEEKLY] = [2, 3];
-const [JADE, COPPER] = [10100001, 10100011];
-const DAILY_POINTS = 10100032;
 const WEEKLY_POINTS = 10100033;
 
 const daily = (id: number, needType: string, needNum: number, name: string, desc: string): RowOf<'quests'> => ({

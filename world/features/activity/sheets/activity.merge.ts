@@ -1,5 +1,6 @@
+import { DAY } from '@/utils/spans';
 import { sheet } from '../../../game/sheet';
-import { type ActivityRow, DAY } from '../schedule';
+import type { ActivityRow } from '../schedule';
 
 /** The servers were joined two days ago. */
 const merged = { begins: -2 * DAY, runs: 5 * DAY };

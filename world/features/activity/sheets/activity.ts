@@ -1,5 +1,6 @@
+import { DAY, WEEK } from '@/utils/spans';
 import { sheet } from '../../../game/sheet';
-import { type ActivityRow, DAY, WEEK } from '../schedule';
+import type { ActivityRow } from '../schedule';
 
 /** The events of a new server, which is in its fourth day. */
 const opening = { begins: -3 * DAY, runs: WEEK };

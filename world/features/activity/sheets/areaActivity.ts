@@ -1,5 +1,6 @@
+import { DAY, HOUR, MINUTE, WEEK } from '@/utils/spans';
 import { sheet } from '../../../game/sheet';
-import { type ActivityRow, DAY, HOUR, MINUTE, WEEK } from '../schedule';
+import type { ActivityRow } from '../schedule';
 
 /** The contests of the careers take turns. After 140 hours their scores stand. */
 const contestWeek: Partial<ActivityRow<'areaActivity'>> = {

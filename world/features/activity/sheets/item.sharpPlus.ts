@@ -1,7 +1,7 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { IRON, OIL, SAND, SCORE } from '../sharpPlusThemes';
 
-const JADE = 10100001;
 const path = ['1#sharpPlus', '2#完成鋒芒任務', '2#挑戰試鋒首領'];
 
 export default sheet<RowOf<'item'>>([

@@ -1,6 +1,6 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 
-const JADE = 10100001;
 const VOUCHER = 33200004;
 
 const gift = (

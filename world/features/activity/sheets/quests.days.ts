@@ -1,7 +1,6 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { dayThemes } from '../dayThemes';
-
-const JADE = 10100001;
 
 const questsOf = (first: number, days: number, points: number, about: (day: number) => RowOf<'quests'>) =>
   dayThemes.slice(0, days).flatMap(([name, ...goals], i) =>

@@ -1,8 +1,8 @@
+import { PROPS } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { stages } from '../revelStages';
 
 const [GROW, GATHER] = [1, 2];
-const PROPS = 2;
 
 type Way = Pick<RowOf<'revelUpgrade'>, 'pathType' | 'name' | 'desc'>;
 

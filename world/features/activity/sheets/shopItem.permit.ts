@@ -1,6 +1,5 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const JADE = 10100001;
 
 /** The stages of the permit. The price comes back in jade. */
 export default sheet<RowOf<'shopItem'>>([

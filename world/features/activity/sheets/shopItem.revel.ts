@@ -1,7 +1,7 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { FIRST_SHOP, prizes, STAGE, stages } from '../revelStages';
 
-const JADE = 10100001;
 const [EVER, DAY] = [1, 2];
 const [SMALL, MIDDLE] = [2, 8];
 

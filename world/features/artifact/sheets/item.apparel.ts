@@ -1,7 +1,7 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { apparels, WEAPON } from '../apparels';
 
-const JADE = 10100001;
 const SHOP = '1#shop#22';
 
 /** The first step of a suit gives the weapon with the suit's number. The shop sells all others. */

@@ -1,7 +1,7 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { apparels } from '../apparels';
 
-const JADE = 10100001;
 const [EVER, MONTH] = [1, 4];
 const MATERIAL_PRICE = 200;
 

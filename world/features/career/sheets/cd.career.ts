@@ -1,6 +1,5 @@
+import { MINUTE } from '@/utils/spans';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const MINUTE = 60_000;
 
 export default sheet<RowOf<'cd'>>([
   { id: 2002, name: '活力', max: 100, interval: 10 * MINUTE, prices: [20, 30, 40, 50] },

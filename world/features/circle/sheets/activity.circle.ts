@@ -1,5 +1,6 @@
+import { DAY, WEEK } from '@/utils/spans';
 import { sheet } from '../../../game/sheet';
-import { type ActivityRow, DAY, WEEK } from '../../activity/schedule';
+import type { ActivityRow } from '../../activity/schedule';
 
 /** Without a rest: the next run follows at once. */
 const weekly = { begins: -2 * DAY, runs: WEEK };

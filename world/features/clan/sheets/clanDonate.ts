@@ -1,7 +1,5 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const COPPER = 10100011;
-const JADE = 10100001;
 
 const awards = (merit: number, exp: number) => [
   { id: 10100061, num: merit },

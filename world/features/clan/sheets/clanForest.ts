@@ -1,6 +1,5 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const JADE = 10100001;
 
 /** Each has the beast that its boss gives. */
 export default sheet<RowOf<'clanForest'>>(

@@ -1,7 +1,6 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { giftIds } from './item.favor';
-
-const [JADE, COPPER] = [10100001, 10100011];
 
 /** The last level needs nearly all friends at their best. */
 export default sheet<RowOf<'credit'>>(

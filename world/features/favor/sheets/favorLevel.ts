@@ -1,8 +1,7 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { around, friends } from '../friends';
 import { giftIds } from './item.favor';
-
-const JADE = 10100001;
 
 /** What it takes to come so far. */
 const levels: [name: string, favorNum: number][] = [

@@ -1,7 +1,5 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const JADE = 10100001;
-const COPPER = 10100011;
 
 /** The daily and the weekly box. */
 export default sheet<RowOf<'shareBox'>>(

@@ -1,5 +1,6 @@
 import type { RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
 import type { Fields } from '@/model/meta/Updater';
+import { DAY, HOUR } from '@/utils/spans';
 import { area } from '../../../game/area';
 import type { Player } from '../../../game/Player';
 import type { Goods } from '../../../game/sheet';
@@ -10,8 +11,6 @@ import { goods, jade } from '../goods';
 import { arrivalOf, countsOf, petRecords, raceOf, regatta } from './race';
 
 const [RESULT, PETS] = [44661, 44665] as const;
-const DAY = 86_400_000;
-const HOUR = 3_600_000;
 
 const [TICKET, COIN] = [32700001, 36200003];
 /** By type; there is one. */

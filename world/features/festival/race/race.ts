@@ -1,6 +1,7 @@
 import { chance } from '@/engine/time/sources';
 import { advance, type Pace } from '@/model/meta/festival/race/motion';
 import type { PetSkill, RacePetRecord } from '@/model/meta/festival/race/RacePet';
+import { SECOND } from '@/utils/spans';
 import { shared } from '../../../game/area';
 import type { World } from '../../../game/World';
 import { rowsOf } from '../../../sheets';
@@ -12,7 +13,6 @@ export const regatta = areaActivity(1012);
 export const [WAIT, RACE] = [1, 2];
 
 export const [FAST, SLOW, SHIELD] = [1, 2, 3];
-const SECOND = 1000;
 
 /** What a skill does, and for how long. The shield ends with the slowing that it blocks. */
 export const skills: Record<number, { rate: number; lasts: number }> = {

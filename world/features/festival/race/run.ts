@@ -1,6 +1,7 @@
 import { chance } from '@/engine/time/sources';
 import type { PetSkill } from '@/model/meta/festival/race/RacePet';
 import type { SkillChange } from '@/model/service/activity/PetRaceService';
+import { SECOND } from '@/utils/spans';
 import { residents } from '../../../game/neighbours';
 import type { Player } from '../../../game/Player';
 import type { World } from '../../../game/World';
@@ -9,7 +10,6 @@ import { betOf, bettors, onlookers, settleRace } from './bets';
 import { arrivalOf, between, FAST, hasArrived, isRacing, type Racer, raceOf, SHIELD, SLOW, skills } from './race';
 
 const [OWN_CHANGE, BLOCKED, BAG, CHANGES] = [44651, 44654, 44655, 44663] as const;
-const SECOND = 1000;
 /** In each second, one of the residents casts a skill. */
 const CASTS = 0.08;
 const BAG_LIFE = 45 * SECOND;

@@ -1,5 +1,6 @@
+import { DAY, WEEK } from '@/utils/spans';
 import { sheet } from '../../../game/sheet';
-import { type ActivityRow, DAY, WEEK } from '../../activity/schedule';
+import type { ActivityRow } from '../../activity/schedule';
 
 /** A new world is in its third day. */
 const twoWeeks = { festival: true, begins: -2 * DAY, runs: 2 * WEEK };

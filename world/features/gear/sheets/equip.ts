@@ -1,7 +1,7 @@
+import { COPPER } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import gear from './item.gear';
 
-const COPPER = 10100011;
 /** What a piece of each line adds at grade 1. */
 const lines: RowOf<'equip'>[] = [
   { hp: 120, magDef: 12 },

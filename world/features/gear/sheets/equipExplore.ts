@@ -1,6 +1,6 @@
+import { COPPER } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 
-const COPPER = 10100011;
 const FIRST_MATERIAL = 33600001;
 const FIRST_PIECE = 60100001;
 const [EXP_PILL, SOUL_SAND] = [32000001, 160100001];

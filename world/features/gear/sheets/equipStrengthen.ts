@@ -1,7 +1,7 @@
+import { COPPER } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const HIGHEST = 60;
-const COPPER = 10100011;
 /** What each level adds, by the type of the equipment. */
 const gains: RowOf<'equipStrengthen'>[] = [
   { magDef: 2 },

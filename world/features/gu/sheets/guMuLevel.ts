@@ -1,7 +1,6 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { DEW, kinds, MARROW } from '../kinds';
-
-const JADE = 10100001;
 
 /** The best quality, how many gu a breeding brings, and what the next level takes. */
 const LEVELS: [color: number, floor: number, ceil: number, exp: number][] = [

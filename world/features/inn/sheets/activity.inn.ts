@@ -1,5 +1,6 @@
+import { HOUR } from '@/utils/spans';
 import { sheet } from '../../../game/sheet';
-import { type ActivityRow, HOUR } from '../../activity/schedule';
+import type { ActivityRow } from '../../activity/schedule';
 
 /** The inn's hours. */
 export default sheet<ActivityRow>([

@@ -1,7 +1,6 @@
+import { JADE } from '@/conf/goods';
 import { INN_COPPER } from '@/conf/inn/InnConstants';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const JADE = 10100001;
 
 export default sheet<RowOf<'innGrade'>>(
   ['小館', '酒肆', '名樓', '華堂', '江湖第一樓'].map((name, i) => {

@@ -1,7 +1,6 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { INN_EXP, YAOHE_ITEM } from '@/conf/inn/InnConstants';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const [JADE, COPPER] = [10100001, 10100011];
 
 /** A day has ten orders, for twenty points each at best. */
 export default sheet<RowOf<'innTakeoutStageAward'>>(

@@ -1,6 +1,6 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 
-const [JADE, COPPER] = [10100001, 10100011];
 const HOURS = 4;
 
 const bubbles = ['嘿！', '再來一百下。', '它今天沒有還手。', '別數，一數就累。', '有沒有茶？', '師父說打的是自己。'];

@@ -1,7 +1,7 @@
+import { MINUTE } from '@/utils/spans';
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const MUSIC = 104;
-const MINUTE = 60_000;
 
 /** `unlockTime`: so long after the run has begun its exit opens. */
 export default sheet<RowOf<'mazeLevel'>>(

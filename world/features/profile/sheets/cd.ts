@@ -1,6 +1,5 @@
+import { MINUTE } from '@/utils/spans';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const MINUTE = 60_000;
 
 /** How often players may do something. Without an interval all uses come back when the day or the week begins. */
 export default sheet<RowOf<'cd'>>([

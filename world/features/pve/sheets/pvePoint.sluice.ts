@@ -1,3 +1,4 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type Goods, type RowOf, sheet } from '../../../game/sheet';
 import { FIGURE } from '../art/machines';
 
@@ -7,7 +8,6 @@ export type PointRow = RowOf<'pvePoint'> & { stageAwards?: Goods[] };
 const [FIGHT, PERSON, EXIT, GATHERED, BOX, GEAR, FOOT_SWITCH, BRIDGE, RAFT] = [1, 5, 7, 8, 9, 11, 12, 13, 14];
 const [PUSH_BOX, RESET, TRANSPORT] = [16, 17, 23];
 const [UP, DOWN_RIGHT, DOWN, DOWN_LEFT] = [1, 4, 5, 6];
-const [JADE, COPPER] = [10100001, 10100011];
 const WATER_GHOST = 10090021;
 
 const point = (id: number, name: string, type: number, [x, y]: number[], more: PointRow = {}): PointRow => ({

@@ -1,3 +1,4 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type Goods, type RowOf, sheet } from '../../../game/sheet';
 
 export type SurpriseRow = RowOf<'pveSurprise'> & {
@@ -9,7 +10,6 @@ export type SurpriseRow = RowOf<'pveSurprise'> & {
   text?: string;
 };
 
-const [JADE, COPPER] = [10100001, 10100011];
 const says = (...ids: number[]) => ids.map((dialogueId) => ({ dialogueId }));
 
 export default sheet<SurpriseRow>(

@@ -1,6 +1,5 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const [JADE, COPPER] = [10100001, 10100011];
 
 const chapters = [
   ['渡口無燈', '一封沒有名字的信，把你帶到霧燈渡口。渡口的燈已經三夜沒亮，江上的船，一條也不敢靠岸。'],

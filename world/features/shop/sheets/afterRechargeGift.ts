@@ -1,7 +1,6 @@
+import { MINUTE } from '@/utils/spans';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { cardOf } from '../../warrior/heroes';
-
-const MINUTE = 60_000;
 
 /** One for each kind of highlight; two minutes each, so that one can wait for the next. */
 export default sheet<RowOf<'afterRechargeGift'>>(

@@ -1,3 +1,4 @@
+import { DAY } from '@/utils/spans';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { riches } from './shopItem.money';
 
@@ -6,7 +7,6 @@ const VIP_LEVEL = 2;
 const MET = 3;
 const ANTIQUE = 70400001;
 
-const DAY = 86_400_000;
 const cycle = 180_000;
 
 /** One for a level, one for a VIP level, one for an antique. */

@@ -1,8 +1,6 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type Goods, type RowOf, sheet } from '../../../game/sheet';
 import { cardOf } from '../../warrior/heroes';
-
-const JADE = 10100001;
-const COPPER = 10100011;
 
 const tier = (type: number, money: number, ...days: Goods[][]) =>
   days.map((awards, i) => ({ id: type * 100 + i + 1, type, money, day: i + 1, awards }));

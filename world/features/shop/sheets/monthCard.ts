@@ -1,6 +1,5 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const JADE = 10100001;
 
 const daily = (level: number) => [
   { id: JADE, num: 100 * level },

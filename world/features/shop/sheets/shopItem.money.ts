@@ -1,8 +1,6 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type Goods, type RowOf, sheet } from '../../../game/sheet';
 import { cardOf } from '../../warrior/heroes';
-
-const JADE = 10100001;
-const COPPER = 10100011;
 
 const one = (id: number): Goods => ({ id, num: 1 });
 

@@ -1,8 +1,6 @@
+import { COPPER, JADE, STAMINA } from '@/conf/goods';
 import { type Goods, type RowOf, sheet } from '../../../game/sheet';
 
-const JADE = 10100001;
-const COPPER = 10100011;
-const STAMINA = 10300001;
 const [IRON_PICK, GOLD_PICK, VOUCHER] = [33200002, 33200003, 33200004];
 const [LUCKY_BOX, SECRET_BOX] = [35000101, 35000102];
 

@@ -1,10 +1,9 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { cardOf, firstForms, formCardOf, fragmentOf, PROTAGONIST } from '../../warrior/heroes';
 
 type Row = RowOf<'shopItem'>;
 
-const JADE = 10100001;
-const COPPER = 10100011;
 const ARENA_TOKEN = 10100051;
 const CLAN_MERIT = 10100061;
 const TOWER_JADE = 10100041;

@@ -1,6 +1,5 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
-
-const JADE = 10100001;
 
 /** Packs for VIP levels: the first kind is paid with goods, the second is free or paid with money. */
 export default sheet<RowOf<'vipGift'>>(

@@ -1,5 +1,6 @@
+import { DAY, WEEK } from '@/utils/spans';
 import { sheet } from '../../../game/sheet';
-import { type ActivityRow, DAY, WEEK } from '../../activity/schedule';
+import type { ActivityRow } from '../../activity/schedule';
 
 const limited = { begins: -2 * DAY, runs: 10 * DAY, rests: 2 * DAY };
 

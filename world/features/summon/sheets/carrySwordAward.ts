@@ -1,6 +1,7 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { cardOf } from '../../warrior/heroes';
-import { JADE, MEET_TICKET, RELATION_JADE, TICKET } from '../goods';
+import { MEET_TICKET, RELATION_JADE, TICKET } from '../goods';
 
 const [BY_RECHARGE, BY_SUMMONS] = [1, 2];
 const STAR_SAND = 34000020;

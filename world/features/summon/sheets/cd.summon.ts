@@ -1,5 +1,5 @@
+import { HOUR } from '@/utils/spans';
 import { type RowOf, sheet } from '../../../game/sheet';
-import { HOUR } from '../../activity/schedule';
 
 export default sheet<RowOf<'cd'>>([
   { id: 2011, name: '免費召喚', max: 1, interval: 8 * HOUR },

@@ -1,8 +1,9 @@
+import { JADE } from '@/conf/goods';
+import { WEEK } from '@/utils/spans';
 import { type RowOf, sheet } from '../../../game/sheet';
-import { WEEK } from '../../activity/schedule';
 import * as goods from '../goods';
 
-const jade = (num: number) => ({ id: goods.JADE, num });
+const jade = (num: number) => ({ id: JADE, num });
 
 const ticket = (id: number, name: string, color: number, price: number, desc: string, from: string): RowOf<'item'> => ({
   id,

@@ -1,5 +1,6 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
-import { JADE, LIMIT_TICKET, PAID_GIFT } from '../goods';
+import { LIMIT_TICKET, PAID_GIFT } from '../goods';
 
 const [RUN, DAY] = [1, 2];
 const tickets = (num: number) => [{ id: LIMIT_TICKET, num }];

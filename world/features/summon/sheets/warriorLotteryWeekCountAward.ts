@@ -1,5 +1,6 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
-import { JADE, MEET_TICKET, RELATION_JADE, TICKET, TOKEN } from '../goods';
+import { MEET_TICKET, RELATION_JADE, TICKET, TOKEN } from '../goods';
 
 const stops = [
   [20, RELATION_JADE, 100],

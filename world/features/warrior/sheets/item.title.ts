@@ -1,9 +1,9 @@
+import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import titles from './warriorTitle';
 
 const TITLE = 322;
 const COLOR = 323;
-const JADE = 10100001;
 const WEEK = 7 * 86_400_000;
 
 /** The title that each item brings, in the order of their ids. 0: that with its own id. */

@@ -1,3 +1,4 @@
+import { COPPER } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import {
   fightingSkillOf,
@@ -9,7 +10,6 @@ import {
   STAR_SKILL,
 } from '../majorSkills';
 
-const COPPER = 10100011;
 const TOP = 5;
 /** The star at which the protagonist begins. */
 const FIRST_STAR = 3;

@@ -1,8 +1,8 @@
+import { COPPER } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const HIGHEST = 20;
 const AURA = 10100151;
-const COPPER = 10100011;
 
 /** Each has all that the levels up to it add, and the cost of leaving it. The first adds nothing. */
 export default sheet<RowOf<'resonateLevel'>>(

@@ -1,8 +1,8 @@
+import { COPPER } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const HIGHEST = 20;
 const PEARL = 34000023;
-const COPPER = 10100011;
 
 /** Levels of cultivation. */
 export default sheet<RowOf<'warriorFoster'>>(

@@ -1,9 +1,9 @@
+import { COPPER } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { finalSkillOf, forms, fragmentOf, type HeroForm, PROTAGONIST } from '../heroes';
 import { BASE_SKILL } from '../majorSkills';
 
 const HIGHEST = 10;
-const COPPER = 10100011;
 const STAR_SAND = 34000020;
 /** Stars that bring a talent, and which. */
 const TALENTS: Record<number, number> = { 3: 2001, 5: 2002, 7: 2003, 9: 2004 };

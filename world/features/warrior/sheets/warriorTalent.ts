@@ -1,8 +1,8 @@
+import { COPPER } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const HIGHEST = 40;
 const AURA = 10100151;
-const COPPER = 10100011;
 
 /** Talent levels, alike for the three roles. */
 export default sheet<RowOf<'warriorTalent'>>(

@@ -1,7 +1,7 @@
+import { COPPER, JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const ORE = 210300001;
-const [JADE, COPPER] = [10100001, 10100011];
 
 type Ware = [name: string, id: number, num: number, price: number, limit: number];
 
