@@ -23,7 +23,7 @@ import * as things from '../../../art/places/things';
 import { gold, ink, jade, paper } from '../../../art/tokens';
 import { box } from '../../../art/walkable';
 
-const morning: Palette = {
+export const morning: Palette = {
   sky: ['#A9D3D6', '#FBEBCB'],
   hill: '#3E6F74',
   mist: '#FBF4E2',
@@ -92,7 +92,7 @@ export function beastGarden(width: number, height: number): Painting {
 }
 
 /** A stone that glows from within. */
-function crystal(r: Random): Prop {
+export function crystal(r: Random): Prop {
   const [light, deep] = pick(r, [
     ['#BDF3EA', '#3B8E9C'],
     ['#F0C7F2', '#8350A8'],

@@ -1,5 +1,5 @@
 /** The grounds of fights that belong to no place of the story: each kind of trial has its own. */
-import { at, circle, type Drawing, glow, oval, pts, rect, ribbon, shape, stroked, wash } from '../../../art/draw';
+import { at, circle, type Drawing, oval, pts, rect, ribbon, shape, stroked, wash } from '../../../art/draw';
 import { dimmed, field, fieldPicture, HORIZON, parted } from '../../../art/places/battlefield';
 import { alpha, birds, edge, haze, lotus, mist, type Palette, paving, times, water } from '../../../art/places/land';
 import type { Painting, Prop } from '../../../art/places/Painting';
@@ -9,23 +9,12 @@ import { mistBand, moods } from '../../../art/scene';
 import { fireflies } from '../../../art/scenery';
 import { gold, ink, jade, paper, seal } from '../../../art/tokens';
 import { box } from '../../../art/walkable';
+import { crystal, morning } from '../../clan/art/places';
 import { archway, blade, drum, dummy, flag, wall } from '../../trial/art/props';
 import { crown } from '../../trial/art/tree';
 
 const day: Palette = { ...moods.day, shallow: '#BBD8C6', deep: '#5B9396', blooms: [paper[50], '#F5C86A'] };
 const dusk: Palette = { ...moods.dusk, shallow: '#E0B78C', deep: '#7C5A5E', blooms: [paper[50], '#E9A08C'] };
-const morning: Palette = {
-  sky: ['#A9D3D6', '#FBEBCB'],
-  hill: '#3E6F74',
-  mist: '#FBF4E2',
-  disc: '#E8703C',
-  ground: '#B7CE93',
-  path: '#EFE3C0',
-  leaf: '#4B8258',
-  shallow: '#B9DFCB',
-  deep: '#559B97',
-  blooms: [paper[50], '#F7A8B4', '#F5C86A'],
-};
 const dream: Palette = {
   sky: ['#3A2F63', '#C98FA6'],
   hill: '#2C3158',
@@ -138,12 +127,6 @@ function terrace(): Painting {
   return p;
 }
 
-const crystal = (light: string, deep: string): Prop => {
-  const shards = ['M-40 4L-52 -60L-34 -84L-12 4Z', 'M8 4L26 -74L46 -60L36 4Z', 'M-22 6L-12 -108L6 -130L20 -104L18 6Z'];
-  const body = shards.map((one) => shape(one, wash([0, light], [1, deep]), edge(2))).join('');
-  return stands(circle(0, -50, 110, glow([0, light, 0.5], [1, light, 0])) + body, 50, 130);
-};
-
 function mirage(): Painting {
   const p = field('mirage ground', dream, { x: 240, y: 250, r: 110 });
   const { r } = p;
@@ -152,9 +135,9 @@ function mirage(): Painting {
   water(p, '-140 1130, 60 1100, 210 1180, 300 1330, 260 1700, -140 1700', dream);
   haze(p, HORIZON, dream);
   lotus(p, '0 1180, 130 1190, 220 1320, 0 1360');
-  p.put(660, 470, crystal('#F0C7F2', '#8350A8'));
-  p.put(700, 660, crystal('#BDF3EA', '#3B8E9C'));
-  p.put(40, 1110, crystal('#F0C7F2', '#8350A8'));
+  p.put(660, 470, crystal(r));
+  p.put(700, 660, crystal(r));
+  p.put(40, 1110, crystal(r));
   p.put(690, 1330, plum(r, '#E2A8E0', 1.6));
   p.veil(box(0, 0, 720, 1580), fireflies(720, 420, 1380, 40, '#F0C7F2'));
   mist(p, dream, '-120 520, 420 1290');
@@ -301,8 +284,8 @@ function cavern(): Painting {
   ]) {
     p.put(x, y, crag(r, half, high));
   }
-  p.put(640, 600, crystal('#BDF3EA', '#3B8E9C'));
-  p.put(270, 1290, crystal('#BDF3EA', '#3B8E9C'));
+  p.put(640, 600, crystal(r));
+  p.put(270, 1290, crystal(r));
   p.put(690, 1340, boulder(r));
   dimmed(p, '#0A1820', 0.4);
   p.veil(box(0, 0, 720, 1580), fireflies(720, 420, 1380, 36, '#BDF3EA'));
