@@ -237,6 +237,7 @@ function sacredTree(): Painting {
   p.put(150, 1250, things.shrine());
   p.put(680, 1350, tree(r, ['#FFE28A', '#D48A2C'], 0.7));
   p.veil(box(0, 0, 720, 1580), fireflies(720, 420, 1380, 44, '#FFD65A'));
+  shaded(p);
   return p;
 }
 
@@ -251,6 +252,7 @@ function clanCamp(): Painting {
   p.put(150, 1220, drumOf());
   p.put(250, 1310, things.fence(150));
   p.put(690, 1350, pine(r, morning, 1.4));
+  shaded(p);
   return p;
 }
 
