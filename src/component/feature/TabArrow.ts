@@ -1,15 +1,16 @@
 import { type List, View } from '@/engine';
-import type { Feature } from '@/model/meta/feature/Feature';
+import { Feature } from '@/model/meta/feature/Feature';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 
-const WIDTH = 16;
-const HEIGHT = 88;
-const SIGN = { y: 30, height: 29 };
+/** For the finger. */
+const [WIDTH, HEIGHT] = [30, 88];
+const SIGN = { y: 30, width: 16, height: 29 };
 const DOT = { x: 4, y: 17, width: 18, height: 19 };
 const SCROLL_MS = 240;
 
-const hasDot = (tab: Feature) => tab.displayTipNum + tab.selfTipNum > 0;
+/** Tabs that show a feature for somebody have dots of their own. */
+const hasDot = (tab: unknown) => tab instanceof Feature && tab.displayTipNum + tab.selfTipNum > 0;
 
 /**
  * Beside a row of tabs that scrolls, while there are more on its side. It has a red dot when one of those does, and a tap
@@ -33,7 +34,7 @@ export class TabArrow extends View {
   }
 
   /** The tabs that are out of sight on this side. Half of one counts. */
-  private get hidden(): any[] {
+  private get hidden(): unknown[] {
     const { tabList, side } = this;
     const { hScrollBar: bar, cellWidth, array } = tabList;
     if (!bar) return [];
@@ -50,7 +51,7 @@ export class TabArrow extends View {
     // The one on the left is its mirror image, and grows away from the tabs, too.
     this.scaleX = side === 'left' ? -1 : 1;
     this.x = side === 'left' ? tabList.x : tabList.x + tabList.width;
-    TextureUtil.drawSkin(graphics, 'arrow', 0, SIGN.y, WIDTH, SIGN.height);
+    TextureUtil.drawSkin(graphics, 'arrow', 0, SIGN.y, SIGN.width, SIGN.height);
     if (hidden.some(hasDot)) TextureUtil.drawSkin(graphics, 'redDot', DOT.x, DOT.y, DOT.width, DOT.height);
   }
 

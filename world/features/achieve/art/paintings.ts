@@ -13,14 +13,14 @@ import {
   rect,
   shape,
   stroked,
-  text,
   wash,
 } from '../../../art/draw';
 import { hero } from '../../../art/hero';
+import { noticeBoard } from '../../../art/noticeBoard';
 import { type ObjectName, object, objects } from '../../../art/object';
 import { disc, fog, landscape, type Mood, mistBand, moods, mountains } from '../../../art/scene';
 import { bamboo, boat, house, lamp, ledge, pine, plum, reeds, shadow, stone } from '../../../art/scenery';
-import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
+import { gold, ink, jade, paper, seal } from '../../../art/tokens';
 
 const WIDTH = 720;
 const GROUND = 640;
@@ -49,26 +49,7 @@ function head(seed: string, mood: Mood, things: ObjectName[], ...parts: string[]
 const standing = (id: number, x: number, size = 0.92, y = GROUND) => shadow(x, y, 80 * size) + at(x, y, hero(id), size);
 const facing = (id: number, x: number, size: number, y: number) => at(x, y, standing(id, 0, size, 0), '-1 1');
 
-/** A roofed board with notices on it. */
-function noticeBoard(x: number, y: number, size: number): string {
-  const notice = (left: number, i: number) =>
-    at(
-      left,
-      -112,
-      rect(-27, -42, 54, 84, paper[50], 0, EDGE) +
-        object(i === 1 ? 'mask' : 'person', 0, -10, 0.62) +
-        text(0, 26, '賞', { size: 20, align: 'middle', color: seal[500] }),
-      1,
-      i * 4 - 4,
-    );
-  const body =
-    shadow(0, 0, 250) +
-    [-106, 96].map((left) => rect(left, -176, 10, 176, lacquer[500], 0, EDGE)).join('') +
-    rect(-100, -170, 200, 116, gold[700], 0, EDGE) +
-    [-63, 0, 63].map(notice).join('') +
-    shape('M-134 -168Q-104 -176 -92 -204H92Q104 -176 134 -168Q0 -158 -134 -168Z', ink[700], EDGE);
-  return at(x, y, body, size);
-}
+const wanted = { things: ['person', 'mask', 'person'], word: '賞' } as const;
 
 export const heads = {
   daily: () =>
@@ -117,7 +98,7 @@ export const heads = {
       plum(690, GROUND, 1.5, 'hidden', paper[50]),
       object('key', 500, 470, 1.9),
     ),
-  pass: () => head('bounty', dusk, ['token', 'coin'], noticeBoard(590, GROUND, 0.95), standing(110106, 430)),
+  pass: () => head('bounty', dusk, ['token', 'coin'], noticeBoard(590, GROUND, 0.95, wanted), standing(110106, 430)),
 };
 
 /** The page of a limited achievement: the lowest stage shows its lower 700 pixels. */

@@ -1,7 +1,8 @@
 // The heads of events that come with a new or a merged server: each shows what it is about.
 import { at, circle, type Drawing, glow, oval, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { hero } from '../../../art/hero';
-import { type ObjectName, object } from '../../../art/object';
+import { noticeBoard } from '../../../art/noticeBoard';
+import { object } from '../../../art/object';
 import { banner, cargo, jars, shrine, signpost, steelyard } from '../../../art/places/things';
 import { fog, type Mood, moods } from '../../../art/scene';
 import { bamboo, boat, house, lamp, ledge, pine, plum, reeds, shadow, stone } from '../../../art/scenery';
@@ -98,30 +99,6 @@ const permit = (mood = moods.dawn) => {
   );
 };
 
-/** A board under its own roof, with news on three sheets. */
-function board(x: number, title: string, notes: readonly [ObjectName, number][]): string {
-  const sheet = ([thing, turn]: readonly [ObjectName, number], i: number) =>
-    at(
-      -74 + i * 74,
-      -96,
-      rect(-30, -38, 60, 78, paper[50], 1, `stroke="${ink[900]}" stroke-width="1.6"`) +
-        object(thing, 0, -8, 0.62) +
-        stroked('M-18 20H18M-18 28H8', ink[300], 2.4) +
-        circle(0, -34, 3.4, seal[500]),
-      1,
-      turn,
-    );
-  const body =
-    shadow(0, 0, 270) +
-    [-124, 114].map((left) => rect(left, -170, 10, 172, lacquer[500], 0, EDGE)).join('') +
-    rect(-114, -152, 228, 112, WOOD, 0, EDGE) +
-    notes.map(sheet).join('') +
-    shape('M-152 -160Q-120 -172 -96 -204H96Q120 -172 152 -160Z', wash([0, '#4A5660'], [1, '#20262F']), EDGE) +
-    rect(-40, -188, 80, 30, '#1E1215', 3, `stroke="${gold[300]}" stroke-width="2"`) +
-    text(0, -173, title, { size: 20, align: 'middle', color: gold[100], gap: 2 });
-  return at(x, GROUND, body, 0.86);
-}
-
 const foreshow = (mood = moods.day) =>
   painting(
     'foreshow',
@@ -129,11 +106,7 @@ const foreshow = (mood = moods.day) =>
     drifting('foreshow', ['scroll', 'feather'], SKY),
     ledge(540, GROUND - 6, 460, mood, 'foreshow'),
     bamboo(716, GROUND, 1.1, mood, 'foreshow'),
-    board(560, '告示', [
-      ['map', -4],
-      ['person', 2],
-      ['gear', -2],
-    ]),
+    noticeBoard(574, GROUND, 1, { things: ['map', 'person', 'gear'], title: '告示' }),
     figure(420, 110103),
   );
 
@@ -303,11 +276,7 @@ const openWeaponPass = (mood = moods.dawn) =>
     drifting('open_weapon_pass', ['token', 'feather'], SKY),
     ledge(540, GROUND - 6, 460, mood, 'open_weapon_pass'),
     pine(710, GROUND, 1, mood, 'open_weapon_pass'),
-    board(566, '懸賞', [
-      ['mask', -3],
-      ['swords', 3],
-      ['beetle', -2],
-    ]),
+    noticeBoard(580, GROUND, 1, { things: ['mask', 'swords', 'beetle'], title: '懸賞' }),
     figure(420, 110112),
   );
 
