@@ -20,7 +20,13 @@ export interface BankView extends Named<typeof layout> {}
 export class BankView extends AbstractFullPopup {
   readonly classic = new BankTierView(CLASSIC);
   readonly honour = new BankTierView(HONOUR);
-  private readonly head = new ActivityHead({ picture: 'ui/bg/head/bank.jpg', title: '錢莊', mark: '莊', rule: RULE });
+  private readonly head = new ActivityHead({
+    picture: 'ui/bg/head/bank.jpg',
+    focus: 1,
+    title: '錢莊',
+    mark: '莊',
+    rule: RULE,
+  });
 
   override createChildren(): void {
     super.createChildren();

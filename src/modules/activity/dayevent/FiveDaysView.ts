@@ -6,7 +6,7 @@ import { DayEventView } from './DayEventView';
 /** After a merge: a page of its hub. */
 export class FiveDaysView extends DayEventView {
   constructor() {
-    super(fiveDays, { picture: 'ui/bg/head/five_days.jpg', title: '五日目標', mark: '合' });
+    super(fiveDays, { picture: 'ui/bg/head/five_days.jpg', focus: 1, title: '五日目標', mark: '合' });
   }
 
   override createChildren(): void {

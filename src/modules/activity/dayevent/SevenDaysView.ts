@@ -8,7 +8,7 @@ import { DayEventView } from './DayEventView';
 /** A new player's days. It closes when they are over. */
 export class SevenDaysView extends DayEventView {
   constructor() {
-    super(sevenDays, { picture: 'ui/bg/head/seven_goals.jpg', title: '七日目標', mark: '七' });
+    super(sevenDays, { picture: 'ui/bg/head/seven_goals.jpg', focus: 1, title: '七日目標', mark: '七' });
   }
 
   override createChildren(): void {

@@ -23,7 +23,7 @@ export class MergeRechargeView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const { awardBox, awards, btnReceive, btnRecharge, daily, dailyBox, itemList } = this;
-    const look = { picture: 'ui/bg/head/merge_recharge.jpg', title: '合服儲值', mark: '合', rule: 8201 };
+    const look = { picture: 'ui/bg/head/merge_recharge.jpg', focus: 1, title: '合服儲值', mark: '合', rule: 8201 };
     const head = this.headBox.addChild(new ActivityHead(look));
     head.scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     head.setTime(GameData.activityData.getActivity(RECHARGE)?.stopTime ?? 0, { pattern: '<#g>{0}<#n>後結束' });

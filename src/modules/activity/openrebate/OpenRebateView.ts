@@ -26,7 +26,13 @@ export class OpenRebateView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const head = new ActivityHead({ picture: 'ui/bg/head/rebate_coin.jpg', title: '開服返利', mark: '返', rule: RULE });
+    const head = new ActivityHead({
+      picture: 'ui/bg/head/rebate_coin.jpg',
+      focus: 1,
+      title: '開服返利',
+      mark: '返',
+      rule: RULE,
+    });
     this.headBox.addChild(head).scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     head.setTime(GameData.regionActivityData.getRegionActivity(ACTIVITY)?.stopTime ?? 0);
     const [limit, first, rest] = ConstantTemplate.getValueList(RATES);

@@ -24,7 +24,7 @@ export class VersionForeshowView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const head = new ActivityHead({ picture: 'ui/bg/head/foreshow.jpg', title: '版本預告', mark: '新' });
+    const head = new ActivityHead({ picture: 'ui/bg/head/foreshow.jpg', focus: 1, title: '版本預告', mark: '新' });
     this.headBox.addChild(head).scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     this.awardBox.addChild(this.award);
     const foreshow = VersionForeshowTemplate.getVersionForeshowTemplate();

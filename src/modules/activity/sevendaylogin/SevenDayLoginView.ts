@@ -23,7 +23,7 @@ export class SevenDayLoginView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const head = new ActivityHead({ picture: 'ui/bg/head/seven_days.jpg', title: '七日登入', mark: '七' });
+    const head = new ActivityHead({ picture: 'ui/bg/head/seven_days.jpg', focus: 1, title: '七日登入', mark: '七' });
     this.headBox.addChild(head).scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     this.dayList.itemRender = SevenDayLoginViewItem;
     new ListEntrance(this.dayList, 'rise');
