@@ -1,6 +1,6 @@
 import { motion, space } from '@/component/layout/tokens';
 import { Facade } from '@/core/mvc';
-import { Box, type Callback, Ease, Point, type PointerEvt, Sprite, Tween } from '@/engine';
+import { Box, type Callback, Ease, middleOf, Point, type PointerEvt, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -309,5 +309,5 @@ const isPlayable = (part: Sprite): part is Sprite & Playable => part.visible && 
 /** Null for a button that has gone meanwhile. */
 function placeOf(goal: Sprite | Point): Point | null {
   if (goal instanceof Point) return goal;
-  return goal.displayedInStage ? goal.localToGlobal(new Point(goal.width / 2, goal.height / 2)) : null;
+  return goal.displayedInStage ? middleOf(goal) : null;
 }

@@ -1,6 +1,6 @@
 import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { TipsView } from '@/core/ui';
-import { Point, type Sprite } from '@/engine';
+import { middleOf, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -34,8 +34,6 @@ export class FeatureOpenViewMediator extends AbstractHudMediator<FeatureOpenView
     if (!this.isLoggedOut) this.getService(ProfileService).finishNewFeature(feature.id);
   }
 }
-
-const middleOf = (sprite: Sprite) => sprite.localToGlobal(new Point(sprite.width / 2, sprite.height / 2));
 
 /** Its own button on the main screen, or that of the feature that it belongs to. */
 function buttonOf(feature: Feature): Sprite | null {

@@ -1,7 +1,7 @@
 import { type AwardBoxBar, EffectView, NumberView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
-import { Ease, type NodeClass, Point, Sprite, Tween } from '@/engine';
+import { Ease, middleOf, type NodeClass, Point, Sprite, Tween } from '@/engine';
 import type { Beast } from '@/model/meta/festival/Beast';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -97,7 +97,7 @@ export abstract class BeastFightView extends AbstractFullPopup {
 
   /** Throws an item from a button or a cell at the beast. */
   protected throwItem(from: Sprite, itemId: number, landed: () => void): void {
-    const start = from.localToGlobal(new Point(from.width / 2, from.height / 2));
+    const start = middleOf(from);
     const end = this.figure.localToGlobal(new Point(0, -MIDDLE));
     this.flying++;
     TipsView.fly(start, end, AssetsUtil.getItemUrl(itemId), null, ICON, ICON, () => {

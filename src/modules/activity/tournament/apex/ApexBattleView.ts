@@ -1,6 +1,6 @@
 import { Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { Point } from '@/engine';
+import { middleOf, type Point } from '@/engine';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
@@ -96,7 +96,7 @@ export class ApexBattleView extends AbstractFullPopup implements IItemFlyPositio
   /** The awards of a fight are kept there until the next day. */
   getFlyEndPosition(_itemId: number): Point | null {
     const { awardBtn } = this;
-    return awardBtn.visible ? awardBtn.localToGlobal(new Point(awardBtn.width / 2, awardBtn.height / 2)) : null;
+    return awardBtn.visible ? middleOf(awardBtn) : null;
   }
 
   private get stage(): number {

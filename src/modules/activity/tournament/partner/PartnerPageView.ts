@@ -13,7 +13,7 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
-import { Dispatcher, Point, View } from '@/engine';
+import { Dispatcher, middleOf, View } from '@/engine';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ApexWarrior, EQUIP, type Growth, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import type { Activation } from '@/model/meta/tournament/PartnerData';
@@ -107,7 +107,7 @@ export class PartnerPageView extends View {
   /** Shows what was just activated. It flies into the button that sums it up. */
   showActivation(activation: Activation): void {
     const { chainBtn, kind } = this;
-    const end = chainBtn.localToGlobal(new Point(chainBtn.width / 2, chainBtn.height / 2));
+    const end = middleOf(chainBtn);
     this.addChild(new PartnerActivationView(activation, GROWTH_LOOKS[kind].name, this.globalToLocal(end))).show();
   }
 

@@ -11,7 +11,7 @@ import type { Named } from '@/component/layout';
 import type { AchieveTypeTemplate } from '@/conf/achieve/AchieveTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
-import { Point } from '@/engine';
+import { middleOf, Point } from '@/engine';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { Achieve } from '@/model/meta/achieve/Achieve';
 import type { AchieveMerge } from '@/model/meta/achieve/AchieveMerge';
@@ -142,7 +142,7 @@ export class AchieveQuestsListView extends AbstractFullPopup implements IItemFly
 
   getFlyEndPosition(): Point | null {
     const { awardButton: button } = this;
-    return this.awardBox.visible ? button.localToGlobal(new Point(button.width / 2, button.height / 2)) : null;
+    return this.awardBox.visible ? middleOf(button) : null;
   }
 
   private initTable(): void {

@@ -1,7 +1,7 @@
 import { FeatureLayoutUtil } from '@/component';
 import { Facade } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
-import { Point } from '@/engine';
+import { middleOf, Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
@@ -46,7 +46,7 @@ export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkil
 
   override onRemove(): void {
     const { skill, skillView } = this.view;
-    const from = skillView.localToGlobal(new Point(skillView.width / 2, skillView.height / 2));
+    const from = middleOf(skillView);
     super.onRemove();
     const button = FeatureLayoutUtil.featureMap[MAJOR];
     if (this.isLoggedOut) GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);

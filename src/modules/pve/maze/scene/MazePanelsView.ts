@@ -2,7 +2,7 @@ import { EffectView, showRedDot, writeIn } from '@/component';
 import { gold, type Named, onDark } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
-import { Ease, Point, type Sprite, Tween } from '@/engine';
+import { Ease, middleOf, Point, type Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { GameData } from '@/model/meta/GameData';
@@ -311,5 +311,3 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     return this.questsViewArr.find(({ target }) => target.available && !target.received) ?? null;
   }
 }
-
-const middleOf = (view: Sprite): Point => view.localToGlobal(new Point(view.width / 2, view.height / 2));

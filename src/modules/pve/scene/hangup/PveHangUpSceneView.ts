@@ -1,5 +1,5 @@
 import { TipsView } from '@/core/ui';
-import { Ease, Point, Tween } from '@/engine';
+import { Ease, middleOf, type Point, Tween } from '@/engine';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { GameData } from '@/model/meta/GameData';
 import type { PveScene } from '@/model/meta/pve/PveScene';
@@ -45,7 +45,7 @@ export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositi
 
   getFlyEndPosition(): Point {
     const { tableImg } = this.bgView;
-    return tableImg.localToGlobal(new Point(tableImg.width / 2, tableImg.height / 2));
+    return middleOf(tableImg);
   }
 
   // --- wandering ---

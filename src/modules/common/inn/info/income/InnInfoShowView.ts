@@ -4,7 +4,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature, InnIncome } from '@/conf/inn/InnConstants';
 import { GuideView } from '@/core/ui';
-import { Point, type Rect, type Sprite } from '@/engine';
+import { middleOf, type Point, type Rect, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Inn } from '@/model/meta/inn/Inn';
@@ -62,7 +62,7 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
 
   /** Coins fly to the plate with the inn's level. */
   getFlyEndPosition(): Point {
-    return this.innLevelBg.localToGlobal(new Point(this.innLevelBg.width / 2, this.innLevelBg.height / 2));
+    return middleOf(this.innLevelBg);
   }
 
   getGuideList(): number[] {

@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import { Point, type Sprite } from '@/engine';
+import { middleOf, Point, type Sprite } from '@/engine';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { DevilService } from '@/model/service/common/devil/DevilService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -59,11 +59,9 @@ export class DevilMirageAwardReceiveViewMediator extends AbstractPopupMediator<
     const screen = Facade.getMediator(DevilMirageViewMediator)?.view;
     for (const { award, from } of this.asked) {
       const url = AssetsUtil.getItemUrl(award.id);
-      if (screen) TipsView.fly(from, centerOf(screen.autoBtn), url, null, ICON, ICON);
+      if (screen) TipsView.fly(from, middleOf(screen.autoBtn), url, null, ICON, ICON);
       TipsView.showItemTip(award.id, `+${award.num}`, 0, 0, TIP_COLOR);
     }
     this.asked = [];
   }
 }
-
-const centerOf = (button: Sprite) => button.localToGlobal(new Point(button.width / 2, button.height / 2));

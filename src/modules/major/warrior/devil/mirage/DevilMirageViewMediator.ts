@@ -1,6 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView, TipsView } from '@/core/ui';
-import { chance, clock, Point } from '@/engine';
+import { chance, clock, middleOf, Point } from '@/engine';
 import type { MirageResult } from '@/model/meta/devil/DevilMirage';
 import type { DevilMirageItem } from '@/model/meta/devil/DevilMirageItem';
 import { GameData } from '@/model/meta/GameData';
@@ -216,7 +216,7 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
   private celebrate({ data: type }: Notice<'DEVIL_MIRAGE_HIGH_OPEN_VIEW_CLOSE'>): void {
     const tab = this.view.tabList.getCell(type - 1);
     if (tab) {
-      const goal = tab.localToGlobal(new Point(tab.width / 2, tab.height / 2));
+      const goal = middleOf(tab);
       const burst = () => tab.destroyed || TipsView.showEffect('active_succ', tab, tab.width / 2, tab.height / 2);
       TipsView.showFlyEffect(null, goal, burst, null, false, null, SPARKS);
     }

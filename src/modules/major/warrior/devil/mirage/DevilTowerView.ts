@@ -1,5 +1,5 @@
 import { RoleView } from '@/component';
-import { Ease, Image, Point, Sprite, Tween, View } from '@/engine';
+import { Ease, Image, middleOf, Point, Sprite, Tween, View } from '@/engine';
 import type { DevilMirage } from '@/model/meta/devil/DevilMirage';
 import type { DevilMirageItem } from '@/model/meta/devil/DevilMirageItem';
 import { GameData } from '@/model/meta/GameData';
@@ -54,9 +54,7 @@ export class DevilTowerView extends View {
   /** Where the window of a cell lies on the stage. */
   placeOf(cell: DevilMirageItem): Point {
     const view = this.windowOf(cell);
-    return view
-      ? view.localToGlobal(new Point(view.width / 2, view.height / 2))
-      : this.localToGlobal(new Point(360, 0));
+    return view ? middleOf(view) : this.localToGlobal(new Point(360, 0));
   }
 
   windowOf({ floor, position }: DevilMirageItem): DevilMirageItemView | null {

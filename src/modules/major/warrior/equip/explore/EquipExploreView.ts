@@ -4,7 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { EquipExploreTemplate } from '@/conf/gear/EquipExploreTemplate';
 import type { EquipExploreGroupTemplate } from '@/conf/gear/gear';
 import { GuideView } from '@/core/ui';
-import { Point, type Sprite } from '@/engine';
+import { middleOf, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
@@ -133,7 +133,7 @@ export class EquipExploreView extends AbstractFullPopup implements GuideClient {
     if (!pointer) return;
     const cell = this.cellOf(this.targetTemplate);
     const button = cell?.tenBtn.visible ? cell.tenBtn : cell?.lockBtn;
-    const spot = button && this.globalToLocal(button.localToGlobal(new Point(button.width / 2, button.height / 2)));
+    const spot = button && this.globalToLocal(middleOf(button));
     const isSeen = !!spot && spot.y > placeList.y && spot.y < placeList.y + placeList.height;
     pointer.visible = isSeen && !GuideView.isHasGuideView();
     if (spot) pointer.pos(spot.x, spot.y);

@@ -2,7 +2,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
-import { Point } from '@/engine';
+import { middleOf } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -87,7 +87,7 @@ export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<Warrio
     const { levelBtn } = view;
     const color = GameConfig.getItemTemplate(awardItem.id)?.color ?? 0;
     const exp = GameConfig.getWeaponForgeExpTemplate(type, color)?.exp ?? 0;
-    const goal = levelBtn.localToGlobal(new Point(levelBtn.width / 2, levelBtn.height / 2));
+    const goal = middleOf(levelBtn);
     const arrive = () => {
       if (view.destroyed) return;
       TipsView.showFadeTip(`經驗+${exp}`, levelBtn.width / 2, 0, { ...GAIN, container: levelBtn });
