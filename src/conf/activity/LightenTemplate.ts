@@ -12,7 +12,7 @@ export interface LightenTask {
 
 export interface LightenRecord {
   awardItem: Goods;
-  taskList: LightenTask[];
+  taskList: LightenTask[] | null;
 }
 
 /** What the relaxed holiday offers today: some jade, or several tasks finished at once. */
@@ -25,7 +25,7 @@ export class LightenTemplate {
 
   constructor(private readonly record: LightenRecord) {
     this.awardItem = AwardItem.create(record.awardItem);
-    this.featureList = record.taskList.map(({ featureId }) => featureId);
+    this.featureList = record.taskList?.map(({ featureId }) => featureId) ?? [];
   }
 
   /** Whether the player may still have the holiday finish this task today. */
@@ -38,6 +38,6 @@ export class LightenTemplate {
   }
 
   getAwardItemListByFeatureId(featureId: number): LightenTask | null {
-    return this.record.taskList.find((task) => task.featureId === featureId) ?? null;
+    return this.record.taskList?.find((task) => task.featureId === featureId) ?? null;
   }
 }

@@ -16,7 +16,7 @@ export interface ClueRecord {
 
 export interface TreasureRecord {
   awardTemplateId: number;
-  clues: ClueRecord[];
+  clues: ClueRecord[] | null;
 }
 
 /** The treasure map of the opening weeks, which is won piece by piece. */
@@ -49,8 +49,8 @@ export class OpenTreasureData extends Updater {
     this.setClues(clues);
   }
 
-  setClues(clues: readonly ClueRecord[]): void {
-    for (const { templateId, questsId } of clues) this.getFragmentByClue(templateId)?.setData({ questsId });
+  setClues(clues: readonly ClueRecord[] | null): void {
+    for (const { templateId, questsId } of clues ?? []) this.getFragmentByClue(templateId)?.setData({ questsId });
   }
 
   getFragmentByClue(templateId: number): OpenTreasureFragment | null {

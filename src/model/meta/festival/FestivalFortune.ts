@@ -49,7 +49,7 @@ export class FestivalFortuneQuest extends Flagable {
 /** What a past draw has brought. */
 export interface FestivalFortuneLog {
   resultTime: number;
-  logInfoList: { award: Goods; profileList: string[] }[];
+  logInfoList: { award: Goods; profileList: string[] | null }[];
 }
 
 export interface FestivalFortuneResult {

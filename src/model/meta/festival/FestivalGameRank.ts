@@ -13,8 +13,8 @@ export interface FestivalRemoveFloorRankAward {
 }
 
 export interface GameRankRecord {
-  rankAwards: { rankGap: FestivalRemoveFloorRankAward['rankGap']; awardItems: Goods[] }[];
-  rankList: Partial<PlayerRank>[];
+  rankAwards: { rankGap: FestivalRemoveFloorRankAward['rankGap']; awardItems: Goods[] }[] | null;
+  rankList: Partial<PlayerRank>[] | null;
   myRank: number;
 }
 
@@ -27,21 +27,24 @@ export abstract class FestivalGameRank extends Updater {
   /** What a game a day brings. */
   award: AwardItem[] = [];
 
-  /** Those below the podium. */
+  /** Those who don't stand on the podium. */
   get getPlayerList(): PlayerRank[] {
-    return this.rankList.slice(PODIUM);
+    const best = Object.values(this.getPlayerMapTop3());
+    return this.rankList.filter((player) => !best.includes(player));
   }
 
+  /** By place. Of two who share one, the first stands there. */
   getPlayerMapTop3(): Record<number, PlayerRank> {
-    return Object.fromEntries(this.rankList.slice(0, PODIUM).map((player) => [player.rank, player]));
+    const best = this.rankList.filter(({ rank }) => rank > 0 && rank <= PODIUM).reverse();
+    return Object.fromEntries(best.map((player) => [player.rank, player]));
   }
 
   setRank({ rankAwards, rankList, myRank }: GameRankRecord): void {
-    this.rankAwards = rankAwards.map(({ rankGap, awardItems }) => ({
+    this.rankAwards = (rankAwards ?? []).map(({ rankGap, awardItems }) => ({
       rankGap,
       awardItems: AwardItem.generate(awardItems),
     }));
-    this.rankList = rankList.map((entry) => PlayerRank.create(0, entry));
+    this.rankList = (rankList ?? []).map((entry) => PlayerRank.create(0, entry));
     this.myRank = myRank;
   }
 }

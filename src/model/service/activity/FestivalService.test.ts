@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
-import { Facade } from '@/core/mvc';
+import { type Answers, Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -93,4 +93,35 @@ it('offers the holiday once a day, to all who ask before a task', async () => {
   ]);
   await game.after(() => game.world.advance(DAY));
   expect([feature(HOLIDAY).displayTipNum, isOffered()]).toEqual([1, true]);
+});
+
+it("takes a beginner's data, whose empty lists the server leaves out", async () => {
+  const { player, settle } = await start();
+  const { festivalData } = GameData;
+  const tell = (code: keyof Answers, answer: object) => player.push(code, answer as never);
+  tell(65301, { day: 1, receiveds: null, templates: null });
+  tell(65503, { score: 0, singleReceiveds: null, totalReceiveds: null, singleAwards: null, totalAwards: null });
+  tell(65601, { supplementVOList: null, favorVOList: null, festivalSuppleIds: null, festivalSuppleActiveds: null });
+  tell(65611, { dumplings: null, materials: null, guests: null, received: null });
+  tell(65711, { merchantConsume: 0, merchantReceiveds: null, merchantUnlockFloor: 1, gifts: null, floors: null });
+  tell(65802, { list: null, receiveds: null, monsterFloor: 0 });
+  tell(65901, { selectNums: null, lastSelectNums: null, selectTime: 0, lastReceiveTime: 0, awardList: null });
+  tell(66003, {
+    rankAwards: null,
+    rankList: [
+      { profileId: 7, rank: 2 },
+      { profileId: 8, rank: 4 },
+    ],
+    myRank: 0,
+  });
+  tell(66054, { festivalWalkAvailbles: null, festivalWalkReceiveds: null });
+  await settle();
+  expect([record.sevenLoginReceiveList, record.snowManSingleReceiveds, record.festivalSuppleIds]).toEqual([[], [], []]);
+  expect([record.festivalDumplingNpcIds, record.merchantReceiveds, record.monsterStageReceived]).toEqual([[], {}, []]);
+  expect([festivalData.luckySelectNums, record.festivalWalkAvailbles]).toEqual([[], []]);
+  const { getPlayerList: others, getPlayerMapTop3 } = festivalData.getAirWar;
+  expect([others.map(({ rank }) => rank), Object.keys(getPlayerMapTop3.call(festivalData.getAirWar))]).toEqual([
+    [4],
+    ['2'],
+  ]);
 });

@@ -49,9 +49,9 @@ declare module '@/core/mvc' {
   interface Answers {
     44001: Exchanged | null;
     44002: Exchanged; // another run
-    44020: MineRecord[];
+    44020: MineRecord[] | null;
     44021: MineFind;
-    44031: number[]; // the login awards that were taken, in another run
+    44031: number[] | null; // the login awards that were taken, in another run
     44032: number; // the login award that was taken
     44040: PassAnswer;
     44041: PassAnswer & { passLevel: number }; // levels were bought
@@ -265,9 +265,9 @@ export class OpenWeaponService extends Service {
     if (nearest) this.getService(QuestsService).startPath(MINE_PATH, nearest.id, null, null, TOLD_BY);
   }
 
-  private setMineListRefresh(mines: MineRecord[]) {
+  private setMineListRefresh(mines: MineRecord[] | null) {
     const { openWeaponData: hunt, pveData } = GameData;
-    hunt.setMines(mines);
+    hunt.setMines(mines ?? []);
     pveData.currScene?.updateMines();
     hunt.event('E_MINE_LIST_UPDATE');
     this.checkOpenWeaponMineTip();
@@ -329,8 +329,8 @@ export class OpenWeaponService extends Service {
     );
   }
 
-  private resetDailyLogin(received: number[]) {
-    GameData.openWeaponData.dailyLoginReceived = received;
+  private resetDailyLogin(received: number[] | null) {
+    GameData.openWeaponData.dailyLoginReceived = received ?? [];
     this.checkDailyLogin();
     this.checkDailyLoginTip();
   }

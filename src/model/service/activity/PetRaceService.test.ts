@@ -56,6 +56,15 @@ it('takes one bet a race, and tells everybody of it', async () => {
   expect(game.raised('PET_RACE_BET_SUCC')).toHaveLength(1);
 });
 
+it('knows of a player who has neither a bet nor a skill', async () => {
+  const game = await start();
+  await game.after(() => game.service.onRacePetBet(1, 2));
+  const nothing = { bets: [], buffs: [], speedStages: [], maps: [], shop: [], bet: null };
+  await game.after(() => game.player.push(44652, nothing));
+  await game.after(() => game.player.push(44653, { pets: null, buffs: null }));
+  expect([data.betPetRaceId, data.raceBetType, data.raceBuffMap, data.racePetList]).toEqual([0, 0, {}, []]);
+});
+
 it('refuses a bet without a guess left, in a race, and a second one', async () => {
   const game = await start();
   await game.after(() => game.service.getPetRaceInfo());

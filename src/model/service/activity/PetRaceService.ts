@@ -1,4 +1,4 @@
-import { type Notice, Service } from '@/core/mvc';
+import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { RaceEntries } from '@/model/meta/festival/race/PetRaceData';
 import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem';
@@ -45,8 +45,8 @@ declare module '@/core/mvc' {
   interface Answers {
     44650: OwnBet & { profileId: number };
     44651: SkillChange;
-    44652: RaceEntries & { bet: OwnBet };
-    44653: { pets: RacePetRecord[]; buffs: Record<number, number> };
+    44652: RaceEntries & { bet: OwnBet | null }; // without a bet, until he has made one
+    44653: { pets: RacePetRecord[] | null; buffs: Record<number, number> | null };
     44654: number; // a skill of the player was blocked
     44655: SilkBag;
     44656: { id: number };
@@ -57,7 +57,7 @@ declare module '@/core/mvc' {
     44662: RankAnswer;
     44663: { changVOList?: SkillChange[]; racePetMap?: Record<number, number> } | null;
     44664: { start: boolean };
-    44665: RacePetRecord[];
+    44665: RacePetRecord[] | null;
   }
   interface Notifications {
     PET_RACE_BET_SUCC: undefined;
@@ -257,20 +257,20 @@ export class PetRaceService extends Service {
 
   // --- answers ---
 
-  private setPetRaceTemplate({ bet, ...entries }: RaceEntries & { bet: OwnBet }) {
+  private setPetRaceTemplate({ bet, ...entries }: Answers[44652]) {
     const { petRaceData } = GameData;
     petRaceData.setEntries(entries);
-    Object.assign(petRaceData, { betPetRaceId: bet.betPetId, raceBetType: bet.type });
+    Object.assign(petRaceData, { betPetRaceId: bet?.betPetId ?? 0, raceBetType: bet?.type ?? 0 });
     petRaceData.update();
     this.startRacePrompt();
     this.checkPetRaceGuessCountTip();
     this.checkPetRaceShopTip();
   }
 
-  private setPetRaceInfo({ pets, buffs }: { pets: RacePetRecord[]; buffs: Record<number, number> }) {
+  private setPetRaceInfo({ pets, buffs }: Answers[44653]) {
     this.answered('getPetRaceInfo');
     const { petRaceData, promptData } = GameData;
-    petRaceData.raceBuffMap = buffs;
+    petRaceData.raceBuffMap = buffs ?? {};
     this.setPetRacePetUpdate(pets);
     petRaceData.update();
     if (petRaceData.openPetRaceScene) return;
@@ -278,7 +278,7 @@ export class PetRaceService extends Service {
     PetRaceSceneCmd.start();
   }
 
-  private setPetRacePetUpdate(records: RacePetRecord[]) {
+  private setPetRacePetUpdate(records: RacePetRecord[] | null) {
     GameData.petRaceData.setPets(records);
     this.notify('PET_RACE_PET_UPDATE');
   }

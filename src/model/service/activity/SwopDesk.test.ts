@@ -139,6 +139,8 @@ describe.each([
     await game.after(() => game.world.advance(DAY));
     await game.after(() => game.desk.getHelps());
     expect(swop.helps.some(({ profileId }) => profileId === other.profile.id)).toBe(false);
+    await game.after(() => game.player.push(rules.codes.helps, null));
+    expect(swop.helps).toEqual([]);
   });
 
   it.each([

@@ -34,8 +34,8 @@ declare module '@/core/mvc' {
     30076: null;
     44427: number; // when the player has asked for help
     30077: number;
-    44428: SwopHelp[];
-    30078: SwopHelp[];
+    44428: SwopHelp[] | null;
+    30078: SwopHelp[] | null;
   }
 }
 
@@ -72,7 +72,7 @@ export class SwopDesk {
     });
     service.onRpc(codes.helps, (helps) => {
       service.answered(methods.getHelps);
-      this.change('helps', helps);
+      this.change('helps', helps ?? []);
     });
   }
 

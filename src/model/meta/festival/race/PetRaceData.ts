@@ -78,7 +78,7 @@ export class PetRaceData extends Updater {
     this.shopTemplateList = refill(this.shopItems, shop, 'templateId', () => new PetRaceShopItem());
   }
 
-  setPets(records: readonly RacePetRecord[]): void {
+  setPets(records: readonly RacePetRecord[] | null): void {
     this.racePetList = refill(this.racePetMap, records, 'templateId', () => new RacePet());
     for (const pet of this.racePetList) {
       pet.oldMoveY = -1;

@@ -33,11 +33,11 @@ export interface BeastHit {
 
 declare module '@/core/mvc' {
   interface Answers {
-    65801: { beasts: Beast[]; monsterFloor: number; monsterHp: number };
-    65802: { list: ({ id: number } & Fields<FloorAward>)[]; receiveds: number[]; monsterFloor: number };
-    65803: { list: ({ id: number } & Fields<TotalFloorAward>)[]; receiveds: number[]; totalFloor: number };
+    65801: { beasts: Beast[] | null; monsterFloor: number; monsterHp: number };
+    65802: { list: ({ id: number } & Fields<FloorAward>)[]; receiveds: number[] | null; monsterFloor: number };
+    65803: { list: ({ id: number } & Fields<TotalFloorAward>)[]; receiveds: number[] | null; totalFloor: number };
     // The firecrackers, and how the beast is
-    65804: { items: number[]; weak: boolean; comboCount: number; comboRate: number };
+    65804: { items: number[] | null; weak: boolean; comboCount: number; comboRate: number };
     65805: {
       comboCount: number;
       monsterFloor: number;
@@ -45,13 +45,13 @@ declare module '@/core/mvc' {
       comboRate: number;
       rate: number;
       kill: boolean;
-      hurtList: { hurt: number; killAwards?: Goods[] }[];
+      hurtList: { hurt: number; killAwards?: Goods[] | null }[] | null;
       fireItemId: number;
       changeWeak: boolean; // whether it has fallen, or got up again
     };
     65806: number[]; // awards of the player's own beasts that were taken
     65807: { receiveds: number[]; totalFloor: number }; // and of those of all
-    65808: FestivalMonsterRank[];
+    65808: FestivalMonsterRank[] | null;
   }
   interface Notifications {
     FESTIVAL_MONSTER_GET_TEMPLATE: undefined;
@@ -215,7 +215,7 @@ export abstract class FestivalBeast extends FestivalEggs {
 
   private setMonsterTemplateList({ beasts, monsterFloor, monsterHp }: Answers[65801]) {
     const { festivalData: record } = GameData.profile;
-    Object.assign(record, { monsterTemplateList: beasts, monsterFloor, monsterHp });
+    Object.assign(record, { monsterTemplateList: beasts ?? [], monsterFloor, monsterHp });
     this.judgeStageAwards();
     record.update();
     this.notify('FESTIVAL_MONSTER_GET_TEMPLATE');
@@ -225,7 +225,7 @@ export abstract class FestivalBeast extends FestivalEggs {
   private setMonsterStageAwardData({ list, receiveds, monsterFloor }: Answers[65802]) {
     const { festivalData: record } = GameData.profile;
     record.monsterStageAwardList = refill(record.monsterStageAwardDic, list, 'id', () => new FloorAward());
-    Object.assign(record, { monsterStageReceived: receiveds, monsterFloor });
+    Object.assign(record, { monsterStageReceived: receiveds ?? [], monsterFloor });
     this.judgeStageAwards();
     record.update();
     this.checkMonsterAtt();
@@ -234,7 +234,7 @@ export abstract class FestivalBeast extends FestivalEggs {
   private setMonsterTotalAwardData({ list, receiveds, totalFloor }: Answers[65803]) {
     const { festivalData: record } = GameData.profile;
     record.monsterTotalAwardList = refill(record.monsterTotalAwardDic, list, 'id', () => new TotalFloorAward());
-    Object.assign(record, { monsterTotalAwards: receiveds, monsterTotalFloor: totalFloor });
+    Object.assign(record, { monsterTotalAwards: receiveds ?? [], monsterTotalFloor: totalFloor });
     this.judgeTotalAwards();
     record.update();
     this.checkMonsterTotalAwardTip();
@@ -243,7 +243,7 @@ export abstract class FestivalBeast extends FestivalEggs {
   private setMonsterAttData({ items, weak, comboCount, comboRate }: Answers[65804]) {
     const { festivalData: record } = GameData.profile;
     Object.assign(record, {
-      monsterAttItems: items,
+      monsterAttItems: items ?? [],
       monsterWeak: weak,
       monsterWeakComboCount: comboCount,
       monsterComboRate: comboRate,
@@ -254,7 +254,8 @@ export abstract class FestivalBeast extends FestivalEggs {
 
   private setAttSucc(answer: Answers[65805]) {
     const { festivalData: record } = GameData.profile;
-    const { fireItemId, hurtList, rate, kill, changeWeak } = answer;
+    const { fireItemId, rate, kill, changeWeak } = answer;
+    const hurtList = answer.hurtList ?? [];
     const weak = record.monsterWeak !== changeWeak;
     this.throws.land(fireItemId);
     Object.assign(record, {
@@ -303,9 +304,9 @@ export abstract class FestivalBeast extends FestivalEggs {
     this.checkMonsterTotalAwardTip();
   }
 
-  private setMonsterRankList(ranks: FestivalMonsterRank[]) {
+  private setMonsterRankList(ranks: Answers[65808]) {
     const { festivalData: record } = GameData.profile;
-    record.monsterRankList = ranks;
+    record.monsterRankList = ranks ?? [];
     record.update();
     this.notify('FESTIVAL_MONSTER_GET_RANK_SUCC');
   }

@@ -17,8 +17,8 @@ const { snowMan, tree } = festivalContests;
 
 interface ContestState {
   score: number;
-  singleReceiveds: number[];
-  totalReceiveds: number[];
+  singleReceiveds: number[] | null;
+  totalReceiveds: number[] | null;
   singleAwards: ({ id: number } & Fields<ScoreAward>)[];
   totalAwards: ({ id: number } & Fields<HeightAward>)[];
 }
@@ -43,8 +43,8 @@ interface TotalTaken {
 declare module '@/core/mvc' {
   interface Answers {
     // Each line but the heights for the snowman and for the tree, which write theirs differently
-    65501: ContestStage[];
-    65502: ContestStage[];
+    65501: ContestStage[] | null;
+    65502: ContestStage[] | null;
     65503: ContestState;
     65504: ContestState;
     65505: { totalheight: number; stage?: number };
@@ -55,8 +55,8 @@ declare module '@/core/mvc' {
     65510: SingleTaken;
     65511: TotalTaken;
     65512: TotalTaken;
-    65513: ContestServer[];
-    65514: ContestServer[];
+    65513: ContestServer[] | null;
+    65514: ContestServer[] | null;
     65515: null; // it is over
     65516: null;
   }
@@ -90,8 +90,8 @@ export abstract class FestivalContests extends FestivalWares {
 
   override onRegister() {
     super.onRegister();
-    this.onRpc(65501, (stages) => this.setContestStages(snowMan, stages));
-    this.onRpc(65502, (stages) => this.setContestStages(tree, stages));
+    this.onRpc(65501, (stages) => this.setContestStages(snowMan, stages ?? []));
+    this.onRpc(65502, (stages) => this.setContestStages(tree, stages ?? []));
     this.onRpc(65503, (state) => this.setContestState(snowMan, state));
     this.onRpc(65504, (state) => this.setContestState(tree, state));
     this.onRpc(65505, ({ totalheight, stage }) => this.setContestHeight(snowMan, totalheight, stage));
@@ -102,8 +102,8 @@ export abstract class FestivalContests extends FestivalWares {
     this.onRpc(65510, (taken) => this.setSingleAward(tree, taken));
     this.onRpc(65511, (taken) => this.setTotalAward(snowMan, taken));
     this.onRpc(65512, (taken) => this.setTotalAward(tree, taken));
-    this.onRpc(65513, (servers) => this.setContestRank(snowMan, servers));
-    this.onRpc(65514, (servers) => this.setContestRank(tree, servers));
+    this.onRpc(65513, (servers) => this.setContestRank(snowMan, servers ?? []));
+    this.onRpc(65514, (servers) => this.setContestRank(tree, servers ?? []));
     this.onRpc(65515, () => this.setContestFinish(snowMan));
     this.onRpc(65516, () => this.setContestFinish(tree));
   }
@@ -218,8 +218,8 @@ export abstract class FestivalContests extends FestivalWares {
   private setContestState(contest: FestivalContest, state: ContestState) {
     const { festivalData: record } = GameData.profile;
     record[contest.score] = state.score;
-    record[contest.singleReceiveds] = state.singleReceiveds;
-    record[contest.totalReceiveds] = state.totalReceiveds;
+    record[contest.singleReceiveds] = state.singleReceiveds ?? [];
+    record[contest.totalReceiveds] = state.totalReceiveds ?? [];
     record[contest.singleList] = refill(record[contest.singleMap], state.singleAwards, 'id', () => new ScoreAward());
     record[contest.totalList] = refill(record[contest.totalMap], state.totalAwards, 'id', () => new HeightAward());
     record[contest.isInitSingle] = record[contest.isInitTotal] = true;

@@ -32,10 +32,10 @@ declare module '@/core/mvc' {
   interface Answers {
     65601: {
       supplementVOList: ({ id: number } & Fields<SupplementPhoto>)[];
-      favorVOList: { id: number; bubbles: string[] }[];
-      festivalSuppleIds: number[];
-      festivalSuppleActiveds: number[];
-      festivalSuppleFavorIds: Record<number, number[]>;
+      favorVOList: { id: number; bubbles: string[] }[] | null;
+      festivalSuppleIds: number[] | null;
+      festivalSuppleActiveds: number[] | null;
+      festivalSuppleFavorIds: Record<number, number[]> | null;
     } | null;
     65602: number; // the dish that was made
     65603: number; // the photo that was activated
@@ -43,10 +43,10 @@ declare module '@/core/mvc' {
     65604: { index: number; warriorId: number; newPerfectSupple: number; awards?: Goods[] } | null;
     65611: {
       dumplings: ({ id: number } & Fields<FestivalDumpling>)[];
-      materials: DumplingMaterial[];
-      guests: ({ id: number } & Fields<DumplingGuest>)[];
+      materials: DumplingMaterial[] | null;
+      guests: ({ id: number } & Fields<DumplingGuest>)[] | null;
       /** The guests who have had theirs. */
-      received: number[];
+      received: number[] | null;
     };
     65612: number; // the dumpling that was made
     65613: { pointId: number; awardList: Goods[] } | null;
@@ -120,13 +120,17 @@ export abstract class FestivalCooking extends FestivalContests {
 
   private setFestivalSuppleList(answer: Answers[65601]) {
     if (!answer) return;
-    const { supplementVOList, favorVOList, ...owned } = answer;
+    const { supplementVOList, favorVOList } = answer;
     const { festivalData, profile } = GameData;
-    Object.assign(profile.festivalData, owned);
+    Object.assign(profile.festivalData, {
+      festivalSuppleIds: answer.festivalSuppleIds ?? [],
+      festivalSuppleActiveds: answer.festivalSuppleActiveds ?? [],
+      festivalSuppleFavorIds: answer.festivalSuppleFavorIds ?? {},
+    });
     const photos = refill(festivalData.festivalSuppleMap, supplementVOList, 'id', () => new SupplementPhoto());
     festivalData.festivalSuppleList = photos;
     for (const photo of photos) photo.checkStatus();
-    festivalData.suppleFavorList = favorVOList.map((favor) => ({
+    festivalData.suppleFavorList = (favorVOList ?? []).map((favor) => ({
       ...favor,
       activateIds: [...(profile.festivalData.festivalSuppleFavorIds[favor.id] ?? [])],
     }));
@@ -239,12 +243,16 @@ export abstract class FestivalCooking extends FestivalContests {
 
   private setFestivalDumplingData({ dumplings, materials, guests, received }: Answers[65611]) {
     const { festivalData: record } = GameData.profile;
-    const byId = (list: DumplingMaterial[]) => Object.fromEntries(list.map((one) => [one.id, one]));
+    const ofKind = (cooking: boolean) =>
+      Object.fromEntries(
+        (materials ?? []).filter(({ type }) => (type === COOKING) === cooking).map((one) => [one.id, one]),
+      );
+    const served = received ?? [];
     record.dumplingList = refill(record.dumplingMap, dumplings, 'id', () => new FestivalDumpling());
-    record.dumplingMaterialMap = byId(materials.filter(({ type }) => type !== COOKING));
-    record.dumplingCookMap = byId(materials.filter(({ type }) => type === COOKING));
-    record.festivalDumplingNpcIds = received;
-    const all = guests.map((guest) => ({ ...guest, received: received.includes(guest.id) }));
+    record.dumplingMaterialMap = ofKind(false);
+    record.dumplingCookMap = ofKind(true);
+    record.festivalDumplingNpcIds = served;
+    const all = guests?.map((guest) => ({ ...guest, received: served.includes(guest.id) }));
     refill(record.dumplingDialogueMap, all, 'id', () => new DumplingGuest());
     this.checkFestivalDumplingTip();
     this.notify('FESTIVAL_DUMPLING_UPDATE');

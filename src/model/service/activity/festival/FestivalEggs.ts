@@ -22,7 +22,7 @@ export interface SmashedEgg {
   index: number;
   targetAward: Goods;
   /** What the other eggs held, from left to right. */
-  otherAwards: Goods[];
+  otherAwards: Goods[] | null;
   /** The award comes so many times. */
   rateCount: number;
   special: boolean;
@@ -43,7 +43,10 @@ interface MerchantTrade {
   awardList?: Goods[];
 }
 
-export interface MerchantState extends Required<Omit<MerchantTrade, 'awardList'>> {
+export interface MerchantState {
+  merchantConsume: number;
+  merchantReceiveds: Record<number, number> | null;
+  merchantUnlockFloor: number;
   gifts: ({ templateId: number } & Fields<MerchantGift>)[];
   floors: ({ floor: number } & Fields<MerchantFloor>)[];
 }
@@ -224,7 +227,7 @@ export abstract class FestivalEggs extends FestivalCooking {
   private setMerchantData({ gifts, floors, ...state }: MerchantState) {
     const { festivalData: record } = GameData.profile;
     const known = Object.fromEntries(record.merchantFloorList.map((floor) => [floor.floor, floor]));
-    Object.assign(record, state, { newFloorUnlock: false });
+    Object.assign(record, state, { merchantReceiveds: state.merchantReceiveds ?? {}, newFloorUnlock: false });
     record.merchantFloorList = refill(known, floors, 'floor', () => new MerchantFloor());
     record.merchantList = refill(record.merchantMap, gifts, 'templateId', () => new MerchantGift());
     record.merchantFloorExchangeMap = {};

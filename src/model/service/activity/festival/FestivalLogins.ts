@@ -19,8 +19,8 @@ const { seven, three } = festivalLogins;
 
 interface LoginState {
   day: number;
-  receiveds: number[];
-  templates: LoginTemplate[];
+  receiveds: number[] | null;
+  templates: LoginTemplate[] | null;
 }
 
 interface LoginAward {
@@ -32,12 +32,12 @@ declare module '@/core/mvc' {
   interface Answers {
     65301: LoginState;
     65302: LoginState;
-    65303: LoginTemplate[];
-    65304: LoginTemplate[];
+    65303: LoginTemplate[] | null;
+    65304: LoginTemplate[] | null;
     65305: LoginAward;
     65306: LoginAward;
     65307: LightenRecord | null; // today's offer
-    65308: { awardList: Goods[]; lightenFeatures: number[] };
+    65308: { awardList: Goods[] | null; lightenFeatures: number[] | null };
     65309: { voList: FestivalMoney[]; dailyAward: Goods; desc: string; receiveds?: number[] | null } | null;
     65310: Goods[]; // the daily award was taken
     65311: number; // the point whose envelope was taken
@@ -56,8 +56,8 @@ export abstract class FestivalLogins extends Service {
     super.onRegister();
     this.onRpc(65301, (state) => this.setLoginState(seven, state));
     this.onRpc(65302, (state) => this.setLoginState(three, state));
-    this.onRpc(65303, (list) => this.setLoginTemplates(seven, list));
-    this.onRpc(65304, (list) => this.setLoginTemplates(three, list));
+    this.onRpc(65303, (list) => this.setLoginTemplates(seven, list ?? []));
+    this.onRpc(65304, (list) => this.setLoginTemplates(three, list ?? []));
     this.onRpc(65305, (award) => this.setLoginAward(seven, award));
     this.onRpc(65306, (award) => this.setLoginAward(three, award));
     this.onRpc(65307, this.setLightenTemplate);
@@ -156,8 +156,8 @@ export abstract class FestivalLogins extends Service {
   private setLoginState(login: FestivalLogin, { day, receiveds, templates }: LoginState) {
     const { festivalData: record } = GameData.profile;
     record[login.day] = day;
-    record[login.received] = receiveds;
-    record[login.templates] = templates;
+    record[login.received] = receiveds ?? [];
+    record[login.templates] = templates ?? [];
     record.update();
     this.checkLogin(login);
   }
@@ -208,7 +208,10 @@ export abstract class FestivalLogins extends Service {
 
   private setReceiveLightenAward({ awardList, lightenFeatures }: Answers[65308]) {
     this.answered('receiveLightenAward');
-    Object.assign(GameData.profile.festivalData, { lightenTime: DateUtil.now(), lightenFeatures });
+    Object.assign(GameData.profile.festivalData, {
+      lightenTime: DateUtil.now(),
+      lightenFeatures: lightenFeatures ?? [],
+    });
     AwardResultView.alert({ awardList: AwardItem.generate(awardList) });
     this.notify('LIGHTEN_RECEIVE_REFRESH');
     this.checkFestivalLighten();

@@ -31,17 +31,17 @@ const CHANCES = 2179;
 type TierRecord = { id: number } & Fields<FestivalLuckyAward>;
 
 export interface LuckyState {
-  lotteryNums?: number[];
-  selectNums: number[];
-  lastSelectNums: number[];
+  lotteryNums?: number[] | null;
+  selectNums: number[] | null;
+  lastSelectNums: number[] | null;
   selectTime: number;
   lastReceiveTime: number;
-  awardList: TierRecord[];
+  awardList: TierRecord[] | null;
 }
 
 export interface FortuneState {
   awardList: ({ id: number } & Fields<FestivalFortuneAward>)[];
-  logList: FestivalFortuneLog[];
+  logList: FestivalFortuneLog[] | null;
   lastTime: number;
   lastSelectTime: number;
 }
@@ -50,15 +50,15 @@ declare module '@/core/mvc' {
   interface Answers {
     65901: LuckyState;
     65902: { selectNums: number[]; selectTime: number };
-    65903: number[]; // the digits so far
-    65904: TierRecord[];
+    65903: number[] | null; // the digits so far
+    65904: TierRecord[] | null;
     65905: FestivalLuckyResult;
     65906: number; // when it was taken
-    65907: { rightNum: number; page: number; profileList: string[]; total: number };
+    65907: { rightNum: number; page: number; profileList: string[] | null; total: number };
     65921: FortuneState;
     65922: number; // the pool that was joined
     65923: ({ id: number } & Fields<FestivalFortuneQuest>)[];
-    65924: Record<number, number>;
+    65924: Record<number, number> | null;
     65925: FestivalFortuneResult & { logList?: FestivalFortuneLog[] };
     65926: number; // when it was taken
   }
@@ -193,8 +193,8 @@ export abstract class FestivalLuck extends FestivalBeast {
   private setFestivalLuckyData(state: LuckyState) {
     Object.assign(GameData.festivalData, {
       luckyLotteryNums: state.lotteryNums ?? [],
-      luckySelectNums: state.selectNums,
-      lastLuckySelectNums: state.lastSelectNums,
+      luckySelectNums: state.selectNums ?? [],
+      lastLuckySelectNums: state.lastSelectNums ?? [],
       luckySelectTime: state.selectTime,
       luckyLastReceiveTime: state.lastReceiveTime,
     });
@@ -203,9 +203,9 @@ export abstract class FestivalLuck extends FestivalBeast {
     this.checkFestivalLuckyTip();
   }
 
-  private setFestivalLuckyAwardListData(list: readonly TierRecord[]) {
+  private setFestivalLuckyAwardListData(list: readonly TierRecord[] | null) {
     const { luckyAwardList, luckyAwardMap } = GameData.festivalData;
-    for (const record of list) {
+    for (const record of list ?? []) {
       const tier = luckyAwardMap[record.id] ?? new FestivalLuckyAward();
       if (!luckyAwardMap[record.id]) luckyAwardList.push(tier);
       luckyAwardMap[record.id] = tier;
@@ -220,9 +220,9 @@ export abstract class FestivalLuck extends FestivalBeast {
     this.checkFestivalLuckyTip();
   }
 
-  private setFestivalLuckyLotteryNum(nums: number[]) {
+  private setFestivalLuckyLotteryNum(nums: number[] | null) {
     this.answered('getFestivalLuckyLotteryNum');
-    GameData.festivalData.luckyLotteryNums = nums;
+    GameData.festivalData.luckyLotteryNums = nums ?? [];
     this.notify('FESTIVAL_LUCKY_GET_LOTTERY_DATA');
   }
 
@@ -230,7 +230,7 @@ export abstract class FestivalLuck extends FestivalBeast {
     this.answered('getFestivalLuckyAwardProfile', rightNum);
     const tier = GameData.festivalData.getLuckyAwardByRightNum(rightNum);
     if (!tier) return;
-    tier.profileMap[page] = profileList;
+    tier.profileMap[page] = profileList ?? [];
     Object.assign(tier, { total, currPage: page });
     FestivalLuckyAwardProfileCmd.start(tier);
     this.notify('FESTIVAL_LUCKY_OPEN_AWARD_PROFILE_VIEW');
@@ -323,7 +323,7 @@ export abstract class FestivalLuck extends FestivalBeast {
       () => new FestivalFortuneAward(),
     );
     Object.assign(festivalData, {
-      fortuneLogList: logList,
+      fortuneLogList: logList ?? [],
       lastGetFortuneTime: DateUtil.now(),
       festivalFortuneLastTime: lastTime,
       festivalFortuneLastSelectTime: lastSelectTime,
@@ -356,8 +356,9 @@ export abstract class FestivalLuck extends FestivalBeast {
     this.notify('FESTIVAL_FORTUNE_GET_QUESTS');
   }
 
-  private setFestivalFortuneQuestReceive(times: Record<number, number>) {
+  private setFestivalFortuneQuestReceive(given: Answers[65924]) {
     this.answered('festivalFortuneQuestReceive');
+    const times = given ?? {};
     GameData.profile.festivalData.festivalFortuneQuestsReceived = times;
     this.markReceived(times);
   }

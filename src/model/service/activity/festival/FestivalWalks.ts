@@ -14,8 +14,8 @@ declare module '@/core/mvc' {
   interface Answers {
     66051: number; // the walk that was made
     66052: number; // the walk whose award was taken
-    66053: number[]; // a new run begins: its dramas come again
-    66054: { festivalWalkAvailbles: number[]; festivalWalkReceiveds: number[] };
+    66053: number[] | null; // a new run begins: its dramas come again
+    66054: { festivalWalkAvailbles: number[] | null; festivalWalkReceiveds: number[] | null };
   }
   interface Notifications {
     FESTIVAL_WALK_UPDATE: undefined;
@@ -28,9 +28,11 @@ export abstract class FestivalWalks extends FestivalGames {
     super.onRegister();
     this.onRpc(66051, this.setFinishFestivalWalkSucc);
     this.onRpc(66052, this.setReceiveFestivalWalkAward);
-    this.onRpc(66053, this.resetFestivalWalkData);
+    this.onRpc(66053, (dramas) => this.resetFestivalWalkData(dramas ?? []));
     this.onRpc(66054, (lists) => {
-      Object.assign(GameData.profile.festivalData, lists);
+      const { festivalData: record } = GameData.profile;
+      record.festivalWalkAvailbles = lists.festivalWalkAvailbles ?? [];
+      record.festivalWalkReceiveds = lists.festivalWalkReceiveds ?? [];
       this.checkFestivalWalk();
     });
   }

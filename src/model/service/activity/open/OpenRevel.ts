@@ -14,7 +14,7 @@ const TIP_KEY = 'TIPTIME_REVEL_RANK';
 declare module '@/core/mvc' {
   interface Answers {
     21801: number; // the goal whose award was taken
-    21802: ShareQuestsRecord[];
+    21802: ShareQuestsRecord[] | null;
     21803: null; // the quests of a new stage have come
     21804: ShareQuestsRecord[]; // goals on which the server has come further
     21805: number; // what the player has in the stage's rank
@@ -60,8 +60,8 @@ export abstract class OpenRevel extends OpenBank {
     AwardResultView.alert({ awardList: GameConfig.getRevelShareQuestsTemplate(templateId)?.awardsList ?? [] });
   }
 
-  private setShareQuestsRefresh(records: ShareQuestsRecord[]) {
-    GameData.shareQuestsData.setData(records);
+  private setShareQuestsRefresh(records: ShareQuestsRecord[] | null) {
+    GameData.shareQuestsData.setData(records ?? []);
     this.notify('REVEL_SHARE_QUESTS_UPDATE');
     this.checkRevelTip();
   }

@@ -8,7 +8,7 @@ const FEATURE = 5019;
 declare module '@/core/mvc' {
   interface Answers {
     30081: { templateId: number; times: number };
-    30082: number[]; // the exchanges that the player is reminded of
+    30082: number[] | null; // the exchanges that the player is reminded of
     30083: null; // all begin anew
   }
 }
@@ -64,10 +64,10 @@ export abstract class OpenTower extends OpenSwop {
     this.checkTowerExchange();
   }
 
-  private setTowerExchangeRemindList(ids: number[]) {
+  private setTowerExchangeRemindList(ids: number[] | null) {
     for (const exchange of GameData.profile.activityData.towerExchangeList) {
       this.answered('remindTowerExchange', exchange.templateId);
-      exchange.remind = ids.includes(exchange.templateId);
+      exchange.remind = !!ids?.includes(exchange.templateId);
       exchange.update();
     }
     this.checkTowerExchange();

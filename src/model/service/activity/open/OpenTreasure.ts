@@ -15,7 +15,7 @@ declare module '@/core/mvc' {
     3640: TreasureRecord;
     3641: ClueRecord; // the clue that has changed
     3642: null; // the award of the whole map was taken
-    3643: ClueRecord[]; // the clues that are out
+    3643: ClueRecord[] | null; // the clues that are out
   }
 }
 
@@ -62,7 +62,7 @@ export abstract class OpenTreasure extends OpenTower {
     this.treasureChanged();
   }
 
-  private setTreasureQuestsUpdate(clues: ClueRecord[]) {
+  private setTreasureQuestsUpdate(clues: ClueRecord[] | null) {
     GameData.openTreasureData.setClues(clues);
     this.treasureChanged();
   }

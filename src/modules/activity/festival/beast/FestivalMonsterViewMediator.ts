@@ -54,7 +54,11 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
     super.listNotify();
     this.onNotify('FESTIVAL_MONSTER_ATT_SUCC', ({ data }) => this.onAttSucc(data));
     this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'attMoster' && this.cancelAuto());
-    this.onNotify('FESTIVAL_MONSTER_GET_TEMPLATE', () => this.view.setData(this.record));
+    this.onNotify('FESTIVAL_MONSTER_GET_TEMPLATE', () => {
+      this.view.setData(this.record);
+      // The firecrackers may come after the page has opened.
+      if (!this.record.monsterSelectAtt) this.chooseBanger();
+    });
   }
 
   /** Brings the beasts, and how the player stands with them. */

@@ -8,7 +8,7 @@ import { AbstractPopup } from '@/view';
 import { type ContestLook, snowManLook, treeLook } from './contestLooks';
 import type layout from './FestivalContestRankView.layout';
 
-const ON_PODIUM = 3;
+const PODIUM = [1, 2, 3];
 
 const describeServer =
   ({ contest, smallOf }: ContestLook) =>
@@ -47,8 +47,14 @@ export class FestivalContestRankView extends AbstractPopup {
     const row = look === snowManLook ? SnowManRankRow : TreeRankRow;
     const page = this.pageView.addChild(new RankPage({ row, height: 1010, podium: true, caption: '本服排名' }));
     dressTitle(this, look.rankTitle);
-    const best = servers.slice(0, ON_PODIUM).map(describeServer(look));
+    const best = PODIUM.map((place) => servers.find(({ rank }) => rank === place));
+    const describe = describeServer(look);
     const metres = DataUtil.floor(GameData.globalInfo[look.contest.height], 1);
-    page.setData({ best, rows: servers.slice(ON_PODIUM), place, score: GameResource.getResource('{0}米', metres) });
+    page.setData({
+      best: best.map((server) => server && describe(server)),
+      rows: servers.filter((server) => !best.includes(server)),
+      place,
+      score: GameResource.getResource('{0}米', metres),
+    });
   }
 }

@@ -119,7 +119,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
       const text = GameResource.getResource('獎勵內容 <{0}>{1}x{2}<#n>', color, template?.name ?? '', award.num);
       drawRichText(logSp.graphics, TextUtil.parse(text), 0, y, STYLE);
       // Names are no markup.
-      for (const line of linesOf(profileList, logPanel.width - 20)) {
+      for (const line of linesOf(profileList ?? [], logPanel.width - 20)) {
         y += LINE;
         logSp.graphics.fillText(line, 0, y, STYLE);
       }
