@@ -1,8 +1,9 @@
 import { skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark, paper } from '@/component/layout/tokens';
 import { CommonRuleView } from '@/core/ui';
-import { Button, type Callback, Image, measureTextWidth, Rect, Sprite, View } from '@/engine';
+import { Button, type Callback, Image, measureRichText, measureTextWidth, Rect, Sprite, View } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { CountDownView } from '../control/CountDownView';
 import { fillParent } from '../control/dress';
@@ -48,8 +49,9 @@ const ACROSS = { room: 310, least: 48, most: 64 };
 const SEAL = 46;
 const LINE = 44;
 const GAP = 8;
-/** The pictures' figures stand to the right of it. */
+/** The pictures' figures stand to the right of it. A hint that is longer takes two lines. */
 const HINT_END = 404;
+const HINT = { size: 22, padding: 14, twoLines: 68 };
 /** Bands of mist that cross the foot of the picture: how far above it they lie, and how many pixels they go in a tick. */
 const MISTS = [
   { x: 60, lift: 128, speed: 0.22, scale: 1, alpha: 0.26 },
@@ -64,6 +66,7 @@ export class ActivityHead extends View {
   /** For what stands in the picture: figures, sparkles. Its point is the left end of the head's foot. */
   readonly scene = this.addChild(new Sprite());
   private readonly titleView = this.addChild(new Sprite());
+  private readonly hintGround = this.addChild(new Sprite());
   private readonly hintBox = this.addChild(new Sprite());
   readonly timeView = this.addChild(new CountDownView());
   readonly currencyView = this.addChild(new CurrencyView());
@@ -112,18 +115,34 @@ export class ActivityHead extends View {
 
   private arrange(): void {
     if (!this.hasWidth || !this.hasHeight) return;
-    const { timeView, hintBox, hint, height } = this;
+    const { timeView, height } = this;
+    const { across } = this.look;
     this.scene.y = height;
     this.placePicture();
-    const timeY = height - 26 - LINE;
-    const hintY = timeView.visible ? timeY - LINE : timeY;
-    const linesY = hint ? hintY : hintY + LINE;
     this.titleView.graphics.clear();
-    if (this.look.across) this.writeAcross(linesY - GAP);
-    else this.writeUpright(height - 34);
+    if (!across) this.writeUpright(height - 34);
+    const timeY = height - 26 - LINE;
+    const linesEnd = timeView.visible ? timeY : timeY + LINE;
+    const linesY = linesEnd - this.writeHint(linesEnd);
+    if (across) this.writeAcross(linesY - GAP);
     timeView.pos(this.linesX, timeY + LINE / 2);
-    hintBox.size(HINT_END - this.linesX, LINE).pos(this.linesX + 4, hintY);
-    writeIn(hintBox, hint, { on: 'picture', size: 24, bold: true });
+  }
+
+  /** Over its lower end, on a veil as wide as it needs. Gives its height. */
+  private writeHint(end: number): number {
+    const { hint, hintBox, hintGround } = this;
+    const { size, padding, twoLines } = HINT;
+    hintGround.graphics.clear();
+    writeIn(hintBox, '');
+    if (!hint) return 0;
+    const room = HINT_END - this.linesX - 2 * padding;
+    const { width } = measureRichText(TextUtil.parse(hint), { font: 'body', size, color: onDark.text });
+    const height = width > room ? twoLines : LINE;
+    hintBox.size(Math.min(room, Math.ceil(width) + 1), height - GAP).pos(this.linesX + padding, end - height);
+    writeIn(hintBox, hint, { on: 'dark', size, wraps: true });
+    TextureUtil.drawSkin(hintGround.graphics, 'veil', 0, 0, hintBox.width + 2 * padding, hintBox.height);
+    hintGround.pos(this.linesX, hintBox.y);
+    return height;
   }
 
   private placePicture(): void {
