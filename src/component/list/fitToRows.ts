@@ -1,6 +1,7 @@
 import type { List, View } from '@/engine';
 
-const LEAST = 4;
+/** What a note takes that there are none. */
+const LEAST = 310;
 
 /**
  * Makes a popup only as high as the rows of its list, which keeps to its top and its foot. `most` is the popup's full height.
@@ -8,6 +9,5 @@ const LEAST = 4;
  */
 export function fitToRows(popup: View, list: List, most: number): void {
   const around = popup.height - list.height;
-  const rows = Math.max(LEAST, list.length);
-  popup.height = Math.min(most, around + rows * list.cellHeight);
+  popup.height = Math.min(most, around + Math.max(LEAST, list.length * list.cellHeight));
 }

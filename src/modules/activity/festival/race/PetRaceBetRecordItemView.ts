@@ -8,17 +8,20 @@ import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { raceName } from './raceTimes';
 
-const [WIDTH, HEIGHT] = [664, 226];
-const PLACE = { x: 12, y: 64, step: 214, width: 212, height: 148 };
-const HEAD = 84;
-const MEDAL = 40;
+const [WIDTH, HEIGHT] = [664, 306];
+const PLACE = { x: 12, y: 66, step: 214, width: 212, height: 226 };
+const HEAD = 148;
+const MEDAL = 52;
 const MEDALS = ['medal1', 'medal2', 'medal3'] as const;
 
 /** A race that the player has bet on, with its pets as they came in. */
 export class PetRaceBetRecordItemView extends ListCell<RaceGuessLog> {
   private readonly ground = this.addChild(new Sprite());
   private readonly names = MEDALS.map((_, i) =>
-    this.addChild(new Sprite().size(PLACE.width - 12, 32)).pos(PLACE.x + 6 + i * PLACE.step, PLACE.y + 110),
+    this.addChild(new Sprite().size(PLACE.width - 12, 32)).pos(
+      PLACE.x + 6 + i * PLACE.step,
+      PLACE.y + PLACE.height - 44,
+    ),
   );
   private readonly oddsBox = this.addChild(new Sprite().size(260, 42)).pos(WIDTH - 284, 14);
 
@@ -55,8 +58,8 @@ export class PetRaceBetRecordItemView extends ListCell<RaceGuessLog> {
     if (isOwn) drawPicture(graphics, skinUrl('rowOwn'), x, y, width, height, { grid: skinGrid('rowOwn') });
     drawPicture(graphics, skinUrl('headFrame'), left - 4, y + 12, HEAD + 8, HEAD + 8);
     drawPicture(graphics, `ui/petrace/head_${templateId}.png`, left + 2, y + 18, HEAD - 4, HEAD - 4);
-    TextureUtil.drawSkin(graphics, MEDALS[rank - 1] ?? 'medal3', left - MEDAL + 6, y + 10, MEDAL, MEDAL);
-    if (isOwn) drawPicture(graphics, 'ui/other/mine.png', left + HEAD, y + 12, 32, 32);
+    TextureUtil.drawSkin(graphics, MEDALS[rank - 1] ?? 'medal3', x + 10, y + 10, MEDAL, MEDAL);
+    if (isOwn) drawPicture(graphics, 'ui/other/mine.png', x + width - 50, y + 12, 40, 40);
     const name = GameData.petRaceData.racePetTemplateMap[templateId]?.name;
     writeIn(this.names[rank - 1], GameResource.getResource('{0}（競猜人氣{1}）', name, guessCount), {
       size: 20,
