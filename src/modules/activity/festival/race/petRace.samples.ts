@@ -51,5 +51,5 @@ export default {
   rank: { now, open, taps: ['guessBtn', 'feature501820012'] },
   shop: { now, open: PetRaceShopCmd },
   count: { now, open: PetRaceShopCmd, taps: ['40'] },
-  quests: { now, open: PetRaceQuestsCmd },
+  quests: { now, open: () => PetRaceQuestsCmd.start() },
 } satisfies Samples;
