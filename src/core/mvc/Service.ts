@@ -66,7 +66,8 @@ export abstract class Service {
       return false;
     }
     try {
-      bound.handler.call(bound.service, payload);
+      forgetNulls(payload);
+      bound.handler.call(bound.service, payload ?? undefined);
     } catch (fault) {
       reportFault(fault, `answer ${code}`);
     }
@@ -200,5 +201,15 @@ export abstract class Service {
     if (Service.isConnected()) this.doRpc(...call);
     else if (call[0] === LOGIN_OBJECT) Service.loginParam = call;
     else Service.dropCalls([call]);
+  }
+}
+
+/** A server may send null for an empty list. Here that counts as left out, so that the handlers' defaults stand in for it. */
+function forgetNulls(payload: unknown): void {
+  if (Array.isArray(payload)) payload.forEach(forgetNulls);
+  if (payload?.constructor !== Object) return;
+  for (const [key, value] of Object.entries(payload)) {
+    if (value === null) Reflect.set(payload, key, undefined);
+    else forgetNulls(value);
   }
 }

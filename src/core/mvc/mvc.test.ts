@@ -46,6 +46,14 @@ it('brings an answer to the one handler of its code, and survives a handler that
   expect(Service.receive(9, null)).toBe(false);
 });
 
+it('takes a null within an answer for something that was left out', () => {
+  const lists: unknown[] = [];
+  const game = testGame(Letters);
+  Facade.getService(Letters).onRpc(51601, ({ clanList = [], totalCount }) => void lists.push(clanList, totalCount));
+  game.answer(51601, { clanList: null, totalCount: 0 });
+  expect(lists).toEqual([[], 0]);
+});
+
 it('keeps what comes for services that are not here yet, but nothing of an older connection', () => {
   testGame();
   Service.keepUnheard();

@@ -63,7 +63,7 @@ export class Updater extends EventNode {
       if (!Object.hasOwn(given, key)) continue;
       const field = own[key];
       if (field instanceof Updater) field.setData(given[key] as object);
-      else own[key] = given[key] ?? emptied(field) ?? given[key];
+      else own[key] = given[key] ?? emptied(field);
     }
   }
 

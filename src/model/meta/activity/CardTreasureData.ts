@@ -111,14 +111,14 @@ export class CardTreasureData extends Updater {
   }
 
   setFloor(record: CardTreasureRecord): void {
-    const { prize, superPrize, higherFloorPrizesMap, awardMap, cellList, randomAwardList } = record;
+    const { prize, superPrize, higherFloorPrizesMap, awardMap = {}, cellList = [], randomAwardList } = record;
     this.treasurePrize = prize && CardTreasurePrize.of(prize);
     this.treasurePrized = record.prized;
     this.treasureSuperPrize = superPrize && CardTreasurePrize.of({ ...superPrize, highTreasure: true });
     this.treasuerSuperPrizeFloor = record.superPrizeFloor;
     this.treasureFloor = record.floor;
     this.treasureMaxFloor = record.maxFloor;
-    this.treasurePrizeList = record.prizeList.map(CardTreasurePrize.of);
+    this.treasurePrizeList = (record.prizeList ?? []).map(CardTreasurePrize.of);
     this.treasureHigherFloorPrizesMap = mapValues(higherFloorPrizesMap ?? {}, (prizes) =>
       prizes.map(CardTreasurePrize.of),
     );

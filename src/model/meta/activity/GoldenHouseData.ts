@@ -76,7 +76,7 @@ export class GoldenHouseData extends Updater {
 
   /** `isTold`: who shows the pool hears of it. */
   setHouse(record: GoldenHouseRecord, isTold: boolean): void {
-    const { progressList, giftList, boxNum, refreshTime, ...rest } = record;
+    const { progressList = [], giftList, boxNum, refreshTime, ...rest } = record;
     this.copyFields(rest);
     this.progressList = progressList.map(({ id, count, award }) => {
       const stage = this.progressList.find((one) => one.id === id) ?? new DrawsAward();

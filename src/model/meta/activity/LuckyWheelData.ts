@@ -43,7 +43,7 @@ export class LuckyWheelData extends Flagable {
     super();
   }
 
-  override setData({ selectIndex, turnCount, nums, gifts }: WheelRecord): void {
+  override setData({ selectIndex, turnCount, nums = {}, gifts = {} }: WheelRecord): void {
     const { activityId } = this;
     if (!this.luckyWheelItemList.length) {
       const items = GameConfig.getGroup('luckyWheel', 'activity', activityId).map(({ id }) => new LuckyWheelItem(id));

@@ -92,7 +92,7 @@ export class OpenWeaponData extends Updater {
   // --- the mines ---
 
   /** Finds whose mine has gone are dropped. */
-  setMines(mines: MineRecord[], finds: MineFind[] = this.mineRecordList): void {
+  setMines(mines: MineRecord[] = [], finds: MineFind[] = this.mineRecordList): void {
     this.mineObject = Object.fromEntries(mines.map((mine) => [mine.id, new OpenMine(mine)]));
     this.mineRecordList = [];
     this.mineRecordObject = {};

@@ -101,7 +101,7 @@ export class Permit extends Updater {
   }
 
   /** The list may hold goals of other stages. */
-  override setData({ permitGoalVOList }: { permitGoalVOList: readonly PermitGoalRecord[] }): void {
+  override setData({ permitGoalVOList = [] }: { permitGoalVOList: readonly PermitGoalRecord[] }): void {
     for (const record of permitGoalVOList) {
       const goal = this.#goals[record.templateId];
       goal?.setData(record);

@@ -62,7 +62,7 @@ export class RechargeLotteryData extends Updater {
     super();
   }
 
-  override setData({ awards, lotteryCount, rechargeMoney }: RingRecord): void {
+  override setData({ awards = [], lotteryCount, rechargeMoney }: RingRecord): void {
     this.awardList = awards.map(({ templateId, prized }) => new RechargeLotteryAward(templateId, prized));
     this.setMoney(rechargeMoney, lotteryCount);
   }

@@ -71,7 +71,7 @@ export class ArtifactData extends Updater {
     return this.getDropped(category, false)[0] ?? null;
   }
 
-  override setData({ activated }: { activated: readonly number[] }): void {
+  override setData({ activated = [] }: { activated: readonly number[] }): void {
     this.#activated = activated;
   }
 

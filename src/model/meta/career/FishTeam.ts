@@ -79,7 +79,7 @@ export class FishTeam extends Updater {
     return this.getPlayerById(GameData.profile.id);
   }
 
-  setTeam({ playerList, id, status, createTime, finishTime }: TeamRecord): void {
+  setTeam({ playerList = [], id, status, createTime, finishTime }: TeamRecord): void {
     Object.assign(this, { id, status, createTime, finishTime });
     this.playerList = playerList.map((record) => {
       const member = this.getPlayerById(record.id) ?? new FishTeamMember(this);

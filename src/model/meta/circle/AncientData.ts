@@ -60,7 +60,7 @@ export class AncientData extends Flagable {
   cellList: AncientCell[] = [];
   giftList: LuckyWheelGift[] = [];
 
-  override setData({ cells, gifts, ...rest }: AncientRecord): void {
+  override setData({ cells = [], gifts = {}, ...rest }: AncientRecord): void {
     super.setData(rest);
     this.setCells(cells.map((cell, i) => ({ ...cell, pos: i + 1 })));
     if (!this.giftList.length) {

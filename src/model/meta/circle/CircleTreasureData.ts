@@ -68,7 +68,7 @@ export class CircleTreasureData extends Updater {
   showUseView = false;
   lastUseTime = 0;
 
-  override setData({ recordList }: { recordList: CircleTreasureFind[] }): void {
+  override setData({ recordList = [] }: { recordList: CircleTreasureFind[] }): void {
     this.recordList = recordList.map(({ treasureId, pickTime }) => new CircleTreasureRecord(treasureId, pickTime));
   }
 

@@ -31,7 +31,7 @@ export class MakeGift extends FestivalGift {
   selectAwardList: MakeGiftSlot[] = [];
   selectAwardMap: Record<number, MakeGiftSlot> = {};
 
-  override setData({ giftGroups, otherAwardMap, ...rest }: MakeGiftRecord): void {
+  override setData({ giftGroups = [], otherAwardMap, ...rest }: MakeGiftRecord): void {
     super.setData(rest);
     this.selectAwardList = giftGroups.map((group) => (this.selectAwardMap[group] ??= new MakeGiftSlot(group)));
     this.setOtherAwards(otherAwardMap);

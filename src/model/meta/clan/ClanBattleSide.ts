@@ -32,7 +32,7 @@ export class ClanBattleSide {
   }
 
   /** Screens keep a city, so it stays the same object as long as the clan is the same. */
-  setData({ cityList, ...fields }: ClanBattleSideRecord): void {
+  setData({ cityList = [], ...fields }: ClanBattleSideRecord): void {
     const known = fields.clanId === this.clanId ? this.cityList : [];
     Object.assign(this, fields);
     this.cityList = cityList.map((record) => {

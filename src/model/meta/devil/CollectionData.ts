@@ -52,7 +52,7 @@ export class CollectionData extends Updater {
     return addUp(this.activeList.map((antique) => antique.getGains()));
   }
 
-  override setData({ antiques }: { antiques: readonly CollectionRecord[] }): void {
+  override setData({ antiques = [] }: { antiques: readonly CollectionRecord[] }): void {
     for (const record of antiques) this.setAntique(record);
   }
 

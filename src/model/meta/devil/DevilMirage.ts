@@ -71,7 +71,7 @@ export class DevilMirage extends Flagable {
   }
 
   /** What the server knows holds, also against results that are still on show. */
-  override setData({ floor, cells }: MirageRecord): void {
+  override setData({ floor, cells = [] }: MirageRecord): void {
     this.#pending.clear();
     this.floor = floor;
     this.stairPosition = 0;

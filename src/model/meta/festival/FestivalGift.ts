@@ -23,7 +23,7 @@ export class FestivalGift extends Updater {
   refreshTime = 0;
 
   /** Brings packs up to the server's records. Each stays the same object, since its card follows it. */
-  static fill(giftMap: Record<number, FestivalGift>, records: readonly Fields<FestivalGift>[]): FestivalGift[] {
+  static fill(giftMap: Record<number, FestivalGift>, records: readonly Fields<FestivalGift>[] = []): FestivalGift[] {
     return records.map((record) => {
       const gift = (giftMap[record.id!] ??= new FestivalGift());
       gift.setData(record);

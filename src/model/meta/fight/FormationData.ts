@@ -52,7 +52,7 @@ export class FormationData extends Updater {
   }
 
   /** Takes all formations, or those that have changed. */
-  override setData({ formationList }: { formationList: FormationRecord[] }): void {
+  override setData({ formationList = [] }: { formationList: FormationRecord[] }): void {
     for (const { id } of GameConfig.getSheetList('preinstallFormation', 'id')) {
       this.preinstallFormationMap[id] ??= new PreinstallFormation(id);
     }

@@ -101,7 +101,7 @@ export class GuMu extends GuMuSoul {
     return this.levelList.filter((award) => award.hasFlag(GuMuLevelAward.FLAG_DUE)).length;
   }
 
-  setInviteInfos(list: readonly GuMuInfoRecord[]): void {
+  setInviteInfos(list: readonly GuMuInfoRecord[] = []): void {
     this.inviteInfos = list.map(GuMuInfo.create);
   }
 }

@@ -311,7 +311,7 @@ export class InnData extends Flagable {
   // --- takeout ---
 
   /** Orders that are still there stay the same objects. */
-  setTakeouts({ orders, nextTime, score, received }: TakeoutsRecord): void {
+  setTakeouts({ orders, nextTime, score, received = [] }: TakeoutsRecord): void {
     this.innTakeoutList = refill(this.#takeouts, orders, 'templateId', () => new InnTakeout());
     this.takeoutNextTime = nextTime;
     this.takeoutScore = score;

@@ -10,7 +10,7 @@ export class MailData extends Updater {
   mailMap: Record<number, Mail> = {};
 
   /** All letters of the player. One that is open stays the same object. */
-  setMails(records: MailRecord[]): void {
+  setMails(records: MailRecord[] = []): void {
     const known = this.mailMap;
     this.mailMap = {};
     for (const record of records) this.mailMap[record.id] = known[record.id] ?? new Mail(record.id);

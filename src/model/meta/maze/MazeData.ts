@@ -231,7 +231,7 @@ export class MazeData extends Flagable {
 
   // --- the level ---
 
-  setLevel({ level, rooms, points, gears, role }: LevelRecord): void {
+  setLevel({ level, rooms = [], points = [], gears = [], role }: LevelRecord): void {
     this.level = level;
     this.#map = null;
     this.sceneList = rooms.map(({ templateId, entered }) => Object.assign(new MazeRoom(templateId, this), { entered }));

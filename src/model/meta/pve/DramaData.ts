@@ -13,7 +13,7 @@ export class DramaData extends Updater {
   /** The one whose end is just being told. A drama can come again, and its end counts each time. */
   lastFinishedRepeatDrama = 0;
 
-  init(finishedIds: readonly number[]): void {
+  init(finishedIds: readonly number[] = []): void {
     this.finished = Object.fromEntries(finishedIds.map((id) => [id, true]));
   }
 

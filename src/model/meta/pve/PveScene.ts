@@ -228,7 +228,7 @@ export class PveScene extends Updater {
   }
 
   /** Who is here now. The own role has the looks and the name of the profile. */
-  setPlayerList(records: readonly RoleRecord[], ownId: number): void {
+  setPlayerList(records: readonly RoleRecord[] = [], ownId: number): void {
     this.role = null;
     this.playerList = records.map(({ path = null, ...record }) => {
       const isOwn = record.id === ownId;

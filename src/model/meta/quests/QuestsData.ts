@@ -265,14 +265,14 @@ export class QuestsData extends Updater {
   }
 
   /** All quests of a login, and the templates of those that were handed in before. */
-  override setData(record: { quests: QuestsRecord[]; finished: number[] }): void {
+  override setData({ quests = [], finished = [] }: { quests: QuestsRecord[]; finished: number[] }): void {
     this.questsDic = {};
     this.majorQuests = null;
     // What was held back before a reconnect is older than this.
     this.lockStatus = false;
     this.lockParams = [];
-    this.finished = Object.fromEntries(record.finished.map((templateId) => [templateId, true]));
-    for (const quests of record.quests) this.updateQuests(quests);
+    this.finished = Object.fromEntries(finished.map((templateId) => [templateId, true]));
+    for (const record of quests) this.updateQuests(record);
   }
 
   /** The player still follows the same quest when his data has been loaded anew. */

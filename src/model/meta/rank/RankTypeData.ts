@@ -31,7 +31,7 @@ export class RankTypeData extends Updater {
   }
 
   /** Goals that the sheets don't know are left out. */
-  setRankGoal(records: readonly RankGoalRecord[]): void {
+  setRankGoal(records: readonly RankGoalRecord[] = []): void {
     const known = records.filter(({ templateId }) => GameConfig.getRankGoalTemplate(templateId));
     this.rankGoalList = known.map((record) => new RankGoalData(record));
     this.update();

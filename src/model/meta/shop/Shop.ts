@@ -73,7 +73,7 @@ export class Shop extends Flagable {
   }
 
   /** What lies on the shelf now, or on the part of it that holds one kind of goods. */
-  setGoods(records: readonly ShopItemRecord[], subType = 0): void {
+  setGoods(records: readonly ShopItemRecord[] = [], subType = 0): void {
     const offered = new Map(records.map((record) => [record.templateId, record]));
     for (const item of this.#items) {
       if (subType && item.getTemplate().subType !== subType) continue;

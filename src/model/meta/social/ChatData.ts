@@ -49,7 +49,7 @@ export class ChatData extends Updater {
   waitHornList: HornMsg[] = [];
 
   /** The conversations, as they come with the login. One that was put away comes back only with something new. */
-  override setData({ privateMemberList }: { privateMemberList: MemberRecord[] }): void {
+  override setData({ privateMemberList = [] }: { privateMemberList: MemberRecord[] }): void {
     for (const record of privateMemberList) {
       const known = this.getMember(record.memberId);
       if (known && !record.unReadCount) known.setData(record);

@@ -35,7 +35,7 @@ export class FinalsTree {
   }
 
   /** What is told to all leaves out whether the player is still in. */
-  setData({ type, round, inFinals = this.inFinals, openView = false, nextTime, nodes }: FinalsTreeRecord): void {
+  setData({ type, round, inFinals = this.inFinals, openView = false, nextTime, nodes = [] }: FinalsTreeRecord): void {
     Object.assign(this, { type, round, inFinals, openView, nextTime });
     this.nodes = new Map(nodes.map((match) => [match.index, new FinalsNode(match.index, match)]));
     for (const node of this.nodes.values()) {

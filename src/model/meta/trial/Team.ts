@@ -110,7 +110,7 @@ export class Team extends Updater {
     return GameConfig.getTeamPointTemplate(this.teamTemplateId);
   }
 
-  setTeam({ playerList, ...fields }: TeamRecord): void {
+  setTeam({ playerList = [], ...fields }: TeamRecord): void {
     const { id, teamTemplateId, createTime, fighting } = fields;
     Object.assign(this, { id, teamTemplateId, createTime, fighting });
     this.playerList = playerList.map((record) => this.getPlayerById(record.id) ?? this.addPlayer(record));
@@ -131,7 +131,7 @@ export class Team extends Updater {
   }
 
   /** Heroes who stay keep their object, since figures show them. Two players may bring the same one. */
-  setWarriorList(records: readonly FightWarriorRecord[]): void {
+  setWarriorList(records: readonly FightWarriorRecord[] = []): void {
     const warriors = records.map((record) => {
       const warrior = this.getWarriorByTemplateId(record.templateId, record.profileId!) ?? new FightWarrior();
       warrior.setData({ ...record, side: SIDE_ATTACKER });

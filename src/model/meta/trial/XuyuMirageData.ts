@@ -41,8 +41,8 @@ export class XuyuMirageData extends Updater {
   eventList: XuyuMirageEvent[] = [];
   private doubles: { stage: number; list: XuyuMirageDoubleAward[] } = { stage: 0, list: [] };
 
-  override setData(record: XuyuMirageRecord): void {
-    super.setData({ ...record, showTarget: record.showTarget.map(XuyuMirageTarget.create) });
+  override setData({ showTarget = [], ...record }: XuyuMirageRecord): void {
+    super.setData({ ...record, showTarget: showTarget.map(XuyuMirageTarget.create) });
     this.sortTargets();
   }
 

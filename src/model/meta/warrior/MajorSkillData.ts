@@ -69,7 +69,7 @@ export class MajorSkillData extends Updater {
   }
 
   /** All that he has learnt, as it comes with the profile. */
-  override setData({ skillList }: { skillList: SkillRecord[] }): void {
+  override setData({ skillList = [] }: { skillList: SkillRecord[] }): void {
     for (const { id } of GameConfig.getSheetList('majorSkill', 'id')) this.skillMap[id] ??= new MajorSkill(id);
     if (!this.slotList.length) {
       this.slotList = GameConfig.getSheetList('majorSkillOpen', 'pos').map(
@@ -81,7 +81,7 @@ export class MajorSkillData extends Updater {
   }
 
   /** Some skills have changed. */
-  setSkills(records: readonly SkillRecord[]): void {
+  setSkills(records: readonly SkillRecord[] = []): void {
     for (const record of records) {
       const skill = this.getMajorSkill(record.skillId);
       skill?.setData(record);

@@ -43,7 +43,7 @@ export class ResonateData extends Updater {
     return GameData.featureData.isFeatureOpen(FEATURE) && this.resonateTip[tip] > 0;
   }
 
-  override setData({ resonateList }: { resonateList: ResonateRecord[] }): void {
+  override setData({ resonateList = [] }: { resonateList: ResonateRecord[] }): void {
     const types = new Set(GameConfig.getSheetList('resonate', 'level').map(({ type }) => type));
     this.resonateList = [...types].map((type) => {
       const resonate = this.getResonateByType(type) ?? new ResonateState(type);

@@ -67,7 +67,7 @@ export class ResonateTroughData extends Updater {
   }
 
   /** Slots without a record are locked. */
-  override setData({ troughList }: { troughList: TroughRecord[] }): void {
+  override setData({ troughList = [] }: { troughList: TroughRecord[] }): void {
     this.troughList = GameConfig.getSheetList('resonateTrough', 'id').map(({ id }) => {
       const trough = this.getResonateTroughById(id) ?? new ResonateTrough(id);
       trough.setData(troughList.find(({ templateId }) => templateId === id) ?? new ResonateTrough(id));

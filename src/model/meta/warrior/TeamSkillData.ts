@@ -18,7 +18,7 @@ export class TeamSkillData extends Updater {
   }
 
   /** All that are unlocked, as they come with the profile. */
-  override setData({ skillList }: { skillList: SkillRecord[] }): void {
+  override setData({ skillList = [] }: { skillList: SkillRecord[] }): void {
     for (const { id } of GameConfig.getSheetList('teamSkill', 'id')) this.skillMap[id] ??= new TeamSkill(id);
     const learnt = (id: number) => skillList.find(({ skillId }) => skillId === id);
     this.setSkills(this.skillList.map(({ skillId }) => ({ skillId, level: 0, exp: 0, ...learnt(skillId) })));

@@ -126,7 +126,7 @@ export class WarriorData extends Flagable {
   }
 
   /** Exactly these warriors stand in the player's lineup. */
-  setLineup(templateIds: readonly number[]): void {
+  setLineup(templateIds: readonly number[] = []): void {
     for (const warrior of Object.values(this.warriorMap)) {
       if (templateIds.includes(warrior.templateId)) warrior.addFlag(Warrior.FLAG_DEPLOYED);
       else warrior.removeFlag(Warrior.FLAG_DEPLOYED);

@@ -55,7 +55,7 @@ export class BoxService extends DrawService<Draw> {
     BoxTurntableCmd.start({ box, startHand: () => this.openBox(box.id) });
   }
 
-  private setLuckDraw({ templateId, resultList }: Answers[21602]) {
+  private setLuckDraw({ templateId, resultList = [] }: Answers[21602]) {
     this.answered('openBox');
     this.answered('openFixedBox');
     const box = BoxTemplate.getBoxTemplateByItem(templateId);

@@ -235,7 +235,7 @@ export class MonsterService extends Service {
     this.checkMonsterStageAward();
   }
 
-  private setMonsterStageAwardData({ list, receiveds, monsterLevel }: Answers[43108]) {
+  private setMonsterStageAwardData({ list, receiveds = [], monsterLevel }: Answers[43108]) {
     const { data } = this;
     data.stageAwardList = refill(data.stageAwardDic, list, 'id', () => new FloorAward());
     Object.assign(data, { monsterStageReceived: receiveds, monsterLevel });
@@ -294,7 +294,7 @@ export class MonsterService extends Service {
     this.checkMonsterGift();
   }
 
-  private setQuestsList(groups: MonsterQuestsGroup[]) {
+  private setQuestsList(groups: MonsterQuestsGroup[] = []) {
     this.data.monsterQuestsGroupList = groups;
     this.data.update();
     this.checkMonsterQuests();

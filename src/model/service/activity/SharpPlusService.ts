@@ -188,7 +188,7 @@ export class SharpPlusService extends Service {
 
   private changed(fields: Partial<Fields<SharpPlusData>>) {
     const { sharpData } = GameData;
-    Object.assign(sharpData, fields);
+    sharpData.setData(fields);
     sharpData.update();
     this.checkFeatureTip();
   }

@@ -70,7 +70,7 @@ export class PetRaceData extends Updater {
     return Object.values(this.buffTemplateMap).filter(({ isShown }) => isShown);
   }
 
-  setEntries({ bets, buffs, speedStages, maps, shop }: RaceEntries): void {
+  setEntries({ bets = [], buffs, speedStages, maps, shop }: RaceEntries): void {
     this.betTemplateMap = Object.fromEntries(bets.map((bet) => [bet.type, bet]));
     refill(this.buffTemplateMap, buffs, 'id', () => new RaceBuff());
     this.speedStageTemplateList = speedStages;

@@ -321,7 +321,7 @@ export abstract class ApexTeams extends PartnerService {
     for (const request of ['approveApply', 'apexApplyTeam', 'apexjoinTeamByInvite']) this.answered(request);
     const { data } = this;
     this.takeTeam(record);
-    for (const { profileId } of record.memberList) data.myTeam?.dropApply(profileId);
+    for (const { profileId } of record.memberList ?? []) data.myTeam?.dropApply(profileId);
     data.applyTeamList = [];
     data.teamList = data.teamList.filter(({ teamId }) => teamId !== record.teamId);
     this.teamChanged();

@@ -144,15 +144,15 @@ export abstract class CircleFavors extends CircleMakeGifts {
     GameData.featureData.getFeature(FAVOR_TAB).setTipNum(tip);
   }
 
-  private setFavorLevelTemp(levels: CircleFavorLevel[]) {
+  private setFavorLevelTemp(levels: CircleFavorLevel[] = []) {
     this.data.circleFavorTempList = levels;
     this.data.circleFavorLevelMap = Object.fromEntries(levels.map((one) => [one.level, one]));
     this.data.update();
   }
 
   private setFavorAwardTemp({
-    formIds,
-    boxes,
+    formIds = [],
+    boxes = [],
   }: {
     formIds: number[];
     boxes: { id: number; exp: number; nums: number[] }[];
@@ -170,7 +170,7 @@ export abstract class CircleFavors extends CircleMakeGifts {
     this.checkCircleFavor();
   }
 
-  private setFavorDialogueTemp(dialogues: CircleFavorDialogue[]) {
+  private setFavorDialogueTemp(dialogues: CircleFavorDialogue[] = []) {
     this.data.circleFavorDialogueList = dialogues;
     this.data.circleFavorDialogueMap = Object.fromEntries(dialogues.map((one) => [one.id, one]));
   }
@@ -191,7 +191,7 @@ export abstract class CircleFavors extends CircleMakeGifts {
     this.checkCircleFavor();
   }
 
-  private setReceiveCircleFavor({ receiveds, awardList }: { receiveds: number[]; awardList?: Goods[] }) {
+  private setReceiveCircleFavor({ receiveds = [], awardList }: { receiveds: number[]; awardList?: Goods[] }) {
     this.answered('receiveFavorAward');
     this.record.circleFavorReceived = receiveds;
     this.markBoxes();

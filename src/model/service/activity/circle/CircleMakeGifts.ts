@@ -56,7 +56,7 @@ export abstract class CircleMakeGifts extends Service {
     GameData.featureData.getFeature(MAKE_GIFT_TAB).setTipNum(+isDue);
   }
 
-  protected setMakeGiftTemplate(records: MakeGiftRecord[]) {
+  protected setMakeGiftTemplate(records: MakeGiftRecord[] = []) {
     const { data } = this;
     data.makeGiftList = records.map((record) => {
       const gift = (data.makeGiftMap[record.id] ??= new MakeGift());
@@ -67,7 +67,7 @@ export abstract class CircleMakeGifts extends Service {
     this.checkMakeGift();
   }
 
-  private setOtherAwardTemplate(records: { id: number; giftGroup: number; award: Goods }[]) {
+  private setOtherAwardTemplate(records: { id: number; giftGroup: number; award: Goods }[] = []) {
     const { data } = this;
     data.makeGiftOtherAwardList = records.map((record) => ({ ...record, award: AwardItem.create(record.award) }));
     data.makeGiftOtherAwardMap = Object.fromEntries(data.makeGiftOtherAwardList.map((option) => [option.id, option]));

@@ -100,7 +100,7 @@ export abstract class CircleTeamWork extends CircleFavors {
     this.setCircleTeamWorkData(record);
   }
 
-  protected setCircleTeamWorkData({ awards, gifts }: TeamWork) {
+  protected setCircleTeamWorkData({ awards = [], gifts = [] }: TeamWork) {
     const { data } = this;
     const known = data.circleTeamWorkAwardMap;
     data.circleTeamWorkAwardMap = {};
@@ -119,7 +119,7 @@ export abstract class CircleTeamWork extends CircleFavors {
     this.checkCircleTeamWorkTip();
   }
 
-  private setCircleTeamWorkAwardList(sales: { id: number; saleCount: number }[]) {
+  private setCircleTeamWorkAwardList(sales: { id: number; saleCount: number }[] = []) {
     for (const { id, saleCount } of sales) {
       const award = this.data.circleTeamWorkAwardMap[id];
       if (!award) continue;

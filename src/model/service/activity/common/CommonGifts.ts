@@ -103,7 +103,7 @@ export abstract class CommonGifts extends CommonQuestionnaire {
     GameData.featureData.getFeature(DAILY_DISCOUNT).setTipNum(+isLeft);
   }
 
-  private setDailyDiscount(records: ShopItemRecord[]) {
+  private setDailyDiscount(records: ShopItemRecord[] = []) {
     const awards = records.flatMap((record) => {
       const gift = this.moneyShop?.itemMap[record.templateId];
       if (!gift) return [];
@@ -152,7 +152,7 @@ export abstract class CommonGifts extends CommonQuestionnaire {
     this.notify('DAILY_DEAL_GIFT_REFRESH');
   }
 
-  private setDailyDealGifts(ids: number[]) {
+  private setDailyDealGifts(ids: number[] = []) {
     for (const id of ids) this.answered('receiveFreeDailyDealGift', id);
     const taken = GameData.profile.activityData.dailyDealGiftList.filter(({ templateId }) => ids.includes(templateId));
     const awardList = taken.flatMap((gift) => gift.getShopItem()?.getTemplate().otherAwards ?? []);

@@ -178,7 +178,7 @@ export abstract class CommonLotteries extends CommonPermits {
     featureData.getFeature(FORTUNE_CAT).setTipNum(+isDue);
   }
 
-  private setFortuneCatList(list: FortuneCatData[]) {
+  private setFortuneCatList(list: FortuneCatData[] = []) {
     const { activityData: record } = GameData.profile;
     record.fortuneCatList = list;
     record.fortuneCatMap = Object.fromEntries(list.map((step) => [step.id, step]));

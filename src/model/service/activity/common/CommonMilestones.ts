@@ -129,7 +129,7 @@ export abstract class CommonMilestones extends CommonSnapshots {
     profile.activityData.update();
   }
 
-  private setTiers(milestone: Milestone, list: TierRecord[]) {
+  private setTiers(milestone: Milestone, list: TierRecord[] = []) {
     const { activityData: record } = GameData.profile;
     const tiers = list.map((one) => {
       const tier = new milestone.tier();
@@ -220,7 +220,7 @@ export abstract class CommonMilestones extends CommonSnapshots {
   /** A day was counted, or the next set of awards has begun. */
   private setContinuousRecharge(days: Answers[46213]) {
     const { activityData: record } = GameData.profile;
-    Object.assign(record, days);
+    record.setData(days);
     record.update();
     this.checkContinuousRechargeTip();
   }

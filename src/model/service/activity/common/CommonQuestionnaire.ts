@@ -72,7 +72,7 @@ export abstract class CommonQuestionnaire extends CommonSevenDays {
     this.checkQuestionnaireTip();
   }
 
-  private setQuestionnaireList({ questions, awards }: { questions: QuestionRecord[]; awards: Goods[] }) {
+  private setQuestionnaireList({ questions = [], awards }: { questions: QuestionRecord[]; awards: Goods[] }) {
     const { activityData: record } = GameData.profile;
     record.questionnaireList = questions.map((question) => new Question(question));
     record.questionnaireMap = Object.fromEntries(record.questionnaireList.map((one) => [one.templateId, one]));

@@ -208,7 +208,7 @@ export abstract class FestivalContests extends FestivalWares {
     featureData.getFeature(contest.featureId).setTipNum(waits.filter(Boolean).length);
   }
 
-  private setContestStages(contest: FestivalContest, stages: ContestStage[]) {
+  private setContestStages(contest: FestivalContest, stages: ContestStage[] = []) {
     const { festivalData: record } = GameData.profile;
     record[contest.stageList] = stages;
     record[contest.stageMap] = Object.fromEntries(stages.map((stage) => [stage.stage, stage]));
@@ -276,7 +276,7 @@ export abstract class FestivalContests extends FestivalWares {
     if (award) AwardResultView.alert({ awardList: AwardItem.generate(award.awards) });
   }
 
-  private setContestRank(contest: FestivalContest, servers: ContestServer[]) {
+  private setContestRank(contest: FestivalContest, servers: ContestServer[] = []) {
     this.answered(contest.rankRequest);
     const { festivalData: record, gameId } = GameData.profile;
     if (!this.isContestOn(contest)) return;

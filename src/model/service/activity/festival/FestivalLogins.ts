@@ -153,7 +153,7 @@ export abstract class FestivalLogins extends Service {
     record[login.isChecked] = record[login.isInit] = false;
   }
 
-  private setLoginState(login: FestivalLogin, { day, receiveds, templates }: LoginState) {
+  private setLoginState(login: FestivalLogin, { day, receiveds = [], templates = [] }: LoginState) {
     const { festivalData: record } = GameData.profile;
     record[login.day] = day;
     record[login.received] = receiveds ?? [];
@@ -162,7 +162,7 @@ export abstract class FestivalLogins extends Service {
     this.checkLogin(login);
   }
 
-  private setLoginTemplates(login: FestivalLogin, templates: LoginTemplate[]) {
+  private setLoginTemplates(login: FestivalLogin, templates: LoginTemplate[] = []) {
     this.answered(login.listRequest);
     GameData.profile.festivalData[login.templates] = templates;
     this.notify(login.listNotice);

@@ -112,7 +112,7 @@ export class ArtifactService extends Service {
     this.notify('ARTIFACT_ACTIVATED_SUCC', suit);
   }
 
-  private setActivatableList(ids: number[]) {
+  private setActivatableList(ids: number[] = []) {
     for (const id of ids) GameData.artifactData.getSuitPartById(id)?.addFlag(ArtifactSuitPart.FLAG_ACTIVATABLE);
     this.check();
   }

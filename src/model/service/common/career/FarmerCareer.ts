@@ -229,7 +229,7 @@ export abstract class FarmerCareer extends HunterCareer {
     this.setFarmLandData([record]);
   }
 
-  private setReap({ farmLands, scoreList }: Answers[3104]) {
+  private setReap({ farmLands = [], scoreList }: Answers[3104]) {
     this.answered('reap');
     const harvests = farmLands.flatMap((record): FarmReapContext[] => {
       const land = this.farmer.farmLandMap[record.pos];
@@ -254,7 +254,7 @@ export abstract class FarmerCareer extends HunterCareer {
     this.checkFarmGroundRed();
   }
 
-  private setFarmLandData(records: FarmLandRecord[]) {
+  private setFarmLandData(records: FarmLandRecord[] = []) {
     const { farmer } = this;
     const isWhole = records.some(({ pos }) => !farmer.farmLandMap[pos]);
     if (isWhole) farmer.setLands(records);

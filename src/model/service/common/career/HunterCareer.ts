@@ -183,7 +183,7 @@ export abstract class HunterCareer extends FisherCareer {
     this.notify('HUNT_START_GAME');
   }
 
-  private setRefreshPrey({ huntFinishTime, preyList }: { huntFinishTime: number; preyList: PreyRecord[] }) {
+  private setRefreshPrey({ huntFinishTime, preyList = [] }: { huntFinishTime: number; preyList: PreyRecord[] }) {
     this.answered('refreshPrey');
     const { hunter } = this;
     hunter.huntFinishTime = huntFinishTime;
@@ -305,7 +305,7 @@ export abstract class HunterCareer extends FisherCareer {
     Object.assign(hunter, { huntFinishTime, arrowNum, currentRes, currentBow });
     // Arrows that were in flight have hit nothing.
     hunter.setArrows([]);
-    hunter.setPreys(running.preyList.map((record) => new HuntPrey(record)));
+    hunter.setPreys((running.preyList ?? []).map((record) => new HuntPrey(record)));
     hunter.setGround(ground.getTemplate(), running.preyCategoryNumMap ?? {});
     hunter.checkSelectBow();
     this.rememberExp();

@@ -166,7 +166,7 @@ export abstract class ClanEntry extends ClanBase {
     else this.getClanList();
   }
 
-  private setClanList({ clanList, totalCount }: Answers[51601]) {
+  private setClanList({ clanList = [], totalCount }: Answers[51601]) {
     const { clanData, profile } = GameData;
     clanData.total = totalCount;
     clanData.setClanList(clanList.map(Clan.create));

@@ -271,7 +271,7 @@ export abstract class ClanForests extends ClanGuards {
   private takeNews({ rankPlayerList, forestScore }: ForestNews) {
     const { forest } = this;
     if (!forest) return;
-    forest.rankList = rankPlayerList;
+    forest.rankList = rankPlayerList ?? [];
     forest.forestScore = forestScore ?? forest.forestScore;
     forest.update();
   }

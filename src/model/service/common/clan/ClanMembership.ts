@@ -186,7 +186,7 @@ export abstract class ClanMembership extends ClanEntry {
     this.checkTip();
   }
 
-  private setApplyList({ applyList }: Answers[51612]) {
+  private setApplyList({ applyList = [] }: Answers[51612]) {
     this.changeApplications(applyList.length, applyList);
   }
 

@@ -121,7 +121,7 @@ export abstract class ElfTracking extends ElfTips {
     this.receiveElfTreasureQuestsAward();
   }
 
-  private setReceiveElfTreasureQuestsAward({ awardList, finishDrama, receiveItem }: Answers[1456]) {
+  private setReceiveElfTreasureQuestsAward({ awardList, finishDrama = [], receiveItem }: Answers[1456]) {
     this.answered('receiveElfTreasureQuestsAward');
     this.endQuests(finishDrama);
     this.withheld.add(receiveItem);

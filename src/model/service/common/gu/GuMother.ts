@@ -235,7 +235,7 @@ export abstract class GuMother extends GuSoul {
     this.rpcOnce('guRO', 'receiveGuMuAward');
   }
 
-  private setGuMuInfoList(records: GuMuInfoRecord[]) {
+  private setGuMuInfoList(records: GuMuInfoRecord[] = []) {
     const { guData } = GameData;
     this.answered('getGuInfoList');
     guData.guMuInfos = records.map(GuMuInfo.create);
@@ -384,7 +384,7 @@ export abstract class GuMother extends GuSoul {
     this.checkGuMuTip();
   }
 
-  private setInvitedList(records: GuMuInfoRecord[]) {
+  private setInvitedList(records: GuMuInfoRecord[] = []) {
     this.answered('openInvitedList');
     this.setInvitedListOpen(records);
     if (records.length) GuMuInvitedCmd.start();

@@ -156,7 +156,7 @@ export class GuService extends GuTips {
     this.rpcOnce('guRO', 'breakWarrior', [warriorId, guIds, pos], null);
   }
 
-  private setLinkWarrior({ linkList, breakList }: Answers[1487]) {
+  private setLinkWarrior({ linkList = [], breakList }: Answers[1487]) {
     this.answered('linkWarrior');
     this.setBreakWarrior(breakList ?? []);
     for (const record of linkList) {

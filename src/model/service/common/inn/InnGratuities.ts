@@ -67,7 +67,7 @@ export abstract class InnGratuities extends InnTroubles {
     return this.scene?.pointMap[point?.id ?? 0] ?? null;
   }
 
-  private setGratuityData(records: GratuityRecord[]) {
+  private setGratuityData(records: GratuityRecord[] = []) {
     const { innData } = GameData;
     const gone = innData.gratuityList.filter((tip) => !records.some(({ id }) => id === tip.id));
     for (const tip of gone) this.tableOf(tip)?.playerExit(tip.id);
@@ -75,7 +75,7 @@ export abstract class InnGratuities extends InnTroubles {
     this.checkGratuity();
   }
 
-  private setGratuityReceive(records: Answers[4329]) {
+  private setGratuityReceive(records: Answers[4329] = []) {
     const goods = records.flatMap((record) => {
       const tip = GameData.innData.gratuityMap[record.id];
       tip?.setData({ ...record, received: true });

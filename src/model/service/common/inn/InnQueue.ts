@@ -125,7 +125,7 @@ export abstract class InnQueue extends InnStaff {
     }
   }
 
-  private setGuestRefresh(records: GuestRecord[]) {
+  private setGuestRefresh(records: GuestRecord[] = []) {
     const { innData } = GameData;
     for (const record of records) {
       const guest = Object.assign(new InnRole(), { id: record.id, pointType: InnRoleType.GUEST });

@@ -222,7 +222,7 @@ export class InnService extends InnGratuities {
     GameData.innData.offlineAward = award;
   }
 
-  private setFurnitureAward({ furnitureList, innVO, showFly }: Answers[4312]) {
+  private setFurnitureAward({ furnitureList = [], innVO, showFly }: Answers[4312]) {
     this.answered('receiveFurnitureAward');
     const { innData, profile } = GameData;
     const { inn } = innData;

@@ -238,7 +238,7 @@ export abstract class ItemGear extends ItemGearTips {
 
   private setItemEquipResult(result: WearResult) {
     this.answered('equip', result.newWarriorVO?.templateId);
-    for (const { addedVO, deleteVO, updateVO } of result.resultList) {
+    for (const { addedVO, deleteVO, updateVO } of result.resultList ?? []) {
       if (addedVO) this.place(addedVO);
       if (deleteVO) this.discard(deleteVO);
       if (updateVO) this.place(updateVO);
@@ -321,7 +321,7 @@ export abstract class ItemGear extends ItemGearTips {
   private setItemDevilStoneResult(result: WearResult) {
     this.answered('equipDevilStone', result.newWarriorVO?.templateId);
     this.answered('unequipDevilStone', result.newWarriorVO?.templateId);
-    for (const { addedVO, deleteVO, updateVO } of result.resultList) {
+    for (const { addedVO, deleteVO, updateVO } of result.resultList ?? []) {
       if (deleteVO) this.discard(deleteVO);
       if (updateVO) this.place(updateVO);
       if (addedVO) this.place(addedVO);
@@ -366,7 +366,7 @@ export abstract class ItemGear extends ItemGearTips {
 
   // Soul equipment
 
-  private setSoulEquipResult({ resultList, newWarriorVO }: SoulWearResult) {
+  private setSoulEquipResult({ resultList = [], newWarriorVO }: SoulWearResult) {
     this.answered('soulEquip', newWarriorVO.templateId);
     this.answered('unSoulEquip', newWarriorVO.templateId);
     const warrior = this.getWearer(newWarriorVO.templateId);

@@ -437,7 +437,7 @@ export class ItemService extends ItemUse {
     if (isEquipExpBuy) this.rpcOnce('itemRO', 'buyStrength', [1, needExplore]);
   }
 
-  private setEquipExploreResult(explored: Explored[]) {
+  private setEquipExploreResult(explored: Explored[] = []) {
     this.answered('equipExplore');
     const { equipExplore } = GameData.itemData;
     equipExplore.awardLen = explored.length;

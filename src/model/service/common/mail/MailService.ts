@@ -85,7 +85,7 @@ export class MailService extends Service {
     mailData.update();
   }
 
-  private setAttached({ ids, awards }: Answers[1713]) {
+  private setAttached({ ids = [], awards = [] }: Answers[1713]) {
     this.answered('attach');
     const { mailData } = GameData;
     for (const id of ids) mailData.mailMap[id]?.setAttached();

@@ -146,7 +146,7 @@ export abstract class ProfileFeatures extends Service {
     return next;
   }
 
-  private setDisabledFeatures(ids: number[]) {
+  private setDisabledFeatures(ids: number[] = []) {
     GameData.featureData.disabledFeatures = ids;
     if (GameData.inited) GameData.featureData.openFeatureList();
   }

@@ -164,7 +164,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
     this.getService(DeliveryGiftService).checkDeliveryGift();
   }
 
-  private setVipActiveList(levels: number[]) {
+  private setVipActiveList(levels: number[] = []) {
     this.answered('receiveActiveGift');
     const { commonData } = GameData.profile;
     commonData.vipActiveList = levels;
@@ -321,7 +321,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
     this.rpc('profileRO', 'finishFairySound', [id]);
   }
 
-  private setFairySounds(activateds: number[]) {
+  private setFairySounds(activateds: number[] = []) {
     this.answered('activeFairySound');
     GameData.profile.simpleData.fairySoundActivateds = activateds;
     this.showFairySounds();

@@ -223,7 +223,7 @@ export class SettingService extends Service {
 
   // --- frames ---
 
-  private setAvatarBoxData(records: EntryRecord[]): void {
+  private setAvatarBoxData(records: EntryRecord[] = []): void {
     for (const record of records) GameData.avatarBoxData.getAvatarBox(record.templateId)?.setData(record);
     GameData.avatarBoxData.update();
     this.checkAvatarBox();
@@ -263,7 +263,7 @@ export class SettingService extends Service {
 
   // --- avatars ---
 
-  private setAvatarData(records: EntryRecord[]): void {
+  private setAvatarData(records: EntryRecord[] = []): void {
     for (const record of records) GameData.avatarData.getAvatar(record.templateId)?.setData(record);
     GameData.avatarData.update();
     this.checkAvatar();

@@ -190,22 +190,22 @@ export abstract class QuestsDreams extends QuestsPath {
   }
 
   /** The player is back in a dream: everything stands as the story wants it there, and its dramas can play again. */
-  private setDreamResult(data: Answers[3618]) {
+  private setDreamResult({ templateId, stageList = [], finishDrama = [] }: Answers[3618]) {
     const { questsDreamData, profile, dramaData } = GameData;
     this.answered('startDream');
     questsDreamData.dreamStart = false;
-    const stages = [...data.stageList].sort((a, b) => b.templateId - a.templateId);
+    const stages = [...stageList].sort((a, b) => b.templateId - a.templateId);
     for (const stage of stages) this.setQuestsDreamStageUpdate(stage);
     const ids = stages.map(({ templateId }) => templateId);
-    const dream = questsDreamData.getDreamInfoByStage(ids[0]) ?? questsDreamData.dreamInfoMap[data.templateId];
+    const dream = questsDreamData.getDreamInfoByStage(ids[0]) ?? questsDreamData.dreamInfoMap[templateId];
     if (dream) {
       TipsView.showQuestsUpdate(Banner.DREAM_RESULT, dream);
       dream.status = DreamInfo.STATUS_RETURNED;
       dream.update();
     }
     this.resetDreamNpcPosition(ids);
-    profile.simpleData.finishDrama = data.finishDrama;
-    dramaData.init(data.finishDrama);
+    profile.simpleData.finishDrama = finishDrama;
+    dramaData.init(finishDrama);
     this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', dream);
     this.notify('DREAM_RESULT');
     this.checkQuestsAndDrama();

@@ -98,14 +98,14 @@ export abstract class QuestsRecords extends QuestsRequests {
   }
 
   /** A new day or week has begun. */
-  private setDailyQuestsAward(data: Answers[3606]) {
+  private setDailyQuestsAward({ type, questsAward = [], dailyFactor }: Answers[3606]) {
     const { questsData, profile } = GameData;
-    if (data.type === DAILY) {
-      profile.simpleData.dailyAward = data.questsAward;
-      profile.dailyFactor = data.dailyFactor;
+    if (type === DAILY) {
+      profile.simpleData.dailyAward = questsAward;
+      profile.dailyFactor = dailyFactor;
       this.dropQuests(questsData.dailyQuestsList);
-    } else if (data.type === WEEKLY) {
-      profile.simpleData.weekAward = data.questsAward;
+    } else if (type === WEEKLY) {
+      profile.simpleData.weekAward = questsAward;
       this.dropQuests(questsData.weekQuestsList);
     }
     this.checkDailyQuests();
@@ -175,7 +175,7 @@ export abstract class QuestsRecords extends QuestsRequests {
     TipsView.showFlyEffect(null, target, null, null);
   }
 
-  private setQuestsSeeInfoUpdateList(records: QuestsSeeInfoRecord[]) {
+  private setQuestsSeeInfoUpdateList(records: QuestsSeeInfoRecord[] = []) {
     for (const record of records) this.setQuestsSeeInfoUpdate(record, false);
     if (records.length) this.seeInfoChanged();
     else GameData.questsSeeInfoData.checkChapterStatus();
@@ -253,7 +253,7 @@ export abstract class QuestsRecords extends QuestsRequests {
     featureData.getFeature(FEATURE_RES_FIND).setTipNum(+reminds);
   }
 
-  private setRefreshFindRes(records: ResFindRecord[]) {
+  private setRefreshFindRes(records: ResFindRecord[] = []) {
     GameData.resFindData.setData(records);
     GameData.resFindData.update();
     this.checkResFindRed();

@@ -177,8 +177,8 @@ export abstract class QuestsStory extends QuestsDreams {
   }
 
   /** Others follow the player now, and he is told who has come and gone. */
-  followersChanged(followList: number[], changes: readonly FollowChange[]): void {
-    GameData.profile.commonData.followList = followList;
+  followersChanged(followList: number[] | null, changes: readonly FollowChange[]): void {
+    GameData.profile.commonData.followList = followList ?? [];
     this.refreshFollowAssets();
     const joining = changes.filter(({ weight }) => weight !== 0);
     const leaving = changes.filter(({ weight }) => weight === 0);

@@ -73,7 +73,7 @@ export class RankService extends Service {
     this.notify('REVEL_RANK_DATA_UPDATE');
   }
 
-  private setRankInfo(places: FirstPlace[]): void {
+  private setRankInfo(places: FirstPlace[] = []): void {
     const { rankData } = GameData;
     for (const place of places) {
       const type = rankData.rankTypeMap[place.type];

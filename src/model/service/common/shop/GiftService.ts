@@ -413,7 +413,7 @@ export class GiftService extends AfterRechargeGifts {
     this.checkWxCollectGift();
   }
 
-  private showAwards(awards: Goods[]) {
+  private showAwards(awards: Goods[] = []) {
     if (awards.length) AwardResultView.alert(new AwardResultContext(awards));
   }
 }

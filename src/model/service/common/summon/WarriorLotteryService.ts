@@ -193,7 +193,7 @@ export class WarriorLotteryService extends LotteryBoxes {
     if (GameData.activityData.isActivityRunning(LIMIT_ACTIVITY)) this.setGifts(records);
   }
 
-  private setGifts(records: ShopItemRecord[]) {
+  private setGifts(records: ShopItemRecord[] = []) {
     const pool = poolOf(LIMIT_POOL);
     for (const record of records) {
       const gift = pool.getLimitGiftByTemplate(record.templateId);

@@ -138,7 +138,7 @@ export abstract class PveFinds extends PveEntry {
     }
   }
 
-  private setShineData(records: ShineRecord[]) {
+  private setShineData(records: ShineRecord[] = []) {
     const { pveData } = GameData;
     for (const { id } of pveData.shineList) pveData.currScene?.playerExit(id);
     pveData.shineMap = {};

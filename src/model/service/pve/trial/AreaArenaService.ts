@@ -147,7 +147,7 @@ export class AreaArenaService extends Service {
     if (id === AREA_ARENA_ACTIVITY) GameData.areaArenaData.playerList = [];
   }
 
-  private setPlayerList({ myRank, playerList }: LadderAnswer) {
+  private setPlayerList({ myRank, playerList = [] }: LadderAnswer) {
     const { areaArenaData } = GameData;
     areaArenaData.myRank = myRank;
     areaArenaData.playerList = playerList.map(AreaArenaPlayer.create);

@@ -175,7 +175,7 @@ export class ArenaService extends Service {
     if (result.rank === 1) announceDeed(FIRST_HORN);
   }
 
-  private setPlayerList({ arenaRank, playerList, top3 }: Answers[3402]) {
+  private setPlayerList({ arenaRank, playerList = [], top3 = [] }: Answers[3402]) {
     const { arenaData } = GameData;
     arenaData.arenaRank = arenaRank;
     arenaData.playerList = playerList.map(ArenaPlayer.create);

@@ -98,7 +98,7 @@ export class ElementPointService extends Service {
     this.checkElementPoint();
   }
 
-  private setElementTierRecordAwardReceive(received: number[]) {
+  private setElementTierRecordAwardReceive(received: number[] = []) {
     this.answered('receiveElementTierAllAward');
     const { commonData } = GameData.profile;
     const fresh = received.filter((tier) => !commonData.elementTierAwards.includes(tier));

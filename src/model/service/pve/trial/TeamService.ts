@@ -356,7 +356,7 @@ export class TeamService extends Service {
     this.afterLoss('你已被踢出隊伍');
   }
 
-  private setTeamChangePosition({ warriorList, cal }: { warriorList: FightWarriorRecord[]; cal?: boolean }) {
+  private setTeamChangePosition({ warriorList = [], cal }: { warriorList: FightWarriorRecord[]; cal?: boolean }) {
     this.answered('changeColPos');
     this.answered('changePosition');
     const { team } = this.data;
@@ -427,7 +427,7 @@ export class TeamService extends Service {
     if (member) Object.assign(member, counts).update();
   }
 
-  private setOtherAward({ name, awards }: { name: string; awards: Goods[] }) {
+  private setOtherAward({ name, awards = [] }: { name: string; awards: Goods[] }) {
     const goods = awards.map(({ id, num }) => `<#o>[${GameConfig.getItemTemplate(id)?.name ?? ''}]<#n>×${num}`);
     const line = GameResource.getResource('{0}獲得了{1}', TextUtil.escape(name), goods.join('、'));
     this.getService(ChatService).sendLocalMsg(Channel.TEAM, line, null, ChatType.SYSTEM);

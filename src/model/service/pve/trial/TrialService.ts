@@ -128,7 +128,7 @@ export class TrialService extends TrialTowerService {
     this.notify('GU_TOWER_SHOW_TWEEN', isOpen);
   }
 
-  private setGuTowerProgressAwardSucc(received: number[]) {
+  private setGuTowerProgressAwardSucc(received: number[] = []) {
     this.answered('receiveGuTowerProgressAward');
     const templates = received.flatMap((id) => GameConfig.getGuTowerPointAwardTemplate(id) ?? []);
     const tower = GameData.guTowerData.guTowerMap[templates[0]?.floor ?? 0];

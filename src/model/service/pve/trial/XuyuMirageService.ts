@@ -234,9 +234,10 @@ export class XuyuMirageService extends Service {
     this.updateDoubles(GameConfig.getXuyuMirageAwardTemplate(id)?.award);
   }
 
-  private setAllReceiveAward({ awards, ...received }: Answers[3507]) {
+  private setAllReceiveAward(answer: Answers[3507]) {
     this.answered('allReceiveAward');
-    Object.assign(GameData.xuyuMirageData, received);
+    const { doublePointAwardReceived = [], doubleStageAwardReceived = [], awards } = answer;
+    Object.assign(GameData.xuyuMirageData, { doublePointAwardReceived, doubleStageAwardReceived });
     this.updateDoubles(AwardItem.generate(awards));
   }
 
@@ -248,7 +249,7 @@ export class XuyuMirageService extends Service {
     this.checkTipNum();
   }
 
-  private setWarriorHp(list: Energy[]) {
+  private setWarriorHp(list: Energy[] = []) {
     for (const { templateId, hp } of list) {
       const warrior = GameData.warriorData.getWarrior(templateId);
       if (warrior) warrior.xuyuHp = hp;
@@ -273,7 +274,7 @@ export class XuyuMirageService extends Service {
     this.checkTipNum();
   }
 
-  private setXuyuMirageEvent(events: Answers[3512]) {
+  private setXuyuMirageEvent(events: Answers[3512] = []) {
     GameData.xuyuMirageData.eventList = events.map(({ id }) => new XuyuMirageEvent(id));
     this.notify('XUYU_MIRAGE_EVENT');
   }

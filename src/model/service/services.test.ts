@@ -1,0 +1,28 @@
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { type Ctor, Service } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { playGame } from '../../../world/playGame';
+import * as services from './services';
+
+/** The same answer from a server that has no empty lists. */
+function withNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map((one) => (Array.isArray(one) ? one : withNulls(one)));
+  if (value?.constructor !== Object) return value;
+  const fields = Object.entries(value);
+  return Object.fromEntries(
+    fields.map(([key, field]) => [key, Array.isArray(field) && !field.length ? null : withNulls(field)]),
+  );
+}
+
+// A fault on the way would fail the test by itself.
+it.each(['new', 'player'])(
+  'all take the data of "%s" from a server that sends null for each empty list',
+  async (account) => {
+    const receive = Service.receive.bind(Service);
+    const spy = vi.spyOn(Service, 'receive').mockImplementation((code, payload) => receive(code, withNulls(payload)));
+    onTestFinished(() => spy.mockRestore());
+    const game = await playGame(account, ...(Object.values(services) as Ctor<Service>[]));
+    await game.settle();
+    expect(GameData.profile.id).toBe(game.player.profile.id);
+  },
+);
