@@ -19,7 +19,10 @@ const city =
     );
 const point = (id: number) => (game: Game) =>
   game.tap(game.all(ClanBattlePointItemView).find(({ point: one }) => one.templateId === id)!);
-const bubble = (game: Game) => game.tap(game.all(ClanBattleHornBubble)[0]);
+const bubble = async (game: Game) => {
+  await game.until(() => game.all(ClanBattleHornBubble).length > 0);
+  await game.tap(game.all(ClanBattleHornBubble)[0]);
+};
 const clanRecords = (game: Game) => {
   const { x, y } = game.all(ButtonSlideTableView)[0].localToGlobal(new Point(400, 27));
   return game.tapAt(x, y);
