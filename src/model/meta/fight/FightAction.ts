@@ -84,8 +84,10 @@ export interface FightAction extends Partial<ActionFields> {
 }
 
 /** Those of which a group consists, or the one that is wrapped. */
-export const innerActions = ({ actionList = [], action }: FightAction) =>
-  action ? [...actionList, action] : actionList;
+export const innerActions = ({ actionList, action }: FightAction): FightAction[] => [
+  ...(actionList ?? []),
+  ...(action ? [action] : []),
+];
 
 /** An action of a kind that always has these fields. */
 export type ActionWith<Field extends keyof ActionFields> = FightAction & Pick<ActionFields, Field>;

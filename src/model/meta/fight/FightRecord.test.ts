@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { DateUtil } from '@/utils/DateUtil';
+import type { FightAction } from './FightAction';
 import { type FightInit, FightRecord } from './FightRecord';
 import { FightWarrior } from './FightWarrior';
 
@@ -78,6 +79,14 @@ it('plays on copies, so that a review begins with full line-ups', () => {
   const review = new FightRecord();
   review.setData(record.data, true);
   expect(review.attacker).toMatchObject({ qi: 20, hp: 180, totalHp: 180 });
+});
+
+it('begins where the server has nothing in a list', () => {
+  const data = fight();
+  Object.assign(data.attacker!, { candidateList: null, elfList: null });
+  const record = open(data);
+  record.addActions([Object.assign<FightAction, object>({ op: 20, round: 1 }, { actionList: null })]);
+  expect([record.attacker.warriorList.length, record.actionList.length]).toEqual([2, 1]);
 });
 
 it('reads from the sheets who fights, and knows a hero from a robber with the same number', () => {

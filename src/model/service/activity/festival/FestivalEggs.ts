@@ -147,7 +147,7 @@ export abstract class FestivalEggs extends FestivalCooking {
 
   private setGoldenEggData({ stages, eggs, ...state }: GoldenEggState) {
     const { festivalData: record } = GameData.profile;
-    Object.assign(record, state);
+    record.setData(state);
     record.goldenEggStageList = refill(record.goldenEggStageMap, stages, 'id', () => new GoldenEggStage());
     record.goldenEggList = refill(record.goldenEggMap, eggs, 'id', () => new GoldenEgg());
     record.update();
