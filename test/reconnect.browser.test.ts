@@ -9,6 +9,8 @@ it('loses the connection in play, asks the player after ten tries, and goes on w
   const game = await play('player', { whole: true });
   const { profile } = GameData;
   const { name } = profile;
+  const showsGoal = () => game.text.includes('從撕頁獺那裡討回賬頁');
+  await game.until(showsGoal);
   await game.world.restart(3_600_000);
   await game.until(() => game.shows('connectView'));
   await game.until(() => game.shows('reconnectBtn'));
@@ -18,6 +20,7 @@ it('loses the connection in play, asks the player after ten tries, and goes on w
   await game.tap('reconnectBtn');
   await game.until(() => GameData.tryReconnect === 0);
   expect([game.shows('reconnectBtn'), game.shows('connectView'), profile.name]).toEqual([false, false, name]);
+  await game.until(showsGoal, 'the quests under way have lost their goals');
 
   // The server hears the player again.
   Facade.getService(NetService).rpc('profileRO', 'finishGuide', [101]);

@@ -93,7 +93,8 @@ export class PetRaceService extends Service {
     this.onRpc(44661, this.setGuessAward);
     this.onRpc(44662, this.setRaceRank);
     this.onRpc(44663, this.setRacePetBuffList);
-    this.onRpc(44664, ({ start }) => this.openPetRace(start));
+    // Each login asks, also one in the middle of the race at which he looks.
+    this.onRpc(44664, ({ start }) => GameData.petRaceData.openPetRaceScene || this.openPetRace(start));
     this.onRpc(44665, this.setPetRacePetUpdate);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', this.onActivityUpdate);
     this.onNotify('AREA_ACTIVITY_START', this.getPetRaceTemplate);

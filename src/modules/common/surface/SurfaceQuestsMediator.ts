@@ -60,6 +60,10 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
     this.onNotify('QUESTS_PATH_UPDATE_LAST_QUEST', this.updateLastQuests);
   }
 
+  override onReconnected(): void {
+    this.updateBranchQuests();
+  }
+
   /** A line of the branch panel was tapped. It is chosen even while the player is still being asked. */
   protected onPathQuests(parent: QuestsParent): void {
     this.pathQuests(parent);
@@ -147,7 +151,9 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
     if (questsData.pathQuests !== quests) service.pathQuests(quests.templateId);
   }
 
+  /** After a lost connection the main quest comes before the others: the lines wait until all are here. */
   private updateBranchQuests(): void {
+    if (GameData.reconnect) return;
     this.view.questsPathView.initQuests();
     this.view.questsBranchView.refreshQuests();
   }
