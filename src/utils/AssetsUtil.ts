@@ -62,8 +62,6 @@ export class AssetsUtil extends Builders {
     loader.isAtlas = isAtlasFolder;
   }
 
-  // --- addresses that depend on more than their pattern ---
-
   static getLoginBg(): string {
     return buildAddress(addresses.getLoginBg, [ClientConfig.loginName || 'default']);
   }
@@ -106,8 +104,6 @@ export class AssetsUtil extends Builders {
   static override getWeaponUrl(icon: Value): string {
     return buildAddress(addresses.getWeaponUrl, [icon || 'default']);
   }
-
-  // --- loading ahead ---
 
   /** Loads behind everything that a screen waits for. The second value is a callback or the kind "skeleton". */
   static preLoad(url: string | string[], handler: Callback | ResType = null, pool = AssetsUtil.commonPool): void {

@@ -18,8 +18,6 @@ export class SDKManager {
     return page.getSdk?.() ?? null;
   }
 
-  // --- reports about the role ---
-
   static selectServer(): void {
     SDKManager.report('selectServer');
   }
@@ -40,8 +38,6 @@ export class SDKManager {
   static levelUp(): void {
     SDKManager.report('levelUp');
   }
-
-  // --- what players do ---
 
   /** Starts a payment with the server's record of it. */
   static pay(info: unknown): void {
@@ -66,8 +62,6 @@ export class SDKManager {
     SDKManager.instance?.track?.(event, JSON.stringify(data));
   }
 
-  // --- sharing, advertisements, chat ---
-
   static isShareOpen(): boolean {
     return !!SDKManager.instance?.share;
   }
@@ -91,8 +85,6 @@ export class SDKManager {
   static sendChatMsg(message: { content?: string }): void {
     SDKManager.trackSdk('CHAT', { length: message.content?.length ?? 0 });
   }
-
-  // --- the app ---
 
   /** In a mini-game the player is who he is on its platform. */
   static showSwitchUserBtn(): boolean {

@@ -34,8 +34,6 @@ export class TextureUtil {
   static readonly TIP_CIRCLE_ICON_BUTTON_OFFSET_X = -10;
   static readonly TIP_ACTIVITY_ICON_BUTTON_OFFSET_X = -10;
 
-  // --- texts ---
-
   static drawText(
     g: Graphics,
     text: string | number,
@@ -83,8 +81,6 @@ export class TextureUtil {
 
   /** Pictures and texts side by side, aligned as one. `colors` has one for each part. */
   static readonly drawTextList = drawParts(false);
-
-  // --- pictures ---
 
   /** `grid`: "top,right,bottom,left[,1]". A picture given by its address comes when it is loaded. */
   static drawTexture(
@@ -144,8 +140,6 @@ export class TextureUtil {
     drawPicture(g, skinUrl(name), x - left, y - top, full.width, full.height, { grid: skinGrid(name) });
   }
 
-  // --- titles ---
-
   /** A title of a section, between two red strokes. */
   static drawSmallTitle(g: Graphics, text: string, centerX: number, y: number): void {
     drawHeading(g, text, centerX, y, onPaper.text);
@@ -171,8 +165,6 @@ export class TextureUtil {
     }
   }
 
-  // --- red dots ---
-
   /** The point is the middle of the dot. */
   static drawTipAlert(g: Graphics, x: number, y = 5, picture?: string): void {
     if (!picture) TextureUtil.drawSkin(g, 'redDot', x - skins.redDot.width / 2, y - skins.redDot.height / 2);
@@ -188,8 +180,6 @@ export class TextureUtil {
     else TextureUtil.drawSkin(g, 'redDotNum', x - width / 2, y - skins.redDotNum.height / 2, width);
     g.fillText(text, x, y, { font: 'body', size, color: '#FFFFFF', bold: true, align: 'center', valign: 'middle' });
   }
-
-  // --- other ---
 
   /** `labelColors`: "normal,disabled". */
   static createButton(

@@ -91,8 +91,6 @@ export class GameApp extends Sprite implements GameAppView {
     this.cover.on('mouseup', this, (e: PointerEvt) => this.covered?.onPopupMouseUp(e));
   }
 
-  // --- layers ---
-
   /** Where screens at the level of the scenes go: above the older ones, below all else. */
   get sceneCount(): number {
     return this.getChildIndex(this.surfaceLayer);
@@ -158,8 +156,6 @@ export class GameApp extends Sprite implements GameAppView {
     this.drawCover(top.modalAlpha);
   }
 
-  // --- what others switch on ---
-
   /** Shows the way into the chat above all screens. The floating areas of the main view say when it hides. */
   enableChat(): void {
     if (this.topChatBtn) return;
@@ -175,8 +171,6 @@ export class GameApp extends Sprite implements GameAppView {
   initFcm(): void {
     DateUtil.onMinute(this, this.checkPlayTime);
   }
-
-  // --- measures, as the texts are drawn ---
 
   static measureTextWidth(text: string, size: number, font = GameResource.FONT_NAME): number {
     return measureTextWidth(text, size, font);

@@ -257,8 +257,6 @@ it('keeps the bars of the main view right above the topmost page', () => {
   expect(order()).toEqual([page, main, question]);
 });
 
-// --- commands ---
-
 class LetterCmd extends Command<string> {
   static override readonly module = 'debug';
 }
@@ -324,8 +322,6 @@ it('goes on at once when a command has no screen', async () => {
   await settled();
   expect(LostCmd.lost).toBe(1);
 });
-
-// --- feature tabs ---
 
 const HALL = 4711;
 addLayouts({ HallView: tabFrame() });

@@ -193,8 +193,6 @@ export class FightWarriorView extends RoleView {
     this.depth = 0;
   }
 
-  // --- on formations ---
-
   /** Can be dragged to another cell, and tapped. */
   get dragable(): boolean {
     return this.canDrag;
@@ -261,8 +259,6 @@ export class FightWarriorView extends RoleView {
     this.visible = visible;
   }
 
-  // --- numbers ---
-
   /** Fills the bar at once. */
   set hpPercent(share: number) {
     this.hpView?.showLife(share);
@@ -288,8 +284,6 @@ export class FightWarriorView extends RoleView {
     this.announce('MORALE_UPDATE');
     if (warrior.getTemplate()?.major) Dispatcher.dispatch(this, 'WARRIOR_MORALE_UPDATE');
   }
-
-  // --- buffs ---
 
   addBuff({ buff }: FightAction): void {
     this.addBuffById(buff?.buffId ?? 0);
@@ -344,8 +338,6 @@ export class FightWarriorView extends RoleView {
     this.removeAllBuff();
     for (const buffId of this.warrior?.buffList ?? []) this.addBuffById(buffId);
   }
-
-  // --- team skills, death ---
 
   /** Hides bars and buffs while a team skill plays. */
   hideHejiInfo(hide: boolean): void {

@@ -189,8 +189,6 @@ export abstract class CommonFormation extends AbstractFullPopup {
     return new CommonFormationData();
   }
 
-  // --- the list ---
-
   /** The elements that may fight. The first entry stands for all of them. */
   getElementList(): WarriorElementTemplate[] {
     return WarriorElementTemplate.getElementList();
@@ -260,8 +258,6 @@ export abstract class CommonFormation extends AbstractFullPopup {
       style,
     );
   }
-
-  // --- the field ---
 
   protected createFigure(): FightWarriorView {
     return new FormationWarriorView();

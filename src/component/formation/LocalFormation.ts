@@ -44,8 +44,6 @@ export abstract class LocalFormation extends CommonFormation {
     GameData.elfData.onUpdate(this, this.onElfUpdate);
   }
 
-  // --- the copy ---
-
   /** Shows another copy. Nobody flies. */
   setTempWarriorList(entries: FightWarrior[]): void {
     this.tempWarriorList = entries;
@@ -120,8 +118,6 @@ export abstract class LocalFormation extends CommonFormation {
   protected createEntry(templateId: number, pos: number): FightWarrior {
     return UniversalWarrior.create(templateId, pos);
   }
-
-  // --- how it shows ---
 
   /** The copy has changed. Who leaves flies to his new place in the list, who joins comes from his old one. */
   refreshWarriorView(): void {

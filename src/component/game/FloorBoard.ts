@@ -102,8 +102,6 @@ export class FloorBoard extends View {
     this.checkGameOver();
   }
 
-  // --- tools ---
-
   startDisrupt(): void {
     if (this.isSpinning || !this.use('disrupt')) return;
     this.game.lastFloorItem = null;
@@ -134,8 +132,6 @@ export class FloorBoard extends View {
     else if (extra > 0) Dispatcher.dispatch(this, USED_UP[tool]);
     return free > 0;
   }
-
-  // --- what shows ---
 
   /** The row comes first: its tiles fly from where they still lie. */
   private refreshAll(): void {
@@ -242,8 +238,6 @@ export class FloorBoard extends View {
     this.gameOver = true;
     Dispatcher.dispatch(this, 'GAME_OVER', game.isCleared);
   }
-
-  // --- the shuffle ---
 
   /** The tiles circle the middle of the table once. */
   private readonly onFrame = (ms: number) => {

@@ -213,8 +213,6 @@ export class RoleView extends Sprite {
     this.statusView.graphics.clear();
   }
 
-  // --- what it says ---
-
   /** Shows what the data let it say, over its head or at the given height. */
   drawBubble(y = this.nameView.y, _flag = 0): void {
     const { role, bubbleView } = this;
@@ -245,8 +243,6 @@ export class RoleView extends Sprite {
     this.bubbleView.clear();
   }
 
-  // --- effects ---
-
   /** Plays a clip on the body. One that loops stays until it is removed, and exists once. */
   addEffect(key: string, loop = false): EffectView {
     const running = this.effects.get(key);
@@ -270,8 +266,6 @@ export class RoleView extends Sprite {
   removeEffect(key: string): void {
     this.effects.get(key)?.recover();
   }
-
-  // --- coming and going ---
 
   show(ms: number, delay = 0, done: Callback = null): void {
     this.alpha = 0;
@@ -325,8 +319,6 @@ export class RoleView extends Sprite {
     this.content.y = -lift;
     this.placeHead();
   }
-
-  // --- taps ---
 
   /** From now on a tap on the figure raises "DYNA_CLICK", and one on its status "STATUS_CLICK", each with its data. */
   enableButtonProxy(_n?: number): void {

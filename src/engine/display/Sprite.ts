@@ -75,8 +75,6 @@ export class Sprite extends EventNode {
   isMask = false;
   private _lifted: Sprite | null = null;
 
-  // --- place and size ---
-
   get x(): number {
     return this._x;
   }
@@ -244,8 +242,6 @@ export class Sprite extends EventNode {
     return this._drawnBounds(new Rect()).height;
   }
 
-  // --- look ---
-
   get alpha(): number {
     return this._alpha;
   }
@@ -353,8 +349,6 @@ export class Sprite extends EventNode {
   get lifted(): Sprite | null {
     return this._lifted;
   }
-
-  // --- tree ---
 
   get parent(): Sprite | null {
     return this._parent;
@@ -530,8 +524,6 @@ export class Sprite extends EventNode {
     this._graphics?.clear();
   }
 
-  // --- coordinates ---
-
   /** From own coordinates to those of the parent. */
   get localMatrix(): Matrix {
     const m = this._matrix;
@@ -637,8 +629,6 @@ export class Sprite extends EventNode {
     this._setOnStage(true);
   }
 
-  // --- pointer ---
-
   /** False keeps taps from the sprite and all in it. Until it is set, listening to the pointer makes it true. */
   get mouseEnabled(): boolean {
     return this._mouseEnabled ?? this._listens;
@@ -724,8 +714,6 @@ export class Sprite extends EventNode {
   private _expectHits(): void {
     for (let s: Sprite | null = this; s && !s._mayHit; s = s._parent) s._mayHit = true;
   }
-
-  // --- timers; they end with the sprite ---
 
   /** `replace`: a running timer of the same caller and function ends. */
   timerOnce(ms: number, caller: any, fn: Fn, args?: any[], replace = true): void {

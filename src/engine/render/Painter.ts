@@ -173,8 +173,6 @@ export class Painter {
     for (const other of lifted) this.show(other.sprite, other.scope, depth + 1);
   }
 
-  // --- quads ---
-
   private addQuads(list: QuadList, { matrix, alpha, tone, clip }: Scope, cut: boolean): void {
     const { batch } = this;
     const { count, sources, tints, alphas, soft, corners, places } = list;
@@ -236,8 +234,6 @@ export class Painter {
     }
   }
 
-  // --- masks ---
-
   /** The clip that a mask makes. Null when the mask is more than a shape: then the sprite is drawn aside. */
   private maskShape(s: Sprite, mask: Sprite, here: Scope): Clip | null {
     const parts: MaskPart[] = [];
@@ -285,8 +281,6 @@ export class Painter {
     this.addRoom(room, left, top, room.width, room.height, here.alpha, here.clip);
     return true;
   }
-
-  // --- glow ---
 
   private addGlow(s: Sprite, here: Scope): void {
     for (const filter of s.filters!) {

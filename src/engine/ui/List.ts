@@ -178,8 +178,6 @@ export class List extends ScrollBox {
     this.update();
   }
 
-  // --- selection and taps ---
-
   /** A tap selects. */
   get selectEnable(): boolean {
     return this._selectEnable;
@@ -223,8 +221,6 @@ export class List extends ScrollBox {
       else this.off(type, this, this.onMouse);
     }
   }
-
-  // --- place ---
 
   /** The first entry that is seen. */
   get startIndex(): number {

@@ -118,8 +118,6 @@ export class SceneView extends View {
     if (!on) this.contentPanel.clearFog();
   }
 
-  // --- who is here ---
-
   /** Shows a scene; the same one again after its data have come anew. Null: nothing any more. */
   setData(scene: PveScene | null): void {
     if (scene !== this.scene) {
@@ -221,8 +219,6 @@ export class SceneView extends View {
     role.update();
   }
 
-  // --- the player's walks ---
-
   /** Walks up to somebody, or into an exit. */
   pathNpc(id: number): void {
     const point = this.scene?.pointMap[id];
@@ -286,8 +282,6 @@ export class SceneView extends View {
     if (end) TipsView.showEffect('map_location', this.markLayer, end.x, end.y);
   }
 
-  // --- camera, ground, fog ---
-
   moveToCenter(x: number, y: number): void {
     this.contentPanel.moveToCenter(x, y);
   }
@@ -330,8 +324,6 @@ export class SceneView extends View {
     this.checkCenter();
     this.event('ROLE_POS_CHANGE', role);
   }
-
-  // --- time ---
 
   /** Everything stays as it is, however long a fight lasts. */
   lockVisiable(frozen = true): void {
@@ -437,8 +429,6 @@ export class SceneView extends View {
     });
   }
 
-  // --- taps on the ground ---
-
   private onPress(e: PointerEvt): void {
     if (this.contentPanel.draggable) return;
     e.stopPropagation();
@@ -456,8 +446,6 @@ export class SceneView extends View {
     const { x, y } = this.contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY));
     this.pathPointTo(x, y);
   }
-
-  // --- the rest ---
 
   /** Goes there and keeps in mind what for. Whoever is there already has arrived. */
   private walkTo(to: { x: number; y: number }, gap: number, target: number, type: number, leg = false): void {

@@ -23,8 +23,6 @@ const roofed = (body: string, half: number, high: number): Prop => ({
   ),
 });
 
-// --- buildings ---
-
 export const house = (size: number, seed: number, look: { floors?: number; sign: string; lit?: boolean }) =>
   roofed(scenery.house(0, 0, size, seed, look), 100 * size, (112 + 58 * ((look.floors ?? 1) - 1)) * size);
 
@@ -147,8 +145,6 @@ export function millstones(reach: number, count = 2): Prop {
   return { body: wetMark(reach * 1.2) + stones.join(''), half: reach, high: thick * count + reach * 0.46 };
 }
 
-// --- at the water ---
-
 export const boat = (size: number): Prop => ({
   body:
     oval(0, 16 * size, 86 * size, 14 * size, ink[900], alpha(0.2)) +
@@ -219,8 +215,6 @@ export const goose = (): Prop => ({
   half: 36,
   high: 54,
 });
-
-// --- in yards ---
 
 /** Poles with things hung out to dry. */
 export function rack(...cloths: string[]): Prop {

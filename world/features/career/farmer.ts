@@ -65,8 +65,6 @@ export const farmerOf = area('farmer', () => ({
   atStake: null as Goods | null,
 }));
 
-// --- plots ---
-
 export const plantOf = ({ plant }: Pick<Plot, 'plant'>) => needRow<Required<PlantTemplate>>('plant', plant);
 const growthOf = (plot: Plot) => (plantOf(plot).halfRipeTime + plantOf(plot).ripeTime) * MINUTE;
 export const isRipe = (plot: Plot, now: number) => plot.plant > 0 && plot.startTime + growthOf(plot) <= now;
@@ -102,8 +100,6 @@ export function stage(plot: Plot, plant: number, share: number, now: number, mor
 }
 
 export const trouble = (type: number, startTime = 0): Plot['events'][number] => ({ type, startTime, finished: false });
-
-// --- whose they are ---
 
 /** The farms of those whom nobody plays. */
 const residentFarms = shared('farms', () => ({ plots: {} as Record<number, Plot[]> }));
@@ -197,8 +193,6 @@ export function farmList(player: Player) {
 /** Everybody who has that farm on his list. */
 export const visitorsOf = (world: World, profileId: number) =>
   world.online.filter((other) => other.profile.id !== profileId && farmerOf(other).hosts.includes(profileId));
-
-// --- what is told of it ---
 
 /** Enters something into the log of a farm that somebody plays. */
 export function note({ world }: Player, profileId: number, templateId: number, ...dataList: (string | number)[]) {

@@ -50,8 +50,6 @@ export function spiritsOf(player: Player): FightWarriorRecord[] {
   });
 }
 
-// --- what has gone into a spirit ---
-
 export const levelsOf = (spirit: Item) => rowsOf('elfLevel').filter(({ color }) => color === templateOf(spirit).color);
 
 export const priceOfLevel = ({ upgradeNum = 0, currencyNum = 0 }): Goods[] => [
@@ -75,8 +73,6 @@ export function starCosts(spirit: Item): Goods[] {
   }
   return merge([...steps, ...(starConsumeCount ? [{ id: templateId, num: starConsumeCount }] : [])]);
 }
-
-// --- the album ---
 
 /** Each kind that the player has met, with the highest star that he has seen of it. */
 export const albumOf = area('elfAlbum', () => ({}) as Record<number, { state: number; star: number }>);

@@ -76,8 +76,6 @@ const totals = new Ladder(raid, 'festivalBeastTotals', {
   measure: totalOf,
 });
 
-// --- throws ---
-
 const spoilsOf = ({ id }: Beast): Goods[] => [
   goods(MANE, 1 + Math.floor(id / 5)),
   ...(id % 3 ? [] : [copper(2000 + 200 * id)]),
@@ -154,8 +152,6 @@ function throwBanger(player: Player, itemId: number) {
     changeWeak,
   });
 }
-
-// --- packs and exchanges ---
 
 const packs = packShop(
   'festivalBeastPacks',

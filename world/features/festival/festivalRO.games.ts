@@ -27,8 +27,6 @@ const ranksOf = shared('festivalGameRanks', () => ({ areEmpty: false }));
 const tilesAward = [flowers(20), copper(8000)];
 const flightAward = [flowers(20), jade(20)];
 
-// --- ranks ---
-
 const tiers = (...best: Goods[][]) =>
   best.map((awards, i) => ({ upTo: [1, 2, 3, 10, Number.POSITIVE_INFINITY][i], awards }));
 
@@ -71,8 +69,6 @@ function rankOf(player: Player, ranking: Ranking, describe: (score: number) => {
   };
 }
 
-// --- the air war ---
-
 const showFlight = (player: Player) => {
   const { pointId, time } = flightOf(player);
   player.push(FLIGHT, { airWarTime: time, airWarPointId: pointId, award: flightAward });
@@ -82,8 +78,6 @@ function flyTo(player: Player, pointId: number) {
   flightOf(player).pointId = pointId;
   flyers.set(player, points.indexOf(pointId) + 1);
 }
-
-// --- the tile game ---
 
 /** After the last level it comes again and again. */
 function levelOf(player: Player) {

@@ -13,8 +13,6 @@ const [EXCHANGES, EXCHANGED] = [65405, 65406] as const;
 
 const [stall, collection, exchange, packs, weapons] = [6003, 6002, 6011, 6004, 6016].map(activity);
 
-// --- packs ---
-
 const giftShop = packShop(
   'festivalGifts',
   packs,
@@ -83,8 +81,6 @@ const weaponShop = packShop(
   [65408, 65412],
 );
 
-// --- the merchant's shop ---
-
 const shopGoods = [
   { id: 101, awards: [goods(32000003, 1)], costs: [flowers(30)], limit: 5 },
   { id: 102, awards: [goods(34000021, 1)], costs: [flowers(60)], limit: 5 },
@@ -119,8 +115,6 @@ function bringMerchant(player: Player) {
   const isHere = visitorsOf(player).some(({ npcType }) => npcType === LANTERN_SELLER);
   if (stall.isOn(player.world) && !isHere) letIn(player, LANTERN_SELLER);
 }
-
-// --- exchanges ---
 
 const trade = (id: number, award: Goods, cost: Goods, limit: number, showRed = false) => ({
   id,

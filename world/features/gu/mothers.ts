@@ -65,8 +65,6 @@ export const isBreeding = (player: Player) => !motherOf(player).received;
 
 export const drawMood = () => rowsOf('guMuMood')[Math.floor(chance() * rowsOf('guMuMood').length)].id!;
 
-// --- those of the neighbours, which don't change ---
-
 /** By their places among the neighbours. */
 const LEVELS = [6, 3, 8, 2, 5, 4, 7, 1, 9, 3, 10, 5];
 /** Out for a partner: the least level of one, and how long she waits. The fourth has waited in vain. */
@@ -95,8 +93,6 @@ export function infoOf(world: World, profileId: number): GuMuInfoRecord {
   const { level, mood } = player ? motherOf(player) : { level: LEVELS[place] ?? 1, mood: (place % 4) + 1 };
   return { id: profileId, name, online, avatar, avatarBox, bodyAssets, level, mood };
 }
-
-// --- offers ---
 
 interface Offer {
   limit: number;

@@ -61,8 +61,6 @@ export class OpenWeaponData extends Updater {
     if (mines) this.setMines(mines, finds);
   }
 
-  // --- the exchange ---
-
   get exchangeList(): OpenWeaponExchange[] {
     return Object.values(this.exchangeMap);
   }
@@ -88,8 +86,6 @@ export class OpenWeaponData extends Updater {
     }
     this.update();
   }
-
-  // --- the mines ---
 
   /** Finds whose mine has gone are dropped. */
   setMines(mines: MineRecord[] = [], finds: MineFind[] = this.mineRecordList): void {
@@ -126,8 +122,6 @@ export class OpenWeaponData extends Updater {
   getMineRecordAvailableList(): OpenWeaponMineRecord[] {
     return this.mineRecordList.filter((record) => !(record.getMine()?.isOverTime() ?? true)).reverse();
   }
-
-  // --- the pass ---
 
   get maxLevel(): number {
     return ConstantTemplate.getIntValue(MAX_LEVEL);

@@ -59,8 +59,6 @@ export class SharpPlusData extends Updater {
     return !!GameConfig.getSharpPlusTemplate(this.templateId)?.typePosList.some(({ type }) => type === kind);
   }
 
-  // --- points ---
-
   get totalAwardList(): SharpPlusAwardTemplate[] {
     return GameConfig.getSheetList('sharpPlusAward', 'score').filter(({ single }) => !single);
   }
@@ -78,8 +76,6 @@ export class SharpPlusData extends Updater {
     return this.singleAwardList.find(({ score }) => score > this.singleScore) ?? null;
   }
 
-  // --- the seal ---
-
   /** The next strengthening of the day, if there is one. */
   getSealTemplate(): SharpPlusSealTemplate | null {
     return GameConfig.getSharpPlusSealTemplate(this.sealStrongCount + 1);
@@ -94,8 +90,6 @@ export class SharpPlusData extends Updater {
     const seals = GameConfig.getSheetList('sharpPlusSeal', 'id');
     return seals.filter((one) => one.id > this.sealStrongCount && isSealFree(one)).length;
   }
-
-  // --- the boss ---
 
   getBoss(): SharpPlusBossTemplate | null {
     return GameConfig.getSharpPlusBossTemplate(this.bossId);
@@ -113,8 +107,6 @@ export class SharpPlusData extends Updater {
   getLastBossAwardTemplate(): SharpPlusBossAwardTemplate | null {
     return this.getBossAwardTemplateList().findLast(({ hurt }) => this.hurt >= hurt) ?? null;
   }
-
-  // --- shares and exchanges ---
 
   getShareState({ id, count }: { id: number; count: number }): AwardState {
     return stateOf(this.shareCount >= count, this.shareReceiveds.includes(id));

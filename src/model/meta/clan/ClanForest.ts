@@ -119,8 +119,6 @@ export class ClanForest extends Updater {
     return score <= this.forestScore ? 'due' : 'closed';
   }
 
-  // --- points ---
-
   setPointList(records: readonly ForestPointRecord[]): void {
     this.pointList = records.map((record) => new ClanForestPoint(record));
   }
@@ -154,8 +152,6 @@ export class ClanForest extends Updater {
   getBossTime(): number {
     return DateUtil.getDailyZero(this.openTime) + BOSS_DAYS * DAY;
   }
-
-  // --- people ---
 
   getOwnRank(): ClanForestRankPlayer | null {
     return this.rankList.find(({ profileId }) => profileId === GameData.profile.id) ?? null;

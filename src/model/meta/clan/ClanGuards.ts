@@ -71,8 +71,6 @@ export class ClanGuards extends Updater {
       .sort((a, b) => Number(a.show) - Number(b.show) || a.level - b.level || a.id - b.id);
   }
 
-  // --- the unsaved choice ---
-
   /** Shows or hides a beast for the player alone, until he saves. */
   toggle(guard: ClanGuard): void {
     const ids = this.shown.map(({ id }) => id);
@@ -91,8 +89,6 @@ export class ClanGuards extends Updater {
     for (const guard of changed) guard.update();
     return changed;
   }
-
-  // --- what they give ---
 
   /** To every partner of every member. */
   getClanGuardAddition(): Record<string, number> {

@@ -74,8 +74,6 @@ export class ElfData extends Updater {
     });
   }
 
-  // --- spirits ---
-
   hasElf(): boolean {
     return this.getBagElfList().length > 0;
   }
@@ -150,8 +148,6 @@ export class ElfData extends Updater {
     return Math.max(1, ...GameConfig.getGroup('elfStar', 'elfId', templateId).map(({ star }) => star));
   }
 
-  // --- the album ---
-
   /** 0 for a kind that the player has never met. */
   getElfPhotoStatus(templateId: number): number {
     return this.readPhoto(templateId)[0];
@@ -173,8 +169,6 @@ export class ElfData extends Updater {
   setElfPhoto(templateId: number, status: number, star: number): void {
     this.elfMapPhoto = { ...this.elfMapPhoto, [templateId]: `${status}#${star}` };
   }
-
-  // --- advanced tracking ---
 
   /** How many conditions the player's level of tracking has, and how many of them are met. */
   getCurrTreasureLevelCount(): number {

@@ -149,8 +149,6 @@ export class Gu extends Flagable implements GuRecord {
     return Object.fromEntries(GuAttrTemplate.ATTR_LIST.map((type) => [FIELDS[type][0], this.getGuAttrNumByType(type)]));
   }
 
-  // --- links ---
-
   getLinkNum(): number {
     return Object.keys(this.linkWarriorInfo).length;
   }
@@ -167,8 +165,6 @@ export class Gu extends Flagable implements GuRecord {
     }
     return links;
   }
-
-  // --- attributes, by their types ---
 
   /** In percent. */
   getGuAttrRateByType(type: number): number {
@@ -224,8 +220,6 @@ export class Gu extends Flagable implements GuRecord {
   get canWash(): boolean {
     return this.hasFlag(Gu.FLAG_WASH);
   }
-
-  // --- talent ---
 
   /** Null for a level that the sheet lacks. */
   getGuTalentTemplate(): GuTalentTemplate | null {

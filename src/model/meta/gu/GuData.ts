@@ -82,8 +82,6 @@ export class GuData extends Updater {
     this.setGuRumorList(rumors, true);
   }
 
-  // --- rumours ---
-
   /** `replace`: the others are gone. */
   setGuRumorList(records: readonly GuRumorRecord[], replace = false): void {
     const known = this.guRumorMap;

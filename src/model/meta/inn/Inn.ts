@@ -54,8 +54,6 @@ export class Inn extends Flagable {
     return GameConfig.getInnGradeTemplate(this.grade)?.name ?? PLAIN_NAME;
   }
 
-  // --- stars ---
-
   /** How many stars its grade shows. */
   getstar(): number {
     return this.grade + 1;
@@ -99,8 +97,6 @@ export class Inn extends Flagable {
     return sum;
   }
 
-  // --- dishes ---
-
   get recipeList(): InnRecipe[] {
     return Object.keys(this.recipeInfo).map((type) => this.getInnRecipeByType(Number(type)));
   }
@@ -109,8 +105,6 @@ export class Inn extends Flagable {
   getInnRecipeByType(type: number): InnRecipe {
     return (this.#recipes[type] ??= new InnRecipe(type));
   }
-
-  // --- the till ---
 
   /** All copper that waits to be collected: the till's, and what furniture has made. */
   getCurrentMaxCurreny(): number {

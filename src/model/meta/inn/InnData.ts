@@ -146,8 +146,6 @@ export class InnData extends Flagable {
     this.showFeatureList.push(...opened.map(({ id }) => GameData.featureData.getFeature(id)));
   }
 
-  // --- furniture ---
-
   /** What furniture has made counts as the inn's income. */
   checkFurnitureAward(): void {
     this.inn.update();
@@ -177,8 +175,6 @@ export class InnData extends Flagable {
     return Math.max(0, ...this.getFtByCategory(category).map(({ level }) => level));
   }
 
-  // --- skins ---
-
   /** All skins by their ids. Their sheet comes after the first scene, so they are made when somebody asks. */
   get furnitureSkinShowMap(): Record<number, FurnitureSkin> {
     if (this.#skinMap) return this.#skinMap;
@@ -196,8 +192,6 @@ export class InnData extends Flagable {
     return this.furnitureSkinShowList.filter((skin) => skin.getTemplate().category === category);
   }
 
-  // --- the draw ---
-
   /** Draws of this day, as far as they lead to the next stage. Free ones for jade don't. */
   getDrawCount(): number {
     const [jade, copper] = [JADE_DRAW, COPPER_DRAW].map((id) => GameData.profile.getCd(id));
@@ -208,8 +202,6 @@ export class InnData extends Flagable {
   getDrawStage(): InnDrawStageTemplate | null {
     return GameConfig.getSheetList('innDrawStage', 'id').find(({ id }) => id > this.inn.drawStage) ?? null;
   }
-
-  // --- tables and the queue ---
 
   /** Puts up all tables with nobody at them, and marks the ground under their chairs. */
   initChairPolygon(): void {
@@ -259,8 +251,6 @@ export class InnData extends Flagable {
     return next < order ? next : 0;
   }
 
-  // --- staff ---
-
   setProfession(record: ProfessionRecord): InnProfession {
     const place = (this.professionMap[InnProfession.keyOf(record)] ??= new InnProfession());
     if (!this.professionList.includes(place)) this.professionList.push(place);
@@ -286,8 +276,6 @@ export class InnData extends Flagable {
     return this.getProfessionListByType(InnProfession.WAITER).find((one) => one.active && !one.warriorId) ?? null;
   }
 
-  // --- visitors and tips ---
-
   setNpc(record: NpcRecord): InnNpc {
     const npc = (this.innNpcMap[record.id] ??= new InnNpc());
     if (!this.innNpcList.includes(npc)) this.innNpcList = [...this.innNpcList, npc];
@@ -307,8 +295,6 @@ export class InnData extends Flagable {
   setGratuities(records: readonly GratuityRecord[]): void {
     this.gratuityList = refill(this.gratuityMap, records, 'id', () => new InnGratuity());
   }
-
-  // --- takeout ---
 
   /** Orders that are still there stay the same objects. */
   setTakeouts({ orders, nextTime, score, received = [] }: TakeoutsRecord): void {

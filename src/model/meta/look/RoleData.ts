@@ -127,8 +127,6 @@ export class RoleData extends Flagable {
     return this.dir !== dir;
   }
 
-  // --- walking ---
-
   /**
    * Sends it along a path, or stops it with null. Gives the path that it walks, or null when it stays where it is.
    * `leg`: the walk is only a part of the automatic way.
@@ -242,8 +240,6 @@ export class RoleData extends Flagable {
   removeSpeedStatus(): void {
     this.speedable = false;
   }
-
-  // --- following ---
 
   /** Walks to where the one in front is going. */
   setFollowPath(front: RoleData): void {

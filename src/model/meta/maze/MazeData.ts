@@ -160,8 +160,6 @@ export class MazeData extends Flagable {
     return (this.mazeMap[mazeId]?.type ?? 0) >= type;
   }
 
-  // --- the run ---
-
   get totalLevel(): number {
     return GameConfig.getGroup('mazeLevel', 'id', this.templateId).length;
   }
@@ -228,8 +226,6 @@ export class MazeData extends Flagable {
   getMazeShopItem(pointId: number, templateId: number): MazeShopItem | null {
     return this.mazeShopItemList.find((good) => good.pointId === pointId && good.templateId === templateId) ?? null;
   }
-
-  // --- the level ---
 
   setLevel({ level, rooms = [], points = [], gears = [], role }: LevelRecord): void {
     this.level = level;
@@ -388,8 +384,6 @@ export class MazeData extends Flagable {
       defentMonsterNum: monsters.filter((point) => !point.isAlive()).length,
     };
   }
-
-  // --- the end ---
 
   setSimpleData(result: MazeResult): void {
     this.#result = result;

@@ -198,8 +198,6 @@ export class MazePoint extends RoleData {
     return (isFlat && this.scene?.map.getPolygonByPos(this.x, this.y)) || null;
   }
 
-  // --- the watch ---
-
   /** Goes on with its round. */
   guard(_now: number): void {
     const { pathList } = this;

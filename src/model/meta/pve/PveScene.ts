@@ -97,8 +97,6 @@ export class PveScene extends Updater {
     return AssetsUtil.getMapInfoUrl(this.getMapName());
   }
 
-  // --- progress ---
-
   setUpdate(record: Fields<PveScene>): void {
     this.copyFields(record);
   }
@@ -116,8 +114,6 @@ export class PveScene extends Updater {
     const { limitQuest } = this.getTemplate();
     return limitQuest <= 0 || !!GameData.questsData.finished[limitQuest];
   }
-
-  // --- points ---
 
   /** Puts all points of the sheet where they belong. `stays`: the player hasn't left, and the boxes stand where he has pushed them. */
   initPoints(stays = false): void {
@@ -220,8 +216,6 @@ export class PveScene extends Updater {
     if (feature && !GameData.featureData.isFeatureOpen(feature)) return false;
     return this.npcStatus[id] ?? !hide;
   }
-
-  // --- players ---
 
   getPlayer(id: number): RoleData | null {
     return this.playerList.find((role) => role.id === id) ?? null;

@@ -74,8 +74,6 @@ export class QuestsData extends Updater {
     return ClientConfig.isZkAliGame() && callPlatform('my', 'getEnterOptionsSync')?.query?.chInfo === 'gamecenter';
   }
 
-  // --- lists ---
-
   get dailyQuestsList(): Quests[] {
     return this.getQuestsByType(QuestsTemplate.TYPE_DAILY);
   }
@@ -207,8 +205,6 @@ export class QuestsData extends Updater {
     return !!quests && this.questsDic?.[quests.templateId] === quests && !quests.isFinished();
   }
 
-  // --- lines of quests under way ---
-
   /** The lines of the branch panel's tabs: 1 the story's, 2 the activities'. */
   initDoingQuests(type: number, withoutMajor = false): QuestsParent[] {
     if (type === ACTIVITIES) return this.getDoingActivities();
@@ -232,8 +228,6 @@ export class QuestsData extends Updater {
     ];
     return parents.filter((parent) => parent.getQuests()?.isFinished() === false);
   }
-
-  // --- changes ---
 
   /** Takes over what the server tells of a quest. Null: there is no such quest. */
   updateQuests(record: QuestsRecord): Quests | null {
@@ -281,8 +275,6 @@ export class QuestsData extends Updater {
     super.dropData();
     this.lastQuests = lastQuests;
   }
-
-  // --- the automatic path ---
 
   setPath(
     type: string,

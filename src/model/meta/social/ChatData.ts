@@ -57,8 +57,6 @@ export class ChatData extends Updater {
     }
   }
 
-  // --- tabs ---
-
   get tabs(): number[] {
     return [...STANDING_TABS, ...TEAM_TABS.filter((tab) => this.checkShowTeam(tab))];
   }
@@ -82,8 +80,6 @@ export class ChatData extends Updater {
     this.totalMsgCount = count;
     this.update();
   }
-
-  // --- messages ---
 
   /**
    * What the ticker shows: the last line of the first tab, or what was said in private after it. The conversations come before
@@ -139,8 +135,6 @@ export class ChatData extends Updater {
   private listsWith(msg: ChatMsg): ChatMsg[][] {
     return Object.values(this.tabMsgDic).filter((list) => list.includes(msg));
   }
-
-  // --- private conversations ---
 
   /** The partners in the order of their strip. */
   get shownMembers(): PrivateChatMember[] {

@@ -107,8 +107,6 @@ export class WarriorUpType extends Updater {
     Object.assign(this, { templateId });
   }
 
-  // --- logins ---
-
   get totalLoginAwardList(): WarriorUpLoginTemplate[] {
     return GameConfig.getGroup('warriorUpLogin', 'type', this.templateId);
   }
@@ -116,8 +114,6 @@ export class WarriorUpType extends Updater {
   getLoginState({ id, days }: WarriorUpLoginTemplate): ClaimState {
     return stateOf(this.totalLoginDays >= days, this.totalLoginReceiveds.includes(id));
   }
-
-  // --- the pass ---
 
   get passLevelList(): WarriorUpPassLevelTemplate[] {
     return GameConfig.getGroup('warriorUpPassLevel', 'type', this.templateId);
@@ -165,8 +161,6 @@ export class WarriorUpType extends Updater {
       .flatMap(({ baseAward, highAward }) => (high ? highAward : baseAward));
   }
 
-  // --- the boss ---
-
   getBossHurtAwardListByTypeAndDay(): WarriorUpBossAwardTemplate[] {
     return GameConfig.getGroup('warriorUpBossAward', 'type', this.templateId);
   }
@@ -174,8 +168,6 @@ export class WarriorUpType extends Updater {
   getHurtState({ id, hurt }: WarriorUpBossAwardTemplate): ClaimState {
     return stateOf(this.hurt >= hurt, this.hurtReceiveds.includes(id));
   }
-
-  // --- the shop ---
 
   get exchangeList(): WarriorUpExchangeTemplate[] {
     return GameConfig.getGroup('warriorUpExchange', 'type', this.templateId);
@@ -195,8 +187,6 @@ export class WarriorUpType extends Updater {
     const record = this.giftList.find(({ templateId }) => templateId === id);
     return limitNum > 0 ? limitNum - (record ? boughtInPeriod(record, limitType) : 0) : Number.POSITIVE_INFINITY;
   }
-
-  // --- the star gifts ---
 
   get starGiftList(): WarriorUpStarGiftTemplate[] {
     return WarriorUpStarGiftTemplate.getTemplateListByType(this.templateId);

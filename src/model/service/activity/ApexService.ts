@@ -211,8 +211,6 @@ export class ApexService extends ApexTeams {
     GameUtil.addCallLater(this, this.doCheckApexPrompt);
   }
 
-  // --- the preliminaries ---
-
   /** The answer fills the rank of the teams. */
   getApexPreRank(): void {
     this.rpc(this.remote, 'getApexPreRank');
@@ -329,8 +327,6 @@ export class ApexService extends ApexTeams {
     this.notify('APEX_REFRESH_PRE_RANK');
   }
 
-  // --- awards ---
-
   private setInitAward() {
     const awards = ConstantTemplate.getAwardItemList(FIRST_AWARDS);
     this.offerAwards('初賽已開啟，快領取初始資源吧！', '報名獎勵', awards, () => this.receiveInitAward(0));
@@ -376,8 +372,6 @@ export class ApexService extends ApexTeams {
     this.checkApexTip();
   }
 
-  // --- the finals ---
-
   private setFinalsTree({ team, warriorVOList, ...tree }: Answers[21540]) {
     if (team) {
       this.takeTeam(team);
@@ -391,8 +385,6 @@ export class ApexService extends ApexTeams {
   private setNotice(text: string) {
     this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
-
-  // --- prompts and red dots ---
 
   private doCheckApexPrompt() {
     const { featureData, globalInfo, profile, promptData } = GameData;

@@ -137,8 +137,6 @@ export class ContestService extends Service {
     return Object.values(contests).flatMap((contest) => contest ?? []);
   }
 
-  // --- ranks ---
-
   /** Asks where the player stands among the hunters. With `open` the answer opens the info screen. */
   getHuntRankData(open = false): void {
     this.data.openInfo = open;
@@ -202,8 +200,6 @@ export class ContestService extends Service {
     if (this.type === FARMING) this.showRanks(ranks);
   }
 
-  // --- tries ---
-
   private checkTipNum(): void {
     GameUtil.addCallLater(this, this.doCheckTipNum);
   }
@@ -223,8 +219,6 @@ export class ContestService extends Service {
     GameData.setLocalTipTime(FARM_TIP);
     this.checkTipNum();
   }
-
-  // --- logins ---
 
   receiveContestDayLogin(templateId: number): void {
     this.rpcOnce(REMOTE, 'receiveContestDayLogin', [templateId]);
@@ -270,8 +264,6 @@ export class ContestService extends Service {
     this.checkContestFlipTip();
   }
 
-  // --- quests ---
-
   checkContestQuests(): void {
     GameUtil.addCallLater(this, this.doCheckContestQuests);
   }
@@ -287,8 +279,6 @@ export class ContestService extends Service {
     for (const quests of questsData.contestQuestsList) questsData.deleteQuests(quests);
     this.checkContestQuests();
   }
-
-  // --- exchange ---
 
   contestExchange(templateId: number, count = 1): void {
     this.rpcOnce(REMOTE, 'contestExchange', [templateId, count]);
@@ -328,8 +318,6 @@ export class ContestService extends Service {
     }
     this.checkContestExchangeTip();
   }
-
-  // --- small games ---
 
   /** Asks for the small game of the contest. The answer opens it. */
   checkContestFlipCount(): void {

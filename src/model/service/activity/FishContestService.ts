@@ -120,8 +120,6 @@ export class FishContestService extends Service {
     return this.fisher.allFishGroundMap[FishGroundTemplate.CONTEST_ID];
   }
 
-  // --- ranks ---
-
   /** Asks where the player stands. The answer opens the info screen of the contest. */
   getFishRankData(): void {
     this.data.openInfo = true;
@@ -141,8 +139,6 @@ export class FishContestService extends Service {
     this.answered('getFishRankList');
     if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).showRanks(ranks);
   }
-
-  // --- teams ---
 
   /** Asks for the teams and follows them; the answer opens their list. */
   enterTeamChannel(): void {
@@ -370,8 +366,6 @@ export class FishContestService extends Service {
     FishInviteListCmd.start();
   }
 
-  // --- fishing ---
-
   startFish(): void {
     this.rpcOnce(REMOTE, 'startFish', [], null);
   }
@@ -479,8 +473,6 @@ export class FishContestService extends Service {
     for (const method of ['startFish', 'catchFish', 'catchBigFish', 'catchFishLose']) this.answered(method);
     this.fisher.resetCurrentFishInfo();
   }
-
-  // --- a team that was left open ---
 
   /** Another scene has opened: it asks anew. */
   resetContestLocker(): void {

@@ -143,8 +143,6 @@ export class OpenWeaponService extends Service {
     this.setMineListRefresh([]);
   }
 
-  // --- the exchange ---
-
   exchange(templateId: number, count: number): void {
     const ware = GameData.openWeaponData.exchangeMap[templateId];
     if (ware?.hasBuyCount() && count <= ware.left && ware.hasEnoughConsum(count)) {
@@ -198,8 +196,6 @@ export class OpenWeaponService extends Service {
     );
     this.setTip(EXCHANGE, due.length);
   }
-
-  // --- the mines ---
 
   pickMine(id: number): void {
     this.rpcOnce(REMOTE, 'pickMine', [id]);
@@ -298,8 +294,6 @@ export class OpenWeaponService extends Service {
     this.setTip(MINES, +isDue);
   }
 
-  // --- the login awards ---
-
   /** What is not due stays where it is. */
   receiveOpenWeaponDailyLogin(id: number): void {
     if (this.getDueLogins().some((login) => login.id === id)) {
@@ -350,8 +344,6 @@ export class OpenWeaponService extends Service {
   private doCheckDailyLoginTip() {
     this.setTip(LOGINS, this.getDueLogins().length);
   }
-
-  // --- the pass ---
 
   /** Takes all that waits at a level. */
   receiveLevelPassAward(level: number): void {
@@ -448,8 +440,6 @@ export class OpenWeaponService extends Service {
     this.setTip(PASS_QUESTS, hunt.passQuestsList.filter((quests) => quests.isCompassable()).length);
     this.notify('OPEN_WEAPON_PASS_REFRESH_QUESTS_TIP');
   }
-
-  // --- the packs ---
 
   /** One that is free or costs goods. */
   buyOpenWeaponGift({ id }: ShopItemTemplate): void {

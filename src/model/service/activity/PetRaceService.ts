@@ -118,8 +118,6 @@ export class PetRaceService extends Service {
     super.onUninitialize();
   }
 
-  // --- requests ---
-
   getPetRaceTemplate(): void {
     this.rpc(REMOTE, 'getPetRaceTemplate');
   }
@@ -186,8 +184,6 @@ export class PetRaceService extends Service {
     this.getPetRaceInfo();
   }
 
-  // --- red dots ---
-
   checkPetRaceGuessCountTip(): void {
     GameUtil.addCallLater(this, this.doCheckPetRaceGuessCountTip);
   }
@@ -218,8 +214,6 @@ export class PetRaceService extends Service {
     );
     GameData.featureData.getFeature(SHOP).setTipNum(payable.length);
   }
-
-  // --- the activity ---
 
   private onActivityUpdate({ data: activity }: Notice<'AREA_ACTIVITY_STAGE_CHANGE'>) {
     if (activity.id !== PET_RACE) return;
@@ -255,8 +249,6 @@ export class PetRaceService extends Service {
       promptData.addPrompt(PROMPT, () => this.getPetRaceInfo());
     } else promptData.hidePrompt(PROMPT);
   }
-
-  // --- answers ---
 
   private setPetRaceTemplate({ bet, ...entries }: Answers[44652]) {
     const { petRaceData } = GameData;

@@ -102,8 +102,6 @@ export class SharpPlusService extends Service {
     super.onUninitialize();
   }
 
-  // --- requests ---
-
   receiveTotalAward(id: number): void {
     this.rpcOnce(REMOTE, 'receiveTotalAward', [id]);
   }
@@ -152,8 +150,6 @@ export class SharpPlusService extends Service {
     this.rpcOnce(REMOTE, 'receiveShareAward', [id]);
   }
 
-  // --- the event itself ---
-
   private setSharpPlusData({ totalScore, ...record }: Answers[21303]) {
     GameData.globalInfo.sharpPlusTotalScore = totalScore;
     this.hurtToCome = 0;
@@ -193,8 +189,6 @@ export class SharpPlusService extends Service {
     this.checkFeatureTip();
   }
 
-  // --- points ---
-
   private setTotalScore(score: number) {
     GameData.globalInfo.sharpPlusTotalScore = score;
     this.changed({});
@@ -228,8 +222,6 @@ export class SharpPlusService extends Service {
     AwardResultView.alert({ awardList: AwardItem.generate([{ id: SHARP_PLUS_SCORE, num: score }]) });
   }
 
-  // --- the boss ---
-
   private setPlusBossInit({ bossId }: Answers[21307]) {
     this.hurtToCome = 0;
     this.changed({ bossId, hurt: 0, bossAwardReceiveds: [] });
@@ -256,8 +248,6 @@ export class SharpPlusService extends Service {
     AwardResultView.alert({ awardList: GameConfig.getSharpPlusBossAwardTemplate(id)?.awards ?? [] });
   }
 
-  // --- shares ---
-
   private setShareSucc(shared: Answers[21311]) {
     this.answered('share');
     this.changed(shared);
@@ -276,8 +266,6 @@ export class SharpPlusService extends Service {
     AwardResultView.alert({ awardList: GameConfig.getSharpPlusShareTemplate(id)?.awards ?? [] });
   }
 
-  // --- the exchange ---
-
   private setExchangeAward({ templateId, count }: Answers[21401]) {
     this.answered('exchangeAward', templateId);
     this.changed({ exchangeCounts: { ...GameData.sharpData.exchangeCounts, [templateId]: count } });
@@ -295,8 +283,6 @@ export class SharpPlusService extends Service {
   private setRecharge() {
     this.checkFeatureTip();
   }
-
-  // --- red dots ---
 
   checkFeatureTip(): void {
     GameUtil.addCallLater(this, this.doCheckFeatureTip);

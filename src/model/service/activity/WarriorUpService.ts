@@ -124,8 +124,6 @@ export class WarriorUpService extends Service {
     DateUtil.offDaily(this, this.onDaily);
   }
 
-  // --- requests ---
-
   /** Opens an event, and at once one of its screens on one of its tabs. */
   getLotteryInfo(type: number, childType = 0, childTab = 0): void {
     this.rpc(REMOTE, 'getLotteryInfo', [type, childType, childTab]);
@@ -201,8 +199,6 @@ export class WarriorUpService extends Service {
     this.rpcOnce(REMOTE, 'receiveStarGift', [id]);
   }
 
-  // --- the event itself ---
-
   private setLotteryInfo({ childType, childTab, ...record }: Answers[2210]) {
     GameData.upData.setType(record);
     this.checkFeatureTip();
@@ -230,8 +226,6 @@ export class WarriorUpService extends Service {
     theme.update();
     this.checkFeatureTip();
   }
-
-  // --- summons and logins ---
 
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
     if (object === REMOTE && method === 'lottery') GameData.upData.lotterying = false;
@@ -277,8 +271,6 @@ export class WarriorUpService extends Service {
     AwardResultView.alert({ awardList: template.awardItems });
   }
 
-  // --- the pass ---
-
   private setBuyHighPassSucc(answer: PassAnswer) {
     if (this.setPass(answer)) this.notify('WARRIOR_UP_PASS_BUY_HIGH');
   }
@@ -309,8 +301,6 @@ export class WarriorUpService extends Service {
     const theme = themeOf(type);
     if (theme) this.changed(theme, pass);
   }
-
-  // --- the boss ---
 
   private setWarriorUpGroupUpdate(group: Answers[2220]) {
     if (!group) return;
@@ -348,8 +338,6 @@ export class WarriorUpService extends Service {
     this.notify('WARRIOR_UP_BOSS_FIGHT_FINISH');
   }
 
-  // --- the shop ---
-
   private setExchangeResult({ templateId, num }: Answers[2215]) {
     this.answered('exchange', templateId);
     const template = GameConfig.getWarriorUpExchangeTemplate(templateId);
@@ -372,8 +360,6 @@ export class WarriorUpService extends Service {
     const paid = GameConfig.getShopItemTemplate(template.shopId)?.otherAwards ?? [];
     AwardResultView.alert({ awardList: template.award.length ? template.award : paid });
   }
-
-  // --- the star gifts ---
 
   private setSelectWarrior({ type, selectWarrior }: Answers[2252]) {
     this.answered('selectWarrior', type);
@@ -404,8 +390,6 @@ export class WarriorUpService extends Service {
     const theme = themeOf(type);
     if (theme) this.changed(theme, { starWarriorId: 0, receiveFreeGift: [], receivePayGift: [] });
   }
-
-  // --- red dots ---
 
   checkFeatureTip(): void {
     GameUtil.addCallLater(this, this.doCheckFeatureTip);

@@ -73,8 +73,6 @@ export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView,
     super.onRemove();
   }
 
-  // --- money ---
-
   private onCheckOut({ data: guestId }: Notice<'INN_CHECK_OUT'>): void {
     const { view } = this;
     const [guest, till] = [view.getRoleView(guestId), view.tillPlace];
@@ -120,8 +118,6 @@ export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView,
     TipsView.showFlyEffect(view.toStage(from), badge, null, null, true, UIUtil.getSmallItemUrl(INN_COPPER), count);
   }
 
-  // --- trouble ---
-
   private showTroubleEffect(furnitureId: number): void {
     const piece = this.viewOf(furnitureId);
     piece?.drawTroubleView();
@@ -166,8 +162,6 @@ export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView,
   private finishTroubleAward(awards: Goods[]): void {
     if (this.unshown.delete(awards)) AwardResultView.alert(new AwardResultContext(AwardItem.generate(awards)));
   }
-
-  // --- furniture ---
 
   protected lookAt(furniture: Furniture | undefined, then: (() => void) | null = null): void {
     const point = furniture?.getTemplate().getPointTemplate(GameData.innData.inn.skin);

@@ -96,8 +96,6 @@ export class InnView extends InnRoomView implements GuideClient {
     this.yaoheEffect.play(addedMs);
   }
 
-  // --- targets of guides ---
-
   getGuideList(): number[] {
     return GUIDES;
   }
@@ -126,8 +124,6 @@ export class InnView extends InnRoomView implements GuideClient {
   private checkFeaturePoints(): void {
     for (const [point, id] of Object.entries(FEATURE_POINTS)) this.getPoint(Number(point))?.showDot(hasDot(id));
   }
-
-  // --- the arrow ---
 
   /** What wants the player most, and what the arrow calls it. */
   private getArrowsPoint(): { text: string; view: Sprite | null } | null {

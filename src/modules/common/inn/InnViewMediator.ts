@@ -69,8 +69,6 @@ export class InnViewMediator extends InnSceneEffects {
   /** The trouble that the button has led to last. */
   private shownTrouble = 0;
 
-  // --- coming and going ---
-
   override onRegister(): void {
     const { view } = this;
     const { innData, featureData, uiStatus } = GameData;
@@ -181,8 +179,6 @@ export class InnViewMediator extends InnSceneEffects {
     if (target) this.view.easeTo(target.x, target.y);
     this.easeToNpc = true;
   }
-
-  // --- taps ---
 
   private onOpenFeature({ id, open }: Feature): void {
     const profiles = this.getService(ProfileService);

@@ -102,8 +102,6 @@ export class FairySoundView extends AbstractFullPopup {
     this.drawDesc(current.templateId);
   }
 
-  // --- the player ---
-
   onStart(): void {
     const { current, soundSlider } = this;
     const music = current?.getTemplate().getSoundTemplate();

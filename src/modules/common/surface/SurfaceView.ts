@@ -99,8 +99,6 @@ export class SurfaceView extends Sprite implements GuideClient {
     this.foreshowEnterView.setData(GameData.profile.simpleData);
   }
 
-  // --- what it follows ---
-
   setPromptData(promptData: PromptData | null): void {
     this.promptData = promptData;
     follow(this, promptData, this.onPromptUpdate);
@@ -130,8 +128,6 @@ export class SurfaceView extends Sprite implements GuideClient {
     for (const data of [uiStatus, dramaData, questsData]) data.onUpdate(this, this.checkLayoutLater);
     this.checkLayout();
   }
-
-  // --- places ---
 
   layout(): void {
     const { width, height } = ClientConfig;
@@ -186,8 +182,6 @@ export class SurfaceView extends Sprite implements GuideClient {
     FeatureLayoutUtil.layoutFeatureList(AREA_PLOT, plotArea);
     this.moreView.layout();
   }
-
-  // --- what shows ---
 
   /** Shows each part while no open screen hides it and its feature is open. */
   checkLayout(): void {
@@ -276,8 +270,6 @@ export class SurfaceView extends Sprite implements GuideClient {
     this.layoutQuestsView();
     this.checkLayoutLater();
   }
-
-  // --- targets of guides ---
 
   getGuideList(): number[] {
     return [GUIDE_MAJOR, GUIDE_ACCEPTED, GUIDE_COMPASSABLE];

@@ -104,8 +104,6 @@ export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugF
       take(attackRateInput, this.data.attacker, '进攻方数值异常！');
   }
 
-  // --- who stands where ---
-
   private onClickPos(warrior: DebugFightWarrior): void {
     const { attacker } = this.data;
     if (attacker.warriorList.includes(warrior)) this.onRemovePos(warrior);

@@ -61,8 +61,6 @@ export abstract class FightControls extends FightSkills {
     return super.pos(x, y);
   }
 
-  // --- speed ---
-
   checkSpeedUp(_layout = false): void {
     if (!this.checkSpeedUpEnable()) {
       if (this.speedUpBtn) this.speedUpBtn.visible = false;
@@ -99,8 +97,6 @@ export abstract class FightControls extends FightSkills {
   checkThreeSpeedOpen(): boolean {
     return this.isOpenFrom(THREE_SPEED_LEVEL, THREE_SPEED_VIP);
   }
-
-  // --- fighting by itself ---
 
   checkAutoFight(_layout = false, onlyBtn = false): void {
     const { replay, review, autoFight } = this.record;
@@ -139,8 +135,6 @@ export abstract class FightControls extends FightSkills {
   checkAutoFightOpen(): boolean {
     return GameData.pveData.isPointPass(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT));
   }
-
-  // --- ending it early ---
 
   checkQuickEnd(_layout = false): void {
     if (!this.checkQuickEndEnable()) {
@@ -193,8 +187,6 @@ export abstract class FightControls extends FightSkills {
   onGiveUp(): void {
     Dispatcher.dispatch(this, 'E_GIVE_UP');
   }
-
-  // --- what he must know ---
 
   /** The protagonist's morale, and why there is no ball of qi. */
   checkMorale(_layout = false): void {

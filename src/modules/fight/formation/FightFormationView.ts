@@ -103,8 +103,6 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     return FormationNumTemplate.getMaxOf(this.formationType, GameData.profile.level);
   }
 
-  // --- the list ---
-
   override checkWarriorList(update: boolean): void {
     const type = this.formationType;
     const element = this.filterRow.selectId;
@@ -129,8 +127,6 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     const others = type?.id === MAZE ? side.getMazeCandidateList(type.getLeveLimit()) : side.candidateList;
     return [...side.warriorList, ...others];
   }
-
-  // --- the field ---
 
   override drawAttView(init = false): void {
     super.drawAttView(init);
@@ -194,8 +190,6 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   override getConditionDesc(): string {
     return this.record.getPvePointTemplate()?.getSuccDesc() ?? '';
   }
-
-  // --- the first formation ---
 
   getGuideList(): number[] {
     return [GUIDE_MOVE, GUIDE_FILL, GUIDE_START];

@@ -114,8 +114,6 @@ export abstract class LiveFormationMediator<
     this.fights.fightGiveUp(this.record);
   }
 
-  // --- one hero ---
-
   onSelectElement(element: number): void {
     this.view.selectElement(element);
   }
@@ -180,8 +178,6 @@ export abstract class LiveFormationMediator<
     this.redrawAttacker();
   }
 
-  // --- all of them ---
-
   /** Fills the free places with the strongest of those who are shown. */
   onAutoFormation(): void {
     const sources = this.getSources();
@@ -245,8 +241,6 @@ export abstract class LiveFormationMediator<
     ElfChangePositionCmd.start();
   }
 
-  // --- what the server says ---
-
   onFormationUpdate({ data: side }: Notice<'FIGHT_FORMATION_UPDATE'>): void {
     if (side === SIDE_ATTACKER) {
       this.endMove();
@@ -286,8 +280,6 @@ export abstract class LiveFormationMediator<
     this.isSettled = true;
     this.leaveFight();
   }
-
-  // --- rules ---
 
   /** Tells the player when there is none. */
   protected hasRoom(): boolean {

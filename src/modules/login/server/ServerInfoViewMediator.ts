@@ -91,8 +91,6 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
     }
   }
 
-  // --- lists ---
-
   /** A server that has opened since the list came shows with the next list. */
   private checkNextOpenServer(): void {
     const now = DateUtil.now();
@@ -109,8 +107,6 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
     const hasLists = rolesLoaded && serverPages.length > 0 && Object.keys(serverMap).length > 0;
     if (selected?.isMainTain() || !hasLists) this.getService(AccountService).getServerInfo();
   }
-
-  // --- notices ---
 
   /** A new notice opens by itself, once on this device. */
   private checkNotice(): void {
@@ -130,8 +126,6 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
     const { sdkNotice } = ClientConfig;
     if (sdkNotice) openPopup(SdkNoticeViewMediator, () => new SdkNoticeView(sdkNotice));
   }
-
-  // --- agreement and privacy ---
 
   private checkPrivacyAlert(): void {
     const { agreeBox, agreeCheck } = this.view;

@@ -80,8 +80,6 @@ export class DramaCast {
     return (GameConfig.getPvePointTemplate(id)?.parent ?? 0) > 0;
   }
 
-  // --- a lost connection ---
-
   /** Notes where everybody is. The server knows nothing of it, and would put them back. */
   remember(): void {
     const { pointList = [], playerList = [] } = this.mapView.scene ?? {};
@@ -105,8 +103,6 @@ export class DramaCast {
     this.show(this.shown);
     for (const view of this.mapView.targetList) view.place();
   }
-
-  // --- coming and going ---
 
   /** Brings in the people of a step. */
   enter(npcList: readonly DramaNpc[], notFade: boolean): void {
@@ -159,8 +155,6 @@ export class DramaCast {
     Tween.clearAll(view);
     view.alpha = 1;
   }
-
-  // --- standing and walking ---
 
   /** The player and those behind him stop where they are. */
   halt(): void {
@@ -219,8 +213,6 @@ export class DramaCast {
     }
   }
 
-  // --- effects ---
-
   /** Lets something happen to somebody. Gives his figure when he walks because of it. `atOnce`: only what stays of it. */
   play({ type, id, value }: DramaEffect, atOnce = false): RoleView | null {
     const view = this.getRoleView(id);
@@ -258,8 +250,6 @@ export class DramaCast {
     if (other) this.turnTo(view, other);
     return null;
   }
-
-  // --- the rest ---
 
   /** What the data lack is passed over, and told once. */
   private note(fault: string): void {

@@ -110,8 +110,6 @@ export class DramaView extends AbstractPopup {
     super.destroy(destroyChildren);
   }
 
-  // --- a step ---
-
   private triggerAction(): void {
     const { step, cast, mapView, played, actionIndex } = this;
     const isCircle = played.includes(actionIndex, this.chosenAt) || played.length >= MOST_STEPS;
@@ -250,8 +248,6 @@ export class DramaView extends AbstractPopup {
     this.wait(fades ? FADE_MS : 0, this.triggerAction);
   }
 
-  // --- talking ---
-
   private talk(dialogues: number[]): void {
     DialogueCmd.start(this.prepareTalk(dialogues));
   }
@@ -288,8 +284,6 @@ export class DramaView extends AbstractPopup {
     if (quest && !acceptQuestsList.includes(quest)) acceptQuestsList.push(quest);
   }
 
-  // --- the end ---
-
   private finishDrama(): void {
     this.run++;
     this.isStepOver = true;
@@ -310,8 +304,6 @@ export class DramaView extends AbstractPopup {
     this.finishRpcSended = true;
     runCallback(context.handler);
   }
-
-  // --- a lost connection ---
 
   /** The scene's data have come anew: everything that has happened happens again at once, but for the words. */
   onReconnectedUpdate(): void {
@@ -353,8 +345,6 @@ export class DramaView extends AbstractPopup {
     } else if (dialogues.length) this.arrange(step);
     if (isOver) cast.remove(disappearList, true);
   }
-
-  // --- time ---
 
   /** What follows later. After a lost connection, or when the drama has closed, it comes no more. */
   private later(follow: () => void): () => void {
@@ -452,8 +442,6 @@ export class DramaView extends AbstractPopup {
     const isGone = this.cast && (this.mapView.destroyed || !this.mapView.scene);
     if (isGone || GameData.dramaData.drama?.id !== this.template.id) this.close();
   }
-
-  // --- the rest ---
 
   private get mapView(): SceneView {
     return this.context.mapView as SceneView;

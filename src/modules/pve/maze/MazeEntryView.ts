@@ -140,8 +140,6 @@ export class MazeEntryView extends AbstractPopup {
     });
   }
 
-  // --- the guide ---
-
   getGuideList(): number[] {
     return [GUIDE];
   }

@@ -40,8 +40,6 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
     });
   }
 
-  // --- a new run ---
-
   private openMaze(): void {
     const { maze, selectType } = this.view;
     const { type, levelReq, pre, templateId } = { ...maze.getTemplate(), templateId: maze.templateId };
@@ -85,8 +83,6 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
     AlertView.confirm(context);
   }
 
-  // --- sweeping ---
-
   private oneKeyFinish(): void {
     const { maze, selectType } = this.view;
     if (!maze.getTemplate().checkShowOneKeyBtn()) return;
@@ -112,8 +108,6 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
     context.bottomContent = '（一鍵掃蕩後將獲得模擬通關後的獎勵，任務和成就<#g>只統計通關次數和開啟次數<#n>）';
     AlertView.confirm(context);
   }
-
-  // --- the run under way ---
 
   private finishMazeAlert(): void {
     const settle = () => this.finishMaze();

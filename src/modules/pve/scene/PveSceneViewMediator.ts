@@ -73,8 +73,6 @@ export class PveSceneViewMediator extends SceneFights {
   override hidePveSceneContent = false;
   override hideSurface = false;
 
-  // --- coming in ---
-
   override onRegister(): void {
     const { view } = this;
     const { pveData, questsData } = GameData;
@@ -244,8 +242,6 @@ export class PveSceneViewMediator extends SceneFights {
     return places.find((place) => map?.findPoint(place)) ?? { x, y };
   }
 
-  // --- what others say ---
-
   override listNotify(): void {
     super.listNotify();
     const on = this.hear.bind(this);
@@ -365,8 +361,6 @@ export class PveSceneViewMediator extends SceneFights {
     hero.update();
   }
 
-  // --- what shows ---
-
   onUiStatusUpdate(): void {
     if (this.isGone) return;
     const { view, fightMode } = this;
@@ -382,8 +376,6 @@ export class PveSceneViewMediator extends SceneFights {
   protected get popupLayer() {
     return GameApp.getInstance().popupLayer;
   }
-
-  // --- leaving ---
 
   override onRemove(): void {
     const { uiStatus } = GameData;

@@ -38,8 +38,6 @@ export abstract class SceneActions extends AbstractFullScreenMediator<PveSceneVi
     return !!GameData.dramaData.drama || !!GameData.questsData.dialogue;
   }
 
-  // --- the role is busy ---
-
   /** The role takes no orders until every reason has gone. */
   lockOperate(reason = OPERATION): void {
     this.operations.add(reason);

@@ -68,8 +68,6 @@ export abstract class SceneEvents extends SceneBoxes {
     return Astar.distance(this.hero!.x, this.hero!.y, x, y);
   }
 
-  // --- tracking maps ---
-
   protected checkElfTreasureClick(id: number): void {
     const items = this.getService(ItemService);
     const map = items.getElfTreasureItemById(id);
@@ -89,8 +87,6 @@ export abstract class SceneEvents extends SceneBoxes {
     if (pointX !== undefined) TipsView.showBlackAlert('已停止尋蹤，可在背包中重新使用尋蹤圖');
   }
 
-  // --- rumours ---
-
   protected checkGuRumorClick(id: number): void {
     if (GameData.profile.getCd(RUMOURS_LEFT).getValue() <= 0) {
       TipsView.showAlert('今日傳聞次數已用盡');
@@ -105,8 +101,6 @@ export abstract class SceneEvents extends SceneBoxes {
     this.quests.startDialogue(DialogueContext.create([template.randomDialogue()], () => GuRumorAlertCmd.start(rumour)));
     if (template.hide) this.getService(GuService).findGuRumor(id);
   }
-
-  // --- the festival's walks ---
 
   protected checkFestivalWalk(): void {
     const { view } = this;
@@ -132,8 +126,6 @@ export abstract class SceneEvents extends SceneBoxes {
     const finish = () => this.getService(FestivalService).finishFestivalWalk(id);
     this.quests.startDialogue(DialogueContext.create([dialogueId], finish));
   }
-
-  // --- the treasure hunt ---
 
   private get treasures(): CircleTreasure[] {
     return GameData.circleTreasureData.getAvailableTreasures(this.view.scene!.templateId);
@@ -195,8 +187,6 @@ export abstract class SceneEvents extends SceneBoxes {
       CircleTreasureExploreCmd.start(new CircleTreasureContext(nearest, bearing, { x, y }));
     }
   }
-
-  // --- dumplings ---
 
   protected offerDumpling(pointId: number): void {
     GameData.pveData.festivalDumplingLock = true;

@@ -51,8 +51,6 @@ export abstract class SceneFights extends ScenePoints {
   /** The fight that will show when the scene has faded out. */
   protected coming: FightRecord | null = null;
 
-  // --- into the fight ---
-
   attack(template: PvePointTemplate): void {
     const { questsData, pveData, profile } = GameData;
     const { strengthen, majorQuest } = template;
@@ -123,8 +121,6 @@ export abstract class SceneFights extends ScenePoints {
     this.fights.showFight(coming);
   }
 
-  // --- back from it ---
-
   /** The scene is there again. */
   resumeView(): void {
     if (this.isGone) return;
@@ -194,8 +190,6 @@ export abstract class SceneFights extends ScenePoints {
     view.updateNextFrame();
   }
 
-  // --- guards ---
-
   private get guards(): PvePoint[] {
     const { scene } = this.view;
     return scene?.pointList.filter((point) => point.available && point.isGuardPoint()) ?? [];
@@ -248,8 +242,6 @@ export abstract class SceneFights extends ScenePoints {
     this.view.pathTarget = null;
   }
 
-  // --- those who follow for fun ---
-
   checkFollowEgg(): void {
     const { view, hero } = this;
     const scene = view.scene!;
@@ -265,8 +257,6 @@ export abstract class SceneFights extends ScenePoints {
       if (!point.path) point.setFollowPath(last);
     }
   }
-
-  // --- the maps ---
 
   protected onMapClick(): void {
     const { scene } = this.view;
@@ -312,8 +302,6 @@ export abstract class SceneFights extends ScenePoints {
     return true;
   }
 
-  // --- bubbles ---
-
   /** Says over the player's head what he has just found. */
   protected onShowTipNotif(text: string): void {
     const role = this.isGone ? null : this.view.role;
@@ -343,8 +331,6 @@ export abstract class SceneFights extends ScenePoints {
     });
     role.drawBubble();
   }
-
-  // --- boxes and the clearance ---
 
   /** Some boxes open only when nobody is left to fight. */
   protected checkSceneBoxLockEffect(): void {

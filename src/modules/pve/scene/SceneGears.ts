@@ -65,8 +65,6 @@ export abstract class SceneGears extends SceneActions {
     super.onRemove();
   }
 
-  // --- gears and foot switches ---
-
   protected checkFootSwitch(): void {
     const hero = this.hero!;
     const isUnderHero = (point: PvePoint | null) => !!point?.getSwitchPolygon()?.isIn(hero);
@@ -174,8 +172,6 @@ export abstract class SceneGears extends SceneActions {
     questsData.update();
   }
 
-  // --- rafts and transports ---
-
   protected checkGearDir(hero: RoleData, raft: PvePoint | undefined): void {
     if (!hero.hasFlag(RoleData.FLAG_LEG)) this.quests.stopPath();
     const [near] = landingsOf(raft, hero);
@@ -221,8 +217,6 @@ export abstract class SceneGears extends SceneActions {
     const walks = role.setPath(path ?? null, null, 0, 0, action);
     this.after(walks ? role.getWalkTime(role.pathLen) + TICK_MS : 0, then);
   }
-
-  // --- boxes to push ---
 
   /** Squarely before the side of the box from which the hero comes. */
   private findPushPlace(box: PvePoint): Place {

@@ -70,8 +70,6 @@ export abstract class ScenePoints extends SceneEvents {
   /** The player has come into the scene. */
   abstract moveToEnterEnd(): void;
 
-  // --- taps ---
-
   protected onPointClick(point: PvePoint): void {
     const { view, hero } = this;
     if (!hero || hero.locked || !point.available) return;
@@ -123,8 +121,6 @@ export abstract class ScenePoints extends SceneEvents {
     else if (pointX === undefined) this.view.pathNpc(id);
     else this.view.pathPlace(pointX, pointY, id, PathTarget.ELF_TREASURE);
   }
-
-  // --- with each step ---
 
   protected onRoleMove(role: RoleView): void {
     if (!this.hero || this.hero.locked || this.hero.dramaMoving) return;
@@ -257,8 +253,6 @@ export abstract class ScenePoints extends SceneEvents {
     }
   }
 
-  // --- at the end of a walk ---
-
   protected onRoleMoveEnd(role: RoleView): void {
     const { questsData } = GameData;
     const hero = role.roleData!;
@@ -356,8 +350,6 @@ export abstract class ScenePoints extends SceneEvents {
     if (hero.dir !== dir) view.role!.update(true, false, true);
   }
 
-  // --- exits ---
-
   /** Asks for the scene behind an exit, once until the server has answered. */
   private leave(template: PvePointTemplate): void {
     const behind = template.getPre();
@@ -391,8 +383,6 @@ export abstract class ScenePoints extends SceneEvents {
     if (!path) return;
     this.hero?.setPath(path, null, dialogueId, dialogueId > 0 ? PathTarget.DIALOGUE : 0);
   }
-
-  // --- quests ---
 
   /** What a quest wants from somebody or something, whose place the player has reached. */
   checkPointQuests(
@@ -502,8 +492,6 @@ export abstract class ScenePoints extends SceneEvents {
     this.quests.clientCheck(quests.getTemplate().needType, [pointId]);
     runCallback(pathHandler);
   }
-
-  // --- talking ---
 
   /** Talks to somebody about whatever he has to say. */
   checkPointClick(npcTemplateId: number, pathHandler: Callback = null): void {

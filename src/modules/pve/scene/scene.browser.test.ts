@@ -150,8 +150,6 @@ it('tells that a scene is passed when the talk is over, and lets the story wait 
   expect(GameData.questsData.isPathLock()).toBe(false);
 });
 
-// --- the maps ---
-
 it.each([
   ['in its circle', 40, false, true],
   ['beside its circle', 18, false, false],

@@ -81,8 +81,6 @@ const endDialogue = (params: DialogueContext['params'] = null) => {
 const dialogues = () =>
   game.opened.filter(([name]) => name === 'DialogueCmd').map(([, context]) => context.dialogues[0]);
 
-// --- coming and going ---
-
 it('walks the player in from the exit that he came through, and only then tells that he is there', () => {
   const context = new PveSceneContext();
   context.targetPos = new Vector2f(400, 1180);
@@ -185,8 +183,6 @@ it('leaves nothing behind', () => {
   expect(clock.count).toBe(before);
 });
 
-// --- sky and fog ---
-
 it.each([
   ['its own weather under a clear sky', FERRY, 0, 4],
   ['the weather of the world', FERRY, 3, 26],
@@ -205,8 +201,6 @@ it('lifts its fog when it is passed', () => {
   game.answer(2102, { templateId: MILL, pass: true });
   expect(view.enableFog).toBe(false);
 });
-
-// --- people ---
 
 it('walks up to somebody who was tapped, round the house, and talks', () => {
   const { view, hero, scene } = open(FERRY, 1000, 400);
@@ -318,8 +312,6 @@ it('puts back what was gathered when the server refuses to count it', () => {
   refuse();
   expect(scene.pointMap[REED].available).toBe(false);
 });
-
-// --- fights ---
 
 const attacks = () => game.calls.filter(([, method]) => method === 'attack');
 

@@ -79,8 +79,6 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     super.closeHandler(event);
   }
 
-  // --- taps ---
-
   private onRoleMoveClick(): void {
     this.isClickDemon = false;
     this.stopPath();
@@ -124,8 +122,6 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     this.quests.stopPath();
   }
 
-  // --- automatic ways ---
-
   private onPathSceneOnWorld(scene: PveSceneTemplate | null | undefined): void {
     const { view } = this;
     if (!scene) {
@@ -155,8 +151,6 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     if (view.walkTo(view.placeOf(boss.getPosTemplate()), BEFORE_DEMON)) this.pathDemon = boss;
     else this.meetDemon(boss, false);
   }
-
-  // --- arriving ---
 
   private onRoleMoveEnd(): void {
     const { roleData } = this.view;

@@ -134,8 +134,6 @@ export function backLight(): Drawing {
   return { width: size, height: size, body: circle(size / 2, size / 2, size / 2, light) };
 }
 
-// --- what floats ---
-
 const PAD = 190;
 
 /** A lily pad, a target of straw, a winnowing tray. */
@@ -246,8 +244,6 @@ export function bubble(type: string): Drawing | null {
     circle(-82, -6, 4.5, '#FFFFFF', 'opacity=".8"');
   return { width: size, height: size, body: at(size / 2, size / 2, body) };
 }
-
-// --- the creels ---
 
 const CREEL = 148;
 

@@ -102,8 +102,6 @@ export function beds(): Drawing {
   return { width: 744, height: 560, body };
 }
 
-// --- plots ---
-
 /** A cell of the client, with the plot's diamond in its middle. */
 const [CELL, CELL_HIGH] = [290, 190];
 const [HALF, RISE, DEEP] = [114, 74, 16];
@@ -192,8 +190,6 @@ export const seedling = (): Drawing => ({
       .join(''),
   ),
 });
-
-// --- signs ---
 
 const badge = (body: string, fill: string): Drawing => ({
   width: 72,

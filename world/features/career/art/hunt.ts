@@ -32,8 +32,6 @@ const centred = (width: number, height: number, body: string): Drawing => ({
 });
 const line = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 
-// --- the fields ---
-
 const [WIDTH, HEIGHT] = [720, 1580];
 /** Where the ground begins: the demons come from behind the trees there. */
 const EDGE = 470;
@@ -118,8 +116,6 @@ export function contestField(): Drawing {
   return field(contestDay, 'huntContest', flags.join('') + fence(0, 1250, 160) + fence(560, 1250, 170));
 }
 
-// --- the prey ---
-
 const bodies: Record<number, [Form, string]> = {
   1: ['brute', '墨'],
   2: ['brute', '2'],
@@ -190,8 +186,6 @@ export function preyPhoto(id: string): Drawing | null {
 /** The same as a thing, around (0, 0). */
 const preyThing = (id: number) => at(-3, 34, bodyOf(id), 0.36);
 export const preyThings = Object.fromEntries(Object.keys(bodies).map((id) => [`prey_${id}`, preyThing(+id)]));
-
-// --- bows and arrows ---
 
 interface BowLook {
   wood: string;
@@ -276,8 +270,6 @@ export const archer = (): Drawing =>
       oval(0, -14, 13, 6, seal[500], line(ink[900], 1.8)),
   );
 
-// --- signs ---
-
 const RING = 240;
 export const healthGround = () => centred(RING, RING, circle(0, 0, 107, 'none', line(ink[900], 15)));
 export const healthRing = () =>
@@ -299,8 +291,6 @@ export const comboGround = (): Drawing =>
       'opacity=".92"',
     ) + stroked('M-52 2C-30 -18 10 -26 44 -22', seal[300], 3, 'opacity=".8"'),
   );
-
-// --- the career's screens ---
 
 const TITLES = ['試弦', '踏露人', '聽風手', '逐影客', '射月翁'];
 export const hunterTitle = (number: string) => careerTitle(TITLES, number);

@@ -116,8 +116,6 @@ export const careerCard = (id: string): Drawing | null =>
       }
     : null;
 
-// --- waters ---
-
 const WATERS: Record<string, { mood: Mood; body: (mood: Mood) => string }> = {
   101: {
     mood: moods.dusk,

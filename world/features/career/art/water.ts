@@ -188,8 +188,6 @@ export function jetty(): Drawing {
   };
 }
 
-// --- in the water ---
-
 /** A fish from above, a shadow under the surface; it swims to the left. */
 function swimmer(color: string, more = ''): Effect['draw'] {
   return (t) => {

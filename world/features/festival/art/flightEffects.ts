@@ -8,8 +8,6 @@ const SMALL = { width: 72, height: 72, align: 0 };
 const LIGHT = '#BFEFFF';
 const rim = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 
-// --- the hero's, which point up ---
-
 const sword = (t: number) =>
   shape(ribbon(pts(`0 -14, 0 10, 0 ${30 + 4 * hill(t)}`), [9, 7, 0.5]), LIGHT, 'opacity=".6"') +
   shape('M0 -34L6 -22V8H-6V-22Z', wash([0, '#FFFFFF'], [1, '#8FD0EC']), rim('#2F6C8C', 1.6)) +
@@ -39,8 +37,6 @@ const feather = (t: number) =>
     1,
     8 * Math.sin(t * 2 * Math.PI),
   );
-
-// --- the enemies', which are turned over ---
 
 /** Each has a red-hot rim round ink, so that it stands out from every sky. */
 const ember = (t: number) =>
@@ -84,8 +80,6 @@ const beam = (t: number) => {
     circle(0, 0, 8 + 18 * strength, '#FF7A3A', 'opacity=".9"')
   );
 };
-
-// --- what happens ---
 
 const hit = (t: number, key: string) => at(0, 0, burst(t, '#E8FBFF', key) + burst(t * 0.9, ink[700], `${key}i`), 0.55);
 

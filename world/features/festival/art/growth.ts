@@ -164,8 +164,6 @@ const snowStages: (() => string)[] = [
     cut(ribbon(pts('0 -600, 20 -640, 74 -634, 108 -588'), [22, 36, 32, 2]), seal[500]),
 ];
 
-// --- the tree ---
-
 const leafy = (x: number, y: number, r: number, light: string, deep: string, seed: string): string => {
   const q = random(seed);
   const ring = Array.from({ length: 11 }, (_, i): Point => {

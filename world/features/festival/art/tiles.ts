@@ -26,8 +26,6 @@ import { bitten } from '../../../art/ui';
 
 const EDGE = `stroke="${ink[900]}" stroke-width="2.2" stroke-linejoin="round"`;
 
-// --- tiles ---
-
 /** Thing, colour and outline of its ground: a round, a square, a leaf and a star take turns. */
 const KINDS: [thing: ObjectName, color: string][] = [
   ['fish', '#F2B8A0'],
@@ -85,8 +83,6 @@ function heap(x: number, y: number, size: number, seed: string, pieces: number):
   });
   return at(x, y, all.join(''), size);
 }
-
-// --- grounds ---
 
 const STAGE = { width: 720, height: 1580 };
 /** A lacquered table with a cloth, seen from above, so that bright tiles stand out. */
@@ -174,8 +170,6 @@ export const won = () =>
   );
 export const lost = () =>
   ending(moods.night, 'tilesLost', heap(266, 232, 0.8, 'tilesLost', 12) + at(266, 176, objects.question, 1.3));
-
-// --- words and tools ---
 
 export const harder = (): Drawing => ({
   width: 480,

@@ -26,8 +26,6 @@ import { figures } from './figures';
 import { lantern } from './fixtures';
 import { street } from './fronts';
 
-// --- the house, from hut to tower ---
-
 const HOUSE = { width: 640, height: 560, x: 320, foot: 520 };
 
 const inn = (size: number, floors: number, sign = '客棧') => house(size, 3, { floors, sign, lit: true }).body;
@@ -61,8 +59,6 @@ const houses = [
 const gradeHouse = (grade: number): Drawing | null =>
   houses[grade] ? { width: HOUSE.width, height: HOUSE.height, body: at(HOUSE.x, HOUSE.foot, houses[grade]) } : null;
 
-// --- furniture as it stands in the lists ---
-
 const PICTURE = { width: 420, height: 308, foot: 274 };
 
 /** A skin as the room shows it: a table with its stools. */
@@ -94,8 +90,6 @@ function nook(width = 322, height = 250): Drawing {
       circle(width / 2, 70, 150, glow([0, '#FFF3C8', 0.6], [1, '#FFF3C8', 0])),
   };
 }
-
-// --- grounds ---
 
 const [WIDTH, HEIGHT] = [720, 1100];
 
@@ -192,8 +186,6 @@ function staffGround(): Drawing {
       oval(360, floor + 130, 380, 150, glow([0, '#FFE9A8', 0.5], [1, '#FFE9A8', 0])),
   };
 }
-
-// --- the draw ---
 
 /** A tree with coins for leaves, its foot at (0, 0) and 200 high at size 1. */
 export function moneyTree(size: number): string {

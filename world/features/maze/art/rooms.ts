@@ -58,8 +58,6 @@ interface Look {
 
 const whole = box(0, 0, ROOM, ROOM);
 
-// --- the marsh: grass, water and planks ---
-
 const marsh = { ...autumn, ground: '#B9C287', path: '#E9DDB4', leaf: '#5F7F4B' };
 
 const reed: Look = {
@@ -117,8 +115,6 @@ const reed: Look = {
     ({ r }) => willow(r, 0.72),
   ],
 };
-
-// --- the mill: dressed stone, moss and lamplight ---
 
 const STONES = ['#8E979B', '#9AA3A5', '#838D93', '#A4A99F'];
 const JOINT = '#46525C';
@@ -224,8 +220,6 @@ function brokenColumn(): Prop {
     shape('M-28 -82V-104L-12 -118L2 -100L16 -112L28 -82Q0 -72 -28 -82Z', '#AEB6B6', edge(2));
   return { body, half: 44, high: 118 };
 }
-
-// --- what all rooms have ---
 
 /** Clockwise from the upper left. Its long sides lie where the ways come in. */
 function floorOf(p: Painting): Point[] {

@@ -65,8 +65,6 @@ const spot = (sheet: 'pvePlace' | 'demon', id: number): Point => [needRow(sheet,
 
 const edge = (width: number) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
 
-// --- mountains ---
-
 /** One peak with its foot at (x, y): blue at the head, green on the flanks, and bare earth that dissolves in mist. */
 function peak(x: number, y: number, height: number, half: number, r: Random): string {
   const lean = between(r, -0.16, 0.16) * half;
@@ -140,8 +138,6 @@ function range(x: number, y: number, height: number, r: Random): string {
     grove(x - side * half * 0.6, y + 26, 6, r)
   );
 }
-
-// --- the plain ---
 
 function plain(r: Random): string {
   const washes = Array.from({ length: 70 }, (_, i) => {
@@ -217,8 +213,6 @@ function roadways(): string {
   );
 }
 
-// --- water ---
-
 const widthAt = (y: number) =>
   pathAt(
     river.map(([, at], i) => [riverWidths[i], at]),
@@ -281,8 +275,6 @@ function pier(x: number, y: number): string {
       stroked(planks, '#5A3F2A', 1.6),
   );
 }
-
-// --- places ---
 
 function millstone(x: number, y: number): string {
   const drum = (top: number, rx: number, light: string) =>
@@ -414,8 +406,6 @@ export function country(): Scene {
     pieces: [everywhere(ground), ...land.inOrder(), everywhere(mist.join('') + inscription(640, 170))],
   };
 }
-
-// --- pictures of single places ---
 
 /** The land around a place; `reach` is how much of the map's width it shows. */
 export function placeView(id: number, width: number, height: number, reach: number): Drawing & { scale: number } {

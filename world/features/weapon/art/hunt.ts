@@ -114,8 +114,6 @@ export function miner(mood = moods.dusk): Drawing {
   };
 }
 
-// --- what floats ---
-
 const PAD = 190;
 const things: Record<string, [thing: ObjectName, light: string]> = {
   exchange: ['hammer', '#E8B07A'],

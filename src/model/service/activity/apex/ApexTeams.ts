@@ -108,8 +108,6 @@ export abstract class ApexTeams extends PartnerService {
     this.onRpc(21516, this.setInvited);
   }
 
-  // --- to a team, and out of it ---
-
   /** The answer opens the list. */
   getTeamList(): void {
     this.rpcOnce(this.remote, 'getTeamList', [], null);
@@ -148,8 +146,6 @@ export abstract class ApexTeams extends PartnerService {
   refuseInvite(teamId: number): void {
     this.dropInvite(teamId);
   }
-
-  // --- within it ---
 
   /** The answer opens the applications. */
   getApexApplyList(): void {
@@ -259,8 +255,6 @@ export abstract class ApexTeams extends PartnerService {
     this.checkApexPrompt();
     this.checkTipNum();
   }
-
-  // --- what the server says ---
 
   private setTeamInfo({ team, applyList, apexApply, openView }: Answers[21501]) {
     for (const request of TEAM_REQUESTS) this.answered(request);

@@ -50,8 +50,6 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
     GameData.circleTreasureData.update();
   }
 
-  // --- the exchange ---
-
   exchangeCircle(templateId: number, count: number): void {
     const ware = GameData.profile.activityData.circleExchangeMap[templateId];
     if (!ware || count > ware.left || !ware.hasBuyCount() || !ware.hasEnoughConsum()) return;
@@ -133,8 +131,6 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
     }
     activityData.update();
   }
-
-  // --- the treasure hunt ---
 
   checkCircleTreasureTip(): void {
     GameData.featureData.getFeature(TREASURE_TAB).setTipNum(+(GameData.profile.getCd(DIGS).getValue() > 0));

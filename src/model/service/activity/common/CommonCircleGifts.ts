@@ -46,8 +46,6 @@ export abstract class CommonCircleGifts extends CommonLotteries {
     this.renewRebates();
   }
 
-  // --- the login gifts ---
-
   receiveThreeLoginGift({ id, day }: ThreeLoginGiftTemplate): void {
     const activity = GameData.activityData.getActivity(THREE_LOGIN);
     if (!activity?.isRunning() || this.record.threeLoginGiftReceiveds.includes(id)) return;
@@ -80,8 +78,6 @@ export abstract class CommonCircleGifts extends CommonLotteries {
     this.record.event('THREE_LOGIN_GIFT_UPDATE');
     this.checkThreeLoginTip();
   }
-
-  // --- the rebate on draws ---
 
   receiveLotteryRebateAward({ templateId, available, received }: LotteryRebate): void {
     if (!GameData.activityData.isActivityRunning(REBATE) || received || !available) return;
@@ -137,8 +133,6 @@ export abstract class CommonCircleGifts extends CommonLotteries {
     });
   }
 
-  // --- the packs ---
-
   /** One that is free or costs goods. */
   buyCircleGift({ id }: ShopItemTemplate): void {
     this.rpcOnce(REMOTE, 'buyCircleGift', [id]);
@@ -160,8 +154,6 @@ export abstract class CommonCircleGifts extends CommonLotteries {
     this.showAwards([...(awardItem ? [awardItem] : []), ...otherAwards]);
     this.checkCircleGift();
   }
-
-  // --- the daily question ---
 
   /** `index`: of the option, from 1. */
   answer(index: number): void {

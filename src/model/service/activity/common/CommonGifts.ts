@@ -63,8 +63,6 @@ export abstract class CommonGifts extends CommonQuestionnaire {
     this.onRpc(46409, this.setFund);
   }
 
-  // --- packs that are bought directly ---
-
   /** A pack among those for money that is free. */
   noMoneyDirectBuyGift(templateId: number): void {
     this.rpcOnce(REMOTE, 'noMoneyDirectBuyGift', [templateId]);
@@ -90,8 +88,6 @@ export abstract class CommonGifts extends CommonQuestionnaire {
     AwardResultView.alert({ awardList: GameConfig.getShopItemTemplate(templateId)?.otherAwards ?? [] });
     this.checkDirectBuyGiftTip();
   }
-
-  // --- the discounts of the day ---
 
   checkDailyDiscount(): void {
     GameUtil.addCallLater(this, this.doCheckDailyDiscount);
@@ -132,8 +128,6 @@ export abstract class CommonGifts extends CommonQuestionnaire {
     this.checkDailyDiscount();
   }
 
-  // --- the deals of the day ---
-
   /** Those that cost money go the way of all payments. */
   receiveFreeDailyDealGift(templateId: number): void {
     this.rpcOnce(REMOTE, 'receiveFreeDailyDealGift', [templateId]);
@@ -159,8 +153,6 @@ export abstract class CommonGifts extends CommonQuestionnaire {
     AwardResultView.alert({ awardList });
     this.checkDailyDealGiftTip();
   }
-
-  // --- gifts for videos ---
 
   /** `consume`: the player pays in place of watching. */
   receiveMovieGift(templateId: number, consume: boolean): void {
@@ -220,8 +212,6 @@ export abstract class CommonGifts extends CommonQuestionnaire {
     this.checkMovieGiftTip();
     this.notify('MOVIE_GIFT_REFRESH');
   }
-
-  // --- the funds ---
 
   /** `chooseIndex`: which of the day's awards. */
   receiveFundGift(templateId: number, chooseIndex: number): void {

@@ -63,8 +63,6 @@ export abstract class CommonLotteries extends CommonPermits {
     GameData.profile.activityData.initDailyLotteryProgressAwardList();
   }
 
-  // --- the daily lottery ---
-
   dailyLottery(): void {
     this.rpcOnce(REMOTE, 'dailyLottery');
   }
@@ -135,8 +133,6 @@ export abstract class CommonLotteries extends CommonPermits {
     entry.update();
     this.checkDailyLotteryTip();
   }
-
-  // --- the fortune cat ---
 
   /** Pays jade for the next draw of the day. */
   fortuneCat(): void {

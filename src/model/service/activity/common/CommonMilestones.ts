@@ -69,8 +69,6 @@ export abstract class CommonMilestones extends CommonSnapshots {
     if (record.totalLoginActivityList.length) this.getTotalLoginList();
   }
 
-  // --- the milestones ---
-
   getTotalRechargeList(): void {
     this.rpc(REMOTE, 'getTotalRechargeList');
   }
@@ -155,8 +153,6 @@ export abstract class CommonMilestones extends CommonSnapshots {
     AwardResultView.alert({ awardList: AwardItem.generate(awards) });
   }
 
-  // --- today's recharge ---
-
   receiveTodayFirstRechargeAward(templateId: number): void {
     this.rpcOnce(REMOTE, 'receiveTodayFirstRechargeAward', [templateId]);
   }
@@ -198,8 +194,6 @@ export abstract class CommonMilestones extends CommonSnapshots {
     this.checkTodayFirstRechargeTip();
     this.notify('TODAY_RECHARGE_UPDATE');
   }
-
-  // --- the continuous recharge ---
 
   onConTinuOusRechargeReceive(templateId: number): void {
     this.rpcOnce(REMOTE, 'onConTinuOusRechargeReceive', [templateId]);

@@ -75,8 +75,6 @@ export abstract class FestivalCooking extends FestivalContests {
     this.onRpc(65613, this.setReceiveDumplingSucc);
   }
 
-  // --- dishes ---
-
   getFestivalSuppleList(): void {
     this.rpc(REMOTE, 'getFestivalSuppleList');
   }
@@ -184,8 +182,6 @@ export abstract class FestivalCooking extends FestivalContests {
   private suppleSendDialogue(warriorId: number, text: string) {
     if (text) this.notify('SUPPLEMENT_REPLY', { warriorId, text });
   }
-
-  // --- dumplings ---
 
   getFestivalDumplingData(): void {
     this.rpc(REMOTE, 'getFestivalDumplingData');

@@ -81,8 +81,6 @@ export abstract class FestivalEggs extends FestivalCooking {
     this.checkMerchantTip();
   }
 
-  // --- the golden eggs ---
-
   getGoldenEggData(): void {
     this.rpc(REMOTE, 'getGoldenEggData');
   }
@@ -184,8 +182,6 @@ export abstract class FestivalEggs extends FestivalCooking {
   showSmashed({ targetAward: { id, num }, rateCount }: SmashedEgg): void {
     AwardResultView.alert({ awardList: AwardItem.generate([{ id, num: num * rateCount }]) });
   }
-
-  // --- the merchant ---
 
   getMerchantData(): void {
     this.rpc(REMOTE, 'getMerchantData');

@@ -46,8 +46,6 @@ export abstract class FestivalGames extends FestivalLuck {
     this.onRpc(66015, this.setRemoveFloorRankData);
   }
 
-  // --- the air war ---
-
   checkAirWarTip(): void {
     checkTip(AIR_WAR, GameData.profile.festivalData.hasTakenAirWarAward());
   }
@@ -92,8 +90,6 @@ export abstract class FestivalGames extends FestivalLuck {
     GameData.festivalData.getAirWar.setRank(record);
     FestivalAirWarRankCmd.start();
   }
-
-  // --- the tile game ---
 
   checkRemoveFloorTip(): void {
     checkTip(TILES, GameData.profile.festivalData.hasTakenGameAward());

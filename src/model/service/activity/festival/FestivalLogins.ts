@@ -73,8 +73,6 @@ export abstract class FestivalLogins extends Service {
     for (const login of [seven, three]) this.forgetLogin(login);
   }
 
-  // --- logins ---
-
   onDailySevenLogin(): void {
     this.countLogin(seven);
   }
@@ -180,8 +178,6 @@ export abstract class FestivalLogins extends Service {
     this.checkLogin(login);
   }
 
-  // --- the relaxed holiday ---
-
   getLightenTemplate(): void {
     this.rpc(REMOTE, 'getLightenTemplate');
   }
@@ -218,8 +214,6 @@ export abstract class FestivalLogins extends Service {
     this.getService(MazeService).checkMazeTip();
     this.getService(ElfService).checkQuestsElfTreasureTip();
   }
-
-  // --- money ---
 
   getFestivalMoneyData(): void {
     this.rpc(REMOTE, 'getFestivalMoneyData');

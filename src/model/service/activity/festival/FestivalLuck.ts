@@ -118,8 +118,6 @@ export abstract class FestivalLuck extends FestivalBeast {
     this.getFestivalFortuneData();
   }
 
-  // --- the lucky number ---
-
   getFestivalLuckyData(): void {
     this.rpc(REMOTE, 'getFestivalLuckyData');
   }
@@ -235,8 +233,6 @@ export abstract class FestivalLuck extends FestivalBeast {
     FestivalLuckyAwardProfileCmd.start(tier);
     this.notify('FESTIVAL_LUCKY_OPEN_AWARD_PROFILE_VIEW');
   }
-
-  // --- the fortune draw ---
 
   getFestivalFortuneData(): void {
     this.rpc(REMOTE, 'getFestivalFortuneData');

@@ -127,8 +127,6 @@ export abstract class FestivalWares extends FestivalLogins {
     this.checkMonsterExchange();
   }
 
-  // --- the shop ---
-
   getFestivalShopList(): void {
     this.rpc(REMOTE, 'getFestivalShopList');
   }
@@ -156,8 +154,6 @@ export abstract class FestivalWares extends FestivalLogins {
     this.notify('FESTIVAL_SHOP_BUY', good);
     AwardResultView.alert({ awardList: AwardItem.generate(awards) });
   }
-
-  // --- collections: of the festival and of its beast ---
 
   getFestivalCollectionData(): void {
     this.rpc(REMOTE, 'getFestivalCollectionData');
@@ -241,8 +237,6 @@ export abstract class FestivalWares extends FestivalLogins {
     this.checkMonsterExchange();
   }
 
-  // --- the exchange ---
-
   getFestivalExchangeData(): void {
     this.rpc(REMOTE, 'getFestivalExchangeData');
   }
@@ -282,8 +276,6 @@ export abstract class FestivalWares extends FestivalLogins {
     AwardResultView.alert({ awardList: AwardItem.generate(awards) });
     this.checkFestivalExchange();
   }
-
-  // --- packs ---
 
   getGiftTemplate(): void {
     this.rpc(REMOTE, 'getGiftTemplate');

@@ -127,8 +127,6 @@ export class AchieveService extends Service {
     if (!GameData.reconnect) this.prompted = [];
   }
 
-  // --- achievements ---
-
   receiveAchieveAward(templateId: number): void {
     this.rpcOnce('achieveRO', 'receiveAchieveAward', [templateId]);
   }
@@ -295,8 +293,6 @@ export class AchieveService extends Service {
     this.checkAchieveTip();
   }
 
-  // --- levels ---
-
   receiveAchieveLevelAward(level: number): void {
     const { achieveLevel, achieveLevelReceiveds } = GameData.profile.commonData;
     if (achieveLevel < level || achieveLevelReceiveds.includes(level)) return;
@@ -333,8 +329,6 @@ export class AchieveService extends Service {
     this.updateLevelAward();
     this.notify('ACHIEVE_LEVEL_AWARD_REFRESH');
   }
-
-  // --- what all have found of the hidden ones ---
 
   /** Its answer opens the screen of their awards. */
   getHideAchieveRankList(): void {
@@ -429,8 +423,6 @@ export class AchieveService extends Service {
     GameData.achieveData.update();
     this.getService(ProfileService).openFeature(FEATURE_HIDE_AWARD);
   }
-
-  // --- help ---
 
   /** Asks other players for help with a hidden achievement. */
   sendHelp(templateId: number): void {

@@ -57,8 +57,6 @@ export class ArtifactService extends Service {
     return [itemData.getItemPack(BAG), itemData.getDefaultItem(ARTIFACT_MATERIAL)];
   }
 
-  // --- what the player does ---
-
   equip(itemId: number): void {
     this.rpcOnce('artifactRO', 'equip', [itemId]);
   }
@@ -79,8 +77,6 @@ export class ArtifactService extends Service {
   resolve(itemIds: number[]): void {
     this.rpcOnce('artifactRO', 'resolve', [itemIds], null);
   }
-
-  // --- what the server answers ---
 
   private setEquipResult({ resultList, itemId }: Answers[40601]) {
     for (const method of ['equip', 'unequip', 'upgrade']) this.answered(method, itemId);
@@ -121,8 +117,6 @@ export class ArtifactService extends Service {
     this.answered('resolve');
     this.notify('ARTIFACT_RESOLVE_SUCC');
   }
-
-  // --- red dots ---
 
   check(): void {
     GameUtil.addCallLater(this, this.doCheck);

@@ -154,8 +154,6 @@ export abstract class FarmerCareer extends HunterCareer {
     return GameData.careerData.farmerInfo;
   }
 
-  // --- the own farm ---
-
   unLockLand(pos: number): void {
     this.rpcOnce('careerRO', 'unLockLand', [pos]);
   }
@@ -278,8 +276,6 @@ export abstract class FarmerCareer extends HunterCareer {
     this.checkFarmOtherLand();
   }
 
-  // --- other farms ---
-
   getFarmList(): void {
     this.rpcOnce('careerRO', 'getFarmList', [], null);
   }
@@ -365,8 +361,6 @@ export abstract class FarmerCareer extends HunterCareer {
     }
   }
 
-  // --- ripe crops ---
-
   private checkFarmPrompt() {
     const isDue = this.farmer.farmLandList.some((land) => land.canReap() && !land.prompted);
     if (isDue === this.isPrompting) return;
@@ -394,8 +388,6 @@ export abstract class FarmerCareer extends HunterCareer {
     this.checkFarmPrompt();
     if (isGoing) this.getService(ProfileService).openFeature(FARM);
   }
-
-  // --- crops, photos and awards ---
 
   sellFarm(itemIds: number[]): void {
     this.rpcOnce('careerRO', 'sellFarm', [itemIds], null);
@@ -437,8 +429,6 @@ export abstract class FarmerCareer extends HunterCareer {
     this.updateFarmerLevelAward();
   }
 
-  // --- records ---
-
   getFarmerRecordLog(): void {
     this.rpc('careerRO', 'getFarmerRecordLog');
   }
@@ -473,8 +463,6 @@ export abstract class FarmerCareer extends HunterCareer {
     this.farmer.farmRecordLogTip = time > GameData.getLocalNumber(LOG_TIME);
     this.checkFarmerTip();
   }
-
-  // --- red dots ---
 
   checkFarmerTip(): void {
     this.checkFarmerInfoRed();

@@ -108,8 +108,6 @@ export abstract class FisherCareer extends CareerCore {
     return GameData.careerData.fisherInfo;
   }
 
-  // --- fishing ---
-
   /** Throws the line out. "FISH_START" tells that it lies in the water. */
   startFish(groundId: number): void {
     this.rpcOnce('careerRO', 'startFish', [groundId], null);
@@ -205,8 +203,6 @@ export abstract class FisherCareer extends CareerCore {
     this.info.resetCurrentFishInfo();
   }
 
-  // --- selling ---
-
   sellFish(itemIds: number[]): void {
     this.rpcOnce('careerRO', 'sellFish', [itemIds], null);
   }
@@ -221,8 +217,6 @@ export abstract class FisherCareer extends CareerCore {
     this.answered('soldFishEvent');
     this.notify('FISH_SOLD_SUCC');
   }
-
-  // --- photos and awards ---
 
   activeFishPhoto({ id }: FishTemplate): void {
     this.rpcOnce('careerRO', 'activeFishPhoto', [id]);
@@ -269,8 +263,6 @@ export abstract class FisherCareer extends CareerCore {
     this.updateFishLevelAward();
   }
 
-  // --- records ---
-
   getFishLog(): void {
     this.rpc('careerRO', 'getFishLog');
   }
@@ -294,8 +286,6 @@ export abstract class FisherCareer extends CareerCore {
     this.info.fishRecordLogTip = time > GameData.getLocalNumber(LOG_TIME);
     this.checkFisherTip();
   }
-
-  // --- red dots ---
 
   checkFisherTip(): void {
     this.checkFisherInfoRed();

@@ -128,8 +128,6 @@ export abstract class HunterCareer extends FisherCareer {
     return GameData.careerData.hunterInfo;
   }
 
-  // --- the hunt ---
-
   /** Prepares a hunt and opens its screen. */
   openHuntGameView(ground: HuntGround): void {
     const { hunter } = this;
@@ -274,8 +272,6 @@ export abstract class HunterCareer extends FisherCareer {
     this.notify('HUNT_END');
   }
 
-  // --- a hunt that was left open ---
-
   /** Another scene has opened: it asks anew. */
   resetHunterCheck(): void {
     this.answered('checkHunterOnline');
@@ -321,8 +317,6 @@ export abstract class HunterCareer extends FisherCareer {
     this.hunter.currentExp = exp;
   }
 
-  // --- bows ---
-
   activeHunterBow(bowId: number): void {
     this.rpcOnce('careerRO', 'activeHunterBow', [bowId]);
   }
@@ -353,8 +347,6 @@ export abstract class HunterCareer extends FisherCareer {
     this.hunter.checkSelectBow();
     this.checkHunterTip();
   }
-
-  // --- photos and awards ---
 
   activePreyPhoto({ id }: PreyTemplate): void {
     this.rpcOnce('careerRO', 'activePreyPhoto', [id]);
@@ -388,8 +380,6 @@ export abstract class HunterCareer extends FisherCareer {
     this.updateHuntLevelAward();
   }
 
-  // --- records ---
-
   getHuntLog(): void {
     this.rpc('careerRO', 'getHuntLog');
   }
@@ -415,8 +405,6 @@ export abstract class HunterCareer extends FisherCareer {
     this.hunter.huntRecordLogTip = time > GameData.getLocalNumber(LOG_TIME);
     this.checkHunterTip();
   }
-
-  // --- red dots ---
 
   checkHunterTip(): void {
     const { featureData } = GameData;

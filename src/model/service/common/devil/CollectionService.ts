@@ -56,8 +56,6 @@ export class CollectionService extends Service {
     return GameData.itemData.getItemPacks([CURRENCIES, ANTIQUES]);
   }
 
-  // --- what the player does ---
-
   /** Puts an antique together from its fragments. */
   active({ templateId }: CollectionItem): void {
     this.rpcOnce('collectionRO', 'activeCollection', [templateId]);
@@ -91,8 +89,6 @@ export class CollectionService extends Service {
   private confirmFastResolve() {
     this.rpcOnce('collectionRO', 'fastResolveCollection');
   }
-
-  // --- what the server answers ---
 
   private setCollectionRecruit({ collectionItem: record }: Answers[47101]) {
     const { collectionData } = GameData;
@@ -140,8 +136,6 @@ export class CollectionService extends Service {
     antique.update();
     this.check();
   }
-
-  // --- what follows ---
 
   /** Shows the next antique that has joined, one after the other. */
   checkActiveOpen(): void {

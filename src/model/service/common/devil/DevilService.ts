@@ -95,8 +95,6 @@ export class DevilService extends Service {
     ];
   }
 
-  // --- what the player does ---
-
   /** Opens a cell of the floor on which he stands. */
   exploreMirage(type: number, floorId: number, position: number): void {
     this.rpcOnce('devilRO', 'exploreMirage', [type, floorId, position], null);
@@ -143,8 +141,6 @@ export class DevilService extends Service {
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
     if (object === 'devilRO' && method === 'forgeDevilStone') GameData.devilMirageData.forging = false;
   }
-
-  // --- what the server answers ---
 
   private setDevilMirageData(record: DevilMirageRecord) {
     GameData.devilMirageData.setData(record);
@@ -222,8 +218,6 @@ export class DevilService extends Service {
   private refreshProfileFc() {
     this.getService(ProfileService).updateProfileFc();
   }
-
-  // --- red dots ---
 
   checkFeatureOpen(): void {
     this.checkDevilMirageTipNum();

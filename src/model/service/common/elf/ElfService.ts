@@ -92,8 +92,6 @@ export class ElfService extends ElfTracking {
     this.checkTip();
   }
 
-  // --- positions ---
-
   /** One move at a time: the next one is decided on what this one leaves. */
   changeElfPos(itemId: number, pos: number): void {
     this.rpcOnce('elfRO', 'changeElfPos', [itemId, pos], null);
@@ -121,8 +119,6 @@ export class ElfService extends ElfTracking {
     for (const position of GameData.elfData.positionList) if (states[position.pos - 1] > 0) position.open();
     this.checkTip();
   }
-
-  // --- growing. `spareIds` are the spirits that go into the step ---
 
   upgradeElfLevel(itemId: number): void {
     this.rpcOnce('elfRO', 'upgradeElfLevel', [itemId]);
@@ -189,8 +185,6 @@ export class ElfService extends ElfTracking {
     this.elfDataUpdate();
     return true;
   }
-
-  // --- the album ---
 
   initElfPhoto(templateId: number): void {
     this.rpcOnce('elfRO', 'initElfPhoto', [templateId]);

@@ -68,8 +68,6 @@ export abstract class ElfTracking extends ElfTips {
     this.withheld.clear();
   }
 
-  // --- quests ---
-
   /** Asks for the tracking quest, which the server begins if none is under way. */
   checkElfTreasureQuests(): void {
     if (GameData.featureData.isFeatureOpen(FEATURE)) this.rpc('elfRO', 'checkElfTreasureQuests');
@@ -148,8 +146,6 @@ export abstract class ElfTracking extends ElfTips {
     TipsView.showAlert('購買成功');
   }
 
-  // --- finds ---
-
   /** Lets what a card or an egg held into the bag. False when it is there already. */
   takeFind(record: FoundRecord, showTips = true): boolean {
     if (!this.withheld.delete(record)) return false;
@@ -185,8 +181,6 @@ export abstract class ElfTracking extends ElfTips {
     elfTreasureData.resultViewOpen = elfTreasureData.eggViewOpen = false;
     this.takeFind(record);
   }
-
-  // --- advanced tracking ---
 
   updateElfTreasureLevel(): void {
     if (GameData.elfData.isTreasureLevelMet()) this.rpcOnce('elfRO', 'updateElfTreasureLevel', [], null);

@@ -98,8 +98,6 @@ export class FavorService extends Service {
     this.rpcOnce('favorRO', 'receiveCreditAward', [level]);
   }
 
-  // --- red dots ---
-
   checkFavorTipNum(): void {
     GameUtil.addCallLater(this, this.doCheckFavorTipNum);
   }
@@ -126,8 +124,6 @@ export class FavorService extends Service {
     const due = creditData.getCreditList().filter(({ id }) => creditData.canReceive(id));
     featureData.getFeature(CREDIT).setTipNum(due.length);
   }
-
-  // --- answers ---
 
   private setCreateFavorNpc(record: FavorNpcRecord) {
     const { favorData } = GameData;

@@ -191,8 +191,6 @@ export class ShareService extends Service {
     if (profile.isFirstShare()) ShareFirstCmd.start();
   }
 
-  // --- red dots ---
-
   checkBoxAwardTip(): void {
     GameUtil.addCallLater(this, this.doCheckBoxAwardTip);
   }
@@ -250,8 +248,6 @@ export class ShareService extends Service {
       featureData.getFeature(NODES).selfTipNum = featureData.getFeature(STORY).selfTipNum = count;
     } else featureData.getFeature(NODES).setTipNum(count);
   }
-
-  // --- answers ---
 
   private setShareSucc() {
     this.answered('share');

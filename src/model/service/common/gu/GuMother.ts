@@ -140,8 +140,6 @@ export abstract class GuMother extends GuSoul {
     guMu.checkLevelTipNum();
   }
 
-  // --- herself ---
-
   renameGuMu(name: string): void {
     this.rpcOnce('guRO', 'renameGuMu', [name], null);
   }
@@ -207,8 +205,6 @@ export abstract class GuMother extends GuSoul {
     guMu.update();
     this.notify('GU_MU_RENAME_SUCC');
   }
-
-  // --- breeding ---
 
   getGuInfoList(): void {
     this.rpcOnce('guRO', 'getGuInfoList');
@@ -312,8 +308,6 @@ export abstract class GuMother extends GuSoul {
       TipsView.showTextTweenEffect(words, 'text_normal_bomb', null, undefined, undefined, 0, show);
     }
   }
-
-  // --- partners ---
 
   getFriendGuList(): void {
     this.rpcOnce('guRO', 'getFriendGuList');

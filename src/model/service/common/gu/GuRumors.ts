@@ -88,8 +88,6 @@ export abstract class GuRumors extends Service {
     featureData.getFeature(RUMORS).setTipNum(isLeft && profile.getCd(SCROLLS).getValue() > 0 ? 1 : 0);
   }
 
-  // --- scenes ---
-
   /** Those of today stand in the scene, but for the finished ones. */
   sceneEnterGuRumor(): void {
     const scene = currentScene();
@@ -104,8 +102,6 @@ export abstract class GuRumors extends Service {
     if (!scene) return;
     for (const { id } of GameData.guData.getGuRumorListByScene(scene.templateId)) scene.playerExit(id);
   }
-
-  // --- the list ---
 
   /** Brings up the rumours. */
   getHideGuRumorLog(): void {
@@ -181,8 +177,6 @@ export abstract class GuRumors extends Service {
     rumor.found = true;
     rumor.update();
   }
-
-  // --- help and shares ---
 
   seekHelp(id: number): void {
     this.rpcOnce('guRO', 'seekHelp', [id]);

@@ -59,8 +59,6 @@ export class GuService extends GuTips {
     super.onInitialize();
   }
 
-  // --- growth ---
-
   active({ templateId }: Gu): void {
     this.rpcOnce('guRO', 'active', [templateId]);
   }
@@ -81,8 +79,6 @@ export class GuService extends GuTips {
     const gu = this.change(record);
     if (gu) GuStarUpgradeCmd.start({ gu, oldStar, newStar: gu.star });
   }
-
-  // --- washing ---
 
   wash({ templateId }: Gu): void {
     this.rpcOnce('guRO', 'wash', [templateId]);
@@ -145,8 +141,6 @@ export class GuService extends GuTips {
     return gu;
   }
 
-  // --- the heroes whom they serve ---
-
   /** One move at a time: the next one is decided on what this one leaves. */
   linkWarrior(warriorId: number, guIds: number[], pos: number): void {
     this.rpcOnce('guRO', 'linkWarrior', [warriorId, guIds, pos], null);
@@ -188,8 +182,6 @@ export class GuService extends GuTips {
     GameData.guData.update();
     this.getService(WarriorService).checkGuEquipTip();
   }
-
-  // --- the furnace ---
 
   /** Melts three cards into one. */
   merge(itemIds: number[]): void {

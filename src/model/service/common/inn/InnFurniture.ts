@@ -57,8 +57,6 @@ export abstract class InnFurniture extends InnRoom {
   abstract checkFurnitureAward(): void;
   protected abstract checkInnTable(): void;
 
-  // --- what the player asks for ---
-
   unLockFurniture(furnitureId: number): void {
     this.rpcOnce(INN_RO, 'unLockFurniture', [furnitureId]);
   }
@@ -91,8 +89,6 @@ export abstract class InnFurniture extends InnRoom {
     const question = new AlertContext('是否將所有同類傢俱替換上此皮膚？', change, null, 'center');
     askUnless(silencedThisLogin(innData, 'loginFsAllChangeAlert'), question);
   }
-
-  // --- the room ---
 
   /** Shows the pieces that the player owns, and takes away the others. */
   checkPointAvailable(): void {
@@ -136,8 +132,6 @@ export abstract class InnFurniture extends InnRoom {
     for (const furniture of due) furniture.requestTime = now;
     this.rpc(INN_RO, 'finishFurnitureUpgrade', [due.map(({ templateId }) => templateId)]);
   }
-
-  // --- answers ---
 
   /** While the room shows, it puts up the new piece itself, before the player's eyes. */
   private setFurnitureActive(records: Answers[4317]) {
@@ -227,8 +221,6 @@ export abstract class InnFurniture extends InnRoom {
     this.checkFurnitureAward();
     this.checkFurnitureTip();
   }
-
-  // --- marks and red dots ---
 
   private checkFurnitureSkinNew({ data: furniture }: Notice<'INN_FURNITURE_SKIN_TO_OLD'>) {
     if (!furniture.hasFlag(Furniture.FLAG_NEW_SKIN)) return;

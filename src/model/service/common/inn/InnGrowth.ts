@@ -53,8 +53,6 @@ export abstract class InnGrowth extends InnFurniture {
     this.onRpc(4345, this.setInnDrawAwardNotDiamond);
   }
 
-  // --- dishes ---
-
   upgradeRecipe({ type }: RecipesTemplate): void {
     this.rpcOnce(INN_RO, 'upgradeRecipe', [type]);
   }
@@ -78,8 +76,6 @@ export abstract class InnGrowth extends InnFurniture {
     const ripe = innData.inn.recipeList.filter((recipe) => recipe.canUpgrade());
     featureData.getFeature(InnFeature.RECIPES).setTipNum(ripe.length);
   }
-
-  // --- stars ---
 
   /** Takes the next step to the next grade. */
   upgradeInnStarState(): void {
@@ -124,8 +120,6 @@ export abstract class InnGrowth extends InnFurniture {
     const isDue = !!next && next.levelLimit <= inn.level && GameUtil.checkItemConsumeList(next.consumes);
     featureData.getFeature(InnFeature.STARS).setTipNum(Number(isDue));
   }
-
-  // --- the draw ---
 
   /** Draws once: free of charge, or for what the counter's further draws cost. */
   innDraw(counter: number): void {

@@ -104,8 +104,6 @@ export class InnService extends InnGratuities {
     GameUtil.addCallLater(this, this.doCheckFurnitureAward);
   }
 
-  // --- opening for business ---
-
   /** A map that didn't come is asked for again when the player goes to the inn, and at his next login. */
   private onMapLoaded(openFeature: boolean) {
     if (GameData.inited && GameData.innData.scene?.map) this.loadMap(openFeature);
@@ -162,8 +160,6 @@ export class InnService extends InnGratuities {
     ];
   }
 
-  // --- time ---
-
   private onFrame() {
     this.checkQueueOrderList();
   }
@@ -191,8 +187,6 @@ export class InnService extends InnGratuities {
     this.checkInnYaoheTip();
     this.checkInnDrawTip();
   }
-
-  // --- money and growth ---
 
   private onCurrencyUpdate() {
     this.checkInnInfoTip();

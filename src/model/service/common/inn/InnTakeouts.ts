@@ -86,8 +86,6 @@ export abstract class InnTakeouts extends InnGrowth {
     this.rpcOnce(INN_RO, 'receiveTakeoutStage', [id]);
   }
 
-  // --- answers ---
-
   private setInnTakeoutList(record: TakeoutsRecord) {
     for (const method of ['getTakeoutList', 'acceptTakeout', 'giveUpTakeout']) this.answered(method);
     GameData.innData.setTakeouts(record);
@@ -119,8 +117,6 @@ export abstract class InnTakeouts extends InnGrowth {
     const { name = '' } = GameConfig.getPvePointTemplate(pointId) ?? {};
     TipsView.showAlert(`${name}多給了${items.join('、')}`);
   }
-
-  // --- the activity and its clock ---
 
   private get isOpenForOrders(): boolean {
     const { featureData, activityData } = GameData;

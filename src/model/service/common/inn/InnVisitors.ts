@@ -177,8 +177,6 @@ export abstract class InnVisitors extends InnHawking {
     this.checkMagicShopFlag();
   }
 
-  // --- prompts ---
-
   private checkMagicShopFlag() {
     const shop = GameData.innData.innMagicShop;
     const hasGift = !!shop?.isAlive() && shop.showFreeItemIsCanBuy();

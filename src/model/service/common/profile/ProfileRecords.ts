@@ -116,8 +116,6 @@ export abstract class ProfileRecords extends ProfileFeatures {
     super.onUninitialize();
   }
 
-  // --- VIP ---
-
   /** Takes what a VIP level brings, once. */
   receiveActiveGift(vip: number): void {
     this.rpcOnce('profileRO', 'receiveActiveGift', [vip]);
@@ -184,8 +182,6 @@ export abstract class ProfileRecords extends ProfileFeatures {
     this.checkVipTip();
     this.notify('VIP_LEVEL_GIFT_FRESH');
   }
-
-  // --- titles ---
 
   /** Spends an item on the title, or on more time for it. */
   activeWarriorTitle(templateId: number): void {
@@ -288,8 +284,6 @@ export abstract class ProfileRecords extends ProfileFeatures {
     this.showAwards(awards);
   }
 
-  // --- fairy sounds ---
-
   /** How long the player has listened, in ms, told when he stops. */
   updateFairySoundTotalTime(totalPlayTime: number): void {
     this.rpc('profileRO', 'updateFairySoundTotalTime', [totalPlayTime]);
@@ -349,8 +343,6 @@ export abstract class ProfileRecords extends ProfileFeatures {
     this.notify('FAIRY_SOUND_LISTENED', templateId);
   }
 
-  // --- previews ---
-
   receiveDreamInfoPreviewAward(templateId: number): void {
     const { featureData, profile } = GameData;
     if (!featureData.isFeatureOpen(DREAM_PREVIEW) || profile.simpleData.dreamInfoPreviewReceiveds.includes(templateId))
@@ -405,8 +397,6 @@ export abstract class ProfileRecords extends ProfileFeatures {
     this.notify('VERSION_FORESHOW_RECEIVE');
   }
 
-  // --- the game club of some platforms ---
-
   /** Asks the server for the club's quests. Platforms with a club of their own vouch for the player first. */
   getGameClubData(): void {
     if (hasGameClub()) getGameClubData((...proof) => this.syncGameClubData(...proof));
@@ -448,8 +438,6 @@ export abstract class ProfileRecords extends ProfileFeatures {
   private setGameClubInfo() {
     this.checkGameClubSign();
   }
-
-  // --- the rest ---
 
   /** Tells the operator which buttons are used, by players who are still new to the game and not too often. */
   logProfileClick(type: number, extraId = 0, extraName = ''): void {

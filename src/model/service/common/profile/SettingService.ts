@@ -151,8 +151,6 @@ export class SettingService extends Service {
     if (music) SoundUtil.playMusic(music.url, !isInInn);
   }
 
-  // --- stuck ---
-
   /** From one hub to the other, and from everywhere else to the village. */
   getEscapeScene(): number {
     return GameData.pveData.currScene?.templateId === VILLAGE ? FERRY : VILLAGE;
@@ -177,8 +175,6 @@ export class SettingService extends Service {
     this.getService(PveService).enterPveScene(0, 0, true);
   }
 
-  // --- red dots ---
-
   checkAvatar(): void {
     GameUtil.addCallLater(this, this.doCheckAvatar);
   }
@@ -202,8 +198,6 @@ export class SettingService extends Service {
     this.checkAvatarBox();
   }
 
-  // --- name ---
-
   private setRename(name: string): void {
     GameData.profile.simpleData.renamed = true;
     this.setGMRename(name);
@@ -220,8 +214,6 @@ export class SettingService extends Service {
     profile.update();
     GameData.pveData.currScene?.refreshOwnName();
   }
-
-  // --- frames ---
 
   private setAvatarBoxData(records: EntryRecord[] = []): void {
     for (const record of records) GameData.avatarBoxData.getAvatarBox(record.templateId)?.setData(record);
@@ -260,8 +252,6 @@ export class SettingService extends Service {
   private setDefaultAvatarBox(templateId: number): void {
     if (GameData.avatarBoxData.getAvatarBox(templateId)) this.wear('avatarBox', templateId);
   }
-
-  // --- avatars ---
 
   private setAvatarData(records: EntryRecord[] = []): void {
     for (const record of records) GameData.avatarData.getAvatar(record.templateId)?.setData(record);

@@ -280,8 +280,6 @@ export abstract class QuestsDreams extends QuestsPath {
     this.checkDreamRed();
   }
 
-  // --- chapters ---
-
   receiveChapterAward(chapterId: number): void {
     this.rpcOnce('questsRO', 'receiveChapterAward', [chapterId]);
   }

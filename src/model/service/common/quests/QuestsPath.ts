@@ -257,8 +257,6 @@ export abstract class QuestsPath extends QuestsRecords {
     }
   }
 
-  // --- after every step ---
-
   /** What comes next in the story: a drama whose moment has come, the way to the followed quest, or news that waited. */
   checkQuestsAndDrama(checkPath: unknown = true, dramaFinishPath = false): void {
     const { questsData, profile, uiStatus, pveData, dramaData } = GameData;

@@ -69,8 +69,6 @@ export abstract class QuestsRecords extends QuestsRequests {
     this.onRpc(44051, this.setFindRes);
   }
 
-  // --- the day and the week ---
-
   /** Takes the awards that are due for the points of the day (2) or of the week (3). */
   receiveDailyQuestsAward(type: number): void {
     this.rpcOnce('questsRO', 'receiveDailyQuestsAward', [type]);
@@ -128,8 +126,6 @@ export abstract class QuestsRecords extends QuestsRequests {
   private dropQuests(list: readonly Quests[]) {
     for (const quests of list) GameData.questsData.deleteQuests(quests);
   }
-
-  // --- the story review ---
 
   /** Takes the award of a line of quests that is done. */
   receiveSeeInfoAward(templateId: number): void {
@@ -213,8 +209,6 @@ export abstract class QuestsRecords extends QuestsRequests {
     this.notify('QUESTS_SEE_INFO_UPDATE_LIST');
   }
 
-  // --- quests of activities ---
-
   checkDragonQuests(): void {
     GameUtil.addCallLater(this, this.doCheckDragonQuests);
   }
@@ -234,8 +228,6 @@ export abstract class QuestsRecords extends QuestsRequests {
     const count = countReached(questsData.sevenDaysQuestsList) + sevenDays.countDue();
     featureData.getFeature(FEATURE_SEVEN_DAYS).setTipNum(count);
   }
-
-  // --- missed resources ---
 
   /** Buys back what was missed yesterday. */
   findRes(templateIds: number[]): void {

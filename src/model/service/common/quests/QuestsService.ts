@@ -163,8 +163,6 @@ export class QuestsService extends QuestsStory {
     for (const { record, checkDrama } of questsData.lockParams.splice(0)) this.setQuestsUpdate(record, checkDrama);
   }
 
-  // --- answers ---
-
   private setQuestsUpdate(record: QuestsRecord, checkDrama = true, checkNpc = true) {
     const { questsData } = GameData;
     if (questsData.lockStatus) {
@@ -290,8 +288,6 @@ export class QuestsService extends QuestsStory {
     this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', parent);
   }
 
-  // --- what follows from a change ---
-
   private questsUpdate({ type }: QuestsTemplate) {
     const [notification, check] = this.followUps[type] ?? [];
     if (notification) this.notify(notification);
@@ -397,8 +393,6 @@ export class QuestsService extends QuestsStory {
   private isSceneSelected(): boolean {
     return GameData.featureData.selectedNavigate === NAVIGATION_SCENE;
   }
-
-  // --- time and bags ---
 
   /** What the login has brought, made ready for play. */
   private refreshQuests() {

@@ -47,8 +47,6 @@ export abstract class QuestsStory extends QuestsDreams {
     this.onRpc(1048, this.setDrameFollow);
   }
 
-  // --- dramas ---
-
   /** The server knows that a drama has ended, and the story goes on as its sheet says. */
   setFinishDrama(dramaId: number): void {
     const { dramaData, uiStatus } = GameData;
@@ -124,8 +122,6 @@ export abstract class QuestsStory extends QuestsDreams {
     const { simpleData } = GameData.profile;
     simpleData.finishDialogues = [...new Set([...simpleData.finishDialogues, ...ids])];
   }
-
-  // --- followers ---
 
   /** Makes those who follow the player walk behind him in their order. */
   refreshFollowAssets(): void {

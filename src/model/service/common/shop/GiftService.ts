@@ -113,8 +113,6 @@ export class GiftService extends AfterRechargeGifts {
     super.onUninitialize();
   }
 
-  // --- packs and codes ---
-
   useGiftCode(code: string): void {
     this.rpcOnce('giftRO', 'useGiftCode', [code]);
   }
@@ -161,8 +159,6 @@ export class GiftService extends AfterRechargeGifts {
   private checkWxShare() {
     this.getService(ShareService).checkBoxAwardTip();
   }
-
-  // --- first recharge ---
 
   /** Opens the screen of the first recharge, once for each bubble, when nothing else is on show. */
   checkFirstRechargeOpen(): void {
@@ -221,8 +217,6 @@ export class GiftService extends AfterRechargeGifts {
     if (bubble?.level === level && !firstRechargeTimes[FIRST_TIER]) this.setFirstRechargeBubble(bubble);
   }
 
-  // --- zero-price gifts ---
-
   /** Buys at once, or asks first when it costs jade. */
   buyZeroGift(templateId: number): void {
     const price = GameConfig.getZeroGiftTemplate(templateId)?.buyDiamond;
@@ -265,8 +259,6 @@ export class GiftService extends AfterRechargeGifts {
     GameData.featureData.getFeature(ZERO_GIFTS).setTipNum(waiting.length);
   }
 
-  // --- newcomers ---
-
   receiveNewHandDailyAward(): void {
     this.rpcOnce('giftRO', 'receiveNewHandDailyAward');
   }
@@ -291,8 +283,6 @@ export class GiftService extends AfterRechargeGifts {
     this.showAwards(awards);
     this.notify('NEW_HAND_DAILY_AWARD_REFRESH');
   }
-
-  // --- supplies ---
 
   /** Takes all parts of the supplies whose day has come. */
   receiveSupplyGift(): void {
@@ -332,8 +322,6 @@ export class GiftService extends AfterRechargeGifts {
     this.setBuySupplyGift(0);
   }
 
-  // --- the mine ---
-
   /** Digs with so many picks of a kind. */
   findMine(pickId: number, count: number): void {
     this.rpcOnce('giftRO', 'findMine', [pickId, count], null);
@@ -353,8 +341,6 @@ export class GiftService extends AfterRechargeGifts {
   private checkMine() {
     GameData.featureData.getFeature(MINE).setTipNum(+(GameData.itemData.getItemNum(IRON_PICK) > 0));
   }
-
-  // --- gifts of platforms ---
 
   checkDySideBarGift(): void {
     this.checkPlatformGift(SIDE_BAR_GIFT, 'TIPTIME_DY_SIDE_BAR_GIFT');

@@ -75,8 +75,6 @@ export abstract class ChatChannels extends Service {
     GameData.teamPointData.off('TEAM_CHAT_UPDATE', this, this.updateTeamChat);
   }
 
-  // --- lines ---
-
   /** Asks for what was said before the player came, or while his connection was down. */
   areaGetChatMsg(): void {
     this.rpc('chatRO', 'areaGetChatMsg');
@@ -159,8 +157,6 @@ export abstract class ChatChannels extends Service {
     if (left.includes(ChatTab.APEX_TEAM)) chatData.apexTeamMsgNum = 0;
     this.checkChatMsgnum();
   }
-
-  // --- horns ---
 
   /** Announces something to this player alone. Names in the text must be escaped. */
   sendLocalHorn(content: string, horn = true): void {

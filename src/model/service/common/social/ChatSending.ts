@@ -43,8 +43,6 @@ export abstract class ChatSending extends ChatChannels {
     this.onNotify('REQUEST_REFUSED', this.onRequestRefused);
   }
 
-  // --- saying ---
-
   /** Says something in the channel of the open tab. False when it was refused at once. */
   sendMsg(text: string, checkWords = true, checkLimits = true): boolean {
     const channel = ChannelConstants.getChannelByTab(GameData.chatData.currentChannelTab);
@@ -115,8 +113,6 @@ export abstract class ChatSending extends ChatChannels {
     if (!isLeft) TipsView.showAlert('今日跨服聊天次數已達上限，提升VIP等級可獲得更多次數！');
     return isLeft;
   }
-
-  // --- showing ---
 
   showItem(item: Item): void {
     this.showOwn(item.id, item.templateId, Show.ITEM, item.getTemplate().name);

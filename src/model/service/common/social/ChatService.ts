@@ -53,8 +53,6 @@ export class ChatService extends ChatSending {
     GameData.relationData.off('FRIEND_LIST_UPDATE', this, this.dropBannedMembers);
   }
 
-  // --- what is open ---
-
   /** The player looks at a tab, and has read it; `ChatTab.NONE` when he has closed the chat. */
   showTab(tab: number): void {
     const { chatData, uiStatus } = GameData;
@@ -80,8 +78,6 @@ export class ChatService extends ChatSending {
   private openChatView({ data: tab }: Notice<'CHAT_OPEN_CHAT_VIEW'>) {
     ChatCmd.start(tab ?? URGENT_TABS.find((one) => GameData.chatData.getTipNum(one) > 0) ?? ChatTab.WORLD);
   }
-
-  // --- private conversations ---
 
   /** The chat opens when the server has answered. */
   startPrivateChat(profileId: number): void {

@@ -110,8 +110,6 @@ export class WarriorLotteryService extends LotteryBoxes {
     if (activity.id === CARRY_SWORD) this.carrySwordChanged();
   }
 
-  // --- the carry sword ---
-
   receiveCarrySwordAward(templateId: number): void {
     const milestone = GameData.profile.simpleData
       .getCarrySwordListByStage()
@@ -150,8 +148,6 @@ export class WarriorLotteryService extends LotteryBoxes {
     this.checkCarrySwordTip();
     this.notify('CARRY_SWORD_UPDATE');
   }
-
-  // --- the limited pool's packs ---
 
   /** One that is free or costs goods. Those for money are paid like any other. */
   buyGift({ templateId }: LimitLotteryGift): void {
@@ -204,8 +200,6 @@ export class WarriorLotteryService extends LotteryBoxes {
     pool.update();
     this.checkLimitLottery();
   }
-
-  // --- red dots ---
 
   checkWarriorCommonLottery(): void {
     GameUtil.addCallLater(this, this.doCheckWarriorCommonLottery);

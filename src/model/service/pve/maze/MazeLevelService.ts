@@ -100,8 +100,6 @@ export abstract class MazeLevelService extends Service {
     this.onRpc(4528, this.setMazeShopRefresh);
   }
 
-  // --- points ---
-
   openBox(pointId: number): void {
     this.rpcOnce('mazeRO', 'openBox', [pointId]);
   }
@@ -186,8 +184,6 @@ export abstract class MazeLevelService extends Service {
     this.notify('MAZE_PICK_ITEM');
   }
 
-  // --- props ---
-
   /** Uses a prop that isn't for a single hero. */
   useItem(id: number): void {
     this.rpcOnce('mazeRO', 'useItem', [id], null);
@@ -244,8 +240,6 @@ export abstract class MazeLevelService extends Service {
     }
   }
 
-  // --- targets ---
-
   onReceiveTarget(id: number): void {
     this.rpcOnce('mazeRO', 'onReceiveTarget', [id]);
     this.getService(ProfileService).finishGuide(TARGET_GUIDE);
@@ -261,8 +255,6 @@ export abstract class MazeLevelService extends Service {
       this.notify('MAZE_TARGET_SHOW_AWARD', target);
     }
   }
-
-  // --- traders ---
 
   /** What the trader at that point has to sell. */
   getMazeShopItemList(pointId: number): void {

@@ -79,8 +79,6 @@ export class MazeService extends MazeLevelService {
     DateUtil.offDaily(this, this.checkMazeTip);
   }
 
-  // --- in and out ---
-
   /** Enters the open maze; level 0: where the player was. `enterPve`: without one he is back in his own scene. */
   enter(level = 0, enterPve = false, templateId = 0): void {
     const { mazeData } = GameData;
@@ -177,8 +175,6 @@ export class MazeService extends MazeLevelService {
     else this.mazeExit(false);
   }
 
-  // --- the end ---
-
   private setMazeFinishInfo({ reliableList, ...result }: Answers[4530]) {
     this.answered('mazeExit');
     this.answered('oneKeyFinishMaze');
@@ -227,8 +223,6 @@ export class MazeService extends MazeLevelService {
     maze?.setRanks(rankMap);
     maze?.update();
   }
-
-  // --- the red dot ---
 
   checkMazeTip(): void {
     GameUtil.addCallLater(this, this.doCheckMazeTip);

@@ -216,8 +216,6 @@ export abstract class PveEntry extends Service {
     this.rpc('pveRO', 'stopMove', [round(role)]);
   }
 
-  // --- answers ---
-
   private setEnterScene({ playerList, targetPos, showDialogue = 0, entered, ...progress }: EnterAnswer) {
     const { pveData, profile } = GameData;
     this.answered('enter');

@@ -60,8 +60,6 @@ export abstract class PveFinds extends PveEntry {
     AwardResultView.alert({ awardList: AwardItem.generate(awards) }, closed);
   }
 
-  // --- boxes ---
-
   /** One that has turned into a monster has to be beaten. */
   openSceneBox({ id }: PvePointTemplate): void {
     if (!GameData.sceneBoxData.getSceneBox(id)?.assetsFlag) this.rpcOnce('pveRO', 'openSceneBox', [id]);
@@ -118,8 +116,6 @@ export abstract class PveFinds extends PveEntry {
     return box;
   }
 
-  // --- shining points ---
-
   receiveShine(id: number): void {
     if (GameData.pveData.shineMap[id]?.isAlive()) this.rpcOnce('pveRO', 'receiveShine', [id]);
   }
@@ -157,8 +153,6 @@ export abstract class PveFinds extends PveEntry {
     this.showAwards(Object.entries(awardsMap).map(([id, num]) => ({ id: Number(id), num })));
     this.checkPveShine();
   }
-
-  // --- the awards of passed scenes ---
 
   receivePveSceneAward(sceneId: number): void {
     const award = GameData.pveData.pveSceneAwardMap[sceneId];

@@ -89,8 +89,6 @@ export class PveService extends PveHangUp {
     this.onNotify('PROFILE_LEVEL_UP', this.checkSceneList);
   }
 
-  // --- progress ---
-
   private setSceneUpdate({ entered, ...progress }: SceneProgress) {
     const { pveData } = GameData;
     const scene = pveData.getScene(progress.templateId);
@@ -150,8 +148,6 @@ export class PveService extends PveHangUp {
     GameData.pveData.clearPlaces = places;
   }
 
-  // --- who is here ---
-
   private setPlayerMove([id, path]: Answers[2103]) {
     const role = GameData.pveData.currScene?.getPlayer(id);
     if (role && id !== GameData.profile.id) role.setPath(path);
@@ -205,8 +201,6 @@ export class PveService extends PveHangUp {
     role.update();
   }
 
-  // --- locks ---
-
   private setPveEntryStatusUpdate({ type, entryTemplateId, dialogueTemplateId }: Lock) {
     const { entriesStatus } = GameData.profile.simpleData;
     if (type === LOCK_EXIT) entriesStatus[entryTemplateId] = dialogueTemplateId;
@@ -223,8 +217,6 @@ export class PveService extends PveHangUp {
     }
     if (type !== UNLOCK_PLACE) placeStatus[entryTemplateId] = dialogueTemplateId;
   }
-
-  // --- quests ---
 
   override checkNpcQuests(): void {
     for (const point of GameData.pveData.currScene?.pointList ?? []) {
@@ -262,8 +254,6 @@ export class PveService extends PveHangUp {
     this.getService(FightService).startFight(new FightParamsContext(BRANCH_FIGHT, { templateId: id }));
   }
 
-  // --- those who follow the player for fun ---
-
   /** Reports who follows. `time` begins a stretch of the way, or ends one and begins the next. */
   checkEggFollow(scene: PveScene, following: boolean, time: number, isStart: boolean): void {
     for (const id of Object.keys(scene.npcSpcPos).map(Number)) {
@@ -288,8 +278,6 @@ export class PveService extends PveHangUp {
     const scene = GameData.pveData.getPvePoint(id)?.scene;
     if (scene) scene.npcSpcPos[id] = { x, y };
   }
-
-  // --- the small game of the black keys ---
 
   checkNotWhiteScore(score: number): void {
     this.rpc('pveRO', 'checkNotWhiteScore', [score]);

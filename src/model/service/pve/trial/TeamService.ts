@@ -143,8 +143,6 @@ export class TeamService extends Service {
     return GameData.teamPointData;
   }
 
-  // --- the teams that can be joined ---
-
   /** Those of the chosen group whose monsters have that level. */
   getTeamListLevel(level: number): void {
     const { data } = this;
@@ -260,8 +258,6 @@ export class TeamService extends Service {
     this.answered('createTeam');
     TipsView.showAlert(why);
   }
-
-  // --- the player's team ---
 
   private setTeam(team: Team | null): void {
     const { data } = this;
@@ -433,8 +429,6 @@ export class TeamService extends Service {
     this.getService(ChatService).sendLocalMsg(Channel.TEAM, line, null, ChatType.SYSTEM);
   }
 
-  // --- invitations ---
-
   private setTeamInviteFriend(profileId: number) {
     this.answered('inviteFriend', profileId);
     this.data.inviteFriendMap[profileId] = DateUtil.now();
@@ -469,8 +463,6 @@ export class TeamService extends Service {
     GameData.promptData.removePrompt(PROMPT);
     TeamPointInviteCmd.start();
   }
-
-  // --- what the player has passed ---
 
   private setTeamPointUpdate({ templateId, pass }: { templateId: number; pass: boolean }) {
     const point = this.data.getPointByTemplateId(templateId);

@@ -81,8 +81,6 @@ export abstract class TrialTowerService extends Service {
     DateUtil.offDaily(this, this.checkTipNum);
   }
 
-  // --- what the player asks for ---
-
   /** `autoStartNext`: he fights as he stands, and goes on after a victory. */
   attackTowerPoint(templateId: number, autoStartNext: boolean): void {
     if (!GameData.trialData.canAttack) return;
@@ -110,8 +108,6 @@ export abstract class TrialTowerService extends Service {
   doTrialTowerLevelUp(towerId: number): void {
     this.rpcOnce('trialRO', 'trialTowerLevelUp', [towerId]);
   }
-
-  // --- levels ---
 
   /** Tells that a level is passed, unless that was told. `showLastAlert`: also that no floor is left. */
   checkTrialTowerLevelUp(tower: TrialTower, showLastAlert = true): void {
@@ -155,8 +151,6 @@ export abstract class TrialTowerService extends Service {
     announceDeed(LEVEL_HORN, GameConfig.getPointLevelTemplate(level)?.name ?? '');
   }
 
-  // --- after a fight ---
-
   trialTowerFightEnd(record: FightRecord): void {
     const point = GameConfig.getTowerPointTemplate(record.defender.playerId);
     const tower = GameData.trialData.getTrialTower(point?.tower ?? 0);
@@ -184,8 +178,6 @@ export abstract class TrialTowerService extends Service {
     const next = tower.getNextPointTemplate();
     if (next) AssetsUtil.preLoadPvePoint(next.pointId);
   }
-
-  // --- what the server says ---
 
   private setTrialTowerRefresh(record: TrialTowerRecord) {
     const tower = GameData.trialData.getTrialTower(record.templateId);

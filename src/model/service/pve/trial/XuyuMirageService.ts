@@ -98,8 +98,6 @@ export class XuyuMirageService extends Service {
     DateUtil.offDaily(this, this.checkTipNum);
   }
 
-  // --- what the player asks for ---
-
   getXuyuMirageData(): void {
     this.rpc('xuyuMirageRO', 'getXuyuMirageData');
   }
@@ -164,8 +162,6 @@ export class XuyuMirageService extends Service {
     featureData.getFeature(FEATURE).setTipNum(due + reset);
   }
 
-  // --- after a fight ---
-
   xuyuMirageFightEnd(record: FightRecord): void {
     if (!record.isWin()) return;
     const { xuyuMirageData: data } = GameData;
@@ -180,8 +176,6 @@ export class XuyuMirageService extends Service {
     this.checkTipNum();
     this.notify('XUYU_MIRAGE_FIGHT_WIN');
   }
-
-  // --- what the server says ---
 
   private setXuyuMirageData({ hpVOList, xuyuMiragetVO }: Run) {
     this.setWarriorHp(hpVOList);

@@ -100,8 +100,6 @@ export class YamaTierService extends Service {
     GameData.shopData.shopGroupMap[SHOPS]?.offUpdate(this, this.countNewGoods);
   }
 
-  // --- what the player asks for ---
-
   getYamaInfo(): void {
     this.rpc('yamaRO', 'getYamaInfo');
   }
@@ -149,8 +147,6 @@ export class YamaTierService extends Service {
   receiveHurtAward(power: number): void {
     this.rpcOnce('yamaRO', 'receiveHurtAward', [power]);
   }
-
-  // --- the day and the week ---
 
   /** Each day the owners' time begins anew, and the award goes by where the player has come to. */
   checkDailyAward(): void {
@@ -213,8 +209,6 @@ export class YamaTierService extends Service {
     );
   }
 
-  // --- the lost tier ---
-
   /** Somebody has taken the player's tier: he may go and look. */
   alertTip(): void {
     // A name may hold the sign itself.
@@ -249,8 +243,6 @@ export class YamaTierService extends Service {
     GameData.profile.simpleData.yamaPrompInfo = info;
     this.checkPrompt();
   }
-
-  // --- the tree ---
 
   private setYamaInfo(record: YamaRecord) {
     GameData.yamaTierData.setData(record);
@@ -300,8 +292,6 @@ export class YamaTierService extends Service {
     this.checkYamaRed();
   }
 
-  // --- its owners ---
-
   private setOwenrFighting(tier: number) {
     this.getService(FightService).startFailed();
     TipsView.showAlert(GameResource.getResource('第{0}層層主正在迎戰他人，請稍後再來', tier));
@@ -338,8 +328,6 @@ export class YamaTierService extends Service {
     GameData.yamaTierData.recordList.push(record);
     this.notify('YAMA_RECORD_REFRESH');
   }
-
-  // --- the boss ---
 
   private setBossInfo(record: Answers[21216]) {
     Object.assign(GameData.yamaTierData, record);

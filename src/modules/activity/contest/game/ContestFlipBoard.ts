@@ -107,8 +107,6 @@ export class ContestFlipBoard extends View {
     }
   }
 
-  // --- the player's turn ---
-
   private onTap(item: ContestFlipViewItem): void {
     const { info } = this;
     if (!info.isStatus('STATUS_WAIT_TURN', 'STATUS_TURNING') || item.isTurn) return;

@@ -105,8 +105,6 @@ export abstract class ContestGameView<
     return this.playBox.height;
   }
 
-  // --- the cover ---
-
   /** `shows`: nothing is being played. */
   showCover(shows: boolean): void {
     this.darkBg.visible = shows;
@@ -138,8 +136,6 @@ export abstract class ContestGameView<
     writeIn(this.usedBox, '今日獎勵次數已用完', { on: 'dark', size: 22, align: 'right' });
     showRedDot(this.startBtn, isPaid);
   }
-
-  // --- the clock ---
 
   startClock(): void {
     this.durationTime = 0;

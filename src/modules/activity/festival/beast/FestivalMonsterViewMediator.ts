@@ -104,8 +104,6 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
     this.record.update();
   }
 
-  // --- throwing ---
-
   private onAttMonster(): void {
     const { view } = this;
     if (this.isLocked) return;
@@ -198,8 +196,6 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
     if (this.biggestBanger) TipsView.hideGuideTip();
     this.biggestBanger = 0;
   }
-
-  // --- what it has done ---
 
   private onAttSucc(hit: BeastHit): void {
     const { view } = this;

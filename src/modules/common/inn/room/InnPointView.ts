@@ -55,8 +55,6 @@ export class InnPointView extends PointRoleView {
     this.drawStatus();
   }
 
-  // --- trouble ---
-
   drawTroubleView(): void {
     this.drawStatus();
   }
@@ -76,8 +74,6 @@ export class InnPointView extends PointRoleView {
       done();
     });
   }
-
-  // --- tables ---
 
   /** Clears away what has been eaten, and gives the dishes that are new, each hidden until it is served. */
   checkDishes(chairs: readonly InnChair[]): Image[] {

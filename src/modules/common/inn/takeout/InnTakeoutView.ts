@@ -118,8 +118,6 @@ export class InnTakeoutView extends AbstractFullPopup {
     showRedDot(this.goBtn, true);
   }
 
-  // --- the inn's hours ---
-
   private onCloseTimer(): void {
     const { activityData, profile, innData } = GameData;
     const activity = activityData.getActivity(ACTIVITY);
@@ -129,8 +127,6 @@ export class InnTakeoutView extends AbstractFullPopup {
     this.hoursLabel.text = GameResource.getResource(text, clockText(left));
     this.hoursBg.width = this.hoursLabel.textWidth + 20;
   }
-
-  // --- the order under way ---
 
   private onQuestsTimer(): void {
     const quests = this.order?.getQuests();

@@ -143,8 +143,6 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     showRedDot(this.upgradeBtn, isReady);
   }
 
-  // --- gains ---
-
   /** A gain runs into the bar. */
   showBar(exp: number, changeToBall: boolean): void {
     const { guMu, expBar, paperBox } = this;
@@ -180,8 +178,6 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     this.timerOnce(SpeedUtil.transformTime(RISE_MS), this, () => Dispatcher.dispatch(this, 'E_UPGRADE_END', data));
   }
 
-  // --- what she says ---
-
   /** Without a time it stays. */
   showBubble(dialogue: { content: string }, hideTime = -1): void {
     const { bubbleBox } = this;
@@ -204,8 +200,6 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     const need = NEEDS[this.guMu?.guMuSoulCurrEvent ?? 0];
     if (need) this.showBubble({ content: need });
   }
-
-  // --- guides ---
 
   getGuideList(): number[] {
     return Object.values(GUIDES);

@@ -72,8 +72,6 @@ export class GuMuSoulViewMediator extends AbstractPopupMediator<GuMuSoulView> {
     this.view.draw();
   }
 
-  // --- trainings ---
-
   /** Tells what stands against a training. */
   private canTrain(): boolean {
     const next = this.guMu.getNextSoulStageTemplate();
@@ -131,8 +129,6 @@ export class GuMuSoulViewMediator extends AbstractPopupMediator<GuMuSoulView> {
     if (cost) ItemPathCmd.start(cost.id);
   }
 
-  // --- cares ---
-
   private onFinishEvent(eventId: number): void {
     const { view, guMu } = this;
     if (guMu.guMuSoulCurrEvent <= 0) {
@@ -154,8 +150,6 @@ export class GuMuSoulViewMediator extends AbstractPopupMediator<GuMuSoulView> {
     this.view.showBubble(data.showBubble, CLICK_TALK_MS);
     this.addExp(data);
   }
-
-  // --- breakthroughs ---
 
   private upgradeEffEnd({ oldStage, oldLevel }: { oldStage: number; oldLevel: number }): void {
     if (oldStage !== this.guMu.guMuSoulStage) {

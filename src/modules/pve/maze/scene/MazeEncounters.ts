@@ -75,8 +75,6 @@ export abstract class MazeEncounters extends MazeGears {
     else MazeAltarCmd.start({ mazePointId: altar.id, buffList: altar.buffList });
   }
 
-  // --- gates ---
-
   private meetObstacle(obstacle: MazePoint): void {
     const [first] = obstacle.getPointTemplate().dialogue;
     if (obstacle.hasFlag(MazePoint.FLAG_DONE) || !first) return;

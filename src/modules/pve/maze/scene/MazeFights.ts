@@ -67,8 +67,6 @@ export abstract class MazeFights extends MazeActions {
     );
   }
 
-  // --- into the fight ---
-
   protected meetGuard(point: MazePoint): void {
     this.fightPoint = point;
     const { fightStartDialogue } = point.getPointTemplate();
@@ -161,8 +159,6 @@ export abstract class MazeFights extends MazeActions {
     this.fights.showFight(record);
   }
 
-  // --- back from it ---
-
   private onFightBeforeAward(record: FightRecord): void {
     if (this.isGone) return;
     GameData.itemData.getItemPack(PROPS).lockUpdate(AWARDS_MS);
@@ -249,8 +245,6 @@ export abstract class MazeFights extends MazeActions {
 
   /** The last words of a fight have been said, whoever has won it. */
   protected abstract onBossKill(point: MazePoint, hasWon: boolean): void;
-
-  // --- what has become of points ---
 
   private onMazePointUpdate(point: MazePoint): void {
     // After a fight the player comes back to it as it was.

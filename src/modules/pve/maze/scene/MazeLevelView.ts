@@ -106,8 +106,6 @@ export abstract class MazeLevelView extends View {
     super.destroy(destroyChildren);
   }
 
-  // --- who is there ---
-
   private initRole(): void {
     const { role } = this.mazeData!;
     if (!role) return;
@@ -186,8 +184,6 @@ export abstract class MazeLevelView extends View {
     this.gearViewMap = {};
   }
 
-  // --- camera and fog ---
-
   moveToCenter(x: number, y: number): void {
     this.contentPanel.moveToCenter(x, y);
   }
@@ -234,8 +230,6 @@ export abstract class MazeLevelView extends View {
   private onSceneChange(): void {
     this.checkWeatherView();
   }
-
-  // --- time ---
 
   /** People come and go with what covers the level. */
   showContent(shows: boolean): void {

@@ -102,8 +102,6 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     Tween.from(this.mainUI, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS));
   }
 
-  // --- the map ---
-
   /** Opens the small map, or folds it away. */
   showMap(show = true, init = true): void {
     const { upBtn, downBtn, mapBg, roomInfoSp } = this;
@@ -131,8 +129,6 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     const rooms = GameResource.getResource('已探索區域<#g>{0}/{1}<#n>', enteredRoomCount, roomList.length);
     writeIn(roomInfoSp, rooms, { on: 'picture', size: 19, align: 'center' });
   }
-
-  // --- the heroes ---
 
   private onUpdate(): void {
     const { mazeData, warriorListView } = this;
@@ -187,8 +183,6 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     return place < 0 ? Math.max(0, buffs.length - 1) : place;
   }
 
-  // --- red dots ---
-
   upAchieveRed(): void {
     const maze = this.mazeData?.getOpenMaze();
     const isDue = !!maze && !maze.getTemplate().novice && maze.mazeAchieveTipNum > 0;
@@ -199,8 +193,6 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     const { displayTipNum } = GameData.featureData.getFeature(COLLECTION);
     showRedDot(this.collectionBtn, displayTipNum > 0, this.collectionBtn.width - 18, 12);
   }
-
-  // --- what is left to do ---
 
   private drawTargets(): void {
     const { mazeData, questsPanel, questsBg } = this;
@@ -263,8 +255,6 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     TipsView.showFlyEffect(null, goal, null, this);
   }
 
-  // --- props ---
-
   private onPropsUpdate(): void {
     if (!this.destroyed) this.sideBarListView.array = this.props;
   }
@@ -294,8 +284,6 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     while (y > bar.height) y -= row;
     return bar.localToGlobal(new Point(37, y));
   }
-
-  // --- the guide ---
 
   getGuideList(): number[] {
     return [TARGET_GUIDE];

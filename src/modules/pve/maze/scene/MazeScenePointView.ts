@@ -120,8 +120,6 @@ export class MazeScenePointView extends MazeSceneRoleView {
     return point.hasFlag(FLAG_MONSTER) && isDue && point.getPointTemplate().bubbles.length > 0;
   }
 
-  // --- the exit ---
-
   /** Shows whether the hero can leave, and how long he has to wait. It is asked for with every tick. */
   checkExitAssets(): void {
     const { mazeData } = GameData;
@@ -157,8 +155,6 @@ export class MazeScenePointView extends MazeSceneRoleView {
     this.exitLockEffect = shows ? this.addChild(EffectView.create()).setData(UNLOCKING, true, true) : null;
     this.exitLockEffect?.pos(0, -135);
   }
-
-  // --- the watch ---
 
   private get hero(): RoleData | null {
     return this.guardTarget?.roleData ?? null;

@@ -45,8 +45,6 @@ export class MazeSceneView extends MazePanelsView {
     super.destroy(destroyChildren);
   }
 
-  // --- taps on the ground ---
-
   private mouseLongPressMove(e: PointerEvt): void {
     e.stopPropagation();
     this.pathFinger();
@@ -70,8 +68,6 @@ export class MazeSceneView extends MazePanelsView {
     const { x, y } = this.contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY));
     this.pathTo(x, y);
   }
-
-  // --- ways ---
 
   /** Walks to a place. Where something bars the way he walks up to that, unless `triggerWithTarget` is false. */
   pathTo(x: number, y: number, triggerWithTarget = true): void {
@@ -128,8 +124,6 @@ export class MazeSceneView extends MazePanelsView {
     const target = pointDisablePolysMap[astar.lastDisablePolyIndex] ?? 0;
     return astar.lastFlags & Astar.FLAG_BARRED && target ? { target, type: MazeTarget.POINT } : null;
   }
-
-  // --- platforms ---
 
   /** Sends the hero along a path, or to the platform that he needs for it. Gives the way that he walks; null: none. */
   checkPathForGear(hero: RoleData, path: Place[] | null, { target, type }: Aim, tap: Place | null): Place[] | null {

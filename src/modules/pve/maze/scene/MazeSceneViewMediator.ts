@@ -165,8 +165,6 @@ export class MazeSceneViewMediator extends MazeTools {
     banner.setLevel(templateId, level);
   }
 
-  // --- the hero's moves ---
-
   private onPointClick(point: MazePoint): void {
     const { hero, view } = this;
     if (this.isGone || !hero || hero.locked) return;
@@ -220,8 +218,6 @@ export class MazeSceneViewMediator extends MazeTools {
     }
   }
 
-  // --- platforms ---
-
   private checkGear(hero: RoleData, gear: MazeGear | undefined): void {
     gear?.trigger(hero, this.view.mazeData!);
   }
@@ -236,8 +232,6 @@ export class MazeSceneViewMediator extends MazeTools {
     this.unlockOperate(RIDE);
     this.onRoleMove();
   }
-
-  // --- the exit ---
 
   /** The hero sees the exit for the first time: the camera goes there. On the last level he knows where it is. */
   private checkEntry(): void {
@@ -300,8 +294,6 @@ export class MazeSceneViewMediator extends MazeTools {
     return true;
   }
 
-  // --- each second ---
-
   private onTimer(): void {
     if (this.isGone) return;
     this.checkEntry();
@@ -319,8 +311,6 @@ export class MazeSceneViewMediator extends MazeTools {
       if (bubble) figure.drawSceneDialogues(0, bubble, MAZE_BUBBLE);
     }
   }
-
-  // --- guards ---
 
   private get walkers() {
     const walks = ({ point }: (typeof this.view.pointViewList)[0]) =>
@@ -344,8 +334,6 @@ export class MazeSceneViewMediator extends MazeTools {
   private checkAvoidMonsterUpdate(): void {
     for (const figure of this.walkers) if (figure.following) figure.stopFollow();
   }
-
-  // --- leaving ---
 
   private onExit(): void {
     const { mazeData, profile } = GameData;

@@ -86,8 +86,6 @@ export abstract class MazeTools extends MazeEncounters {
     AwardResultView.alert({ awardList: target.getTemplate().awardList, proxy: this.view });
   }
 
-  // --- the map ---
-
   private onMap(): void {
     if (!this.isGone && !this.isFighting) MazeSceneNavigateCmd.start();
   }
@@ -130,8 +128,6 @@ export abstract class MazeTools extends MazeEncounters {
     const category = GameConfig.getItemTemplate(itemId)?.category ?? 0;
     TipsView.showAlert(REVEALS[category]?.[2] ?? '');
   }
-
-  // --- props ---
 
   private onItemClick(item: Item, cell: MazePropItemView): void {
     MazePropItemUseView.show(item, cell, () => this.useItem(item));

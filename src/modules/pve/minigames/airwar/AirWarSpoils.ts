@@ -56,8 +56,6 @@ export abstract class AirWarSpoils extends AirWarWaves {
 
   protected abstract changeRoleHp(change: number): void;
 
-  // --- what falls ---
-
   protected override onKill(enemy: AirWarEnemyView): void {
     this.roleMorale += enemy.enemyTemplate.morale;
     this.randomAward(enemy);
@@ -110,8 +108,6 @@ export abstract class AirWarSpoils extends AirWarWaves {
     const { effects = [] } = GameConfig.getAirwarEffectGroupTemplate(this.attGroup) ?? {};
     return effects.some((type) => AirwarEffectTemplate.getTemplateByTypeAndLv(type, this.attLevel + 1));
   }
-
-  // --- the skill ---
 
   protected useSkill(): void {
     const { skillTemplate: skill, gameTime } = this;

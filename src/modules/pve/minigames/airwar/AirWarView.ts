@@ -166,8 +166,6 @@ export class AirWarView extends AirWarSpoils {
     this.heartView.pos(x, y);
   }
 
-  // --- who touches whom ---
-
   private checkAirWarCrash(): void {
     const { attList, enemyList, heart } = this;
     const isNear = (x: number, y: number, room: number) => (x - heart.x) ** 2 + (y - heart.y) ** 2 < room * room;
@@ -227,8 +225,6 @@ export class AirWarView extends AirWarSpoils {
     }
     this.shield.alpha = left < LAST_MS ? 0.75 + 0.25 * Math.cos((Math.PI / 60) * left) : 1;
   }
-
-  // --- what is told ---
 
   private drawBossBar(): void {
     const { hpBg, blueBar, redBar, nameView } = this;

@@ -48,8 +48,6 @@ export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositi
     return middleOf(tableImg);
   }
 
-  // --- wandering ---
-
   override onClick(): void {
     this.takeLead();
     super.onClick();
@@ -85,8 +83,6 @@ export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositi
     if (!hero || !map || !this.mayMove) return;
     if (!hero.setPath(this.wander.nextLeg(map, hero))) this.timerOnce(STUCK_MS, this, this.hunt);
   }
-
-  // --- fights ---
 
   /** The picture of the scene comes nearer, and everybody in it fades away. The fight needs room, which may lie beside the hero. */
   showFight(faded: () => void): void {

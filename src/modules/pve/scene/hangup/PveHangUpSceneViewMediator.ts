@@ -134,8 +134,6 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     this.view.miniMapView.visible = mapFlag.visible && !this.fightMode;
   }
 
-  // --- starting and stopping ---
-
   private checkLightenOpen(): void {
     if (this.commonData.isHangingUp || !LightenTemplate.checkOneKeyFinishByFeatureId(HOLIDAY_FEATURE)) {
       this.changeHangUpStatus();
@@ -224,8 +222,6 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     if (this.commonData.isHangingUp) AlertView.confirm(Object.assign(question, { singleton: true }));
     else leave();
   }
-
-  // --- fights ---
 
   private onTimer(): void {
     const { commonData } = this;

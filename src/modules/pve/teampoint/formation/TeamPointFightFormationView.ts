@@ -104,8 +104,6 @@ export class TeamPointFightFormationView extends CommonFormation {
     this.refreshText();
   }
 
-  // --- the field ---
-
   override createFormationData(): CommonFormationData {
     return Object.assign(new CommonFormationData(), { checkLock: false });
   }
@@ -174,8 +172,6 @@ export class TeamPointFightFormationView extends CommonFormation {
     });
   }
 
-  // --- the list ---
-
   override checkWarriorList(update: boolean): void {
     const heroes = this.team?.battleList ?? [];
     for (const hero of heroes) {
@@ -204,8 +200,6 @@ export class TeamPointFightFormationView extends CommonFormation {
     } else if (challenges > 0) write('挑戰獎勵次數：<{1}>{0}<#n>', challenges);
     else write('協助獎勵次數：<{1}>{0}<#n>', helps);
   }
-
-  // --- the automatic start ---
 
   /** The count begins anew. */
   resetAutoStart(): void {

@@ -148,8 +148,6 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     TipsView.checkShowAchieve();
   }
 
-  // --- the player's heroes ---
-
   private redraw(): void {
     const { view } = this;
     view.callLater(this, this.redrawNow);
@@ -228,8 +226,6 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     }
   }
 
-  // --- start ---
-
   private onStart(): void {
     const { team } = this;
     if (!team || this.checkPackMax(team)) return;
@@ -285,8 +281,6 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     view.resetAutoStart();
     if (team && !team.isLed && GameData.teamPointData.autoPrepareCheck && !team.self?.ready) this.teams.ready();
   }
-
-  // --- more players ---
 
   private onAddInviteView(head: TeamPointFormationMember): void {
     const { view } = this;

@@ -155,8 +155,6 @@ export class FarmerGroundView extends AbstractFullPopup {
     });
   }
 
-  // --- the dog ---
-
   /** The dog of this farm stands where it always begins. */
   private callDog(): void {
     const { dog, dogView } = this;

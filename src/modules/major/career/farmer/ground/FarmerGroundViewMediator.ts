@@ -96,8 +96,6 @@ export class FarmerGroundViewMediator extends AbstractPopupMediator<FarmerGround
     AwardResultView.alert({ awardList: this.scoreList.splice(0) });
   }
 
-  // --- seeds ---
-
   private get seeds(): FarmerGroundSeedViewMediator | null {
     return Facade.getMediator(FarmerGroundSeedViewMediator);
   }
@@ -114,8 +112,6 @@ export class FarmerGroundViewMediator extends AbstractPopupMediator<FarmerGround
     if (!this.openSeedFlag) this.seeds?.closeHandler();
     this.openSeedFlag = false;
   }
-
-  // --- other farms ---
 
   private showFarms(): void {
     const { view } = this;

@@ -166,8 +166,6 @@ export class FishGameBaseView extends AbstractFullPopup {
     return true;
   }
 
-  // --- what the mediator asks for ---
-
   changeAction(name: string, loop = false): void {
     this.currAction = name;
     this.bonesView.skeleton.play(name, loop);
@@ -254,8 +252,6 @@ export class FishGameBaseView extends AbstractFullPopup {
     this.drawInfo();
   }
 
-  // --- the round ---
-
   private onActionEnd(): void {
     const { currAction } = this;
     if (currAction === CAST) {
@@ -326,8 +322,6 @@ export class FishGameBaseView extends AbstractFullPopup {
     writeIn(hintBox, '控制魚鉤停在<#g>綠色區域<#n>積累進度', { size: 24, on: 'dark', align: 'center' });
   }
 
-  // --- the float and the line ---
-
   private restFloat(): void {
     this.moveFloat(HANGING);
   }
@@ -380,8 +374,6 @@ export class FishGameBaseView extends AbstractFullPopup {
     FishShadowView.createFish(this.shadowView, x, 690 + 500 * chance(), effect, direction);
   }
 
-  // --- the bite ---
-
   private createWaitText(): void {
     const { waitView, glyphs, biteMarks } = this;
     for (let i = 0; i < GLYPHS; i++) {
@@ -429,8 +421,6 @@ export class FishGameBaseView extends AbstractFullPopup {
     for (const mark of this.biteMarks) Tween.from(mark, { scaleX: 0, scaleY: 0 }, ms, Ease.backOut);
   }
 
-  // --- the struggle ---
-
   private drawReel(): void {
     const { reel, ring, hookImg, zoneImg, restBar } = this;
     if (!reel) return;
@@ -440,8 +430,6 @@ export class FishGameBaseView extends AbstractFullPopup {
     if (Math.abs(ring.share - reel.currFishBar) > 0.004) ring.share = reel.currFishBar;
     restBar.value = Math.round(reel.timeLeft(DateUtil.now()) * 200) / 200;
   }
-
-  // --- 龍魚仙境 ---
 
   private showTweenTextEffect(): void {
     const style = {
@@ -482,8 +470,6 @@ export class FishGameBaseView extends AbstractFullPopup {
   private changeBg(name: string): void {
     this.bg.skin = AssetsUtil.getUIBgUrl(name);
   }
-
-  // --- what is known of the water ---
 
   private createInfo(): void {
     this.groundLabel.text = this.fishGround.getTemplate().name;

@@ -90,8 +90,6 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
     FishPopupBagCmd.start();
   }
 
-  // --- the cast ---
-
   protected startFish(): void {
     const { view } = this;
     const { fishGround, bonesView } = view;
@@ -147,8 +145,6 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
     this.view.changeAction('daijidonghua', true);
     this.view.endGame();
   }
-
-  // --- the catch ---
 
   private showAward({ data }: Notice<'FISH_AWARD'>): void {
     this.award = data;

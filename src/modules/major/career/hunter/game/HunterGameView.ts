@@ -168,8 +168,6 @@ export class HunterGameView extends AbstractFullPopup {
     this.updateBow();
   }
 
-  // --- what is known of the hunt ---
-
   draw(): void {
     const { hunterInfo: info, isCounting } = this;
     const isRunning = info.huntFinishTime > 0 && info.huntFinishTime >= DateUtil.now();
@@ -236,8 +234,6 @@ export class HunterGameView extends AbstractFullPopup {
     writeIn(this.hintBox, hint, { size: 21, align: 'center', color: onPaper.soft });
   }
 
-  // --- beginning and end ---
-
   /** Counts 3, 2, 1, and asks for the first demons. */
   startDownTimer(): void {
     this.isCounting = true;
@@ -295,8 +291,6 @@ export class HunterGameView extends AbstractFullPopup {
     this.isEnding = true;
     Dispatcher.dispatch(this, 'E_END');
   }
-
-  // --- the field ---
 
   /** It comes from behind the trees, at one of the two corners. */
   createPrey(prey: HuntPrey): void {
@@ -420,8 +414,6 @@ export class HunterGameView extends AbstractFullPopup {
     this.preyList.splice(this.preyList.indexOf(view), 1);
     view.destroy();
   }
-
-  // --- the bow ---
 
   private get bowPlace(): { x: number; y: number } {
     const { x, y } = this.bowBox;

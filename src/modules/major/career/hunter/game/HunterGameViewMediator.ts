@@ -90,8 +90,6 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
     this.careers.startHunt(huntGround);
   }
 
-  // --- bows ---
-
   /** To the next bow that is activated, in either direction. */
   private switchBow(step: number): void {
     const { hunterInfo, bowIndex } = this.view;
@@ -109,8 +107,6 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
     const { huntGround, hunterInfo } = this.view;
     if (huntGround.getTemplate().isCommon() && bowId !== hunterInfo.currentBow) this.careers.switchBow(bowId);
   }
-
-  // --- the end ---
 
   private onExit(): void {
     if (!this.view.isOpen) {

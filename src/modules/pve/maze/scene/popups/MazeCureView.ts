@@ -113,8 +113,6 @@ export class MazeCureView extends AbstractPopup {
     return Math.max(1, Math.min(this.cureItem?.num ?? 0, Math.ceil((totalHp - hp) / (this.heal || 1))));
   }
 
-  // --- the bar ---
-
   /** Runs to what he has now, and then to what the drug would make of it. */
   refreshBar(): void {
     const { warrior, shown } = this;
@@ -179,8 +177,6 @@ export class MazeCureView extends AbstractPopup {
     this.txtView.text = text;
     this.txtView.color = alive ? onPaper.good : onPaper.bad;
   }
-
-  // --- the list of heroes ---
 
   private turnPage(step: number): void {
     const { warriorListView } = this;

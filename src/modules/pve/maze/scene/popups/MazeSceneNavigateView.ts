@@ -130,8 +130,6 @@ export class MazeSceneNavigateView extends AbstractPopup {
     look(container.vScrollBar, y - container.height / 2);
   }
 
-  // --- each frame ---
-
   private onFrame(): void {
     if (!this.isSeen || !this.mazeData) return;
     this.contentView.follow();
@@ -163,8 +161,6 @@ export class MazeSceneNavigateView extends AbstractPopup {
     guideSp.rotation = side;
     guideSp.pos(atX + (isAcross ? bob : 0), atY + (isAcross ? 0 : bob));
   }
-
-  // --- taps ---
 
   private onNavigateMouseDown({ stageX: x, stageY: y }: PointerEvt): void {
     this.mouseDown = { time: DateUtil.now(), x, y };

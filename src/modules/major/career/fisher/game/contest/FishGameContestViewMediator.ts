@@ -105,8 +105,6 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     else if (tip) TipsView.showAlert(tip);
   }
 
-  // --- the team ---
-
   /** The leader begins, anybody else says whether he is ready. */
   private openGame(): void {
     const { self } = GameData.contestData.fishTeam ?? {};
@@ -145,8 +143,6 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     this.view.endFish();
     FishContestFinishCmd.start(null);
   }
-
-  // --- leaving ---
 
   private onExit(): void {
     if (!GameData.contestData.fishTeam?.isOpenGame()) {
