@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, expect, it } from 'vitest';
+import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper, quality } from '@/component/layout/tokens';
@@ -212,7 +212,7 @@ it.each(Object.keys(pages).flatMap((name) => [1280, 1580].map((height) => [name,
   async (name, height) => {
     await page.viewport(720, height);
     frame.style.height = `${height}px`;
-    await expect.poll(() => Stage.height, { timeout: 15000 }).toBe(height);
+    await vi.waitFor(() => expect(Stage.height).toBe(height));
     const view = Stage.root.addChild(new View());
     const { layout, fill: draw } = pages[name]!;
     view.createView(layout);
@@ -223,7 +223,7 @@ it.each(Object.keys(pages).flatMap((name) => [1280, 1580].map((height) => [name,
     expect(cutTexts(view)).toEqual([]);
     expect(faults).toEqual([]);
     if (!PHOTOGRAPH) return;
-    await expect.poll(() => loader.getRes(skinUrl('panel')), { timeout: 15000 }).toBeTruthy();
+    await vi.waitFor(() => expect(loader.getRes(skinUrl('panel'))).toBeTruthy());
     await new Promise((done) => setTimeout(done, 2500));
     await page.screenshot({ path: `../.cache/shots/${name}-${height}.png` });
   },

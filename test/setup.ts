@@ -2,13 +2,20 @@ import { beforeEach, vi } from 'vitest';
 import { setFaultSink } from '@/engine/event/fault';
 import { setSources } from '@/engine/time/sources';
 import { watchBadCalls } from '../world/game/badCalls';
+import { Luck } from './rough/Luck';
 
 /** A busy machine is slow, not broken: waiting ends as soon as it may, and gives up late. */
 const { waitFor } = vi;
 vi.waitFor = (callback, options) => waitFor(callback, options ?? { timeout: 120_000, interval: 20 });
 
-/** What shares itself out by its own speed does all at once, as on a quick phone: a busy machine plays the same game. */
-const standardSources = () => setSources({ now: () => Date.now(), chance: () => Math.random(), stopwatch: () => 0 });
+/**
+ * Each test has the same dice whenever it runs. What shares itself out by its own speed does all at once, as on a quick phone:
+ * a busy machine plays the same game.
+ */
+function standardSources(): void {
+  const luck = new Luck(1);
+  setSources({ now: () => Date.now(), chance: () => luck.next(), stopwatch: () => 0 });
+}
 standardSources();
 beforeEach(standardSources);
 

@@ -21,7 +21,6 @@ afterEach(() => {
 const isOpen = (cls: Function) => Facade.getMediators().some(({ command }) => command instanceof cls);
 const standsInScene = (game: Game) =>
   game.until(() => isOpen(MainCmd) && isOpen(PveSceneCmd) && !isOpen(ServerInfoCmd), 'the scene never came');
-const reads = (game: Game, text: string) => game.until(() => game.text.includes(text), `nothing says ${text}`);
 
 async function begin(): Promise<Game> {
   vi.spyOn(console, 'info').mockImplementation(() => {});
@@ -56,7 +55,7 @@ describe('a login', () => {
     const game = await begin();
     game.world.faults.aim(harm, method);
     await tapLogin(game);
-    await reads(game, text);
+    await game.waitForText(text);
     await game.tap('loginBtn');
     await standsInScene(game);
   });
@@ -83,7 +82,7 @@ describe('the first scene', () => {
     const game = await begin();
     game.world.faults.aim(harm, 'enter');
     await tapLogin(game);
-    await reads(game, '進入場景失敗');
+    await game.waitForText('進入場景失敗');
     await game.rest();
     await game.tap('重試');
     await standsInScene(game);
@@ -93,7 +92,7 @@ describe('the first scene', () => {
     const letCome = holdScript(new command().script);
     const game = await begin();
     await tapLogin(game);
-    await reads(game, '網路連接失敗');
+    await game.waitForText('網路連接失敗');
     letCome();
     await game.rest();
     await game.tap('重試');
@@ -104,7 +103,7 @@ describe('the first scene', () => {
   it('is not reached past a server screen whose script has not come', async () => {
     const letCome = holdScript(new ServerInfoCmd().script);
     const game = await begin();
-    await reads(game, '網路連接失敗');
+    await game.waitForText('網路連接失敗');
     await game.rest();
     await game.tap('重試');
     await game.rest();

@@ -7,9 +7,14 @@ import type { Remote } from './game/remote';
 import { type Versions, World } from './game/World';
 import { remoteFiles } from './server';
 
+/** A Wednesday at the server's noon. */
+export const NOON = Date.UTC(2027, 0, 6, 4);
+
 export interface WorldOptions {
-  /** Makes the time stand still at this moment, until `world.advance(ms)` moves it. */
+  /** The time at which the world begins. Without one it is noon, so that a test finds the same day whenever it runs. */
   now?: number;
+  /** The time goes on as the real one does. Else it stands still until `world.advance(ms)` moves it. */
+  runs?: boolean;
   versions?: Versions;
   /** Without one, the world forgets everything when it ends. */
   store?: Store;
@@ -31,12 +36,18 @@ export interface LocalWorld extends World {
  *     await client.call('mailRO', 'readMail', 3);
  *     expect(client.last(1712)).toBe(3);
  */
-export async function startWorld({ now, versions, store, more }: WorldOptions = {}): Promise<LocalWorld> {
+export async function startWorld({
+  now = NOON,
+  runs = false,
+  versions,
+  store,
+  more,
+}: WorldOptions = {}): Promise<LocalWorld> {
   const memory = new Memory(store);
   const faults: string[] = [];
   await memory.load((line) => faults.push(line));
   const remotes = new Remotes({ ...remoteFiles, ...more });
-  const world = new World(new Clock(now), memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' });
+  const world = new World(new Clock(now, runs), memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' });
   for (const fault of faults) world.log(fault);
   const socket = () => new LocalSocket(world);
   const client = (account?: string, sid?: string) => new Client(world, socket()).login(account, sid);

@@ -51,7 +51,8 @@ const build = JSON.parse(readFileSync(mark, 'utf8'));
 
 const store = fileStore(`${root}.cache/world/save.json`);
 if (anew) await store.setAside().catch(() => {});
-const world = await startWorld({ versions: { game: build.version, engine: build.libversion }, store });
+const versions = { game: build.version, engine: build.libversion };
+const world = await startWorld({ now: Date.now(), runs: true, versions, store });
 world.operator.edition.debugPlatform = debug;
 
 const served = await serve(world, { port: Number(port), host, dist, draw: handle }).catch((fault) => {

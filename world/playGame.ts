@@ -1,4 +1,4 @@
-import { onTestFinished } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { type Ctor, Facade, Service } from '@/core/mvc';
 import { type RecordingSocket, testGame } from '@/core/mvc/testing';
 import { GameData } from '@/model/meta/GameData';
@@ -28,6 +28,9 @@ export async function playGame(account: string, ...services: Ctor<Service>[]) {
 /** As `playGame`, in a world with a time or a store of its own. */
 export async function playGameIn(options: WorldOptions, account: string, ...services: Ctor<Service>[]) {
   const world = await startWorld(options);
+  // The phone's clock stands still with the world's: no test depends on how long it takes.
+  vi.useFakeTimers({ now: world.clock.now(), toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
   const game = testGame(NetService, AccountService, ProfileService, CdService, GameAppService, ...services);
   const record = Service.socket as RecordingSocket;
   const join = () => joinWorld(world, account, (frame) => record.send(frame));

@@ -8,14 +8,11 @@ import { whenRepacked } from '../../world/http/respond';
 import { type Served, serve } from '../../world/http/serve';
 import { Phone } from './Phone';
 
-/** The world stands still at a Wednesday's noon, so that neither its calendar nor its chat adds a picture to one run alone. */
-const NOON = Date.UTC(2027, 0, 6, 4);
-
 /** The minified build in a new world, as a player gets it who is not the first: the files of the start are made and packed. */
 export async function serveBuild(): Promise<Served> {
   const dist = mkdtempSync(join(tmpdir(), 'start-'));
   const { version, libversion } = await build({ out: dist });
-  const world = await startWorld({ now: NOON, versions: { game: version, engine: libversion } });
+  const world = await startWorld({ versions: { game: version, engine: libversion } });
   const served = await serve(world, { dist, draw: handle });
   const first = await Phone.open();
   await first.visit(served.url).finally(() => first.close());

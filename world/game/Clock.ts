@@ -10,22 +10,25 @@ interface Task {
   run: () => void;
 }
 
-/**
- * The server's time and everything that waits for it. It follows the real time and can be moved forward; made with a
- * start time it stands still until it is moved.
- */
+/** The server's time and everything that waits for it. It follows the real time, or stands still, and can be moved forward. */
 export class Clock {
   /** East of UTC. Days of the game begin at midnight there. */
   readonly offset = 8 * 3_600_000;
 
-  private ahead = 0;
+  private readonly began = Date.now();
+  private ahead: number;
   private tasks: Task[] = [];
   private timer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(private readonly start?: number) {}
+  constructor(
+    start: number,
+    private readonly runs: boolean,
+  ) {
+    this.ahead = start - this.began;
+  }
 
   now(): number {
-    return (this.start ?? Date.now()) + this.ahead;
+    return (this.runs ? Date.now() : this.began) + this.ahead;
   }
 
   /** The last midnight before a time. */
@@ -83,7 +86,7 @@ export class Clock {
 
   private wait() {
     clearTimeout(this.timer);
-    if (this.start !== undefined || !this.tasks.length) return;
+    if (!this.runs || !this.tasks.length) return;
     this.timer = setTimeout(() => this.advance(0), Math.min(LONGEST, Math.max(0, this.tasks[0].due - this.now())));
     // A world that only waits keeps no program alive.
     (this.timer as { unref?: () => void }).unref?.();

@@ -1,5 +1,5 @@
-import { afterEach, expect, it, vi } from 'vitest';
-import { clock, Sprite, Stage } from '@/engine';
+import { afterEach, expect, it } from 'vitest';
+import { clock, Sprite, Stage, setSources } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { LightSpotItem } from './LightSpotItem';
 import { drift, hover, swing, turnForever } from './motions';
@@ -13,11 +13,10 @@ afterEach(() => {
   screen.destroy();
   screen = new Sprite();
   SpeedUtil.setSpeedRate(1);
-  vi.restoreAllMocks();
 });
 
 /** Chance gives its least: no delays, and always the first of a choice. */
-const withoutChance = () => vi.spyOn(Math, 'random').mockReturnValue(0);
+const withoutChance = () => setSources({ chance: () => 0 });
 
 it.each([
   [1, { peak: 0.5 }, [0.5, 1]],

@@ -1,17 +1,10 @@
-import { beforeEach, expect, it } from 'vitest';
-import { setSources } from '@/engine';
+import { expect, it } from 'vitest';
 import { FloorGame, type FloorLevel, PLACES } from './FloorGame';
 import type { FloorItem } from './FloorItem';
 
 const EASY = { num: 2, types: [1, 2, 3] };
 const HARD = { num: 3, types: Array.from({ length: 12 }, (_, i) => i + 1) };
 const GAMES = 80;
-
-beforeEach(() => {
-  let state = 7;
-  const chance = () => (state = (state * 48271) % 2147483647) / 2147483647;
-  setSources({ now: () => 0, chance, stopwatch: () => 0 });
-});
 
 const free = ({ source, outList }: FloorGame) => [...source, ...outList].filter(({ show }) => show);
 

@@ -34,8 +34,7 @@ vi.spyOn(files, 'address').mockImplementation((path) => addresses[path] ?? '/non
 
 afterEach(() => sound.stopMusic());
 
-const plays = (channel: { position: number }) =>
-  vi.waitFor(() => expect(channel.position).toBeGreaterThan(0.05), 30_000);
+const plays = (channel: { position: number }) => vi.waitFor(() => expect(channel.position).toBeGreaterThan(0.05));
 
 it('plays from the first tap on', async () => {
   const music = sound.playMusic('long.wav');
@@ -52,8 +51,8 @@ it('goes on with music that plays already, and ends it for another', async () =>
   expect(sound.playMusic('long.wav')).toBe(music);
   const other = sound.playMusic('other.wav', false, 2);
   expect(music.isStopped).toBe(true);
-  await vi.waitFor(() => expect(other.position).toBeGreaterThan(2), 30_000);
-  await vi.waitFor(() => expect(other.isStopped).toBe(true), 3000);
+  await vi.waitFor(() => expect(other.position).toBeGreaterThan(2));
+  await vi.waitFor(() => expect(other.isStopped).toBe(true));
 });
 
 it('rests while the game is away, and does not wake music that was paused', async () => {
@@ -64,7 +63,7 @@ it('rests while the game is away, and does not wake music that was paused', asyn
   await new Promise((done) => setTimeout(done, 150));
   expect(music.position).toBeCloseTo(position, 1);
   sound.resume();
-  await vi.waitFor(() => expect(music.position).toBeGreaterThan(position + 0.05), 3000);
+  await vi.waitFor(() => expect(music.position).toBeGreaterThan(position + 0.05));
   music.pause();
   sound.pause();
   sound.resume();
@@ -90,7 +89,7 @@ it('plays an effect to its end, once for many in one moment', async () => {
   const effect = sound.playSound('hit.wav', true);
   // A tap in another test of the same page has allowed it already.
   if (!top!.navigator.userActivation.hasBeenActive) expect(sound.playSound('hit.wav').isStopped).toBe(true);
-  await vi.waitFor(() => expect(effect.duration).toBeCloseTo(0.3, 1), 3000);
-  await vi.waitFor(() => expect(effect.isStopped).toBe(true), 3000);
+  await vi.waitFor(() => expect(effect.duration).toBeCloseTo(0.3, 1));
+  await vi.waitFor(() => expect(effect.isStopped).toBe(true));
   expect(loader.getRes('hit.wav')).toBeInstanceOf(AudioBuffer);
 });

@@ -17,7 +17,7 @@ export const chance = (): number => sources.chance();
 /** Milliseconds of work, for what spreads itself over several frames. */
 export const stopwatch = (): number => sources.stopwatch();
 
-/** A run that is to be repeated brings its own. Null: the real ones again. */
-export function setSources(own: Sources | null): void {
-  sources = own ?? real;
+/** A run that is to be repeated brings its own; what it leaves out stays. Null: the real ones again. */
+export function setSources(own: Partial<Sources> | null): void {
+  sources = own ? { ...sources, ...own } : real;
 }

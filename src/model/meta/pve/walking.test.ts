@@ -1,6 +1,6 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { clock, loader } from '@/engine';
+import { clock, loader, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -71,7 +71,7 @@ it('lets a follower who stands in front fall in behind', () => {
 
 it('a guard catches whoever stays near, and leaves those alone who are protected', () => {
   // It goes its rounds on this side of its place.
-  vi.spyOn(Math, 'random').mockReturnValue(0);
+  setSources({ chance: () => 0 });
   const weasel = scene.pointMap[WEASEL];
   const caught = (ms: number) => {
     let times = 0;

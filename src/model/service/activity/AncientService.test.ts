@@ -4,18 +4,17 @@ import { AncientCell } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { AncientService } from './AncientService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const PICKAXE = 33200011;
 const JADES = 1;
 const { ancientData: data, itemData, featureData } = GameData;
 const dot = () => featureData.getFeature(5010).displayTipNum;
 
 async function start() {
-  const game = await playGameIn({ now: NOON }, 'player', ActivityService, ItemService, QuestsService, AncientService);
+  const game = await playGame('player', ActivityService, ItemService, QuestsService, AncientService);
   const service = Facade.getService(AncientService);
   const after = async (...calls: (() => unknown)[]) => {
     for (const call of calls) call();

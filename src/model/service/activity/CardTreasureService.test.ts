@@ -3,18 +3,17 @@ import { Facade } from '@/core/mvc';
 import { CardTreasureItem } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { CardTreasureService } from './CardTreasureService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const TOOL = 36100001;
 const [GIFTS, BOARD] = [3100810, 3100811];
 const { cardTreasureData: data, itemData, featureData } = GameData;
 const dot = (id: number) => featureData.getFeature(id).displayTipNum;
 
 async function start() {
-  const game = await playGameIn({ now: NOON }, 'player', ActivityService, ItemService, CardTreasureService);
+  const game = await playGame('player', ActivityService, ItemService, CardTreasureService);
   const service = Facade.getService(CardTreasureService);
   const after = async (...calls: (() => unknown)[]) => {
     for (const call of calls) call();

@@ -195,6 +195,11 @@ it('leads the best 32 into finals with a champion to guess, and lets the last on
   dragon().worship(best[0].id);
   await game.settle();
   expect([data.battleChampinId, data.top3List[0].worshipCount]).toEqual([finalists[0].id, best[0].worshipCount + 1]);
+  await game.press('tournament', '賽事階段 (編號 階段)', '1004 4');
+  data.battleChampinId = 0;
+  dragon().openBattle();
+  await game.settle();
+  expect(data.battleChampinId, 'the bracket names him, too').toBe(finalists[0].id);
   await game.press('tournament', '賽事階段 (編號 階段)', '1004 6');
   await game.settle();
   expect(lettersOf(game.player).some(({ title }) => title === '潛龍會冠軍競猜')).toBe(true);

@@ -4,24 +4,16 @@ import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ChatService } from '@/model/service/common/social/ChatService';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { AreaActivityService } from './AreaActivityService';
 import { GoldenHouseService } from './GoldenHouseService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [HOUSE, SHOP] = [31012, 3101201];
 const [SMALL_SHARE, WHOLE_POOL, BIG_CELL] = ['1', '9', '13'];
 const { goldenHouseData: data, featureData } = GameData;
 
 async function start() {
-  const game = await playGameIn(
-    { now: NOON },
-    'player',
-    AreaActivityService,
-    ItemService,
-    ChatService,
-    GoldenHouseService,
-  );
+  const game = await playGame('player', AreaActivityService, ItemService, ChatService, GoldenHouseService);
   await game.settle();
   const service = Facade.getService(GoldenHouseService);
   const tickets = () => GameData.itemData.getItemNum(GoldenHouseData.TICKET);
@@ -84,7 +76,8 @@ it('pays the stages that the draws have reached, once each', async () => {
   expect(featureData.getFeature(HOUSE).displayTipNum).toBe(2);
   for (const id of [1, 2, 2, 3]) game.service.receiveProgressAward(id);
   await game.settle();
-  expect([states()[1], game.shown('AwardResultView.alert').length]).toEqual([[true, false], 1]);
+  expect(states()[1]).toEqual([true, false]);
+  expect(game.shown('AwardResultView.alert')).toMatchObject([[{ awardList: [{ num: expect.any(Number) }] }]]);
 });
 
 it('hears of what others win from the pool, and asks for everything anew at midnight', async () => {

@@ -3,18 +3,17 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { LuckyWheelService } from './LuckyWheelService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const KEY = 34000008;
 const [COPPER, FINAL, FIRST_PACK] = [1, 6, 0];
 const { luckyWheelData: data, featureData, itemData } = GameData;
 
 async function start() {
   const services = [ActivityService, ItemService, QuestsService, LuckyWheelService];
-  const game = await playGameIn({ now: NOON }, 'player', ...services);
+  const game = await playGame('player', ...services);
   const service = Facade.getService(LuckyWheelService);
   const after = async (...calls: (() => unknown)[]) => {
     for (const call of calls) call();

@@ -4,12 +4,10 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { type MonsterHit, MonsterService } from './MonsterService';
 
-/** A Wednesday, which is the world's first day. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [CHARM, TOKEN] = [34000012, 34000013];
 const [ATTACK, QUESTS, PACKS, EXCHANGE] = [502201, 502202, 502203, 502204];
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
@@ -19,11 +17,7 @@ const dots = () => [ATTACK, QUESTS, PACKS, EXCHANGE].map((id) => GameData.featur
 const held = (id: number) => GameData.itemData.getItemNum(id);
 
 async function start() {
-  const game = await playGameIn(
-    { now: NOON },
-    'player',
-    ...[ActivityService, MonsterService, ItemService, ShopService, QuestsService],
-  );
+  const game = await playGame('player', ...[ActivityService, MonsterService, ItemService, ShopService, QuestsService]);
   const after = async (change: () => unknown) => {
     change();
     await game.settle();

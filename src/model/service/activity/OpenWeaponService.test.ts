@@ -11,11 +11,10 @@ import { scenesOf } from '../../../../world/features/pve/scenes';
 import { progress } from '../../../../world/features/quests/quests';
 import { linesFor } from '../../../../world/features/social/chat';
 import { BIG, todaysMines } from '../../../../world/features/weapon/mines';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { OpenWeaponService } from './OpenWeaponService';
 
-const NOON = Date.UTC(2026, 5, 1, 4);
 const ORE = 210300001;
 const [EXCHANGE, GIFTS, LOGINS, MINES] = [3100501, 3100502, 3100504, 3100505];
 const [PASS_AWARDS, PASS_QUESTS] = [310050301, 310050302];
@@ -24,14 +23,14 @@ const { openWeaponData: hunt, profile, featureData } = GameData;
 const service = () => Facade.getService(OpenWeaponService);
 const tips = (id: number) => featureData.getFeature(id).displayTipNum;
 
-let game: Awaited<ReturnType<typeof playGameIn>>;
+let game: Awaited<ReturnType<typeof playGame>>;
 const player = () => game.world.online[0];
 const ore = () => player().bag.count(ORE);
 const awards = () => game.shown('AwardResultView.alert').flat().at(-1) as any;
 
 beforeEach(async () => {
   vi.restoreAllMocks();
-  game = await playGameIn({ now: NOON }, 'player', OpenWeaponService, QuestsService, ActivityService, ShopService);
+  game = await playGame('player', OpenWeaponService, QuestsService, ActivityService, ShopService);
   vi.spyOn(DateUtil, 'now').mockImplementation(() => game.world.clock.now());
   await game.settle();
 });

@@ -3,18 +3,17 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { credit } from '../../../../world/features/shop/payments';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { needRow } from '../../../../world/sheets';
 import { ActivityService } from './ActivityService';
 import { RechargeLotteryService } from './RechargeLotteryService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const PAYS_990 = 1005;
 const GRAND = [0, 5];
 const { rechargeLotteryData: data, featureData } = GameData;
 
 async function start() {
-  const game = await playGameIn({ now: NOON }, 'player', ActivityService, ItemService, RechargeLotteryService);
+  const game = await playGame('player', ActivityService, ItemService, RechargeLotteryService);
   const service = Facade.getService(RechargeLotteryService);
   const draw = async (times = 1) => {
     for (let i = 0; i < times; i++) service.lottery();

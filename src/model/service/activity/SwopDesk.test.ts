@@ -96,7 +96,7 @@ describe.each([
 
     await game.after(() => [game.desk.askHelp(spare, lacked, 3), game.desk.askHelp(spare, lacked, 1)]);
     await game.after(() => game.desk.askHelp(spare, lacked, 1));
-    expect(game.tips()).toEqual(['發送成功！', expect.stringMatching(/^01:5\d後再發起請求！$/)]);
+    expect(game.tips()).toEqual(['發送成功！', '02:00後再發起請求！']);
     const message = Object.values(chatData.chatMsgMap).find(({ content }) => content.includes('五靈賜福'))!;
     const helpId = asking()![fields.helpId]!;
     expect([message.channel, game.has(spare)]).toEqual([3, 3]);

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -68,6 +68,15 @@ it('raises the pass, takes a level, and sells levels in the last three days only
   service.buyLevel(1, 2);
   await game.settle();
   expect([theme.passLevel, theme.isPassDue(11)]).toEqual([14, false]);
+});
+
+it('counts a level without a high award as taken once its base award is', async () => {
+  const { theme } = await enter();
+  Object.assign(theme, { buyHighPass: true, passBaseReceives: [10], passHighReceives: [] });
+  const isDue = [theme.isPassDue(10)];
+  const [level] = theme.passLevelList;
+  vi.spyOn(theme, 'passLevelList', 'get').mockReturnValue([{ ...level, level: 10, highAward: [] } as typeof level]);
+  expect([...isDue, theme.isPassDue(10)]).toEqual([true, false]);
 });
 
 it('takes levels that were bought without any award yet', async () => {

@@ -11,12 +11,7 @@ beforeEach(async () => {
   await tap('feature10101');
 });
 
-async function tap(...names: string[]) {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-}
+const tap = (...names: string[]) => game.tapInTurn(...names);
 const closeAwards = () => game.tapAt(360, 60);
 const stage = (id: number) => GameData.permitData.permitTypeMap[id];
 const taken = (id: number) =>

@@ -17,7 +17,8 @@ async function closeAwards(game: Game) {
   await game.until(() => AwardResultView.isShown(), 'no awards came');
   await game.pass(2000);
   await game.tapAt(360, 100);
-  await game.until(() => !AwardResultView.isShown());
+  // After both grand prizes a new board is on its way, and nothing can be drawn until it has come.
+  await game.until(() => !AwardResultView.isShown() && !data.locked);
 }
 
 it('stamps what was drawn, and begins anew after both grand prizes', async () => {

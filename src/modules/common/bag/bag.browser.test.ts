@@ -20,12 +20,7 @@ const grid = () => game.all(BagGrid<Item>)[0];
 const listed = (templateId: number) => grid().list.array.findIndex(({ item }) => item?.templateId === templateId);
 const held = (templateId: number) => game.player.bag.count(templateId);
 
-async function tap(...names: string[]) {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-}
+const tap = (...names: string[]) => game.tapInTurn(...names);
 
 async function openDetails(templateId: number) {
   grid().list.scrollTo(listed(templateId));

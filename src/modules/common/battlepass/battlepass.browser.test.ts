@@ -12,13 +12,6 @@ const { battlePassData: pass, featureData, itemData } = GameData;
 
 const dots = () => [501701, 501702].map((id) => featureData.getFeature(id).displayTipNum);
 
-async function tapAll(game: Game, ...names: string[]) {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-}
-
 async function claim(game: Game, level: number, track: 'freeList' | 'paidList' = 'freeList') {
   const row = game
     .all(BattlePassAwardViewItem)
@@ -31,22 +24,22 @@ async function claim(game: Game, level: number, track: 'freeList' | 'paidList' =
 
 it('takes awards, rises by a quest, by jade and by money, and begins anew with the season', async () => {
   const game = await showSample({ from: 'scene' });
-  if (!game.shows('feature5017')) await tapAll(game, '更多');
-  await tapAll(game, 'feature5017');
+  if (!game.shows('feature5017')) await game.tapInTurn('更多');
+  await game.tapInTurn('feature5017');
   for (const level of [5, 6, 7]) await claim(game, level);
   expect([pass.baseReceives, pass.highReceives, dots()]).toEqual([[1, 2, 3, 4, 5, 6, 7], [], [0, 0]]);
 
   await game.press('達成任務', '78000110');
   expect(dots()).toEqual([0, 1]);
-  await tapAll(game, 'levelAddBtn', '領取');
+  await game.tapInTurn('levelAddBtn', '領取');
   expect([pass.battlePassLevel, pass.battlePassExp, dots()]).toEqual([8, 90, [1, 0]]);
 
   const jade = itemData.getItemNum(JADE);
-  await tapAll(game, 'feature501701', 'levelBuyBtn', 'buyBtn');
+  await game.tapInTurn('feature501701', 'levelBuyBtn', 'buyBtn');
   expect([pass.battlePassLevel, jade - itemData.getItemNum(JADE), game.shows('buyBtn')]).toEqual([9, 100, false]);
 
   const sdk = vi.spyOn(SDKManager, 'pay').mockImplementation(() => {});
-  await tapAll(game, 'buyHighBtn', 'buyBtn');
+  await game.tapInTurn('buyHighBtn', 'buyBtn');
   expect(sdk).toHaveBeenCalledOnce();
   settleOrder(game.world, `${GameData.profile.id}-1`);
   await game.pass(2000);

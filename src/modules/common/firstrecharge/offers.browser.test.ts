@@ -24,28 +24,20 @@ async function closeAwards(game: Game) {
   await game.pass(1200);
 }
 
-async function tapInTurn(game: Game, ...names: string[]) {
-  for (const name of names) {
-    await game.waitFor(name);
-    await game.rest();
-    await game.tap(name);
-  }
-}
-
 it('leads from the main view through a recommended payment to the first award', async () => {
   const game = await play('player', { whole: true });
   const sdk = vi.spyOn(SDKManager, 'pay').mockImplementation(() => {});
   await game.press('收走仙玉');
   ClientConfig.bank = true;
-  await tapInTurn(game, 'feature10001', '前往儲值');
+  await game.tapInTurn('feature10001', '前往儲值');
   await game.waitFor('儲值推薦');
   expect(game.shows('receiveBtn')).toBe(false);
 
-  await tapInTurn(game, '150NT$');
+  await game.tapInTurn('150NT$');
   await game.press('已付款', (sdk.mock.calls[0][0] as { orderId: string }).orderId);
   await game.waitFor('awardBtn');
   expect([game.shows('receiveBtn'), game.shows('recommendList')]).toEqual([false, false]);
-  await tapInTurn(game, 'backBtn', '領取');
+  await game.tapInTurn('backBtn', '領取');
   await closeAwards(game);
   expect([giftData.firstRechargeReceiveds, game.find('receiveBtn').label]).toEqual([[101], '明日再領']);
 });
@@ -63,10 +55,11 @@ it('keeps the bubble when it opens by itself, and takes it off when the player c
   const game = await play('player', { whole: true });
   Facade.getService(GiftService).setFirstRechargeBubble(GameConfig.getFirstRechargeBubbleTemplate(1)!);
   await game.waitFor('前往儲值');
-  await tapInTurn(game, 'closeBtn');
+  await game.rest();
+  await game.tapInTurn('closeBtn');
   await game.rest();
   expect(game.all(BubbleView).filter(({ parent }) => parent?.name === 'feature10001')).toHaveLength(1);
-  await tapInTurn(game, 'feature10001', 'closeBtn');
+  await game.tapInTurn('feature10001', 'closeBtn');
   expect(featureData.getFeature(10001).bubbleInfo).toBeNull();
 });
 
@@ -88,14 +81,13 @@ it('takes the entry away with the last step, and has it back when the server has
 it('follows the chain of packs after the first payment, and closes after the last', async () => {
   const game = await play('player', { whole: true });
   await game.press('買下商品', '101');
-  await tapInTurn(game, 'feature10002');
+  await game.tapInTurn('feature10002');
   expect(game.text).toContain('絕世夥伴');
   await game.press('買下商品', '8001');
   await closeAwards(game);
   expect(game.text).toMatch(/稀有靈物[\s\S]*500%/);
-  game.world.advance(120_000);
-  await game.pass(2000);
-  expect(game.shows('buyBtn')).toBe(false);
+  game.world.advance(121_000);
+  await game.until(() => !game.shows('buyBtn'), 'the last pack never left');
 });
 
 it('pops the next pack up only when the awards of the bought one have closed', async () => {
@@ -103,23 +95,23 @@ it('pops the next pack up only when the awards of the bought one have closed', a
   await game.press('送出限時禮包', '3');
   await game.press('送出限時禮包', '1');
   const jade = game.player.bag.count(JADE);
-  await tapInTurn(game, 'leftBtn');
+  await game.tapInTurn('leftBtn');
   expect(game.text).toContain('400%+');
-  await tapInTurn(game, 'rightBtn', 'buyBtn');
+  await game.tapInTurn('rightBtn', 'buyBtn');
   await game.pass(1000);
   expect([jade - game.player.bag.count(JADE), game.shows('buyBtn')]).toEqual([100, false]);
   await closeAwards(game);
   expect([game.text, game.shows('leftBtn')]).toEqual([expect.stringContaining('400%+'), false]);
 
   game.world.advance(180_000);
-  await tapInTurn(game, 'buyBtn');
+  await game.tapInTurn('buyBtn');
   expect(game.text).toMatch(/00.*00.*00[\s\S]*禮包已過期/);
 });
 
 it('shows the awards of a pack whose payment arrives after its screen has closed', async () => {
   const game = await play('player', { whole: true });
   await game.press('送出限時禮包', '3');
-  await tapInTurn(game, 'closeBtn', 'feature16001', 'closeBtn');
+  await game.tapInTurn('closeBtn', 'feature16001', 'closeBtn');
   await game.press('買下商品', '8301');
   await closeAwards(game);
   expect(GameData.deliveryGiftData.buyGiftStatus).toBe(false);
@@ -129,10 +121,10 @@ it('pays the price of the zero gifts back on the next day, and then takes their 
   const game = await play('player', { whole: true });
   const entry = featureData.getFeature(10004);
   const jade = game.player.bag.count(JADE);
-  await tapInTurn(game, 'feature10004');
+  await game.tapInTurn('feature10004');
   expect(entry.displayTipNum).toBe(1);
   for (const taps of [['buyBtn'], ['100檔', 'buyBtn', '確定'], ['500檔', 'buyBtn', '確定']]) {
-    await tapInTurn(game, ...taps);
+    await game.tapInTurn(...taps);
     await closeAwards(game);
   }
   expect([jade - game.player.bag.count(JADE), entry.displayTipNum]).toEqual([600, 0]);
@@ -141,7 +133,7 @@ it('pays the price of the zero gifts back on the next day, and then takes their 
   await game.pass(2000);
   expect(entry.displayTipNum).toBe(2);
   for (const tab of ['100檔', '500檔']) {
-    await tapInTurn(game, tab, '領取返還');
+    await game.tapInTurn(tab, '領取返還');
     await closeAwards(game);
   }
   expect([game.player.bag.count(JADE), entry.display]).toEqual([jade, false]);

@@ -25,12 +25,7 @@ beforeEach(async () => {
   game = await play('player', { whole: true });
 });
 
-async function tap(...names: string[]) {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-}
+const tap = (...names: string[]) => game.tapInTurn(...names);
 
 /** Lets the role walk until he is there, and gives the answer to whoever speaks to him. */
 async function walkUntil(isThere: () => unknown, answer = '') {

@@ -26,12 +26,7 @@ beforeEach(async () => {
   game = await play('player', { whole: true });
 });
 
-async function tap(...names: string[]) {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-}
+const tap = (...names: string[]) => game.tapInTurn(...names);
 
 async function useMap(templateId: number) {
   await tap('feature1006', 'feature100601');

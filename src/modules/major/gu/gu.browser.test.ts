@@ -23,12 +23,7 @@ beforeEach(async () => {
   game = await play('player', { whole: true });
 });
 
-async function tap(...names: string[]) {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-}
+const tap = (...names: string[]) => game.tapInTurn(...names);
 
 it('links a gu to a hero, wakes another, raises it, and leads back to whom one serves', async () => {
   await tap(...TO_LINKS, 'guSlot1', '替換');

@@ -1,14 +1,13 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
 import { FestivalService } from '../FestivalService';
 import type { BeastHit } from './FestivalBeast';
 
-/** A Wednesday, which is the world's first day and the festival's third. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [SMALL, ROCKET, JADE, MANE] = [36207001, 36207003, 10100001, 36207011];
 const [BEAST, EXCHANGE, RANK] = [501819, 50181902, 50181903];
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
@@ -20,11 +19,10 @@ const states = (awards: { available: boolean; received: boolean }[]) =>
   awards.map(({ available, received }) => (received ? 'taken' : available ? 'due' : ''));
 
 // Chance gives its middle: no hit is critical.
-beforeEach(() => void vi.spyOn(Math, 'random').mockReturnValue(0.5));
-afterEach(() => void vi.restoreAllMocks());
+beforeEach(() => void setSources({ chance: () => 0.5 }));
 
 async function start() {
-  const game = await playGameIn({ now: NOON }, 'player', ActivityService, FestivalService, ItemService);
+  const game = await playGame('player', ActivityService, FestivalService, ItemService);
   const service = Facade.getService(FestivalService);
   const after = async (change: () => unknown) => {
     change();

@@ -3,12 +3,10 @@ import { Facade } from '@/core/mvc';
 import { type FestivalContest, festivalContests } from '@/model/meta/festival/festivalContests';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
 import { FestivalService } from '../FestivalService';
 
-/** A Wednesday, which is the world's first day and the festival's third. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
 const switches = {
   501808: ['別人堆高雪人 (米)', '堆雪人結算'],
@@ -19,7 +17,7 @@ const { profile, featureData, globalInfo, itemData } = GameData;
 const { festivalData: record } = profile;
 
 async function start({ activityId }: FestivalContest) {
-  const game = await playGameIn({ now: NOON }, 'player', ActivityService, FestivalService, ItemService);
+  const game = await playGame('player', ActivityService, FestivalService, ItemService);
   const service = Facade.getService(FestivalService);
   const after = async (change: () => unknown) => {
     change();

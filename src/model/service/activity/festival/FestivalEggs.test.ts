@@ -2,17 +2,15 @@ import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
 import { FestivalService } from '../FestivalService';
 
-/** A Wednesday, which is the world's first day and the festival's third. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const HAMMER = 34000016;
 const SILK_KNOT = 36200002;
 
 const play = async () => {
-  const game = await playGameIn({ now: NOON }, 'player', ActivityService, ItemService, FestivalService);
+  const game = await playGame('player', ActivityService, ItemService, FestivalService);
   await game.settle();
   return { game, service: Facade.getService(FestivalService), record: GameData.profile.festivalData };
 };

@@ -1,18 +1,16 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
 import { FestivalService } from '../FestivalService';
 
-/** A Wednesday, which is the world's first day and the festival's third. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
 const WALKS = 6021;
 
 it('shows the walks of the days so far, and makes all of them anew with the next run', async () => {
   const { profile, dramaData } = GameData;
-  const game = await playGameIn({ now: NOON }, 'player', ActivityService, FestivalService);
+  const game = await playGame('player', ActivityService, FestivalService);
   const open = () => profile.festivalData.getOpenWalks().map(({ templateId }) => templateId);
   Facade.getService(FestivalService).getFestivalWalkData();
   await game.settle();

@@ -8,7 +8,7 @@ import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DateUtil } from '@/utils/DateUtil';
 import { startWorld } from '../../../../../world';
-import { playGame, playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { ShopService } from './ShopService';
 
 const PILL = 201002;
@@ -132,7 +132,7 @@ describe('buying', () => {
 });
 
 it('begins the purchase limits anew with their period', async () => {
-  const game = await playGameIn({ now: Date.UTC(2024, 4, 1, 4) }, 'player', ItemService, ShopService);
+  const game = await playGame('player', ItemService, ShopService);
   const now = vi.spyOn(DateUtil, 'now').mockImplementation(() => game.world.clock.now());
   service().buySure(good(STAMINA_PILL), 3);
   await game.settle();

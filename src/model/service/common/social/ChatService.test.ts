@@ -12,11 +12,11 @@ import { Team } from '@/model/meta/trial/Team';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
+import { NOON } from '../../../../../world';
 import { neighbours } from '../../../../../world/game/neighbours';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { ChatService } from './ChatService';
 
-const NOON = Date.UTC(2026, 5, 1, 4);
 const [FRIEND, WRITER] = neighbours.map(({ profileId }) => profileId);
 const BANNED = neighbours[10].profileId;
 const USED_UP = '今日跨服聊天次數已達上限，提升VIP等級可獲得更多次數！';
@@ -29,13 +29,13 @@ const alerts = () => game.shown('TipsView.showAlert').flat();
 const running = <T extends Activity | AreaActivity>(activity: T) =>
   Object.assign(activity, { status: Activity.RUNNING });
 
-let game: Awaited<ReturnType<typeof playGameIn>>;
+let game: Awaited<ReturnType<typeof playGame>>;
 let lastId = 0;
 
 beforeEach(async () => {
   vi.restoreAllMocks();
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGameIn({ now: NOON }, 'player', ChatService);
+  game = await playGame('player', ChatService);
   vi.spyOn(DateUtil, 'now').mockImplementation(() => game.world.clock.now());
   lastId = 1000;
 });

@@ -6,10 +6,9 @@ import { RelationData } from '@/model/meta/social/RelationData';
 import { RelationFriend } from '@/model/meta/social/RelationFriend';
 import { DateUtil } from '@/utils/DateUtil';
 import { neighbours, residents } from '../../../../../world/game/neighbours';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { RelationService } from './RelationService';
 
-const NOON = Date.UTC(2026, 4, 12, 4);
 const CRYSTAL = 10100081;
 const [MUTUAL, , , FOLLOWED, MARKUP, , , FOLLOWER, , , BANNED, STRANGER] = neighbours.map(({ profileId }) => profileId);
 
@@ -18,7 +17,7 @@ const service = () => Facade.getService(RelationService);
 const dot = () => GameData.featureData.getFeature(100202).displayTipNum;
 
 async function play() {
-  const game = await playGameIn({ now: NOON }, 'player', RelationService);
+  const game = await playGame('player', RelationService);
   return {
     ...game,
     tips: () => game.shown('TipsView.showAlert').flat(),

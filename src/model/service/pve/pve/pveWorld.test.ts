@@ -4,12 +4,11 @@ import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { showShines } from '../../../../../world/features/pve/finds';
 import { passPoint } from '../../../../../world/features/pve/scenes';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { PveService } from './PveService';
 
 const [FERRY, REEDS, MILL, MARSH] = [1001, 1005, 1008, 1009];
 const [TO_REEDS, FROM_FERRY, SHADOW, WEASEL] = [10010001, 10050001, 10080023, 10050021];
-const NOON = Date.UTC(2024, 5, 3, 4);
 
 const { pveData } = GameData;
 const place = () => [pveData.currScene!.templateId, pveData.currScene!.role!.x, pveData.currScene!.role!.y];
@@ -17,7 +16,7 @@ const place = () => [pveData.currScene!.templateId, pveData.currScene!.role!.x, 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 async function play(account: string) {
-  const game = await playGameIn({ now: NOON }, account, PveService, FightService);
+  const game = await playGame(account, PveService, FightService);
   const service = Facade.getService(PveService);
   return { ...game, service };
 }

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Team } from '@/model/meta/trial/Team';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { CdService } from '../../common/profile/CdService';
 import { QuestsService } from '../../common/quests/QuestsService';
 import { ChatService } from '../../common/social/ChatService';
@@ -11,14 +11,13 @@ import { PveService } from '../pve/PveService';
 import { TeamService } from './TeamService';
 import { findPlace } from './teamPlaces';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [ME, MATE, TEAM_CHAT] = [1, 2, 28];
 const { teamPointData: data, profile, chatData, fightData, warriorData } = GameData;
 const teams = () => Facade.getService(TeamService);
 
 async function enter() {
   const services = [CdService, ChatService, FightService, PveService, QuestsService, TeamService] as const;
-  const game = await playGameIn({ now: NOON }, 'player', ...services);
+  const game = await playGame('player', ...services);
   await game.settle();
   const says = () => game.shown('TipsView.showAlert').map(([text]) => text);
   const press = (name: string) => game.press('teamRO', name, '');

@@ -7,6 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { GuTower } from '@/model/meta/trial/GuTower';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
 import { playGame } from '../../../../../world/playGame';
 import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../fight/FightService';
@@ -111,6 +112,10 @@ describe('the trial tower', () => {
     for (const id of [101, 101]) trials().receiveTowerProduce(id);
     await game.settle();
     expect([goods(), dots(TOWER), left(PRODUCE)]).toEqual([[jade + 50, towerJade + 180], 1, 0]);
+    // Another server may count the taken produce as bought.
+    game.answer(1530, { templateId: PRODUCE, value: 1, buyCount: 1, buyTime: DateUtil.now() });
+    await game.settle();
+    expect([dots(TOWER), left(PRODUCE)]).toEqual([1, 1]);
   });
 });
 

@@ -13,7 +13,7 @@ const [FEATURE, HURT_AWARDS] = [10050108, 1005010813];
 const CHALLENGES = 2153;
 const LEAF = 10100053;
 /** Of the server: no test runs into the next day. */
-const NOON = new Date().setUTCHours(4, 0, 0, 0);
+const NOON = Date.UTC(2027, 0, 6, 4);
 const { yamaTierData: data, featureData, profile, fightData, promptData } = GameData;
 
 let game: Awaited<ReturnType<typeof playGameIn>>;
@@ -100,7 +100,7 @@ describe('an owner', () => {
 
   it('begins each day with all of its time, and with the award of his tier', async () => {
     await game.press('trial', '成為層主 (層)', '17');
-    game.world.advance(60 * 60_000);
+    await ask(() => game.world.advance(60 * 60_000));
     const rest = data.restOwnerTime;
     await game.press('trial', '神樹 (通關到第幾層)', '19');
     expect(data.lastTier).toBe(17);

@@ -16,7 +16,7 @@ let view: AirWarView;
 let ends: number[];
 
 beforeEach(() => {
-  setSources({ now: () => 0, chance: () => 0.5, stopwatch: () => 0 });
+  setSources({ chance: () => 0.5 });
   vi.spyOn(loader, 'load').mockImplementation(() => {});
   GameConfig.load(JSON.parse(sheetsAsJson()));
   addLayouts({ AirWarView: layout });

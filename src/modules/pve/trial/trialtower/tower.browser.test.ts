@@ -6,13 +6,8 @@ import { TrialPointCmd } from '../../commands';
 import { TowerPointView } from './TowerPointView';
 
 let game: Game;
-const tap = async (...names: string[]) => {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-};
-const shows = (text: string) => game.until(() => game.text.includes(text), `${text} never showed`);
+const tap = (...names: string[]) => game.tapInTurn(...names);
+const shows = (text: string) => game.waitForText(text);
 const tower = () => GameData.trialData.getTrialTower(101)!;
 const floors = () => game.all(TowerPointView)[0]?.itemViewList.map(({ template }) => template.floor);
 

@@ -9,12 +9,7 @@ const { xuyuMirageData: data, fightData } = GameData;
 
 it('leads on after a victory, and first leaves a box on every fifth grade', async () => {
   const game = await play('player', { whole: true });
-  const tap = async (...names: string[]) => {
-    for (const name of names) {
-      await game.tap(await game.waitFor(name));
-      await game.rest();
-    }
-  };
+  const tap = (...names: string[]) => game.tapInTurn(...names);
   const way = () => game.all(XuyuMirageView)[0];
   const front = () => way().pointMap[1]!;
   async function fight() {

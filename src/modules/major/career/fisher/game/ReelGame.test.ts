@@ -5,7 +5,7 @@ import { ReelGame, STEP_MS } from './ReelGame';
 
 /** The dice fall in this order; the first throw places the zone. */
 function struggle(dice: number[], fish: Partial<FishTemplate> = {}, nodes: number[] = []) {
-  setSources({ now: () => 0, stopwatch: () => 0, chance: () => dice.shift() ?? 0 });
+  setSources({ chance: () => dice.shift() ?? 0 });
   const weight = Object.assign(new FishWeightTemplate(), { changeNodes: nodes, changeTime: 200 });
   const template = Object.assign(new FishTemplate(), {
     gapPercent: 20,

@@ -4,13 +4,8 @@ import { type Game, play } from '../../../../../../test/play';
 import { ElementPointView } from './ElementPointView';
 
 let game: Game;
-const tap = async (...names: string[]) => {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-};
-const shows = (text: string) => game.until(() => game.text.includes(text), `${text} never showed`);
+const tap = (...names: string[]) => game.tapInTurn(...names);
+const shows = (text: string) => game.waitForText(text);
 
 it('beats the last guards of a tier, opens its box, and is dealt the next five', async () => {
   game = await play('player', { whole: true });

@@ -8,13 +8,8 @@ import { GuTowerInfoView } from './GuTowerInfoView';
 import { GuTowerPointView } from './GuTowerPointView';
 
 let game: Game;
-const tap = async (...names: string[]) => {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-};
-const shows = (text: string) => game.until(() => game.text.includes(text), `${text} never showed`);
+const tap = (...names: string[]) => game.tapInTurn(...names);
+const shows = (text: string) => game.waitForText(text);
 const floor = () => game.all(GuTowerInfoView)[0];
 const formation = () => game.all(GuTowerFightFormationView)[0];
 const standing = () =>
