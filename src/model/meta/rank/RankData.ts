@@ -32,7 +32,7 @@ export class RankData extends Updater {
     return Object.values(this.rankTypeMap);
   }
 
-  override setData({ type, rankList = [], myRank }: RankAnswer): void {
+  override setData({ type, rankList = [], myRank = 0 }: RankAnswer): void {
     this.type = type;
     this.rankList = rankList.map((record) => PlayerRank.create(type, record)).sort((a, b) => a.rank - b.rank);
     this.myRank = myRank;

@@ -10,6 +10,7 @@ import { lettersOf } from '../../../../../world/features/mail/letters';
 import { passPoint } from '../../../../../world/features/pve/scenes';
 import { playGame } from '../../../../../world/playGame';
 import { rowsOf } from '../../../../../world/sheets';
+import { ProfileService } from '../profile/ProfileService';
 import { SettingService } from '../profile/SettingService';
 import { AchieveService } from './AchieveService';
 
@@ -173,4 +174,12 @@ it('says who has helped, as often as somebody has', () => {
     expect.stringContaining('石七<#n>已經協助您<br>解鎖了<#o>【戳一戳】'),
     expect.stringMatching(/^<#g>[^<]*阿苔<#n>已經協助您<br>解鎖了<#o>【水裡的字】/),
   ]);
+});
+
+it('opens the awards of hidden achievements before anybody has found one or helped', () => {
+  const open = vi.spyOn(ProfileService.prototype, 'openFeature').mockImplementation(() => {});
+  game.answer(3695, null);
+  game.answer(3692, null);
+  expect(open.mock.calls).toEqual([[1800101041]]);
+  expect(achieveData.achieveMap[POKE].isSecret()).toBe(true);
 });

@@ -413,7 +413,7 @@ export class AchieveService extends Service {
     this.checkHideAchieveTip();
   }
 
-  private setHideAchieveRankList(records: Partial<AchieveHideRank>[]) {
+  private setHideAchieveRankList(records: Partial<AchieveHideRank>[] = []) {
     this.answered('getHideAchieveRankList');
     GameData.achieveData.rankList = records.map((record) => {
       const rank = new AchieveHideRank();
@@ -502,7 +502,7 @@ export class AchieveService extends Service {
     this.achievesChanged([record]);
   }
 
-  private setHideAchieveUnlockMap(helpers: Record<number, string>) {
+  private setHideAchieveUnlockMap(helpers: Record<number, string> = {}) {
     GameData.achieveData.hideAchieveUnlockMap = helpers;
     GameData.achieveData.update();
   }

@@ -487,7 +487,7 @@ function reportUnknown({ id, templateId, packIndex }: ItemRecord): void {
 }
 
 /** One tip a thing, however many records it came in. */
-function showItemTips(goods: Goods[]): void {
+function showItemTips(goods: Goods[] = []): void {
   for (const { id, num } of AwardItem.mergeAwardItemList(goods).sort((a, b) => a.id - b.id)) {
     TipsView.showItemTip(id, String(num), 0, 0, TIP_COLOR);
   }

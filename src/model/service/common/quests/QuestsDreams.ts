@@ -247,7 +247,7 @@ export abstract class QuestsDreams extends QuestsPath {
     }
   }
 
-  private setDreamPointReset(ids: number[]) {
+  private setDreamPointReset(ids: number[] = []) {
     for (const id of ids) {
       const point = GameConfig.getPvePointTemplate(id);
       if (point) this.movePoint(id, { x: point.x, y: point.y, dir: point.dir });

@@ -193,7 +193,7 @@ export abstract class QuestsRecords extends QuestsRequests {
     this.seeInfoChanged();
   }
 
-  private setUpSeeQuestsStatus(ids: number[]) {
+  private setUpSeeQuestsStatus(ids: number[] = []) {
     if (!ids.length) return;
     const entries = ids.flatMap((id) => GameData.questsSeeInfoData.questsSeeInfoMap[id] ?? []);
     for (const entry of entries) {
@@ -251,7 +251,7 @@ export abstract class QuestsRecords extends QuestsRequests {
     this.checkResFindRed();
   }
 
-  private setFindRes({ templateIds, awards }: Answers[44051]) {
+  private setFindRes({ templateIds = [], awards = [] }: Answers[44051]) {
     this.answered('findRes');
     for (const id of templateIds) {
       const entry = GameData.resFindData.resFindMap[id];

@@ -396,7 +396,10 @@ export class QuestsService extends QuestsStory {
 
   /** What the login has brought, made ready for play. */
   private refreshQuests() {
-    const { questsData, dramaData, profile } = GameData;
+    const { questsData, questsSeeInfoData, dreamWakeData, dramaData, profile } = GameData;
+    // The server may leave out a list that is empty. Chapters and memories are there before the player comes to them.
+    if (!questsSeeInfoData.chapterList.length) questsSeeInfoData.setData([]);
+    if (!dreamWakeData.nodeList.length) dreamWakeData.setData([]);
     dramaData.init(profile.simpleData.finishDrama);
     const quests = Object.values(questsData.questsDic ?? {});
     questsData.onlineQuestsList = quests.filter((one) => one.isAccepted() && one.onlineTimeEnable());

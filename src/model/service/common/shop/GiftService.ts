@@ -299,7 +299,7 @@ export class GiftService extends AfterRechargeGifts {
     GameData.featureData.getFeature(SUPPLIES).setTipNum(gifts.some((gift) => gift.available) ? 1 : 0);
   }
 
-  private setSupplyGiftReceive(ids: number[]) {
+  private setSupplyGiftReceive(ids: number[] = []) {
     this.answered('receiveSupplyGift');
     const gifts = ids.flatMap((id) => GameConfig.getSupplyGiftTemplate(id) ?? []);
     if (!gifts.length) return;
