@@ -114,6 +114,16 @@ it('raises the pass by experience, jade and money', async () => {
   expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp, tips(PASS_QUESTS)]).toEqual([13, 90, 0]);
 });
 
+it('keeps what an exchange leaves out, and begins another run with nothing', () => {
+  const { activityData: record } = profile;
+  const exchanged = () => [record.openWeaponExchangeConsume, record.openWeaponExchangeReceiveds[101]];
+  game.answer(44001, { openWeaponExchangeConsume: 900, openWeaponExchangeReceiveds: { 101: 2 } });
+  game.answer(44001, { openWeaponExchangeConsume: null, openWeaponExchangeReceiveds: null });
+  expect([exchanged(), hunt.exchangeMap[101].bought]).toEqual([[900, 2], 2]);
+  game.answer(44002, null);
+  expect([exchanged(), hunt.exchangeMap[101].bought, record.openWeaponExchangeUnlock]).toEqual([[0, undefined], 0, 1]);
+});
+
 it('takes a level also where the server leaves out the list of the high pass', () => {
   game.answer(44040, { passBaseReceives: [1], awardList: [{ id: ORE, num: 5 }] });
   expect([hunt.openWeaponPassBaseReceives, hunt.openWeaponPassHighReceives]).toEqual([[1], []]);

@@ -48,7 +48,7 @@ interface PassAnswer {
 declare module '@/core/mvc' {
   interface Answers {
     44001: Exchanged | null;
-    44002: Exchanged; // another run
+    44002: Exchanged | null; // another run
     44020: MineRecord[] | null;
     44021: MineFind;
     44031: number[] | null; // the login awards that were taken, in another run
@@ -168,16 +168,18 @@ export class OpenWeaponService extends Service {
     this.checkOpenWeaponExchangeTip();
   }
 
+  /** Only what has changed comes along. */
   private setExchangeSucc(exchanged: Exchanged | null) {
     this.answered('exchange');
     if (!exchanged) return;
-    const { awardList, openWeaponExchangeUnlock: unlock, ...record } = exchanged;
+    const { awardList, openWeaponExchangeUnlock: unlock } = exchanged;
     const { openWeaponData: hunt, profile } = GameData;
-    const { activityData } = profile;
-    activityData.setData(record);
-    const isNewFloor = !!unlock && unlock !== activityData.openWeaponExchangeUnlock;
+    const { activityData: record } = profile;
+    record.openWeaponExchangeConsume = exchanged.openWeaponExchangeConsume ?? record.openWeaponExchangeConsume;
+    record.openWeaponExchangeReceiveds = exchanged.openWeaponExchangeReceiveds ?? record.openWeaponExchangeReceiveds;
+    const isNewFloor = !!unlock && unlock !== record.openWeaponExchangeUnlock;
     if (isNewFloor) {
-      activityData.openWeaponExchangeUnlock = unlock;
+      record.openWeaponExchangeUnlock = unlock;
       hunt.newFloorUnlock = true;
     }
     if (awardList) AwardResultView.alert({ awardList });
@@ -185,8 +187,13 @@ export class OpenWeaponService extends Service {
     this.checkOpenWeaponExchangeTip();
   }
 
-  private resetExchangeData(record: Exchanged) {
-    GameData.profile.activityData.setData(record);
+  /** Another run begins on the first floor, unless the server knows better. */
+  private resetExchangeData(begun: Exchanged | null) {
+    Object.assign(GameData.profile.activityData, {
+      openWeaponExchangeConsume: begun?.openWeaponExchangeConsume ?? 0,
+      openWeaponExchangeReceiveds: begun?.openWeaponExchangeReceiveds ?? {},
+      openWeaponExchangeUnlock: begun?.openWeaponExchangeUnlock ?? 1,
+    });
     this.showNewFloors();
   }
 

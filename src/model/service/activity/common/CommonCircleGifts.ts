@@ -195,6 +195,8 @@ export abstract class CommonCircleGifts extends CommonLotteries {
 
   private setQuestion(question: Fields<DailyQuestion>) {
     this.answered('refreshQuestion');
+    // It may come without the fields of an answer.
+    this.record.currentQuestion.dropData();
     this.record.currentQuestion.setData(question);
     this.showQuestion();
   }

@@ -39,6 +39,16 @@ it('smashes eggs up to the special one, which opens for nothing and leads to the
   expect([record.goldenEggCount, record.goldenEggStage, record.goldenEggAwardType, hammers()]).toEqual([3, 2, 0, 27]);
 });
 
+it.each([
+  [0, 5],
+  [null, 5],
+  [3, 15],
+])('shows what an egg held to who has left its page: a factor of %j gives %i', async (rateCount, num) => {
+  const { game } = await play();
+  game.answer(65703, { index: 1, targetAward: { id: HAMMER, num: 5 }, otherAwards: null, rateCount, special: false });
+  expect(game.shown('AwardResultView.alert')).toMatchObject([[{ awardList: [{ id: HAMMER, num }] }]]);
+});
+
 it('opens the next floor of the merchant by spending, and takes back what was not spent', async () => {
   const { game, service, record } = await play();
   const [gift] = record.merchantFloorExchangeMap[1];

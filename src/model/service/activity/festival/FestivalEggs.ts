@@ -23,8 +23,8 @@ export interface SmashedEgg {
   targetAward: Goods;
   /** What the other eggs held, from left to right. */
   otherAwards: Goods[] | null;
-  /** The award comes so many times. */
-  rateCount: number;
+  /** Above 1 the award comes so many times. */
+  rateCount?: number;
   special: boolean;
 }
 
@@ -179,8 +179,8 @@ export abstract class FestivalEggs extends FestivalCooking {
   }
 
   /** For a player who didn't see the egg break. */
-  showSmashed({ targetAward: { id, num }, rateCount }: SmashedEgg): void {
-    AwardResultView.alert({ awardList: AwardItem.generate([{ id, num: num * rateCount }]) });
+  showSmashed({ targetAward: { id, num }, rateCount = 1 }: SmashedEgg): void {
+    AwardResultView.alert({ awardList: AwardItem.generate([{ id, num: num * Math.max(1, rateCount) }]) });
   }
 
   getMerchantData(): void {
