@@ -81,7 +81,7 @@ export function luckyWheel(kind: WheelKind, { turn: TURNED, final: CHOSEN, gift:
     const end = results.at(-1)!;
     const isOver = end.type === FINAL;
     const awards = results.map(({ award }) => award);
-    const allAwards = isOver ? [...round.awards] : [];
+    const allAwards = isOver ? [...round.awards] : awards;
     player.bag.take([{ id: kind.key, num: results.length }]);
     player.bag.give(awards, true);
     if (isOver) Object.assign(round, newRound());

@@ -82,6 +82,11 @@ export class LuckyWheelData extends Flagable {
     for (const item of this.luckyWheelItemList) item.update();
   }
 
+  /** A turn that stops there ends the round. */
+  isFinal(templateId: number): boolean {
+    return GameConfig.getLuckyWheelTemplate(templateId)?.type === LuckyWheelTemplate.FINAL;
+  }
+
   getFinalAwards(): AwardItem[] {
     const rows = GameConfig.getGroup('luckyWheelFinal', 'activity', this.activityId);
     return rows.flatMap(({ award }) => award ?? []);

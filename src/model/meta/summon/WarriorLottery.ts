@@ -101,7 +101,8 @@ export class WarriorLottery extends Updater {
 
   /** The week's bar is full, and nothing is drawn until its awards are taken. */
   isHeldByWeekAward(): boolean {
-    return this.weekCount >= WEEK_SPAN && GameData.profile.simpleData.hasLotteryWeekCountAward();
+    if (this.templateId !== COMMON_POOL || this.weekCount < WEEK_SPAN) return false;
+    return GameData.profile.simpleData.hasLotteryWeekCountAward();
   }
 
   initGiftList(): void {

@@ -109,9 +109,9 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
   }
 
   private onTurnFinish(): void {
-    const { context } = this.view;
+    const { context, wheelData } = this.view;
     if (!context) return;
-    if (context.allAwards.length) this.view.showFinalAwardEffect();
+    if (wheelData.isFinal(context.endTemplate)) this.view.showFinalAwardEffect();
     else {
       this.service.settleDraw();
       AwardResultView.alert({ awardList: listOf(context.resultAwards) }, () => this.removed || this.mergeAni());
@@ -136,12 +136,13 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
   private onFinalEffectFinish(): void {
     const { context, wheel } = this.view;
     if (!context) return;
-    const [finalAward] = context.resultAwards;
+    const { resultAwards, allAwards = [...resultAwards] } = context;
+    const [finalAward] = resultAwards;
     const text = TextUtil.getItemShowText(Item.createBy(finalAward.id, finalAward.num));
     const { content = '' } = GameConfig.getHornTemplate(wheel.horn) ?? {};
     const name = TextUtil.escape(GameData.profile.name);
     this.getService(ChatService).sendLocalHorn(GameResource.getResource(content, name, text));
-    LuckyWheelFinishAlert.alert({ finalAward, awardList: context.allAwards, handler: () => this.onGetAward() });
+    LuckyWheelFinishAlert.alert({ finalAward, awardList: allAwards, handler: () => this.onGetAward() });
   }
 
   /** The next round begins, without a final prize. */

@@ -28,7 +28,7 @@ function keepTurning(game: Game, ms: number) {
   if (left.length > 6) wheelData.refreshItems();
   else view.refresh();
   // The screen waits for a turn of its own, and so shows no awards.
-  view.context = { endTemplate: 6, resultAwards: [], allAwards: [], record: null! };
+  view.context = { endTemplate: 6, resultAwards: [], record: null! };
   view.turnAni();
   view.context = null;
 }

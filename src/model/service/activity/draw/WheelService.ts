@@ -15,8 +15,8 @@ const [ONCE, FIVE_TIMES] = ['turnLuckyWheelOnce', 'turnLuckyWheelFiveTimes'];
 export interface WheelTurn extends Draw {
   /** On which award the pointer stops. */
   endTemplate: number;
-  /** Everything from a round that has ended with this turn, else nothing. The final prize is then the first result. */
-  allAwards: { id: number; num: number }[];
+  /** What the request has brought; at the end of a round, all of that. The final prize is then the first result. */
+  allAwards?: { id: number; num: number }[];
   /** How the wheel stands afterwards. */
   record: WheelRecord;
 }

@@ -128,7 +128,8 @@ it('begins the week anew with its last award, and carries further draws over', a
   await game.press('summon', '本週召喚次數 (次數)', '230');
   for (const id of [5, 1, 2, 3]) service().receiveWeekCountAward(id);
   await game.settle();
-  expect(poolOf(2).isHeldByWeekAward()).toBe(true);
+  poolOf(3).weekCount = 230;
+  expect([2, 3].map((type) => poolOf(type).isHeldByWeekAward())).toEqual([true, false]);
   service().receiveWeekCountAward(4);
   await game.settle();
   const states = profile.simpleData.lotteryWeekCountAwardList.map(({ available, received }) => [available, received]);
