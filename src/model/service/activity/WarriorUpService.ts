@@ -333,7 +333,7 @@ export class WarriorUpService extends Service {
   private warriorUpFightEnd(record: FightRecord) {
     const boss = WarriorUpBossTemplate.getWarriorUpBossByPoint(record.defender.playerId);
     const theme = themeOf(boss?.type ?? 0);
-    const { defendLoss = 0, rank = 0 } = record.getResultAction() ?? {};
+    const { defendLoss = 0, rank = theme?.rank } = record.getResultAction() ?? {};
     if (theme && defendLoss) this.changed(theme, { rank, hurt: Math.max(theme.hurt, defendLoss) });
     this.notify('WARRIOR_UP_BOSS_FIGHT_FINISH');
   }
