@@ -234,7 +234,6 @@ export class YamaBossTemplate extends Template {
   skills: number[] = [];
 }
 
-/** A group of fights for three players. */
 /** Fights for three players against one family of monsters. */
 export class TeamPointGroupTemplate extends Template {
   id = 0;

@@ -306,7 +306,7 @@ export class InnData extends Flagable {
 
   /** The takeout that the player carries. */
   getAcceptedQuestsInnTakeout(): InnTakeout | null {
-    return this.innTakeoutList.find((takeout) => takeout.getQuests()?.isAccepted()) ?? null;
+    return this.innTakeoutList.find((takeout) => takeout.isUnderWay) ?? null;
   }
 
   getInnTakeoutScore(): number {

@@ -24,6 +24,12 @@ export class InnTakeout extends Flagable implements QuestsParent {
     return GameData.questsData.questsDic?.[this.getTemplate().questsId] ?? null;
   }
 
+  /** The player has accepted it and not delivered it yet, even when only handing it over is left. */
+  get isUnderWay(): boolean {
+    const quests = this.getQuests();
+    return !!quests && (quests.isAccepted() || quests.isCompassable());
+  }
+
   getQuestsType(): number {
     return QuestsTemplate.TYPE_INN_TAKEOUT;
   }

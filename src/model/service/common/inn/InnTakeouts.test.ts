@@ -7,6 +7,7 @@ import { clock, runCallback } from '@/engine';
 import { PromptData } from '@/model/meta/feature/PromptData';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
+import { Quests } from '@/model/meta/quests/Quests';
 import { ActivityService } from '@/model/service/activity/ActivityService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
@@ -94,6 +95,12 @@ it('bring an award, and more when they are quick', async () => {
   Facade.getService(QuestsService).hand(quests.templateId);
   await game.settle();
   expect([held(COPPER) - before, innData.takeoutScore]).toEqual([2 * 800 + 600, 30]);
+});
+
+it('are still on their way when only the handover is left', async () => {
+  const { templateId } = await accept(PORRIDGE);
+  game.answer(3601, { templateId, status: Quests.STATUS_COMPASSABLE });
+  expect(innData.getAcceptedQuestsInnTakeout()?.templateId).toBe(PORRIDGE);
 });
 
 it('are carried one at a time, and can be given up', async () => {

@@ -135,8 +135,7 @@ export abstract class InnTakeouts extends InnGrowth {
     if (!this.isOpenForOrders) return;
     const latest = DateUtil.now() - ConstantTemplate.getNumberValue(OVERTIME);
     for (const order of GameData.innData.innTakeoutList) {
-      const quests = order.getQuests();
-      if (!quests || !(quests.isAccepted() || quests.isCompassable()) || quests.acceptTime >= latest) continue;
+      if (!order.isUnderWay || order.getQuests()!.acceptTime >= latest) continue;
       GameData.promptData.addPrompt(OVERTIME_PROMPT, () => this.takeoutAlert());
       this.getInnTakeoutList();
     }

@@ -164,7 +164,7 @@ export class AreaArenaService extends Service {
     player?.update();
   }
 
-  private setAreaArenaRankList(players: AreaArenaPlayerRecord[]) {
+  private setAreaArenaRankList(players: AreaArenaPlayerRecord[] = []) {
     GameData.areaArenaData.rankList = players.map(AreaArenaPlayer.create);
     GameData.areaArenaData.update();
   }

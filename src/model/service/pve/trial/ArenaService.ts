@@ -217,11 +217,11 @@ export class ArenaService extends Service {
     else this.attack(currentTarget, currentFightType);
   }
 
-  private setRecordList(records: ArenaRecord[]) {
+  private setRecordList(records: ArenaRecord[] = []) {
     this.notify('ARENA_INIT_RECORD', records);
   }
 
-  private setAreaRecordList(records: ArenaRecord[]) {
+  private setAreaRecordList(records: ArenaRecord[] = []) {
     this.notify('AREA_ARENA_INIT_RECORD', records);
   }
 

@@ -44,7 +44,7 @@ export class TrialService extends TrialTowerService {
     this.onRpc(44630, this.setGuTowerFormation);
     this.onRpc(44631, this.setGuTowerFightEnd);
     this.onRpc(44632, this.setGuTowerProgressAwardSucc);
-    this.onRpc(44633, (records) => this.notify('GU_TOWER_POINT_RECORD', records));
+    this.onRpc(44633, (records = []) => this.notify('GU_TOWER_POINT_RECORD', records));
     this.onNotify('PROFILE_LEVEL_UP', this.checkGuTowerTip);
     this.onNotify('REQUEST_REFUSED', ({ data: { method } }) => {
       if (method === 'getGuTowerFormation') this.notify('GU_TOWER_FORMATION_RETURN');

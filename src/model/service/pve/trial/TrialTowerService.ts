@@ -59,7 +59,7 @@ export abstract class TrialTowerService extends Service {
     super.onRegister();
     this.onRpc(4001, this.setTrialTowerRefresh);
     this.onRpc(4002, this.setTowerPointAward);
-    this.onRpc(4003, (records) => this.notify('TOWER_POINT_RECORD', records));
+    this.onRpc(4003, (records = []) => this.notify('TOWER_POINT_RECORD', records));
     this.onRpc(4004, this.setTowerLevelUp);
     this.onRpc(4006, this.setTrialTowerFastAttack);
     this.onRpc(4007, this.setTrialTowerProduce);

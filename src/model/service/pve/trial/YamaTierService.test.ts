@@ -164,3 +164,9 @@ it('counts the best damage to the boss, and pays each of its awards once', async
   await game.press('trial', '神樹階段 (1-6)', '6');
   expect(dots()[0]).toBe(0);
 });
+
+it('takes lists that are missing for empty ones', () => {
+  game.answer(21223, null);
+  game.answer(21216, { bossStage: 1, bossMaxHurt: 500, yamaBossReceiveId: null });
+  expect([data.recordList, data.yamaBossReceiveId]).toEqual([[], []]);
+});

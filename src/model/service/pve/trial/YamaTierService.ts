@@ -319,7 +319,7 @@ export class YamaTierService extends Service {
     this.notify('YAMA_OWNER_REFRESH');
   }
 
-  private setYamaRecordList(records: YamaOwnerRecord[]) {
+  private setYamaRecordList(records: YamaOwnerRecord[] = []) {
     GameData.yamaTierData.recordList = records;
     this.notify('YAMA_RECORD_REFRESH');
   }
@@ -329,8 +329,8 @@ export class YamaTierService extends Service {
     this.notify('YAMA_RECORD_REFRESH');
   }
 
-  private setBossInfo(record: Answers[21216]) {
-    Object.assign(GameData.yamaTierData, record);
+  private setBossInfo({ yamaBossReceiveId = [], ...boss }: Answers[21216]) {
+    Object.assign(GameData.yamaTierData, boss, { yamaBossReceiveId });
     this.showBoss();
   }
 

@@ -32,9 +32,11 @@ export class InnWaiterView extends AbstractFullPopup implements GuideClient {
 
   override createChildren(): void {
     super.createChildren();
-    const { warriorList, elementList } = this;
-    this.places.forEach((place, i) => {
-      this.waiterList.addChild(place).x = PLACE.first + i * PLACE.step;
+    const { warriorList, elementList, waiterList, places } = this;
+    // A larger staff stands closer together.
+    const step = Math.min(PLACE.step, (waiterList.width - 2 * PLACE.first) / (places.length - 1));
+    places.forEach((place, i) => {
+      waiterList.addChild(place).x = PLACE.first + i * step;
     });
     warriorList.itemRender = InnWaiterWarriorView;
     new ListEntrance(warriorList, 'slide', { limit: ENTERING, played: entered });
