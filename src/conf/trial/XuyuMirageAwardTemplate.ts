@@ -7,10 +7,10 @@ export class XuyuMirageAwardTemplate extends Template {
   id = 0;
   level = 0;
   stage = 0;
+  /** The grade that opens it. */
   point = 0;
   award: AwardItem[] = [];
   finalAward = false;
-  sortStatus = 0;
 
   static getXuyuMirageAwardTemplateList(level: number, stage: number): XuyuMirageAwardTemplate[] {
     return GameConfig.getGroup('xuyuMirageAward', 'stage', stage).filter((one) => one.level === level);

@@ -33,7 +33,6 @@ export const stageAwards = mirages
     level: 1,
     stage,
     point: id,
-    sortStatus: grade,
     finalAward: grade === GRADES,
     award: [
       { id: JADE, num: 10 * grade },

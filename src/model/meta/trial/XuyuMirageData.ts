@@ -78,7 +78,7 @@ export class XuyuMirageData extends Updater {
   /** The awards of the stage, in the order of the bar. */
   getStageAwards(): XuyuMirageAwardTemplate[] {
     const list = XuyuMirageAwardTemplate.getXuyuMirageAwardTemplateList(this.getReceivedLevel(), this.stage);
-    return [...list].sort((a, b) => a.sortStatus - b.sortStatus);
+    return [...list].sort((a, b) => a.point - b.point);
   }
 
   isAwardDue({ id, point }: XuyuMirageAwardTemplate): boolean {

@@ -2,6 +2,7 @@ import { AwardBoxBar, drift, showRedDot } from '@/component';
 import type { BoxStop } from '@/component/claim/AwardBox';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
 import type { XuyuMirageAwardTemplate } from '@/conf/trial/XuyuMirageAwardTemplate';
 import { Ease, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -128,7 +129,8 @@ function stopOf(template: XuyuMirageAwardTemplate): GradeStop {
   const { xuyuMirageData: data } = GameData;
   const isTaken = data.receivedPointAward.includes(template.id);
   const state = isTaken ? 'taken' : data.isAwardDue(template) ? 'due' : 'closed';
-  return { template, need: template.sortStatus, award: template.award[0], state };
+  const need = GameConfig.getXuyuMirageTemplate(template.point)?.grade ?? 0;
+  return { template, need, award: template.award[0], state };
 }
 
 function placeOf({ x, share }: Slot) {
