@@ -68,7 +68,7 @@ export class DevilMirageData extends Updater {
     return GameResource.getResource(pattern, ConstantTemplate.getIntValue(NEEDED[mixLevel]) - worn);
   }
 
-  override setData({ mirages = [], entered }: DevilMirageRecord): void {
+  override setData({ mirages = [], entered = [] }: DevilMirageRecord): void {
     this.entered = entered;
     for (const record of mirages) this.devilMirageMap[record.type]?.setData(record);
     this.update();

@@ -130,6 +130,13 @@ describe('albums, awards and records', () => {
     expect(dots(INFO, PHOTOS)).toEqual([1, 0]);
   });
 
+  it('begin without any record', () => {
+    for (const code of [1647, 1746, 3109, 3120]) game.answer(code, null);
+    const { hunterInfo, farmerInfo } = careerData;
+    const logs = [fisherInfo, hunterInfo, farmerInfo].map(({ recordLogs }) => recordLogs);
+    expect([...logs, farmerInfo.farmPlantLogList]).toEqual([[], [], [], []]);
+  });
+
   it('tell of a record that somebody has set meanwhile', async () => {
     GameData.setLocalValue('fishLogTime', DateUtil.now());
     fisherInfo.fishRecordLogTip = false;

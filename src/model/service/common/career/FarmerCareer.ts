@@ -438,7 +438,7 @@ export abstract class FarmerCareer extends HunterCareer {
     this.rpc('careerRO', 'getFarmPlantLog');
   }
 
-  private setFarmPlantLogList(logs: FarmPlantLog[]) {
+  private setFarmPlantLogList(logs: FarmPlantLog[] = []) {
     this.farmer.farmPlantLogList = logs;
     this.farmer.update();
   }
@@ -454,7 +454,7 @@ export abstract class FarmerCareer extends HunterCareer {
     this.checkFarmerTip();
   }
 
-  private setFarmLog(logs: FarmRecordLog[]) {
+  private setFarmLog(logs: FarmRecordLog[] = []) {
     this.farmer.farmRecordLogs = logs;
     this.notify('FARM_LOG_GET_SUCC');
   }

@@ -272,7 +272,7 @@ export abstract class FisherCareer extends CareerCore {
     this.notify('FISH_RECORD_UPDATE', templateId);
   }
 
-  private setFishLog(logs: FishRecordLog[]) {
+  private setFishLog(logs: FishRecordLog[] = []) {
     this.info.fishRecordLogs = logs;
     this.notify('FISH_LOG_GET_SUCC');
   }

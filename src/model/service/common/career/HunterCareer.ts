@@ -391,7 +391,7 @@ export abstract class HunterCareer extends FisherCareer {
     this.checkHunterTip();
   }
 
-  private setHuntLog(logs: HuntRecordLog[]) {
+  private setHuntLog(logs: HuntRecordLog[] = []) {
     this.hunter.huntRecordLogs = logs;
     this.notify('HUNT_LOG_GET_SUCC');
   }

@@ -119,7 +119,7 @@ export abstract class ElfTracking extends ElfTips {
     this.receiveElfTreasureQuestsAward();
   }
 
-  private setReceiveElfTreasureQuestsAward({ awardList, finishDrama = [], receiveItem }: Answers[1456]) {
+  private setReceiveElfTreasureQuestsAward({ awardList, finishDrama, receiveItem }: Answers[1456]) {
     this.answered('receiveElfTreasureQuestsAward');
     this.endQuests(finishDrama);
     this.withheld.add(receiveItem);
@@ -133,7 +133,7 @@ export abstract class ElfTracking extends ElfTips {
   }
 
   /** The dramas of the quest can be played again with the next one. */
-  private endQuests(finishDrama: number[]) {
+  private endQuests(finishDrama: number[] = []) {
     const { questsElfTreasureData, profile, dramaData } = GameData;
     questsElfTreasureData.questsElfTreasure.status = QuestsElfTreasure.STATUS_RECEIVED;
     questsElfTreasureData.questsElfTreasure.update();

@@ -75,6 +75,11 @@ describe('the gu mother', () => {
     expect(mate.last(1502)).toMatchObject({ matchCount: 1 });
   });
 
+  it('opens the lists of friends and rumours also when they are empty', () => {
+    for (const code of [1506, 1519]) game.answer(code, null);
+    expect(game.opened.slice(-2).map(([command]) => command)).toEqual(['GuMuFriendCmd', 'GuRumorCmd']);
+  });
+
   it('is taken up by a neighbour when she is offered to all', async () => {
     service().sendGuMuInfo(1);
     await game.settle();

@@ -341,7 +341,7 @@ export abstract class GuMother extends GuSoul {
     this.rpcOnce('guRO', 'operateGuMuInvite', [targetId, yes]);
   }
 
-  private setFriendGuList(records: GuMuInfoRecord[]) {
+  private setFriendGuList(records: GuMuInfoRecord[] = []) {
     const { guData } = GameData;
     this.answered('getFriendGuList');
     guData.friendGuList = records.map(GuMuInfo.create);

@@ -125,7 +125,7 @@ export abstract class GuRumors extends Service {
     if (quests.startPath('guRumor', [rumor.scene, id])) quests.showWalk('guRumor');
   }
 
-  private setHideGuRumorLog(log: Answers[1519]) {
+  private setHideGuRumorLog(log: Answers[1519] = {}) {
     this.answered('getHideGuRumorLog');
     for (const rumor of Object.values(GameData.guData.guRumorMap)) {
       rumor.logProfileIds = log[rumor.id] ?? [];
@@ -134,7 +134,7 @@ export abstract class GuRumors extends Service {
     GuRumorCmd.start();
   }
 
-  private setGuRumorList(records: GuRumorRecord[]) {
+  private setGuRumorList(records: GuRumorRecord[] = []) {
     const { guData } = GameData;
     guData.setGuRumorList(records);
     for (const { id } of records) guData.guRumorMap[id].update();

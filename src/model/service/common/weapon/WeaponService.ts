@@ -217,7 +217,7 @@ export class WeaponService extends Service {
     this.rpcOnce('weaponRO', 'resetWeapon', [itemId]);
   }
 
-  private setResolveAward(consumed: Answers[1479]): void {
+  private setResolveAward(consumed: Answers[1479] = {}): void {
     const { itemData } = GameData;
     for (const [id, upgradeStarConsume] of Object.entries(consumed)) {
       itemData.getItemById(Number(id))?.getInstance(Weapon)?.setData({ upgradeStarConsume });
