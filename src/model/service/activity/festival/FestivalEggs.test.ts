@@ -49,6 +49,13 @@ it.each([
   expect(game.shown('AwardResultView.alert')).toMatchObject([[{ awardList: [{ id: HAMMER, num }] }]]);
 });
 
+it('keeps when a pack is offered again, unless its sale brings another time', async () => {
+  const { game, record } = await play();
+  const [gift] = record.goldenEggGiftList;
+  for (const refreshTime of [7, null]) game.answer(65413, { id: gift.id, buyCount: 1, refreshTime });
+  expect([gift.buyCount, gift.refreshTime]).toEqual([1, 7]);
+});
+
 it('opens the next floor of the merchant by spending, and takes back what was not spent', async () => {
   const { game, service, record } = await play();
   const [gift] = record.merchantFloorExchangeMap[1];

@@ -381,7 +381,8 @@ export abstract class FestivalWares extends FestivalLogins {
     const { festivalData: record } = GameData.profile;
     const gift = sale && record[map][sale.id];
     if (!gift) return;
-    gift.setData<FestivalGift>(sale);
+    gift.buyCount = sale.buyCount;
+    gift.refreshTime = sale.refreshTime ?? gift.refreshTime;
     gift.update();
     AwardResultView.alert({ awardList: gift.awards });
     record.update();
