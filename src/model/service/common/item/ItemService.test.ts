@@ -168,6 +168,17 @@ describe('the box that offers things to use', () => {
     expect(offered(game)).toEqual([POUCH, COPPER_STRING]);
   });
 
+  it('leaves out fragments that are too few, and lets the player choose where he may', async () => {
+    const game = await play();
+    const [FEW_FRAGMENTS, CHOICE] = [70700001, 30800001];
+    itemData.useItemArr.push(FEW_FRAGMENTS, CHOICE);
+    Facade.notify('ITEM_USE_VIEW_CHECK');
+    await game.settle();
+    expect(offered(game)).toEqual([CHOICE]);
+    game.shown('TipsView.showItemUseView')[0][1]();
+    expect([game.opened.at(-1)![0], game.calls]).toEqual(['GiftFreeCmd', []]);
+  });
+
   it('offers stamina only to those who lack it', async () => {
     const game = await play();
     game.answer(1401, gain(STAMINA_PILL));

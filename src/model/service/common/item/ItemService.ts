@@ -441,7 +441,7 @@ export class ItemService extends ItemUse {
     this.answered('equipExplore');
     const { equipExplore } = GameData.itemData;
     equipExplore.awardLen = explored.length;
-    this.explored = explored;
+    this.explored = explored.map(({ order, awardItems = [] }) => ({ order, awardItems }));
     // While the player repeats an exploration its screen is open and waits.
     if (equipExplore.showResult) this.showExplored();
     else EquipExploreResultCmd.start(equipExplore.templateId);

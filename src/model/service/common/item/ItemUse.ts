@@ -85,6 +85,7 @@ export abstract class ItemUse extends ItemGear {
     else if (template.isElfTreasure()) this.openBag(item, num);
     else if (template.id === THOUSAND_BOX) WarriorThousandLotteryCmd.start(item);
     else if (isTurntableBox(template.id)) this.getService(BoxService).useFixedBox(item);
+    else if (template.isFreeGift()) this.openGiftFree(item);
     else if (template.category === TITLE && isTitleForEver(template.target || template.id))
       this.consumeWarriorTitle(template);
     else if (template.category === APPAREL && GameData.apparelData.apparelMap[template.target]?.active) {
@@ -159,12 +160,12 @@ export abstract class ItemUse extends ItemGear {
     const template = GameConfig.getItemTemplate(useItemArr[0]);
     const pack = itemData.getItemPack(template?.getItemCategoryTemplate().packIndex ?? 0);
     const item = pack.getItemByTemplateId(useItemArr[0]);
-    if (!item || item.num <= 0) {
+    if (!item || countUses(item) <= 0) {
       useItemArr.shift();
       if (useItemArr.length) this.onCheckOpenUserView();
       return;
     }
-    TipsView.showItemUseView(item, () => this.useItem(item, item.getTemplate().batch ? item.num : 1));
+    TipsView.showItemUseView(item, () => this.useItem(item, item.getTemplate().batch ? countUses(item) : 1));
   }
 
   /** The player doesn't want to use it now. When more of it comes, it is offered again. */
@@ -201,7 +202,7 @@ export abstract class ItemUse extends ItemGear {
     const { category } = template;
     const showItem = (shown: Item) => this.getService(ChatService).showItem(shown);
     const use = (used: Item, num: number) => this.useItem(used, num);
-    const useful = !COUNTED_FRAGMENTS.includes(category) || item.num >= template.resNum;
+    const useful = !COUNTED_FRAGMENTS.includes(category) || countUses(item) > 0;
     const handler = template.isFreeGift() ? (gift: Item) => this.openGiftFree(gift) : useful ? use : null;
     detailsOf(template).open(item, { handler, lock: true, showItem });
   }
@@ -234,6 +235,12 @@ export abstract class ItemUse extends ItemGear {
   private sendUse(item: Item, num: number, ...choice: number[]) {
     this.rpc('itemRO', 'useItem', [item.id, num, ...choice]);
   }
+}
+
+/** How often the item can be used. */
+function countUses(item: Item): number {
+  const { category, resNum } = item.getTemplate();
+  return COUNTED_FRAGMENTS.includes(category) ? Math.floor(item.num / Math.max(1, resNum)) : item.num;
 }
 
 function detailsOf(template: ItemTemplate) {
