@@ -86,7 +86,7 @@ function close(world: World, clan: Clan) {
   payRanks(world, clan);
   closeForest(world, clan);
   forgetBoxes(world, clan);
-  tell(membersOnline(world, clan), CLOSED);
+  tell(membersOnline(world, clan), CLOSED, faceOf(forestOf(world, clan)));
 }
 
 function end(world: World, clan: Clan) {

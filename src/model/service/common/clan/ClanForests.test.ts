@@ -79,6 +79,8 @@ describe('the beasts', () => {
     expect([lastTip(), first.show, guards().checkNeedSave()]).toEqual(['展示數量已達上限', false, true]);
     await game.act((own) => own.saveGuardShow());
     expect([first.show, guards().checkNeedSave()]).toEqual([true, false]);
+    game.answer(51904, { profileId: GameData.profile.id }); // nobody shows any more
+    expect(guards().shown).toEqual([]);
   });
 
   it('lets two change their levels, and is free for another try after a refusal', async () => {
@@ -118,6 +120,15 @@ describe('the forest', () => {
       [true, 1, true],
       [false, 0, false],
     ]);
+  });
+
+  it('stands as the server says once it has closed, and may have no records', async () => {
+    const game = await play();
+    await game.act((own) => own.refreshForest(1));
+    game.answer(51917, null);
+    game.answer(51915, { templateId: 1, forestStatus: 1, forestScore: 0, openTime: 1 });
+    service().enterForest();
+    expect([lastTip(), forest().recordList]).toEqual(['本次秘境已結束，請找長老開啟秘境', []]);
   });
 
   it('gives a box once, and its beast to the clan when the boss falls', async () => {

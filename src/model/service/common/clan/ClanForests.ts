@@ -49,9 +49,9 @@ declare module '@/core/mvc' {
     51912: ForestNews & { pointVOList: ForestPointRecord[]; playerList: RoleRecord[] }; // the player has come in
     51913: ForestNews & { pointVO: ForestPointRecord; playerId: number }; // somebody has fought
     51914: { profileName: string }; // he has killed the boss
-    51915: null; // it closes
+    51915: ForestRecord | null; // it closes, and stands like that from now on
     51916: number; // the box that the player has opened
-    51917: ClanForestRecord[];
+    51917: ClanForestRecord[] | null;
     51918: ForestPointRecord[]; // the small monsters have left
   }
   interface Notifications {
@@ -246,8 +246,9 @@ export abstract class ClanForests extends ClanGuards {
     AlertView.alert(Object.assign(news, { countDown: LEAVES_AFTER }));
   }
 
-  private setClanForestClose() {
+  private setClanForestClose(record: Answers[51915]) {
     this.forest?.clear();
+    this.forest?.setData(record);
     this.forest?.update();
     if (this.isInForest) this.enterPveScene();
     this.checkClanForestTips();
@@ -264,7 +265,7 @@ export abstract class ClanForests extends ClanGuards {
   }
 
   private setForestRecord(records: Answers[51917]) {
-    if (this.forest) this.forest.recordList = records;
+    if (this.forest) this.forest.recordList = records ?? [];
     this.notify('CLAN_FOREST_RECORD_UPDATE');
   }
 

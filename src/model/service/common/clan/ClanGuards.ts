@@ -21,7 +21,7 @@ declare module '@/core/mvc' {
     51901: { guardVO: GuardRecord; clanGuardFeedLog: ClanGuardFeedLog; profileId: number; templateId: number };
     51902: ClanGuardFeedLog[] | null;
     51903: { deleteList: number[]; upgradeGuard: GuardRecord; profileId: number };
-    51904: { showList: number[]; profileId: number }; // whom the clan shows from now on
+    51904: { showList?: number[]; profileId: number }; // whom the clan shows from now on
     51905: { guardList: GuardRecord[]; profileId: number }; // two have changed their levels
     51906: GuardRecord; // a new one
   }
@@ -153,7 +153,7 @@ export abstract class ClanGuards extends ClanBoss {
     this.checkClanGuardStarTip();
   }
 
-  private setClanGuardShow({ showList, profileId }: Answers[51904]) {
+  private setClanGuardShow({ showList = [], profileId }: Answers[51904]) {
     const { guards } = this;
     if (profileId === GameData.profile.id) this.answered('saveGuardShow');
     if (!guards) return;
