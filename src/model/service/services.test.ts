@@ -26,3 +26,15 @@ it.each(['new', 'player'])(
     expect(GameData.profile.id).toBe(game.player.profile.id);
   },
 );
+
+it('all take an answer whose list is empty, and left out', async () => {
+  const game = await playGame('player', ...(Object.values(services) as Ctor<Service>[]));
+  const { careerData, clanData } = GameData;
+  careerData.hunterInfo.huntFinishTime = game.world.clock.now() + 60_000;
+  const lists = [1647, 1737, 1746, 2199, 3109, 3120, 21173, 21181, 51701, 51752];
+  for (const code of lists) Service.receive(code, null);
+  for (const code of [21180, 21182, 51751]) Service.receive(code, {});
+  expect(careerData.hunterInfo.huntFinishTime).toBe(0);
+  expect([careerData.fisherInfo.fishRecordLogs, clanData.rankList, clanData.clanBattleRankList]).toEqual([[], [], []]);
+  expect([clanData.clan!.clanBossScoreRankList, clanData.clan!.donateList]).toEqual([[], []]);
+});

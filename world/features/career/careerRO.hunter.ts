@@ -49,7 +49,6 @@ const ARROWS = 40;
 /** Two shots may come a little closer together than they were made. */
 const LEAST_GAP = 250;
 const [SMALLEST_WAVE, LARGEST_WAVE] = [3, 6];
-const SPREAD = 15;
 
 const preyRow = (id: number) => needRow<PreyRow>('prey', id);
 const levelOf = (player: Player) => careerOf(player, CareerType.HUNTER).level;
@@ -165,8 +164,8 @@ export default remote({
       hunt.lastShot = now;
       hunt.arrowNum--;
       const { arrows: number = 1 } = needRow('huntBow', hunt.bow);
-      const arrows = Array.from({ length: number }, (_, i): ArrowRecord => {
-        return { id: ++hunt.lastId, templateId: hunt.bow, spread: (i - (number - 1) / 2) * SPREAD };
+      const arrows = Array.from({ length: number }, (): ArrowRecord => {
+        return { id: ++hunt.lastId, templateId: hunt.bow };
       });
       hunt.arrows.push(...arrows);
       player.push(SHOT, arrows);

@@ -17,8 +17,6 @@ export interface ArrowRecord {
   id: number;
   /** The bow. */
   templateId: number;
-  /** By how many degrees it leaves beside the aim. */
-  spread: number;
 }
 
 /** A demon on the field. */
@@ -54,12 +52,18 @@ export class HuntPrey extends Updater {
 export class HuntArrow {
   readonly id: number;
   readonly templateId: number;
-  readonly spread: number;
 
-  constructor({ id, templateId, spread }: ArrowRecord) {
+  constructor(
+    { id, templateId }: ArrowRecord,
+    readonly spread = 0,
+  ) {
     this.id = id;
     this.templateId = templateId;
-    this.spread = spread;
+  }
+
+  /** By how many degrees an arrow leaves beside the aim, when one shot looses so many. */
+  static getSpread(index: number, count: number): number {
+    return (index - (count - 1) / 2) * 15;
   }
 
   getTemplate(): HuntBowTemplate {

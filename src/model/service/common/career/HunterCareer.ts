@@ -194,7 +194,7 @@ export abstract class HunterCareer extends FisherCareer {
 
   private setHunt(records: ArrowRecord[]) {
     const { hunter } = this;
-    const arrows = records.map((record) => new HuntArrow(record));
+    const arrows = records.map((record, i) => new HuntArrow(record, HuntArrow.getSpread(i, records.length)));
     hunter.setArrows([...hunter.arrowList, ...arrows]);
     hunter.arrowNum--;
     hunter.update();
@@ -266,7 +266,7 @@ export abstract class HunterCareer extends FisherCareer {
     // Nobody answers any more what was asked about the hunt.
     for (const method of ['endHunt', 'refreshPrey', 'hitPrey', 'missPrey', 'attackedByPrey']) this.answered(method);
     const { hunter } = this;
-    hunter.setData(end);
+    hunter.setData({ ...end, huntFinishTime: 0 });
     hunter.setArrows([]);
     hunter.setPreys([]);
     this.notify('HUNT_END');

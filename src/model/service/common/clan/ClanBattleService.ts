@@ -208,7 +208,7 @@ export class ClanBattleService extends Service {
     ClanBattleInfoCmd.start();
   }
 
-  private setCityData(points: ClanBattlePointRecord[]) {
+  private setCityData(points: ClanBattlePointRecord[] = []) {
     if (!points.length) return;
     this.info.getSide(points[0].clanId).setPointList(points);
     this.notify('CLAN_BATTLE_OPEN_CITY_INFO');
@@ -250,18 +250,18 @@ export class ClanBattleService extends Service {
     this.info.update();
   }
 
-  private setClanRecordInfo({ recordList, memberList }: Answers[21180]) {
+  private setClanRecordInfo({ recordList = [], memberList = [] }: Answers[21180]) {
     this.info.clanRecordList = ClanBattleInfo.createRecords(recordList);
     this.info.memberInfoList = memberList;
     this.notify('CLAN_BATTLE_RECORD_REFRESH');
   }
 
-  private setPointRecordList(records: Answers[21181]) {
+  private setPointRecordList(records: Answers[21181] = []) {
     this.info.pointRecordList = ClanBattleInfo.createRecords(records);
     this.notify('CLAN_BATTLE_RECORD_REFRESH');
   }
 
-  private setClanBattleRankList({ rankList, rank }: Answers[21182]) {
+  private setClanBattleRankList({ rankList = [], rank = 0 }: Answers[21182]) {
     Object.assign(GameData.clanData, { clanBattleRankList: rankList, clanBattleRankNum: rank });
     ClanBattleRankCmd.start();
   }

@@ -104,7 +104,7 @@ export abstract class ClanBoss extends ClanWelfare {
     this.checkBossTips();
   }
 
-  private setClanBossScoreRankList({ rankList, rank }: Answers[51751]) {
+  private setClanBossScoreRankList({ rankList = [], rank = 0 }: Answers[51751]) {
     const { clan } = GameData.clanData;
     if (!clan) return;
     clan.clanBossScoreRankList = rankList;
@@ -112,7 +112,7 @@ export abstract class ClanBoss extends ClanWelfare {
     clan.update();
   }
 
-  private setClanMemberBossScoreRankList(places: Answers[51752]) {
+  private setClanMemberBossScoreRankList(places: Answers[51752] = []) {
     const { clan } = GameData.clanData;
     for (const member of clan?.memberList ?? []) {
       const { bossScore, bossScoreRank } = places.find(({ profileId }) => profileId === member.profileId) ?? UNRANKED;

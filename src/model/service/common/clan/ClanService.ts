@@ -39,7 +39,7 @@ export class ClanService extends ClanForests {
     this.rpc('clanRO', 'getClanRankList');
   }
 
-  private setClanRankList(clans: ClanRank[]) {
+  private setClanRankList(clans: ClanRank[] = []) {
     const { clanData } = GameData;
     clanData.rankList = [...clans].sort((a, b) => a.rank - b.rank);
     const own = clans.find(({ id }) => id === clanData.clan?.id);

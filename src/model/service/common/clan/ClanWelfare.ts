@@ -128,7 +128,7 @@ export abstract class ClanWelfare extends ClanMembership {
     return this.isAsked('lotteryShuffle', null) || this.isAsked('lotteryTurn', null);
   }
 
-  private setDonateList(list: ClanDonate[]) {
+  private setDonateList(list: ClanDonate[] = []) {
     const { clan } = GameData.clanData;
     if (!clan) return;
     clan.donateList = list;
@@ -152,7 +152,7 @@ export abstract class ClanWelfare extends ClanMembership {
     clan.update();
   }
 
-  private setDonateAward(awardLevels: number[]) {
+  private setDonateAward(awardLevels: number[] = []) {
     const { clanData, profile } = GameData;
     const { clan } = clanData;
     this.answered('donateAward');

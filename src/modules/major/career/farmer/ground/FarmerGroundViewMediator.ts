@@ -61,6 +61,11 @@ export class FarmerGroundViewMediator extends AbstractPopupMediator<FarmerGround
     });
   }
 
+  /** The answer to a seed or an upgrade may have got lost with the line. */
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
   /** On somebody else's farm only the signs over a plot act. */
   private onLand(land: FarmLand): void {
     if (!land.isSelf()) return;
@@ -116,7 +121,7 @@ export class FarmerGroundViewMediator extends AbstractPopupMediator<FarmerGround
   private showFarms(): void {
     const { view } = this;
     const { farmOtherLand } = view;
-    if (farmOtherLand && !view.farmerInfo.getFarmOtherLand(farmOtherLand.profileId)) this.visit(null);
+    if (farmOtherLand) this.visit(view.farmerInfo.getFarmOtherLand(farmOtherLand.profileId));
     if (Facade.hasMediator(FarmOtherListViewMediator)) return;
     const list = new FarmOtherListView();
     view.lay(list);

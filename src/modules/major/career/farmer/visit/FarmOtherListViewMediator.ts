@@ -31,6 +31,10 @@ export class FarmOtherListViewMediator extends AbstractPopupMediator<FarmOtherLi
     this.onNotify('FARM_OPEN_OTHER_LIST', () => this.view.updateList());
   }
 
+  override onReconnected(): void {
+    this.getService(CareerService).getFarmList();
+  }
+
   private refresh(): void {
     if (GameData.profile.getCd(REFRESHES).getValue() <= 0) TipsView.showAlert('刷新次數不足');
     else this.getService(CareerService).refreshOtherLand();

@@ -28,6 +28,11 @@ export class FishTeamListViewMediator extends AbstractPopupMediator<FishTeamList
     });
   }
 
+  /** The server follows the list for one connection only. */
+  override onReconnected(): void {
+    this.contest.enterTeamChannel();
+  }
+
   override onRemove(): void {
     super.onRemove();
     this.contest.exitTeamChannel();

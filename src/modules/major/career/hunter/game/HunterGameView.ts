@@ -17,7 +17,7 @@ import {
   Stage,
   Tween,
 } from '@/engine';
-import type { HuntArrow, HuntPrey } from '@/model/meta/career/Hunt';
+import { HuntArrow, type HuntPrey } from '@/model/meta/career/Hunt';
 import type { HunterInfo } from '@/model/meta/career/HunterInfo';
 import type { HuntGround } from '@/model/meta/career/HuntGround';
 import { GameData } from '@/model/meta/GameData';
@@ -204,7 +204,7 @@ export class HunterGameView extends AbstractFullPopup {
     for (const child of [...loaded.children]) child.destroy();
     for (let i = 0; i < arrows; i++) {
       const arrow = loaded.addChild(new Image(AssetsUtil.getHunterUrl(`arrow_${type}.png`)));
-      arrow.size(44, 178).pivot(22, 178).rotation = (i - (arrows - 1) / 2) * 15;
+      arrow.size(44, 178).pivot(22, 178).rotation = HuntArrow.getSpread(i, arrows);
     }
     this.drawBow();
   }

@@ -29,7 +29,7 @@ function swarm(game: Game) {
   if (view.preyList.length < 8) view.createPrey(new HuntPrey({ id, templateId: 1 + (id % 9), hp: 3, age: id }));
   hunterInfo.arrowNum = 40;
   hunterInfo.arrowAngle = (id % 90) - 45;
-  if (view.arrowCount < 12) view.createArrow(new HuntArrow({ id, templateId: 2, spread: 0 }));
+  if (view.arrowCount < 12) view.createArrow(new HuntArrow({ id, templateId: 2 }));
   if (id % 12 === 0) view.showCombo(view.preyList[0].huntPrey.id);
   if (id % 60 === 0) view.flyCoins(view.preyList[0], 60);
 }

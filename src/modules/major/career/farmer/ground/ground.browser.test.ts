@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest';
+import { Image } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { play } from '../../../../../../test/play';
+import { farmerOf } from '../../../../../../world/features/career/farmer';
+import { FarmerCmd } from '../../../commands';
+import { FarmerGroundView } from './FarmerGroundView';
+
+it('shows a seed whose answer the line has taken along', async () => {
+  const game = await play('player');
+  await game.open(FarmerCmd, GameData.featureData.getFeature(1003060302));
+  const [{ landMap }] = game.all(FarmerGroundView);
+  const plot = farmerOf(game.player).plots.find(({ level, plant }) => level > 0 && !plant)!;
+  const seedling = landMap[plot.pos].children.find(
+    (child) => child instanceof Image && child.skin.includes('seedling'),
+  )!;
+  expect(seedling.visible).toBe(false);
+  Object.assign(plot, { plant: 1, startTime: game.world.clock.now() });
+  await game.reconnect();
+  expect(seedling.visible).toBe(true);
+});
