@@ -6,6 +6,9 @@ import { ColorTemplate } from './ColorTemplate';
 import { ItemPackTemplate } from './ItemPackTemplate';
 import { ItemTemplate } from './ItemTemplate';
 
+/** The kind of all soul equipment. */
+const SOUL_EQUIP = 15;
+
 /** A category of items. */
 export class ItemCategoryTemplate extends Template {
   id = 0;
@@ -14,9 +17,14 @@ export class ItemCategoryTemplate extends Template {
   type = 0;
   /** The bag that its items come into. */
   packIndex = 0;
-  /** The slot in which soul equipment is worn, 1 to 4. */
+  /** Its number within the kind. */
   category = 0;
   sort = 0;
+
+  /** The slot in which soul equipment is worn, 1 to 4; 0 for anything else. */
+  get soulSlot(): number {
+    return this.type === SOUL_EQUIP ? this.category : 0;
+  }
 }
 
 /** One award of a box. */

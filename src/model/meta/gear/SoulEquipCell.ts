@@ -28,7 +28,7 @@ export class SoulEquipCell extends WarriorSlot {
   /** How a piece is forged; null for one that can't be. */
   static getForgeTemplate(item: Item): SoulEquipForgeTemplate | null {
     const type = GameConfig.getSoulEquipTemplate(item.templateId)?.type ?? 0;
-    return GameConfig.getSoulEquipForgeTemplate(item.getTemplate().color, item.getCategoryTemplate().category, type);
+    return GameConfig.getSoulEquipForgeTemplate(item.getTemplate().color, item.getCategoryTemplate().soulSlot, type);
   }
 
   get equipItem(): Item | null {

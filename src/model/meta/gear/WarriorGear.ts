@@ -50,8 +50,8 @@ export abstract class WarriorGear extends Flagable {
   getSlot(item: Item): WarriorSlot | null {
     const { instance } = item;
     if (instance instanceof DevilStone) return this.getDevilStone(instance.pos);
-    const category = item.getCategoryTemplate();
-    return this.getSoulEquipCellItemMap()[category.category] ?? this.getEquip(category.id);
+    const { id, soulSlot } = item.getCategoryTemplate();
+    return this.getSoulEquipCellItemMap()[soulSlot] ?? this.getEquip(id);
   }
 
   // Equipment

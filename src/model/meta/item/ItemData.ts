@@ -101,7 +101,7 @@ export class ItemData extends Updater {
   getEquipListFromPackAndType(pack: number, slot: number): Item[] {
     return this.getItemPack(pack)
       .getItemList()
-      .filter((item) => item.getCategoryTemplate().category === slot);
+      .filter((item) => item.getCategoryTemplate().soulSlot === slot);
   }
 
   /** How many of the template the player has to spend. */

@@ -25,7 +25,8 @@ export interface ForgedStone {
   resultId: number;
   newItem?: HeldRecord;
   oldItem?: HeldRecord;
-  devilHighEquipMaxNum: number;
+  /** Left out while it stays as it was. */
+  devilHighEquipMaxNum?: number;
 }
 
 declare module '@/core/mvc' {
@@ -192,7 +193,7 @@ export class DevilService extends Service {
     this.answered('forgeDevilStone');
     GameData.devilMirageData.forging = false;
     this.notify('DEVIL_STONE_FORGE_SUCC', resultId);
-    GameData.profile.devilHighEquipMaxNum = devilHighEquipMaxNum;
+    if (devilHighEquipMaxNum) GameData.profile.devilHighEquipMaxNum = devilHighEquipMaxNum;
     for (const record of [newItem, oldItem]) if (record) this.changeStone(record);
     this.checkDevilStoneForgeTip();
     const awardList = [{ id: resultId, num: 1 }];

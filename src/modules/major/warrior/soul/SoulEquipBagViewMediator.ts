@@ -34,7 +34,7 @@ export class SoulEquipBagViewMediator extends AbstractFullPopupMediator<SoulEqui
     const warrior = this.command.context ?? GameData.warriorData.getMajorWarrior();
     const context = new WarriorInfoContext(warrior);
     context.replaceSoulEquip = true;
-    context.soulEquip = warrior.getSoulEquipCellItemMap()[item.categoryTemplate.category];
+    context.soulEquip = warrior.getSoulEquipCellItemMap()[item.categoryTemplate.soulSlot];
     this.getService(ProfileService).openFeature(SOUL_TAB, context);
     this.closeHandler();
   }
