@@ -201,11 +201,6 @@ export class MazeData extends Flagable {
     return hurt.sort((a, b) => a.hpPercent - b.hpPercent)[0] ?? null;
   }
 
-  /** Those who fight stand first. */
-  refreshFormation(): void {
-    this.warriorList = [...this.warriorList].sort((a, b) => +b.onFormation - +a.onFormation);
-  }
-
   isAllDead(): boolean {
     return this.warriorList.length > 0 && this.warriorList.every(({ alive }) => !alive);
   }

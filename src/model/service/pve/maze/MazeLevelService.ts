@@ -25,7 +25,7 @@ export interface MazeBoxOpened {
   boxClick: number;
   boxOpen: number;
   flags: number;
-  reliableList: Goods[];
+  reliableList?: Goods[];
   /** What it has turned out to be. */
   mazePointVO?: PointRecord;
 }
@@ -45,14 +45,14 @@ declare module '@/core/mvc' {
     /** A switch whose gear moves now. */
     4514: { pointId: number };
     4515: { pointId: number; reliableList?: Goods[] };
-    4516: { pointId: number; warriorList: WarriorRecord[] };
+    4516: { pointId: number; warriorList?: WarriorRecord[] };
     4520: { pointId: number; itemList: GoodRecord[] };
     4521: { itemVO: GoodRecord; pointVO: { id: number } & PointRecord };
     4523: RunRecord['targetList'];
     /** The spoils on the ground have been picked up. */
     4525: null;
     /** A box that has turned into a monster. */
-    4526: Required<MazeBoxOpened>;
+    4526: MazeBoxOpened;
     /** A tap on a box that was only counted. */
     4527: { id: number; boxClick: number };
     4528: { pointId: number; itemList: GoodRecord[] };
@@ -147,11 +147,12 @@ export abstract class MazeLevelService extends Service {
 
   private setMazePointUpdate({ pointVO, warriorList, buffList }: Answers[4504]) {
     const { mazeData } = GameData;
-    if (pointVO && buffList) this.answered('selectMazeBuff', pointVO.templateId);
+    const id = pointVO?.id ?? pointVO?.templateId ?? 0;
+    if (id && buffList) this.answered('selectMazeBuff', id);
     if (warriorList) this.setWarriors(warriorList);
     if (buffList) mazeData.setBuffs(buffList);
     mazeData.update();
-    const point = mazeData.pointMap[pointVO?.templateId ?? 0];
+    const point = mazeData.pointMap[id];
     if (!point) return;
     point.setData(pointVO ?? null);
     point.update();
@@ -215,7 +216,7 @@ export abstract class MazeLevelService extends Service {
     this.notify('MAZE_CURE_SUCC');
   }
 
-  private setMazeSpring({ pointId, warriorList }: Answers[4516]) {
+  private setMazeSpring({ pointId, warriorList = [] }: Answers[4516]) {
     this.answered('useSpring', pointId);
     const spring = GameData.mazeData.pointMap[pointId];
     spring?.addFlag(MazePoint.FLAG_USED);

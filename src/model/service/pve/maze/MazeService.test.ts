@@ -150,6 +150,20 @@ it('heals the warriors that it knows, and the walking hero with his own', async 
   expect([hero.hpPercent, mazeData.role?.hpPercent]).toEqual([0.5, 0.5]);
 });
 
+it('changes the point that the server names, whatever its row in the sheet', async () => {
+  const game = await openMaze();
+  const [point, other] = mazeData.pointList;
+  game.answer(4504, { pointVO: { id: point.id, templateId: other.templateId, boxClick: 7 } });
+  expect([point.boxClick, other.boxClick]).toEqual([7, 0]);
+});
+
+it('lists nobody as long as nobody has finished a maze', async () => {
+  const game = await openMaze();
+  game.answer(4531, { templateId: CELLAR, rankMap: { 1: [{ rank: 1, name: '阿月' }] } });
+  game.answer(4531, { templateId: CELLAR, rankMap: null });
+  expect(mazeData.mazeMap[CELLAR].rankMap).toEqual({});
+});
+
 it('has a red dot for each maze that can be opened, or one for the run', async () => {
   await playGame('player', MazeService);
   const dots = () => {

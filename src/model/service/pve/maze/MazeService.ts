@@ -34,7 +34,7 @@ declare module '@/core/mvc' {
     4509: { flags: number; collapsed?: boolean };
     4529: { templateId: number; flags: number; maze: MazeRecord };
     4530: MazeResult & { reliableList?: Goods[] | null };
-    4531: { templateId: number; rankMap: Record<number, Partial<PlayerRank>[]> };
+    4531: { templateId: number; rankMap?: Record<number, Partial<PlayerRank>[]> };
     /** A maze after its run has ended; 4533 after one that was given up. */
     4532: MazeRecord;
     4533: MazeRecord;
@@ -218,7 +218,7 @@ export class MazeService extends MazeLevelService {
     this.checkMazeTip();
   }
 
-  private setRankList({ templateId, rankMap }: Answers[4531]) {
+  private setRankList({ templateId, rankMap = {} }: Answers[4531]) {
     const maze = GameData.mazeData.mazeMap[templateId];
     maze?.setRanks(rankMap);
     maze?.update();

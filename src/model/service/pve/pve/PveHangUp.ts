@@ -164,7 +164,7 @@ export abstract class PveHangUp extends PveSurprises {
     this.checkPveSceneHangUp();
   }
 
-  private setHangUpUpdateAward(awards: Goods[]) {
+  private setHangUpUpdateAward(awards: Goods[] = []) {
     GameData.profile.commonData.hangUpAwardList = AwardItem.mergeAwardItemList(awards);
     this.notify('HANG_UP_REFRESH_AWARD');
     this.checkPveSceneHangUp();

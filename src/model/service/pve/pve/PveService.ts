@@ -144,7 +144,7 @@ export class PveService extends PveHangUp {
   }
 
   /** Over which places of the world map no clouds lie any more. */
-  private setWorldCloud(places: number[]) {
+  private setWorldCloud(places: number[] = []) {
     GameData.pveData.clearPlaces = places;
   }
 

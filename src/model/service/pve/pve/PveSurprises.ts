@@ -17,7 +17,7 @@ declare module '@/core/mvc' {
     4806: { id: number; index: number }; // which of its dialogues comes next
     4807: { id: number; awardItems?: Goods[]; followList?: number[] }; // what it brings, and who follows since
     4808: number; // the surprise that has had its turn today
-    4810: [followList: number[], leaving: number[], dramas: number[], surpriseId: number];
+    4810: [followList: number[] | null, leaving: number[] | null, dramas: number[] | null, surpriseId: number];
   }
   interface Notifications {
     /** The id of the surprise. */
@@ -101,8 +101,8 @@ export abstract class PveSurprises extends PveFinds {
   }
 
   private setFollowSurpriseFailed([followList, gone, dramas, surpriseId]: Answers[4810]) {
-    this.getService(QuestsService).followersChanged(followList, leaving(gone));
-    for (const id of dramas) {
+    this.getService(QuestsService).followersChanged(followList, leaving(gone ?? []));
+    for (const id of dramas ?? []) {
       forgetDrama(id);
       forgetDrama(GameConfig.getDramaTemplate(id)?.nextDrama ?? 0);
     }

@@ -113,14 +113,15 @@ export abstract class MazeBoxes extends MazeSpoils {
   private onMazeBoxOpenEnd(point: MazePoint, { reliableList, mazePointVO }: MazeBoxOpened): void {
     if (this.isGone) return;
     const { finishState } = point.getMazeSceneCollectTemplate() ?? {};
+    const awardList = AwardItem.generate(reliableList);
     const flyEnd = () => this.props.unlockUpdate();
-    if (!reliableList.length) flyEnd();
+    if (!awardList.length) flyEnd();
     if (mazePointVO) {
-      this.turn(MazePoint.create(mazePointVO));
+      const { id, x, y } = point;
+      this.turn(MazePoint.create({ id, x, y, ...mazePointVO }));
       return;
     }
-    if (reliableList.length) {
-      const awardList = AwardItem.generate(reliableList);
+    if (awardList.length) {
       AwardResultView.alert({ awardList, proxy: this.view, flyEnd }, () => this.showQuestEffect(point, point));
     } else if (finishState === MazeSceneCollectTemplate.CHEST) TipsView.showAlert('裡面空空如也');
     this.checkGonePoint(point);

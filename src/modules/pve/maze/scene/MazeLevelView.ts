@@ -145,7 +145,7 @@ export abstract class MazeLevelView extends View {
     this.removePointView(point.id);
     old.index = 0;
     mazeData.removePoint(old.point);
-    mazeData.addPoint(point);
+    mazeData.addPoint(point, old.point.scene?.templateId);
     const hero = role.roleData;
     point.turnTo(hero.x, hero.y);
     const view = this.addPointView(point);
