@@ -10,15 +10,15 @@ export class GuWashTemplate extends Template {
   bgColor = 0;
   section: { floor: number; ceil: number } = { floor: 0, ceil: 0 };
 
-  /** The band that a rate in percent falls in. */
+  /** The band that a rate in percent falls in. The top one has no end, whatever the sheet says. */
   static getTemplateByNum(color: number, type: number, level: number, rate: number): GuWashTemplate | null {
-    const holds = ({ floor, ceil }: GuWashTemplate['section']) => rate >= floor && (rate < ceil || ceil < 0);
-    return bandsOf(color, type, level).find(({ section }) => holds(section)) ?? null;
+    const reached = bandsOf(color, type, level).filter(({ section }) => rate >= section.floor);
+    return reached.sort((a, b) => b.section.floor - a.section.floor)[0] ?? null;
   }
 
   /** The highest band. */
   static getTopTemplate(color: number, type: number, level: number): GuWashTemplate | null {
-    return bandsOf(color, type, level).sort((a, b) => b.section.floor - a.section.floor)[0] ?? null;
+    return GuWashTemplate.getTemplateByNum(color, type, level, Number.POSITIVE_INFINITY);
   }
 }
 

@@ -118,7 +118,8 @@ export class Gu extends Flagable implements GuRecord {
   static countHeld(itemId: number): number {
     const { itemData } = GameData;
     if (!GameConfig.getItemTemplate(itemId)?.isGu) return itemData.getItemNum(itemId);
-    return itemData.getItemListFromPacks([Gu.PACK], itemId).filter(({ lock }) => !lock).length;
+    const free = itemData.getItemListFromPacks([Gu.PACK], itemId).filter(({ lock }) => !lock);
+    return free.reduce((sum, { num }) => sum + num, 0);
   }
 
   /** Its card is there, locked or not. */

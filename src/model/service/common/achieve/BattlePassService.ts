@@ -16,7 +16,7 @@ type PassRecord = Fields<BattlePassData>;
 declare module '@/core/mvc' {
   interface Answers {
     50171: PassRecord;
-    50172: { baseReceives: number[]; highReceives: number[]; awards: Goods[] };
+    50172: { baseReceives?: number[]; highReceives?: number[]; awards: Goods[] };
     50173: PassRecord; // levels were bought
     50174: PassRecord; // the top tier was bought
   }
@@ -73,8 +73,8 @@ export class BattlePassService extends Service {
   private setReceived({ awards, ...received }: Answers[50172]) {
     const { baseReceives, highReceives } = GameData.battlePassData;
     const taken = [
-      ...received.baseReceives.filter((level) => !baseReceives.includes(level)),
-      ...received.highReceives.filter((level) => !highReceives.includes(level)),
+      ...(received.baseReceives ?? []).filter((level) => !baseReceives.includes(level)),
+      ...(received.highReceives ?? []).filter((level) => !highReceives.includes(level)),
     ];
     for (const level of taken) this.answered('receiveLevelAward', level);
     this.change(received);

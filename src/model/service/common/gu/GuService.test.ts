@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { Gu } from '@/model/meta/gu/Gu';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
@@ -50,6 +51,15 @@ describe('a gu', () => {
     expect(hero().getForm().hp).toBeGreaterThanOrEqual(hp);
     expect(guData.hasFirstCanActive).toBe(false);
     expect(opened('GuActivateCmd')).toEqual([{ guId: COIN, handler: null, boneMode: false }]);
+  });
+
+  it('can be paid with cards that lie in one stack', () => {
+    const cards = GameData.itemData.getItemListFromPacks([Gu.PACK], cardOf(CENTIPEDE));
+    const stack = cards.find(({ lock }) => !lock)!;
+    const held = Gu.countHeld(stack.templateId);
+    stack.num += 4;
+    expect(Gu.countHeld(stack.templateId)).toBe(held + 4);
+    stack.num -= 4;
   });
 
   it('spends no locked card on a star', async () => {

@@ -148,7 +148,7 @@ export class DemonService extends Service {
     this.notify('DEMON_BOSS_UPDATE');
   }
 
-  private setBossRefresh(records: DemonBossRecord[]) {
+  private setBossRefresh(records: DemonBossRecord[] = []) {
     for (const record of records) {
       refill(record);
       forgetEntry(record);

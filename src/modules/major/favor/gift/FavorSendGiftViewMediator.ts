@@ -20,8 +20,8 @@ const DISHES_A_DAY = 2166;
 export class FavorSendGiftViewMediator extends AbstractPopupMediator<FavorSendGiftView> {
   /** Gifts are on their way to him. */
   private receiver: FavorNpc | null = null;
-  /** The level before the ones of which the player is to hear. */
-  private oldLevel = 0;
+  /** Who has risen, and from which level, while the player is still to hear of it. */
+  private risen: { npc: FavorNpc; oldLevel: number } | null = null;
 
   override onRegister(): void {
     super.onRegister();
@@ -68,25 +68,27 @@ export class FavorSendGiftViewMediator extends AbstractPopupMediator<FavorSendGi
   }
 
   private openTalk(): void {
+    this.receiver = null;
     openPopup(FavorInteractViewMediator, () => new FavorInteractView(this.view.favorNpc));
   }
 
   private onUpgrade({ data: oldLevel }: Notice<'FAVOR_LEVEL_UPGRADE'>): void {
-    this.oldLevel ||= oldLevel;
+    this.risen ??= { npc: this.receiver ?? this.view.favorNpc, oldLevel };
     this.view.holdsCredit = true;
     this.showUpgrade();
   }
 
   /** The player first sees how the dice fall. */
   private showUpgrade(): void {
-    const { oldLevel, view } = this;
+    const { risen } = this;
     const dice = Facade.getMediator(FavorInteractCompareViewMediator);
-    if (!oldLevel || dice?.isBusy) return;
-    openPopup(FavorUpgradeViewMediator, () => new FavorUpgradeView(view.favorNpc, oldLevel));
+    if (!risen || dice?.isBusy) return;
+    openPopup(FavorUpgradeViewMediator, () => new FavorUpgradeView(risen.npc, risen.oldLevel));
   }
 
   private onUpgradeClosed({ data: oldLevel }: Notice<'FAVOR_UPGRADE_VIEW_CLOSE'>): void {
-    this.oldLevel = 0;
-    this.view.updateLater(creditSince(this.view.favorNpc, oldLevel));
+    const npc = this.risen?.npc ?? this.view.favorNpc;
+    this.risen = null;
+    this.view.updateLater(creditSince(npc, oldLevel));
   }
 }
