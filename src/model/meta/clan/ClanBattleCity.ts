@@ -28,7 +28,7 @@ export class ClanBattleCity extends Updater {
     );
   }
 
-  override setData({ star, isOpen, pointList }: ClanBattleCityRecord): void {
+  override setData({ star, isOpen, pointList = [] }: ClanBattleCityRecord): void {
     Object.assign(this, { star, isOpen });
     for (const { templateId, ...point } of pointList) this.getPoint(templateId)?.setData(point);
   }

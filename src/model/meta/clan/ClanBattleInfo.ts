@@ -46,7 +46,7 @@ export class ClanBattleInfo extends Updater {
       return record;
     });
 
-  override setData({ myClan, targetClan, horn, endTime }: ClanBattleInfoRecord): void {
+  override setData({ myClan, targetClan, horn = '', endTime }: ClanBattleInfoRecord): void {
     this.myClan.setData(myClan);
     this.targetClan.setData(targetClan);
     Object.assign(this, { horn, endTime });

@@ -92,6 +92,15 @@ it('tells each member once how the battle has ended, and pays by letter', async 
   expect(game.openings().at(-1)).toBe('ClanBattleInfoCmd');
 });
 
+it('has no records and no ranks where the server leaves out their empty lists', async () => {
+  const game = await play();
+  game.answer(21180, { recordList: null, memberList: null });
+  game.answer(21181, null);
+  game.answer(21182, { rankList: null, rank: 0 });
+  const { clanRecordList, memberInfoList, pointRecordList } = battle();
+  expect([clanRecordList, memberInfoList, pointRecordList, clanData.clanBattleRankList]).toEqual([[], [], [], []]);
+});
+
 it('lets a clan that came too late wait for the next battle', async () => {
   const game = await play();
   await game.flip('本盟錯過盟戰');

@@ -246,6 +246,16 @@ describe('the boss', () => {
     expect([lastTip(), GameData.fightData.isLock()]).toEqual(['首領已離去', false]);
   });
 
+  it('ranks nobody where the server leaves out its empty lists', async () => {
+    const game = await play();
+    game.answer(51751, { rankList: null, rank: 0 });
+    game.answer(51752, null);
+    expect([clan().clanBossScoreRankList, clan().memberList.some(({ bossScore }) => bossScore > 0)]).toEqual([
+      [],
+      false,
+    ]);
+  });
+
   it('gives way to another one at midnight, which pays the clan’s place', async () => {
     const game = await play({ now: NOON });
     await game.act((own) => own.getClanBossScoreRankList());
