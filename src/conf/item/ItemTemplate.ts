@@ -63,8 +63,9 @@ export class ItemTemplate extends Template {
     return GameConfig.getGroup('item', 'target', warriorId).find((item) => item.isWarriorCard()) ?? null;
   }
 
+  /** Fragments of stones may lie in the same bag. */
   get isDevilStone(): boolean {
-    return this.getItemCategoryTemplate()?.packIndex === DEVIL_STONE_PACK;
+    return this.getItemCategoryTemplate()?.packIndex === DEVIL_STONE_PACK && !this.isFragment();
   }
 
   getItemCategoryTemplate(): ItemCategoryTemplate {

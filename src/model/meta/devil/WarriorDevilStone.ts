@@ -7,7 +7,6 @@ import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
 import { GameUtil } from '@/utils/GameUtil';
 
 const BAG = 9;
-const DEVIL_STONE = 901;
 const DUST = 10100071;
 const OPEN_LEVELS = 7410;
 
@@ -31,8 +30,9 @@ export class WarriorDevilStone extends WarriorSlot {
   }
 
   checkAdvantageDevilStone(): void {
-    const best = this.isOpen() ? GameData.itemData.getItemPack(BAG).getBestItem(DEVIL_STONE) : null;
-    const better = !!best && (!this.item || best.getFc() > this.item.getFc());
+    const best = this.isOpen() ? GameData.itemData.getItemPack(BAG).getBestItem() : null;
+    // Fragments, which may lie there too, are worth 0.
+    const better = (best?.getFc() ?? 0) > (this.item?.getFc() ?? 0);
     this.setFlag(WarriorDevilStone.FLAG_SLOT_BETTER_STONE, better);
     this.warrior.equipList[this.pos - 1]?.markStone(WarriorEquip.FLAG_BETTER_STONE, better);
   }

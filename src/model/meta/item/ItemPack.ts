@@ -88,12 +88,13 @@ export class ItemPack extends Updater {
     return this.getItemList().filter((item) => item.getTemplate().category === category);
   }
 
-  /** The item of the category with the highest fighting capacity. */
-  getBestItem(category: number): Item | null {
+  /** The item with the highest fighting capacity, of the category or of all. */
+  getBestItem(category = 0): Item | null {
     let best = this.bestItems.get(category);
     if (best === undefined) {
       best = null;
-      for (const item of this.getItemListByCategory(category)) if (!best || item.getFc() > best.getFc()) best = item;
+      const items = category ? this.getItemListByCategory(category) : this.getItemList();
+      for (const item of items) if (!best || item.getFc() > best.getFc()) best = item;
       this.bestItems.set(category, best);
     }
     return best;

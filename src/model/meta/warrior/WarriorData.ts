@@ -206,7 +206,7 @@ export class WarriorData extends Flagable {
 
   /** The protagonist's first empty slot for which a devil stone lies in the bag. */
   getMajorWarriorCanEquipDevilStone(): WarriorDevilStone | null {
-    if (!GameData.itemData.getItemPack(DEVIL_STONE_BAG).itemCount) return null;
+    if (!GameData.itemData.getItemPack(DEVIL_STONE_BAG).getBestItem()?.template.isDevilStone) return null;
     return this.getMajorWarrior().devilStoneList.find((slot) => slot.isOpen() && !slot.item) ?? null;
   }
 

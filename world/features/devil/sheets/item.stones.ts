@@ -4,13 +4,13 @@ import { mixStones, stones } from '../stones';
 const path = ['1#devilMirage'];
 
 export default sheet<RowOf<'item'>>([
-  ...stones.map(({ id, name, color, icon, desc }) => ({
+  ...stones.map(({ id, name, color, mixLevel, icon, desc }) => ({
     id,
     name,
     color,
     icon,
     desc,
-    category: 901,
+    category: mixLevel ? 902 : 901,
     usable: true,
     path,
   })),

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import { GameData } from '@/model/meta/GameData';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import type { Item } from '@/model/meta/item/Item';
@@ -44,10 +45,29 @@ function slotsAndPacks() {
   return [slots.sort(), packs.sort()];
 }
 
+it('offers devil stones of every tier, and no fragments of them', async () => {
+  const game = await play();
+  const [bag, slot] = [itemData.getItemPack(9), warrior(MAJOR).getDevilStone(1)!];
+  for (const item of bag.getItemList()) bag.removeItem(item);
+  slot.item = null;
+  const offers = [70900001, 90100104].map((templateId, i) => {
+    game.answer(1402, [{ id: 9000 + i, templateId, packIndex: 9, num: 1, instance: {} }]);
+    slot.checkAdvantageDevilStone();
+    return [slot.hasFlag(WarriorDevilStone.FLAG_SLOT_BETTER_STONE), warriorData.majorCanEquipDevilStone()];
+  });
+  expect([offers, itemData.getDevilStoneList().some(({ id }) => id === 9000)]).toEqual([
+    [
+      [false, false],
+      [true, true],
+    ],
+    false,
+  ]);
+});
+
 describe('whatever order the records come in, the slots show what the worn bags hold', () => {
   const kinds: [name: string, code: number, free: number, category: (item: Item) => boolean][] = [
     ['equipment', 1406, 6, (item) => item.getTemplate().category === 604],
-    ['devil stones', 1410, 9, () => true],
+    ['devil stones', 1410, 9, (item) => item.getTemplate().isDevilStone],
     ['soul equipment', 23202, 17, (item) => item.getTemplate().category === 1501],
   ];
   it.each(kinds)('for %s', async (_, code, free, fits) => {

@@ -6,7 +6,7 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './DevilStoneBagView.layout';
 
 const STONE_AURA = 10100071;
-/** Fragments of stones lie among the props. */
+/** Fragments of stones may lie beside them, or among the props. */
 const [STONES, PROPS, FRAGMENT] = [9, 2, 709];
 
 export interface DevilStoneBagView extends Named<typeof layout> {}
@@ -30,12 +30,13 @@ export class DevilStoneBagView extends AbstractFullPopup {
   }
 
   private fill(anew = false): void {
-    const { itemData } = GameData;
-    const fragments = itemData
-      .getItemPack(PROPS)
-      .getItemList()
-      .filter(({ template }) => template.category === FRAGMENT);
-    const stones = itemData.getItemPack(STONES).getItemList();
-    this.grid.setData([...fragments, ...stones.sort((a, b) => b.getFc() - a.getFc())], anew);
+    const [stones, props] = GameData.itemData.getItemPacks([STONES, PROPS]).map((pack) => pack.getItemList());
+    const isFragment = ({ template }: Item) => template.category === FRAGMENT;
+    const items = [...stones, ...props.filter(isFragment)];
+    const fragmentsFirst = (a: Item, b: Item) => Number(isFragment(b)) - Number(isFragment(a));
+    this.grid.setData(
+      items.sort((a, b) => fragmentsFirst(a, b) || b.getFc() - a.getFc()),
+      anew,
+    );
   }
 }
