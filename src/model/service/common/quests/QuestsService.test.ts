@@ -243,15 +243,16 @@ it.each([
   expect(tips.filter(([{ templateId }]) => templateId === 71000040)).toHaveLength(count);
 });
 
-it('has chapters, memories and a way out of the missed resources where the server has nothing to tell', async () => {
+it('has chapters, dreams, memories and a way out of the missed resources where the server has nothing to tell', async () => {
   const game = await playGame('player', QuestsService);
-  const { questsSeeInfoData, dreamWakeData } = GameData;
+  const { questsSeeInfoData, questsDreamData, dreamWakeData } = GameData;
   quests().onUninitialize();
   questsSeeInfoData.dropData();
+  questsDreamData.dropData();
   dreamWakeData.dropData();
   quests().onInitialize();
-  const lists = [questsSeeInfoData.chapterList, dreamWakeData.nodeList];
-  expect(lists.map((list) => list.length > 0)).toEqual([true, true]);
+  const lists = [questsSeeInfoData.chapterList, questsDreamData.dreamInfoList, dreamWakeData.nodeList];
+  expect(lists.map((list) => list.length > 0)).toEqual([true, true, true]);
   game.answer(44051, { templateIds: null, awards: null });
   expect(game.notices).toContainEqual(['RES_FIND_SUCC', undefined]);
 });

@@ -396,9 +396,10 @@ export class QuestsService extends QuestsStory {
 
   /** What the login has brought, made ready for play. */
   private refreshQuests() {
-    const { questsData, questsSeeInfoData, dreamWakeData, dramaData, profile } = GameData;
-    // The server may leave out a list that is empty. Chapters and memories are there before the player comes to them.
+    const { questsData, questsSeeInfoData, questsDreamData, dreamWakeData, dramaData, profile } = GameData;
+    // The server may leave out what is empty. Chapters, dreams and memories are there before the player comes to them.
     if (!questsSeeInfoData.chapterList.length) questsSeeInfoData.setData([]);
+    if (!questsDreamData.dreamInfoList.length) questsDreamData.setData({ dreams: [], stages: [] });
     if (!dreamWakeData.nodeList.length) dreamWakeData.setData([]);
     dramaData.init(profile.simpleData.finishDrama);
     const quests = Object.values(questsData.questsDic ?? {});
