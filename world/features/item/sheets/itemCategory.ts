@@ -52,7 +52,7 @@ export default sheet<RowOf<'itemCategory'>>([
   { id: 705, name: '形態碎片', type: 7, packIndex: 2 },
   { id: 707, name: '圖紙碎片', type: 7, packIndex: 2 },
   { id: 708, name: '隨機古董碎片', type: 12, packIndex: 12 },
-  { id: 709, name: '魄晶碎片', type: 7, packIndex: 9 },
+  { id: 709, name: '魄晶碎片', type: 7, packIndex: 2 },
   { id: 801, name: '療傷藥', type: 8, packIndex: 82 },
   { id: 811, name: '迷宮增益', type: 8, packIndex: 82 },
   { id: 821, name: '迷宮地圖', type: 8, packIndex: 82 },
