@@ -22,6 +22,7 @@ export class TabArrow extends View {
     private readonly side: 'left' | 'right',
   ) {
     super();
+    this.name = side === 'left' ? 'previousTabs' : 'nextTabs';
     this.size(WIDTH, HEIGHT);
     this.visible = false;
     tabList.hScrollBar?.on('change', this, this.refresh);

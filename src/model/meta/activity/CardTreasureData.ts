@@ -112,9 +112,9 @@ export class CardTreasureData extends Updater {
 
   setFloor(record: CardTreasureRecord): void {
     const { prize, superPrize, higherFloorPrizesMap, awardMap = {}, cellList = [], randomAwardList } = record;
-    this.treasurePrize = prize && CardTreasurePrize.of(prize);
+    this.treasurePrize = prize ? CardTreasurePrize.of(prize) : null;
     this.treasurePrized = record.prized;
-    this.treasureSuperPrize = superPrize && CardTreasurePrize.of({ ...superPrize, highTreasure: true });
+    this.treasureSuperPrize = superPrize ? CardTreasurePrize.of({ ...superPrize, highTreasure: true }) : null;
     this.treasuerSuperPrizeFloor = record.superPrizeFloor;
     this.treasureFloor = record.floor;
     this.treasureMaxFloor = record.maxFloor;

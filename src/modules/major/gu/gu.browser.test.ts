@@ -9,7 +9,7 @@ import { GuListView } from './list/GuListView';
 import { GuMergeView } from './merge/GuMergeView';
 
 const INK = 221;
-const TO_LINKS = ['feature1004', `warrior${INK}`, 'feature10040108'];
+const TO_LINKS = ['feature1004', `warrior${INK}`, 'nextTabs', 'feature10040108'];
 const TO_GU = [...TO_LINKS, 'guBtn'];
 const [FURNACE, BAG] = ['feature10021703', 'feature10021704'];
 

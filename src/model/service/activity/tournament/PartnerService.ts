@@ -143,8 +143,8 @@ export abstract class PartnerService extends TournamentService {
     GameData.featureData.getFeature(this.data.terms.features.chainSkills).setTipNum(waiting.length);
   }
 
-  /** Null: nobody was found. */
-  protected setPreTarget(target: PreTarget | null): void {
+  /** Without a target, nobody was found. */
+  protected setPreTarget(target: PreTarget | null = null): void {
     this.answered('getPreTarget');
     this.data.targetInfo = target;
     this.openMatch();
