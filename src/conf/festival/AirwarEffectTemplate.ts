@@ -22,6 +22,11 @@ export class AirwarEffectTemplate extends Template {
   /** Width and height of what it touches. */
   attArea: number[] = [];
 
+  /** `params` as the game counts with them: six whole numbers, however the sheet writes them. */
+  getParams(): number[] {
+    return [0, 1, 2, 3, 4, 5].map((i) => Math.trunc(this.params[i] ?? 0));
+  }
+
   static getTemplateByTypeAndLv(type: number, level: number): AirwarEffectTemplate | null {
     return GameConfig.getAirwarEffectTemplate(type, level);
   }

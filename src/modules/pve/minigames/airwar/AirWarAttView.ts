@@ -45,6 +45,7 @@ export class AirWarAttView extends Sprite {
   readonly struck = new Set<RoleView>();
 
   private readonly effectView = this.addChild(EffectView.create());
+  private params: number[] = [];
   private callback: ((att: AirWarAttView) => void) | null = null;
   private findTarget: FindTarget = () => null;
   private movedTime = 0;
@@ -61,6 +62,7 @@ export class AirWarAttView extends Sprite {
 
   begin(role: RoleView, effectTemplate: AirwarEffectTemplate, createTime: number, order: number): void {
     Object.assign(this, { role, effectTemplate, createTime, order, launchDelay: 0, launchTime: -1, shownTick: -1 });
+    this.params = effectTemplate.getParams();
     this.struck.clear();
     this.roleOffsetY = this.isEnemys ? 0 : (role.body?.ry ?? 0) * (role.roleData?.scale ?? 1);
     this.rotation = 0;
@@ -124,11 +126,6 @@ export class AirWarAttView extends Sprite {
     return Math.abs(dx) < room && dy * this.forward > 0 && dy * this.forward < length;
   }
 
-  private get params(): number[] {
-    const { params } = this.effectTemplate;
-    return [0, 1, 2, 3, 4, 5].map((i) => Math.trunc(params[i] ?? 0));
-  }
-
   private fly(gameTime: number): void {
     const { effectTemplate, launchX, launchY, forward, order } = this;
     const way = (gameTime - this.launchTime) / effectTemplate.speed;
@@ -140,7 +137,7 @@ export class AirWarAttView extends Sprite {
         if (!this.role.destroyed) this.pos(this.role.x, this.role.y + this.roleOffsetY);
         break;
       case TWINE: {
-        const [, width, length] = effectTemplate.params;
+        const [, width, length] = this.params;
         const angle = (way / length) * 2 * Math.PI;
         const side = order % 2 ? -1 : 1;
         this.pos(launchX + Math.sin(angle) * width * side, launchY + way * forward);
@@ -157,7 +154,7 @@ export class AirWarAttView extends Sprite {
   /** Turns towards its target for a while, but only so fast that one can escape it. */
   private seek(gameTime: number): void {
     const { effectTemplate, forward } = this;
-    const [, , , turn, lasts] = effectTemplate.params;
+    const [, , , turn, lasts] = this.params;
     const passed = gameTime - this.movedTime;
     this.movedTime = gameTime;
     const target = gameTime - this.launchTime < lasts ? this.findTarget(this) : null;

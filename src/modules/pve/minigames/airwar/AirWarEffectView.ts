@@ -6,6 +6,8 @@ import type { AirWarEnemyView } from './AirWarEnemyView';
 /** A skill at work, or one of its waves. */
 export class AirWarEffectView extends Sprite {
   effectTemplate!: AirwarEffectTemplate;
+  /** It rises through the sky, and begins again and again until it has left. */
+  isWave = false;
   /** It acts from this time of the flight on. */
   startTime = 0;
   /** Null once it has played out. */
@@ -13,10 +15,10 @@ export class AirWarEffectView extends Sprite {
   /** Whom it has hurt already. */
   readonly enemyList: AirWarEnemyView[] = [];
 
-  play(loop: boolean): void {
+  play(): void {
     const { skill, scale } = this.effectTemplate;
     this.scale(scale);
     this.effectView = this.addChild(EffectView.create());
-    this.effectView.setData(skill, true, loop, null, null, () => (this.effectView = null));
+    this.effectView.setData(skill, true, this.isWave, null, null, () => (this.effectView = null));
   }
 }

@@ -3,6 +3,7 @@ import { AirwarEffectTemplate } from '@/conf/festival/AirwarEffectTemplate';
 import type { AirwarPhase } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
 import { AIM, AirWarAttView, FAN, type FindTarget, RING, ROW, SEEK, TWINE } from './AirWarAttView';
+import type { AirWarBossEffect } from './AirWarBossEffect';
 import type { AirWarEnemyView } from './AirWarEnemyView';
 import { AirWarField } from './AirWarField';
 
@@ -18,6 +19,8 @@ export abstract class AirWarFire extends AirWarField {
   enemyList: AirWarEnemyView[] = [];
   /** A skill is at work: enemies hold their fire. */
   skilling = false;
+  /** A boss is being announced: they do the same. */
+  airWarBossEffect: AirWarBossEffect | null = null;
 
   private readonly spareAtts: AirWarAttView[] = [];
 
@@ -49,7 +52,7 @@ export abstract class AirWarFire extends AirWarField {
       const phase = phaseOf(enemy);
       if (!phase) continue;
       const last = enemy.timesOf(phase);
-      const holdsFire = !enemy.departed || this.skilling;
+      const holdsFire = !enemy.departed || this.skilling || !!this.airWarBossEffect;
       for (const effect of effectsOf(phase.attEffGroup, (type) =>
         GameConfig.getAirwarEffectTemplate(type, phase.effLevel),
       )) {
@@ -61,7 +64,7 @@ export abstract class AirWarFire extends AirWarField {
   }
 
   protected createAtt(effect: AirwarEffectTemplate, role: RoleView, time: number): void {
-    const [p0 = 0, p1 = 0, p2 = 0] = effect.params.map(Math.trunc);
+    const [p0, p1, p2] = effect.getParams();
     const count = effect.type === TWINE ? 2 : p0;
     const isEnemys = role !== this.role;
     for (let i = 0; i < count; i++) {

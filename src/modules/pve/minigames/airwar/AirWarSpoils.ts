@@ -114,7 +114,7 @@ export abstract class AirWarSpoils extends AirWarWaves {
     if (this.gameOver || this.gameStop || this.skilling || !skill || this.roleMorale < skill.attGap) return;
     this.skilling = true;
     this.roleMorale = Math.max(0, this.roleMorale - skill.attGap);
-    const [kind, count = 1, gap = 0] = skill.params;
+    const [kind, count, gap] = skill.getParams();
     const [middle, height] = [ClientConfig.width / 2, ClientConfig.height];
     if (kind === FLASH) this.addSkill(skill, gameTime, middle, height / 2);
     if (kind === WAVES) {
@@ -129,8 +129,8 @@ export abstract class AirWarSpoils extends AirWarWaves {
     if (!skillList.length) this.skilling = false;
     for (const skill of [...skillList]) {
       if (gameTime < skill.startTime) continue;
-      const { attArea, speed, params } = skill.effectTemplate;
-      const isWave = params[0] === WAVES;
+      const { isWave, effectTemplate } = skill;
+      const { attArea, speed } = effectTemplate;
       if (!skill.effectView || (isWave && skill.y < -attArea[1] / 2)) {
         skillList.splice(skillList.indexOf(skill), 1);
         skill.destroy();
@@ -182,9 +182,10 @@ export abstract class AirWarSpoils extends AirWarWaves {
   }
 
   private addSkill(effectTemplate: AirwarEffectTemplate, startTime: number, x: number, y: number): void {
-    const skill = Object.assign(new AirWarEffectView(), { effectTemplate, startTime });
+    const isWave = effectTemplate.getParams()[0] === WAVES;
+    const skill = Object.assign(new AirWarEffectView(), { effectTemplate, startTime, isWave });
     this.skillLayer.addChild(skill).pos(x, y);
-    skill.play(effectTemplate.params[0] === WAVES);
+    skill.play();
     this.skillList.push(skill);
   }
 

@@ -31,7 +31,6 @@ export abstract class AirWarWaves extends AirWarFire {
   /** Beaten in this flight. */
   enemyNum = 0;
   bossNum = 0;
-  airWarBossEffect: AirWarBossEffect | null = null;
   private lastHitSound = 0;
 
   /** The player has beaten an enemy. */

@@ -116,11 +116,12 @@ it('announces a boss, who fights in another way when he is hurt', () => {
   safe();
   goOn(1, 6000);
   expect(enemyShots()).toBeGreaterThan(0);
-  for (const enemy of view.enemyList.splice(0)) enemy.destroy();
-  const last = view.pointTemplate!.enemyList.length;
-  goOn(last, 2900);
+  const others = [...view.enemyList];
+  goOn(view.pointTemplate!.enemyList.length, 2900);
   const [boss] = view.getBossView();
   expect([!!view.airWarBossEffect, enemyShots(), boss.departed]).toEqual([true, 0, false]);
+  for (const enemy of others) enemy.destroy();
+  view.enemyList = [boss];
   clock.advance(6000);
   const kinds = () => new Set(view.attList.filter((att) => att.isEnemys).map((att) => att.effectTemplate.type));
   expect([...kinds()]).toEqual([7]);
