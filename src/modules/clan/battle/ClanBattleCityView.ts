@@ -32,7 +32,7 @@ export class ClanBattleCityView extends AbstractFullPopup {
     const { pointList } = this.battleCity;
     const outer = pointList.filter((point) => !point.isMainPoint());
     const main = this.battleCity.getMainPoint();
-    const placed = outer.map((point, i) => ({ point, place: PLACES[i] }));
+    const placed = outer.slice(0, PLACES.length).map((point, i) => ({ point, place: PLACES[i] }));
     if (main) placed.push({ point: main, place: MIDDLE });
     placed.sort((a, b) => a.place[1] - b.place[1]);
     for (const { point, place } of placed) {

@@ -92,13 +92,17 @@ it('tells each member once how the battle has ended, and pays by letter', async 
   expect(game.openings().at(-1)).toBe('ClanBattleInfoCmd');
 });
 
-it('has no records and no ranks where the server leaves out their empty lists', async () => {
+it('has no records, no ranks and an empty city where the server leaves out their empty lists', async () => {
   const game = await play();
   game.answer(21180, { recordList: null, memberList: null });
   game.answer(21181, null);
   game.answer(21182, { rankList: null, rank: 0 });
   const { clanRecordList, memberInfoList, pointRecordList } = battle();
   expect([clanRecordList, memberInfoList, pointRecordList, clanData.clanBattleRankList]).toEqual([[], [], [], []]);
+  let isCityOpen = false;
+  Facade.addNotify('CLAN_BATTLE_OPEN_CITY_INFO', null, () => (isCityOpen = true));
+  game.answer(21173, null);
+  expect(isCityOpen).toBe(true);
 });
 
 it('lets a clan that came too late wait for the next battle', async () => {

@@ -208,9 +208,9 @@ export class ClanBattleService extends Service {
     ClanBattleInfoCmd.start();
   }
 
+  /** Nobody may stand in the whole city. */
   private setCityData(points: ClanBattlePointRecord[] = []) {
-    if (!points.length) return;
-    this.info.getSide(points[0].clanId).setPointList(points);
+    if (points.length) this.info.getSide(points[0].clanId).setPointList(points);
     this.notify('CLAN_BATTLE_OPEN_CITY_INFO');
   }
 
