@@ -214,8 +214,10 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
   private onTargetUpdate(): void {
     const targets = this.mazeData!.getShowTargetList();
     const isSame = targets.every((target, i) => this.questsViewArr[i]?.target === target);
-    for (const { target, currExp } of this.questsViewArr) {
-      if (target.available && currExp < target.needNum && targets.includes(target)) this.showMazeTargetFinish(target);
+    for (const row of this.questsViewArr) {
+      if (row.isTold || !row.target.available || !targets.includes(row.target)) continue;
+      row.isTold = true;
+      this.showMazeTargetFinish(row.target);
     }
     if (!isSame || targets.length !== this.questsViewArr.length) this.drawTargets();
   }
@@ -296,6 +298,8 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
   /** A target whose award waits. */
   getGuideTarget(id: number): Sprite | null {
     if (id !== TARGET_GUIDE || GameData.fightData.fight || !this.mazeData) return null;
-    return this.questsViewArr.find(({ target }) => target.available && !target.received) ?? null;
+    const waits = ({ target, currExp }: MazeTargetRenderer) =>
+      target.available && !target.received && currExp >= target.num;
+    return this.questsViewArr.find(waits) ?? null;
   }
 }

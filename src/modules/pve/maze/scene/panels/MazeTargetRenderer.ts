@@ -1,6 +1,7 @@
 import { showRedDot } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { ink, onDark } from '@/component/layout/tokens';
+import { GuideView } from '@/core/ui';
 import { drawPicture, drawRichText, Ease, Sprite, type TextStyle, Tween } from '@/engine';
 import { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import { follow } from '@/model/meta/Updater';
@@ -33,10 +34,13 @@ export class MazeTargetRenderer extends Sprite {
   readonly barW = 200;
   /** The progress that shows; it runs after the real one. */
   currExp: number;
+  /** The player knows that the goal is reached. */
+  isTold: boolean;
 
   constructor(readonly target: MazeTarget) {
     super();
     this.currExp = target.num;
+    this.isTold = target.available;
     this.size(WIDTH, HEIGHT);
     this.barSp.pos(60, 37);
     follow(this, target, this.onTarget);
@@ -53,7 +57,14 @@ export class MazeTargetRenderer extends Sprite {
     if (target.num === currExp) return;
     Tween.clearAll(this);
     const [ms, wait] = [RUN_MS, CATCH_UP_MS].map((time) => SpeedUtil.transformTime(time));
-    Tween.to(this, { currExp: target.num }, ms, Ease.sineOut, () => this.draw(), wait).update = () => this.drawBar();
+    Tween.to(this, { currExp: target.num }, ms, Ease.sineOut, () => this.onCaughtUp(), wait).update = () =>
+      this.drawBar();
+  }
+
+  /** Only now a guide points at an award that waits. */
+  private onCaughtUp(): void {
+    this.draw();
+    GuideView.check(false);
   }
 
   private draw(): void {
