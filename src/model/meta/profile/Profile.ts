@@ -137,8 +137,9 @@ export class Profile extends Flagable {
     return GameConfig.getPveSceneTemplate(this.getSceneType(1).sceneId);
   }
 
-  getVipTemplate(): VipTemplate {
-    return GameConfig.getVipTemplate(this.vip)!;
+  /** Null when the sheet says nothing of his level, as it may of the lowest. */
+  getVipTemplate(): VipTemplate | null {
+    return GameConfig.getVipTemplate(this.vip);
   }
 
   getBodyApparel(): Apparel {

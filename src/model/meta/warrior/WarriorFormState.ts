@@ -193,9 +193,10 @@ export class WarriorFormState extends Flagable {
     return this.awakenSkillList[1] ?? null;
   }
 
-  /** All stars are reached, and the first stage waits. */
+  /** The last step of the last star is done, and the first stage waits. */
   isCanAwaken(): boolean {
-    return this.actived && !this.startAwaken && !this.getNextTemplate() && !!this.getNextAwakenStageTemplate();
+    if (!this.actived || this.startAwaken || this.getNextTemplate() || !this.getNextAwakenStageTemplate()) return false;
+    return this.getCurrSelectedStarPos() === this.starStepAttributeList.length;
   }
 
   getWarriorAwakenStageTemplate(): WarriorAwakenStageTemplate | null {

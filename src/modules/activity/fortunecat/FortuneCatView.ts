@@ -81,15 +81,16 @@ export class FortuneCatView extends AbstractPopup {
   /** What the next draw costs, or what would open it. */
   private describe(next: FortuneCatData, isOpen: boolean): string {
     if (isOpen) return `本次消耗：${TextUtil.getSmallPriceText(next.consume, JADE, onPaper.good)}`;
-    const vip = GameData.profile.getVipTemplate();
-    if (vip.fortuneCount >= next.id) {
+    const { profile } = GameData;
+    const count = profile.getVipTemplate()?.fortuneCount ?? 0;
+    if (count >= next.id) {
       const missing = next.recharge - (this.activityData?.fortuneCatRechargeMoney ?? 0);
       return GameResource.getResource('今日再儲值<#g>{0}<#n>NT$可再招財<#g>1<#n>次', missing);
     }
-    let better = GameConfig.getVipTemplate(vip.id + 1);
-    while (better && better.fortuneCount === vip.fortuneCount) better = GameConfig.getVipTemplate(better.id + 1);
+    let better = GameConfig.getVipTemplate(profile.vip + 1);
+    while (better?.fortuneCount === count) better = GameConfig.getVipTemplate(better.id + 1);
     if (!better) return LIMIT;
-    const more = better.fortuneCount - vip.fortuneCount;
+    const more = better.fortuneCount - count;
     return GameResource.getResource('升級至<#g>{0}<#n>可再招財<#g>{1}<#n>次', better.name, more);
   }
 }

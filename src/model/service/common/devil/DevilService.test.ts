@@ -128,6 +128,6 @@ it('sells as many awards a day as the VIP level allows', async () => {
     service().receiveMirageAward();
     await game.settle();
   }
-  expect(profile.getCd(2118).getBuyCount()).toBe(1 + profile.getVipTemplate().devilMirageBuyCount);
+  expect(profile.getCd(2118).getBuyCount()).toBe(1 + profile.getVipTemplate()!.devilMirageBuyCount);
   expect(featureData.getFeature(MIRAGE).displayTipNum).toBe(first - 1);
 });

@@ -109,7 +109,8 @@ export abstract class ChatSending extends ChatChannels {
 
   private checkAreaCount(): boolean {
     const { profile } = GameData;
-    const isLeft = profile.getCd(ChatConstants.AREA_COUNTER).getValue() < profile.getVipTemplate().areaChat;
+    const most = profile.getVipTemplate()?.areaChat ?? 0;
+    const isLeft = profile.getCd(ChatConstants.AREA_COUNTER).getValue() < most;
     if (!isLeft) TipsView.showAlert('今日跨服聊天次數已達上限，提升VIP等級可獲得更多次數！');
     return isLeft;
   }

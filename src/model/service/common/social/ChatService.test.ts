@@ -77,7 +77,7 @@ describe('saying something', () => {
   });
 
   it('counts the day’s messages to other servers before it looks at the wait', async () => {
-    game.world.step(() => game.player.counter(2160).add(profile.getVipTemplate().areaChat - 1));
+    game.world.step(() => game.player.counter(2160).add(profile.getVipTemplate()!.areaChat - 1));
     await game.settle();
     expect(sayIn(AREA)).toBe(true);
     await game.settle();

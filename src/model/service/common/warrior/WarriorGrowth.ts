@@ -143,18 +143,21 @@ export abstract class WarriorGrowth extends WarriorResonance {
   }
 
   private setWarriorAwakenLevelUpgrade(answer: Answers[2870]) {
-    this.answered('upgradeAwakenLevel', answer?.templateId);
-    if (!answer) return;
+    if (!answer) {
+      this.refuse('upgradeAwakenLevel');
+      return;
+    }
+    this.answered('upgradeAwakenLevel', answer.templateId);
     this.changeFormState(answer.templateId, { awakenLevel: answer.awakenLevel });
     this.notify('AWAKEN_LEVEL_UP', answer.awakenLevel);
   }
 
   private setWarriorAwakenStageUpgrade(answer: Answers[2873]) {
-    this.answered('upgradeAwakenStage');
     if (!answer) {
-      this.notify('REQUEST_REFUSED', { object: 'warriorRO', method: 'upgradeAwakenStage', text: '' });
+      this.refuse('upgradeAwakenStage');
       return;
     }
+    this.answered('upgradeAwakenStage');
     const { templateId, awakenSkillVOList: awakenSkillList, ...fields } = answer;
     this.changeFormState(templateId, { ...fields, awakenSkillList });
     this.notify('AWAKEN_STAGE_UP');
@@ -196,6 +199,11 @@ export abstract class WarriorGrowth extends WarriorResonance {
     const { formId, ...position } = answer;
     this.changeFormState(formId, position);
     this.notify('WARRIOR_GAS_UPGRADE', answer);
+  }
+
+  /** An empty answer changes nothing. The page that holds still for it goes on. */
+  private refuse(method: string) {
+    this.notify('REQUEST_REFUSED', { object: 'warriorRO', method, text: '' });
   }
 
   private changeFormState(templateId: number, fields: Omit<FormRecord, 'templateId'>) {

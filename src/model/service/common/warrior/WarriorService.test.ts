@@ -278,3 +278,12 @@ describe('red dots', () => {
     expect([check.mock.calls.length, warriorData.getWarrior(INK)!.level]).toEqual([0, 51]);
   });
 });
+
+it.each([
+  [2870, 'upgradeAwakenLevel'],
+  [2873, 'upgradeAwakenStage'],
+])('goes on after an empty answer %i', async (code, method) => {
+  const { answer, notices } = await enterWorld();
+  answer(code, null);
+  expect(notices).toContainEqual(['REQUEST_REFUSED', { object: 'warriorRO', method, text: '' }]);
+});

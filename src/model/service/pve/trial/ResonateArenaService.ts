@@ -97,8 +97,8 @@ export class ResonateArenaService extends Service {
   }
 
   /** After a victory the tower shows it only when the player has seen the fight. */
-  private setData({ currentPointId, resonateArenaAwardList }: TowerAnswer) {
-    GameData.resonateArenaData.setData({ currentPointId, resonateArenaAwardList });
+  private setData(answer: TowerAnswer) {
+    GameData.resonateArenaData.setData(answer);
     this.checkTipNum();
   }
 

@@ -37,8 +37,12 @@ export class DevilMirageAwardReceiveView extends AbstractPopup {
 
   /** Null when the day's last one was taken. */
   get award(): DailyAward | null {
-    const taken = this.cd.getBuyCount();
-    return taken > GameData.profile.getVipTemplate().devilMirageBuyCount ? null : awardAfter(taken);
+    return this.timesLeft > 0 ? awardAfter(this.cd.getBuyCount()) : null;
+  }
+
+  /** The free one, and those that the VIP level adds. */
+  private get timesLeft(): number {
+    return 1 + (GameData.profile.getVipTemplate()?.devilMirageBuyCount ?? 0) - this.cd.getBuyCount();
   }
 
   override createChildren(): void {
@@ -49,7 +53,6 @@ export class DevilMirageAwardReceiveView extends AbstractPopup {
 
   private draw(): void {
     const { award, dayLabel, awardBox, receiveBtn, buyBtn, spentBox, noteBox } = this;
-    const left = GameData.profile.getVipTemplate().devilMirageBuyCount + 1 - this.cd.getBuyCount();
     for (const cell of [...awardBox.children]) cell.destroy();
     for (const one of (award ?? awardAfter(0))?.awards ?? [])
       awardBox.addChild(new ItemViewWithNameV_88_80()).dataSource = one;
@@ -60,7 +63,7 @@ export class DevilMirageAwardReceiveView extends AbstractPopup {
     showRedDot(receiveBtn, receiveBtn.visible);
     writeIn(spentBox, award ? '' : '今日次數已用完', { font: 'title', size: 30, align: 'center', color: onPaper.soft });
     const price = award?.price ? `${TextUtil.getSmallPriceText(award.price.num, award.price.id, '#c')}　` : '';
-    writeIn(noteBox, award ? `${price}今日剩餘<#o>${left}<#n>次` : '', {
+    writeIn(noteBox, award ? `${price}今日剩餘<#o>${this.timesLeft}<#n>次` : '', {
       size: 22,
       align: 'center',
       color: onPaper.soft,
