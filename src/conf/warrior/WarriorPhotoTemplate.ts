@@ -5,7 +5,7 @@ import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 /** A step of a form in the handbook. */
 export class WarriorPhotoTemplate extends PropertyTemplate {
   /** The groups of the handbook in order. */
-  static readonly colorList = [6, 5, 4, 3, 2, 1];
+  static readonly colorList = [7, 6, 5, 4, 3, 2, 1];
 
   formId = 0;
   order = 0;

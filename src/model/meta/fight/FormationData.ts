@@ -28,8 +28,9 @@ export class FormationData extends Updater {
     return GameData.warriorData.recruitedList.length < AREA_ARENA_HEROES;
   }
 
-  getFormationByType(type: number): PreinstallFormation | null {
-    return this.formationMap[type] ?? null;
+  /** Empty until the player has saved one. */
+  getFormationByType(type: number): PreinstallFormation {
+    return (this.formationMap[type] ??= new PreinstallFormation(0, type));
   }
 
   /** Orange devil stones of the tier, or of a higher one, that the heroes of the line-up wear. */
@@ -47,8 +48,7 @@ export class FormationData extends Updater {
 
   /** The line-up, then the presets. */
   getFormationList(): PreinstallFormation[] {
-    const lineup = this.getFormationByType(FORMATION_GENERAL);
-    return [...(lineup ? [lineup] : []), ...this.getPreinstallFormationList()];
+    return [this.getFormationByType(FORMATION_GENERAL), ...this.getPreinstallFormationList()];
   }
 
   /** Takes all formations, or those that have changed. */
@@ -56,10 +56,9 @@ export class FormationData extends Updater {
     for (const { id } of GameConfig.getSheetList('preinstallFormation', 'id')) {
       this.preinstallFormationMap[id] ??= new PreinstallFormation(id);
     }
-    for (const { templateId, type, name = '', warriorList } of formationList) {
-      if (type) this.formationMap[type] ??= new PreinstallFormation(0, type);
-      const formation = type ? this.formationMap[type] : this.preinstallFormationMap[templateId];
-      formation?.setData({ name, warriorList });
+    for (const { templateId, type, ...fields } of formationList) {
+      const formation = type ? this.getFormationByType(type) : this.preinstallFormationMap[templateId];
+      formation?.setData(fields);
       formation?.update();
     }
     this.update();

@@ -318,7 +318,9 @@ export class WarriorFormState extends Flagable {
     return GameData.resonateData.resonateList.some(({ formationPos }) => formationPos.includes(this.templateId));
   }
 
+  /** A form of which the server tells is unlocked, unless it says otherwise. */
   override setData(record: FormRecord | WarriorFormState): void {
+    this.actived = true;
     super.setData(record);
     for (const skill of record.awakenSkillList ?? []) {
       this.awakenSkillList.find((own) => own.awakenSkillId === skill.awakenSkillId)?.setData(skill);

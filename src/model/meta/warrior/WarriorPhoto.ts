@@ -10,7 +10,7 @@ import type { WarriorFormState } from './WarriorFormState';
 /** What the server tells of an entry. */
 export interface PhotoRecord {
   formId: number;
-  recruited: boolean;
+  recruited?: boolean;
   order: number;
 }
 
@@ -69,6 +69,12 @@ export class WarriorPhoto extends Flagable {
     const next = GameConfig.getWarriorPhotoTemplate(this.formId, this.order + 1);
     const gains = PropertyConstants.pick(next ?? {}, PropertyConstants.DEFAULT_PROP_LIST);
     return PropertyConstants.getValueDescList(gains, Object.keys(gains));
+  }
+
+  /** An entry of which the server tells is unlocked, unless it says otherwise. */
+  override setData(record: PhotoRecord): void {
+    this.recruited = true;
+    super.setData(record);
   }
 
   override dropData(): void {

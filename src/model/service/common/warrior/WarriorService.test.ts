@@ -120,6 +120,14 @@ it('advances the handbook as far as the form has stars', async () => {
   expect(raised().filter((name) => name === 'WARRIOR_PHOTO_UPDATE')).toHaveLength(2);
 });
 
+it('takes a form or an entry of the handbook for unlocked once the server tells of it', async () => {
+  const { answer } = await enterWorld();
+  const photo = warriorData.getWarriorPhoto(INK_SECOND_FORM)!;
+  answer(2830, { templateId: INK_SECOND_FORM, star: 3 });
+  answer(2860, { formId: INK_SECOND_FORM, order: 1 });
+  expect([photo.getForm().actived, photo.recruited]).toEqual([true, true]);
+});
+
 it('lets a hero begin anew, the first time a day for nothing', async () => {
   const { service, settle, shown, notices, player } = await enterWorld();
   const jade = player.bag.count(JADE);

@@ -508,7 +508,7 @@ export class WarriorService extends WarriorGrowth {
     let count = 0;
     for (const photo of warriorData.warriorPhotoList) {
       const { actived, star } = photo.getForm();
-      const ready = actived && (!photo.recruited || star > photo.order);
+      const ready = actived && !photo.isFull() && (!photo.recruited || star > photo.order);
       mark(photo, FLAG_READY, ready);
       if (ready) count++;
     }

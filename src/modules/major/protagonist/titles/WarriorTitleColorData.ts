@@ -11,9 +11,10 @@ export class WarriorTitleColorData {
     return GameConfig.getSheetList('warriorTitleColor', 'id').map((template) => new WarriorTitleColorData(template));
   }
 
-  /** Who has never chosen one wears the first. */
+  /** Who has never chosen one wears that which everybody has. */
   static inUse(): number {
-    return GameData.profile.warriorTitleColor || (WarriorTitleColorData.all()[0]?.template.id ?? 0);
+    const common = WarriorTitleColorData.all().find(({ template }) => template.original);
+    return GameData.profile.warriorTitleColor || (common?.template.id ?? 0);
   }
 
   constructor(readonly template: WarriorTitleColorTemplate) {}

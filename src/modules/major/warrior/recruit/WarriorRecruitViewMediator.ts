@@ -44,12 +44,13 @@ export class WarriorRecruitViewMediator extends AbstractPopupMediator<WarriorRec
   }
 
   private goOn(): void {
+    const { warriorData, profile } = GameData;
+    warriorData.showRecruit = this.waiting.length > 0;
     for (const { warriorId, handler, boneMode, formId, showReset } of this.waiting) {
       WarriorRecruitCmd.start(warriorId, handler, boneMode, formId, showReset);
     }
     if (this.waiting.length) return;
     this.getService(WarriorService).checkShowLevelUpgrade();
-    const { warriorData, profile } = GameData;
     if (!this.command.context.showReset || profile.simpleData.showResetWarrior) return;
     const { key: from, value: below } = ConstantTemplate.getKeyValue(RESET_RANGE);
     const count = warriorData.getRecruitedWarriorNumByColor(ORANGE);

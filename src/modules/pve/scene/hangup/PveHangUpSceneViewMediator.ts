@@ -286,7 +286,10 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
 /** The line-up has room for a hero who isn't in it. */
 function hasBenchedHeroes(): boolean {
   const { formationData, warriorData, profile } = GameData;
-  const placed = formationData.getFormationByType(LINEUP)?.warriorList.length;
-  if (placed === undefined) return false;
-  return placed < Math.min(FormationNumTemplate.getCurrentLevelMax(profile.level), warriorData.recruitedList.length);
+  const placed = formationData.getFormationByType(LINEUP).warriorList.length;
+  // Without anybody, the server hasn't told of it yet.
+  return (
+    placed > 0 &&
+    placed < Math.min(FormationNumTemplate.getCurrentLevelMax(profile.level), warriorData.recruitedList.length)
+  );
 }
