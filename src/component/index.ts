@@ -10,7 +10,7 @@ export { EquipChainSkillViewItem } from './chain/EquipChainSkillViewItem';
 export { EquipChainSkillViewSkillItem } from './chain/EquipChainSkillViewSkillItem';
 export { EquipChainSlideTabView } from './chain/EquipChainSlideTabView';
 export { ActivityHead, type ActivityLook, type TimeLeft } from './claim/ActivityHead';
-export { AncientQuestsView, sortQuests } from './claim/AncientQuestsView';
+export { AncientQuestsView, bringDueFirst, sortQuests } from './claim/AncientQuestsView';
 export { AwardBox, type BoxStop } from './claim/AwardBox';
 export { AwardBoxBar, type BoxBarLook } from './claim/AwardBoxBar';
 export { AwardCell, type AwardMark, CLAIM_TOOLTIP_DELAY } from './claim/AwardCell';

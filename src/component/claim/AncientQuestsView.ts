@@ -6,9 +6,12 @@ import { QuestRow } from './QuestRow';
 
 const turnOf = (quests: Quests) => (quests.isCompassable() ? 0 : quests.isFinished() ? 2 : 1);
 
-/** What can be handed in, then what is open, then what is done; each by id. */
+/** What can be handed in, then what is open, then what is done; each in the order of the list. */
+export const bringDueFirst = (list: readonly Quests[]): Quests[] => [...list].sort((a, b) => turnOf(a) - turnOf(b));
+
+/** The same, each by id. */
 export const sortQuests = (list: readonly Quests[]): Quests[] =>
-  [...list].sort((a, b) => turnOf(a) - turnOf(b) || a.templateId - b.templateId);
+  bringDueFirst([...list].sort((a, b) => a.templateId - b.templateId));
 
 /** Of a row with its gap. */
 const ROW = 144;

@@ -102,7 +102,11 @@ function floorOf(player: Player): CardTreasureRecord {
     superPrize: prizesOf(last)[SUPER],
     prizeList: prizesOf(floor),
     higherFloorPrizesMap: Object.fromEntries(later.map((one) => [one, prizesOf(one)])),
-    cellList: cells.map((cell, i) => ({ ...cell, pos: i + 1 })),
+    cellList: cells.map(({ status, awardTemplateId }, i) => ({
+      pos: i + 1,
+      awardTemplateId,
+      ...(status && { status }),
+    })),
     awardMap: Object.fromEntries(usual.map(({ id, num }, i) => [i + 1, { itemTemplateId: id, itemNum: num }])),
     randomAwardList: usual.map((_, i) => i + 1),
   };

@@ -17,13 +17,18 @@ const cardsOf = area('cards', () => {
   return { [MONTH]: { type: MONTH, ...blank }, [PRIVILEGE]: { type: PRIVILEGE, ...blank } };
 });
 
+type Card = ReturnType<typeof cardsOf>[typeof MONTH];
+
+/** The client works out by itself when a month card ends. */
+const told = ({ endTime, ...card }: Card) => (card.type === MONTH ? card : { ...card, endTime });
+
 function buyCard(player: Player, type: typeof MONTH | typeof PRIVILEGE, num: number) {
   const card = cardsOf(player)[type];
   const now = player.world.clock.now();
   if (card.endTime <= now) card.activateTime = now;
   card.endTime = Math.max(now, card.endTime) + num * TERM * DAY;
   if (type === MONTH) card.level ||= 1;
-  player.push(ACTIVE, card);
+  player.push(ACTIVE, told(card));
 }
 
 /** The month card, as long as it is valid. */
@@ -40,7 +45,7 @@ export default remote({
       if (!item) return player.refuse('月卡已達最高等級');
       player.bag.take([item]);
       card.level++;
-      player.push(CHANGED, card);
+      player.push(CHANGED, told(card));
     },
 
     monthCardReceive(player) {
@@ -49,11 +54,11 @@ export default remote({
       if (clock.isToday(card.receiveTime)) player.refuse('今日獎勵已領取');
       card.receiveTime = clock.now();
       player.bag.give(row('monthCard', card.level)?.awards ?? []);
-      player.push(CHANGED, card);
+      player.push(CHANGED, told(card));
     },
   },
 
-  areas: (player) => ({ cardData: Object.values(cardsOf(player)) }),
+  areas: (player) => ({ cardData: Object.values(cardsOf(player)).map(told) }),
 
   moreUses(player, counter) {
     const isValid = cardsOf(player)[PRIVILEGE].endTime > player.world.clock.now();
@@ -75,7 +80,7 @@ export default remote({
         // A while ago: the phone's clock may lag a little behind ours.
         const endTime = now - 60_000;
         Object.assign(card, { activateTime: endTime - TERM * DAY, endTime });
-        player.push(CHANGED, card);
+        player.push(CHANGED, told(card));
       }
     },
     特權卡剩72小時: (player) => {

@@ -15,7 +15,8 @@ export interface CardCellRecord {
   pos: number;
   /** Of the prize it is 0, and that of every card that lies face down. */
   awardTemplateId: number;
-  status: number;
+  /** One that lies face down may come without it. */
+  status?: number;
 }
 
 /** A whole floor. */
@@ -127,7 +128,9 @@ export class CardTreasureData extends Updater {
     this.treasureAwardMap = mapValues(awardMap, (one: Awarded) => AwardItem.createBy(one.itemTemplateId, one.itemNum));
     this.treasurePrizedNotConfirmNextTime = false;
     this.treasureCells = cellList.map((cell, i) => {
-      const card = Object.assign(this.treasureCells[i] ?? new CardTreasureItem(), cell);
+      // The floor before may have turned it.
+      const { HIDDEN: status } = CardTreasureItem;
+      const card = Object.assign(this.treasureCells[i] ?? new CardTreasureItem(), { status, awardTemplateId: 0 }, cell);
       card.awardItem = prize ? this.awardOf(card) : (this.treasureAwardMap[randomAwardList[i - 1]] ?? null);
       return card;
     });

@@ -159,10 +159,24 @@ export class OpenWeaponData extends Updater {
 
   /** What so many further levels bring; with `high` all that the high pass brings up to there. */
   getPassAward(count: number, high = false): AwardItem[] {
-    const after = high ? 0 : this.openWeaponPassLevel;
-    const upTo = Math.min(this.maxLevel, this.openWeaponPassLevel + count);
-    const levels = this.levelList.filter(({ level }) => level > after && level <= upTo);
+    const levels = this.levelsUpTo(count, high ? 0 : this.openWeaponPassLevel);
     return AwardItem.mergeAwardItemListSort(levels.flatMap((one) => (high ? one.highAward : one.baseAward)));
+  }
+
+  /** What the player can take once he has bought so many levels: from both tracks, when the high one is his. */
+  getLevelAwards(count: number): AwardItem[] {
+    const isBought = this.buyHighOpenWeaponPass;
+    const awards = this.levelsUpTo(count, this.openWeaponPassLevel).flatMap(({ baseAward, highAward }) => [
+      ...baseAward,
+      ...(isBought ? highAward : []),
+    ]);
+    return AwardItem.mergeAwardItemListSort(awards);
+  }
+
+  /** Those between `after` and so many levels from now. */
+  private levelsUpTo(count: number, after: number): OpenWeaponPassLevelTemplate[] {
+    const last = Math.min(this.maxLevel, this.openWeaponPassLevel + count);
+    return this.levelList.filter(({ level }) => level > after && level <= last);
   }
 
   /** Something waits at the level, on either track. */

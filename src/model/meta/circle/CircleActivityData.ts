@@ -77,13 +77,13 @@ export class CircleActivityData extends Updater {
     return this.shownFormId ? this.circleFavorAwardList : [];
   }
 
-  /** Some of what the partners' boxes hold, each time others. */
+  /** What the partners' boxes hold, each time others; one for each bubble, though there may be fewer partners. */
   getBubbleFavorAwardList(): number[] {
-    const fragments = this.circleFavorWarriorList.map(
-      ({ formId }) => GameConfig.getWarriorFormTemplate(formId)?.fragment ?? 0,
+    const fragments = this.circleFavorWarriorList.flatMap(
+      ({ formId }) => GameConfig.getWarriorFormTemplate(formId)?.fragment || [],
     );
     const first = Math.floor(chance() * fragments.length);
-    return [...fragments.slice(first), ...fragments.slice(0, first)].slice(0, BUBBLES);
+    return fragments.length ? Array.from({ length: BUBBLES }, (_, i) => fragments[(first + i) % fragments.length]) : [];
   }
 
   /** Adds what a dialogue says to the talk. */

@@ -2,6 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
+import { DAY } from '@/utils/spans';
 
 const SHOP_ITEMS: Record<number, number> = { 1: 7101, 2: 7201 };
 
@@ -13,6 +14,7 @@ export class Card extends Updater {
   /** Of a month card; 0: never bought. */
   level = 0;
   activateTime = 0;
+  /** Of a privilege card. A month card lasts as long as its level says. */
   endTime = 0;
   /** When the daily award was last taken. */
   receiveTime = 0;
@@ -26,7 +28,13 @@ export class Card extends Updater {
     return GameConfig.getShopItemTemplate(SHOP_ITEMS[this.type]);
   }
 
+  /** Of the present term, or of the last one. */
+  getEndTime(): number {
+    if (this.type !== Card.MONTH) return this.endTime;
+    return this.activateTime + (GameConfig.getMonthCardTemplate(this.level)?.dayNum ?? 0) * DAY;
+  }
+
   isActivate(): boolean {
-    return this.endTime > DateUtil.now();
+    return this.getEndTime() > DateUtil.now();
   }
 }

@@ -124,6 +124,21 @@ it('keeps what an exchange leaves out, and begins another run with nothing', () 
   expect([exchanged(), hunt.exchangeMap[101].bought, record.openWeaponExchangeUnlock]).toEqual([[0, undefined], 0, 1]);
 });
 
+it('brings the awards of the high track, too, with a level that is bought after the high pass', () => {
+  const brought = () => hunt.getLevelAwards(1).map(({ id }) => id);
+  const { baseAward, highAward } = hunt.levelList.find(({ level }) => level === hunt.openWeaponPassLevel + 1)!;
+  game.answer(44042, { passLevel: hunt.openWeaponPassLevel, buyHighPass: false });
+  expect(brought()).toHaveLength(baseAward.length);
+  game.answer(44042, { passLevel: hunt.openWeaponPassLevel, buyHighPass: true });
+  expect(brought()).toEqual(expect.arrayContaining([...baseAward, ...highAward].map(({ id }) => id)));
+});
+
+it('keeps the level of the pass when only its experience comes', () => {
+  const { openWeaponPassLevel: level } = hunt;
+  game.answer(44043, { passExp: 70 });
+  expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp]).toEqual([level, 70]);
+});
+
 it('takes a level also where the server leaves out the list of the high pass', () => {
   game.answer(44040, { passBaseReceives: [1], awardList: [{ id: ORE, num: 5 }] });
   expect([hunt.openWeaponPassBaseReceives, hunt.openWeaponPassHighReceives]).toEqual([[1], []]);

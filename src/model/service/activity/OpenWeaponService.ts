@@ -4,7 +4,7 @@ import { ChatConstants } from '@/conf/ChatConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { MONEY_SHOP } from '@/conf/goods';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
-import { type Notice, Service } from '@/core/mvc';
+import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, MenuContext, MenuView, TipsView } from '@/core/ui';
 import type { OpenPassRecord } from '@/model/meta/activity/OpenWeaponData';
 import type { MineFind, MineRecord } from '@/model/meta/activity/OpenWeaponMine';
@@ -56,7 +56,7 @@ declare module '@/core/mvc' {
     44040: PassAnswer;
     44041: PassAnswer & { passLevel: number }; // levels were bought
     44042: PassAnswer & { passLevel: number; buyHighPass: boolean };
-    44043: { passExp: number; passLevel: number };
+    44043: { passExp: number; passLevel?: number }; // the level, when that has changed
     44044: null; // the packs have changed
     44045: number; // the pack that was bought, by its shop item
   }
@@ -411,14 +411,9 @@ export class OpenWeaponService extends Service {
     this.notify('OPEN_WEAPON_PASS_BUY_HIGH');
   }
 
-  private setPassExp({
-    passExp: openWeaponPassExp,
-    passLevel: openWeaponPassLevel,
-  }: {
-    passExp: number;
-    passLevel: number;
-  }) {
-    this.changePass({ openWeaponPassExp, openWeaponPassLevel });
+  private setPassExp({ passExp: openWeaponPassExp, passLevel }: Answers[44043]) {
+    const { openWeaponPassLevel } = GameData.openWeaponData;
+    this.changePass({ openWeaponPassExp, openWeaponPassLevel: passLevel ?? openWeaponPassLevel });
     this.notify('OPEN_WEAPON_PASS_REFRESH');
   }
 

@@ -7,7 +7,6 @@ import { Card } from '@/model/meta/shop/Card';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import { CardShow } from './CardShow';
 import { MonthCardTip } from './MonthCardTip';
@@ -76,12 +75,12 @@ export class MonthCardView extends AbstractFullPopup {
   }
 
   private onTime(): void {
-    const { card, template } = this;
+    const { card } = this;
     if (card.isActivate() !== this.showsActive) {
       this.draw();
       return;
     }
-    const rest = card.activateTime + (template?.dayNum ?? 0) * DAY - DateUtil.now();
+    const rest = card.getEndTime() - DateUtil.now();
     const idle = card.level ? '月卡已到期，等級為您保留' : '啟動月卡，日日領玉石';
     const text = this.showsActive ? GameResource.getRemainTime(Math.max(0, rest), '剩餘時間：<#g>{0}<#n>') : idle;
     writeIn(this.timeBox, text, { size: 26, bold: true, align: 'center' });

@@ -7,6 +7,7 @@ export class LuckyWheelPageMediator extends LuckyWheelViewMediator {
   override onRegister(): void {
     this.view.barBox.visible = false;
     super.onRegister();
+    this.service.getLuckyWheelInfo();
   }
 
   override onStartAgain(): void {}

@@ -42,7 +42,6 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     super.onRegister();
     const { view } = this;
     view.layout();
-    view.setData(view.wheelData);
     view.skipBox.selected = view.wheelData.skipAni;
     view.btnOnce.on('click', this, this.onTurnOnce);
     view.btnFiveTimes.on('click', this, this.onTurnFiveTimes);
@@ -53,11 +52,12 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     view.on('SELECT_FINAL', this, this.onSelect);
     view.on('TURN_FINISH', this, this.onTurnFinish);
     view.on('FINAL_EFFECT_FINISH', this, this.onFinalEffectFinish);
-    this.onShowGuideTip();
+    this.showWheel();
   }
 
   override listNotify(): void {
     super.listNotify();
+    this.onNotify('LUCKY_WHEEL_INFO', ({ data: wheel }) => wheel === this.view.wheel && this.showWheel());
     this.onNotify('LUCKY_WHEEL_TURN', this.onTurn);
     this.onNotify('LUCKY_WHEEL_FINAL_AWARD', this.flyLightToFinalAward);
   }
@@ -71,14 +71,21 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     const { view } = this;
     view.isTurn = false;
     view.context = null;
-    view.setData(view.wheelData);
-    this.onShowGuideTip();
+    this.showWheel();
   }
 
   override onRemove(): void {
     this.onHide();
     this.service.leaveDraw();
     super.onRemove();
+  }
+
+  /** As it stands now. It may be another round, with all awards and no final prize. */
+  private showWheel(): void {
+    const { view } = this;
+    this.onHide();
+    view.setData(view.wheelData);
+    this.onShowGuideTip();
   }
 
   private onTurnOnce(): void {
@@ -151,9 +158,8 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     if (this.removed) return;
     this.service.settleDraw();
     view.context = null;
-    view.setData(view.wheelData);
     this.setTurn();
-    this.onShowGuideTip();
+    this.showWheel();
   }
 
   private onSelect(): void {

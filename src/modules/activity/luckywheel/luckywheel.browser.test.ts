@@ -51,6 +51,18 @@ it('shows nothing of a turn before the wheel stands, then its awards, and then t
   expect([used.areaAnagle, view.isTurn]).toEqual([0, false]);
 });
 
+it('shows the next round also when the answer that ended the last one was lost', async () => {
+  const game = await openWheel();
+  const [view] = game.all(LuckyWheelView);
+  await game.press('下次轉到最終大獎');
+  game.world.faults.aim('loseAnswer', 'turnLuckyWheelOnce');
+  await game.tap('btnOnce');
+  expect(view.finalAwardView?.dataSource).toBeTruthy();
+  await game.pass(16_000);
+  expect([data.selectIndex, view.finalAwardView?.dataSource]).toEqual([-1, null]);
+  expect(game.text).toContain('先設定最終大獎吧');
+});
+
 it('shows the awards once when the wheel is left in mid-spin', async () => {
   const game = await openWheel();
   await game.press('下次用完一種獎勵');

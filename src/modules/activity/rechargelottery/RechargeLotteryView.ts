@@ -142,9 +142,19 @@ export class RechargeLotteryView extends AbstractFullPopup {
     countPanel.scrollTo(next < 0 ? barWidth(tiers.length) : Math.max(0, nodeX(next - 1) - LABEL / 2));
   }
 
+  /** A draw whose answer was lost changes the board without a show. */
+  private isStale({ awardList, locked }: RechargeLotteryData): boolean {
+    if (this.move || locked) return false;
+    return awardList.some(({ templateId, prized }, i) => {
+      const shown = this.prizeAt(i);
+      return shown?.templateId !== templateId || shown.prized !== prized;
+    });
+  }
+
   private onUpdate(): void {
     const { data, countView, moneyBox, hintBox, bar } = this;
     if (!data) return;
+    if (this.isStale(data)) this.initAward();
     const { lotteryCount, rechargeMoney, countList } = data;
     const money = GameResource.getResource('我已儲值：<#c>{0}NT$<#n>', rechargeMoney);
     writeIn(moneyBox, money, { size: 26, bold: true });

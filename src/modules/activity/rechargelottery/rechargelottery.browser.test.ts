@@ -13,6 +13,9 @@ async function openRing(): Promise<Game> {
   return game;
 }
 
+const stampedOn = (view: RechargeLotteryView) =>
+  Array.from({ length: 10 }, (_, i) => (view.prizeAt(i)?.prized ? i : [])).flat();
+
 async function closeAwards(game: Game) {
   await game.until(() => AwardResultView.isShown(), 'no awards came');
   await game.pass(2000);
@@ -24,7 +27,7 @@ async function closeAwards(game: Game) {
 it('stamps what was drawn, and begins anew after both grand prizes', async () => {
   const game = await openRing();
   const [view] = game.all(RechargeLotteryView);
-  const stamped = () => Array.from({ length: 10 }, (_, i) => (view.prizeAt(i)?.prized ? i : [])).flat();
+  const stamped = () => stampedOn(view);
   expect(stamped()).toEqual([2]);
   await game.press('下次抽中大獎');
   await game.tap('drawBtn');
@@ -40,6 +43,15 @@ it('stamps what was drawn, and begins anew after both grand prizes', async () =>
   await closeAwards(game);
   await game.pass(1500);
   expect([stamped(), data.locked, view.prizeAt(0)?.templateId]).toEqual([[], false, 201]);
+});
+
+it('stamps a prize also when the answer to its draw was lost', async () => {
+  const game = await openRing();
+  const [view] = game.all(RechargeLotteryView);
+  game.world.faults.aim('loseAnswer', 'lottery');
+  await game.tap('drawBtn');
+  await game.pass(16_000);
+  expect([stampedOn(view).length, data.lotteryCount]).toEqual([2, 2]);
 });
 
 it('leads to the recharge without a draw, and shows the awards once when it is left in mid-spin', async () => {

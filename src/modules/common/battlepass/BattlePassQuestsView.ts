@@ -1,4 +1,4 @@
-import { ButtonTab, ButtonTabData, ButtonTabDataList, ListEntrance, sortQuests } from '@/component';
+import { ButtonTab, ButtonTabData, ButtonTabDataList, bringDueFirst, ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
 import { View } from '@/engine';
 import type layout from './BattlePassQuestsView.layout';
@@ -40,7 +40,7 @@ export class BattlePassQuestsView extends View {
   }
 
   refresh(): void {
-    const quests = sortQuests(this.pass.getQuests(this.selectGroup));
+    const quests = bringDueFirst(this.pass.getQuests(this.selectGroup));
     this.questsList.array = quests;
     this.nothingView.visible = !quests.length;
     for (const tab of this.tabItemList.itemList) tab.setTipNum(+this.isDue(tab.data));

@@ -41,7 +41,7 @@ export const huntPass: BountyPass = {
   }),
   getQuests: () => data.passQuestsList,
   getHighPass: () => HIGH_PASS,
-  getLevelAwards: (count) => data.getPassAward(count),
+  getLevelAwards: (count) => data.getLevelAwards(count),
   getHighAwards: (count) => [data.getPassAward(count), data.getPassAward(count, true)],
 
   receive: (level) => Facade.getService(OpenWeaponService).receiveLevelPassAward(level),

@@ -157,8 +157,7 @@ export abstract class CommonCircleGifts extends CommonLotteries {
 
   /** `index`: of the option, from 1. */
   answer(index: number): void {
-    const { id, selectIndex } = this.record.currentQuestion;
-    if (id && !selectIndex) this.rpcOnce(REMOTE, 'answer', [index], null);
+    if (this.record.currentQuestion.isOpen()) this.rpcOnce(REMOTE, 'answer', [index], null);
   }
 
   /** The next one. */

@@ -37,6 +37,8 @@ declare module '@/core/mvc' {
     53014: WheelRecord;
   }
   interface Notifications {
+    /** The server has told how a wheel stands. */
+    LUCKY_WHEEL_INFO: WheelKind;
     /** The screen of the wheel takes the turn and shows it. */
     LUCKY_WHEEL_TURN: { wheel: WheelKind; turn: WheelTurn };
     /** Comes before the wheel's data know of the choice. */
@@ -134,9 +136,8 @@ export abstract class WheelService extends DrawService<WheelTurn> {
   private setState(record: WheelRecord) {
     if (this.isDrawing) return;
     this.data.setData(record);
-    this.data.sortWheelItmeList();
-    this.data.refreshItems();
     this.data.update();
+    this.notify('LUCKY_WHEEL_INFO', this.wheel);
     this.checkWheelTip();
   }
 

@@ -12,10 +12,10 @@ import { playGame } from '../../../../../world/playGame';
 import { CardService } from './CardService';
 
 it.each([
-  ['an award waits', 910103, { type: 1, level: 1, activateTime: -DAY, endTime: DAY, receiveTime: -DAY }, 1],
-  ['the award was taken today', 910103, { type: 1, level: 1, activateTime: -DAY, endTime: DAY, receiveTime: 0 }, 0],
-  ['the month card ended 3 days ago', 910103, { type: 1, level: 1, activateTime: -33 * DAY, endTime: -3 * DAY }, 1],
-  ['the month card ended 4 days ago', 910103, { type: 1, level: 1, activateTime: -34 * DAY, endTime: -4 * DAY }, 0],
+  ['an award waits', 910103, { type: 1, level: 1, activateTime: -DAY, receiveTime: -DAY }, 1],
+  ['the award was taken today', 910103, { type: 1, level: 1, activateTime: -DAY, receiveTime: 0 }, 0],
+  ['the month card ended 3 days ago', 910103, { type: 1, level: 1, activateTime: -33 * DAY }, 1],
+  ['the month card ended 4 days ago', 910103, { type: 1, level: 1, activateTime: -34 * DAY }, 0],
   ['the privilege card has 72 hours left', 910104, { type: 2, endTime: 3 * DAY }, 1],
   ['the privilege card has more left', 910104, { type: 2, endTime: 3 * DAY + 1 }, 0],
 ])('has a dot while something is due: %s', (_, feature, { type, ...times }, dots) => {

@@ -1,4 +1,3 @@
-import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES } from '@/conf/goods';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -81,9 +80,8 @@ export class CardService extends Service {
   }
 
   /** After the end of the last card; for who never had one, after it could first be bought. */
-  private getReminderEnd({ level, activateTime }: Card): number {
-    if (level <= 0) return GameData.profile.commonData.monthOpenTime + REMINDER;
-    return activateTime + (GameConfig.getMonthCardTemplate(level)?.dayNum ?? 0) * DAY + REMINDER;
+  private getReminderEnd(card: Card): number {
+    return (card.level > 0 ? card.getEndTime() : GameData.profile.commonData.monthOpenTime) + REMINDER;
   }
 
   private doCheckPrivilegeCardTip() {

@@ -98,10 +98,10 @@ export class DailyQuestionView extends AbstractFullPopup {
 
   private drawRest(): void {
     const left = GameData.profile.getCd(QUESTIONS).getValue();
-    const isAnswered = !!this.question?.selectIndex;
+    const isOpen = !!this.question?.isOpen();
     this.restLabel.text =
-      left || !isAnswered ? GameResource.getResource('今日還可回答{0}題', left) : '今日的問題已答完，明日再來';
-    this.nextBtn.visible = isAnswered && left > 0;
+      left || isOpen ? GameResource.getResource('今日還可回答{0}題', left) : '今日的問題已答完，明日再來';
+    this.nextBtn.visible = !isOpen && left > 0;
   }
 
   private writeDesc(desc: string): void {
@@ -119,7 +119,7 @@ export class DailyQuestionView extends AbstractFullPopup {
   }
 
   private onAnswer(tab: ButtonTabData<string>): void {
-    if (!this.question?.selectIndex) Dispatcher.dispatch(this, 'E_ANSWER', Number(tab.label));
+    if (this.question?.isOpen()) Dispatcher.dispatch(this, 'E_ANSWER', Number(tab.label));
   }
 
   private onGift({ id, state }: GiftStop): void {
