@@ -100,6 +100,12 @@ export class FinalsRound extends Updater {
     this.update();
   }
 
+  /** The next phase has begun. */
+  setStatus(status: number): void {
+    this.data.status = status;
+    this.update();
+  }
+
   /** A side has changed its line-up. */
   arrange(formation: FightFormationRecord): void {
     const side = [this.left, this.right].find(({ data }) => data.id === formation.id);

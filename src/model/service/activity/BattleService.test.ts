@@ -251,13 +251,14 @@ describe('in the finals', () => {
     expect(data.finalsTree.root?.winnerId).toBe(profile.id);
   });
 
-  it('who looks on sees how a side changes its line-up', async () => {
+  it('who looks on sees how a side changes its line-up, and keeps it in the next phase', async () => {
     const game = await enter(4);
     battle().watchFinals(data.finalsTree.find((node) => node.isFought && node.index !== data.ownMatch));
     await game.settle();
     const { left, right } = data.finalsRound!;
     const [first, ...others] = right.data.formation.warriorList!;
     game.player.push(21031, { ...right.data.formation, id: right.data.id, warriorList: others });
+    game.player.push(21021, 4);
     await game.settle();
     expect(right.data.formation.warriorList).not.toContainEqual(first);
     expect(left.data.formation.warriorList).toHaveLength(others.length + 1);

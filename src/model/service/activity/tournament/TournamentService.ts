@@ -310,8 +310,7 @@ export abstract class TournamentService extends Service {
   }
 
   protected setRoundStatus(status: number): void {
-    const { finalsRound } = this.data;
-    if (finalsRound) finalsRound.take({ ...finalsRound.data, status });
+    this.data.finalsRound?.setStatus(status);
   }
 
   /** The game that will show as soon as its round has ended. */
