@@ -5,7 +5,7 @@ import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/services';
 import { DialogueCmd } from '@/modules/common/commands';
-import { FightCmd } from '@/modules/fight/commands';
+import { FightCmd, FightResultCmd } from '@/modules/fight/commands';
 import { FightView } from '@/modules/fight/core/FightView';
 import { fightScripts, scriptedFight } from '../world/features/fight/battle/scripts';
 import { simulateFight } from '../world/features/fight/battle/simulateFight';
@@ -72,11 +72,17 @@ export function showFight(game: Game, name: string, seed: number, frame: number)
   return playUntil(game, open, ({ currentTime }) => currentTime >= frame);
 }
 
+const openOnServer = (game: Game, name: string, seed: number) => () => {
+  game.world.step(() => openScript(game.player, name, seed));
+  return game.settle();
+};
+
 /** The same on the server, up to the player's first choice. */
-export function showChoice(game: Game, name: string, seed: number): Promise<FightView> {
-  const open = () => {
-    game.world.step(() => openScript(game.player, name, seed));
-    return game.settle();
-  };
-  return playUntil(game, open, ({ record }) => record.isPaused());
-}
+export const showChoice = (game: Game, name: string, seed: number): Promise<FightView> =>
+  playUntil(game, openOnServer(game, name, seed), ({ record }) => record.isPaused());
+
+/** The same on the server, up to its result. */
+export const showEnd = (game: Game, name: string, seed: number): Promise<FightView> =>
+  playUntil(game, openOnServer(game, name, seed), () =>
+    Facade.getMediators().some(({ command }) => command instanceof FightResultCmd),
+  );

@@ -4,6 +4,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AwardStrip } from '../claim/AwardStrip';
+import { shorten } from '../list/lines';
 import { RecordRow } from '../list/RecordCell';
 import { medalOf, NOBODY, type Score, writeScore } from './Ranked';
 
@@ -17,6 +18,7 @@ const MEDAL = 88;
 const CELL = 80;
 /** The column of the holders. */
 const HOLDER = 164;
+const SMALLEST_NAME = 20;
 
 export interface RankAward {
   first: number;
@@ -68,13 +70,24 @@ export abstract class RankAwardRow<Source> extends RecordRow<Source, RankAward> 
 
   private writeHolder({ name, score }: NonNullable<RankAward['holder']>): void {
     const x = this.width - (HOLDER + PADDING) / 2;
-    this.write(name || NOBODY, 24, name ? MIDDLE - 15 : MIDDLE, name ? onPaper.text : onPaper.soft, x);
-    if (name) this.write(writeScore(score), 20, MIDDLE + 19, onPaper.number, x);
+    const room = HOLDER - PADDING;
+    if (!name) {
+      this.write(NOBODY, 24, MIDDLE, onPaper.soft, x, room);
+      return;
+    }
+    this.write(shorten(name, room, SMALLEST_NAME), 24, MIDDLE - 15, onPaper.text, x, room);
+    this.write(writeScore(score), 20, MIDDLE + 19, onPaper.number, x, room);
   }
 
   /** In a column, as large as there is room for. */
-  private write(text: string, largest: number, y = MIDDLE, color = onPaper.number, x = (COLUMN + PADDING) / 2): void {
-    const room = COLUMN - 2 * PADDING;
+  private write(
+    text: string,
+    largest: number,
+    y = MIDDLE,
+    color = onPaper.number,
+    x = (COLUMN + PADDING) / 2,
+    room = COLUMN - 2 * PADDING,
+  ): void {
     const size = Math.floor(largest * Math.min(1, room / measureTextWidth(text, largest, 'title')));
     this.graphics.fillText(text, x, y, {
       font: 'title',

@@ -1,6 +1,7 @@
 import { CommonHeadView, presenceText, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { ListCell } from '@/component/list/ListCell';
+import { shorten } from '@/component/list/lines';
 import { FriendLevelTemplate } from '@/conf/social/FriendLevelTemplate';
 import { Dispatcher, drawRichText, type PointerEvt } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import type layout from './RelationFriendViewItem.layout';
 
 /** A longer one would reach into the words beside it. */
-const LONGEST_NAME = 6;
+const NAME_ROOM = 148;
 const ONLINE = { name: '#F16000', state: '#147514' };
 const OFFLINE = { name: '#3A352F', state: '#81511C' };
 const POINTS_STYLE = { font: 'body', size: 22, color: OFFLINE.name, valign: 'middle' } as const;
@@ -79,7 +80,7 @@ export class RelationFriendViewItem extends ListCell<RelationFriend> {
     head.setData(relation.bodyAssets, relation.avatar, relation.avatarBox);
     head.setPlayer(relation.profileId);
     head.gray = !relation.online;
-    nameLabel.text = GameResource.getShortStr(relation.name, LONGEST_NAME);
+    nameLabel.text = shorten(relation.name, NAME_ROOM, nameLabel.fontSize);
     levelLabel.text = GameUtil.getShowLevel(relation.level);
     nameLabel.color = levelLabel.color = colors.name;
     this.stateLabel.color = colors.state;

@@ -6,7 +6,7 @@ import { HOUR } from '@/utils/spans';
 import { doBusiness } from '../../../../test/business';
 import type { Game } from '../../../../test/play';
 import type { Sample, Samples } from '../../../../test/sample';
-import { innOf, newPiece } from '../../../../world/features/inn/inn';
+import { innOf, newPiece, WAITER } from '../../../../world/features/inn/inn';
 import { row } from '../../../../world/sheets';
 import { InnShopGroupCmd, InnUpgradeStarCmd, InnYaoHeCmd } from '../commands';
 import { InnView } from './InnView';
@@ -18,14 +18,16 @@ const inInn = (sample: Sample): Sample => ({ ...sample, from: 'scene', taps: ['f
 const business = (ms: number) => (game: Game) => doBusiness(game, ms);
 const lookAt = (x: number, y: number) => (game: Game) => game.all(InnView)[0].moveToCenter(x, y);
 
-/** All tables and four waiters, while hawking lasts. */
+/** All tables and a staff of five, while hawking lasts. */
 async function openWide(game: Game) {
   const { player, world } = game;
   world.step(() => {
     const { inn, furniture, staff } = innOf(player);
     Object.assign(inn, { level: 9, yaoheFinishTime: world.clock.now() + HOUR });
     furniture.push(newPiece(player, 100105), newPiece(player, 100106));
-    for (const [i, warriorId] of [216, 213].entries()) Object.assign(staff[i + 3], { warriorId, active: true });
+    for (const [i, warriorId] of [216, 213, 225].entries()) {
+      staff[i + 3] = { type: WAITER, pos: i + 3, warriorId, active: true };
+    }
   });
   await game.reconnect();
 }

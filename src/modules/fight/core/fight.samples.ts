@@ -1,4 +1,4 @@
-import { showChoice, showFight } from '../../../../test/fight';
+import { showChoice, showEnd, showFight } from '../../../../test/fight';
 import type { Sample, Samples } from '../../../../test/sample';
 import finals from '../../activity/tournament/finals/finals.samples';
 
@@ -6,6 +6,8 @@ const at = (script: string, frame: number): Sample => ({
   open: (game) => showFight(game, script, 1, frame),
   taps: [0],
 });
+
+const atTheEnd = (script: string): Sample => ({ open: (game) => showEnd(game, script, 1), taps: [3000] });
 
 export default {
   arts: { open: (game) => showFight(game, 'arts', 3, 120), taps: [0] },
@@ -15,6 +17,12 @@ export default {
   element: at('element', 30),
   guTower: at('guTower', 30),
   teamPoint: at('teamPoint', 30),
+  street: at('street', 30),
+  streetSkill: at('street', 120),
+  streetEnd: atTheEnd('street'),
+  tower: at('tower', 30),
+  towerSkill: at('tower', 120),
+  towerEnd: atTheEnd('tower'),
   clanBoss: at('clanBoss', 200),
   warriorUp: at('warriorUp', 200),
   yama: at('yama', 200),

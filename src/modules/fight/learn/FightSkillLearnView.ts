@@ -1,4 +1,5 @@
 import type { Named } from '@/component/layout';
+import { onDark } from '@/component/layout/tokens';
 import { SkillView_106_96 } from '@/component/warrior/SkillView';
 import { type Callback, type Rect, type Sprite, Stage } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -16,7 +17,7 @@ const TAP_SKILL = 14401;
 const SKILL_Y = 266;
 const NAME = { y: 370, size: 24, color: '#B62AD4' };
 const DESCRIPTION = { y: 400, size: 20, color: '#7b5948', width: 330, leading: 8 };
-const TIMER = { y: 28, size: 24, color: '#a0a0a0' };
+const TIMER = { y: 28, size: 24, color: onDark.soft };
 
 export interface FightSkillLearnView extends Named<typeof layout> {}
 

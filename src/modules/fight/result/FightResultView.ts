@@ -1,3 +1,4 @@
+import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Callback, type Graphics, type PointerEvt, runCallback } from '@/engine';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
@@ -14,7 +15,7 @@ import type { FightResultContext } from '../commands';
 const INFO = { size: 26, color: '#F5F5F5' };
 /** Nothing of the fight's own controls shall catch the eye. */
 const VEIL = 0.86;
-const HINT = { text: '點擊空白處關閉({0}秒)', size: 24, color: '#a0a0a0' };
+const HINT = { text: '點擊空白處關閉({0}秒)', size: 24, color: onDark.soft };
 
 /** Tells how a fight has ended, and closes by itself. Base of all result screens. */
 export abstract class FightResultView extends AbstractPopup {

@@ -108,18 +108,19 @@ function contest(): Painting {
 function terrace(): Painting {
   const p = field('terrace', morning, { x: 200, y: 250, r: 96 });
   const clouds = times(9, (i) =>
-    mistBand((i % 3) * 260 - 110, 330 + Math.floor(i / 3) * 60, 330, paper[50], `terrace${i}`, 0.9),
+    mistBand((i % 3) * 260 - 110, 300 + Math.floor(i / 3) * 42, 330, paper[50], `terrace${i}`, 0.9),
   );
-  p.lay(box(0, 300, 720, 560), clouds.join(''));
-  paving(p, '-60 560, 200 500, 520 500, 790 560, 790 1680, -60 1680', slabs.light);
+  p.lay(box(0, 270, 720, 480), clouds.join(''));
+  paving(p, '-60 480, 200 440, 520 440, 790 480, 790 1680, -60 1680', slabs.light);
+  // The last row of the other side stands before it.
   const posts = times(10, (i) => {
     const x = i * 80;
-    return rect(x - 8, 452, 16, 74, '#C9C6B2', 3, edge(2)) + circle(x, 446, 10, i % 2 ? '#C9C6B2' : gold[300], edge(2));
+    return rect(x - 8, 388, 16, 74, '#C9C6B2', 3, edge(2)) + circle(x, 382, 10, i % 2 ? '#C9C6B2' : gold[300], edge(2));
   });
-  const rail = rect(-10, 468, 740, 12, '#DAD8C4', 0, edge(2)) + rect(-10, 498, 740, 10, '#BAB8A6', 0, edge(2));
-  p.lay(box(0, 440, 720, 530), rail + posts.join(''));
+  const rail = rect(-10, 404, 740, 12, '#DAD8C4', 0, edge(2)) + rect(-10, 434, 740, 10, '#BAB8A6', 0, edge(2));
+  p.lay(box(0, 376, 720, 466), rail + posts.join(''));
   birds(p, 430, 200, 6);
-  p.put(650, 560, things.house(1.1, 4, { floors: 3, sign: '試煉' }));
+  p.put(650, 510, things.house(1.1, 4, { floors: 3, sign: '試煉' }));
   p.put(70, 1260, things.lampPost(true));
   p.put(690, 1350, pine(p.r, morning, 1.5));
   mist(p, morning, '-140 1360, 460 1420');

@@ -95,6 +95,10 @@ const RIVALS = { 0: 222, 2: 226, 4: 231 };
 const DEMONS = { 0: PVE + 221, 2: PVE + 221, 4: PVE + 231 };
 const fiveOf = (leader: number, men: number) => ({ 0: men, 2: men, 4: leader, 6: men, 8: men });
 
+/** Nobody has stayed at home. */
+const NINE = { 0: PROTAGONIST, 1: 221, 2: 223, 3: 228, 4: 216, 5: 225, 6: 224, 7: 230, 8: 232 };
+const NINE_RIVALS = { 0: 222, 1: 226, 2: 231, 3: 227, 4: 229, 5: 214, 6: 218, 7: 219, 8: 220 };
+
 /** A short fight that is there for the screen of its kind. */
 const screenOf = (type: number, point: number, others: Places, more: Partial<FightScript> = {}): FightScript => ({
   type,
@@ -213,8 +217,8 @@ export const fightScripts: Record<string, FightScript> = {
     type: 31,
     point: 10080021,
     maxRound: 60,
-    own: [{ 0: PROTAGONIST, 1: 221, 2: 223, 3: 228, 4: 216, 5: 225, 6: 224, 7: 230, 8: 232 }],
-    others: [{ 0: 222, 1: 226, 2: 231, 3: 227, 4: 229, 5: 214, 6: 218, 7: 219, 8: 220 }],
+    own: [NINE],
+    others: [NINE_RIVALS],
     tide(battle, round) {
       edge(0.01, 0.01)(battle);
       if (round > 1) return;
@@ -233,6 +237,8 @@ export const fightScripts: Record<string, FightScript> = {
   element: screenOf(34, 7101, DEMONS, { name: '金靈' }),
   guTower: screenOf(41, 1, DEMONS, { name: '守塔蠱' }),
   teamPoint: screenOf(21, 1, DEMONS, { name: '磨影' }),
+  street: screenOf(29, 10080021, NINE_RIVALS, { own: [NINE] }),
+  tower: screenOf(6, 25, NINE_RIVALS, { own: [NINE], name: '守塔人', elf: true }),
   clanBoss: bossOf(13),
   warriorUp: bossOf(24),
   yama: bossOf(39, { elf: true }),

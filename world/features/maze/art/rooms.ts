@@ -112,7 +112,8 @@ const reed: Look = {
     ({ r }) => boulder(r, 44),
     ({ r }) => bush(r, leaves.fresh),
     ({ r }) => reeds(r, 160),
-    ({ r }) => willow(r, 0.72),
+    // A larger one would reach beyond the room's upper edge.
+    ({ r }) => willow(r, 0.58),
   ],
 };
 

@@ -214,8 +214,8 @@ export const packHeads: Record<string, () => Drawing> = {
       { x: 520, y: 760, r: 120 },
       coins('fund', '300 560, 420 640, 640 600, 350 700, 680 700') +
         house(640, FOOT, 1.5, 'fund', { floors: 3, lit: true, sign: '錢莊' }) +
-        at(470, FOOT, jadeChest('fund'), 1.1) +
-        at(372, FOOT + 12, hero(110110), 0.95),
+        at(496, FOOT, jadeChest('fund'), 1.1) +
+        at(400, FOOT + 12, hero(110110), 0.95),
     ),
   fundTower: () =>
     head(
@@ -224,7 +224,7 @@ export const packHeads: Record<string, () => Drawing> = {
       { x: 560, y: 720, r: 120 },
       house(570, FOOT, 1.55, 'fund tower', { floors: 3, lit: true, sign: '登塔' }) +
         pine(706, FOOT, 1.1, moods.night, 'fund tower') +
-        at(390, FOOT + 12, hero(110103), 1) +
+        at(404, FOOT + 12, hero(110103), 1) +
         object('ingot', 470, FOOT - 20, 1.2),
     ),
 };

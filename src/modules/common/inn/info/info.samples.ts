@@ -2,12 +2,19 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { InnService } from '@/model/service/common/inn/InnService';
 import type { Samples } from '../../../../../test/sample';
-import type { innOf } from '../../../../../world/features/inn/inn';
+import { type innOf, WAITER } from '../../../../../world/features/inn/inn';
 import { InnGradeUpCmd, InnInfoCmd, InnSkillUnlockCmd, InnUpgradeStarCmd } from '../../commands';
 
 /** The inn before any guest or star. */
 const young = ({ player }: { player: Parameters<typeof innOf>[0] }) =>
   player.push(4303, { level: 3, exp: 120, grade: 0, gradeStep: 2, currency: 0 });
+
+/** Five work here, more than in an inn of ours. */
+function hireFive({ player }: { player: Parameters<typeof innOf>[0] }) {
+  for (const [i, warriorId] of [216, 213, 225].entries()) {
+    player.push(4304, { type: WAITER, pos: i + 3, warriorId, active: true });
+  }
+}
 
 export default {
   income: { open: InnInfoCmd },
@@ -16,6 +23,7 @@ export default {
   step: { open: InnInfoCmd, taps: ['客棧星級', 'stepUpBtn', 900] },
   top: { switches: [['客棧星級', '5 0']], open: InnInfoCmd, taps: ['客棧星級'] },
   waiters: { open: InnInfoCmd, taps: ['夥計'] },
+  fiveWaiters: { setUp: hireFive, open: InnInfoCmd, taps: ['夥計'] },
   rise: { open: () => InnGradeUpCmd.start() },
   newStar: { switches: [['客棧星級', '3 0']], open: () => InnUpgradeStarCmd.start(), taps: [2500] },
   level: { open: () => Facade.getService(InnService).upgradeInnLevel(), taps: [1500] },

@@ -26,6 +26,8 @@ const NAME_HEIGHT = 44;
 /** On a box that waits for the last monster. */
 export const BOX_LOCK = 'maze_box_lock';
 const MAZE_BUBBLE = 6;
+/** Layers of the figures: the second lies over the first. */
+const [STANDING, TALKING] = [3, 4];
 
 /** The exit while time or a boss keeps it shut. */
 const [RESTING, SEALED] = [9010103, 9010104];
@@ -163,6 +165,8 @@ export class MazeScenePointView extends MazeSceneRoleView {
   checkGuardAndFollow(now: number): void {
     const { point, hero } = this;
     const isBox = point.hasFlag(FLAG_MONSTER);
+    // It is so low that the hero's head would hide its words.
+    if (isBox) this.layer = this.isBoxTalking ? TALKING : STANDING;
     if (GameData.mazeData.hasFlag(MazeData.FLAG_AVOID) || !hero || point.lockMove || point.isPaused) return;
     if (!isBox && !(point.isPoint() && point.pathList.length)) return;
     const isSafe = now <= hero.protectTime;

@@ -46,7 +46,7 @@ export default node('View', { width: 720, height: 1280 }, [
       node('Sprite', { var: 'mapContent', x: 8, y: 8, width: 150, height: 150 }),
     ]),
     node('Sprite', { var: 'roomInfoSp', right: 12, top: 332, width: 166, height: 30 }),
-    list({ var: 'sideBarListView', right: 18, top: 372, width: 82, height: 484, spaceY: 4 }),
+    list({ var: 'sideBarListView', right: 18, top: 372, width: 82, height: 668, spaceY: 4 }),
 
     list({ var: 'buffListView', scroll: 'none', left: 16, bottom: 214, height: 38, width: 480, repeatY: 1, spaceX: 6 }),
     list({
@@ -70,7 +70,7 @@ export default node('View', { width: 720, height: 1280 }, [
       round('finishBtn', 'ui/maze/button_finish.png', '結算'),
     ]),
 
-    node('Box', { var: 'lockBg', centerX: 0, centerY: 60, width: 560, height: 238, visible: false }, [
+    node('Box', { var: 'lockBg', centerX: -30, centerY: 250, width: 560, height: 238, visible: false }, [
       veil({ x: 0, y: 0, width: 560, height: 238 }),
       title({ text: '夥伴已全部陣亡', fontSize: 34, color: gold[100], centerX: 0, y: 24, height: 46 }),
       node('Sprite', { var: 'cdTip', x: 0, y: 86, width: 560, height: 34 }),

@@ -1,5 +1,6 @@
 import { CommonHeadView, ListCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { shorten } from '@/component/list/lines';
 import { Dispatcher } from '@/engine';
 import type { PointRecord } from '@/model/meta/trial/PointRecord';
 import { GameResource } from '@/utils/GameResource';
@@ -27,9 +28,10 @@ export class TowerPointInfoViewItem extends ListCell<PointRecord> {
   }
 
   protected draw({ type, avatar, name, fc, recordId }: PointRecord): void {
+    const { nameLabel } = this;
     writeIn(this.tagBox, this.tags[type], { size: 24, font: 'title', align: 'center' });
     this.head.setData(0, avatar);
-    this.nameLabel.text = name;
+    nameLabel.text = shorten(name, nameLabel.width, nameLabel.fontSize);
     this.powerLabel.text = GameResource.getResource('戰力{0}', GameResource.getFcNumber(fc));
     this.replayBtn.visible = recordId !== 0;
     this.grindBtn.visible = recordId === 0;

@@ -13,7 +13,7 @@ const RIGHT = 4;
 const FIGURE = 1.25;
 const TOUCH = new Rect(-76, -210, 152, 270);
 const SHADOW = { radius: 64, flat: 0.26, alpha: 0.28 };
-const NAME = { y: 34, height: 40 };
+const NAME = { y: 34, height: 40, padding: 14 };
 
 /** A place among the waiters around (0, 0), with whoever holds it. A tap on him raises "PROFESSION_CLICK". */
 export class InnWaiterRenderer extends Sprite {
@@ -23,6 +23,7 @@ export class InnWaiterRenderer extends Sprite {
   private readonly figure = this.addChild(new RoleView());
   private readonly role = Object.assign(new RoleData(), { dir: RIGHT });
   private readonly plate = this.addChild(new Sprite());
+  private room = Number.POSITIVE_INFINITY;
 
   constructor(readonly place: InnProfession) {
     super();
@@ -36,6 +37,12 @@ export class InnWaiterRenderer extends Sprite {
     this.figure.scale(FIGURE);
     this.on('click', this, () => place.warriorId && Dispatcher.dispatch(this, 'PROFESSION_CLICK', place));
     follow(this, place, this.draw);
+    this.draw();
+  }
+
+  /** In a larger staff the names are written smaller, so that they stay apart. */
+  fitInto(room: number): void {
+    this.room = room;
     this.draw();
   }
 
@@ -55,8 +62,10 @@ export class InnWaiterRenderer extends Sprite {
 
   private write(text: string, isName: boolean): void {
     const { graphics } = this.plate;
-    const size = isName ? 25 : 20;
-    const width = measureTextWidth(text, size, 'title') + 32;
+    const largest = isName ? 25 : 20;
+    const share = (this.room - 2 * NAME.padding) / measureTextWidth(text, largest, 'title');
+    const size = Math.floor(largest * Math.min(1, share));
+    const width = measureTextWidth(text, size, 'title') + 2 * NAME.padding;
     graphics.clear();
     drawPicture(graphics, skinUrl('veil'), -width / 2, NAME.y, width, NAME.height, { grid: skinGrid('veil') });
     graphics.fillText(text, 0, NAME.y + NAME.height / 2, {

@@ -14,7 +14,7 @@ import { InnWaiterWarriorView } from './InnWaiterWarriorView';
 
 const GUIDE_HIRE = 12704;
 const FLIGHT_MS = 300;
-const PLACE = { first: 105, step: 170 };
+const PLACE = { edge: 92, step: 170 };
 /** A figure's head, seen from its place, where the flight ends. */
 const HEAD = new Point(-52, -150);
 /** The first row enters once in a whole game. */
@@ -34,9 +34,10 @@ export class InnWaiterView extends AbstractFullPopup implements GuideClient {
     super.createChildren();
     const { warriorList, elementList, waiterList, places } = this;
     // A larger staff stands closer together.
-    const step = Math.min(PLACE.step, (waiterList.width - 2 * PLACE.first) / (places.length - 1));
+    const step = Math.min(PLACE.step, (waiterList.width - 2 * PLACE.edge) / (places.length - 1));
     places.forEach((place, i) => {
-      waiterList.addChild(place).x = PLACE.first + i * step;
+      waiterList.addChild(place).x = waiterList.width / 2 + (i - (places.length - 1) / 2) * step;
+      place.fitInto(step);
     });
     warriorList.itemRender = InnWaiterWarriorView;
     new ListEntrance(warriorList, 'slide', { limit: ENTERING, played: entered });

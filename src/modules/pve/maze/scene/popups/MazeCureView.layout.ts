@@ -1,7 +1,7 @@
 import { button, iconButton, list, node, onPaper, popupFrame, title, well } from '@/component/layout';
 
 export default popupFrame({ title: '治療夥伴', mark: '醫', height: 1030 }, [
-  node('Box', { var: 'roleBg', x: 14, y: 14, width: 644, height: 430 }),
+  node('Box', { var: 'roleBg', x: 14, y: 14, width: 644, height: 402 }),
   node('Sprite', { var: 'barView', x: 76, y: 476, width: 520, height: 30 }),
   node('Sprite', { var: 'curePreBg', x: 76, y: 476 }),
 

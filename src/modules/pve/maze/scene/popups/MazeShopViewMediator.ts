@@ -21,9 +21,9 @@ export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     this.service.getMazeShopItemList(view.pointId);
     view.setData(GameData.mazeData);
+    view.layout();
     view.on('E_BUY', this, this.onBuy);
     view.refreshBtn.on('click', this, this.onRefresh);
     super.onRegister();
