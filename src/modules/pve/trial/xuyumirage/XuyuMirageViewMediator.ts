@@ -45,7 +45,8 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
       this.view.drawRefreshTarget(target);
       this.checkEvent();
     });
-    for (const moment of ['XUYU_MIRAGE_EVENT', 'FIGHT_ENDED'] as const) this.onNotify(moment, this.checkEvent);
+    const moments = ['XUYU_MIRAGE_LOAD_DATA_SUCC', 'XUYU_MIRAGE_EVENT', 'FIGHT_ENDED'] as const;
+    for (const moment of moments) this.onNotify(moment, this.checkEvent);
     this.onNotify('DIALOGUE_LEFT', ({ data: context }) => {
       if (context === this.talk) this.finishEvent(context);
     });
