@@ -20,13 +20,23 @@ function move(item: Item, warriorId: number) {
   item.packIndex = homeOf(item) + (warriorId ? 1 : 0);
 }
 
+/** Strengthening stays in its slot, so that a better piece never makes its wearer weaker. */
+function passStrength(from: Item, to: Item) {
+  const [before, now] = [from, to].map(({ instance }) => ({ strengthenLevel: 0, strengthenExp: 0, ...instance }));
+  const { strengthenMax = 0 } = needRow('equip', to.templateId);
+  if (before.strengthenLevel <= now.strengthenLevel || before.strengthenLevel > strengthenMax) return;
+  [from.instance, to.instance] = [now, before];
+}
+
 /** Puts a thing on a warrior, whoever wears it now, and gives all that have moved. */
 export function wear(player: Player, item: Item, warriorId: number): Item[] {
   const before = player.bag.items.find(
     (other) => other !== item && other.pos === warriorId && slotOf(other) === slotOf(item),
   );
   // Two warriors change their equipment; of other gear the replaced piece goes to the bag.
-  if (before) move(before, homeOf(item) === EQUIPMENT ? item.pos : 0);
+  const isEquipment = homeOf(item) === EQUIPMENT;
+  if (before) move(before, isEquipment ? item.pos : 0);
+  if (before && isEquipment) passStrength(before, item);
   move(item, warriorId);
   return before ? [item, before] : [item];
 }

@@ -249,6 +249,7 @@ export class Item extends Flagable {
   /** With `incres`, the record's count comes on top of the one held. A count that is no number is 0. */
   override setData({ instance, ...record }: ItemRecord, incres = false): void {
     const held = this.num;
+    if (instance !== undefined || record.templateId !== undefined) this.fc = 0;
     super.setData(record);
     if (record.num !== undefined) this.num = (Number(record.num) || 0) + (incres ? held : 0);
     if (instance !== undefined) this.setInstance(instance);

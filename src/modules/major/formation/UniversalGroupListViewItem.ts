@@ -55,8 +55,12 @@ export class UniversalGroupListViewItem extends RecordCell<
     for (const [pos, cell] of this.cells.entries()) {
       cell.setData(warriorOf(warriorList.find((one) => one.pos === pos)?.templateId), usable.includes(pos));
     }
-    const fc = warriorList.reduce((sum, { templateId }) => sum + (warriorOf(templateId)?.getFc() ?? 0), 0);
-    const power = fc ? `戰力 <#c>${GameResource.getFcNumber(fc)}<#n>` : '還沒有夥伴';
+    // Spirits count as they do where the formation is edited.
+    const fc = warriorList.reduce(
+      (sum, { templateId }) => sum + (warriorOf(templateId)?.getFc() ?? 0),
+      GameData.elfData.getElfFc(),
+    );
+    const power = warriorList.length ? `戰力 <#c>${GameResource.getFcNumber(fc)}<#n>` : '還沒有夥伴';
     dressGround(this.bg, type ? 'rowOwn' : 'row');
     this.nameLabel.text = formation.getName();
     writeIn(this.noteTxt, isopen ? power : `<#r>${formation.levelReq}級開啟<#n>`, { size: 24, color: onPaper.soft });

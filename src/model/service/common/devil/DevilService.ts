@@ -205,7 +205,6 @@ export class DevilService extends Service {
   private changeStone(record: HeldRecord) {
     const held = GameData.itemData.getItemById(record.id);
     if (!held) return;
-    held.fc = 0;
     const item = this.getService(ItemService).itemUpdate(held, record);
     item.update();
     const warrior = GameData.warriorData.getWarrior(item.pos);

@@ -297,7 +297,6 @@ export abstract class ItemGear extends ItemGearTips {
     const held = GameData.itemData.getItemById(record.id);
     if (!held) return;
     const item = this.itemUpdate(held, record);
-    item.fc = 0;
     const slot = this.getSlot(item);
     if (slot) slot.item = item;
     this.updateSlot(slot);
@@ -456,8 +455,6 @@ export abstract class ItemGear extends ItemGearTips {
   private place(record: GearRecord): void {
     const held = GameData.itemData.getItemById(record.id);
     const from = held && this.getSlot(held);
-    // The record may bring a stone with another level.
-    if (held && DEVIL_STONE_PACKS.includes(held.packIndex)) held.fc = 0;
     const item = held ? this.itemUpdate(held, record, false, false) : this.itemAdd(record, false);
     if (!item) return;
     const to = WORN_PACKS.includes(item.packIndex) ? this.getSlot(item) : null;

@@ -280,10 +280,7 @@ export class ItemService extends ItemUse {
       itemData.getItemPack(packIndex).addItem(moved, notify);
       return moved;
     }
-    if (templateId !== item.templateId) {
-      pack.changeTemplate(item, templateId);
-      item.fc = 0;
-    }
+    if (templateId !== item.templateId) pack.changeTemplate(item, templateId);
     item.setData(record, incres);
     if (notify) pack.update();
     return item;

@@ -37,7 +37,7 @@ const FLAG_DRESSED = 1;
 const DRESS_GUIDE = 101;
 const DRESS_MAJOR_GUIDE = 11805;
 /** The level panel leaves the plate of power in sight. */
-const PANEL_GAP = 40;
+const PANEL_GAP = 24;
 
 declare module '@/core/mvc' {
   interface Notifications {

@@ -4,6 +4,7 @@ import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
 import { ItemPath } from '@/model/meta/item/ItemPath';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { type Game, play } from '../../../../../test/play';
 import { take } from '../../../../../world/features/quests/quests';
@@ -19,6 +20,7 @@ import { EquipStrengthenView } from './piece/EquipStrengthenView';
 
 const [COPPER, EXP, JADE_INGOT] = [10100011, 10200001, 33600005];
 const SIDE_QUEST = 20000030;
+const BARE_PARTNER = 225;
 
 const major = () => GameData.warriorData.getMajorWarrior();
 const helm = () => major().equipList[0].item!;
@@ -64,6 +66,24 @@ it('leads from the main view to a missing material, and back to the forge', asyn
   expect(game.all(EquipExploreView)).toEqual([]);
   await forge(game);
   expect(helm().template.name).toBe('墨玉冠');
+});
+
+it('dresses heroes from the main view, by one tap and by hand, and makes nobody weaker by a better piece', async () => {
+  const game = await play('player', { whole: true });
+  const wears = (hero: Warrior) => hero.equipList.map(({ item }) => item?.template.name);
+  const [before, strength] = [major().getFc(), major().strengthenChainLevel];
+  await tap(game, 'feature1004', `warrior${major().templateId}`, 'fastDressBtn');
+  expect([wears(major())[2], major().strengthenChainLevel]).toEqual(['流雲符', strength]);
+  expect(major().getFc()).toBeGreaterThan(before);
+
+  const partner = GameData.warriorData.getWarrior(BARE_PARTNER)!;
+  await tap(game, 'backBtn', `warrior${BARE_PARTNER}`, 'equip601');
+  game.world.faults.aim('cutBefore', 'equip');
+  await tap(game, 'wearBtn');
+  expect(wears(partner)[0]).toBeUndefined();
+  await game.until(() => GameData.tryReconnect === 0 && !GameData.reconnect);
+  await tap(game, 'wearBtn');
+  expect(wears(partner)[0]).toBe('白銀冠');
 });
 
 it('lets a new player dress, explore and forge for his side quest', async () => {

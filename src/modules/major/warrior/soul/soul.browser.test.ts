@@ -7,6 +7,7 @@ import { GearRow } from '../GearRow';
 import { SoulEquipStrengthenView } from './raise/SoulEquipStrengthenView';
 
 const PARTNERS_PIECE = 150400036;
+const BARE_PARTNER = 225;
 const major = () => GameData.warriorData.getMajorWarrior();
 
 async function tap(game: Game, ...names: string[]) {
@@ -55,6 +56,25 @@ it('completes a set from the main view, then feeds, forges, washes and rolls bac
   expect([soul.optionSkillId === first, game.shows('saveBtn')]).toEqual([false, false]);
   await tap(game, 'resetBtn', 'yesBtn');
   expect(soul.forge).toBe(false);
+});
+
+it('dresses a partner from the main view and takes the piece off, also when the line breaks on the way', async () => {
+  const game = await play('player', { whole: true });
+  const [cell] = GameData.warriorData.getWarrior(BARE_PARTNER)!.getSoulEquipCellItem();
+  const back = () => game.until(() => !GameData.reconnect && !GameData.tryReconnect);
+  await tap(game, 'feature1004', `warrior${BARE_PARTNER}`, 'nextTabs', '禦魂', 'soul1');
+  game.world.faults.aim('cutBefore', 'soulEquip');
+  await tap(game, 'wearBtn');
+  await back();
+  expect(cell.item).toBeNull();
+  await tap(game, 'wearBtn', 'closeBtn', 'soul1');
+  expect(cell.item?.categoryTemplate.soulSlot).toBe(1);
+  game.world.faults.aim('cutAfter', 'unSoulEquip');
+  await tap(game, 'unequipBtn');
+  await back();
+  expect(cell.item).toBeNull();
+  await tap(game, 'soul1');
+  expect(game.text).toContain('這個位置還空著');
 });
 
 it("lists a partner's piece last, takes it from him, and takes it off", async () => {
