@@ -11,7 +11,7 @@ import type layout from './FavorUpgradeView.layout';
 
 const HEART = 76;
 /** Where his portrait stands in its picture, which cuts it off below. */
-const BODY = { x: 84, y: 14 };
+const BODY = { x: -46, y: 27, width: 734, height: 872 };
 const RISE_MS = 500;
 
 export interface FavorUpgradeView extends Named<typeof layout> {}
@@ -33,8 +33,8 @@ export class FavorUpgradeView extends ResultPopup {
     const { favorNpc: npc, oldLevel, rows, portrait, heartView, confirmBtn } = this;
     drawHeart(heartView.graphics, npc.favorLevel, HEART);
     this.levelLabel.text = npc.getLevelTempalte()?.name ?? '';
-    portrait.skin = AssetsUtil.getBigHeadUrl(npc.getWarrior().getForm().template.actualAssets);
-    this.bodyBox.addChild(portrait).pos(BODY.x, BODY.y);
+    portrait.skin = AssetsUtil.getBodyUrl(npc.getWarrior().getForm().template.actualAssets);
+    this.bodyBox.addChild(portrait).pos(BODY.x, BODY.y).size(BODY.width, BODY.height);
     this.bodyBox.scrollRect = new Rect(0, 0, this.bodyBox.width, this.bodyBox.height);
     this.rowsBox.addChild(rows).setData(linesSince(npc, oldLevel));
     // Several levels at once have more to tell.

@@ -33,7 +33,7 @@ export class FavorInteractView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { favorNpc: npc, talk, talkBox, faces } = this;
-    this.head.skin = AssetsUtil.getBigHeadUrl(npc.getWarrior().getForm().template.actualAssets);
+    this.body.skin = AssetsUtil.getBodyUrl(npc.getWarrior().getForm().template.actualAssets);
     this.nameLabel.text = npc.getFavorNpcTemplate().name;
     talkBox.addChild(talk).size(talkBox.width, talkBox.height);
     this.dialogueOption.addChild(faces.chat);
