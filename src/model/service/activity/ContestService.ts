@@ -382,7 +382,7 @@ export class ContestService extends Service {
     this.data.puzzleId = puzzleId;
   }
 
-  private setContestOneTouchUpdate(figures: number[]) {
+  private setContestOneTouchUpdate(figures: number[] = []) {
     GameData.globalInfo.farmOneTouchRefreshs = figures;
   }
 }

@@ -66,7 +66,7 @@ export abstract class OpenRevel extends OpenBank {
     this.checkRevelTip();
   }
 
-  private setRevelQuestsUpdate(records: ShareQuestsRecord[]) {
+  private setRevelQuestsUpdate(records: ShareQuestsRecord[] = []) {
     const { shareQuestsList, shareQuestsMap } = GameData.shareQuestsData;
     if (!shareQuestsList) return;
     for (const record of records) {
