@@ -105,7 +105,7 @@ function floorOf(player: Player): CardTreasureRecord {
     cellList: cells.map(({ status, awardTemplateId }, i) => ({
       pos: i + 1,
       awardTemplateId,
-      ...(status && { status }),
+      ...(status === CardTreasureItem.PRIZE && { status }),
     })),
     awardMap: Object.fromEntries(usual.map(({ id, num }, i) => [i + 1, { itemTemplateId: id, itemNum: num }])),
     randomAwardList: usual.map((_, i) => i + 1),

@@ -15,7 +15,7 @@ export interface CardCellRecord {
   pos: number;
   /** Of the prize it is 0, and that of every card that lies face down. */
   awardTemplateId: number;
-  /** One that lies face down may come without it. */
+  /** Needed for the prize alone: any other card that is turned has an award. */
   status?: number;
 }
 
@@ -128,8 +128,8 @@ export class CardTreasureData extends Updater {
     this.treasureAwardMap = mapValues(awardMap, (one: Awarded) => AwardItem.createBy(one.itemTemplateId, one.itemNum));
     this.treasurePrizedNotConfirmNextTime = false;
     this.treasureCells = cellList.map((cell, i) => {
-      // The floor before may have turned it.
-      const { HIDDEN: status } = CardTreasureItem;
+      const status = cell.awardTemplateId ? CardTreasureItem.AWARD : CardTreasureItem.HIDDEN;
+      // It still lies as on the floor before.
       const card = Object.assign(this.treasureCells[i] ?? new CardTreasureItem(), { status, awardTemplateId: 0 }, cell);
       card.awardItem = prize ? this.awardOf(card) : (this.treasureAwardMap[randomAwardList[i - 1]] ?? null);
       return card;
