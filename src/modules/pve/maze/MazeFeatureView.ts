@@ -26,6 +26,8 @@ const NOTE: TextStyle = {
   align: 'center',
   valign: 'middle',
 };
+/** Stands on pale clouds. */
+const CLOSED: TextStyle = { ...NOTE, font: 'title', size: 22, color: onPaper.text, stroke: null };
 const PLATE = { y: 106, width: 210, height: 44 };
 const BAR = { y: 182, width: 150, height: 18 };
 const STARS_Y = 152;
@@ -92,7 +94,7 @@ export class MazeFeatureView extends RoleView {
     if (!isOpen) {
       const note = type === MazeTemplate.NOT_OPEN ? '暫未開放' : '未解鎖';
       drawPicture(stageView.graphics, skinUrl('lock'), -LOCK / 2, -LOCK, LOCK, LOCK);
-      graphics.fillText(note, 0, STARS_Y, NOTE);
+      graphics.fillText(note, 0, STARS_Y, CLOSED);
       return;
     }
     const total = MazeRatioTemplate.getMazeRatioMax(maze.templateId);
