@@ -6,6 +6,7 @@ import { onDark } from '@/component/layout/tokens';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { CollectionItem } from '@/model/meta/devil/CollectionItem';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
 import type layout from './CollectionItemView.layout';
 
 const STAR_SCALE = 0.72;
@@ -38,7 +39,7 @@ export class CollectionItemView extends ListCell<CollectionItem> {
     const held = antique.getFragmentNum();
     this.barView.visible = !active;
     this.barView.value = antique.isHeld() ? 1 : Math.min(1, held / activeNum);
-    this.barView.label = antique.isHeld() ? '已尋得' : `${held}/${activeNum}`;
+    this.barView.label = antique.isHeld() ? '已尋得' : `${GameResource.getLongNumber(held)}/${activeNum}`;
     starView.visible = active;
     Object.assign(starView, { star: star + this.raisedBy, total: antique.getTopStar(), centerX: 0 }).show();
   }
