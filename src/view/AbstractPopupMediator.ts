@@ -5,9 +5,6 @@ import { GameApp } from './GameApp';
 import { popupFlags, type ScreenFlags } from './screenFlags';
 import { screens } from './screens';
 
-/** Entries of the navigation bar that show a scene. */
-const [SCENE, INN] = [1001, 1002];
-
 /** The flags lie on the prototypes, so that what a class sets itself can be told from what it has inherited. */
 const FlaggedMediator = Mediator as abstract new (view: Sprite, command?: Command) => Mediator & ScreenFlags;
 
@@ -75,8 +72,7 @@ export abstract class AbstractPopupMediator<
   /** The player wants to leave. An override that doesn't call the base keeps the screen open. */
   closeHandler(_event?: unknown): void {
     this.removeMediator(this);
-    if (!this.showSceneWhenClose) return;
-    GameData.featureData.setSelectedNavigate(GameData.uiStatus.isInInn ? INN : SCENE);
+    if (this.showSceneWhenClose) GameData.featureData.selectGround();
   }
 
   /** Its command was started while it is open. Frames switch their tab or hero here. */

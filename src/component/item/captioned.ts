@@ -21,11 +21,13 @@ abstract class CaptionedItemView extends ItemView {
     this.height = this.cellSize + LINE * (this.constructor as typeof CaptionedItemView).lines;
   }
 
-  /** A line that is too long for the cell's column gets smaller, and then loses its end. */
+  /** A line that is too long for the cell's column gets smaller, then loses the kind before a name, and then its end. */
   protected drawLine(text: string, line: number, color: string): void {
     const room = this.cellSize + 12;
     let size = this.cellSize < 80 ? SMALL_NAME_SIZE : NAME_SIZE;
     if (measureTextWidth(text, size, 'body', true) > room) size = SMALL_NAME_SIZE;
+    // "稱號顏色：松綠"
+    if (measureTextWidth(text, size, 'body', true) > room) text = text.slice(text.indexOf('：') + 1);
     const short = GameResource.getShortStr(text, Math.floor(room / size));
     const fitting = measureTextWidth(text, size, 'body', true) > room ? short : text;
     this.textView.graphics.fillText(fitting, this.cellSize / 2, this.cellSize + LINE * (line + 0.5) + 2, {

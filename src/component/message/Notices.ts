@@ -1,3 +1,4 @@
+import { Facade } from '@/core/mvc';
 import { Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { bands } from './bands';
@@ -5,6 +6,10 @@ import { type Notice, NoticeStrip } from './NoticeStrip';
 
 const SLIDE_MS = 260;
 const STAY_MS = 1800;
+const LOOK_MS = 400;
+
+/** A screen that celebrates or tells something is open. */
+export const wantsQuiet = () => Facade.getMediators().some((screen) => screen.hides('hideAchieveTipWhenOpen'));
 
 /** News of quests, companions and achievements. They come in from the side, one after the other. */
 export class Notices extends Sprite {
@@ -16,6 +21,10 @@ export class Notices extends Sprite {
   }
 
   private showNext(): void {
+    if (this.waiting.length && wantsQuiet()) {
+      this.timerOnce(LOOK_MS, this, this.showNext);
+      return;
+    }
     const notice = this.waiting.shift();
     if (!notice) return;
     const strip = this.addChild(new NoticeStrip(notice));

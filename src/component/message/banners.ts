@@ -32,6 +32,8 @@ interface Stamp {
 /** When the last banner in the middle of the stage has gone: two at once could not be read. */
 let freeAt = 0;
 
+export const isAnnouncing = () => clock.now < freeAt;
+
 /** Stamps a banner on the stage and lets it go again. Without a point it waits for its turn in the middle. */
 function stampBanner(banner: Sprite, { parent, x, y, offsetY = 0, style = '', end }: Stamp): void {
   const [stampMs, stayMs, goMs] = [STAMP_MS, STAY_MS, GO_MS].map((ms) => SpeedUtil.transformTime(ms)) as number[];

@@ -7,7 +7,7 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { inMessages } from './inMessages';
-import { Notices } from './Notices';
+import { Notices, wantsQuiet } from './Notices';
 
 const say = (mark: string, title: string, text: string, open?: () => void) =>
   inMessages(Notices).add({ mark, title, text, open });
@@ -48,7 +48,7 @@ export function showAchieveTipView(achieve: unknown): void {
 }
 
 export function checkShowAchieve(): void {
-  if (Facade.getMediators().some((screen) => screen.hides('hideAchieveTipWhenOpen'))) return;
+  if (wantsQuiet()) return;
   const reached = waiting;
   waiting = [];
   if (reached.length > SINGLE)
@@ -71,7 +71,8 @@ function wayTo(goal: Achieve | Quests | null): (() => void) | undefined {
   const { featureData, uiStatus } = GameData;
   const isFree = () =>
     !uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE) &&
-    !Facade.getMediators().some((screen) => screen.hides('changeSceneCount') || screen.hides('hideAchieveTipWhenOpen'));
+    !wantsQuiet() &&
+    !Facade.getMediators().some((screen) => screen.hides('changeSceneCount'));
   if (!featureData.isFeatureOpen(FEATURE_ACHIEVE) || !isFree()) return undefined;
   return () => isFree() && Facade.notify('ACHIEVE_TIP_CLICK', goal);
 }

@@ -1,7 +1,7 @@
 import type { TipsEntries } from '@/core/ui';
 import { GameApp } from '@/view';
 import { currentGuideTip, hideGuideTip, showGuideTip } from '../guide/guideTip';
-import { showCr, showScrollTextEffect, showTextNumberTweenEffect, showTextTweenEffect } from './banners';
+import { isAnnouncing, showCr, showScrollTextEffect, showTextNumberTweenEffect, showTextTweenEffect } from './banners';
 import { DarkBand } from './DarkBand';
 import { addLoopEffect, removeLoopEffect, showEffect, showTextFlashEffect } from './effects';
 import { showFadeTip } from './fadeTip';
@@ -18,6 +18,9 @@ import { RisingTips } from './RisingTips';
 export const tips: TipsEntries = {
   get container() {
     return GameApp.getInstance().messageLayer;
+  },
+  get isAnnouncing() {
+    return isAnnouncing();
   },
 
   showAlert: (text, second) => inMessages(MessageStack).say([text, second].filter(Boolean).join('\n')),

@@ -55,7 +55,7 @@ export class FeatureTemplate extends Template {
   static getFeaturePreviewArray(level: number): number[] {
     const coming = GameConfig.getSheetList('featurePreview', 'order')
       .map(({ featureId }) => GameConfig.getFeatureTemplate(featureId))
-      .filter((feature) => feature && feature.level >= level) as FeatureTemplate[];
+      .filter((feature) => feature && feature.level > level) as FeatureTemplate[];
     const next = Math.min(...coming.map((feature) => feature.level));
     return coming.filter((feature) => feature.level === next).map((feature) => feature.id);
   }

@@ -33,6 +33,8 @@ export interface ScrollStyle {
 
 export interface TipsEntries {
   readonly container: ViewNode | null;
+  /** A banner stands in the middle of the stage. */
+  readonly isAnnouncing: boolean;
 
   /** A short floating message; nothing for an empty text. */
   showAlert(text: string, second?: unknown): void;
@@ -153,6 +155,7 @@ export interface TipsEntries {
 /** Short messages and effects above all screens. */
 export const TipsView = gateway<TipsEntries>('TipsView', {
   container: null,
+  isAnnouncing: false,
   guideTipView: null,
   currentHorn: null,
   circleTreasureUseView: null,

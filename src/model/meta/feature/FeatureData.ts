@@ -7,6 +7,8 @@ import { Updater } from '@/model/meta/Updater';
 import { hasGameClub } from '@/utils/gameClub';
 import { Feature } from './Feature';
 
+/** Two buttons of the navigation bar. */
+const [SCENE, INN] = [1001, 1002];
 /** The bank's activity. */
 const BANK = 3015;
 const CAREER_CONTESTS = [1005, 1007, 1010];
@@ -67,6 +69,15 @@ export class FeatureData extends Updater {
   setSelectedNavigate(id: number): void {
     this.selectedNavigate = id;
     this.update();
+  }
+
+  /** The screen of a chosen button has gone: what lies under all screens shows again, the scene or the inn. */
+  leaveNavigate(id: number): void {
+    if (this.selectedNavigate === id) this.selectGround();
+  }
+
+  selectGround(): void {
+    this.setSelectedNavigate(GameData.uiStatus.isInInn ? INN : SCENE);
   }
 
   /**

@@ -11,6 +11,8 @@ import { MapTemplate } from './MapTemplate';
 import type { Polygon } from './Polygon';
 import { PvePoint } from './PvePoint';
 
+const MINING_EVENT = 31005;
+
 /** Another player as the server tells of him, or the own role. */
 export type RoleRecord = Pick<RoleData, 'id' | 'x' | 'y'> & Partial<RoleData>;
 
@@ -168,9 +170,10 @@ export class PveScene extends Updater {
     return changed.some((point) => !point.notFade);
   }
 
-  /** The ores of the mining event that lie here now. */
+  /** The ores of the mining event that lie here now, for those who may mine. */
   updateMines(): void {
-    const mines = Object.values(GameData.openWeaponData.mineObject);
+    const isOpen = GameData.featureData.isFeatureOpen(MINING_EVENT);
+    const mines = isOpen ? Object.values(GameData.openWeaponData.mineObject) : [];
     for (const { id } of this.playerList.filter(({ pointType }) => pointType === RoleData.TYPE_MINE))
       this.playerExit(id);
     this.mineList = mines.filter((mine) => mine.getPointTemplate().scene === this.templateId);

@@ -264,9 +264,11 @@ export class DialogueView extends AbstractPopup {
     return this.context.delay > 0 ? this.context.delay * 1000 : LONGEST_MS;
   }
 
+  /** A question waits for its answer: it neither goes on by itself nor can be skipped. */
   private updateMarker(): void {
-    const { marker } = this;
-    marker.visible = this.showDownTime && !this.talkView.selectable;
+    const { marker, skipBtn, talkView } = this;
+    if (skipBtn) skipBtn.visible = !talkView.selectable;
+    marker.visible = this.showDownTime && !talkView.selectable;
     if (marker.visible) marker.update(this.frame++, Math.min(this.waitMs, Math.max(0, this.autoTime - phoneTime())));
   }
 }

@@ -42,10 +42,11 @@ export const FEATURE_POINTS: Record<number, number> = {
 /** The inn: its room, and what lies over it. */
 export class InnView extends InnRoomView implements GuideClient {
   private readonly overlay = this.addChildAt(new Sprite(), this.getChildIndex(this.featureLayer));
-  readonly popupFeature = this.overlay.addChild(new PopupFeature());
   readonly innFeature = this.overlay.addChild(new InnFeatureView());
   readonly levelSp = this.overlay.addChild(new InnLevelView());
   readonly arrowView = this.overlay.addChild(new InnArrowView());
+  /** The board of 更多 opens over all of them. */
+  readonly popupFeature = this.overlay.addChild(new PopupFeature());
   private yaoheEffect: InnYaoHeEffect | null = null;
   private featureData: FeatureData | null = null;
 
@@ -78,9 +79,10 @@ export class InnView extends InnRoomView implements GuideClient {
 
   /** Shows the parts that no open screen hides. */
   checkLayout(): void {
-    const { surfaceFlag, popupFeatureFlag, questsFlag, chatFlag } = GameData.uiStatus;
+    const { surfaceFlag, navigatorFlag, popupFeatureFlag, questsFlag, chatFlag } = GameData.uiStatus;
     const { innFeature } = this;
-    this.overlay.visible = surfaceFlag.visible;
+    // Who talks has the room to himself, as the scene.
+    this.overlay.visible = surfaceFlag.visible && navigatorFlag.visible;
     this.popupFeature.visible = popupFeatureFlag.visible;
     const foot = questsFlag.visible || chatFlag.visible ? COLUMN_FOOT.withQuests : COLUMN_FOOT.alone;
     innFeature.pos(COLUMN_LEFT, this.height - foot - innFeature.height);

@@ -18,6 +18,12 @@ const SMALLEST_NAME = 18;
 export class HeadView extends Sprite {
   private profile: Profile | null = null;
 
+  constructor() {
+    super();
+    this.size(PLATE.x + PLATE.width, 2 * MIDDLE);
+    this.mouseEnabled = true;
+  }
+
   setProfile(profile: Profile): void {
     this.profile = profile;
     this.refreshHead();

@@ -4,6 +4,7 @@ import { GuideView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { isStageTaken, leaveScene } from '@/model/service/common/quests/stage';
 import { AbstractHudMediator, GameApp } from '@/view';
 import { FcUpdateView } from './FcUpdateView';
 import type { MainView } from './MainView';
@@ -11,6 +12,7 @@ import { ResListViewMediator } from './ResListViewMediator';
 
 const FEATURE_SCENE = 1001;
 const CLICK_NAVIGATION = 1;
+const LOOK_AGAIN_MS = 500;
 
 /** Drives the bars of the main view from the start of play until the player logs out. */
 export class MainViewMediator extends AbstractHudMediator<MainView> {
@@ -45,6 +47,7 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
       service.finishGuide(GuideView.lastGuideTemplateId);
       GameData.warriorData.removeGuideFlag();
     }
+    if (feature.open && feature.id !== FEATURE_SCENE && !leaveScene()) return;
     service.openFeature(feature.id);
     if (feature.open) service.logProfileClick(CLICK_NAVIGATION, feature.id, feature.getTemplate()?.name);
   }
@@ -64,7 +67,9 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
     this.view.callLater(this.view, this.view.layout);
   }
 
-  private onFcUpdate({ data }: Notice<'FC_UPDATE'>): void {
-    FcUpdateView.show(GameApp.getInstance().topLayer, data.fc);
+  private onFcUpdate(notice: Notice<'FC_UPDATE'>): void {
+    // Over a fight or a new level it would cover what they show.
+    if (isStageTaken()) this.view.timerOnce(LOOK_AGAIN_MS, this, this.onFcUpdate, [notice]);
+    else FcUpdateView.show(GameApp.getInstance().topLayer, notice.data.fc);
   }
 }

@@ -16,9 +16,15 @@ export class ResListViewMediator extends AbstractHudMediator<ResListView> {
     view.layout();
     view.refreshHead();
     view.on('E_CLICK', this, this.onItemClick);
+    view.headView.on('click', this, this.onHeadClick);
     GameData.profile.onUpdate(view, view.refreshHead);
     GameData.uiStatus.onUpdate(view, view.checkLayout);
     GameData.featureData.getFeature(FEATURE_DECORATIONS).onUpdate(view, view.refreshHead);
+  }
+
+  /** There he changes his head and its frame. */
+  private onHeadClick(): void {
+    this.getService(ProfileService).openFeature(FEATURE_DECORATIONS);
   }
 
   private onItemClick({ item }: { item: Item }): void {

@@ -22,7 +22,7 @@ it('folds what does not fit behind one button, which has their red dots and lead
   await game.rest();
   expect(game.shows(`feature${FOLDED}`)).toBe(true);
   // On the scene.
-  await game.tapAt(250, 20);
+  await game.tapAt(360, 100);
   expect(game.shows(`feature${FOLDED}`)).toBe(false);
   await game.tap('moreBtn');
   await game.rest();

@@ -1,6 +1,7 @@
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { leaveScene } from '@/model/service/common/quests/stage';
 import { FeatureForeshowCmd } from '@/modules/common/commands';
 import { ChatTipView } from './ChatTipView';
 import { QuestsBranchItemView } from './QuestsBranchItemView';
@@ -39,7 +40,7 @@ export class SurfaceViewMediator extends SurfaceQuestsMediator {
   }
 
   private onOpenFeature(feature: Feature): void {
-    this.getService(ProfileService).openFeature(feature.id);
+    if (!feature.open || leaveScene()) this.getService(ProfileService).openFeature(feature.id);
   }
 
   private onUiStatusUpdate(): void {

@@ -6,7 +6,6 @@ import { AbstractFullTabPopupMediator } from '@/view';
 import { MAJOR } from './features';
 import type { MajorView } from './MajorView';
 
-const SCENE = 1001;
 const TEAM_SKILLS = 100303;
 
 export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
@@ -31,8 +30,7 @@ export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
 
   /** A quest or an item's source may lead away from here, too. */
   override onRemove(): void {
-    const { featureData } = GameData;
-    if (featureData.selectedNavigate === MAJOR) featureData.setSelectedNavigate(SCENE);
+    GameData.featureData.leaveNavigate(MAJOR);
     super.onRemove();
   }
 

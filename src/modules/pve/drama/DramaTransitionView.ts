@@ -71,11 +71,6 @@ export class DramaTransitionView extends Sprite {
     return !!DramaTransitionView.instance;
   }
 
-  /** Nothing below it can be seen. */
-  static isFull(): boolean {
-    return DramaTransitionView.instance?.maskLayer.alpha === 1;
-  }
-
   private static open(): DramaTransitionView {
     // A game that has begun anew has thrown the old one away.
     if (DramaTransitionView.instance?.destroyed) DramaTransitionView.forget();

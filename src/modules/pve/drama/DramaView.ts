@@ -254,8 +254,8 @@ export class DramaView extends AbstractPopup {
 
   private prepareTalk(dialogues: number[]): DialogueContext {
     for (const id of dialogues) if (!GameConfig.getDialogueTemplate(id)) this.report(`lacks the dialogue ${id}`);
-    // Under a full cover nobody could read them.
-    const layer = DramaTransitionView.isFull() ? GameApp.getInstance().tipLayer : null;
+    // Under a cover or its tint they would be hard to read.
+    const layer = DramaTransitionView.isShow() ? GameApp.getInstance().tipLayer : null;
     const end = (context: DialogueContext) => this.onDialogueEnd(context);
     const context = DialogueContext.create([...dialogues], end, true, null, null, null, layer);
     context.mapView = this.context.mapView;

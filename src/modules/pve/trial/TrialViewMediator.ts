@@ -42,6 +42,12 @@ export class TrialViewMediator extends AbstractFullPopupMediator<TrialView> {
     this.onNotify('TRIAL_VIEW_BACK', this.showPage);
   }
 
+  /** The bag and the clan have no button that stays chosen, and close it, too. */
+  override onRemove(): void {
+    GameData.featureData.leaveNavigate(TRIALS);
+    super.onRemove();
+  }
+
   override onNavigateClick({ data }: Notice<'NAVIGATE_CLICK'>): void {
     if (data !== TRIALS) this.removeMediator(this);
   }

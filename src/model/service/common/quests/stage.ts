@@ -1,11 +1,17 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
-import { GameApp, GuideView } from '@/core/ui';
+import { GameApp, GuideView, TipsView } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import type { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { QuestsService } from './QuestsService';
 
 const { POPUP_FLAG_DIALOGUE, POPUP_FLAG_PRELUDE, POPUP_FLAG_LEVEL_UP, POPUP_FLAG_CLEARANCE } = UIStatus;
+/** A screen may take so long to come, and some buttons open none. */
+const OPENING_MS = 3000;
+const LOOK_MS = 400;
 const SHOWS = POPUP_FLAG_DIALOGUE | POPUP_FLAG_PRELUDE | POPUP_FLAG_LEVEL_UP | POPUP_FLAG_CLEARANCE;
 
 /** Something is being told, fought or celebrated: what opens unasked has to wait. */
@@ -16,10 +22,11 @@ export function isStageTaken(): boolean {
   return isTold || isCelebrated || !!fightData.fight || uiStatus.hasPopupFlag(SHOWS);
 }
 
-/** The player stands in the scene, and nothing lies over it. */
+/** The player stands in the scene, and nothing lies or is announced over it. */
 export function isSceneClear(): boolean {
   const app = GameApp.getInstance();
-  return !isStageTaken() && app.pveSceneExit && !app.hasPopup && GuideView.current()?.mask !== 1;
+  const isQuiet = !isStageTaken() && !TipsView.isAnnouncing;
+  return isQuiet && app.pveSceneExit && !app.hasPopup && GuideView.current()?.mask !== 1;
 }
 
 /** The player stands still while a screen that has opened by itself is looked at. Gives what lets the story go on. */
@@ -31,4 +38,31 @@ export function holdStory(reason: string): () => void {
     GameData.questsData.unlockPath(reason);
     quests.checkQuestsAndDrama();
   };
+}
+
+/**
+ * To be asked before the player's tap opens a screen, which has the stage to itself: he stands still, and goes on to his
+ * quest once he is back. False while a fight is coming, which would show over it.
+ */
+export function leaveScene(): boolean {
+  if (Facade.getService(FightService).isFightComing()) return false;
+  if (GameData.questsData.pathQuests) restFrom(GameData.questsData.pathQuests);
+  return true;
+}
+
+function restFrom(quests: Quests): void {
+  const { questsData } = GameData;
+  const service = Facade.getService(QuestsService);
+  service.stopPath();
+  const latest = clock.now + OPENING_MS;
+  let wasAway = false;
+  const look = () => {
+    // In the inn he has another scene.
+    if (!GameData.inited || GameData.uiStatus.isInInn) return;
+    const isBack = isSceneClear();
+    wasAway ||= !isBack;
+    if (!isBack || (!wasAway && clock.now < latest)) clock.once(null, LOOK_MS, quests, look);
+    else if (!questsData.pathType) service.pathQuests(quests.templateId);
+  };
+  clock.once(null, LOOK_MS, quests, look);
 }

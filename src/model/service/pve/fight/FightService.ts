@@ -172,6 +172,11 @@ export class FightService extends Service {
     clock.once(null, PATIENCE, this, this.askAfterStart);
   }
 
+  /** A fight was asked for or is announced, and shows in a moment. */
+  isFightComing(): boolean {
+    return !!this.announced || (!!this.requested && DateUtil.now() < this.requestTime + ANSWER_TIME);
+  }
+
   /** The server has answered with no fight: whoever has waited for one goes on without it. */
   startFailed(): void {
     this.requested = null;

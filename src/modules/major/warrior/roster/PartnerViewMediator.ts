@@ -6,8 +6,6 @@ import type { PartnerCmd } from '../../commands';
 import { PARTNERS } from '../features';
 import type { PartnerView } from './PartnerView';
 
-const SCENE = 1001;
-
 export class PartnerViewMediator extends AbstractFullTabPopupMediator<PartnerView, PartnerCmd> {
   override hideNavigator = false;
   override hideRes = true;
@@ -32,8 +30,7 @@ export class PartnerViewMediator extends AbstractFullTabPopupMediator<PartnerVie
   }
 
   override onRemove(): void {
-    const { featureData } = GameData;
-    if (featureData.selectedNavigate === PARTNERS) featureData.setSelectedNavigate(SCENE);
+    GameData.featureData.leaveNavigate(PARTNERS);
     super.onRemove();
   }
 
