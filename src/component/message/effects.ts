@@ -1,10 +1,13 @@
 import { type Callback, Ease, Image, type Sprite, type Texture, Tween } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { EffectView } from '../clip/EffectView';
 import { runSafely } from '../dialog/runSafely';
 import { later } from './later';
 
+const LOOK_MS = 100;
 const FLASH_MS = 260;
 const FLASH_STAY_MS = 700;
 
@@ -77,8 +80,13 @@ export function addLoopEffect(key: string, place?: { x: number; y: number }): vo
     x: app.width / 2,
     y: Math.min(Math.round(app.height * LOOP.place), app.height - LOOP.prompts),
   };
-  loops.set(key, showEffect(key, app.surfaceLayer, x, y, 0, true));
+  const effect = showEffect(key, app.surfaceLayer, x, y, 0, true);
+  loops.set(key, effect);
+  // Whoever talks has the stage to himself.
+  effect.timerLoop(LOOK_MS, effect, () => (effect.visible = !isTold()));
 }
+
+const isTold = () => !!GameData.dramaData.drama || GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE);
 
 export function removeLoopEffect(key: string): void {
   loops.get(key)?.recover();

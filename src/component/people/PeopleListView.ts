@@ -1,6 +1,7 @@
 import type { Named } from '@/component/layout';
 import { AbstractPopup } from '@/view';
 import { dressNote, dressTitle } from '../control/dress';
+import { fitToRows } from '../list/fitToRows';
 import type layout from './PeopleListView.layout';
 import type { PersonRow } from './PersonRow';
 
@@ -18,6 +19,9 @@ export interface PeopleListView<Source> extends Named<typeof layout> {}
 
 /** The base of popups that list people to answer: invitations, applications, friends to invite. */
 export abstract class PeopleListView<Source> extends AbstractPopup {
+  private fullHeight = 0;
+  private mostRows = 0;
+
   constructor(private readonly options: PeopleListOptions<Source>) {
     super(true);
   }
@@ -38,5 +42,10 @@ export abstract class PeopleListView<Source> extends AbstractPopup {
   setPeople(people: readonly Source[]): void {
     this.peopleList.array = [...people];
     this.nothingView.visible = !people.length;
+    // It never gets lower: the next row's buttons stay where the finger is.
+    if (people.length < this.mostRows) return;
+    this.mostRows = people.length;
+    this.fullHeight ||= this.height;
+    fitToRows(this, this.peopleList, this.fullHeight);
   }
 }
