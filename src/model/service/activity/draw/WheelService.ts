@@ -71,6 +71,7 @@ export abstract class WheelService extends DrawService<WheelTurn> {
   override onInitialize() {
     super.onInitialize();
     this.data.sortWheelItmeList();
+    this.data.update();
     this.checkWheelTip();
   }
 
