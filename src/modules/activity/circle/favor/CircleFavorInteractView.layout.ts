@@ -5,7 +5,7 @@ const PANEL = 380;
 export default node('View', { width: 672, height: 1132 }, [
   skin('discHalo', { x: 336, y: 220, anchorX: 0.5, anchorY: 0.5, scaleX: 2, scaleY: 2 }),
   skin('disc', { x: 336, y: 220, anchorX: 0.5, anchorY: 0.5, scaleX: 2, scaleY: 2 }),
-  node('Image', { var: 'head', x: 96, y: -24, width: 480, height: 560 }),
+  node('Image', { var: 'body', x: -34, y: -11, width: 734, height: 872 }),
   panel({ var: 'bg', width: 672, height: 1132 - PANEL, anchorX: 0.5, centerX: 0, y: PANEL }),
   plate({ centerX: 0, y: PANEL - 30, width: 360, height: 62 }),
   node('Box', { var: 'levelBox', x: 172, y: PANEL - 24, width: 50, height: 50 }),

@@ -27,7 +27,7 @@ export class CircleFavorInteractView extends AbstractPopup {
     const { talk, talkBox, answerList } = this;
     const { activityData: record } = GameData.profile;
     const form = GameConfig.getWarriorFormTemplate(record.circleFavorWarriorId);
-    this.head.skin = AssetsUtil.getBigHeadUrl(form?.actualAssets ?? 0);
+    this.body.skin = AssetsUtil.getBodyUrl(form?.actualAssets ?? 0);
     this.nameLabel.text = form?.name ?? '';
     this.cdBg.addChild(new CdView(talksLeft()));
     talkBox.addChild(talk).size(talkBox.width, talkBox.height);

@@ -8,7 +8,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import type layout from './CircleFavorTipView.layout';
 
 /** Where the portrait stands in its picture, which cuts it off below. */
-const BODY = { x: 84, y: 14 };
+const BODY = { x: -46, y: 27, width: 734, height: 872 };
 const RISE_MS = 500;
 
 export interface CircleFavorTipView extends Named<typeof layout> {}
@@ -31,8 +31,8 @@ export class CircleFavorTipView extends ResultPopup {
     const level = levels[formId] ?? 1;
     const fragmentsAt = (one: number) => boxes.reduce((sum, box) => sum + box.numAt(one), 0);
     this.nameLabel.text = form?.name ?? '';
-    portrait.skin = AssetsUtil.getBigHeadUrl(form?.actualAssets ?? 0);
-    bodyBox.addChild(portrait).pos(BODY.x, BODY.y);
+    portrait.skin = AssetsUtil.getBodyUrl(form?.actualAssets ?? 0);
+    bodyBox.addChild(portrait).pos(BODY.x, BODY.y).size(BODY.width, BODY.height);
     bodyBox.scrollRect = new Rect(0, 0, bodyBox.width, bodyBox.height);
     this.rowsBox.addChild(rows).setData([
       { name: '愉悅等級', value: oldLevel, next: level },
