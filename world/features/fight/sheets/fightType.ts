@@ -4,6 +4,7 @@ const GENERAL = 1;
 const ARENA = 2;
 const MAZE = 4;
 const MIRAGE = 5;
+const CONTEST = 7;
 /** Fought with the partners that a tournament lends, to one or to a team. */
 const LENT = 11;
 const SHARED = 18;
@@ -56,7 +57,7 @@ export default sheet<FightTypeRow>(
     boss(13, '仙盟首領', { bg: 'fight_clan', armour: 0.1 }),
     fight(14, '支線戰鬥', { manualFight: true }),
     duel(15, '品劍大會．初賽', { bg: 'fight_contest' }),
-    duel(16, '品劍大會．決賽', { bg: 'fight_contest', giveUpEnable: false }),
+    duel(16, '品劍大會．決賽', { bg: 'fight_contest', formationType: CONTEST, giveUpEnable: false }),
     boss(17, '天下妖魔', { bg: 'fight_lair' }),
     boss(18, '天下妖魔．強攻', { bg: 'fight_lair' }),
     duel(19, '跨服演武場', { multiple: true, formationType: THREE_TEAMS }),

@@ -30,7 +30,8 @@ const MONEY_GIFT_LEVEL = 901;
 
 interface TitleRecord {
   templateId: number;
-  expireTime: number;
+  /** Left out for a title that never ends. */
+  expireTime?: number;
   /** Every title's time, when others have changed with it. */
   warriorTitleTime?: Record<number, number>;
 }
@@ -221,7 +222,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
     GameData.featureData.getFeature(TITLES).setTipNum(count);
   }
 
-  private setWarriorTitleActivate({ templateId, expireTime, warriorTitleTime }: TitleRecord) {
+  private setWarriorTitleActivate({ templateId, expireTime = 0, warriorTitleTime }: TitleRecord) {
     this.answered('activeWarriorTitle', templateId);
     const { simpleData } = GameData.profile;
     if (!GameConfig.getWarriorTitleTemplate(templateId)) return;

@@ -43,11 +43,7 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
 
   override listNotify(): void {
     super.listNotify();
-    for (const saved of [
-      'FORMATION_DEFAULT_CHANGE',
-      'DRAGON_FORMATION_SAVE_SUCC',
-      'APEX_FORMATION_SAVE_SUCC',
-    ] as const) {
+    for (const saved of ['FORMATION_SAVE_SUCC', 'DRAGON_FORMATION_SAVE_SUCC', 'APEX_FORMATION_SAVE_SUCC'] as const) {
       this.onNotify(saved, () => this.service.getFinalsRoundData());
     }
     this.onNotify(this.service.championNotice, this.goOn);

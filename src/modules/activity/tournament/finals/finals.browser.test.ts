@@ -24,6 +24,18 @@ it('leads a finalist from the map of the trials through his match, game by game,
   await game.waitForText('進行中　對手');
 });
 
+it('shows a finalist the line-up that he has just saved', async () => {
+  const game = await play('player', { whole: true, now: NOON });
+  await game.press('賽事階段', '1001 4');
+  await game.tapInTurn('試煉', '跨服', '品劍大會', 'attFormBtn');
+  const { left } = GameData.battleData.finalsRound!;
+  const { length } = left.formation.warriorList;
+  await game.tapInTurn('一鍵上陣', '保存');
+  await game.waitForText('保存成功');
+  await game.rest();
+  expect(left.formation.warriorList.length).toBeGreaterThan(length);
+});
+
 it('takes a winner on to his match of the next round as soon as that begins', async () => {
   const game = await play('player', { whole: true, now: NOON });
   await game.press('賽事階段', '1001 4');
