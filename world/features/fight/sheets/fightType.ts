@@ -56,7 +56,7 @@ export default sheet<FightTypeRow>(
     fight(12, '墟語幻境', { bg: 'fight_mirage', formationType: MIRAGE, multiple: true, posElf: true }),
     boss(13, '仙盟首領', { bg: 'fight_clan', armour: 0.1 }),
     fight(14, '支線戰鬥', { manualFight: true }),
-    duel(15, '品劍大會．初賽', { bg: 'fight_contest' }),
+    duel(15, '品劍大會．初賽', { bg: 'fight_contest', formationType: CONTEST }),
     duel(16, '品劍大會．決賽', { bg: 'fight_contest', formationType: CONTEST, giveUpEnable: false }),
     boss(17, '天下妖魔', { bg: 'fight_lair' }),
     boss(18, '天下妖魔．強攻', { bg: 'fight_lair' }),
