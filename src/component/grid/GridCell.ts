@@ -4,7 +4,7 @@ import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { drawPicture, measureTextWidth, type TextStyle } from '@/engine';
 import type { CellView } from '../item/CellView';
 import { ItemView } from '../item/ItemView';
-import { templateOf } from '../item/shown';
+import { bareName, templateOf } from '../item/shown';
 import { TooltipBox } from '../tooltip/TooltipBox';
 import { showWarrior } from '../warrior/shownWarrior';
 import { WarriorView } from '../warrior/WarriorView';
@@ -115,12 +115,13 @@ export class GridCell extends TooltipBox {
     if (notes && note) this.drawLine(note, Number(names), onPaper.number);
   }
 
-  /** One that is too long for its column gets smaller, and then loses its end. */
+  /** One that is too long for its column gets smaller, then loses the kind before its name, and then its end. */
   private drawLine(text: string, line: number, color: string): void {
     const fits = (part: string, size: number) => measureTextWidth(part, size, 'body', true) <= this.look.room;
     const size = fits(text, SIZE) ? SIZE : SMALL_SIZE;
-    let shown = text;
-    for (let end = text.length - 1; end > 0 && !fits(shown, size); end--) shown = `${text.slice(0, end)}…`;
+    const whole = fits(text, size) ? text : bareName(text);
+    let shown = whole;
+    for (let end = whole.length - 1; end > 0 && !fits(shown, size); end--) shown = `${whole.slice(0, end)}…`;
     const y = this.view.height + FOOT + LINE * (line + 0.5);
     this.lineLayer.graphics.fillText(shown, this.width / 2, y, lineStyle(color, size));
   }

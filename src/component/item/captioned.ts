@@ -5,7 +5,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { ItemView } from './ItemView';
-import { templateOf } from './shown';
+import { bareName, templateOf } from './shown';
 
 const NAME_SIZE = 20;
 const SMALL_NAME_SIZE = 18;
@@ -26,8 +26,7 @@ abstract class CaptionedItemView extends ItemView {
     const room = this.cellSize + 12;
     let size = this.cellSize < 80 ? SMALL_NAME_SIZE : NAME_SIZE;
     if (measureTextWidth(text, size, 'body', true) > room) size = SMALL_NAME_SIZE;
-    // "稱號顏色：松綠"
-    if (measureTextWidth(text, size, 'body', true) > room) text = text.slice(text.indexOf('：') + 1);
+    if (measureTextWidth(text, size, 'body', true) > room) text = bareName(text);
     const short = GameResource.getShortStr(text, Math.floor(room / size));
     const fitting = measureTextWidth(text, size, 'body', true) > room ? short : text;
     this.textView.graphics.fillText(fitting, this.cellSize / 2, this.cellSize + LINE * (line + 0.5) + 2, {

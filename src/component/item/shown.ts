@@ -48,3 +48,6 @@ export function wearerOf(item: Item): number {
 export function isLocked(item: Item): boolean {
   return item.lock || item.instance?.locked === true;
 }
+
+/** The name itself, without the kind before it: "松綠" of "稱號顏色：松綠". */
+export const bareName = (name: string): string => name.slice(name.indexOf('：') + 1);
