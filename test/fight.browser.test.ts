@@ -38,7 +38,7 @@ it('has as much of everything after a hundred fights as after the first ones', {
   // While the clock on the wall runs, news come and connections time out, each with things of its own.
   vi.useFakeTimers({ toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
-  const game = await play('player', { now: Date.now() });
+  const game = await play('player', { runs: false });
   /** Left in the line-up, among buffs, and in the middle of a team skill's picture. */
   const frames = [15, 60, 320];
   const fight = async (i: number) => {

@@ -1,10 +1,12 @@
-import { Point, pointer } from '@/engine';
+import { clock, Point, phoneTime, pointer, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FishGameBaseView } from '@/modules/major/career/fisher/game/FishGameBaseView';
 import type { Game } from './play';
 
-/** Throws the line, and lets time pass until a fish bites. */
+/** Throws the line, and lets time pass until a fish bites. It lets go within a moment, which from now on only the game's clock uses up. */
 export async function cast(game: Game): Promise<void> {
+  const lead = phoneTime() - clock.now;
+  setSources({ now: () => clock.now + lead });
   await game.tap('startBtn');
   await game.pass(1000);
   game.world.advance(GameData.careerData.fisherInfo.currentFishBiteTime - game.world.clock.now() + 50);

@@ -122,7 +122,7 @@ export async function play(
   installPopups();
   for (const service of Object.values(services)) Facade.getService<Service>(service as Ctor<Service>);
 
-  const world = await startWorld({ runs: options.now === undefined, ...options });
+  const world = await startWorld({ runs: true, ...options });
   const { opener } = Command;
   if (!whole && !login) Command.opener = () => {};
   const { settle, stop, reconnect } = await (login ? reachWorld : joinWorld)(world, account);

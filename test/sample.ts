@@ -3,14 +3,12 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Command } from '@/core/mvc';
 import { Image } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { NOON } from '../world';
 import { isMeant } from './isMeant';
 import { type Game, OPENING_MS, play } from './play';
 
 /** The lowest and the tallest stage. */
 export const HEIGHTS = [1280, 1580];
-
-/** A Wednesday at the server's noon, so that a sample looks the same on any day. */
-const NOW = Date.UTC(2027, 0, 6, 4);
 
 /** A text taps the node with that name or label, a number lets so many ms pass, a function does anything. */
 export type Step = string | number | ((game: Game) => unknown);
@@ -24,7 +22,7 @@ export interface Sample {
   account?: string;
   /** Starts with the main view and the scene, or at the login. Without it nothing is open. */
   from?: 'scene' | 'login';
-  /** The server's time, in ms. */
+  /** The server's time, in ms. Without it a Wednesday's noon. */
   now?: number;
   /** Switches of the operator's console: the beginning of a name, or that and what to write in its field. */
   switches?: (string | [name: string, value: string])[];
@@ -85,10 +83,10 @@ export async function showSample(sample: Sample, height = HEIGHTS[0]): Promise<G
 
 /** The game just before the sample's screen opens. `begun` runs before anything is set up. */
 export async function prepareSample(sample: Sample, height = HEIGHTS[0], begun?: () => void): Promise<Game> {
-  const { account, from, now = NOW, switches = [], setUp } = sample;
+  const { account, from, now = NOON, switches = [], setUp } = sample;
   localStorage.clear();
   Object.assign(ClientConfig, settings);
-  const game = await play(account, { height, now, whole: from === 'scene', login: from === 'login' });
+  const game = await play(account, { height, now, runs: false, whole: from === 'scene', login: from === 'login' });
   settings ??= { ...ClientConfig };
   // Popups are made to be seen over a scene.
   if (!from) game.app.addChildAt(new Image(AssetsUtil.getFormationUrl()), 0);

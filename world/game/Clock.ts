@@ -1,3 +1,4 @@
+import { phoneTime } from '@/engine/time/sources';
 import { DAY } from '@/utils/spans';
 
 /** The longest wait that the system's own timers take. */
@@ -15,7 +16,7 @@ export class Clock {
   /** East of UTC. Days of the game begin at midnight there. */
   readonly offset = 8 * 3_600_000;
 
-  private readonly began = Date.now();
+  private readonly began = phoneTime();
   private ahead: number;
   private tasks: Task[] = [];
   private timer: ReturnType<typeof setTimeout> | undefined;
@@ -28,7 +29,7 @@ export class Clock {
   }
 
   now(): number {
-    return (this.runs ? Date.now() : this.began) + this.ahead;
+    return (this.runs ? phoneTime() : this.began) + this.ahead;
   }
 
   /** The last midnight before a time. */

@@ -14,7 +14,7 @@ const MONEY = 10100011;
 
 let game: Game;
 beforeEach(async () => {
-  game = await play('player', { now: Date.UTC(2027, 0, 6) });
+  game = await play('player', { runs: false });
 });
 
 const show = <S extends Sprite>(piece: S) => game.app.topLayer.addChild(piece);

@@ -5,24 +5,16 @@ import { ChatService } from '@/model/service/common/social/ChatService';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 import { end } from '../../../../world/features/activity/byHand';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { AreaActivityService } from './AreaActivityService';
 import { RegionActivityService } from './RegionActivityService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
 const { activityData, areaActivityData, featureData } = GameData;
 
 async function start() {
-  const game = await playGameIn(
-    { now: NOON },
-    'player',
-    ActivityService,
-    AreaActivityService,
-    RegionActivityService,
-    ChatService,
-  );
+  const game = await playGame('player', ActivityService, AreaActivityService, RegionActivityService, ChatService);
   /** What was raised about activities with this id since the last look. */
   const raised = (id: number) =>
     game.notices.splice(0).flatMap(([name, data]) => (name.includes('ACTIVITY_') && data.id === id ? name : []));

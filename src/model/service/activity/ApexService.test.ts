@@ -5,14 +5,13 @@ import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, LEVEL, STAR, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import { DAY } from '@/utils/spans';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { ItemService } from '../common/item/ItemService';
 import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
 import { ApexService } from './ApexService';
 import { AreaActivityService } from './AreaActivityService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const { apexData: data, chatData, featureData, fightData, itemData, profile, promptData } = GameData;
 const apex = () => Facade.getService(ApexService);
 const dots = (...ids: number[]) => ids.map((id) => featureData.getFeature(id).displayTipNum);
@@ -21,7 +20,7 @@ const prompted = () => [1, 2].flatMap((type) => promptData.getListByType(type).m
 /** `stage`: where the tournament stands. */
 async function enter(stage = 1, account = 'player') {
   const services = [ItemService, FightService, AreaActivityService, ChatService, ApexService] as const;
-  const game = await playGameIn({ now: NOON }, account, ...services);
+  const game = await playGame(account, ...services);
   if (stage > 1) await game.press('tournament', '賽事階段 (編號 階段)', `1014 ${stage}`);
   await game.settle();
   await game.settle();

@@ -6,13 +6,12 @@ import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DAY, MINUTE } from '@/utils/spans';
 import { lettersOf } from '../../../../world/features/mail/letters';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
 import { AreaActivityService } from './AreaActivityService';
 import { BattleService } from './BattleService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const { battleData: data, featureData, fightData, profile, promptData } = GameData;
 const battle = () => Facade.getService(BattleService);
 const dots = () => featureData.getFeature(13001).displayTipNum;
@@ -20,7 +19,7 @@ const prompted = () => promptData.getListByType(2).some(({ id }) => id === 2001)
 
 async function enter(stage = 0, account = 'player') {
   const services = [FightService, AreaActivityService, BattleService, ChatService];
-  const game = await playGameIn({ now: NOON }, account, ...services);
+  const game = await playGame(account, ...services);
   const goTo = (next: number) => game.press('tournament', '賽事階段 (編號 階段)', `1001 ${next}`);
   if (stage) await goTo(stage);
   battle().openBattle();

@@ -8,21 +8,19 @@ import { ShopService } from '@/model/service/common/shop/ShopService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { DAY } from '@/utils/spans';
 import { credit } from '../../../../world/features/shop/payments';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { needRow } from '../../../../world/sheets';
 import { ActivityService } from './ActivityService';
 import { AreaActivityService } from './AreaActivityService';
 import { CircleActivityService } from './CircleActivityService';
 
-/** A Wednesday. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const data = GameData.circleActivityData;
 const record = GameData.profile.activityData;
 const dot = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
 
 async function start() {
   const services = [ActivityService, AreaActivityService, ShopService, ItemService, CdService, WarriorService] as const;
-  const game = await playGameIn({ now: NOON }, 'player', ...services, CircleActivityService);
+  const game = await playGame('player', ...services, CircleActivityService);
   const player = game.world.player('player', '1');
   const after = async (change: () => unknown) => {
     game.world.step(change);

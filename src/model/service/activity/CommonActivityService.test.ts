@@ -6,13 +6,11 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DAY } from '@/utils/spans';
 import { credit } from '../../../../world/features/shop/payments';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { needRow, sheetsAsJson } from '../../../../world/sheets';
 import { ActivityService } from './ActivityService';
 import { CommonActivityService } from './CommonActivityService';
 
-/** A Wednesday. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [PAYS_30, PAYS_100] = [1002, 1004];
 const record = GameData.profile.activityData;
 const dots = (...ids: number[]) => ids.map((id) => GameData.featureData.getFeature(id).displayTipNum);
@@ -20,7 +18,7 @@ const tiers = () =>
   record.totalRechargeActivityList.map(({ received, available }) => (received ? 'taken' : available ? 'due' : '-'));
 
 async function start(account = 'player') {
-  const game = await playGameIn({ now: NOON }, account, ActivityService, CommonActivityService, ItemService);
+  const game = await playGame(account, ActivityService, CommonActivityService, ItemService);
   const player = game.world.player(account, '1');
   const after = async (change: () => unknown) => {
     game.world.step(change);

@@ -7,12 +7,11 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DAY } from '@/utils/spans';
 import { did } from '../../../../world/game/deeds';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { AreaActivityService } from './AreaActivityService';
 import { ContestService } from './ContestService';
 import { FishContestService } from './FishContestService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [LOGINS, EXCHANGE, QUESTS, PLAY, CREELS, PUZZLE, STROKE] = [
   ...[3100401, 3100404, 310040201, 310040202, 3100403, 3100406, 3100407],
 ];
@@ -25,7 +24,7 @@ const dots = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
 const tokens = () => GameData.itemData.getItemNum(TOKEN);
 const contest = () => Facade.getService(ContestService);
 
-let game: Awaited<ReturnType<typeof playGameIn>>;
+let game: Awaited<ReturnType<typeof playGame>>;
 beforeEach(async () => {
   const services = [
     AreaActivityService,
@@ -35,7 +34,7 @@ beforeEach(async () => {
     ProfileService,
     QuestsService,
   ];
-  game = await playGameIn({ now: NOON }, 'player', ...services);
+  game = await playGame('player', ...services);
   await game.settle();
 });
 

@@ -6,13 +6,12 @@ import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, EQUIP, LEVEL, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
 import { DAY } from '@/utils/spans';
 import { lettersOf } from '../../../../world/features/mail/letters';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { ItemService } from '../common/item/ItemService';
 import { FightService } from '../pve/fight/FightService';
 import { AreaActivityService } from './AreaActivityService';
 import { DragonService } from './DragonService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const STONE = 32500002;
 const { dragonData: data, featureData, fightData, itemData, profile, promptData, warriorData } = GameData;
 const dragon = () => Facade.getService(DragonService);
@@ -21,7 +20,7 @@ const prompted = () => promptData.getListByType(2).some(({ id }) => id === 2002)
 const partner = (id: number) => data.getWarrior(id)!;
 
 async function enter(account = 'player') {
-  const game = await playGameIn({ now: NOON }, account, ItemService, FightService, AreaActivityService, DragonService);
+  const game = await playGame(account, ItemService, FightService, AreaActivityService, DragonService);
   const raised: boolean[] = [];
   Facade.addNotify('DRAGON_WARRIOR_UP_CHAIN_REFRESH', game, ({ data: isActivated }) => raised.push(isActivated));
   /** The commands that have opened a screen since the last look. */

@@ -6,13 +6,11 @@ import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DAY } from '@/utils/spans';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { FestivalService } from './FestivalService';
 import { SPECIAL_GIFT_SEEN } from './festival/FestivalWares';
 
-/** A Wednesday, which is the world's first day and the festival's third. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [HALL, SEVEN_LOGIN, COLLECTION, GIFTS, HOLIDAY] = [5018, 501801, 501802, 501803, 501806];
 const [EXCHANGE, WEAPONS, TRACKING] = [501810, 501815, 1900105];
 const OPEN = '開啟活動 (3001 a1004 r1002 6001-6021)';
@@ -21,11 +19,7 @@ const record = GameData.profile.festivalData;
 const feature = (id: number) => GameData.featureData.getFeature(id);
 
 async function start() {
-  const game = await playGameIn(
-    { now: NOON },
-    'player',
-    ...[ActivityService, FestivalService, ItemService, ElfService, ProfileService],
-  );
+  const game = await playGame('player', ...[ActivityService, FestivalService, ItemService, ElfService, ProfileService]);
   const after = async (change: () => unknown) => {
     game.world.step(change);
     await game.settle();

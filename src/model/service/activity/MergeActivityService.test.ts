@@ -8,13 +8,11 @@ import { ShopService } from '@/model/service/common/shop/ShopService';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 import { credit } from '../../../../world/features/shop/payments';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { needRow } from '../../../../world/sheets';
 import { ActivityService } from './ActivityService';
 import { MergeActivityService } from './MergeActivityService';
 
-/** A Wednesday, and the third day after the merge. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [PASS, PACK, DEAR_PACK, DAILY_POINTS] = [8701, 8711, 8712, 10100032];
 const DAYS_TAB = 502404;
 const [RECHARGE_TAB, LOGIN_TAB, GIFT_TAB, LOTTERY_TAB] = [502401, 502405, 502406, 502407];
@@ -23,14 +21,7 @@ const record = profile.activityData;
 const dot = (id: number) => featureData.getFeature(id).displayTipNum;
 
 async function start(account = 'player') {
-  const game = await playGameIn(
-    { now: NOON },
-    account,
-    ActivityService,
-    ItemService,
-    ShopService,
-    MergeActivityService,
-  );
+  const game = await playGame(account, ActivityService, ItemService, ShopService, MergeActivityService);
   const player = game.world.player(account, '1');
   const after = async (change: () => unknown) => {
     game.world.step(change);

@@ -7,14 +7,12 @@ import { MailService } from '@/model/service/common/mail/MailService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DAY } from '@/utils/spans';
 import { credit, moneyGood } from '../../../../world/features/shop/payments';
-import { playGameIn } from '../../../../world/playGame';
+import { playGame } from '../../../../world/playGame';
 import { needRow } from '../../../../world/sheets';
 import { ActivityService } from './ActivityService';
 import { CommonActivityService } from './CommonActivityService';
 import { OpenActivityService } from './OpenActivityService';
 
-/** A Wednesday, and the fourth day of the opening's events. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [JADE, PAYS_30, PAYS_100, CLASSIC, HONOUR] = [10100001, 1002, 1004, 8101, 8102];
 const { profile, openTreasureData, featureData } = GameData;
 const record = profile.activityData;
@@ -29,7 +27,7 @@ async function start(account = 'player') {
     MailService,
     QuestsService,
   ];
-  const game = await playGameIn({ now: NOON }, account, ...services);
+  const game = await playGame(account, ...services);
   const after = async (change: () => unknown) => {
     game.world.step(change);
     await game.settle();

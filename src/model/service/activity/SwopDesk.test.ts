@@ -7,13 +7,13 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { DAY } from '@/utils/spans';
-import { playGameIn } from '../../../../world/playGame';
+import { NOON } from '../../../../world';
+import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { BoxService } from './BoxService';
 import { MergeActivityService } from './MergeActivityService';
 import { OpenActivityService } from './OpenActivityService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const { profile, featureData, itemData, chatData } = GameData;
 
 describe.each([
@@ -26,7 +26,7 @@ describe.each([
 
   async function start() {
     const services = [ActivityService, ItemService, ChatService, BoxService, MergeActivityService, OpenActivityService];
-    const game = await playGameIn({ now: NOON }, 'player', ...services);
+    const game = await playGame('player', ...services);
     const { blessings } = swop;
     const has = (id: number) => itemData.getItemNum(id);
     const lacked = blessings.find((id) => !has(id))!;

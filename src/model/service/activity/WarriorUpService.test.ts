@@ -38,6 +38,16 @@ it('draws once a day for free, and brings the chosen hero with the sixtieth draw
   expect(tickets()).toBe(before - 90);
 });
 
+it('draws for the only hero of a theme without a choice', async () => {
+  const { theme } = await enter();
+  const [one, other] = theme.getTypeInfoList();
+  const heroes = vi.spyOn(theme, 'getTypeInfoList').mockReturnValue([one]);
+  theme.lotteryInfoId = 0;
+  expect(theme.target).toBe(one);
+  heroes.mockReturnValue([one, other]);
+  expect(theme.target).toBeNull();
+});
+
 it('lets the player draw anew after a draw that has brought nothing', async () => {
   const { game, theme } = await enter();
   GameData.upData.lotterying = true;

@@ -1,8 +1,13 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
 import { play } from '../../../../test/play';
+import { showSample } from '../../../../test/sample';
 import { CircleActivityView } from './CircleActivityView';
 import { CircleActivityViewMediator } from './CircleActivityViewMediator';
+import samples from './makegift/circleMakeGift.samples';
+
+const PACKS = 5401;
 
 it('leads from the main view to the page of each activity that runs', async () => {
   const game = await play('player', { whole: true });
@@ -20,4 +25,13 @@ it('leads from the main view to the page of each activity that runs', async () =
   }
   expect(pages.size).toBe(view.tabFeatures.length);
   expect(pages.size).toBeGreaterThan(10);
+});
+
+it('asks for self-made packs once more when there are none, and then no further', async () => {
+  const game = await showSample(samples.packs);
+  const service = Facade.getService(CircleActivityService);
+  const ask = vi.spyOn(service, 'getMakeGiftTemplate').mockImplementation(() => game.player.push(PACKS, []));
+  game.player.push(PACKS, []);
+  await game.pass(1000);
+  expect(ask).toHaveBeenCalledTimes(1);
 });

@@ -46,6 +46,10 @@ it('shows at once what another player wins from the same pool', async () => {
   await game.press('黃金屋下次抽中 (第幾格)', '9');
   await mate.call('goldenHouseRO', 'lottery', 1);
   await game.waitForText(`${profile.name}抽到20020靈玉`);
+  // News of an own draw may come when that has long been shown.
+  const own = { profileId: GameData.profile.id, profileName: GameData.profile.name, awardCount: 777 };
+  game.player.push(44100, { recordList: [own] });
+  await game.waitForText(`${own.profileName}抽到777靈玉`);
 });
 
 it('shows the awards at once without the animation, and closes with its activity', async () => {

@@ -7,12 +7,9 @@ import { InnView } from '@/modules/common/inn/InnView';
 import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../test/play';
 
-/** Of the server: the second of the day's feasts is served. */
-const NOON = new Date().setUTCHours(4, 0, 0, 0);
-
 let game: Game;
 beforeEach(async () => {
-  game = await play('player', { whole: true, now: NOON });
+  game = await play('player', { whole: true, runs: false });
 });
 
 async function tap(...names: string[]) {

@@ -11,7 +11,7 @@ import type { RelationFriendViewItem } from './RelationFriendViewItem';
 let game: Game;
 beforeEach(async () => {
   // The world's time stands still, so that no neighbour answers in between.
-  game = await play('player', { now: Date.UTC(2026, 4, 12, 4) });
+  game = await play('player', { runs: false });
 });
 
 const rows = () => game.find<List>('relationList').cells as RelationFriendViewItem[];

@@ -11,7 +11,7 @@ const [MUTUAL, , , FOLLOWED, , , LONG_NAME, FOLLOWER, , , BANNED, STRANGER] = ne
 
 let game: Game;
 beforeEach(async () => {
-  game = await play('player', { now: Date.UTC(2026, 4, 12, 4) });
+  game = await play('player', { runs: false });
 });
 
 const offers = () => ['add', 'delete', 'chat', 'black', 'unblack'].filter((name) => game.shows(`${name}Btn`));

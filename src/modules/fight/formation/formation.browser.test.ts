@@ -176,7 +176,7 @@ describe('on the field', () => {
   });
 
   it('shows the old places until a late answer comes', async () => {
-    game = await play('player', { now: Date.now() });
+    game = await play('player', { runs: false });
     await challenge();
     const before = lineup();
     answerLate(game.player);

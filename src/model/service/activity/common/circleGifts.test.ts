@@ -9,17 +9,15 @@ import { CdService } from '@/model/service/common/profile/CdService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { DAY } from '@/utils/spans';
 import { did } from '../../../../../world/game/deeds';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
 
-/** A Wednesday. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const record = GameData.profile.activityData;
 const dot = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
 
 async function start() {
   const services = [ActivityService, CommonActivityService, ShopService, ItemService, CdService] as const;
-  const game = await playGameIn({ now: NOON }, 'player', ...services);
+  const game = await playGame('player', ...services);
   const player = game.world.player('player', '1');
   const after = async (change: () => unknown) => {
     game.world.step(change);

@@ -8,20 +8,19 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { DAY } from '@/utils/spans';
+import { NOON } from '../../../../../world';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { credit } from '../../../../../world/features/shop/payments';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { needRow } from '../../../../../world/sheets';
 import { ActivityService } from '../ActivityService';
 
-/** A Wednesday. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const record = GameData.profile.activityData;
 const dots = (...ids: number[]) => ids.map((id) => GameData.featureData.getFeature(id).displayTipNum);
 
 async function start(account = 'player') {
   const services = [ActivityService, CommonActivityService, ShopService, ItemService, GiftService, BoxService] as const;
-  const game = await playGameIn({ now: NOON }, account, ...services);
+  const game = await playGame(account, ...services);
   const player = game.world.player(account, '1');
   const after = async (change: () => unknown) => {
     game.world.step(change);

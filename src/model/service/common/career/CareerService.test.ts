@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { FishGroundTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { CareerInfo } from '@/model/meta/career/CareerInfo';
@@ -52,6 +53,12 @@ async function cast(ground: number, after: number) {
 }
 
 const news = () => heard.mock.calls.map(([name]) => name);
+
+it('lists the waters of every day, without that of the contest', () => {
+  const listed = fisherInfo.fishGroundList.map(({ templateId }) => templateId);
+  expect([listed.includes(FERRY), listed.includes(FishGroundTemplate.CONTEST_ID)]).toEqual([true, false]);
+  expect(fisherInfo.allFishGroundMap[FishGroundTemplate.CONTEST_ID]).toBeDefined();
+});
 
 describe('a cast', () => {
   it('lands a fish, and tells the level from before it', async () => {

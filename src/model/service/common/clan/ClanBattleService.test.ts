@@ -5,14 +5,14 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { AreaActivityService } from '@/model/service/activity/AreaActivityService';
 import type { ClanBattlePreContext } from '@/modules/clan/commands';
 import { DAY } from '@/utils/spans';
+import { NOON } from '../../../../../world';
 import { lettersOf } from '../../../../../world/features/mail/letters';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { FightService } from '../../pve/fight/FightService';
 import { ItemService } from '../item/ItemService';
 import { ClanBattleService } from './ClanBattleService';
 import { ClanService } from './ClanService';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const ATTACKS = 2007;
 const { clanData, profile, promptFlag, uiStatus } = GameData;
 const battle = () => clanData.clanBattleInfo!;
@@ -20,7 +20,7 @@ const dot = () => GameData.featureData.getFeature(700107).displayTipNum;
 
 async function play() {
   const services = [AreaActivityService, ItemService, FightService, ClanService, ClanBattleService] as const;
-  const game = await playGameIn({ now: NOON }, 'player', ...services);
+  const game = await playGame('player', ...services);
   const act = async (run: (service: ClanBattleService) => unknown) => {
     run(Facade.getService(ClanBattleService));
     await game.settle();

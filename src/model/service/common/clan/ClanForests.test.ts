@@ -9,21 +9,19 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DAY } from '@/utils/spans';
-import type { WorldOptions } from '../../../../../world';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { ClanService } from './ClanService';
 
 const GRAIN = 34100103;
 const [BAIZE, BIRD] = [4, 2];
-const NOON = Date.UTC(2027, 0, 6, 4);
 
 const guards = () => guardsOf(GameData.clanData.clan!);
 const forest = () => forestOf(GameData.clanData.clan!);
 const service = () => Facade.getService(ClanService);
 const lastTip = () => uiCalls.filter(({ entry }) => entry === 'TipsView.showAlert').at(-1)?.args[0];
 
-async function play(options: WorldOptions = {}) {
-  const game = await playGameIn(options, 'player', ItemService, FightService, PveService, ClanService);
+async function play() {
+  const game = await playGame('player', ItemService, FightService, PveService, ClanService);
   const act = async (run: (service: ClanService) => void) => {
     run(service());
     await game.settle();
@@ -104,7 +102,7 @@ describe('the forest', () => {
   });
 
   it('calls the boss on the third day, ends on the fifth, and closes on the sixth', async () => {
-    const game = await play({ now: NOON });
+    const game = await play();
     await game.act((own) => own.refreshForest(1));
     await game.act((own) => own.enterForest());
     await game.flip('盟友攻擊小怪');

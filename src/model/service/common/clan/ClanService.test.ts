@@ -10,14 +10,12 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { DAY, MINUTE } from '@/utils/spans';
-import type { WorldOptions } from '../../../../../world';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { clanById } from '../../../../../world/game/clans';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { ClanService } from './ClanService';
 
 const MERIT = 10100061;
-const NOON = Date.UTC(2027, 0, 6, 4);
 /** Of the clans that nobody plays in. */
 const [PROUD, OPEN, FULL] = [2, 3, 8];
 
@@ -30,8 +28,8 @@ const shown = (name: string) => uiCalls.filter(({ entry }) => entry === name).ma
 const lastTip = () => shown('TipsView.showAlert').at(-1);
 const lastQuestion = () => shown('AlertView.confirm').at(-1) as AlertContext;
 
-async function play(options: WorldOptions = {}) {
-  const game = await playGameIn(options, 'player', ItemService, ShopService, FightService, ClanService);
+async function play() {
+  const game = await playGame('player', ItemService, ShopService, FightService, ClanService);
   const act = async (run: (service: ClanService) => void) => {
     run(service());
     // Some answers lead to a further request.
@@ -257,7 +255,7 @@ describe('the boss', () => {
   });
 
   it('gives way to another one at midnight, which pays the clan’s place', async () => {
-    const game = await play({ now: NOON });
+    const game = await play();
     await game.act((own) => own.getClanBossScoreRankList());
     const { rank, clanId } = clan().clanBossScoreRankList.find((one) => one.clanId === clan().id)!;
     expect([clan().bossScoreRankNum, clanId]).toEqual([rank, clan().id]);

@@ -15,10 +15,9 @@ import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameUtil } from '@/utils/GameUtil';
 import { MINUTE } from '@/utils/spans';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { InnService } from './InnService';
 
-const NOON = Date.parse('2026-06-01T12:00+08:00');
 const OVERTIME_PROMPT = 1007;
 const [PORRIDGE, NOODLES] = [1, 5];
 
@@ -26,13 +25,12 @@ const { innData, featureData, promptData, itemData } = GameData;
 const inns = () => Facade.getService(InnService);
 const held = (id: number) => itemData.getItemNum(id);
 
-let game: Awaited<ReturnType<typeof playGameIn>>;
+let game: Awaited<ReturnType<typeof playGame>>;
 const [alert, awards, tip] = [vi.fn(), vi.fn(), vi.fn()];
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   for (const spy of [alert, awards, tip]) spy.mockClear();
-  game = await playGameIn(
-    { now: NOON },
+  game = await playGame(
     'player',
     ActivityService,
     InnService,

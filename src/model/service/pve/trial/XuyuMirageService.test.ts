@@ -18,13 +18,14 @@ async function enter() {
     fights.rpc('fightRO', method, [fightData.fight!.data.id]);
     await game.settle();
   };
-  async function fight(id: number) {
+  async function fight(id: number, meanwhile?: () => Promise<void>) {
     mirage().attackTarget(id);
     await game.settle();
     const record = fightData.fight;
     if (!record) return;
     await send('startFight');
     if (!record.receiveResult) await send('quickEnd');
+    await meanwhile?.();
     fights.playEnd(record);
     await game.settle();
   }
@@ -137,6 +138,12 @@ it('enters the next stage with the reset after a whole one, and keeps the last g
   mirage().resetXuyuMirageData();
   await game.settle();
   expect([data.stage, shown()]).toEqual([2, [21, 22, 23]]);
+});
+
+it('counts a won grade once, also when the line breaks before the fight has been shown', async () => {
+  const game = await enter();
+  await game.fight(4, game.reconnect);
+  expect([data.passId, shown()]).toEqual([4, [5, 6, 7]]);
 });
 
 it('lets nobody fight whose energy is gone', async () => {

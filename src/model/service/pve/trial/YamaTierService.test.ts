@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AreaActivityService } from '@/model/service/activity/AreaActivityService';
 import { DAY } from '@/utils/spans';
 import { lettersOf } from '../../../../../world/features/mail/letters';
-import { playGameIn } from '../../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
 import { YamaTierService } from './YamaTierService';
@@ -12,11 +12,9 @@ import { YamaTierService } from './YamaTierService';
 const [FEATURE, HURT_AWARDS] = [10050108, 1005010813];
 const CHALLENGES = 2153;
 const LEAF = 10100053;
-/** Of the server: no test runs into the next day. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const { yamaTierData: data, featureData, profile, fightData, promptData } = GameData;
 
-let game: Awaited<ReturnType<typeof playGameIn>>;
+let game: Awaited<ReturnType<typeof playGame>>;
 const yama = () => Facade.getService(YamaTierService);
 const dots = () => [FEATURE, HURT_AWARDS].map((id) => featureData.getFeature(id).displayTipNum);
 const raised = (name: string) => game.notices.filter(([notice]) => notice === name).length;
@@ -38,7 +36,7 @@ async function fight() {
 
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGameIn({ now: NOON }, 'player', FightService, AreaActivityService, ShopService, YamaTierService);
+  game = await playGame('player', FightService, AreaActivityService, ShopService, YamaTierService);
   await ask(() => yama().getYamaInfo());
 });
 

@@ -66,6 +66,16 @@ it.each([
   expect(view().gameTime).toBeLessThan(2000);
 });
 
+it('reports no point that the player has won before', async () => {
+  const { game, view } = await fly();
+  await win(game);
+  await game.tapInTurn('againBtn');
+  expect(view().pointId).toBe(1002);
+  await win(game);
+  await game.pass(1000);
+  expect(getAirWar.airWarPointId).toBe(1003);
+});
+
 it('follows a finger, whose release is no tap on the result', async () => {
   const { game, view } = await fly();
   const { x } = view().role;

@@ -10,7 +10,7 @@ const at = (hour: number, minute: number) => Date.UTC(2027, 0, 6, hour - 8, minu
 const { festivalData: data } = GameData;
 
 async function openPage(id: number, now: number): Promise<Game> {
-  const game = await play('player', { whole: true, now });
+  const game = await play('player', { whole: true, now, runs: false });
   await game.tapInTurn('feature5018');
   const [{ tabList }] = game.all(FestivalView);
   tabList.scrollTo(tabList.array.findIndex((feature) => feature.id === id));

@@ -4,13 +4,12 @@ import { FightView } from '@/modules/fight/core/FightView';
 import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../../test/play';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const { apexData: data } = GameData;
 
 let game: Game;
 
 it('leads from the main view to a team that takes part, and to its first partner', async () => {
-  game = await play('player', { whole: true, now: NOON });
+  game = await play('player', { whole: true, runs: false });
   await game.tapInTurn('更多', '三才縱橫', '組建隊伍', '創建隊伍');
   game.find('inputText').text = '霽';
   await game.tapInTurn('創建');
@@ -29,7 +28,7 @@ it('leads from the main view to a team that takes part, and to its first partner
 });
 
 it('fights for the team on a fight day alone, and keeps the awards for the next', async () => {
-  game = await play('player', { whole: true, now: NOON });
+  game = await play('player', { whole: true, runs: false });
   await game.press('賽事階段', '1014 4');
   await game.tapInTurn('更多', '三才縱橫', '匹配對手');
   await game.waitForText('秒後開始比賽');

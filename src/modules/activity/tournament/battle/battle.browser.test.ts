@@ -9,13 +9,12 @@ import { FinalsNodeView } from '../FinalsNodeView';
 import { AreaBattleFinalsGroupView } from './AreaBattleFinalsGroupView';
 import { AreaBattlePlayerItemView } from './AreaBattlePlayerItemView';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const { battleData: data } = GameData;
 
 let game: Game;
 
 it('leads from the map of the trials to a challenge, for which the player has to buy one, and back to the hub', async () => {
-  game = await play('player', { whole: true, now: NOON });
+  game = await play('player', { whole: true, runs: false });
   await game.press('用盡品劍次數');
   await game.tapInTurn('試煉', '跨服', '品劍大會');
   await game.waitForText('我的積分：640');
@@ -34,7 +33,7 @@ it('leads from the map of the trials to a challenge, for which the player has to
 });
 
 it('shows a bracket that goes on under the eyes of the player, in the group that he has chosen', async () => {
-  game = await play('player', { whole: true, now: NOON });
+  game = await play('player', { whole: true, runs: false });
   await game.press('賽事階段', '1001 3');
   await game.tapInTurn('feature13001', '前往競猜', '競猜', '靈玉支持');
   expect([data.battleChampinId, game.text.includes('已競猜')]).toEqual([data.championRankList[0].id, true]);
@@ -59,7 +58,7 @@ it('shows a bracket that goes on under the eyes of the player, in the group that
 });
 
 it('counts down to the next run, and gives way to the hub when that begins', async () => {
-  game = await play('player', { now: NOON });
+  game = await play('player', { runs: false });
   await game.press('結束活動', 'a1001');
   Facade.notify('OPEN_AREA_BATTLE');
   await game.waitForText('距下一屆開啟');

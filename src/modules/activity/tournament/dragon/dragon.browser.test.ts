@@ -6,13 +6,12 @@ import { PartnerActivationView } from '../partner/PartnerActivationView';
 import { PartnerFormationView } from '../partner/PartnerFormationView';
 import { PartnerPageView } from '../partner/PartnerPageView';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const { dragonData: data } = GameData;
 
 let game: Game;
 
 it('leads from the map of the trials through the enrolment to a partner of the player’s own choice', async () => {
-  game = await play('mate', { whole: true, now: NOON });
+  game = await play('mate', { whole: true, runs: false });
   await game.tapInTurn('試煉', '跨服', '潛龍會', '招募');
   await game.waitForText('請先報名');
   await game.tapInTurn('報名', '報名', '前往佈陣');
@@ -25,7 +24,7 @@ it('leads from the map of the trials through the enrolment to a partner of the p
 });
 
 it('raises a partner, shows what that activates, and nothing of it to who looks at another one by then', async () => {
-  game = await play('player', { whole: true, now: NOON });
+  game = await play('player', { whole: true, runs: false });
   await game.tapInTurn('試煉', '跨服', '潛龍會', '強化');
   const [page] = game.all(PartnerPageView);
   const [first, second] = data.recruitedList;
@@ -43,7 +42,7 @@ it('raises a partner, shows what that activates, and nothing of it to who looks 
 });
 
 it('opens the skills of the equipment’s chains from the partner who has one to choose', async () => {
-  game = await play('player', { whole: true, now: NOON });
+  game = await play('player', { whole: true, runs: false });
   await game.tapInTurn(
     '試煉',
     '跨服',
@@ -61,7 +60,7 @@ it('opens the skills of the equipment’s chains from the partner who has one to
 });
 
 it('matches an opponent, fights him with the lent partners, and comes back to the hub with another score', async () => {
-  game = await play('player', { whole: true, now: NOON });
+  game = await play('player', { whole: true, runs: false });
   await game.tapInTurn('試煉', '跨服', '潛龍會', '匹配對手');
   await game.waitForText('秒後開始比賽');
   await game.tapInTurn('countBox', '開始戰鬥', '繼續挑戰');

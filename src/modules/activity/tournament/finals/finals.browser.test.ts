@@ -3,11 +3,10 @@ import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
 import { play } from '../../../../../test/play';
 
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [FIRST_GAME, NEXT_GAME, ROUND] = [251_000, 220_000, 1_200_000];
 
 it('leads a finalist from the map of the trials through his match, game by game, and on to its records', async () => {
-  const game = await play('player', { whole: true, now: NOON });
+  const game = await play('player', { whole: true, runs: false });
   await game.press('賽事階段', '1001 4');
   await game.tapInTurn('試煉', '跨服', '品劍大會');
   await game.waitForText('第1局　即將開戰');
@@ -37,7 +36,7 @@ it('shows a finalist the line-up that he has just saved', async () => {
 });
 
 it('takes a winner on to his match of the next round as soon as that begins', async () => {
-  const game = await play('player', { whole: true, now: NOON });
+  const game = await play('player', { whole: true, runs: false });
   await game.press('賽事階段', '1001 4');
   await game.press('品劍大會決賽必勝');
   await game.tapInTurn('試煉', '跨服', '品劍大會');
@@ -53,7 +52,7 @@ it('takes a winner on to his match of the next round as soon as that begins', as
 });
 
 it('leads a finalist who waits at the bracket into his match once, and shows the bracket again after a reconnect', async () => {
-  const game = await play('player', { whole: true, now: NOON });
+  const game = await play('player', { whole: true, runs: false });
   await game.press('賽事階段', '1004 3');
   await game.tapInTurn('試煉', '跨服', '潛龍會');
   await game.waitForText('小組賽');

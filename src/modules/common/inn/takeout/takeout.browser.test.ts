@@ -4,14 +4,12 @@ import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../../test/play';
 import { soon, talk } from '../../../../../test/sluice';
 
-/** In the middle of the inn's hours. */
-const NOON = Date.UTC(2027, 0, 6, 4);
 const [DUMPLINGS, NOODLES] = [1, 5];
 
 const { innData } = GameData;
 let game: Game;
 beforeEach(async () => {
-  game = await play('player', { whole: true, now: NOON });
+  game = await play('player', { whole: true, runs: false });
 });
 
 /** Accepts an order and walks to the customer, who speaks first. */

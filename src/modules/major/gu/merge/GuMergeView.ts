@@ -28,6 +28,9 @@ const STARS = { x: -230, y: -190, width: 460, height: 260, number: 9 };
 const LIGHTS = { x: -300, y: -260, width: 600, height: 520, number: 9, seed: 2 };
 const PLUS = 38;
 
+/** Also of a pile, one card goes into the furnace. */
+const singleCard = () => Object.assign(new GuCardView(), { showNum: false });
+
 export interface GuMergeView extends Named<typeof layout> {}
 
 /** The furnace, which melts three cards into one. A tap on one of its places raises "E_PLACE". */
@@ -36,7 +39,7 @@ export class GuMergeView extends View {
   itemIds: number[] = [];
   /** They fly, and what has become of them is still to be shown. */
   private shows: (() => void) | null = null;
-  private readonly cells = Array.from({ length: PLACES }, () => new GuCardView());
+  private readonly cells = Array.from({ length: PLACES }, singleCard);
   private readonly feature = GameData.featureData.getFeature(MERGE_ALL);
 
   get isPlaying(): boolean {
@@ -125,7 +128,7 @@ export class GuMergeView extends View {
 
   private fly(cell: GuCardView, key: string, end: (() => void) | null): void {
     const { furnaceBox } = this;
-    const flying = this.addChild(new GuCardView());
+    const flying = this.addChild(singleCard());
     const half = cell.cellSize / 2;
     const from = this.globalToLocal(cell.localToGlobal(new Point()), true);
     flying.dataSource = cell.dataSource;
