@@ -137,13 +137,4 @@ describe('awards', () => {
     ]);
     expect(list[0].num).toBe(5);
   });
-
-  it('are read from a text without what is no pair', () => {
-    expect(AwardItem.parseAwardList('1_2#x#3_4#5_')).toEqual([
-      AwardItem.createBy(1, 2),
-      AwardItem.createBy(3, 4),
-      AwardItem.createBy(5, 0),
-    ]);
-    expect(AwardItem.parseAwardList('')).toEqual([]);
-  });
 });

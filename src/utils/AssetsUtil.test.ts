@@ -9,7 +9,7 @@ it.each([
   [AssetsUtil.getMapCellUrl(7, 3, 12), 'map/7/12_3.jpg'],
   [AssetsUtil.getRoleUrl('fox', 'run', 7), 'role/fox/run_3.json'],
   [AssetsUtil.getWeaponUrl(''), 'weapon/default.png'],
-  [AssetsUtil.getMapThumbUrl(7, true), 'map/7/thumb.png'],
+  [AssetsUtil.getMapThumbUrl(7), 'map/7/thumb.png'],
   [UIUtil.getwarriorupImg(1, 'title'), 'ui/warriorup/warriorup1/title.png'],
   [UIUtil.getServerUrl(), 'ui/server.json'],
 ])('builds %s', (built, address) => expect(built).toBe(address));

@@ -88,11 +88,11 @@ export class AssetsUtil extends Builders {
     return AssetsUtil.getBackGround('fight_default');
   }
 
-  static getMapThumbUrl(map: Value, _pngMode?: boolean): string {
+  static getMapThumbUrl(map: Value): string {
     return buildAddress(addresses.getMapThumbUrl, [map]);
   }
 
-  static getMapMiniThumbUrl(map: Value, _pngMode?: boolean): string {
+  static getMapMiniThumbUrl(map: Value): string {
     return buildAddress(addresses.getMapMiniThumbUrl, [map]);
   }
 
@@ -125,10 +125,7 @@ export class AssetsUtil extends Builders {
   }
 
   /** The figure of a scene's point or of a role, as it stands there. */
-  static preLoadRole(
-    point: { bodyAssets?: number; assets?: number; action?: string; dir?: number },
-    _flag?: boolean,
-  ): void {
+  static preLoadRole(point: { bodyAssets?: number; assets?: number; action?: string; dir?: number }): void {
     AssetsUtil.preLoadFigure(point.bodyAssets || point.assets || 0, [point.action || 'stand'], point.dir);
   }
 

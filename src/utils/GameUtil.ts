@@ -7,7 +7,6 @@ import { type Goods, TipsView } from '@/core/ui';
 import type { Callback, Fn } from '@/engine';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { CallLater, type LaterCall } from './CallLater';
 import { GameResource } from './GameResource';
@@ -114,10 +113,5 @@ export class GameUtil {
   /** How long a letter is kept, in ms. */
   static getMailAvailableTime(): number {
     return MAIL_LIFE;
-  }
-
-  /** What result screens list: experience has a place of its own, and what no sheet knows can't be shown. */
-  static filterItemList(list: readonly AwardItem[]): AwardItem[] {
-    return AwardItem.generateExceptExp(list).filter((award) => award.getTemplate());
   }
 }

@@ -5,8 +5,14 @@ import { type SoundChannel, sound } from '@/engine';
 /** Music and effects by the names that the sound sheet gives them. */
 export class SoundUtil {
   /** Changes the background music; one that plays already goes on. */
-  static playMusic(url: string, loop = true, _a?: unknown, _b?: unknown, startSeconds = 0): SoundChannel {
+  static playMusic(url: string, loop = true, startSeconds = 0): SoundChannel {
     return sound.playMusic(addressOf(url), loop, startSeconds);
+  }
+
+  /** Music by its row in the sound sheet. Without such a row the old one goes on. */
+  static playMusicTemplate(id: number, loop = false): void {
+    const template = id ? GameConfig.getSoundTemplate(id) : null;
+    if (template) SoundUtil.playMusic(template.url, loop);
   }
 
   static stopMusic(): void {
@@ -14,7 +20,7 @@ export class SoundUtil {
   }
 
   /** `lightenMusic`: the music steps back while the effect plays. */
-  static playSound(url: string, lightenMusic = false, _flag?: unknown): SoundChannel {
+  static playSound(url: string, lightenMusic = false): SoundChannel {
     return sound.playSound(addressOf(url), lightenMusic);
   }
 

@@ -27,29 +27,3 @@ it('draws digit art where it was asked for, below what was drawn meanwhile', () 
   runCallback(waiting[0]);
   expect(g.isEmpty()).toBe(true);
 });
-
-it.each([
-  ['left', 'top', 10, 5],
-  ['center', 'middle', -25, -7],
-  ['right', 'bottom', -60, -19],
-] as const)('lays pictures and texts out as one: %s, %s', (align, valign, x, y) => {
-  const g = new Graphics();
-  TextureUtil.drawTextList(
-    g,
-    [picture(20, 20), '天地'],
-    10,
-    5,
-    'body',
-    20,
-    [0, '#000000'],
-    null,
-    0,
-    align,
-    valign,
-    false,
-    10,
-  );
-  const [first, second] = g.cmds;
-  expect([TextureUtil.lastTextWidth, TextureUtil.lastTextHeight]).toEqual([70, 24]);
-  expect([first.x, second.x, second.y]).toEqual([x, x + 30, y]);
-});

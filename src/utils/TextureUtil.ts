@@ -25,75 +25,21 @@ const kitGrids = new Map((Object.keys(skins) as SkinName[]).map((name) => [skinU
 
 /** Draws texts, pictures, titles and red dots into a sprite's graphics, which the caller has cleared. */
 export class TextureUtil {
-  /** Size of the text that was drawn last. */
-  static lastTextWidth = 0;
-  static lastTextHeight = 0;
-
   // Where the middle of a red dot lies, from the right edge of what it marks
   static readonly TIP_ICON_BUTTON_OFFSET_X = -7;
   static readonly TIP_CIRCLE_ICON_BUTTON_OFFSET_X = -10;
   static readonly TIP_ACTIVITY_ICON_BUTTON_OFFSET_X = -10;
 
-  static drawText(
-    g: Graphics,
-    text: string | number,
-    x: number,
-    y: number,
-    font: string,
-    size: number,
-    color: string,
-    strokeColor: string | null = null,
-    strokeWidth = 0,
-    align: Align = 'center',
-    valign: Valign = 'top',
-    _flag?: unknown,
-  ): void {
-    const shown = String(text);
-    const style: TextStyle = { font, size, color, align, valign, ...rim(strokeColor, strokeWidth) };
-    g.fillText(shown, x, y, style);
-    TextureUtil.lastTextWidth = measureTextWidth(shown, size, font);
-    TextureUtil.lastTextHeight = measureTextHeight(shown, size);
-  }
-
-  /** With the tags of `TextUtil`. */
+  /** With the tags of `TextUtil`. Gives the size of what it has drawn. */
   static drawRichText(
     g: Graphics,
     tagged: string,
     x: number,
     y: number,
-    font: string,
-    size: number,
-    color: string,
-    strokeColor: string | null = null,
-    strokeWidth = 0,
-    align: Align = 'center',
-    valign: Valign = 'top',
-    wordWrap = false,
+    style: TextStyle,
     colorMap: ColorMap | null = null,
-    width = 0,
-    leading = 0,
-  ): void {
-    const style = { font, size, color, align, valign, wordWrap, width, leading, ...rim(strokeColor, strokeWidth) };
-    const drawn = drawRichText(g, TextUtil.parse(tagged, null, colorMap), x, y, style);
-    TextureUtil.lastTextWidth = drawn.width;
-    TextureUtil.lastTextHeight = drawn.height;
-  }
-
-  /** Pictures and texts side by side, aligned as one. `colors` has one for each part. */
-  static readonly drawTextList = drawParts(false);
-
-  /** `grid`: "top,right,bottom,left[,1]". A picture given by its address comes when it is loaded. */
-  static drawTexture(
-    g: Graphics,
-    texture: Picture,
-    x: number,
-    y: number,
-    width?: number,
-    height?: number,
-    grid?: string,
-  ): void {
-    if (typeof texture === 'string') drawPicture(g, texture, x, y, width, height, { grid });
-    else if (texture) g.drawTexture(texture, x, y, width, height, { grid });
+  ): { width: number; height: number } {
+    return drawRichText(g, TextUtil.parse(tagged, null, colorMap), x, y, style);
   }
 
   /**
@@ -172,7 +118,7 @@ export class TextureUtil {
   }
 
   /** A dot with a count; above 99 it says so. */
-  static drawTipNum(g: Graphics, x: number, y: number, count: number, _flag?: unknown, picture?: string): void {
+  static drawTipNum(g: Graphics, x: number, y: number, count: number, picture?: string): void {
     const text = count > 99 ? '99+' : String(count);
     const size = 16;
     const width = Math.max(skins.redDotNum.width, measureTextWidth(text, size, 'body', true) + 14);
@@ -205,48 +151,6 @@ export class TextureUtil {
     }
     return button;
   }
-}
-
-const rim = (color: string | null, width: number) => (color && width ? { stroke: color, strokeWidth: width } : {});
-
-function sizeOf(part: Texture | string, font: string, size: number): { width: number; height: number } {
-  if (part instanceof Texture) return { width: part.sourceWidth, height: part.sourceHeight };
-  return { width: measureTextWidth(part, size, font), height: measureTextHeight(part, size) };
-}
-
-function drawParts(isColumn: boolean) {
-  return (
-    g: Graphics,
-    parts: (Texture | string)[],
-    x: number,
-    y: number,
-    font: string,
-    size: number,
-    colors: (string | number | null)[],
-    strokeColor: string | null = null,
-    strokeWidth = 0,
-    align: Align = 'center',
-    valign: Valign = 'top',
-    _flag?: unknown,
-    gap = 0,
-  ): void => {
-    const sizes = parts.map((part) => sizeOf(part, font, size));
-    const along = isColumn ? 'height' : 'width';
-    const length = sizes.reduce((sum, own) => sum + own[along], gap * Math.max(0, parts.length - 1));
-    const width = isColumn ? Math.max(0, ...sizes.map((own) => own.width)) : length;
-    const height = isColumn ? length : Math.max(0, ...sizes.map((own) => own.height));
-    let at = 0;
-    parts.forEach((part, i) => {
-      const own = sizes[i];
-      const left = x - width * shares[align] + (isColumn ? (width - own.width) * shares[align] : at);
-      const top = y - height * shares[valign] + (isColumn ? at : (height - own.height) / 2);
-      if (part instanceof Texture) g.drawTexture(part, left, top);
-      else g.fillText(part, left, top, { font, size, color: String(colors[i]), ...rim(strokeColor, strokeWidth) });
-      at += own[along] + gap;
-    });
-    TextureUtil.lastTextWidth = width;
-    TextureUtil.lastTextHeight = height;
-  };
 }
 
 function drawMiddle(g: Graphics, texture: Texture, x: number, y: number): void {

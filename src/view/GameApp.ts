@@ -2,22 +2,12 @@ import { UnreadChatMark } from '@/component/chat/UnreadChatMark';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import { type GameAppView, GameApp as gateway, installView } from '@/core/ui';
-import {
-  Button,
-  measureText,
-  measureTextHeight,
-  measureTextWidth,
-  type PointerEvt,
-  Rect,
-  Sprite,
-  Stage,
-} from '@/engine';
+import { Button, type PointerEvt, Rect, Sprite, Stage } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DebugFloatCmd } from '@/modules/debug/commands';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from './AbstractPopup';
 import { screens } from './screens';
 
@@ -170,28 +160,6 @@ export class GameApp extends Sprite implements GameAppView {
   /** From now on the time that a minor may play ends while he plays, too. */
   initFcm(): void {
     DateUtil.onMinute(this, this.checkPlayTime);
-  }
-
-  static measureTextWidth(text: string, size: number, font = GameResource.FONT_NAME): number {
-    return measureTextWidth(text, size, font);
-  }
-
-  static measureTextHeight(
-    text: string,
-    size: number,
-    _font?: string,
-    _stroke?: unknown,
-    _strokeWidth?: number,
-  ): number {
-    return measureTextHeight(text, size);
-  }
-
-  static measureText(text: string, size: number, font = GameResource.FONT_NAME): { width: number; height: number } {
-    return measureText(text, size, font);
-  }
-
-  static measureTextMaxWidth(texts: string[], size: number, font?: string): number {
-    return Math.max(0, ...texts.map((text) => GameApp.measureTextWidth(text, size, font)));
   }
 
   private fit(): void {

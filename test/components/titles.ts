@@ -1,6 +1,5 @@
 import {
   ApexFightTitleView,
-  BaseTooltip,
   ClanFeatureView,
   DialogueHeadView,
   GuItemView,
@@ -34,12 +33,7 @@ export function titles(): Sprite {
   cell.dataSource = { star: 3, getTemplate: () => gu };
   const type = new WarriorTypeTip();
   type.setTooltipData(GameData.warriorData.getMajorWarrior().formId);
-  const sources = new BaseTooltip();
-  sources.size(
-    420,
-    sources.itemPath(sources.content.graphics, ['1#arenaTotal', '1#shop#2', '2#完成每日任務'], 380, 0) + 14,
-  );
-  const foot = lay(page, [[finals], [cell, new RevelButtonView(), type], [sources]]);
+  const foot = lay(page, [[finals], [cell, new RevelButtonView(), type]]);
   const name = page.addChild(new RankNameView()).pos(560, 330) as RankNameView;
   name.setData('方夜雨');
   const role = Object.assign(new RoleData(), { id: 700101, bodyAssets: 610101, dir: 6 });
@@ -47,7 +41,7 @@ export function titles(): Sprite {
   page.addChild(new ClanFeatureView(role)).pos(360, foot + 220);
   for (const side of [0, 1]) {
     const speaker = page.addChild(new DialogueHeadView()).pos(180 + side * 360, 1240) as DialogueHeadView;
-    speaker.setData(side, 110102, '沈青梧', 1, side === 1);
+    speaker.setData(side, 110102, '沈青梧', side === 1);
   }
   return page;
 }

@@ -24,7 +24,7 @@ export class QuestRow extends ClaimRow<Quests> {
     return {
       state,
       awards: items,
-      text: template.getQuestsDesc(false, onPaper.warn).desc,
+      text: template.getQuestsDesc(onPaper.warn).desc,
       progress: isDone ? { value: need, need, label: '完成' } : { value: quests.getNeedNum(), need },
     };
   }

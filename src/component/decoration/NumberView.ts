@@ -16,7 +16,7 @@ export class NumberView extends Sprite {
   }
 
   /** `linkage`: the characters of the picture, in its order. `gap` moves the digits apart. */
-  static create(atlas: string, linkage: string, text: string | number, gap = 0, _flag?: unknown): NumberView {
+  static create(atlas: string, linkage: string, text: string | number, gap = 0): NumberView {
     return new NumberView(atlas, linkage, String(text), gap);
   }
 

@@ -23,7 +23,7 @@ export class ProgressSequence {
   private step: Fn | null = null;
 
   /** A segment without a duration is at its end at once. */
-  add(from: number, to: number, max: number, level: number, ms: number, _flag?: unknown): this {
+  add(from: number, to: number, max: number, level: number, ms: number): this {
     this.segments.push({ from, to, max, level, ms });
     return this;
   }

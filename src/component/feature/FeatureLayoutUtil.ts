@@ -63,7 +63,7 @@ export class FeatureLayoutUtil {
     place(sprite, index, areas[area], container);
   }
 
-  static deleteFeatureList(_area: number, container: Sprite): void {
+  static deleteFeatureList(container: Sprite): void {
     for (const button of buttonsIn(container)) button.destroy();
   }
 

@@ -91,7 +91,7 @@ export class MoreFeaturesView extends Sprite {
 
   fold(): void {
     this.visible = false;
-    FeatureLayoutUtil.deleteFeatureList(AREA_NOTICE, this.buttonBox);
+    FeatureLayoutUtil.deleteFeatureList(this.buttonBox);
   }
 
   private toggle(): void {

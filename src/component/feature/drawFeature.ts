@@ -38,7 +38,14 @@ function drawName(g: Graphics, name: string, x: number, y: number, look: NameLoo
   const size = width > room ? SMALLEST_LABEL : LABEL_SIZE;
   const ground = (width * size) / LABEL_SIZE + GROUND.padding;
   if (isFloating) TextureUtil.drawSkin(g, 'nameGround', x - ground / 2, y - GROUND.height / 2, ground, GROUND.height);
-  TextureUtil.drawRichText(g, name, x, y, 'title', size, color, stroke, stroke ? 3 : 0, 'center', 'middle');
+  TextureUtil.drawRichText(g, name, x, y, {
+    font: 'title',
+    size,
+    color,
+    ...(stroke && { stroke, strokeWidth: 3 }),
+    align: 'center',
+    valign: 'middle',
+  });
 }
 
 /** The name of a button that floats over a scene: whatever is written there doesn't show through it. */

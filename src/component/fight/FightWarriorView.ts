@@ -175,9 +175,9 @@ export class FightWarriorView extends RoleView {
   }
 
   /** One frame. While the player arranges his warriors between two waves, a fighter stands still. */
-  override update(render = true, isFight = true, force = false): void {
+  override update(render = true, force = false): void {
     if (this.inFight && GameData.fightData.formationPause && (this.warrior?.frame ?? 0) > 0) return;
-    super.update(render, isFight, force);
+    super.update(render, force);
     if (!render) return;
     this.halo?.update();
     this.hejiEffect?.update();

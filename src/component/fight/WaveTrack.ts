@@ -42,7 +42,7 @@ export class WaveTrack extends Sprite {
 
   /** A flash on the knot that the bar has reached. */
   flash(): void {
-    TipsView.showEffect('sword_train_progress', this, this.placeOf(this.passed), 0, 0, false, 0.5);
+    TipsView.showEffect('sword_train_progress', this, this.placeOf(this.passed), 0, { scale: 0.5 });
   }
 
   /** Rings spread from the wave that comes next. */

@@ -42,7 +42,7 @@ export abstract class NodeTrack extends Sprite {
       this.litCount++;
       this.drawNodes();
       node.showEffect();
-      TipsView.showEffect('symbol_active_success', this, node.x, node.y, 0, false, 0.5);
+      TipsView.showEffect('symbol_active_success', this, node.x, node.y, { scale: 0.5 });
       this.advanceTo(count, done);
     };
     if (this.litCount) Tween.to(this, { reach: this.litCount + 1 }, RUN_MS, Ease.sineInOut, light);

@@ -44,7 +44,7 @@ export class GuideTipView extends Sprite {
     if (tail) tail.visible = value;
   }
 
-  show(text = '', form = ABOVE, _n = 0): this {
+  show(text = '', form = ABOVE): this {
     if (text === this.desc && this.bubble.numChildren) return this;
     this.desc = text;
     for (const part of [...this.bubble.children]) part.destroy();

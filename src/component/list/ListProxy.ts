@@ -5,13 +5,6 @@ export interface IListOptimization {
   list(top: Sprite, index: number): void;
 }
 
-/** What all cells of the list are told, if they know it. */
-export interface ListProxyOptions {
-  showStar?: boolean;
-  showSelectFlag?: boolean;
-  deepColor?: boolean;
-}
-
 /**
  * Lets a list draw the equal layers of all its cells together: all grounds, then all pictures, then all texts. That saves
  * the card many changes. It ends with its list.
@@ -20,10 +13,7 @@ export class ListProxy {
   private readonly top: Sprite;
   private count = 0;
 
-  constructor(
-    private readonly target: List,
-    private readonly options: ListProxyOptions = {},
-  ) {
+  constructor(private readonly target: List) {
     this.top = target.addChild(new Sprite());
     for (const cell of [...target.children]) this.adopt(cell);
     target.on('cell', this, this.adopt);
@@ -40,7 +30,6 @@ export class ListProxy {
 
   private adopt(cell: Sprite): void {
     if (cell === this.top) return;
-    for (const [name, value] of Object.entries(this.options)) if (name in cell) Reflect.set(cell, name, value);
     if ('list' in cell) (cell as unknown as IListOptimization).list(this.top, this.count++);
   }
 }

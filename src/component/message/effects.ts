@@ -1,3 +1,4 @@
+import type { EffectStyle } from '@/core/ui';
 import { type Callback, Ease, Image, type Sprite, type Texture, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -17,12 +18,7 @@ export function showEffect(
   parent: Sprite | null,
   x: number,
   y: number,
-  rotation = 0,
-  loop = false,
-  scale = 1,
-  _flag = false,
-  end: Callback = null,
-  frame: Callback = null,
+  { rotation = 0, loop = false, scale = 1, end = null, frame = null }: EffectStyle = {},
 ): EffectView {
   const effect = EffectView.create();
   effect.mouseEnabled = false;
@@ -80,7 +76,7 @@ export function addLoopEffect(key: string, place?: { x: number; y: number }): vo
     x: app.width / 2,
     y: Math.min(Math.round(app.height * LOOP.place), app.height - LOOP.prompts),
   };
-  const effect = showEffect(key, app.surfaceLayer, x, y, 0, true);
+  const effect = showEffect(key, app.surfaceLayer, x, y, { loop: true });
   loops.set(key, effect);
   // Whoever talks has the stage to himself.
   effect.timerLoop(LOOK_MS, effect, () => (effect.visible = !isTold()));

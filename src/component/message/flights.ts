@@ -1,6 +1,7 @@
 import { skinUrl } from '@/component/layout/skins';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
+import type { ItemBurst, SparkBurst } from '@/core/ui';
 import { type Callback, chance, Ease, Image, Point, runCallback, Sprite, Stage, Tween } from '@/engine';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -21,6 +22,7 @@ const OWN_SIZE = { x: -1, y: -1 };
 const TRAIL = 12;
 const TRAIL_STEP_MS = 16;
 const FLY_MS = 480;
+const GROW_MS = 300;
 
 /** How pictures burst out of a point, wait, and fly away one after the other. Times in ms. */
 interface Burst {
@@ -80,14 +82,13 @@ function launch(
   return flying;
 }
 
-/** Flies a picture, or one of an atlas, to another point of the stage. −1: in its own size. */
-export function fly(from: Place, to: Place, url: string, frame: string | null, w: number, h: number, end?: Callback) {
-  const address = frame ? `${url.replace(/\.\w+$/, '')}/${frame}` : url;
+/** Flies a picture to another point of the stage. −1: in its own size. */
+export function fly(from: Place, to: Place, url: string, size: number, end?: Callback) {
   let isStopped = false;
   const arrive = () => {
     if (!isStopped) runSafely(end);
   };
-  const [picture] = launch([address], from, to, { x: w, y: h }, null, STILL, arrive);
+  const [picture] = launch([url], from, to, { x: size, y: size }, null, STILL, arrive);
   return {
     /** Takes the picture off. Nothing arrives any more. */
     clean(): void {
@@ -106,16 +107,9 @@ export function flyItem(from: Place, itemId: number, w: number, h: number, end?:
 export function showFlyEffect(
   from: Place | null,
   to: Place,
-  end: Callback,
+  end: Callback = null,
   parent: Sprite | null = null,
-  _flag = true,
-  picture: string | null = null,
-  count = 20,
-  width = 200,
-  height = 100,
-  burstMs = 240,
-  flyMs = 360,
-  delay = 200,
+  { picture, count = 20, width = 200, height = 100, burstMs = 240, flyMs = 360, delay = 200 }: SparkBurst = {},
 ): void {
   const start = from ?? { x: ClientConfig.width / 2, y: ClientConfig.height / 2 };
   const urls = Array<string>(Math.min(MOST, count)).fill(picture || skinUrl('spark'));
@@ -140,45 +134,25 @@ export function showResFlyEffect(
   from: Place,
   end: Callback,
   parent: Sprite | null = null,
-  _flag = true,
-  count = 10,
-  w = 36,
-  h = 36,
-  width = 160,
-  height = 160,
-  burstMs = 360,
-  step = 30,
-  delay = 0,
-  _another = false,
-  target: unknown = null,
-  endEffect = '',
+  style: ItemBurst = {},
 ): void {
-  const to = endOf(itemId, target);
+  const { count = 10, size = 36, width = 160, height = 160, burstMs = 360, step = 30, delay = 0, endEffect } = style;
+  const to = endOf(itemId, style.target);
   const urls = Array<string>(Math.min(MOST, count)).fill(UIUtil.getSmallItemUrl(itemId));
   const arrive = () => {
     if (endEffect) showEffect(endEffect, null, to.x, to.y);
     runSafely(end);
   };
   const burst = { width, height, burstMs, flyMs: FLY_MS, delay, step };
-  FlyResView.icons = launch(urls, from, to, { x: w, y: h }, parent, burst, arrive);
+  FlyResView.icons = launch(urls, from, to, { x: size, y: size }, parent, burst, arrive);
 }
 
-/** Icons of several items grow out of a point and fly off, each to its own place. */
-export function showScaleFlyEffect(
-  itemIds: readonly number[],
-  from: Place,
-  parent: Sprite | null,
-  w: number,
-  h: number,
-  growMs = 300,
-  step = 30,
-  delay = 400,
-  target: unknown = null,
-): void {
+/** Icons of several items grow out of a point of the view and fly off, each to where the view shows it. */
+export function showScaleFlyEffect(itemIds: readonly number[], from: Place, view: Sprite, size: number): void {
   itemIds.slice(0, MOST).forEach((id, i) => {
-    const burst = { width: 200, height: 60, burstMs: growMs, flyMs: FLY_MS, delay: delay + i * step, step: 0 };
-    const [icon] = launch([AssetsUtil.getItemUrl(id)], from, endOf(id, target), { x: w, y: h }, parent, burst, null);
-    Tween.from(icon, { scaleX: 0, scaleY: 0 }, SpeedUtil.transformTime(growMs), Ease.backOut);
+    const burst = { width: 200, height: 60, burstMs: GROW_MS, flyMs: FLY_MS, delay: 400 + i * 30, step: 0 };
+    const [icon] = launch([AssetsUtil.getItemUrl(id)], from, endOf(id, view), { x: size, y: size }, view, burst, null);
+    Tween.from(icon, { scaleX: 0, scaleY: 0 }, SpeedUtil.transformTime(GROW_MS), Ease.backOut);
   });
 }
 

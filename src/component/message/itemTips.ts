@@ -42,7 +42,6 @@ export function showSmallItemTipAt(
   { x, y }: { x: number; y: number },
   color: string,
   size: number,
-  _flag: boolean,
   container: Sprite | null,
 ): void {
   showFadeTip(`${TextUtil.createItemImageText(itemId)}${text}`, x, y, { color, size, container });

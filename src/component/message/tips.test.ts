@@ -89,7 +89,7 @@ it('leaves nothing behind, and keeps nobody waiting whose screen has gone meanwh
 
 it('flies an item to the topmost screen that shows it, and calls back once unless it was stopped', () => {
   const arrived = vi.fn();
-  const flight = TipsView.fly({ x: 0, y: 0 }, { x: 100, y: 100 }, 'item/1.png', null, -1, -1, arrived);
+  const flight = TipsView.fly({ x: 0, y: 0 }, { x: 100, y: 100 }, 'item/1.png', -1, arrived);
   clock.advance(100);
   flight.clean();
   clock.advance(2000);

@@ -41,7 +41,7 @@ export class DialogueHeadView extends Sprite {
    * `side`: 0 left, 1 right; people look at each other. Who keeps his looks is not drawn anew. `boneMode`: as the large figure,
    * to see how it stands here.
    */
-  setData(side: number, assetsId: number, name: string, _uiType = 1, boneMode = false): void {
+  setData(side: number, assetsId: number, name: string, boneMode = false): void {
     if (boneMode !== !!this.bones) this.switchBones(boneMode);
     this.bones?.setData(assetsId);
     if (assetsId !== this.assetsId) {

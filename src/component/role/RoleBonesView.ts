@@ -62,7 +62,7 @@ export class RoleBonesView extends Sprite {
     return assetsId ? AssetsUtil.getBodyUrl(assetsId) : '';
   }
 
-  setData(assetsId: number | string, _flag?: boolean): void {
+  setData(assetsId: number | string): void {
     this.assets = GameConfig.getAssetsTemplate(Number(assetsId));
     const url = RoleBonesView.urlOf(assetsId);
     if (url === this.url) return;

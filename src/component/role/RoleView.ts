@@ -117,7 +117,7 @@ export class RoleView extends Sprite {
   }
 
   /** Goes on by one tick. `render` false: counts on and draws nothing. `force`: draws at once, and no time passes. */
-  update(render = true, _isFight = false, force = false): void {
+  update(render = true, force = false): void {
     const { role } = this;
     if (!role || this.destroyed) return;
     if (!force) this.advance(role);
@@ -128,11 +128,11 @@ export class RoleView extends Sprite {
   changeAction(action: string, dir = this.role?.dir ?? 1, next = ''): void {
     if (!this.role) return;
     Object.assign(this.role, { action, dir, nextAction: next, frame: 0 });
-    this.update(true, false, true);
+    this.update(true, true);
   }
 
   /** Sizes the figure; its name keeps its size. */
-  setScale(scale: number, _flag?: boolean): void {
+  setScale(scale: number): void {
     this.ownScale = scale;
     this.bodyView.scale(scale);
     this.shadow.scale(scale);
@@ -214,7 +214,7 @@ export class RoleView extends Sprite {
   }
 
   /** Shows what the data let it say, over its head or at the given height. */
-  drawBubble(y = this.nameView.y, _flag = 0): void {
+  drawBubble(y = this.nameView.y): void {
     const { role, bubbleView } = this;
     if (!role?.bubbleData?.isShown()) {
       this.clearBubble();
@@ -321,7 +321,7 @@ export class RoleView extends Sprite {
   }
 
   /** From now on a tap on the figure raises "DYNA_CLICK", and one on its status "STATUS_CLICK", each with its data. */
-  enableButtonProxy(_n?: number): void {
+  enableButtonProxy(): void {
     this.content.on('click', this, this.onTap, [this.tapEvent]);
     this.statusView.on('click', this, this.onTap, ['STATUS_CLICK']);
   }

@@ -21,6 +21,6 @@ export class ScaleRoleView extends RoleView {
     const { role } = this;
     if (!role) return;
     this.pos(role.x * this.mapScaleX, role.y * this.mapScaleY);
-    super.update(true, false, true);
+    super.update(true, true);
   }
 }

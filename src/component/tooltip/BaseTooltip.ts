@@ -1,24 +1,12 @@
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
-import {
-  drawPicture,
-  drawRichText,
-  type Graphics,
-  type InlineImage,
-  type RichText,
-  Sprite,
-  type TextStyle,
-  View,
-} from '@/engine';
+import { drawPicture, type InlineImage, type RichText, Sprite, View } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { sourcesText } from './sourcesText';
 
 const TEXT_SIZE = 22;
 const WASH_HEIGHT = 120;
 const RIM = 8;
-const SOURCES_X = 20;
-const SOURCES_GAP = 14;
 
 /**
  * The panel of a tooltip. A subclass fills it in `setTooltipData`, calling the base first, and then says how large it is
@@ -27,7 +15,6 @@ const SOURCES_GAP = 14;
 export class BaseTooltip extends View {
   /** Separator lines in texts, for `TextUtil.createStyledImageText`. */
   static readonly lineParams: Partial<InlineImage> = { height: 2, top: 10, bottom: 10 };
-  static readonly old_lineParams = BaseTooltip.lineParams;
 
   /** Draws the panel's texts and pictures. */
   readonly content = this.addChild(new Sprite());
@@ -57,14 +44,6 @@ export class BaseTooltip extends View {
     box.innerHTML = TextUtil.parse(text);
     box.pos(x, y);
     return box;
-  }
-
-  /** Draws where an item comes from, by the entries of its sheet, and tells where to go on below. */
-  itemPath(g: Graphics, entries: readonly string[], width: number, y: number): number {
-    const text = sourcesText(entries);
-    if (!text) return y;
-    const style: TextStyle = { font: 'body', size: TEXT_SIZE, color: onDark.text, leading: 4, width, wordWrap: true };
-    return y + SOURCES_GAP + drawRichText(g, TextUtil.parse(text), SOURCES_X, y + SOURCES_GAP, style).height;
   }
 
   /** A picture that decides about the layout has come. */

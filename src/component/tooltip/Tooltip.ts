@@ -1,4 +1,4 @@
-import { clock, Point, type PointerEvt, pointer, type Sprite, Stage } from '@/engine';
+import { clock, Point, pointer, type Sprite, Stage } from '@/engine';
 import type { BaseTooltip } from './BaseTooltip';
 
 /** A panel that shows something about what is pressed. */
@@ -50,7 +50,7 @@ export class Tooltip {
     if (Tooltip.instance.owner === view) Tooltip.instance.hideTip();
   }
 
-  createTip(owner: TooltipOwner, _event?: PointerEvt): void {
+  createTip(owner: TooltipOwner): void {
     this.press(owner, owner);
   }
 

@@ -73,7 +73,7 @@ export class ItemTemplate extends Template {
   }
 
   /** An apparel's material tells whether the player has activated that apparel. */
-  getDesc(_flag?: boolean): string {
+  getDesc(): string {
     if (this.category !== APPAREL_MATERIAL) return this.desc;
     const apparel = GameData.apparelData.apparelMap[this.target];
     const state = apparel?.active ? '<#g>【已啟動】<#n>' : '<#r>【暫未啟動】<#n>';

@@ -143,7 +143,7 @@ export class QuestsTemplate extends Template {
   }
 
   /** The goal, how often it must be reached in a colour of its own. */
-  getQuestsDesc(_flag = false, color = ''): { desc: string } {
+  getQuestsDesc(color = ''): { desc: string } {
     const count = color ? `<${color}>${this.needNum}<#n>` : this.needNum;
     return { desc: this.desc.replaceAll('{0}', String(count)) };
   }

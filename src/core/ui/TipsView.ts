@@ -31,6 +31,43 @@ export interface ScrollStyle {
   complete?: Callback;
 }
 
+/** How a clip plays. */
+export interface EffectStyle {
+  rotation?: number;
+  loop?: boolean;
+  scale?: number;
+  end?: Callback;
+  /** Gets each frame's index. */
+  frame?: Callback;
+}
+
+/** How pictures burst out of a point and fly off after a while. Times in ms. */
+interface Burst {
+  count?: number;
+  /** The room into which they burst. */
+  width?: number;
+  height?: number;
+  burstMs?: number;
+  delay?: number;
+}
+
+export interface SparkBurst extends Burst {
+  /** What flies in place of sparks. */
+  picture?: string;
+  flyMs?: number;
+}
+
+export interface ItemBurst extends Burst {
+  /** Of each icon. */
+  size?: number;
+  /** Between the starts of two icons. */
+  step?: number;
+  /** The view that shows the item, if it isn't the topmost one that does. */
+  target?: object | null;
+  /** The clip that plays where they land. */
+  endEffect?: string;
+}
+
 export interface TipsEntries {
   readonly container: ViewNode | null;
   /** A banner stands in the middle of the stage. */
@@ -52,23 +89,11 @@ export interface TipsEntries {
     point: Place,
     color: string,
     size: number,
-    flag: boolean,
     container: Sprite | null,
   ): void;
 
-  /** A clip at a point; `frame` gets each frame's index. */
-  showEffect(
-    key: string,
-    parent: Sprite | null,
-    x: number,
-    y: number,
-    rotation?: number,
-    loop?: boolean,
-    scale?: number,
-    flag?: boolean,
-    end?: Callback,
-    frame?: Callback,
-  ): Sprite;
+  /** A clip at a point. */
+  showEffect(key: string, parent: Sprite | null, x: number, y: number, style?: EffectStyle): Sprite;
   showTextTweenEffect(
     url: string,
     style: string,
@@ -99,20 +124,12 @@ export interface TipsEntries {
     end?: Callback,
   ): void;
 
-  fly(
-    from: Place,
-    to: Place,
-    url: string,
-    frame: unknown,
-    w: number,
-    h: number,
-    end?: Callback,
-    ...more: unknown[]
-  ): { clean(): void };
+  /** `size` −1: the picture's own. */
+  fly(from: Place, to: Place, url: string, size: number, end?: Callback): { clean(): void };
   flyItem(from: Place, itemId: number, w: number, h: number, end?: Callback, target?: object | null): void;
-  showFlyEffect(from: Place | null, to: Place, end: Callback, parent: Sprite | null, ...more: unknown[]): void;
-  showResFlyEffect(itemId: number, from: Place, end: Callback, parent: Sprite | null, ...more: unknown[]): void;
-  showScaleFlyEffect(itemIds: number[], from: Place, parent: Sprite | null, ...more: unknown[]): void;
+  showFlyEffect(from: Place | null, to: Place, end?: Callback, parent?: Sprite | null, burst?: SparkBurst): void;
+  showResFlyEffect(itemId: number, from: Place, end: Callback, parent?: Sprite | null, burst?: ItemBurst): void;
+  showScaleFlyEffect(itemIds: number[], from: Place, parent: Sprite, size: number): void;
   flyLineEffect(x1: number, y1: number, x2: number, y2: number, end?: Callback): void;
   drag(view: Sprite, point: Place, drop: Callback, parent?: Sprite | null): void;
 

@@ -18,5 +18,13 @@ export { GameApp, type GameAppView } from './GameApp';
 export { type GuideStep, GuideView } from './GuideView';
 export { installView, type UiCall, uiCalls } from './gateway';
 export { LoadingView } from './LoadingView';
-export { type FadeStyle, type ScrollStyle, type TipsEntries, TipsView } from './TipsView';
+export {
+  type EffectStyle,
+  type FadeStyle,
+  type ItemBurst,
+  type ScrollStyle,
+  type SparkBurst,
+  type TipsEntries,
+  TipsView,
+} from './TipsView';
 export type { Goods, Place } from './types';

@@ -66,7 +66,6 @@ export class Skeleton extends Sprite {
   private loops = false;
   private playing = false;
   private held = false;
-  private rate = 1;
   private time = 0;
   private nextLabel = 0;
   private blend = 1;
@@ -122,11 +121,6 @@ export class Skeleton extends Sprite {
     this.held = false;
   }
 
-  /** 2: twice as fast. */
-  playbackRate(rate: number): void {
-    this.rate = rate;
-  }
-
   /** Ticks that the action takes. */
   get total(): number {
     return this.templet?.actions.get(this.action)?.ticks ?? 0;
@@ -149,7 +143,6 @@ export class Skeleton extends Sprite {
   private move(ticks: number, render: boolean): void {
     const action = this.templet?.actions.get(this.action);
     if (!action || !this.playing || this.held) return;
-    ticks *= this.rate;
     this.blend = Math.min(1, this.blend + ticks / BLEND_TICKS);
     this.time += ticks;
     while (this.playing) {

@@ -68,8 +68,6 @@ export class Sprite extends EventNode {
   mouseThrough = false;
   /** Where taps count, in own coordinates. Null: the set size, else what is drawn. */
   hitArea: Rect | Polygon | null = null;
-  /** Says that the content seldom changes while the sprite moves. What is drawn is kept in any case. */
-  cacheAs: 'none' | 'normal' | 'bitmap' = 'none';
 
   /** Masks are not drawn themselves. */
   isMask = false;
@@ -194,7 +192,7 @@ export class Sprite extends EventNode {
     this._moved();
   }
 
-  pos(x: number, y: number, _fast?: boolean): this {
+  pos(x: number, y: number): this {
     this.x = x;
     this.y = y;
     return this;

@@ -25,8 +25,8 @@ export interface TextLook {
   overflow: 'visible' | 'hidden';
 }
 
-const PLAIN: TextLook = {
-  text: '',
+/** How any text looks on which nothing was set. */
+export const PLAIN_TEXT: Omit<TextLook, 'text' | 'padding' | 'overflow'> = {
   font: 'body',
   fontSize: 22,
   color: '#000000',
@@ -37,9 +37,8 @@ const PLAIN: TextLook = {
   valign: 'top',
   leading: 0,
   wordWrap: false,
-  padding: '',
-  overflow: 'visible',
 };
+const PLAIN: TextLook = { ...PLAIN_TEXT, text: '', padding: '', overflow: 'visible' };
 
 /** Text of one look. It is as large as its text, or aligned in the size that it was given. */
 export class Label extends View {

@@ -5,7 +5,7 @@ import { loader } from '../loader/Loader';
 import { Texture } from '../texture/Texture';
 import { View } from '../ui/View';
 import { makeInlineButton } from './inlineButton';
-import type { TextLook } from './Label';
+import { PLAIN_TEXT, type TextLook } from './Label';
 import { type InlineImage, parseMarkup, type RichRun } from './markup';
 import { drawRichPart, imageSize } from './richDrawing';
 import { type InlineSize, RichLayout } from './richLayout';
@@ -32,16 +32,7 @@ const LINK_MARGIN = 6;
  */
 export class RichText extends View {
   private readonly values: RichStyle = {
-    font: 'body',
-    fontSize: 22,
-    color: '#000000',
-    bold: false,
-    stroke: 0,
-    strokeColor: '#000000',
-    align: 'left',
-    valign: 'top',
-    leading: 0,
-    wordWrap: false,
+    ...PLAIN_TEXT,
     width: 0,
     height: 0,
     top: 0,

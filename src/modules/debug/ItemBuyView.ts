@@ -31,7 +31,7 @@ export class ItemBuyView extends AbstractPopup {
     writeIn(this.kindBox, `<#o>[${template.getItemCategoryTemplate().name}]<#n>　${template.id}`, { size: 22 });
     const text = this.innerView.addChild(TextUtil.createHtmlDivElement(22, true, onPaper.text));
     Object.assign(text.style, { width: this.innerView.width, leading: 6 });
-    text.innerHTML = dialogText(template.getDesc(false));
+    text.innerHTML = dialogText(template.getDesc());
     this.sub10Btn.on('click', this, () => this.choose(this.buyCount - 10));
     this.subBtn.on('click', this, () => this.choose(this.buyCount - 1));
     this.addBtn.on('click', this, () => this.choose(this.buyCount + 1));

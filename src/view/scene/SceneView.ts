@@ -286,7 +286,7 @@ export class SceneView extends View {
     this.contentPanel.moveToCenter(x, y);
   }
 
-  easeToCenter(x: number, y: number, handler: Callback = null, ms = 480, delay = 0, _flag?: boolean): void {
+  easeToCenter(x: number, y: number, handler: Callback = null, ms = 480, delay = 0): void {
     this.contentPanel.easeToCenter(x, y, handler, ms, delay);
   }
 

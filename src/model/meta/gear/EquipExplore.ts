@@ -18,8 +18,6 @@ export class EquipExplore extends Updater {
   showResult = false;
   /** Explorations in the last answer. */
   awardLen = 0;
-  /** The height of the arrows that point at slots. */
-  arrowY = 0;
 
   addHasNum(num: number): void {
     this.hasNum += num;

@@ -134,7 +134,7 @@ export abstract class WarriorGear extends Flagable {
   getWarriorReplaceWeapon(): Item | null {
     if (!this.self.getForm().canEquipWeapon()) return null;
     const { itemData } = GameData;
-    const free = itemData.getWarriorFormWeapon(this.self.formId) ?? itemData.getWarriorFormWeapon(0, false);
+    const free = itemData.getWarriorFormWeapon(this.self.formId) ?? itemData.getWarriorFormWeapon(0);
     return free && free.getFc() > (this.weaponItem?.getFc() ?? 0) ? free : null;
   }
 

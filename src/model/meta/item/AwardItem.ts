@@ -45,16 +45,6 @@ export class AwardItem implements Goods {
     return AwardItem.generate(records);
   }
 
-  /** Reads "id_num#id_num". What isn't such a pair is left out. */
-  static parseAwardList(text: string | null | undefined): AwardItem[] {
-    const awards: AwardItem[] = [];
-    for (const part of (text ?? '').split('#')) {
-      const [id, num] = part.split('_').map(Number);
-      if (id > 0 && num >= 0) awards.push(AwardItem.createBy(id, num));
-    }
-    return awards;
-  }
-
   /** One entry an item, its counts added up; the given list stays as it is. */
   static mergeAwardItemList(list: readonly Goods[]): AwardItem[] {
     return mergeGoods(list, AwardItem.create);

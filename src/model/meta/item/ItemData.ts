@@ -133,7 +133,7 @@ export class ItemData extends Updater {
   }
 
   /** The strongest weapon that nobody wears: of those made for the form, or with form 0 of all. */
-  getWarriorFormWeapon(formId: number, _bound = true): Item | null {
+  getWarriorFormWeapon(formId: number): Item | null {
     let best: Item | null = null;
     for (const item of this.getItemPack(WEAPON_PACK).getItemList()) {
       if (

@@ -84,7 +84,7 @@ export class ItemPack extends Updater {
     return [...(this.itemsMap[templateId] ?? [])];
   }
 
-  getItemListByCategory(category: number, _flag?: boolean): Item[] {
+  getItemListByCategory(category: number): Item[] {
     return this.getItemList().filter((item) => item.getTemplate().category === category);
   }
 

@@ -6,7 +6,6 @@ import { uiCalls } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { AwardItem } from './AwardItem';
 import { ConsumeItem } from './ConsumeItem';
 import { Item } from './Item';
 
@@ -126,15 +125,6 @@ it.each<[placed: number, limits: [limit?: number, showTip?: boolean, type?: numb
   GameData.profile.level = 29;
   expect(GameUtil.checkFormationPos(placed, ...limits)).toBe(allowed);
   expect(uiCalls).toHaveLength(allowed ? 0 : 1);
-});
-
-it('leaves experience and unknown items out of result lists', () => {
-  const list = AwardItem.generate([
-    { id: 10200001, num: 5 },
-    { id: 999, num: 1 },
-    { id: JADE, num: 3 },
-  ]);
-  expect(GameUtil.filterItemList(list)).toEqual([AwardItem.createBy(JADE, 3)]);
 });
 
 it('repeats the last price of an operation', () => {

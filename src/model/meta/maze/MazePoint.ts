@@ -199,7 +199,7 @@ export class MazePoint extends RoleData {
   }
 
   /** Goes on with its round. */
-  guard(_now: number): void {
+  guard(): void {
     const { pathList } = this;
     if (this.path || !pathList.length || clock.now < this.#restsUntil) return;
     this.speed = PATROL_SPEED;
@@ -209,7 +209,7 @@ export class MazePoint extends RoleData {
   }
 
   /** It leaves its round here, and comes back to this place. */
-  saveGuardLeftPath(_now: number): void {
+  saveGuardLeftPath(): void {
     this.guardEndPoint = { x: this.x, y: this.y };
   }
 

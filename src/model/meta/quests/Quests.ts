@@ -60,9 +60,9 @@ export class Quests extends Flagable implements QuestsParent {
   }
 
   /** The goal as rich text, with how much of it is done. The texts around it set their own size. */
-  getQuestsDesc(_fontSize = 0, countColor = '', doneColor = countColor): { desc: string } {
+  getQuestsDesc(countColor = '', doneColor = countColor): { desc: string } {
     const template = this.getTemplate();
-    const { desc } = template.getQuestsDesc(false, countColor);
+    const { desc } = template.getQuestsDesc(countColor);
     if (template.needNum <= 1) return { desc };
     const done = `${Math.min(this.num, template.needNum)}/${template.needNum}`;
     return { desc: `${desc} (${doneColor ? `<${doneColor}>${done}<#n>` : done})` };

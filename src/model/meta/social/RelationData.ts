@@ -32,7 +32,7 @@ export class RelationData extends Updater {
   readonly preview = new ProfilePreview();
 
   /** In place: who is online first, then the closest, then the strongest. Every list has this order. */
-  static sortList(list: RelationFriend[], _kind?: number): RelationFriend[] {
+  static sortList(list: RelationFriend[]): RelationFriend[] {
     return list.sort(
       (a, b) => +b.online - +a.online || b.friendPoint - a.friendPoint || b.fc - a.fc || a.profileId - b.profileId,
     );

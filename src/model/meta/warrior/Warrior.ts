@@ -83,7 +83,6 @@ export class Warrior extends WarriorGear {
   static readonly FLAG_WEAPON_EQUIP = 1 << 20;
   static readonly FLAG_WEAPON_ALREADY_EQUIP = 1 << 21;
   static readonly FLAG_IS_WAITER = 1 << 22;
-  static readonly FLAG_TRAIN_FORMATION_SELECT = 1 << 23;
   // While a formation is edited; fighters of a live fight carry them, too.
   static readonly FLAG_FORMATION_POS = 1 << 24;
   static readonly FLAG_FORMATION_LEVEL_LIMIT = 1 << 25;
@@ -295,7 +294,7 @@ export class Warrior extends WarriorGear {
   }
 
   /** The next raise of the five energies from such a position; null when nothing is left. */
-  getNextWarriorGasTemplate(_awakenStage: number, gasStage: number, gasLevel: number): WarriorGasTemplate | null {
+  getNextWarriorGasTemplate(gasStage: number, gasLevel: number): WarriorGasTemplate | null {
     return GameConfig.getWarriorGasTemplate(gasLevel, gasStage);
   }
 

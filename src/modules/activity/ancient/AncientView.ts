@@ -24,7 +24,7 @@ const SHOWS = { usual: 2, prize: 14 };
 const REST = { bomb: 8, blast: 16, award: 3, floor: 30 };
 const AWARD_TIP = { y: -300, color: '#FFF5D4' };
 /** How a light flies to the prize. */
-const SPARKS = [30, 300, 60, 240, 360, 200];
+const SPARKS = { count: 30, width: 300, height: 60 };
 
 /** From the left end of the painting's foot. */
 const PRIZE = { x: 498, y: -290 };
@@ -109,7 +109,7 @@ export class AncientView extends AbstractFullPopup {
       this.drawPrize();
     };
     this.selectBox.visible = false;
-    if (isFirst) TipsView.showFlyEffect(null, awardBg.localToGlobal(middle), land, null, true, null, ...SPARKS);
+    if (isFirst) TipsView.showFlyEffect(null, awardBg.localToGlobal(middle), land, null, SPARKS);
     else land();
   }
 
@@ -133,7 +133,7 @@ export class AncientView extends AbstractFullPopup {
     this.lock(true);
     this.showPassage();
     this.showGuideEffect();
-    TipsView.showEffect('ancient_refresh', cellBg, cellBg.width / 2, cellBg.height / 2, 0, false, 2);
+    TipsView.showEffect('ancient_refresh', cellBg, cellBg.width / 2, cellBg.height / 2, { scale: 2 });
     this.frameOnce(REST.floor, this, () => {
       this.draw();
       this.lock(false);
@@ -176,7 +176,7 @@ export class AncientView extends AbstractFullPopup {
     this.unshown.delete(cell);
     if (award) TipsView.showItemTip(award.id, String(award.num), 0, AWARD_TIP.y, AWARD_TIP.color);
     if (cell.status !== AncientCell.CRATER) return;
-    const blast = () => TipsView.showEffect('ancient_bomb', this.effectLayer, x, y, 0, false, 2);
+    const blast = () => TipsView.showEffect('ancient_bomb', this.effectLayer, x, y, { scale: 2 });
     this.frameOnce(REST.bomb, this, blast, [], false);
   }
 
@@ -201,7 +201,7 @@ export class AncientView extends AbstractFullPopup {
       TipsView.showEffect('ancient_lottery', effectLayer, x, y);
       this.frameOnce(REST.award, this, this.endPrize, [cell]);
     });
-    TipsView.showEffect('ancient_final', this, place.x, place.y, 0, false, 2);
+    TipsView.showEffect('ancient_final', this, place.x, place.y, { scale: 2 });
   }
 
   private endPrize(cell: AncientCell): void {

@@ -17,7 +17,7 @@ import { MERGE_MS } from './WheelPart';
 import { activityOf, serviceOf } from './wheelOf';
 
 /** How a light flies to the final prize. */
-const SPARKS = [30, 300, 60, 240, 360, 200];
+const SPARKS = { count: 30, width: 300, height: 60 };
 const FIVE = 5;
 
 const listOf = (goods: readonly { id: number; num: number }[]) =>
@@ -193,7 +193,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     this.onHide();
     if (selectIndex < 0) {
       const landed = () => !view.destroyed && view.refreshFinalAward();
-      TipsView.showFlyEffect(null, view.localToGlobal(place), landed, null, true, null, ...SPARKS);
+      TipsView.showFlyEffect(null, view.localToGlobal(place), landed, null, SPARKS);
     } else {
       TipsView.showEffect('equip_succ', view, place.x, place.y);
       view.callLater(view, view.refreshFinalAward);

@@ -67,7 +67,7 @@ export class MergeLotteryViewMediator extends AbstractPopupMediator<MergeLottery
     this.won = result;
     view.drawLock = true;
     const end = () => this.showAwardView();
-    if (lantern) TipsView.showEffect('warrior_lottery', lantern, 0, 0, 0, false, 1, false, end);
+    if (lantern) TipsView.showEffect('warrior_lottery', lantern, 0, 0, { end });
     else end();
   }
 

@@ -22,7 +22,7 @@ const STONE = 33200001;
 /** How many stones fly, by the multiplier of the dig. */
 const FLYING: Record<number, number> = { 1: 10, 2: 20, 4: 40, 8: 70, 16: 150 };
 const ICON = 60;
-const BURST = { width: 600, height: 700, ms: 400, step: 30 };
+const BURST = { width: 600, height: 700, burstMs: 400, step: 30 };
 /** Above the panel, in the rock. */
 const BURST_ABOVE = 250;
 
@@ -113,9 +113,9 @@ export class MineView extends AbstractFullPopup implements IItemFlyPositionView 
       if (!this.destroyed) this.drawStone(num);
     };
     const [width, height] = [Math.min(BURST.width, side), Math.min(BURST.height, side)];
-    const burst = [count, ICON, ICON, width, height, BURST.ms, BURST.step, 0];
+    const burst = { ...BURST, count, size: ICON, width, height, target: this, endEffect: 'tavern_open_card' };
     this.flying += num;
-    TipsView.showResFlyEffect(STONE, from, land, this, true, ...burst, false, this, 'tavern_open_card');
+    TipsView.showResFlyEffect(STONE, from, land, this, burst);
   }
 
   /** `num`: of the dig whose stones have just landed. */

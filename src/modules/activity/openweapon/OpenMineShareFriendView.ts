@@ -36,7 +36,7 @@ export class OpenMineShareFriendView extends PeopleListView<RelationFriend> {
 
   setData(relations: RelationData): void {
     const draw = () => {
-      this.setPeople(RelationData.sortList(relations.friendList, 1));
+      this.setPeople(RelationData.sortList(relations.friendList));
       const count = relations.getList(FRIENDS).length;
       const text = GameResource.getResource('好友數量：<#c>{0}/{1}<#n>', count, relations.getLimit(FRIENDS));
       writeIn(this.foot, text, { size: 24, color: onPaper.text, align: 'center' });

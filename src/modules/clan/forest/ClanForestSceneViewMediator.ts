@@ -1,18 +1,16 @@
 import type { BoxStop, RoleView } from '@/component';
 import type { ClanForestScoreTemplate } from '@/conf/clan/ClanForestScoreTemplate';
-import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView, CommonRuleView, LoadingView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
-import { FishContestService } from '@/model/service/activity/FishContestService';
-import { CareerService } from '@/model/service/common/career/CareerService';
 import { ClanService } from '@/model/service/common/clan/ClanService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { UniversalFormationCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractFullScreenMediator, openPopup } from '@/view';
+import { resumeGames } from '@/view/scene/resumeGames';
 import { ClanForestBattleView } from './ClanForestBattleView';
 import { ClanForestBattleViewMediator } from './ClanForestBattleViewMediator';
 import { ClanForestRankView } from './ClanForestRankView';
@@ -69,19 +67,11 @@ export class ClanForestSceneViewMediator extends AbstractFullScreenMediator<Clan
     );
     view.monsterBtn.on('click', this, this.goToNearest);
     view.bossBtn.on('click', this, this.goToNearest);
-    const sound = GameConfig.getSoundTemplate(scene.getTemplate().sound);
-    if (sound) SoundUtil.playMusic(sound.url, false);
+    SoundUtil.playMusicTemplate(scene.getTemplate().sound);
     LoadingView.hide();
 
     GameData.uiStatus.innOfflineViewOpen = false;
-    if (GameData.contestData.checkLock) {
-      this.getService(FishContestService).resetContestLocker();
-      this.getService(FishContestService).checkTeamExist();
-    }
-    if (GameData.careerData.hunterInfo?.checkLock) {
-      this.getService(CareerService).resetHunterCheck();
-      this.getService(CareerService).checkHunterOnline();
-    }
+    resumeGames();
   }
 
   override listNotify(): void {

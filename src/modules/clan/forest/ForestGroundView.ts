@@ -18,6 +18,6 @@ export class ForestGroundView extends SceneView {
       landed();
       return;
     }
-    TipsView.showEffect(STRIKE, monster, 0, -80, 0, false, 1, false, landed);
+    TipsView.showEffect(STRIKE, monster, 0, -80, { end: landed });
   }
 }

@@ -114,7 +114,7 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
     sceneView.turnToBeds(() => {
       const to = sceneView.mouthOf(guard.id);
       if (!to || figure.destroyed) return;
-      TipsView.fly(from, to, headUrl(guard.getTemplate()), null, HEAD_SIZE, HEAD_SIZE, () => {
+      TipsView.fly(from, to, headUrl(guard.getTemplate()), HEAD_SIZE, () => {
         if (figure.destroyed) return;
         figure.bodyView.visible = true;
         figure.addEffect('clan_guard');
@@ -143,6 +143,6 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
       return;
     }
     figure.guardFeed();
-    TipsView.fly(from, to, AssetsUtil.getItemUrl(templateId), null, FOOD_SIZE, FOOD_SIZE, eaten);
+    TipsView.fly(from, to, AssetsUtil.getItemUrl(templateId), FOOD_SIZE, eaten);
   }
 }

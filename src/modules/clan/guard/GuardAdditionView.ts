@@ -22,16 +22,7 @@ export class GuardAdditionView extends Sprite {
 
   draw(guards: ClanGuards): void {
     const { graphics, arrows } = this;
-    const [saved, wanted] = [guards.getClanGuardAddition(), guards.getClanGuardTempAddition()];
-    const keys = PropertyConstants.SECONDARR_PROP_LV_LIST.filter((key) => saved[key] || wanted[key]);
-    const lines = keys.map((key) => {
-      const [now, then] = [saved[key] ?? 0, wanted[key] ?? 0];
-      return {
-        name: PropertyConstants.getShortTitle(key),
-        value: PropertyConstants.getFormatValue(key, now),
-        gain: then - now,
-      };
-    });
+    const lines = linesOf(guards);
     const style = { font: 'body', size: SIZE, valign: 'middle' } as const;
     const widest = (texts: string[]) => Math.max(0, ...texts.map((text) => measureTextWidth(text, SIZE, 'body')));
     const valueX = PADDING + widest(lines.map(({ name }) => name)) + GAP;
@@ -61,4 +52,15 @@ export class GuardAdditionView extends Sprite {
     graphics.drawRect(PADDING, height - 36, width - 2 * PADDING, 1, onDark.soft);
     graphics.fillText(NOTE, PADDING, height - 18, { ...style, size: 18, color: onDark.soft });
   }
+}
+
+/** What the beasts on show give, and how much more or less it would be with those that the player has just picked. */
+function linesOf(guards: ClanGuards): { name: string; value: string; gain: number }[] {
+  const [saved, wanted] = [guards.getClanGuardAddition(), guards.getClanGuardTempAddition()];
+  const keys = PropertyConstants.SECONDARR_PROP_LV_LIST.filter((key) => saved[key] || wanted[key]);
+  return keys.map((key) => {
+    const [now, then] = [saved[key] ?? 0, wanted[key] ?? 0];
+    const value = PropertyConstants.getFormatValue(key, now);
+    return { name: PropertyConstants.getShortTitle(key), value, gain: then - now };
+  });
 }

@@ -2,7 +2,6 @@ import { onPaper } from '@/component/layout/tokens';
 import { Image, Sprite } from '@/engine';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextureUtil } from '@/utils/TextureUtil';
 
 const ARROW = 36;
 const NOD = 2;
@@ -28,6 +27,12 @@ export class ContinueMark extends Sprite {
     const text = DateUtil.formatTime(seconds * 1000, 'ss秒後繼續', true);
     const { graphics } = this;
     graphics.clear();
-    TextureUtil.drawText(graphics, text, -8, 0, GameResource.FONT_NAME, 20, onPaper.soft, null, 0, 'right', 'middle');
+    graphics.fillText(text, -8, 0, {
+      font: GameResource.FONT_NAME,
+      size: 20,
+      color: onPaper.soft,
+      align: 'right',
+      valign: 'middle',
+    });
   }
 }

@@ -141,7 +141,7 @@ export class DialogueView extends AbstractPopup {
     const { context, talkView, leftHead, rightHead } = this;
     const [speaker, listener] = side === LEFT ? [leftHead, rightHead] : [rightHead, leftHead];
     this.side = side;
-    speaker.setData(side, this.figureOf(assetsId), name, uiType, boneMode);
+    speaker.setData(side, this.figureOf(assetsId), name, boneMode);
     speaker.light();
     listener.dark();
     rightHead.plate.x = DialogueContentView.WIDTH / 2 - 24 - rightHead.plate.width;

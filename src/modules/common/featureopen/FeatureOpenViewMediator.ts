@@ -25,7 +25,7 @@ export class FeatureOpenViewMediator extends AbstractHudMediator<FeatureOpenView
     const from = middleOf(icon);
     const button = buttonOf(feature);
     super.closeHandler();
-    if (button) TipsView.fly(from, middleOf(button), AssetsUtil.getOpenFeatureIconUrl(feature.id), null, ICON, ICON);
+    if (button) TipsView.fly(from, middleOf(button), AssetsUtil.getOpenFeatureIconUrl(feature.id), ICON);
   }
 
   override onRemove(): void {

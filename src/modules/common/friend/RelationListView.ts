@@ -57,7 +57,7 @@ export abstract class RelationListView extends AbstractPopup {
 
   /** Call the base first. */
   protected draw(data: RelationData): void {
-    const players = RelationData.sortList(data.getList(this.list), this.list);
+    const players = RelationData.sortList(data.getList(this.list));
     this.relationList.array = players;
     this.nothingView.visible = !players.length;
     this.countLabel.text = `${data.getList(this.counted).length}/${data.getLimit(this.counted)}`;

@@ -89,7 +89,7 @@ export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView,
     ];
     for (const [i, { id, num }] of gains.filter((gain) => gain.num > 0).entries()) {
       const place = { x: tillPlace.x + INCOME.x, y: tillPlace.y + INCOME.y + i * INCOME.step };
-      TipsView.showSmallItemTipAt(id, `+${num}`, place, INCOME.color, INCOME.size, false, airLayer);
+      TipsView.showSmallItemTipAt(id, `+${num}`, place, INCOME.color, INCOME.size, airLayer);
     }
   }
 
@@ -115,7 +115,10 @@ export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView,
     const { moneyConsume } = view.levelSp;
     if (!moneyConsume.isSeen) return;
     const badge = moneyConsume.localToGlobal(new Point(moneyConsume.contentHeight / 2, moneyConsume.height / 2));
-    TipsView.showFlyEffect(view.toStage(from), badge, null, null, true, UIUtil.getSmallItemUrl(INN_COPPER), count);
+    TipsView.showFlyEffect(view.toStage(from), badge, null, null, {
+      picture: UIUtil.getSmallItemUrl(INN_COPPER),
+      count,
+    });
   }
 
   private showTroubleEffect(furnitureId: number): void {
@@ -185,7 +188,7 @@ export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView,
     this.inns.checkPointAssets();
     const piece = this.view.getFurnitureView(furniture);
     const scale = furniture.getTemplate().category === ORNAMENTS ? 0.5 : 1;
-    if (piece) TipsView.showEffect('furniture_active', piece, 0, furniture.troublePos.y, 0, false, scale);
+    if (piece) TipsView.showEffect('furniture_active', piece, 0, furniture.troublePos.y, { scale });
   }
 
   private showFurnitureSkin(list: Furniture[]): void {

@@ -110,7 +110,7 @@ export class FairySoundView extends AbstractFullPopup {
     this.startTime = DateUtil.now();
     this.playBtn.visible = false;
     this.pauseBtn.visible = true;
-    this.channel = SoundUtil.playMusic(music.url, false, null, null, this.position / 1000);
+    this.channel = SoundUtil.playMusic(music.url, false, this.position / 1000);
     DateUtil.onFrame(this, this.onTimer);
     Stage.root.on('blur', this, this.onStop);
     this.drawName('{0} - 播放中…');
@@ -163,7 +163,7 @@ export class FairySoundView extends AbstractFullPopup {
   private playFromHere(): void {
     const music = this.current!.getTemplate().getSoundTemplate()!;
     SoundUtil.stopMusic();
-    this.channel = SoundUtil.playMusic(music.url, false, null, null, this.position / 1000);
+    this.channel = SoundUtil.playMusic(music.url, false, this.position / 1000);
   }
 
   private drawName(pattern: string): void {
@@ -183,7 +183,7 @@ export class FairySoundView extends AbstractFullPopup {
     const { desc, descPanel, pathBox } = this;
     const item = GameConfig.getItemTemplate(itemId);
     const [path] = ItemPath.createList(item?.path ?? []);
-    desc!.innerHTML = TextUtil.parse(item?.getDesc(false) ?? '', null, TextUtil.colorBrightMap);
+    desc!.innerHTML = TextUtil.parse(item?.getDesc() ?? '', null, TextUtil.colorBrightMap);
     descPanel.scrollTo(0, 0);
     pathBox.visible = !!path;
     const text = GameResource.getResource('完成<#o>{0}<#n>獲得', path?.getName() ?? '');

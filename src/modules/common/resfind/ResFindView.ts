@@ -67,7 +67,13 @@ export class ResFindView extends AbstractPopup {
     if (price <= 0) return;
     const color = GameUtil.checkMoney(price) ? onPaper.good : onPaper.bad;
     const cost = TextUtil.getSmallPriceText(price, JADE, color);
-    TextureUtil.drawRichText(costView.graphics, cost, 0, 0, 'body', 24, color, null, 0, 'center', 'middle');
+    TextureUtil.drawRichText(costView.graphics, cost, 0, 0, {
+      font: 'body',
+      size: 24,
+      color,
+      align: 'center',
+      valign: 'middle',
+    });
     TextureUtil.drawTipAlert(redTip.graphics, findBtn.width + TextureUtil.TIP_ACTIVITY_ICON_BUTTON_OFFSET_X, 12);
   }
 }

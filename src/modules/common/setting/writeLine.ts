@@ -4,6 +4,12 @@ import { TextureUtil } from '@/utils/TextureUtil';
 
 /** A line with colour tags on paper, from `x` on and with its middle at `y`. Gives its width. */
 export function writeLine(g: Graphics, text: string, x: number, y: number, color = '#5A3B2C'): number {
-  TextureUtil.drawRichText(g, text, x, y, 'body', 24, color, null, 0, 'left', 'middle', false, TextUtil.colorBrightMap);
-  return TextureUtil.lastTextWidth;
+  return TextureUtil.drawRichText(
+    g,
+    text,
+    x,
+    y,
+    { font: 'body', size: 24, color, valign: 'middle' },
+    TextUtil.colorBrightMap,
+  ).width;
 }

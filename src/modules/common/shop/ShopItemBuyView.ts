@@ -93,5 +93,5 @@ function recruitedBy(item: ItemTemplate): WarriorFormTemplate | null {
 }
 
 function describe(item: ItemTemplate): string {
-  return recruitedBy(item) || FRAGMENTS.includes(item.category) ? '' : item.getDesc(false);
+  return recruitedBy(item) || FRAGMENTS.includes(item.category) ? '' : item.getDesc();
 }

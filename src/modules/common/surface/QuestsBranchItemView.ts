@@ -60,7 +60,7 @@ export class QuestsBranchItemView extends Sprite {
     const { graphics, questParent, quests } = this;
     graphics.clear();
     if (!questParent) return;
-    const goal = quests?.getQuestsDesc(GOAL_SIZE, onDark.soft).desc ?? '';
+    const goal = quests?.getQuestsDesc(onDark.soft).desc ?? '';
     const style = { font: 'body', size: GOAL_SIZE, color: '', wordWrap: true, width: ROOM };
     const goalHeight = goal ? measureRichText(TextUtil.parse(goal), style).height : 0;
     this.size(WIDTH, GOAL_TOP + goalHeight + FOOT);
@@ -71,7 +71,12 @@ export class QuestsBranchItemView extends Sprite {
     }
     const name = questParent.getQuestsName();
     const nameColor = selected ? onDark.number : onDark.text;
-    TextureUtil.drawRichText(graphics, name, LEFT, 22, 'title', NAME_SIZE, nameColor, null, 0, 'left', 'middle');
+    TextureUtil.drawRichText(graphics, name, LEFT, 22, {
+      font: 'title',
+      size: NAME_SIZE,
+      color: nameColor,
+      valign: 'middle',
+    });
     const goalColor = quests?.isCompassable() ? onDark.number : onDark.good;
     drawRichText(graphics, TextUtil.parse(goal), LEFT, GOAL_TOP, { ...style, color: goalColor });
     if (this.hasLine) graphics.drawRect(LEFT, this.height - 3, ROOM, 1, gold[500], null, 0, 0.6);

@@ -65,7 +65,7 @@ export class QuestsPathView extends Sprite {
     const { graphics, quests, questParent } = this;
     graphics.clear();
     if (!quests || !questParent) return;
-    const goal = quests.getQuestsDesc(GOAL_SIZE, onDark.soft).desc;
+    const goal = quests.getQuestsDesc(onDark.soft).desc;
     const style = { font: 'body', size: GOAL_SIZE, color: '', wordWrap: true, width: TEXT_ROOM };
     const isTall = measureRichText(TextUtil.parse(goal), style).height > GOAL_SIZE * 2;
     this.height = isTall ? TALL : HEIGHT;
@@ -88,7 +88,12 @@ export class QuestsPathView extends Sprite {
   private drawName(name: string, y: number): void {
     const { width } = measureRichText(TextUtil.parse(name), { font: 'title', size: NAME_SIZE, color: '' });
     const size = width > TEXT_ROOM ? Math.max(SMALLEST_NAME, Math.floor((NAME_SIZE * TEXT_ROOM) / width)) : NAME_SIZE;
-    TextureUtil.drawRichText(this.graphics, name, TEXT_LEFT, y, 'title', size, onDark.text, null, 0, 'left', 'middle');
+    TextureUtil.drawRichText(this.graphics, name, TEXT_LEFT, y, {
+      font: 'title',
+      size,
+      color: onDark.text,
+      valign: 'middle',
+    });
   }
 }
 

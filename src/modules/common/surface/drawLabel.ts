@@ -10,6 +10,12 @@ export function drawLabel(g: Graphics, text: string, centerX: number, y: number,
   const width = measureRichText(TextUtil.parse(text), { font: 'body', size: SIZE, color: '' }).width + padding;
   TextureUtil.drawSkin(g, 'levelTag', centerX - width / 2, y, width, HEIGHT);
   const middle = y + HEIGHT / 2;
-  TextureUtil.drawRichText(g, text, centerX, middle, 'body', SIZE, '#FFFFFF', null, 0, 'center', 'middle');
+  TextureUtil.drawRichText(g, text, centerX, middle, {
+    font: 'body',
+    size: SIZE,
+    color: '#FFFFFF',
+    align: 'center',
+    valign: 'middle',
+  });
   return width;
 }

@@ -61,7 +61,7 @@ export abstract class FightControls extends FightSkills {
     return super.pos(x, y);
   }
 
-  checkSpeedUp(_layout = false): void {
+  checkSpeedUp(): void {
     if (!this.checkSpeedUpEnable()) {
       if (this.speedUpBtn) this.speedUpBtn.visible = false;
       return;
@@ -98,7 +98,7 @@ export abstract class FightControls extends FightSkills {
     return this.isOpenFrom(THREE_SPEED_LEVEL, THREE_SPEED_VIP);
   }
 
-  checkAutoFight(_layout = false, onlyBtn = false): void {
+  checkAutoFight(onlyBtn = false): void {
     const { replay, review, autoFight } = this.record;
     if (!replay && !review) {
       if (this.checkAutoFightEnable()) {
@@ -136,7 +136,7 @@ export abstract class FightControls extends FightSkills {
     return GameData.pveData.isPointPass(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT));
   }
 
-  checkQuickEnd(_layout = false): void {
+  checkQuickEnd(): void {
     if (!this.checkQuickEndEnable()) {
       if (this.quickEndBtn) this.quickEndBtn.visible = false;
       return;
@@ -173,7 +173,7 @@ export abstract class FightControls extends FightSkills {
     if (this.checkQuickEndOpen(true)) Dispatcher.dispatch(this, 'E_QUICK_END');
   }
 
-  checkGiveUp(_layout = false): void {
+  checkGiveUp(): void {
     if (this.checkGiveUpEnable()) {
       this.giveUpBtn = this.showButton(this.giveUpBtn, 'btn_give_up_fight', this.placesTaken(3), this.onGiveUp);
     } else if (this.giveUpBtn) this.giveUpBtn.visible = false;
@@ -189,7 +189,7 @@ export abstract class FightControls extends FightSkills {
   }
 
   /** The protagonist's morale, and why there is no ball of qi. */
-  checkMorale(_layout = false): void {
+  checkMorale(): void {
     this.moralePanel.draw(this.record);
   }
 

@@ -105,11 +105,11 @@ export class FightView extends FightControls {
   checkOtherView(layout = false): void {
     this.checkFightInfo(layout);
     this.checkMajorSelectView(layout);
-    this.checkAutoFight(layout);
-    this.checkSpeedUp(layout);
-    this.checkGiveUp(layout);
-    this.checkQuickEnd(layout);
-    this.checkMorale(layout);
+    this.checkAutoFight();
+    this.checkSpeedUp();
+    this.checkGiveUp();
+    this.checkQuickEnd();
+    this.checkMorale();
     this.onOperator(OPERATOR_MAJOR);
     this.checkFightCondition();
   }
@@ -143,7 +143,7 @@ export class FightView extends FightControls {
   }
 
   /** A fighter has joined the player's team. */
-  warriorAddRefresh(_warrior: FightWarrior): void {
+  warriorAddRefresh(): void {
     this.titleView.drawLife();
   }
 
@@ -175,7 +175,7 @@ export class FightView extends FightControls {
       if (this.major !== record.attacker.getMajorWarrior()) this.onOperator(OPERATOR_MAJOR);
     }
     // A button may come or go with the round or the protagonist, and its neighbours move with it.
-    this.checkAutoFight(false, true);
+    this.checkAutoFight(true);
     this.checkQuickEnd();
     if (this.giveUpBtn) this.checkGiveUp();
     this.checkFightCondition();

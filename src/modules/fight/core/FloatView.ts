@@ -28,7 +28,7 @@ export class FloatView extends Sprite {
   }
 
   /** One frame of the timeline. */
-  update(_render = true): void {
+  update(): void {
     this.frame++;
     if (this.frame > (this.curve.at(-1)?.at ?? 0)) this.destroy();
     else this.place();

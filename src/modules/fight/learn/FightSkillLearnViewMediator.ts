@@ -34,7 +34,7 @@ export class FightSkillLearnViewMediator extends AbstractPopupMediator<FightSkil
     const from = skillView.localToGlobal(new Point(53, 53));
     const to = slot.localToGlobal(new Point(45, 40));
     const url = AssetsUtil.getSkillUrl(template.icon);
-    TipsView.fly(from, to, url, null, OWN_SIZE, OWN_SIZE, this.view.takeCallback());
+    TipsView.fly(from, to, url, OWN_SIZE, this.view.takeCallback());
   }
 
   /** Whatever has closed the card: the skill is learnt. */

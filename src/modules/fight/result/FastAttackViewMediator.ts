@@ -12,7 +12,7 @@ export abstract class FastAttackViewMediator extends AbstractPopupMediator<FastA
   override closeOtherPopup = false;
 
   override onRegister(): void {
-    SoundUtil.playSound(GameConfig.getSoundTemplate(VICTORY)?.url ?? '', true, true);
+    SoundUtil.playSound(GameConfig.getSoundTemplate(VICTORY)?.url ?? '', true);
     super.onRegister();
     const { view } = this;
     view.layout();

@@ -67,14 +67,7 @@ export class FightResultGuTowerLoseView extends FightResultLoseView {
       text,
       x + 63,
       middle,
-      'body',
-      26,
-      color,
-      null,
-      0,
-      'left',
-      'middle',
-      false,
+      { font: 'body', size: 26, color, valign: 'middle' },
       colors,
     );
     drawPicture(graphics, mark, x + width - 50, middle - MARK / 2, MARK, MARK);

@@ -121,7 +121,14 @@ export abstract class FightResultView extends AbstractPopup {
     const text = GameResource.getResource(pattern, ...values.map((value) => TextUtil.escape(String(value))));
     const { size, color } = INFO;
     const colors = TextUtil.colorDarkMap;
-    TextureUtil.drawRichText(graphics, text, x, y, 'body', size, color, null, 0, 'center', 'middle', false, colors);
+    TextureUtil.drawRichText(
+      graphics,
+      text,
+      x,
+      y,
+      { font: 'body', size, color, align: 'center', valign: 'middle' },
+      colors,
+    );
   }
 
   /** `pattern`: without a place for the seconds it doesn't tell them. */
@@ -129,7 +136,13 @@ export abstract class FightResultView extends AbstractPopup {
     if (this.record.replay) return;
     graphics.clear();
     const text = GameResource.getResource(pattern, this.countDown);
-    TextureUtil.drawText(graphics, text, x, y, 'body', HINT.size, HINT.color, null, 0, 'center', 'middle');
+    graphics.fillText(text, x, y, {
+      font: 'body',
+      size: HINT.size,
+      color: HINT.color,
+      align: 'center',
+      valign: 'middle',
+    });
   }
 
   private raise(event: string, e?: PointerEvt): void {

@@ -55,7 +55,7 @@ export class FightResultWinView extends FightResultView {
     const { awardList, bottomView, titleContent } = this;
     awardList.itemRender = AwardResultViewItem_104_96;
     enterAwards(awardList);
-    new ListProxy(awardList, { deepColor: false });
+    new ListProxy(awardList);
     this.warriorList.itemRender = FightResultViewWarriorItem;
     // The title lies below, and takes its own taps.
     bottomView.hitArea = new Rect(0, TITLE_SIZE, TITLE_SIZE, TITLE_SIZE);

@@ -6,7 +6,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, holdButton } from '@/view';
 import type { EquipExploreResultBuyView } from './EquipExploreResultBuyView';
-import { buyPrice, buysLeft, DAILY_DEALS, FEAST, PILL, staminaCounter } from './staminaWays';
+import { buyPrice, buysLeft, DAILY_DEALS, FEAST, PILL } from './staminaWays';
 
 export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<EquipExploreResultBuyView> {
   override closeOtherPopup = false;
@@ -34,8 +34,7 @@ export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<Equ
 
   private buy(): void {
     if (!buysLeft()) TipsView.showAlert('今日購買次數已用完');
-    else if (GameUtil.checkItemConsume(buyPrice(), true))
-      this.getService(ItemService).buyCdCount(staminaCounter(), false, true);
+    else if (GameUtil.checkItemConsume(buyPrice(), true)) this.getService(ItemService).buyCdCount();
   }
 
   private goTo(featureId: number): void {

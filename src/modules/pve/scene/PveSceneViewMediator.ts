@@ -12,9 +12,7 @@ import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { ScenePoint } from '@/model/meta/pve/ScenePoint';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { FishContestService } from '@/model/service/activity/FishContestService';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
-import { CareerService } from '@/model/service/common/career/CareerService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { ClanCmd } from '@/modules/clan/commands';
 import { DialogueCmd } from '@/modules/common/commands';
@@ -23,6 +21,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { page } from '@/utils/page';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { GameApp } from '@/view';
+import { resumeGames } from '@/view/scene/resumeGames';
 import { SceneFights } from './SceneFights';
 
 const SCENE = 1001;
@@ -168,17 +167,8 @@ export class PveSceneViewMediator extends SceneFights {
     featureData.setSelectedNavigate(SCENE);
     const music = this.openPopupFeature(pveData.pveScenePopupFeature) ?? scene.getTemplate().sound;
     this.notify('PVE_SCENE_VIEW_REGISTER');
-    const sound = GameConfig.getSoundTemplate(music);
-    if (sound) SoundUtil.playMusic(sound.url, false);
-
-    if (GameData.contestData.checkLock) {
-      this.getService(FishContestService).resetContestLocker();
-      this.getService(FishContestService).checkTeamExist();
-    }
-    if (GameData.careerData.hunterInfo?.checkLock) {
-      this.getService(CareerService).resetHunterCheck();
-      this.getService(CareerService).checkHunterOnline();
-    }
+    SoundUtil.playMusicTemplate(music);
+    resumeGames();
 
     this.quests.clientCheck('pveScene', [scene.templateId]);
     this.quests.checkQuestsAndDrama(false);

@@ -154,7 +154,7 @@ export abstract class SceneFights extends ScenePoints {
       const ms = hasWon ? SpeedUtil.transformTime(PROTECTED_AFTER_WIN_MS) : PROTECTED_AFTER_LOSS_MS;
       hero.protectTime = Math.max(hero.protectTime, DateUtil.now() + ms);
     }
-    this.pve.fightEnd(record);
+    this.pve.fightEnd();
     this.checkSceneBoxLockEffect();
   }
 
@@ -345,7 +345,12 @@ export abstract class SceneFights extends ScenePoints {
     const from = new Point(view.width / 2, view.height / 2);
     const to = map.localToGlobal(new Point(map.width / 2, map.height / 2 + 20));
     const layer = this.popupLayer;
-    TipsView.showFlyEffect(from, to, () => this.showMiniMapBoom(), layer, false, '', 30, 200, 100, 100, 320, 860);
+    TipsView.showFlyEffect(from, to, () => this.showMiniMapBoom(), layer, {
+      count: 30,
+      burstMs: 100,
+      flyMs: 320,
+      delay: 860,
+    });
   }
 
   protected abstract get popupLayer(): Sprite;
@@ -353,6 +358,6 @@ export abstract class SceneFights extends ScenePoints {
   private showMiniMapBoom(): void {
     if (this.isGone || !this.view.visible) return;
     const { mapLayer, mapContent: map } = this.view.miniMapView;
-    TipsView.showEffect('tavern_open_card', mapLayer, map.width / 2 + 2, map.height / 2 + 16, 0, false, 1.4);
+    TipsView.showEffect('tavern_open_card', mapLayer, map.width / 2 + 2, map.height / 2 + 16, { scale: 1.4 });
   }
 }

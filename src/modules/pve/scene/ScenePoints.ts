@@ -122,7 +122,7 @@ export abstract class ScenePoints extends SceneEvents {
     else this.view.pathPlace(pointX, pointY, id, PathTarget.ELF_TREASURE);
   }
 
-  protected onRoleMove(role: RoleView): void {
+  protected onRoleMove(): void {
     if (!this.hero || this.hero.locked || this.hero.dramaMoving) return;
     this.checkFollowEgg();
     if (!GameData.questsData.isPathLock()) {
@@ -133,9 +133,9 @@ export abstract class ScenePoints extends SceneEvents {
       this.checkBubble();
       this.checkFootSwitch();
       if (this.hero.locked) return;
-      this.checkScopeNpcDialogue(role);
+      this.checkScopeNpcDialogue();
     }
-    if (!this.isTold) this.checkEntry(role);
+    if (!this.isTold) this.checkEntry();
   }
 
   /** Starts the drama that waits where the player is. */
@@ -204,7 +204,7 @@ export abstract class ScenePoints extends SceneEvents {
   }
 
   /** People who speak up by themselves. */
-  checkScopeNpcDialogue(role: RoleView): void {
+  checkScopeNpcDialogue(): void {
     const hero = this.hero!;
     const [from, to] = hero.path ?? [];
     const speaker = this.view.scene?.pointList.find((point) => {
@@ -216,11 +216,11 @@ export abstract class ScenePoints extends SceneEvents {
     });
     if (!speaker || this.isTold) return;
     this.quests.stopPath();
-    this.checkNpcClick(role, speaker.getTemplate());
+    this.checkNpcClick(speaker.getTemplate());
   }
 
   /** Lines of quests whose person notices the player. */
-  checkSeeQuests(role: RoleView): void {
+  checkSeeQuests(): void {
     const hero = this.hero!;
     for (const entry of GameData.questsSeeInfoData.questsSeeInfoList) {
       const { passive, seeId } = entry.getSeeInfoQuestsTemplate();
@@ -231,12 +231,12 @@ export abstract class ScenePoints extends SceneEvents {
       if (!point || Astar.distance(point.x, point.y, hero.x, hero.y) >= SEE_DISTANCE) continue;
       const { acceptNpc } = quests.getTemplate();
       const template = acceptNpc > 0 ? GameConfig.getPvePointTemplate(acceptNpc) : point.getTemplate();
-      if (template) this.checkNpcClick(role, template);
+      if (template) this.checkNpcClick(template);
     }
   }
 
   /** Who walks towards an exit in its reach leaves through it. */
-  checkEntry(_role: RoleView): void {
+  checkEntry(): void {
     const { view, hero } = this;
     if (!hero || hero.pathTarget > 0 || GameData.questsData.pathType) return;
     const end = hero.path?.at(-1);
@@ -276,11 +276,11 @@ export abstract class ScenePoints extends SceneEvents {
       return;
     }
     questsData.pathActualPoint = null;
-    this.reach(role, hero);
+    this.reach(hero);
     this.checkShowCircleTreasureUseView();
   }
 
-  private reach(role: RoleView, hero: RoleData): void {
+  private reach(hero: RoleData): void {
     const { scene } = this.view;
     const { pathTarget: target, pathTargetType: type } = hero;
     // What has been reached is no target any more: the next step may lead into an exit.
@@ -288,7 +288,7 @@ export abstract class ScenePoints extends SceneEvents {
     this.view.pathTarget = null;
     if (type === PathTarget.POINT) {
       const template = GameConfig.getPvePointTemplate(target);
-      if (template) this.checkNpcClick(role, template);
+      if (template) this.checkNpcClick(template);
     } else if (type === PathTarget.DIALOGUE) {
       if (GameConfig.getDialogueTemplate(target)) DialogueCmd.start(DialogueContext.create([target]));
     } else if (type === PathTarget.SHINE) this.pve.receiveShine(target);
@@ -300,13 +300,13 @@ export abstract class ScenePoints extends SceneEvents {
     else if (type === PathTarget.MINE) this.checkMineClick(GameData.openWeaponData.mineObject?.[target]);
     else if (type === PathTarget.GU_RUMOUR) this.checkGuRumorClick(target);
     else {
-      this.checkEntry(role);
-      this.checkSeeQuests(role);
+      this.checkEntry();
+      this.checkSeeQuests();
     }
   }
 
   /** The player stands before somebody, or in an exit. */
-  protected checkNpcClick(_role: RoleView, template: PvePointTemplate): void {
+  protected checkNpcClick(template: PvePointTemplate): void {
     if (this.isTold || this.hasMediator(NpcOptionViewMediator)) return;
     if (template.isEntry()) {
       this.leave(template);
@@ -320,7 +320,7 @@ export abstract class ScenePoints extends SceneEvents {
     if (questsData.pathType) {
       // With a path still set no exit works, and whatever starts now would be stopped with it.
       this.quests.stopPath();
-      if (pathQuests) this.checkPointQuests(template, pathQuests, template.id, pathHandler);
+      if (pathQuests) this.checkPointQuests(template, pathQuests, pathHandler);
       else this.checkPointClick(template.id, pathHandler);
     } else this.meet(template);
   }
@@ -344,10 +344,10 @@ export abstract class ScenePoints extends SceneEvents {
     const figure = view.getPoint(pointId);
     if (!figure || !hero) return;
     const { point } = figure;
-    if (point.turnTo(hero.x, hero.y)) figure.update(true, false, true);
+    if (point.turnTo(hero.x, hero.y)) figure.update(true, true);
     const { dir } = hero;
     hero.dir = RoleTemplate.REVERSE_DIR_MAP[point.dir];
-    if (hero.dir !== dir) view.role!.update(true, false, true);
+    if (hero.dir !== dir) view.role!.update(true, true);
   }
 
   /** Asks for the scene behind an exit, once until the server has answered. */
@@ -385,12 +385,7 @@ export abstract class ScenePoints extends SceneEvents {
   }
 
   /** What a quest wants from somebody or something, whose place the player has reached. */
-  checkPointQuests(
-    template: PvePointTemplate,
-    quests: Quests,
-    _pathTarget: unknown,
-    pathHandler: Callback = null,
-  ): void {
+  checkPointQuests(template: PvePointTemplate, quests: Quests, pathHandler: Callback = null): void {
     const quest = quests.getTemplate();
     const { needType, acceptDialogue, handNpc, handDialogue } = quest;
     if (quests.status === Quests.STATUS_ACCEPTABLE) {
@@ -532,7 +527,7 @@ export abstract class ScenePoints extends SceneEvents {
     if (!point) return;
     if (templateId === NpcOptionView.DUMPLING) this.offerDumpling(npcTemplateId);
     else if (templateId === NpcOptionView.MONEY) this.askForMoney(point);
-    else if (quests) this.checkPointQuests(point.getTemplate(), quests, npcTemplateId, pathHandler);
+    else if (quests) this.checkPointQuests(point.getTemplate(), quests, pathHandler);
     else this.talk(point, pathHandler);
   }
 

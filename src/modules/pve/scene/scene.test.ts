@@ -276,7 +276,7 @@ it.each<[string, number, number, number, string[]]>([
   open(MILL, 700, 1500);
   const quests = GameData.questsData.updateQuests({ templateId, status })!;
   game.calls.length = 0;
-  mediator.checkPointQuests(GameConfig.getPvePointTemplate(pointId)!, quests, pointId);
+  mediator.checkPointQuests(GameConfig.getPvePointTemplate(pointId)!, quests);
   expect([game.calls.map(([, method]) => method), dialogues()]).toEqual([sent, []]);
 });
 

@@ -242,12 +242,12 @@ describe('exploring', () => {
 
   it('buys stamina up to its limit', async () => {
     const game = await play();
-    service().buyCdCount(null, false, true);
+    service().buyCdCount();
     await game.settle();
     expect(GameData.profile.getCd(2000).getValue()).toBe(180);
     GameData.profile.setCd([{ templateId: 2000, value: 500 }]);
     game.calls.length = 0;
-    service().buyCdCount(null, false, true);
+    service().buyCdCount();
     expect([game.calls, game.shown('AlertView.alert').length]).toEqual([[], 1]);
   });
 });

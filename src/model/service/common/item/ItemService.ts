@@ -11,7 +11,6 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { BAG_TABS } from '@/model/meta/item/bagTabs';
 import { type HeldRecord, Item, type ItemRecord } from '@/model/meta/item/Item';
 import { ItemInstance } from '@/model/meta/item/ItemInstance';
-import type { Cd } from '@/model/meta/profile/Cd';
 import type { Fields, Updater } from '@/model/meta/Updater';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
@@ -422,7 +421,7 @@ export class ItemService extends ItemUse {
   }
 
   /** Buys stamina. `needExplore` goes back to the server, which then counts it as part of an exploration. */
-  buyCdCount(_cd: Cd | null, needExplore = false, isEquipExpBuy = false): void {
+  buyCdCount(needExplore = false): void {
     const stamina = GameData.profile.getCd(STAMINA_CD).getValue();
     const max = ConstantTemplate.getIntValue(STAMINA_MAX);
     if (stamina >= max) {
@@ -431,7 +430,7 @@ export class ItemService extends ItemUse {
       AlertView.alert(new AlertContext(text, null, false, 'center'));
       return;
     }
-    if (isEquipExpBuy) this.rpcOnce('itemRO', 'buyStrength', [1, needExplore]);
+    this.rpcOnce('itemRO', 'buyStrength', [1, needExplore]);
   }
 
   private setEquipExploreResult(explored: Explored[] = []) {

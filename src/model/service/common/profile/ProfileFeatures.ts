@@ -99,7 +99,7 @@ export abstract class ProfileFeatures extends Service {
   }
 
   /** What comes next for players who look ahead, and whether its award waits for them. */
-  checkFeatureForeshow(_opened?: number[]): void {
+  checkFeatureForeshow(): void {
     const { simpleData } = GameData.profile;
     simpleData.checkCurrForeshow();
     simpleData.update();
@@ -160,7 +160,7 @@ export abstract class ProfileFeatures extends Service {
     const gifts = this.getService(DeliveryGiftService);
     gifts.checkDeliveryGift(ids);
     gifts.checkDeliveryGiftSoon();
-    this.checkFeatureForeshow(ids);
+    this.checkFeatureForeshow();
   }
 
   private setNewFeatureEject(id: number) {

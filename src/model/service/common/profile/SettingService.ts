@@ -138,17 +138,14 @@ export class SettingService extends Service {
   playDefaultMusic(): void {
     const { uiStatus, mazeData, pveData, innData, profile } = GameData;
     if (uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_MAZE)) {
-      const sound = GameConfig.getMazeLevelTemplate(mazeData.templateId, mazeData.level)?.sound ?? 0;
-      const music = sound > 0 && GameConfig.getSoundTemplate(sound);
-      if (music) SoundUtil.playMusic(music.url, false);
+      SoundUtil.playMusicTemplate(GameConfig.getMazeLevelTemplate(mazeData.templateId, mazeData.level)?.sound ?? 0);
       return;
     }
     const isInInn = uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_INN);
     // There it may be a piece of the player's choice.
     const chosen =
       isInInn && GameConfig.getFairySoundTemplate(profile.simpleData.fairySound[innData.inn.getScene()] ?? 0);
-    const music = GameConfig.getSoundTemplate((chosen || pveData.currScene?.getTemplate())?.sound ?? 0);
-    if (music) SoundUtil.playMusic(music.url, !isInInn);
+    SoundUtil.playMusicTemplate((chosen || pveData.currScene?.getTemplate())?.sound ?? 0, !isInInn);
   }
 
   /** From one hub to the other, and from everywhere else to the village. */

@@ -168,7 +168,7 @@ export abstract class QuestsRecords extends QuestsRequests {
     const button = FeatureLayoutUtil.featureMap[FEATURE_REVIEW];
     if (!button) return;
     const target = button.localToGlobal(new Point(button.width / 2, button.height / 2));
-    TipsView.showFlyEffect(null, target, null, null);
+    TipsView.showFlyEffect(null, target);
   }
 
   private setQuestsSeeInfoUpdateList(records: QuestsSeeInfoRecord[] = []) {

@@ -224,5 +224,5 @@ it('sorts by presence, friendship, power and id', () => {
     { profileId: 6, online: true, friendPoint: 0, fc: 20 },
     { profileId: 7, online: true, friendPoint: 1, fc: 1 },
   ].map(RelationFriend.create);
-  expect(RelationData.sortList(list, 1).map(({ profileId }) => profileId)).toEqual([7, 6, 3, 4, 5]);
+  expect(RelationData.sortList(list).map(({ profileId }) => profileId)).toEqual([7, 6, 3, 4, 5]);
 });

@@ -120,7 +120,7 @@ export class WeaponService extends Service {
   }
 
   private doCheckWeaponEquipRed(): void {
-    const free = GameData.itemData.getWarriorFormWeapon(0, false);
+    const free = GameData.itemData.getWarriorFormWeapon(0);
     for (const warrior of GameData.warriorData.recruitedList) {
       if (!warrior.hasFlag(Warrior.FLAG_DEPLOYED)) continue;
       const flag = adviceFor(warrior, free);

@@ -6,7 +6,6 @@ import type { Answers } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { type Callback, reportFault } from '@/engine';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
-import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { SceneProgress } from '@/model/meta/pve/PveData';
@@ -139,7 +138,7 @@ export class PveService extends PveHangUp {
   }
 
   /** A fight of a scene is over. */
-  fightEnd(_record: FightRecord): void {
+  fightEnd(): void {
     this.checkPveClearance();
   }
 

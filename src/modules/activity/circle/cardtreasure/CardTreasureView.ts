@@ -21,7 +21,7 @@ const LOOK_MS = 200;
 const CLOUDS = { y: -120, ms: 900 };
 /** The frame of light around the prize: it grows, shakes, and fades. */
 const FRAME = { size: [140, 180], scale: 1.2, growMs: 1440, fadeAfterMs: 1000, fadeMs: 200, shake: 4 };
-const SPARKS = [30, 300, 60, 240, 360, 200];
+const SPARKS = { count: 30, width: 300, height: 60 };
 
 /** From the left end of the painting's foot. */
 const PRIZE = { x: 482, y: -296 };
@@ -104,7 +104,7 @@ export class CardTreasureView extends AbstractFullPopup {
     const { prizeView, cardBox, cardViews } = this;
     const middle = new Point(prizeView.width / 2, prizeView.height / 2);
     const land = () => this.destroyed || this.refreshPrize();
-    TipsView.showFlyEffect(null, prizeView.localToGlobal(middle), land, null, true, null, ...SPARKS);
+    TipsView.showFlyEffect(null, prizeView.localToGlobal(middle), land, null, SPARKS);
     this.isMoving = true;
     let left = cardViews.length;
     const turned = () => {

@@ -100,7 +100,7 @@ export abstract class BeastFightView extends AbstractFullPopup {
     const start = middleOf(from);
     const end = this.figure.localToGlobal(new Point(0, -MIDDLE));
     this.flying++;
-    TipsView.fly(start, end, AssetsUtil.getItemUrl(itemId), null, ICON, ICON, () => {
+    TipsView.fly(start, end, AssetsUtil.getItemUrl(itemId), ICON, () => {
       this.flying--;
       if (!this.destroyed) landed();
     });

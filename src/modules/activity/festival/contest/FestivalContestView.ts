@@ -123,7 +123,7 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     const { useBtn, body, look } = this;
     const from = useBtn.localToGlobal(new Point(useBtn.width / 2, 0));
     const to = this.bodyView.localToGlobal(new Point(0, -Math.min(260, (BODY / 2) * body.scaleY)));
-    TipsView.fly(from, to, AssetsUtil.getItemUrl(look.contest.itemId), null, ICON, ICON, () => {
+    TipsView.fly(from, to, AssetsUtil.getItemUrl(look.contest.itemId), ICON, () => {
       if (this.destroyed) return;
       this.drawChangeHeight(change);
       this.refresh();

@@ -2,7 +2,7 @@ import { CurrencyView, RoleView, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import type { RacePetTemplate } from '@/conf/festival/RacePetTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { type Button, drawPicture, type PointerEvt, Rect, Stage, Tween } from '@/engine';
+import { drawPicture, type PointerEvt, Rect, Stage, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { TICKET } from '@/model/service/activity/PetRaceService';
@@ -41,10 +41,6 @@ export class PetRaceGuessView extends AbstractPopup {
       0,
       this.templates.findIndex(({ id }) => id === petId),
     );
-  }
-
-  get ticketCountAddBtn(): Button {
-    return this.ticket.addBtn;
   }
 
   private get templates(): readonly RacePetTemplate[] {

@@ -19,7 +19,7 @@ export class PetRaceRoleView extends RoleView {
     const { assets, name } = pet.getTemplate();
     Object.assign(this.petRole, { id: pet.templateId, bodyAssets: assets, name, showNameBg: true, scale: SIZE });
     this.hasShadow = false;
-    this.enableButtonProxy(0);
+    this.enableButtonProxy();
     this.setData(this.petRole, true, null, true);
     this.pos(x, pet.y);
     follow(this, pet, this.colorName);

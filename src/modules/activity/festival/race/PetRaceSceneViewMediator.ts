@@ -77,7 +77,7 @@ export class PetRaceSceneViewMediator extends AbstractFullPopupMediator<PetRaceS
     const end = skillBg.localToGlobal(new Point(skillBg.width / 2, y));
     const { popupLayer } = GameApp.getInstance();
     const arrive = () => cell?.template?.update();
-    TipsView.showFlyEffect(start, end, arrive, popupLayer, true, null, 16, 200, 100, 100, 320, 300);
+    TipsView.showFlyEffect(start, end, arrive, popupLayer, { count: 16, burstMs: 100, flyMs: 320, delay: 300 });
   }
 
   private actionPetBuff({ templateId, addBuff }: SkillChange) {

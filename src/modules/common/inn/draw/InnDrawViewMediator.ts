@@ -43,7 +43,7 @@ export class InnDrawViewMediator extends AbstractPopupMediator<InnDrawView> {
         TipsView.showItemTip(id, `+${num}`);
         if (!i && !this.removed) this.view.drawBar();
       };
-      TipsView.showResFlyEffect(id, from, land, null);
+      TipsView.showResFlyEffect(id, from, land);
     });
   }
 }

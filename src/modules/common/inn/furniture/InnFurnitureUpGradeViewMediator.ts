@@ -11,7 +11,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { InnFurnitureUpGradeView } from './InnFurnitureUpGradeView';
 
 /** Icons of experience burst out of the piece, and gather in its line. */
-const FLIGHT = [30, 22, 22, 160, 240, 360, 30, 0] as const;
+const FLIGHT = { count: 30, size: 22, height: 240 };
 
 export class InnFurnitureUpGradeViewMediator extends AbstractPopupMediator<InnFurnitureUpGradeView> {
   override closeOtherPopup = false;
@@ -50,7 +50,7 @@ export class InnFurnitureUpGradeViewMediator extends AbstractPopupMediator<InnFu
     const { pictureBox } = view;
     const from = pictureBox.localToGlobal(new Point(pictureBox.width / 2, pictureBox.height - 32));
     const tell = () => TipsView.showItemTip(INN_EXP, `+${gained}`);
-    TipsView.showResFlyEffect(INN_EXP, from, tell, null, true, ...FLIGHT, false, view);
+    TipsView.showResFlyEffect(INN_EXP, from, tell, null, { ...FLIGHT, target: view });
     TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('upgrade_succ'), 'text_normal_bomb');
   }
 }

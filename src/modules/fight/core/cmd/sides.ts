@@ -25,7 +25,7 @@ export function enterSide(view: FightView, warrior: FightWarrior, joinsTeam = fa
     formation.warriorList.push(warrior);
     formation.refreshFormation(true);
   }
-  if (joinsTeam && warrior.side === SIDE_ATTACKER && view.record.attackerTeam) view.warriorAddRefresh(warrior);
+  if (joinsTeam && warrior.side === SIDE_ATTACKER && view.record.attackerTeam) view.warriorAddRefresh();
 }
 
 /** Takes a fighter out of a side's list. Says whether he was there. */

@@ -22,7 +22,6 @@ const ENTERING = 16;
 const MOST_ICONS = 60;
 const ICON = 22;
 /** How far the icons burst apart, for how long, and how soon they follow each other. */
-const BURST = [160, 240, 360, 30] as const;
 const [PATH_GUIDE, FIRST_READY_GUIDE] = [1016003, 16602];
 
 const { collectionData, collectionLevelData: levels, featureData } = GameData;
@@ -76,7 +75,7 @@ export class CollectionInfoView extends AbstractFullPopup implements GuideClient
     const from = card.localToGlobal(new Point(HEART.x, HEART.y));
     const count = Math.min(MOST_ICONS, exp);
     const target = { getFlyEndPosition: () => this.expBar.localToGlobal(new Point(300, 13)) };
-    TipsView.showResFlyEffect(EXPERIENCE, from, arrive, this, true, count, ICON, ICON, ...BURST, 0, false, target);
+    TipsView.showResFlyEffect(EXPERIENCE, from, arrive, this, { count, size: ICON, height: 240, target });
   }
 
   getGuideList(): number[] {

@@ -35,7 +35,7 @@ export class ElfPhotoViewMediator extends AbstractPopupMediator<ElfPhotoView> {
     const banner = AssetsUtil.getTextEffectUrl('active_succ');
     const card = view.cardOf(id);
     TipsView.showTextTweenEffect(banner, 'text_normal_bomb', null, undefined, undefined, 0, showAwards);
-    if (card) TipsView.showEffect('tavern_open_card', card.activateView, 0, 0, 0, false, 1.4);
+    if (card) TipsView.showEffect('tavern_open_card', card.activateView, 0, 0, { scale: 1.4 });
     view.updateRecord();
   }
 }

@@ -56,7 +56,7 @@ export class ElfAwakenRing extends Sprite {
     if (!node) return;
     const [from, to] = [this, node].map((sprite) => sprite.localToGlobal(new Point()));
     TipsView.flyLineEffect(from.x, from.y, to.x, to.y, () => {
-      if (!this.destroyed) TipsView.showEffect('active_succ', this, node.x, node.y, 0, false, 0.6);
+      if (!this.destroyed) TipsView.showEffect('active_succ', this, node.x, node.y, { scale: 0.6 });
     });
   }
 

@@ -54,14 +54,14 @@ export class ElfStarUpView extends ElfGrowthView {
 
   playStarUp(): void {
     const [{ x }] = this.figures;
-    TipsView.showEffect('skill_upgrade_step', this.tableView, x, -100, 0, false, 1.4);
+    TipsView.showEffect('skill_upgrade_step', this.tableView, x, -100, { scale: 1.4 });
     TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('star_succ'), 'text_normal_bomb', this.tableView, 0, -60);
   }
 
   /** The nodes fly into the spirit, which flares up. */
   playBreakThrough(done: () => void): void {
     this.ring.breakThrough(() =>
-      TipsView.showEffect('pve_stone_prepare_finished', this.tableView, 0, -110, 0, false, 1.6, false, done),
+      TipsView.showEffect('pve_stone_prepare_finished', this.tableView, 0, -110, { scale: 1.6, end: done }),
     );
   }
 

@@ -59,7 +59,7 @@ export class ElfUpgradeView extends ElfGrowthView {
   /** Light rises around the figure. */
   playLevelUp(): void {
     const { showcaseBox: box } = this;
-    TipsView.showEffect('skill_upgrade_step', box, box.width / 2, box.height * 0.56, 0, false, 2);
+    TipsView.showEffect('skill_upgrade_step', box, box.width / 2, box.height * 0.56, { scale: 2 });
     TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('upgrade_succ'), '', box, box.width / 2, box.height - 130);
   }
 

@@ -86,7 +86,7 @@ export class GuListView extends AbstractFullPopup implements GuideClient {
     const card = this.cardOf((gu) => gu.templateId === templateId);
     if (!card) return;
     const to = this.starBox.localToGlobal(HEART);
-    TipsView.fly(card.localToGlobal(new Point(STAR, STAR)), to, 'ui/custom/star_30.png', null, STAR, STAR, () => {
+    TipsView.fly(card.localToGlobal(new Point(STAR, STAR)), to, 'ui/custom/star_30.png', STAR, () => {
       if (this.destroyed) return;
       TipsView.showEffect('button_click', this.starBox, HEART.x, HEART.y);
       this.drawTotal();

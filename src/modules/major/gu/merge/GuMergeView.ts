@@ -139,7 +139,7 @@ export class GuMergeView extends View {
     const to = { x: furnaceBox.x - half, y: furnaceBox.y - half };
     Tween.to(flying, to, SpeedUtil.transformTime(FLIGHT.ms), Ease.sineInOut, () => {
       flying.destroy();
-      TipsView.showEffect(key, furnaceBox, 0, 0, 0, false, 1, false, end);
+      TipsView.showEffect(key, furnaceBox, 0, 0, { end });
     });
   }
 

@@ -9,7 +9,7 @@ import type { GuActivateView, GuMutateView, GuStarUpgradeView, GuTalentView } fr
 /** Where the wash page has the badge of the talent, from the left and from the foot. */
 const BADGE = { x: 133, foot: 555 };
 /** How many lights burst, how far they spread, and how long they burst, fly and wait. */
-const BURST = [true, null, 80, 500, 100, 100, 320, 200] as const;
+const BURST = { count: 80, width: 500, burstMs: 100, flyMs: 320 };
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -52,7 +52,7 @@ export class GuTalentViewMediator extends GuResultMediator<GuTalentView> {
     const { view } = this;
     const from = view.lightCircleBg.localToGlobal(new Point());
     const to = { x: BADGE.x, y: ClientConfig.height - BADGE.foot };
-    TipsView.showFlyEffect(from, to, null, GameApp.getInstance().popupLayer, ...BURST);
+    TipsView.showFlyEffect(from, to, null, GameApp.getInstance().popupLayer, BURST);
     super.closeHandler();
   }
 }

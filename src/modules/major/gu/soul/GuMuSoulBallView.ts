@@ -68,9 +68,10 @@ export class GuMuSoulBallView extends Sprite {
   /** A light flies out to the ball. */
   actionFosterLight(ball: GuMuSoulBallItemView, gain: number): void {
     const turn = 180 - ball.stAngle;
-    TipsView.showEffect('foster_light', this.lightLayer, 0, 0, turn, false, 1, false, () =>
-      this.actionBallView(ball, gain),
-    );
+    TipsView.showEffect('foster_light', this.lightLayer, 0, 0, {
+      rotation: turn,
+      end: () => this.actionBallView(ball, gain),
+    });
   }
 
   actionBallView(ball: GuMuSoulBallItemView, gain: number): void {

@@ -52,7 +52,7 @@ export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkil
     if (this.isLoggedOut) GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
     else if (button?.isSeen) {
       const to = button.localToGlobal(new Point(button.width / 2, button.height / 3));
-      TipsView.fly(from, to, AssetsUtil.getSkillUrl(skill.getTemplate().icon), null, OWN_SIZE, OWN_SIZE, flyEnd);
+      TipsView.fly(from, to, AssetsUtil.getSkillUrl(skill.getTemplate().icon), OWN_SIZE, flyEnd);
     } else flyEnd();
   }
 }

@@ -66,18 +66,21 @@ export class WarriorFosterBallView extends Sprite {
       );
     }
     SoundUtil.playTemplate(REFINE_SOUND);
-    TipsView.showEffect('foster_light', effectLayer, 0, 0, 360 - ball.stAngle, false, 1, false, () =>
-      this.actionBallView(ball, fosterValue),
-    );
+    TipsView.showEffect('foster_light', effectLayer, 0, 0, {
+      rotation: 360 - ball.stAngle,
+      end: () => this.actionBallView(ball, fosterValue),
+    });
   }
 
   actionBreachRotate(): void {
     this.isPlaying = true;
     SoundUtil.playTemplate(BREACH_SOUND);
     Tween.to(this, { gathered: 1 }, SpeedUtil.transformTime(GATHER_MS), Ease.sineIn);
-    TipsView.showEffect('foster_breach_rotate', this.effectLayer, 0, 0, 0, false, 1, false, () => {
-      this.switchClear();
-      Dispatcher.dispatch(this, 'E_BREACH_END');
+    TipsView.showEffect('foster_breach_rotate', this.effectLayer, 0, 0, {
+      end: () => {
+        this.switchClear();
+        Dispatcher.dispatch(this, 'E_BREACH_END');
+      },
     });
   }
 

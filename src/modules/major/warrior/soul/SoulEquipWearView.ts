@@ -63,6 +63,6 @@ export class SoulEquipWearView extends Sprite {
   /** A piece has just been put into that slot. */
   flash(pos: number): void {
     const cell = this.equipItemViewList[pos - 1];
-    if (cell) TipsView.showEffect('equip_succ', cell, cell.width / 2, cell.height / 2, 0, false, cell.width / 104);
+    if (cell) TipsView.showEffect('equip_succ', cell, cell.width / 2, cell.height / 2, { scale: cell.width / 104 });
   }
 }

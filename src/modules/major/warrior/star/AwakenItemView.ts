@@ -49,7 +49,7 @@ export class AwakenItemView extends NodeRing {
   /** The fires gather in the hero and burst. */
   awakenAction(done: () => void): void {
     Tween.to(this, { gathered: 1 }, GATHER_MS, Ease.sineInOut, () => {
-      TipsView.showEffect('ui_warrior_awaken', this, 0, 0, 0, false, 2.4);
+      TipsView.showEffect('ui_warrior_awaken', this, 0, 0, { scale: 2.4 });
       this.timerOnce(BURST_MS, this, done);
     });
   }

@@ -87,7 +87,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
 
   /** A light over the hero: his awakening has begun, or is complete. */
   flash(): void {
-    TipsView.showEffect('ui_warrior_awaken', this.awakenItemView, 0, 0, 0, false, 2.4);
+    TipsView.showEffect('ui_warrior_awaken', this.awakenItemView, 0, 0, { scale: 2.4 });
   }
 
   getGuideList(): number[] {

@@ -99,7 +99,7 @@ export class TalentBottomView extends View {
     });
     const last = this.starViewList[stars - 1];
     if (isNew)
-      TipsView.showEffect('strengthen_succ', this.starBox, last.x + last.width / 2, last.height / 2, 0, false, 0.6);
+      TipsView.showEffect('strengthen_succ', this.starBox, last.x + last.width / 2, last.height / 2, { scale: 0.6 });
   }
 
   private drawButtons(): void {

@@ -79,7 +79,7 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
 
   flash(): void {
     const cell = this.weaponList.cellOf((item) => item === this.selectItem);
-    if (cell) TipsView.showEffect('equip_succ', cell, CELL / 2, CELL / 2, 0, false, 0.9);
+    if (cell) TipsView.showEffect('equip_succ', cell, CELL / 2, CELL / 2, { scale: 0.9 });
   }
 
   getGuideList(): number[] {

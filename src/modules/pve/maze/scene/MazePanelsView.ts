@@ -248,7 +248,7 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
   showQuestsEffect(from: Place, row: MazeTargetRenderer, reach: number): void {
     const start = this.dynamicLayer.localToGlobal(new Point(from.x, from.y));
     const goal = row.barSp.localToGlobal(new Point(row.barW, 6));
-    TipsView.showFlyEffect(start, goal, null, this, true, null, SPARKS, reach, reach);
+    TipsView.showFlyEffect(start, goal, null, this, { count: SPARKS, width: reach, height: reach });
   }
 
   private showMazeTargetFinish(target: MazeTarget): void {

@@ -175,7 +175,7 @@ export class MazeScenePointView extends MazeSceneRoleView {
       this.decide(now, hero, isSafe || GameData.mazeData.currentScene !== point.scene);
     }
     if (!this.following) {
-      if (!point.path) point.guard(now);
+      if (!point.path) point.guard();
     } else if (isSafe) this.stopFollow();
     else if (!point.path) this.checkFollow(now);
   }
@@ -190,7 +190,7 @@ export class MazeScenePointView extends MazeSceneRoleView {
 
   startFollow(now: number): void {
     const { point } = this;
-    point.saveGuardLeftPath(now);
+    point.saveGuardLeftPath();
     this.following = true;
     if (point.hasFlag(FLAG_MONSTER)) {
       point.sceneBoxDialoguesStartTime = now;

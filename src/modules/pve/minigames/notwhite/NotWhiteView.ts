@@ -4,12 +4,12 @@ import { ink, onDark, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import type { NotWhiteTemplate, SmallGameTemplate } from '@/conf/mini/mini';
-import { clock, Dispatcher } from '@/engine';
+import { clock, Dispatcher, measureTextWidth } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { AbstractFullPopup, GameApp } from '@/view';
+import { AbstractFullPopup } from '@/view';
 import type { NotWhiteBlock } from './NotWhiteBlock';
 import type layout from './NotWhiteView.layout';
 import { NotWhiteViewLineItem } from './NotWhiteViewLineItem';
@@ -141,7 +141,8 @@ export class NotWhiteView extends AbstractFullPopup {
     const lines = ranks.map(({ account, score }, i) =>
       GameResource.getResource('{0}、{1}：{2}分', i + 1, account, score),
     );
-    const left = Math.max(0, (width - GameApp.measureTextMaxWidth(lines, RANK.size)) / 2);
+    const longest = Math.max(...lines.map((line) => measureTextWidth(line, RANK.size)));
+    const left = Math.max(0, (width - longest) / 2);
     const style = { font: 'body', stroke: ink[900] } as const;
     TextureUtil.drawSkin(graphics, 'board', 60, -24, width - 120, 128 + lines.length * RANK.step);
     graphics.fillText('排行榜', width / 2, 0, {

@@ -1,6 +1,5 @@
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
-import { GameConfig } from '@/conf/GameConfig';
 import type { Notifications } from '@/core/mvc';
 import { AlertContext, AlertView, CommonRuleView, LoadingView, TipsView } from '@/core/ui';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -67,8 +66,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     DateUtil.onTimer(this, this.onTimer);
     LoadingView.hide();
 
-    const sound = GameConfig.getSoundTemplate(view.scene!.getTemplate().sound);
-    if (sound) SoundUtil.playMusic(sound.url, false);
+    SoundUtil.playMusicTemplate(view.scene!.getTemplate().sound);
     const { targetPos } = view.context;
     if (targetPos) view.pathPointTo(targetPos.x, targetPos.y);
     this.showStatus();
@@ -264,11 +262,6 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
         from,
         view,
         FLY.size,
-        FLY.size,
-        300,
-        30,
-        400,
-        view,
       );
       this.pve.addHangUpAwards(awards);
     }

@@ -80,8 +80,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
       openPopup(TeamPointPositionViewMediator, () => new TeamPointPositionView()),
     );
     view.autoPrepareCheckBox.on('click', this, this.autoPrepare);
-    const music = GameConfig.getSoundTemplate(GameConfig.getFightTypeTemplate(TEAM_FIGHT)?.sound ?? 0);
-    if (music) SoundUtil.playMusic(music.url, false);
+    SoundUtil.playMusicTemplate(GameConfig.getFightTypeTemplate(TEAM_FIGHT)?.sound ?? 0);
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_TEAM_FIGHT_FORMATION);
     this.notify('TEAM_VIEW_VISIBLE', false);
   }

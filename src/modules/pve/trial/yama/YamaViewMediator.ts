@@ -106,7 +106,7 @@ export class YamaViewMediator extends YamaPlaceMediator<YamaView> {
     const words = AssetsUtil.getTextEffectUrl('yama_owner_succ');
     TipsView.showTextTweenEffect(words, 'text_normal_bomb', null, width / 2, height / 2 - WORDS);
     const status = infoBg.localToGlobal(new Point((infoBg.width * 3) / 4, infoBg.height / 2), true);
-    TipsView.showFlyEffect(null, status, null, null);
+    TipsView.showFlyEffect(null, status);
   }
 
   private onOwner(tier: YamaTier): void {

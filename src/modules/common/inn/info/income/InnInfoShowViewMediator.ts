@@ -39,6 +39,6 @@ export class InnInfoShowViewMediator extends AbstractPopupMediator<InnInfoShowVi
     const item = this.view.items.find((one) => one.kind === kind);
     if (!item) return;
     const from = item.localToGlobal(new Point(70, item.height / 2));
-    TipsView.showResFlyEffect(kind === InnIncome.JADE ? JADE : item.itemId, from, null, null);
+    TipsView.showResFlyEffect(kind === InnIncome.JADE ? JADE : item.itemId, from, null);
   }
 }

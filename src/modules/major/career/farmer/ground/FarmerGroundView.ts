@@ -39,7 +39,7 @@ const MARGIN = 12;
 const CLOUDS = { above: 300, alpha: 0.7 };
 /** How crops leave the plot. */
 const [MOST_ICONS, ICON] = [30, 36];
-const BURST = { width: 300, height: 300, ms: 400, step: 40, delay: 0 };
+const BURST = { width: 300, height: 300, burstMs: 400, step: 40 };
 
 export interface FarmerGroundView extends Named<typeof layout> {}
 
@@ -101,22 +101,7 @@ export class FarmerGroundView extends AbstractFullPopup {
     const item = this.landMap[pos];
     if (!item) return;
     const from = item.localToGlobal(new Point(CELL.x, CELL.y));
-    const { width, height, ms, step, delay } = BURST;
-    TipsView.showResFlyEffect(
-      itemTemplateId,
-      from,
-      null,
-      this,
-      true,
-      itemNum,
-      ICON,
-      ICON,
-      width,
-      height,
-      ms,
-      step,
-      delay,
-    );
+    TipsView.showResFlyEffect(itemTemplateId, from, null, this, { ...BURST, count: itemNum, size: ICON });
     this.farmerInfo.farmLandMap[pos]?.update();
   }
 

@@ -330,7 +330,12 @@ export class HunterGameView extends AbstractFullPopup {
   flyCoins({ x, y }: HunterGamePreyView, count: number): void {
     const from = this.preyLayer.localToGlobal(new Point(x, y));
     const to = this.coinImg.localToGlobal(new Point(29, 29));
-    TipsView.showFlyEffect(from, to, null, this, true, UIUtil.getSmallItemUrl(COIN), count, 220, 160);
+    TipsView.showFlyEffect(from, to, null, this, {
+      picture: UIUtil.getSmallItemUrl(COIN),
+      count,
+      width: 220,
+      height: 160,
+    });
   }
 
   flee(prey: HuntPrey): void {

@@ -59,7 +59,7 @@ export class DevilMirageAwardReceiveViewMediator extends AbstractPopupMediator<
     const screen = Facade.getMediator(DevilMirageViewMediator)?.view;
     for (const { award, from } of this.asked) {
       const url = AssetsUtil.getItemUrl(award.id);
-      if (screen) TipsView.fly(from, middleOf(screen.autoBtn), url, null, ICON, ICON);
+      if (screen) TipsView.fly(from, middleOf(screen.autoBtn), url, ICON);
       TipsView.showItemTip(award.id, `+${award.num}`, 0, 0, TIP_COLOR);
     }
     this.asked = [];

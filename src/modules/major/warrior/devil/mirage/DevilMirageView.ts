@@ -109,7 +109,7 @@ export class DevilMirageView extends View {
   refreshResult(award: AwardItem, cell: DevilMirageItem, bag: Point): void {
     if (this.found === STRIP.count) {
       for (const view of this.finds) {
-        TipsView.fly(centerOf(view), bag, AssetsUtil.getItemUrl((view.dataSource as AwardItem).id), null, 64, 64);
+        TipsView.fly(centerOf(view), bag, AssetsUtil.getItemUrl((view.dataSource as AwardItem).id), 64);
       }
       this.emptyStrip();
     }
@@ -118,7 +118,7 @@ export class DevilMirageView extends View {
     view.dataSource = award;
     view.visible = true;
     view.alpha = 0;
-    TipsView.fly(this.tower.placeOf(cell), centerOf(view), AssetsUtil.getItemUrl(award.id), null, 64, 64);
+    TipsView.fly(this.tower.placeOf(cell), centerOf(view), AssetsUtil.getItemUrl(award.id), 64);
     Tween.to(view, { alpha: 1 }, SpeedUtil.transformTime(120), Ease.linear, null, SpeedUtil.transformTime(FLY_MS));
   }
 

@@ -218,7 +218,7 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
     if (tab) {
       const goal = middleOf(tab);
       const burst = () => tab.destroyed || TipsView.showEffect('active_succ', tab, tab.width / 2, tab.height / 2);
-      TipsView.showFlyEffect(null, goal, burst, null, false, null, SPARKS);
+      TipsView.showFlyEffect(null, goal, burst, null, { count: SPARKS });
     }
     this.service.checkFirstEnter();
   }

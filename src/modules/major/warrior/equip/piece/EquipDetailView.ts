@@ -107,7 +107,7 @@ export class EquipDetailView extends AbstractPopup implements GuideClient {
     // The piece stays in the light.
     this.addChild(this.equipBg);
     const { x, y, width: w, height: h } = this.equipBg;
-    TipsView.showEffect('equip_forge', this, x + w / 2, y + h / 2, 0, false, 1, false, done);
+    TipsView.showEffect('equip_forge', this, x + w / 2, y + h / 2, { end: done });
   }
 
   getGuideList(): number[] {

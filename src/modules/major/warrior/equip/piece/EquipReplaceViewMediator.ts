@@ -61,6 +61,6 @@ export class EquipReplaceViewMediator extends AbstractPopupMediator<EquipReplace
     const cell = this.view.cells.find(({ slot }) => slot.category.id === category);
     if (!cell) return;
     const { cellSize } = cell;
-    TipsView.showEffect('equip_succ', cell, cellSize / 2, cellSize / 2, 0, false, cellSize / CLIP_CELL);
+    TipsView.showEffect('equip_succ', cell, cellSize / 2, cellSize / 2, { scale: cellSize / CLIP_CELL });
   }
 }

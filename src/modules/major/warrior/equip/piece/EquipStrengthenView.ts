@@ -131,5 +131,5 @@ function playToKey(clip: string, parent: Sprite, then: () => void): void {
     then();
   };
   const onFrame = (frame: number) => frame >= key && once();
-  TipsView.showEffect(clip, parent, parent.width / 2, parent.height / 2, 0, false, 1, false, once, onFrame);
+  TipsView.showEffect(clip, parent, parent.width / 2, parent.height / 2, { end: once, frame: onFrame });
 }

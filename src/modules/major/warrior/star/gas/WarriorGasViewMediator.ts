@@ -11,7 +11,7 @@ import type { WarriorGasView } from './WarriorGasView';
 
 /** From the breakthrough's light to the sparks, and from their landing to the result. */
 const WAIT_MS = { sparks: 300, result: 400 };
-const SPARKS = [30, 500, 100, 100, 320, 200];
+const SPARKS = { count: 30, width: 500, burstMs: 100, flyMs: 320 };
 
 export class WarriorGasViewMediator extends AbstractFullPopupMediator<WarriorGasView> {
   override closeWhenPopup = false;
@@ -60,7 +60,7 @@ export class WarriorGasViewMediator extends AbstractFullPopupMediator<WarriorGas
       TipsView.showEffect('tavern_open_card', view, goal.x, goal.y);
       view.timerOnce(WAIT_MS.result, this, () => this.showUpgradeAlert(before));
     };
-    TipsView.showFlyEffect(view.roleBox.localToGlobal(new Point()), goal, landed, view, true, null, ...SPARKS);
+    TipsView.showFlyEffect(view.roleBox.localToGlobal(new Point()), goal, landed, view, SPARKS);
   }
 
   private showUpgradeAlert(before: WarriorFormState): void {

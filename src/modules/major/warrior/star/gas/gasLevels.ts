@@ -3,8 +3,8 @@ import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 export const LEVELS_A_FLOOR = 5;
 const NUMERALS = '一二三四五六七八九十';
 
-export const nextRaise = ({ warrior, awakenStage, gasStage, gasLevel }: WarriorFormState) =>
-  warrior.getNextWarriorGasTemplate(awakenStage, gasStage, gasLevel);
+export const nextRaise = ({ warrior, gasStage, gasLevel }: WarriorFormState) =>
+  warrior.getNextWarriorGasTemplate(gasStage, gasLevel);
 
 /** The level under way, counted from 1. At the end it is the last one. */
 export const shownLevel = (form: WarriorFormState): number => form.gasLevel + (nextRaise(form) ? 1 : 0);

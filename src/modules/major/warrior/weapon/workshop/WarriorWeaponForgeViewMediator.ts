@@ -94,7 +94,7 @@ export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<Warrio
       view.drawForgeLevel();
     };
     view.restartFrame();
-    TipsView.showFlyEffect(null, goal, arrive, view, false, null, 20, 300, 60);
+    TipsView.showFlyEffect(null, goal, arrive, view, { width: 300, height: 60 });
     GuideView.check();
   }
 }

@@ -117,7 +117,7 @@ export class ElementPointView extends AbstractFullPopup {
   }
 
   actionEffect(handler: Callback): void {
-    TipsView.showEffect('box_wuling', this.boxSp, 0, -60, 0, false, 1, false, handler);
+    TipsView.showEffect('box_wuling', this.boxSp, 0, -60, { end: handler });
   }
 
   /** The tier, how strong its riot is, and what that brings. */
@@ -140,14 +140,7 @@ export class ElementPointView extends AbstractFullPopup {
         text,
         x,
         y,
-        'body',
-        size,
-        onDark.text,
-        null,
-        0,
-        'center',
-        'middle',
-        false,
+        { font: 'body', size, color: onDark.text, align: 'center', valign: 'middle' },
         colors,
       );
     };

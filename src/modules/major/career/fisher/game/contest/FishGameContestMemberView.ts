@@ -76,17 +76,7 @@ export class FishGameContestMemberView extends ListCell<FishTeamMember> {
     const style = { font: 'title', size: 21, color: onDark.text, stroke: ink[900] } as const;
     graphics.fillText(name.length > 5 ? `${name.slice(0, 5)}…` : name, 90, 12, style);
     if (this.isCasting) return;
-    const state = !online
-      ? '離線'
-      : leader
-        ? '隊長'
-        : isGathering
-          ? ready
-            ? '已準備'
-            : '未準備'
-          : isAdvance
-            ? '仙境'
-            : '';
+    const state = stateOf(member);
     const color = online && (ready || leader || isAdvance) ? onDark.good : onDark.soft;
     graphics.fillText(`${showSid}·${level}級 ${state}`, 90, 44, {
       ...style,
@@ -138,4 +128,11 @@ export class FishGameContestMemberView extends ListCell<FishTeamMember> {
       glyph.y = -(WAVE[step - 6 * i] ?? 0);
     });
   };
+}
+
+function stateOf({ team, ready, online, leader, isAdvance }: FishTeamMember): string {
+  if (!online) return '離線';
+  if (leader) return '隊長';
+  if (!team.isOpenGame()) return ready ? '已準備' : '未準備';
+  return isAdvance ? '仙境' : '';
 }
