@@ -24,7 +24,7 @@ it('leads a finalist from the map of the trials through his match, game by game,
 });
 
 it('shows a finalist the line-up that he has just saved', async () => {
-  const game = await play('player', { whole: true, now: NOON });
+  const game = await play('player', { whole: true, runs: false });
   await game.press('賽事階段', '1001 4');
   await game.tapInTurn('試煉', '跨服', '品劍大會', 'attFormBtn');
   const { left } = GameData.battleData.finalsRound!;
