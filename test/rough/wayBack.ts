@@ -6,7 +6,6 @@ import { shown } from '../play';
 import type { Spot } from './Finger';
 import { differences } from './goods';
 import type { Luck } from './Luck';
-import type { Heard } from './Network';
 import type { Run } from './Run';
 import { findTargets, listenerAt, nameOf, screenNames, shownTexts, type Target } from './targets';
 
@@ -41,10 +40,6 @@ export async function tapAgain(run: Run): Promise<void> {
   if (!spot || isChosen(spot.node) || (await answersTap(run, spot))) return;
   await network.skip(HELD_AT_MOST);
   if (!isThere(spot) || (await answersTap(run, spot))) return;
-  // The login has told what the server did when its answer got lost. It may be done for good.
-  const wasLost = ({ name, harm, connection }: Heard) =>
-    name === call.name && harm === 'loseAnswer' && connection !== network.connection;
-  if (network.calls.some(wasLost)) return;
   run.find(`dead button: ${nameOf(spot.node)}`, `after ${call.harm} ${call.text}`);
 }
 
