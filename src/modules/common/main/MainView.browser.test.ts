@@ -8,7 +8,7 @@ import { liveObjects, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { type Game, play } from '../../../../test/play';
-import { FeatureForeshowCmd, MainCmd, ResFindCmd, SurfaceCmd } from '../commands';
+import { FeatureForeshowCmd, MainCmd, ResFindCmd, SettingCmd, SurfaceCmd } from '../commands';
 import { SurfaceView } from '../surface/SurfaceView';
 
 const FEATURE_REVIEW = 100101;
@@ -60,6 +60,11 @@ it('draws nothing while it stands still, and a button once for many changes of i
   game.wait(40);
   expect(draws).toHaveBeenCalledTimes(1);
   draws.mockRestore();
+});
+
+it('opens the settings by a tap on the own head', async () => {
+  await game.tapAt(50, 50);
+  await game.until(() => Facade.getMediators().some(({ command }) => command instanceof SettingCmd));
 });
 
 it('keeps all its parts while a popup lies over it', async () => {

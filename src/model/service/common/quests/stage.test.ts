@@ -1,0 +1,43 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameApp, installView } from '@/core/ui';
+import { clock } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { Quests } from '@/model/meta/quests/Quests';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { playGame } from '../../../../../world/playGame';
+import { QuestsService } from './QuestsService';
+import { leaveScene } from './stage';
+
+const HUNT = 10000040;
+const LOOK_MS = 400;
+
+const { questsData } = GameData;
+const app = { pveSceneExit: true, hasPopup: false };
+let walk: ReturnType<typeof vi.spyOn>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  await playGame('player', QuestsService, FightService);
+  app.hasPopup = false;
+  installView(GameApp.getInstance(), app as never);
+  const quests = Object.assign(new Quests(), { templateId: HUNT, status: Quests.STATUS_ACCEPTED });
+  questsData.setPath('npc', 1, quests, null, []);
+  walk = vi.spyOn(Facade.getService(QuestsService), 'pathQuests').mockImplementation(() => {});
+});
+afterEach(() => installView(GameApp.getInstance(), null));
+
+it('lets the player stand still while he looks at a screen, and go on once he is back', () => {
+  expect([leaveScene(), questsData.pathQuests]).toEqual([true, null]);
+  app.hasPopup = true;
+  for (let i = 0; i < 20; i++) clock.advance(LOOK_MS);
+  expect(walk).not.toHaveBeenCalled();
+  app.hasPopup = false;
+  for (let i = 0; i < 3; i++) clock.advance(LOOK_MS);
+  expect(walk.mock.calls).toEqual([[HUNT]]);
+});
+
+it('opens nothing while a fight is coming, which would show over it', () => {
+  vi.spyOn(Facade.getService(FightService), 'isFightComing').mockReturnValue(true);
+  expect([leaveScene(), questsData.pathQuests?.templateId]).toEqual([false, HUNT]);
+});
