@@ -115,7 +115,6 @@ it('lets a button rest until its time, and not for the next person in the row', 
   expect(state()).toEqual(['同意', false]);
   row.dataSource = resting;
   await game.world.advance(41_000);
-  await game.rest(1000);
-  await game.tap('邀請');
+  await game.tap(await game.waitFor('邀請'));
   expect(joined).toEqual([resting]);
 });
