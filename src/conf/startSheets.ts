@@ -11,6 +11,6 @@ export const startSheets = (
   'questsChapterInfo questsPath questsSeeInfo questsType rechargeLotteryCount resFind resonate resonateLevel ' +
   'resonateTrough role sceneBox soulEquip soulEquipForge soulEquipLevel sound strengthenChain teamSkill version ' +
   'versionForeshow vip vipGift vitalityAward warrior warriorAwakenLevel warriorAwakenSkill warriorAwakenStage ' +
-  'warriorFightAttr warriorForm warriorFoster warriorGas warriorLevel warriorStar warriorStarLevel warriorTitle ' +
-  'weather zeroGift'
+  'warriorFightAttr warriorForm warriorFoster warriorGas warriorLevel warriorPhoto warriorStar warriorStarLevel ' +
+  'warriorTitle weather zeroGift'
 ).split(' ') as SheetName[];
