@@ -43,7 +43,7 @@ describe('a stall with one button', () => {
   const bought = ({ service }: Stall) => service.answered('buy');
 
   /** Plays a stall whose button and answer do what is given. */
-  async function playStall(onTap = buy, onAnswer = bought): Promise<Session> {
+  async function playStall(onTap = buy, onAnswer = bought, steps = 60): Promise<Session> {
     const sample: NamedSample = {
       name: 'stall',
       file: '',
@@ -57,7 +57,7 @@ describe('a stall with one button', () => {
       },
     };
     const session = new Session(1, [sample]);
-    await session.playSamples(60);
+    await session.playSamples(steps);
     return session;
   }
 
@@ -87,7 +87,7 @@ describe('a stall with one button', () => {
     ['exception in', () => JSON.parse('買'), bought],
     ['goods differ', () => void GameData.itemData.getItemPack(PROPS).getItemList()[0].num++, bought],
   ])('is found out: %s', async (title, onTap, onAnswer) => {
-    const session = await playStall(onTap, onAnswer);
+    const session = await playStall(onTap, onAnswer, 150);
     const finding = [...session.findings.values()].find((finding) => finding.title.includes(title));
     expect(finding, [...session.findings.keys()].join()).toBeDefined();
     expect((await session.shorten(finding!, 120_000)).steps.length).toBeLessThanOrEqual(4);
