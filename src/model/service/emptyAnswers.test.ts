@@ -1,12 +1,16 @@
 import { expect, it } from 'vitest';
 import { type Ctor, Facade, type Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
+import { GameData } from '@/model/meta/GameData';
+import { AncientService } from './activity/AncientService';
+import { ApexService } from './activity/ApexService';
 import { CommonActivityService } from './activity/CommonActivityService';
 import { FestivalService } from './activity/FestivalService';
 import { FishContestService } from './activity/FishContestService';
 import { GoldenHouseService } from './activity/GoldenHouseService';
 import { OpenWeaponService } from './activity/OpenWeaponService';
 import { CareerService } from './common/career/CareerService';
+import { CdService } from './common/profile/CdService';
 import { MazeService } from './pve/maze/MazeService';
 import { ArenaService } from './pve/trial/ArenaService';
 import { SwordTrainService } from './pve/trial/SwordTrainService';
@@ -33,4 +37,47 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   game.answer(code, answer);
   ask();
   expect([game.calls.length, game.shown('AwardResultView.alert')]).toEqual([2, []]);
+});
+
+const { ancientData, apexData, profile } = GameData;
+
+it.each<[code: number, before: object, after: object, service: Ctor<Service>, read: () => unknown, expected: unknown]>([
+  [1530, { templateId: 1, value: 2 }, { templateId: 1 }, CdService, () => profile.getCd(1).value, 0],
+  [
+    21531,
+    { rank: 1, score: 5 },
+    {},
+    ApexService,
+    () => [apexData.myInfo, apexData.maxScore],
+    [{ rank: 0, score: 0 }, 5],
+  ],
+  [
+    52904,
+    { floor: 1, finalAwardId: 2, nextPos: 3, cells: [{ status: 3, awardTemplateId: 4 }] },
+    { floor: 2, cells: [{}] },
+    AncientService,
+    () => [ancientData.finalAwardId, ancientData.nextPos, ancientData.cellList[0].status],
+    [0, 0, 0],
+  ],
+  [
+    65805,
+    { fireItemId: 1, monsterFloor: 2, comboCount: 3 },
+    { fireItemId: 1, monsterFloor: 2 },
+    FestivalService,
+    () => [profile.festivalData.monsterWeak, profile.festivalData.monsterWeakComboCount],
+    [false, 0],
+  ],
+  [
+    46601,
+    { pos: 1, award: { id: 1, num: 1 }, dailyLotteryEnsureCount: 9 },
+    { pos: 1, award: { id: 1, num: 1 } },
+    CommonActivityService,
+    () => profile.activityData.dailyLotteryEnsureCount,
+    0,
+  ],
+])('what answer %i leaves out is 0 or false', (code, before, after, type, read, expected) => {
+  const game = testGame(type);
+  game.answer(code, before);
+  game.answer(code, after);
+  expect(read()).toEqual(expected);
 });

@@ -9,9 +9,9 @@ const SHOP = 1921;
 type Good = RowOf<'shopItem'>;
 
 /** What the player has bought of the shops' goods, for money or otherwise. */
-export const purchasesOf = area('shops', () => ({}) as Record<number, ShopItemRecord>);
+export const purchasesOf = area('shops', () => ({}) as Record<number, Required<ShopItemRecord>>);
 
-export const recordOf = (player: Player, { id = 0 }: Good): ShopItemRecord =>
+export const recordOf = (player: Player, { id = 0 }: Good): Required<ShopItemRecord> =>
   purchasesOf(player)[id] ?? { templateId: id, bought: 0, refreshTime: 0 };
 
 export const awardsOf = ({ awardItem, otherAwards = [] }: Good, count: number): Goods[] =>

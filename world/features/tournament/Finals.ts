@@ -380,7 +380,7 @@ export class Finals {
   private inspire(player: Player, round: number, num: number) {
     const { world } = player;
     const own = this.rules.entrantOf(player);
-    const { inFinals, type } = this.bracket.treeFor(world, own);
+    const { inFinals, type = 0 } = this.bracket.treeFor(world, own);
     const before = this.inspiresFor(world, own, round);
     this.season.need(player);
     if (!inFinals) player.refuse('未進入決賽，無法鼓舞');

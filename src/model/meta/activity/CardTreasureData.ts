@@ -24,17 +24,17 @@ export interface CardTreasureRecord {
   floor: number;
   maxFloor: number;
   prize: CardPrizeRecord | null;
-  prized: boolean;
+  prized?: boolean;
   superPrize: CardPrizeRecord | null;
   superPrizeFloor: number;
   prizeList: CardPrizeRecord[];
   /** None above the last one. */
   higherFloorPrizesMap?: Record<number, CardPrizeRecord[]> | null;
-  highTreasureFloors: number[];
+  highTreasureFloors?: number[];
   cellList: CardCellRecord[];
   awardMap: Record<number, { itemTemplateId: number; itemNum: number }>;
   /** The ids of the usual awards, in no order that tells anything. */
-  randomAwardList: number[];
+  randomAwardList?: number[];
   /** How many tools a card costs. */
   consumeNum?: number;
 }
@@ -112,9 +112,9 @@ export class CardTreasureData extends Updater {
   }
 
   setFloor(record: CardTreasureRecord): void {
-    const { prize, superPrize, higherFloorPrizesMap, awardMap = {}, cellList = [], randomAwardList } = record;
+    const { prize, superPrize, higherFloorPrizesMap, awardMap = {}, cellList = [], randomAwardList = [] } = record;
     this.treasurePrize = prize ? CardTreasurePrize.of(prize) : null;
-    this.treasurePrized = record.prized;
+    this.treasurePrized = !!record.prized;
     this.treasureSuperPrize = superPrize ? CardTreasurePrize.of({ ...superPrize, highTreasure: true }) : null;
     this.treasuerSuperPrizeFloor = record.superPrizeFloor;
     this.treasureFloor = record.floor;
@@ -123,7 +123,7 @@ export class CardTreasureData extends Updater {
     this.treasureHigherFloorPrizesMap = mapValues(higherFloorPrizesMap ?? {}, (prizes) =>
       prizes.map(CardTreasurePrize.of),
     );
-    this.highTreasureFloors = record.highTreasureFloors;
+    this.highTreasureFloors = record.highTreasureFloors ?? [];
     this.treasureConsumeNum = record.consumeNum || this.treasureConsumeNum;
     this.treasureAwardMap = mapValues(awardMap, (one: Awarded) => AwardItem.createBy(one.itemTemplateId, one.itemNum));
     this.treasurePrizedNotConfirmNextTime = false;

@@ -9,8 +9,8 @@ import { luckyWheels } from './luckyWheels';
 
 /** How a round stands. */
 export interface WheelRecord {
-  selectIndex: number;
-  turnCount: number;
+  selectIndex?: number;
+  turnCount?: number;
   /** Draws that are left, by award. */
   nums: Record<number, number>;
   /** How many were bought, by pack. */
@@ -43,7 +43,7 @@ export class LuckyWheelData extends Flagable {
     super();
   }
 
-  override setData({ selectIndex, turnCount, nums = {}, gifts = {} }: WheelRecord): void {
+  override setData({ selectIndex = 0, turnCount = 0, nums = {}, gifts = {} }: WheelRecord): void {
     const { activityId } = this;
     if (!this.luckyWheelItemList.length) {
       const items = GameConfig.getGroup('luckyWheel', 'activity', activityId).map(({ id }) => new LuckyWheelItem(id));

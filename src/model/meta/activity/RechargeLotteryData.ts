@@ -7,10 +7,10 @@ import { rechargeLotteries } from './rechargeLotteries';
 
 export interface RingRecord {
   /** The board in its order. */
-  awards: { templateId: number; prized: boolean }[];
-  lotteryCount: number;
+  awards: { templateId: number; prized?: boolean }[];
+  lotteryCount?: number;
   /** NT$. */
-  rechargeMoney: number;
+  rechargeMoney?: number;
 }
 
 /** An award on the board. A new board has new ones. */
@@ -62,8 +62,8 @@ export class RechargeLotteryData extends Updater {
     super();
   }
 
-  override setData({ awards = [], lotteryCount, rechargeMoney }: RingRecord): void {
-    this.awardList = awards.map(({ templateId, prized }) => new RechargeLotteryAward(templateId, prized));
+  override setData({ awards = [], lotteryCount = 0, rechargeMoney = 0 }: RingRecord): void {
+    this.awardList = awards.map(({ templateId, prized = false }) => new RechargeLotteryAward(templateId, prized));
     this.setMoney(rechargeMoney, lotteryCount);
   }
 

@@ -9,10 +9,10 @@ export type ExchangeRecord = Pick<ContestExchange, 'templateId' | 'count' | 'exc
 
 /** Where a player stands in a contest. */
 export interface ContestStanding {
-  rank: number;
-  score: number;
+  rank?: number;
+  score?: number;
   /** The share of the players down to him, from 0 to 1. */
-  rankPercent: number;
+  rankPercent?: number;
 }
 
 const ON_PODIUM = 3;
@@ -87,7 +87,7 @@ export class ContestData extends Flagable {
     }
   }
 
-  setStanding({ rank, score, rankPercent }: ContestStanding): void {
+  setStanding({ rank = 0, score = 0, rankPercent = 0 }: ContestStanding): void {
     Object.assign(this, { contestRank: rank, contestScore: score, contestRankPercent: rankPercent });
   }
 

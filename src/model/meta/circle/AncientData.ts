@@ -6,14 +6,14 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 
 export interface AncientCellRecord {
-  status: number;
-  awardTemplateId: number;
+  status?: number;
+  awardTemplateId?: number;
 }
 
 export interface AncientRecord {
   floor: number;
-  finalAwardId: number;
-  nextPos: number;
+  finalAwardId?: number;
+  nextPos?: number;
   /** In the order of their positions. */
   cells: AncientCellRecord[];
   /** How many were bought, by pack. */
@@ -61,7 +61,7 @@ export class AncientData extends Flagable {
   giftList: LuckyWheelGift[] = [];
 
   override setData({ cells = [], gifts = {}, ...rest }: AncientRecord): void {
-    super.setData(rest);
+    super.setData({ finalAwardId: 0, nextPos: 0, ...rest });
     this.setCells(cells.map((cell, i) => ({ ...cell, pos: i + 1 })));
     if (!this.giftList.length) {
       const packs = GameConfig.getGroup('luckyWheelGift', 'activity', AncientData.ACTIVITY);
@@ -72,7 +72,7 @@ export class AncientData extends Flagable {
 
   /** Writes what cells have become, and tells nobody: the board shows it when its effect has come so far. */
   setCells(records: readonly (AncientCellRecord & { pos: number })[]): AncientCell[] {
-    return records.map(({ pos, status, awardTemplateId }) => {
+    return records.map(({ pos, status = AncientCell.HIDDEN, awardTemplateId = 0 }) => {
       this.cellList[pos - 1] ??= new AncientCell(pos);
       return Object.assign(this.cellList[pos - 1], { status, awardTemplateId });
     });

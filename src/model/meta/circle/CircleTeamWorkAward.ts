@@ -1,5 +1,5 @@
 import type { Goods } from '@/core/ui';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 
 /** What everybody buys together: the more are sold, the less one costs. */
 export class CircleTeamWorkAward extends Updater {
@@ -16,6 +16,15 @@ export class CircleTeamWorkAward extends Updater {
   awardList: Goods[] = [];
   /** From the first to the lowest, each from a number of sales on. */
   prices: { saleCount: number; consume: Goods }[] = [];
+
+  override setData({ prices, ...rest }: Fields<CircleTeamWorkAward>): void {
+    super.setData({
+      boughtCount: 0,
+      saleCount: 0,
+      ...rest,
+      prices: (prices ?? []).map(({ saleCount = 0, consume }) => ({ saleCount, consume })),
+    });
+  }
 
   getCurrentConsumes(): Goods[] {
     const price = this.prices.findLast(({ saleCount }) => this.saleCount >= saleCount);

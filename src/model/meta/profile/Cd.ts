@@ -10,7 +10,7 @@ import { DAY } from '@/utils/spans';
 
 export interface CdRecord {
   templateId: number;
-  value: number;
+  value?: number;
   startTime: number;
   buyCount: number;
   buyTime: number;

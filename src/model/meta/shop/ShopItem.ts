@@ -8,9 +8,9 @@ import { GameUtil } from '@/utils/GameUtil';
 /** What the server tells of a good. */
 export interface ShopItemRecord {
   templateId: number;
-  bought: number;
+  bought?: number;
   /** When it was last bought, ms. */
-  refreshTime: number;
+  refreshTime?: number;
 }
 
 /** Whether a time lies in the present period, by the kind of the purchase limit. The first kind never begins anew. */
@@ -21,7 +21,7 @@ const periods: Record<number, (time: number) => boolean> = {
 };
 
 /** How many of a record count against a limit of that kind now. */
-export function boughtInPeriod({ bought, refreshTime }: ShopItemRecord, limitType: number): number {
+export function boughtInPeriod({ bought = 0, refreshTime = 0 }: ShopItemRecord, limitType: number): number {
   return (periods[limitType]?.(refreshTime) ?? true) ? bought : 0;
 }
 

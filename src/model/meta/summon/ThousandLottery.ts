@@ -2,6 +2,7 @@ import type { Goods } from '@/core/ui';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { type Attributes, ItemInstance } from '@/model/meta/item/ItemInstance';
+import type { Fields } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 
 export const THOUSAND_BOX = 30300001;
@@ -28,6 +29,10 @@ export class ThousandLottery extends ItemInstance {
   currIsSave = false;
   firstList: Goods[] = [];
   secondList: Goods[] = [];
+
+  override setData(record: Fields<ThousandLottery>): void {
+    super.setData({ currIsSave: false, ...record });
+  }
 
   /** A box that was never drawn from has nothing in any place. */
   static of(box: Item): ThousandLottery {

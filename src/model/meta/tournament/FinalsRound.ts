@@ -75,7 +75,7 @@ export class FinalsSide {
   }
 
   take(record: FinalsSideRecord | null | undefined): void {
-    this.data = record ?? NOBODY;
+    this.data = { ...NOBODY, ...record };
     this.formation.setData(this.data.formation, this.side);
   }
 }

@@ -1,12 +1,12 @@
 import { type FinalsMatch, FinalsNode } from './FinalsNode';
 
 export interface FinalsTreeRecord {
-  type: number;
-  round: number;
+  type?: number;
+  round?: number;
   inFinals?: boolean;
   openView?: boolean;
   /** When the next round begins; 0 after the last one. */
-  nextTime: number;
+  nextTime?: number;
   /** Whom the player takes for the champion, or 0. */
   battleChampinId?: number;
   nodes: FinalsMatch[];
@@ -35,7 +35,8 @@ export class FinalsTree {
   }
 
   /** What is told to all leaves out whether the player is still in. */
-  setData({ type, round, inFinals = this.inFinals, openView = false, nextTime, nodes = [] }: FinalsTreeRecord): void {
+  setData(record: FinalsTreeRecord): void {
+    const { type = 0, round = 0, inFinals = this.inFinals, openView = false, nextTime = 0, nodes = [] } = record;
     Object.assign(this, { type, round, inFinals, openView, nextTime });
     this.nodes = new Map(nodes.map((match) => [match.index, new FinalsNode(match.index, match)]));
     for (const node of this.nodes.values()) {

@@ -24,7 +24,7 @@ export interface DugCells {
 declare module '@/core/mvc' {
   interface Answers {
     52901: AncientRecord;
-    52902: { cells: (AncientCellRecord & { pos: number })[]; nextPos: number }; // first the one that was dug
+    52902: { cells: (AncientCellRecord & { pos: number })[]; nextPos?: number }; // first the one that was dug
     52903: number; // the prize that was set
     52904: AncientRecord; // the next floor
     52905: { templateId: number; count: number }; // the pack that was bought, and how many of it by now
@@ -91,7 +91,7 @@ export class AncientService extends Service {
     this.checkAncientTip();
   }
 
-  private setLottery({ cells, nextPos }: Answers[52902]) {
+  private setLottery({ cells, nextPos = 0 }: Answers[52902]) {
     this.answered('lottery');
     const [targetCell, ...otherCellList] = this.data.setCells(cells);
     this.data.nextPos = nextPos;

@@ -44,8 +44,8 @@ const [ENROLMENT, TRAINING, FIGHTING, GUESSES, LAST_FINALS] = [1, 3, 4, 5, 7];
 const ROUNDS = ['16強', '8強', '4強', '2強', '決'];
 
 interface Standing {
-  rank: number;
-  score: number;
+  rank?: number;
+  score?: number;
 }
 
 declare module '@/core/mvc' {
@@ -281,7 +281,7 @@ export class ApexService extends ApexTeams {
 
   private setPreInfo(info: Answers[21530]) {
     const { activity, data } = this;
-    const { rank, score, dayRecordList, awardTimeList: receiveTimeList, apexPreAwardIds } = info;
+    const { rank = 0, score = 0, dayRecordList, awardTimeList: receiveTimeList, apexPreAwardIds } = info;
     const maxScore = info.maxScore ?? Math.max(data.maxScore, score);
     data.setData({ myInfo: { rank, score }, maxScore, dayRecordList, receiveTimeList, apexPreAwardIds });
     if (info.team) this.takeTeam(info.team);
@@ -303,7 +303,7 @@ export class ApexService extends ApexTeams {
     this.checkApexPrompt();
   }
 
-  private setApexPlayerUpdate({ rank, score, preRecordVO }: Answers[21531]) {
+  private setApexPlayerUpdate({ rank = 0, score = 0, preRecordVO }: Answers[21531]) {
     const { data } = this;
     data.myInfo = { rank, score };
     data.maxScore = Math.max(data.maxScore, score);

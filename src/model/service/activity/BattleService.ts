@@ -38,8 +38,8 @@ const PROMPTED_STAGES = [CHALLENGE_STAGE, 5];
 const SILENCE = 'TIPTIME_AREA_BATTLE_RANK';
 
 interface Standing {
-  rank: number;
-  score: number;
+  rank?: number;
+  score?: number;
 }
 
 declare module '@/core/mvc' {
@@ -47,7 +47,7 @@ declare module '@/core/mvc' {
     21001: Standing & {
       challengeList: ChallengeMember[] | null;
       scoreList: ScoreMember[] | null;
-      battleAwardPre: number[];
+      battleAwardPre?: number[];
       recordList: PreliminaryRecord[] | null;
     };
     21003: ScoreMember[];
@@ -263,7 +263,8 @@ export class BattleService extends TournamentService {
 
   private setBattlePreliminaryInfo(info: Answers[21001]) {
     const { data } = this;
-    data.setData({ myBattlePreRank: info.rank, myBattlePreScore: info.score, battleAwardPre: info.battleAwardPre });
+    const { rank = 0, score = 0, battleAwardPre = [] } = info;
+    data.setData({ myBattlePreRank: rank, myBattlePreScore: score, battleAwardPre });
     data.setChallengeMemberList(info.challengeList);
     data.setScoreMemberList(info.scoreList);
     data.setRecordList(info.recordList);
@@ -298,7 +299,7 @@ export class BattleService extends TournamentService {
     this.setUpdateChallengeList(list);
   }
 
-  private setBattlePlayerUpdate({ rank, score }: Standing) {
+  private setBattlePlayerUpdate({ rank = 0, score = 0 }: Standing) {
     this.data.setData({ myBattlePreRank: rank, myBattlePreScore: score });
     this.data.update();
     this.checkBattleTipNum();

@@ -32,8 +32,8 @@ const PROMPT_BIT = 2;
 const [ENROLMENT, PRELIMINARIES, LAST_FINALS] = [1, 2, 5];
 
 interface Standing {
-  score: number;
-  rank: number;
+  score?: number;
+  rank?: number;
 }
 
 declare module '@/core/mvc' {
@@ -49,7 +49,7 @@ declare module '@/core/mvc' {
     21128: null; // the hub may open, and there are no preliminaries to tell of
     21129: null; // the player takes part
     21130: PartnerRecord[]; // all whom he has
-    21131: { apply: boolean; gameNameList: string[] };
+    21131: { apply?: boolean; gameNameList?: string[] };
     21132: PlacedPartner[] | null;
     21133: null; // nobody was found
     21134: PreTarget;
@@ -244,7 +244,7 @@ export class DragonService extends PartnerService {
     for (const record of records) this.setWarriorUpdate(record);
   }
 
-  private setApplyInfo({ apply, gameNameList }: Answers[21131]) {
+  private setApplyInfo({ apply = false, gameNameList = [] }: Answers[21131]) {
     const { data } = this;
     Object.assign(data, { apply, gameNameList });
     data.update();
@@ -278,7 +278,7 @@ export class DragonService extends PartnerService {
     this.data.update();
   }
 
-  private setDragonPlayerUpdate({ score, rank }: Standing) {
+  private setDragonPlayerUpdate({ score = 0, rank = 0 }: Standing) {
     this.data.myInfo = { score, rank };
     this.data.update();
   }
@@ -287,7 +287,7 @@ export class DragonService extends PartnerService {
     this.notify('DRAGON_PRE_FIGHT_END');
   }
 
-  private setPreInfo({ score, rank, recordList, scoreList }: Answers[21135]) {
+  private setPreInfo({ score = 0, rank = 0, recordList, scoreList }: Answers[21135]) {
     const { activity, data } = this;
     Object.assign(data, { apply: true, myInfo: { score, rank } });
     data.setRecordList(recordList);

@@ -40,17 +40,17 @@ declare module '@/core/mvc' {
     43104: { templateId: number; awards: Goods[] };
     43105: Goods[]; // what the exchange has brought
     43106: {
-      monsterLevel: number;
-      monsterHp: number;
-      rate: number;
-      hurt: number;
-      kill: boolean;
+      monsterLevel?: number;
+      monsterHp?: number;
+      rate?: number;
+      hurt?: number;
+      kill?: boolean;
       killAwards?: Goods[];
       count: number;
     };
     43107: number[] | null; // awards that were taken
-    43108: { list: ({ id: number } & Fields<FloorAward>)[]; receiveds: number[]; monsterLevel: number };
-    43109: { beasts: Beast[]; monsterLevel: number; monsterHp: number };
+    43108: { list: ({ id: number } & Fields<FloorAward>)[]; receiveds?: number[]; monsterLevel?: number };
+    43109: { beasts?: Beast[]; monsterLevel?: number; monsterHp?: number };
     43110: MonsterQuestsGroup[];
   }
   interface Notifications {
@@ -227,7 +227,7 @@ export class MonsterService extends Service {
     this.notify('MONSTER_REFRESH_QUESTS_TIP');
   }
 
-  private setMonsterTemplateList({ beasts, monsterLevel, monsterHp }: Answers[43109]) {
+  private setMonsterTemplateList({ beasts = [], monsterLevel = 0, monsterHp = 0 }: Answers[43109]) {
     Object.assign(this.data, { monsterTemplateList: beasts, monsterLevel, monsterHp });
     this.judgeStageAwards();
     this.data.update();
@@ -235,7 +235,7 @@ export class MonsterService extends Service {
     this.checkMonsterStageAward();
   }
 
-  private setMonsterStageAwardData({ list, receiveds = [], monsterLevel }: Answers[43108]) {
+  private setMonsterStageAwardData({ list, receiveds = [], monsterLevel = 0 }: Answers[43108]) {
     const { data } = this;
     data.stageAwardList = refill(data.stageAwardDic, list, 'id', () => new FloorAward());
     Object.assign(data, { monsterStageReceived: receiveds, monsterLevel });
@@ -244,13 +244,13 @@ export class MonsterService extends Service {
     this.checkMonsterStageAward();
   }
 
-  private setAttSucc({ monsterLevel, monsterHp, killAwards, ...hit }: Answers[43106]) {
+  private setAttSucc({ monsterLevel = 0, monsterHp = 0, killAwards, ...hit }: Answers[43106]) {
     this.answered('attMonster');
     Object.assign(this.data, { monsterLevel, monsterHp });
     this.judgeStageAwards();
     this.data.update();
     const awards = AwardItem.generate(killAwards);
-    this.notify('MONSTER_ATT_SUCC', { ...hit, awards: awards.length ? awards : null });
+    this.notify('MONSTER_ATT_SUCC', { rate: 0, hurt: 0, kill: false, ...hit, awards: awards.length ? awards : null });
     this.checkMonsterStageAward();
   }
 

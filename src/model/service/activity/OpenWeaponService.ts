@@ -56,7 +56,7 @@ declare module '@/core/mvc' {
     44040: PassAnswer;
     44041: PassAnswer & { passLevel: number }; // levels were bought
     44042: PassAnswer & { passLevel: number; buyHighPass: boolean };
-    44043: { passExp: number; passLevel?: number }; // the level, when that has changed
+    44043: { passExp?: number; passLevel?: number }; // the level, when that has changed
     44044: null; // the packs have changed
     44045: number; // the pack that was bought, by its shop item
   }
@@ -411,7 +411,7 @@ export class OpenWeaponService extends Service {
     this.notify('OPEN_WEAPON_PASS_BUY_HIGH');
   }
 
-  private setPassExp({ passExp: openWeaponPassExp, passLevel }: Answers[44043]) {
+  private setPassExp({ passExp: openWeaponPassExp = 0, passLevel }: Answers[44043]) {
     const { openWeaponPassLevel } = GameData.openWeaponData;
     this.changePass({ openWeaponPassExp, openWeaponPassLevel: passLevel ?? openWeaponPassLevel });
     this.notify('OPEN_WEAPON_PASS_REFRESH');

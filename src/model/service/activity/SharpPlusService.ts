@@ -27,7 +27,7 @@ declare module '@/core/mvc' {
   interface Answers {
     21301: number; // the award for the server's points that was taken
     21302: number; // the same for the player's own
-    21303: SharpPlusRecord & { totalScore: number };
+    21303: SharpPlusRecord & { totalScore?: number };
     21304: number; // the server's points
     21305: { count: number; score: number };
     21306: number; // the award for damage that was taken
@@ -150,7 +150,7 @@ export class SharpPlusService extends Service {
     this.rpcOnce(REMOTE, 'receiveShareAward', [id]);
   }
 
-  private setSharpPlusData({ totalScore, ...record }: Answers[21303]) {
+  private setSharpPlusData({ totalScore = 0, ...record }: Answers[21303]) {
     GameData.globalInfo.sharpPlusTotalScore = totalScore;
     this.hurtToCome = 0;
     this.changed(record);

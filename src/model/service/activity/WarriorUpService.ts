@@ -42,7 +42,7 @@ declare module '@/core/mvc' {
   interface Answers {
     /** `childType`: the screen to open at once; `childTab`: its tab. */
     2210: WarriorUpRecord & { childType?: string; childTab?: string };
-    2211: { type: number; ensureCount: number; lotteryCount: number; awardItems?: Goods[] };
+    2211: { type: number; ensureCount?: number; lotteryCount?: number; awardItems?: Goods[] };
     2212: { type: number; totalLoginDays: number };
     2213: number; // the day whose award was taken
     2215: { templateId: number; num: number };
@@ -52,7 +52,7 @@ declare module '@/core/mvc' {
     2219: { type: number; lotteryInfoId: number };
     2220: Record<number, number> | null; // theme → its boss
     2221: PassAnswer; // the high pass was bought
-    2222: { type: number; passLevel: number; passExp: number };
+    2222: { type: number; passLevel: number; passExp?: number };
     2223: PassAnswer; // levels were bought
     2224: PassAnswer; // a level's awards were taken
     2250: number; // the star gift whose free part was taken
@@ -231,7 +231,7 @@ export class WarriorUpService extends Service {
     if (object === REMOTE && method === 'lottery') GameData.upData.lotterying = false;
   }
 
-  private setLotteryResult({ type, ensureCount, lotteryCount, awardItems }: Answers[2211]) {
+  private setLotteryResult({ type, ensureCount = 0, lotteryCount = 0, awardItems }: Answers[2211]) {
     this.answered('lottery');
     const theme = themeOf(type);
     if (!theme) return;
@@ -297,9 +297,9 @@ export class WarriorUpService extends Service {
     return true;
   }
 
-  private setPassExpAward({ type, ...pass }: Answers[2222]) {
+  private setPassExpAward({ type, passLevel, passExp = 0 }: Answers[2222]) {
     const theme = themeOf(type);
-    if (theme) this.changed(theme, pass);
+    if (theme) this.changed(theme, { passLevel, passExp });
   }
 
   private setWarriorUpGroupUpdate(group: Answers[2220]) {

@@ -22,12 +22,12 @@ declare module '@/core/mvc' {
       /** The place on the wheel, from 1. */
       pos: number;
       award: Goods;
-      dailyLotteryCount: number;
-      dailyLotteryEnsure: number;
-      dailyLotteryEnsureCount: number;
+      dailyLotteryCount?: number;
+      dailyLotteryEnsure?: number;
+      dailyLotteryEnsureCount?: number;
     };
     46602: number; // the award for draws that was taken
-    46603: FortuneCatData[];
+    46603: (Pick<FortuneCatData, 'id'> & Partial<FortuneCatData>)[];
     46604: number; // a day of the fortune cat has begun, ms
     46605: number; // the jade that a draw has brought
     46606: number; // what was paid today, as the cat counts it
@@ -111,7 +111,7 @@ export abstract class CommonLotteries extends CommonPermits {
   private setDailyLotteryResult({ pos, award, ...counts }: Answers[46601]) {
     this.answered('dailyLottery');
     const { activityData: record } = GameData.profile;
-    record.setData(counts);
+    record.setData({ dailyLotteryCount: 0, dailyLotteryEnsure: 0, dailyLotteryEnsureCount: 0, ...counts });
     record.initDailyLotteryProgressAwardList();
     record.update();
     this.checkDailyLotteryTip();
@@ -174,8 +174,9 @@ export abstract class CommonLotteries extends CommonPermits {
     featureData.getFeature(FORTUNE_CAT).setTipNum(+isDue);
   }
 
-  private setFortuneCatList(list: FortuneCatData[] = []) {
+  private setFortuneCatList(steps: Answers[46603] = []) {
     const { activityData: record } = GameData.profile;
+    const list = steps.map((step) => ({ recharge: 0, consume: 0, minAward: 0, maxAward: 0, ...step }));
     record.fortuneCatList = list;
     record.fortuneCatMap = Object.fromEntries(list.map((step) => [step.id, step]));
     record.update();

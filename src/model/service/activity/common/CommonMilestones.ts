@@ -17,7 +17,7 @@ const { totalRecharge, totalConsume, singleRecharge, totalLogin } = milestones;
 
 declare module '@/core/mvc' {
   interface Answers {
-    46201: Record<Milestone['progress'], number> & Record<Milestone['flag'], boolean>;
+    46201: Partial<Record<Milestone['progress'], number> & Record<Milestone['flag'], boolean>>;
     // The tiers of each milestone
     46202: TierRecord[];
     46203: TierRecord[];
@@ -120,8 +120,8 @@ export abstract class CommonMilestones extends CommonSnapshots {
   private setMilestoneProgress(answer: Answers[46201]) {
     const { profile, commonActivityData } = GameData;
     for (const milestone of Object.values(milestones)) {
-      profile.activityData[milestone.progress] = answer[milestone.progress];
-      commonActivityData[milestone.flag] = answer[milestone.flag];
+      profile.activityData[milestone.progress] = answer[milestone.progress] ?? 0;
+      commonActivityData[milestone.flag] = answer[milestone.flag] ?? false;
       checkMilestone(milestone);
     }
     profile.activityData.update();

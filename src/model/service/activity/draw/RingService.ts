@@ -1,3 +1,4 @@
+import type { Answers } from '@/core/mvc';
 import type { RechargeLotteryData, RingRecord } from '@/model/meta/activity/RechargeLotteryData';
 import type { RingKind } from '@/model/meta/activity/rechargeLotteries';
 import { GameData } from '@/model/meta/GameData';
@@ -19,11 +20,11 @@ export type RingCodes = { state: 53101; draw: 53102; money: 53103 } | { state: 5
 declare module '@/core/mvc' {
   interface Answers {
     53101: RingRecord;
-    53102: RingDraw;
-    53103: { rechargeMoney: number; lotteryCount: number }; // a payment has been counted
+    53102: Omit<RingDraw, 'index'> & { index?: number };
+    53103: { rechargeMoney?: number; lotteryCount?: number }; // a payment has been counted
     53111: RingRecord;
-    53112: RingDraw;
-    53113: { rechargeMoney: number; lotteryCount: number };
+    53112: Answers[53102];
+    53113: { rechargeMoney?: number; lotteryCount?: number };
   }
   interface Notifications {
     /** The screen of the ring takes the draw and shows it. */
@@ -75,12 +76,13 @@ export abstract class RingService extends DrawService<RingDraw> {
     this.checkRingTip();
   }
 
-  private setDraw(draw: RingDraw) {
+  private setDraw(answer: Answers[53102]) {
+    const draw = { index: 0, ...answer };
     this.answered('lottery');
     this.hold(draw, () => this.notify('RECHARGE_LOTTERY_DRAW', { ring: this.ring, draw }));
   }
 
-  private setMoney({ rechargeMoney, lotteryCount }: { rechargeMoney: number; lotteryCount: number }) {
+  private setMoney({ rechargeMoney = 0, lotteryCount = 0 }: { rechargeMoney?: number; lotteryCount?: number }) {
     this.data.setMoney(rechargeMoney, lotteryCount);
     this.data.update();
     this.checkRingTip();

@@ -33,21 +33,21 @@ export interface BeastHit {
 
 declare module '@/core/mvc' {
   interface Answers {
-    65801: { beasts: Beast[] | null; monsterFloor: number; monsterHp: number };
-    65802: { list: ({ id: number } & Fields<FloorAward>)[]; receiveds: number[] | null; monsterFloor: number };
-    65803: { list: ({ id: number } & Fields<TotalFloorAward>)[]; receiveds: number[] | null; totalFloor: number };
+    65801: { beasts: Beast[] | null; monsterFloor?: number; monsterHp?: number };
+    65802: { list: ({ id: number } & Fields<FloorAward>)[]; receiveds: number[] | null; monsterFloor?: number };
+    65803: { list: ({ id: number } & Fields<TotalFloorAward>)[]; receiveds: number[] | null; totalFloor?: number };
     // The firecrackers, and how the beast is
-    65804: { items: number[] | null; weak: boolean; comboCount: number; comboRate: number };
+    65804: { items: number[] | null; weak?: boolean; comboCount?: number; comboRate?: number };
     65805: {
-      comboCount: number;
-      monsterFloor: number;
-      monsterHp: number;
-      comboRate: number;
-      rate: number;
-      kill: boolean;
+      comboCount?: number;
+      monsterFloor?: number;
+      monsterHp?: number;
+      comboRate?: number;
+      rate?: number;
+      kill?: boolean;
       hurtList: { hurt: number; killAwards?: Goods[] | null }[] | null;
       fireItemId: number;
-      changeWeak: boolean; // whether it has fallen, or got up again
+      changeWeak?: boolean; // whether it has fallen, or got up again
     };
     65806: number[]; // awards of the player's own beasts that were taken
     65807: { receiveds: number[]; totalFloor: number }; // and of those of all
@@ -213,7 +213,7 @@ export abstract class FestivalBeast extends FestivalEggs {
     for (const award of monsterTotalAwardList) award.judge(monsterTotalFloor, monsterTotalAwards);
   }
 
-  private setMonsterTemplateList({ beasts, monsterFloor, monsterHp }: Answers[65801]) {
+  private setMonsterTemplateList({ beasts, monsterFloor = 0, monsterHp = 0 }: Answers[65801]) {
     const { festivalData: record } = GameData.profile;
     Object.assign(record, { monsterTemplateList: beasts ?? [], monsterFloor, monsterHp });
     this.judgeStageAwards();
@@ -222,7 +222,7 @@ export abstract class FestivalBeast extends FestivalEggs {
     this.checkMonster();
   }
 
-  private setMonsterStageAwardData({ list, receiveds, monsterFloor }: Answers[65802]) {
+  private setMonsterStageAwardData({ list, receiveds, monsterFloor = 0 }: Answers[65802]) {
     const { festivalData: record } = GameData.profile;
     record.monsterStageAwardList = refill(record.monsterStageAwardDic, list, 'id', () => new FloorAward());
     Object.assign(record, { monsterStageReceived: receiveds ?? [], monsterFloor });
@@ -231,7 +231,7 @@ export abstract class FestivalBeast extends FestivalEggs {
     this.checkMonsterAtt();
   }
 
-  private setMonsterTotalAwardData({ list, receiveds, totalFloor }: Answers[65803]) {
+  private setMonsterTotalAwardData({ list, receiveds, totalFloor = 0 }: Answers[65803]) {
     const { festivalData: record } = GameData.profile;
     record.monsterTotalAwardList = refill(record.monsterTotalAwardDic, list, 'id', () => new TotalFloorAward());
     Object.assign(record, { monsterTotalAwards: receiveds ?? [], monsterTotalFloor: totalFloor });
@@ -240,7 +240,7 @@ export abstract class FestivalBeast extends FestivalEggs {
     this.checkMonsterTotalAwardTip();
   }
 
-  private setMonsterAttData({ items, weak, comboCount, comboRate }: Answers[65804]) {
+  private setMonsterAttData({ items, weak = false, comboCount = 0, comboRate = 0 }: Answers[65804]) {
     const { festivalData: record } = GameData.profile;
     Object.assign(record, {
       monsterAttItems: items ?? [],
@@ -254,16 +254,16 @@ export abstract class FestivalBeast extends FestivalEggs {
 
   private setAttSucc(answer: Answers[65805]) {
     const { festivalData: record } = GameData.profile;
-    const { fireItemId, rate, kill, changeWeak } = answer;
+    const { fireItemId, rate = 0, kill = false, changeWeak = false } = answer;
     const hurtList = answer.hurtList ?? [];
     const weak = record.monsterWeak !== changeWeak;
     this.throws.land(fireItemId);
     Object.assign(record, {
-      monsterFloor: answer.monsterFloor,
-      monsterHp: answer.monsterHp,
+      monsterFloor: answer.monsterFloor ?? 0,
+      monsterHp: answer.monsterHp ?? 0,
       monsterWeak: weak,
-      monsterWeakComboCount: answer.comboCount,
-      monsterComboRate: answer.comboRate,
+      monsterWeakComboCount: answer.comboCount ?? 0,
+      monsterComboRate: answer.comboRate ?? 0,
     });
     this.judgeStageAwards();
     record.update();

@@ -16,7 +16,7 @@ import { FestivalWares } from './FestivalWares';
 const { snowMan, tree } = festivalContests;
 
 interface ContestState {
-  score: number;
+  score?: number;
   singleReceiveds: number[] | null;
   totalReceiveds: number[] | null;
   singleAwards: ({ id: number } & Fields<ScoreAward>)[];
@@ -217,7 +217,7 @@ export abstract class FestivalContests extends FestivalWares {
 
   private setContestState(contest: FestivalContest, state: ContestState) {
     const { festivalData: record } = GameData.profile;
-    record[contest.score] = state.score;
+    record[contest.score] = state.score ?? 0;
     record[contest.singleReceiveds] = state.singleReceiveds ?? [];
     record[contest.totalReceiveds] = state.totalReceiveds ?? [];
     record[contest.singleList] = refill(record[contest.singleMap], state.singleAwards, 'id', () => new ScoreAward());

@@ -44,9 +44,9 @@ interface MerchantTrade {
 }
 
 export interface MerchantState {
-  merchantConsume: number;
+  merchantConsume?: number;
   merchantReceiveds: Record<number, number> | null;
-  merchantUnlockFloor: number;
+  merchantUnlockFloor?: number;
   gifts: ({ templateId: number } & Fields<MerchantGift>)[];
   floors: ({ floor: number } & Fields<MerchantFloor>)[];
 }
@@ -223,7 +223,12 @@ export abstract class FestivalEggs extends FestivalCooking {
   private setMerchantData({ gifts, floors, ...state }: MerchantState) {
     const { festivalData: record } = GameData.profile;
     const known = Object.fromEntries(record.merchantFloorList.map((floor) => [floor.floor, floor]));
-    Object.assign(record, state, { merchantReceiveds: state.merchantReceiveds ?? {}, newFloorUnlock: false });
+    Object.assign(record, {
+      merchantConsume: state.merchantConsume ?? 0,
+      merchantUnlockFloor: state.merchantUnlockFloor ?? 0,
+      merchantReceiveds: state.merchantReceiveds ?? {},
+      newFloorUnlock: false,
+    });
     record.merchantFloorList = refill(known, floors, 'floor', () => new MerchantFloor());
     record.merchantList = refill(record.merchantMap, gifts, 'templateId', () => new MerchantGift());
     record.merchantFloorExchangeMap = {};

@@ -34,16 +34,16 @@ export interface LuckyState {
   lotteryNums?: number[] | null;
   selectNums: number[] | null;
   lastSelectNums: number[] | null;
-  selectTime: number;
-  lastReceiveTime: number;
+  selectTime?: number;
+  lastReceiveTime?: number;
   awardList: TierRecord[] | null;
 }
 
 export interface FortuneState {
   awardList: ({ id: number } & Fields<FestivalFortuneAward>)[];
   logList: FestivalFortuneLog[] | null;
-  lastTime: number;
-  lastSelectTime: number;
+  lastTime?: number;
+  lastSelectTime?: number;
 }
 
 declare module '@/core/mvc' {
@@ -193,8 +193,8 @@ export abstract class FestivalLuck extends FestivalBeast {
       luckyLotteryNums: state.lotteryNums ?? [],
       luckySelectNums: state.selectNums ?? [],
       lastLuckySelectNums: state.lastSelectNums ?? [],
-      luckySelectTime: state.selectTime,
-      luckyLastReceiveTime: state.lastReceiveTime,
+      luckySelectTime: state.selectTime ?? 0,
+      luckyLastReceiveTime: state.lastReceiveTime ?? 0,
     });
     this.setFestivalLuckyAwardListData(state.awardList);
     this.notify('FESTIVAL_LUCKY_GET_DATA');
@@ -310,7 +310,7 @@ export abstract class FestivalLuck extends FestivalBeast {
     return isReady;
   }
 
-  private setFestivalFortuneData({ awardList, logList, lastTime, lastSelectTime }: FortuneState) {
+  private setFestivalFortuneData({ awardList, logList, lastTime = 0, lastSelectTime = 0 }: FortuneState) {
     const { festivalData } = GameData;
     festivalData.fortuneAwardList = refill(
       festivalData.fortuneAwardMap,

@@ -32,7 +32,7 @@ const AWAKENING = 'upgradeAwaken';
 /** A partner on a cell of the formation. */
 export interface PlacedPartner {
   templateId: number;
-  pos: number;
+  pos?: number;
 }
 
 /** What a tournament with partners of its own does with them: they are recruited, raised and placed. */
@@ -209,7 +209,8 @@ export abstract class PartnerService extends TournamentService {
     this.answered('changeFormation');
     const { data } = this;
     for (const partner of data.recruitedList) {
-      partner.pos = list?.find(({ templateId }) => templateId === partner.templateId)?.pos ?? -1;
+      const placed = list?.find(({ templateId }) => templateId === partner.templateId);
+      partner.pos = placed ? (placed.pos ?? 0) : -1;
       partner.update();
     }
     data.update();

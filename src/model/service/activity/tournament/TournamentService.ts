@@ -38,14 +38,14 @@ const gameTitle = (name: string, round: number) => GameResource.getResource('{0}
 
 export interface GuessAnswer {
   /** Whom the player has guessed, or 0. */
-  championId: number;
-  list: Finalist[];
+  championId?: number;
+  list?: Finalist[];
 }
 
 export interface InspireRecord {
   /** The round of the bracket. */
   type: number;
-  finalsBuff: number;
+  finalsBuff?: number;
 }
 
 export interface SupportAnswer {
@@ -276,7 +276,7 @@ export abstract class TournamentService extends Service {
     this.notify(this.championNotice);
   }
 
-  protected setSupportRankList({ championId, list }: GuessAnswer): void {
+  protected setSupportRankList({ championId = 0, list = [] }: GuessAnswer): void {
     this.data.championRankList = list;
     this.data.battleChampinId = championId;
   }
@@ -367,11 +367,11 @@ export abstract class TournamentService extends Service {
 
   protected setInspireBuffList(list: InspireRecord[] | null): void {
     this.answered('getInspireList');
-    this.data.unlineInspireList = (list ?? []).map(({ type, finalsBuff }) => new Inspire(type, finalsBuff));
+    this.data.unlineInspireList = (list ?? []).map(({ type, finalsBuff = 0 }) => new Inspire(type, finalsBuff));
     FinalsInspireCmd.start({ activityId: this.activityId });
   }
 
-  protected setOfflineInspire({ type, finalsBuff }: InspireRecord): void {
+  protected setOfflineInspire({ type, finalsBuff = 0 }: InspireRecord): void {
     this.answered('offlineInspire', type);
     this.answered('onlineInspire');
     const { unlineInspireList, finalsRound, ownId } = this.data;

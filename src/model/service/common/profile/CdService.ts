@@ -37,12 +37,17 @@ export class CdService extends Service {
   }
 
   private setCdUpdate(record: CdRecord) {
-    GameData.profile.setCd([record]);
+    this.setCds([record]);
   }
 
   /** Counters that the servers of an area share. */
   private setAreaCdList(records: CdRecord[]) {
-    GameData.profile.setCd(records);
+    this.setCds(records);
     this.notify('AREA_CD_UPDATE');
+  }
+
+  /** One that is used up may come without its value. */
+  private setCds(records: CdRecord[]) {
+    GameData.profile.setCd(records.map((record) => ({ value: 0, ...record })));
   }
 }
