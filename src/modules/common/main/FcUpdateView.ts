@@ -41,6 +41,16 @@ export class FcUpdateView extends Sprite {
     FcUpdateView.instance.runTo(fc);
   }
 
+  /** Something else wants the stage. What it was telling counts as unseen; false when it told nothing. */
+  static giveWay(): boolean {
+    const { instance } = FcUpdateView;
+    if (!instance || instance.destroyed) return false;
+    FcUpdateView.seen = instance.start;
+    Tween.clearAll(instance);
+    instance.destroy();
+    return true;
+  }
+
   private constructor() {
     super();
     this.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * PLACE));

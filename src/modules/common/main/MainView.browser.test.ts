@@ -7,9 +7,11 @@ import { Command, Facade } from '@/core/mvc';
 import { liveObjects, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
+import { UIStatus } from '@/model/meta/UIStatus';
 import { type Game, play } from '../../../../test/play';
 import { FeatureForeshowCmd, MainCmd, ResFindCmd, SettingCmd, SurfaceCmd } from '../commands';
 import { SurfaceView } from '../surface/SurfaceView';
+import { FcUpdateView } from './FcUpdateView';
 
 const FEATURE_REVIEW = 100101;
 const MONEY = 10100011;
@@ -52,6 +54,8 @@ it('stands once, however often the player logs out and in', async () => {
 });
 
 it('draws nothing while it stands still, and a button once for many changes of its red dot', async () => {
+  // What the world has sent since the bars opened is drawn by then.
+  await game.rest();
   game.photo();
   expect(game.drawn(100)).toBe(0);
   const draws = vi.spyOn(FeatureButton.prototype as any, 'draw');
@@ -60,6 +64,22 @@ it('draws nothing while it stands still, and a button once for many changes of i
   game.wait(40);
   expect(draws).toHaveBeenCalledTimes(1);
   draws.mockRestore();
+});
+
+it('tells of more power only while nothing is celebrated, and again what was cut short', async () => {
+  const { profile, uiStatus } = GameData;
+  const bands = () => game.app.topLayer.children.filter((child) => child instanceof FcUpdateView).length;
+  profile.fc += 100;
+  Facade.notify('FC_UPDATE', { fc: profile.fc });
+  game.wait(100);
+  expect(bands()).toBe(1);
+  uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+  uiStatus.update();
+  for (let i = 0; i < 5; i++) game.wait(500);
+  expect(bands()).toBe(0);
+  uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+  game.wait(600);
+  expect(bands()).toBe(1);
 });
 
 it('opens the settings by a tap on the own head', async () => {

@@ -1,5 +1,4 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { Notice } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -33,7 +32,7 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FC_UPDATE', this.onFcUpdate);
+    this.onNotify('FC_UPDATE', this.showFc);
   }
 
   override onRemove(): void {
@@ -61,15 +60,16 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
 
   private onUiStatusUpdate(): void {
     this.view.checkLayout();
+    if (isStageTaken() && FcUpdateView.giveWay()) this.showFc();
   }
 
   private onFeatureUpdate(): void {
     this.view.callLater(this.view, this.view.layout);
   }
 
-  private onFcUpdate(notice: Notice<'FC_UPDATE'>): void {
-    // Over a fight or a new level it would cover what they show.
-    if (isStageTaken()) this.view.timerOnce(LOOK_AGAIN_MS, this, this.onFcUpdate, [notice]);
-    else FcUpdateView.show(GameApp.getInstance().topLayer, notice.data.fc);
+  /** Over a fight or a new level it would cover what they show. */
+  private showFc(): void {
+    if (isStageTaken()) this.view.timerOnce(LOOK_AGAIN_MS, this, this.showFc);
+    else FcUpdateView.show(GameApp.getInstance().topLayer, GameData.profile.fc);
   }
 }
