@@ -14,7 +14,7 @@ const FlaggedMediator = Mediator as abstract new (view: Sprite, command?: Comman
  *     export class MailViewMediator extends AbstractPopupMediator<MailView> {
  *       override onRegister() {
  *         super.onRegister();
- *         this.view.layout();
+ *         this.view.takeBtn.on('click', this, this.onTake);
  *       }
  *     }
  *
@@ -42,12 +42,13 @@ export abstract class AbstractPopupMediator<
     return this.viewComponent;
   }
 
-  /** Here the flags take effect, so a subclass may still change one before it calls this. */
+  /** Here the flags take effect, so a subclass may still change one before it calls this. The view is laid out, too. */
   override onRegister(): void {
     this.preLoadAssets();
     this.viewComponent.on('CLOSE', this, this.closeHandler);
     super.onRegister();
     screens.opened(this);
+    this.layOut();
   }
 
   /** Call the base first. */
@@ -56,7 +57,7 @@ export abstract class AbstractPopupMediator<
     this.onNotify('RECONNECTED', this.onReconnected);
     this.onNotify('NAVIGATE_CLICK', this.onNavigateClick);
     this.onNotify('SHOW_FIGHT', this.notifyShowFight);
-    this.onNotify('RESIZE', this.onResize);
+    this.onNotify('RESIZE', this.layOut);
   }
 
   override onRemoveNotify(): void {
@@ -116,7 +117,7 @@ export abstract class AbstractPopupMediator<
     return super.hides(flag) && isOwn && !screens.waitsForPopup(this);
   }
 
-  private onResize(): void {
+  private layOut(): void {
     (this.viewComponent as { layout?(): void }).layout?.();
   }
 }

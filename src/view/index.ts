@@ -9,5 +9,6 @@ export { AbstractPopupMediator } from './AbstractPopupMediator';
 export { GameApp } from './GameApp';
 export { holdButton } from './holdButton';
 export { openPopup } from './openPopup';
+export { PageMediator } from './PageMediator';
 export { screens } from './screens';
 export * from './screenTable';

@@ -19,6 +19,7 @@ import {
   AbstractPopup,
   AbstractPopupMediator,
   GameApp,
+  PageMediator,
   page,
   popup,
   registerScreens,
@@ -330,7 +331,6 @@ class HallView extends AbstractFullTabPopup {
     return HALL;
   }
 }
-class PageMediator extends AbstractPopupMediator {}
 class HallMediator extends AbstractFullTabPopupMediator<HallView> {
   override hideNavigator = false;
   protected override get pageContext() {

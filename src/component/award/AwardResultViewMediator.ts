@@ -22,7 +22,6 @@ export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView
     super.onRegister();
     const { view } = this;
     view.shareBtn.on('click', this, () => runSafely(view.result.shareHandler));
-    view.layout();
     if (view.result.countDown) view.countDown.start(() => this.removeMediator(this), view.result.countDown);
   }
 

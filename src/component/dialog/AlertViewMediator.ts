@@ -25,7 +25,6 @@ export class AlertViewMediator extends AbstractHudMediator<AlertView> {
     view.cancelBtn.on('click', this, this.answer, [false]);
     // A link has led the player somewhere else.
     view.on('FOLLOWED', this, this.leave);
-    view.layout();
     if (view.context.countDown) this.countDown(view.context.countDown);
   }
 

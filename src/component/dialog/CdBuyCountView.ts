@@ -29,7 +29,6 @@ class CdBuyCountViewMediator extends AbstractHudMediator<CdBuyCountView> {
     const { view } = this;
     view.yesBtn.on('click', this, this.buy);
     view.cancelBtn.on('click', this, this.closeHandler);
-    view.layout();
   }
 
   override closeHandler(): void {

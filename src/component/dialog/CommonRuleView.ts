@@ -34,12 +34,7 @@ function drawMark(g: Graphics, number: string | undefined, y: number): void {
   else g.drawCircle(10, y, 5, seal[500]);
 }
 
-class CommonRuleViewMediator extends AbstractHudMediator<CommonRuleView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+class CommonRuleViewMediator extends AbstractHudMediator<CommonRuleView> {}
 
 export interface CommonRuleView extends Named<typeof layout> {}
 

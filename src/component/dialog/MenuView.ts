@@ -29,7 +29,6 @@ class MenuViewMediator extends AbstractHudMediator<MenuView> {
   override onRegister(): void {
     super.onRegister();
     this.view.on('MENU_SELECT', this, this.onSelect);
-    this.view.layout();
   }
 
   private onSelect({ handler }: MenuContext): void {

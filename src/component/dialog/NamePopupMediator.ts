@@ -16,7 +16,6 @@ export abstract class NamePopupMediator<V extends NamePopup = NamePopup> extends
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.renameBtn.on('click', this, this.rename);
   }
 

@@ -26,7 +26,6 @@ export abstract class LocalFormationMediator<
   override onRegister(): void {
     super.onRegister();
     const { view, events } = this;
-    view.layout();
     view.on('E_SELECT', this, this.onSelectElement);
     view.on(events.pick, this, this.onClickPos);
     view.on(events.click, this, this.onRemovePos);

@@ -20,7 +20,6 @@ export abstract class CardPreviewMediator<V extends CardPreview> extends Abstrac
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.pathBtn.on('click', this, this.showSources);
     view.on('E_CLICK', this, this.goTo);
   }

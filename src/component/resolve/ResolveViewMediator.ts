@@ -15,7 +15,6 @@ export abstract class ResolveViewMediator<View extends ResolveView = ResolveView
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.resolveBtn.on('click', this, this.onResolve);
   }
 

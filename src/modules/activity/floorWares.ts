@@ -40,7 +40,6 @@ export class FloorWareCountViewMediator extends AbstractPopupMediator<FloorWareC
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.buyBtn.on('click', this, () => {
       view.exchange(view.currNum);
       this.removeMediator(this);

@@ -10,11 +10,6 @@ export abstract class ClanBuildingMediator extends AbstractFullTabPopupMediator<
 > {
   override closeWhenFullPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override listNotify(): void {
     super.listNotify();
     closeWithClan(this);

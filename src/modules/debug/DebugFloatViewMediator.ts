@@ -20,7 +20,6 @@ export class DebugFloatViewMediator extends AbstractPopupMediator<DebugFloatView
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.shopBtn.on('click', this, () => this.leaveFor(() => DebugShopCmd.start()));
     view.toolBtn.on('click', this, () => this.leaveFor(() => this.showPage('dt_system')));
     view.fightRecordBtn.on('click', this, () => this.leaveFor(() => this.showPage('dt_fightrecord')));

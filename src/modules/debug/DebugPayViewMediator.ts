@@ -18,7 +18,6 @@ export class DebugPayViewMediator extends AbstractPopupMediator<DebugPayView> {
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.confirmBtn.on('click', this, this.onPay);
     super.onRegister();
   }

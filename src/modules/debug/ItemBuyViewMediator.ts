@@ -5,7 +5,6 @@ import { MagicCodeService } from './MagicCodeService';
 export class ItemBuyViewMediator extends AbstractPopupMediator<ItemBuyView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.buyBtn.on('click', this, this.buy);
   }
 

@@ -6,7 +6,6 @@ import type { ToolShopView } from './ToolShopView';
 
 export class ToolShopViewMediator extends AbstractFullPopupMediator<ToolShopView> {
   override onRegister(): void {
-    this.view.layout();
     this.view.on('ITEM_CLICK', this, (item: Item) => openPopup(ItemBuyViewMediator, () => new ItemBuyView(item)));
     super.onRegister();
   }

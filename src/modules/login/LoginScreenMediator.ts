@@ -19,7 +19,6 @@ export abstract class LoginScreenMediator<V extends AbstractFullPopup> extends A
     // The screens of the last login end before this one closes the scene.
     this.notify('LOGINOUT');
     super.onRegister();
-    this.view.layout();
     GameData.uiStatus.addPopupFlag(this.popupFlag);
     GameData.uiStatus.refresh();
     LoadingView.hide();

@@ -10,7 +10,6 @@ export class ItemInfoViewMediator extends AbstractPopupMediator<ItemInfoView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.useBtn.on('click', this, this.onUse);
     view.showBtn.on('click', this, () => runCallback(view.options.showItem, view.item));
     // One that was only made for display lies in no bag.

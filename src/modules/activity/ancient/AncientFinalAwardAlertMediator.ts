@@ -4,9 +4,4 @@ import type { AncientFinalAwardAlert } from './AncientFinalAwardAlert';
 export class AncientFinalAwardAlertMediator extends AbstractPopupMediator<AncientFinalAwardAlert> {
   override hideRes = true;
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

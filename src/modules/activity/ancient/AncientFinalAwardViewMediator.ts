@@ -17,7 +17,6 @@ export class AncientFinalAwardViewMediator extends ActivityScreenMediator<Ancien
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.affirmBtn.on('click', this, this.onAffirm);
   }
 

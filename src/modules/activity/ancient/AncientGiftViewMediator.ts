@@ -16,7 +16,6 @@ export class AncientGiftViewMediator extends ActivityScreenMediator<AncientGiftV
     view.on('E_LUCKY_BUY', this, (gift: LuckyWheelGift) =>
       askForTools(gift, () => this.getService(AncientService).buyGift(gift)),
     );
-    view.layout();
     view.draw();
   }
 

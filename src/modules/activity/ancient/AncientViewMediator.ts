@@ -21,7 +21,6 @@ export class AncientViewMediator extends ActivityScreenMediator<AncientView> {
     SDKManager.trackSdkActivity();
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.ancientData);
     view.selectAwardBtn.on('click', this, this.onSelectAward);
     view.awardBg.on('click', this, this.onSelectAward);

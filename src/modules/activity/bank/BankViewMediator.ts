@@ -18,7 +18,6 @@ export class BankViewMediator extends ActivityScreenMediator<BankView> {
     const { view } = this;
     const service = this.getService(OpenActivityService);
     SDKManager.trackSdkActivity();
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.classic.buyBtn.on('click', this, this.askForClassic);
     view.honour.buyBtn.on('click', this, () => this.buy(HONOUR));

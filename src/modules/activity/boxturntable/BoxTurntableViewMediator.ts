@@ -20,7 +20,6 @@ export class BoxTurntableViewMediator extends AbstractPopupMediator<BoxTurntable
     super.onRegister();
     const { view } = this;
     const { resultList } = this.command.context.box;
-    view.layout();
     view.openBtn.on('click', this, () => this.open(1));
     view.tenBtn.on('click', this, () => this.open(10));
     view.on('OPEN_BOX_END', this, this.showAwards);

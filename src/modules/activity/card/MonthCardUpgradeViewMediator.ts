@@ -16,7 +16,6 @@ export class MonthCardUpgradeViewMediator extends AbstractPopupMediator<MonthCar
     super.onRegister();
     const { view } = this;
     view.upgradeBtn.on('click', this, this.upgrade);
-    view.layout();
     view.setData(GameData.cardData.cardMap[Card.MONTH]);
     this.level = view.card.level;
   }

@@ -22,7 +22,6 @@ export class MonthCardViewMediator extends AbstractPopupMediator<MonthCardView> 
     view.finalReceiveBtn.on('click', this, this.collect);
     view.upgradeBtn.on('click', null, () => MonthCardUpgradeCmd.start());
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
-    view.layout();
     view.setData(GameData.cardData.cardMap[Card.MONTH]);
     GameData.setLocalTipTime('LOCAL_MONTH_CARD_DAY_TIP');
     this.getService(CardService).checkMonthCardTip();

@@ -15,7 +15,6 @@ export class PrivilegeCardViewMediator extends AbstractPopupMediator<PrivilegeCa
     view.activeBtn.on('click', this, this.buy);
     view.continueBtn.on('click', this, this.buy);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
-    view.layout();
     view.setData(GameData.cardData.cardMap[Card.PRIVILEGE]);
     GameData.setLocalTipTime('LOCAL_PRIVILEGE_CARD_DAY_TIP');
     this.getService(CardService).checkPrivilegeCardTip();

@@ -6,9 +6,4 @@ import type { CircleActivityView } from './CircleActivityView';
 export class CircleActivityViewMediator extends CommonActivityViewMediator<CircleActivityView, CircleActivityCmd> {
   /** The pages show what they ask for themselves. */
   override hideRes = true;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -12,7 +12,6 @@ export class ContestDailyLoginViewMediator extends AbstractFullPopupMediator<Con
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.on('E_Daily_LOGIN_AWARD_CLICK', this, ({ id }: ContestDailyLoginTemplate) =>
       this.getService(ContestService).receiveContestDayLogin(id),

@@ -8,7 +8,6 @@ export class ContestExchangeItemViewMediator extends AbstractPopupMediator<Conte
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.buyBtn.on('click', this, () =>
       this.getService(ContestService).contestExchange(view.exchange.templateId, view.currNum),
     );

@@ -20,7 +20,6 @@ const ends: Record<number, string | undefined> = {
 export class ContestExchangeViewMediator extends AbstractPopupMediator<ContestExchangeView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('E_EXCHANGE', this, this.exchange);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     super.onRegister();

@@ -17,7 +17,6 @@ const FARM_ALBUM = 1003060303;
 export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoView, ContestInfoCmd> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.levelBg.on('click', null, askRanks);
     view.rankBtn.on('click', null, askRanks);
     view.photoBtn.on('click', this, this.openPhoto);

@@ -11,7 +11,6 @@ export class ContestQuestsViewMediator extends AbstractPopupMediator<ContestQues
       quests.pathQuests(templateId);
     });
     super.onRegister();
-    this.view.layout();
   }
 
   override listNotify(): void {

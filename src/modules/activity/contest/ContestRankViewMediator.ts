@@ -5,7 +5,6 @@ import type { ContestRankView } from './ContestRankView';
 export class ContestRankViewMediator extends AbstractPopupMediator<ContestRankView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', view, view.select);
     super.onRegister();
   }

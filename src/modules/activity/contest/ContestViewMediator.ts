@@ -15,7 +15,6 @@ const [QUESTS, PLAY] = [310040201, 310040202];
 export class ContestViewMediator extends ContestScreenMediator<ContestView, ContestCmd> {
   override onRegister(): void {
     SDKManager.trackSdkActivity();
-    this.view.layout();
     this.view.on('E_OPEN', this, this.open);
     this.view.btnRule.on('click', null, () => CommonRuleView.alert(contestWords().rule));
     super.onRegister();

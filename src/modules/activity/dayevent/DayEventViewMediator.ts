@@ -13,7 +13,6 @@ export abstract class DayEventViewMediator<
     const { view } = this;
     const quests = this.getService(QuestsService);
     super.onRegister();
-    view.layout();
     view.on('DAY_TAB_SELECT', null, (day: number) => view.onSelectDayTab(day));
     view.on('TAB_SELECTED', null, (tab: ButtonTabData<number>) => view.onSelectQuestsTab(tab.data));
     view.on('E_HAND', null, (templateId: number) => quests.hand(templateId));

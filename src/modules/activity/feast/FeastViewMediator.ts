@@ -20,7 +20,6 @@ export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.buyCdBtn.on('click', null, () => EquipExploreResultBuyCmd.start());
     view.setData(GameData.profile.activityData);
     view.on('RECEIVE_BTN_CLICK', this, this.onReceiveBtnClick);

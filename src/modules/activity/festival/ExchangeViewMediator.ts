@@ -14,7 +14,6 @@ export abstract class ExchangeViewMediator extends AbstractPopupMediator<Exchang
     this.view.on('E_EXCHANGE', this, ({ templateId, consumeItem }: FestivalExchange) => {
       if (GameUtil.checkItemConsume(consumeItem, true, true)) this.exchange(templateId);
     });
-    this.view.layout();
     this.view.setData(this.data);
   }
 

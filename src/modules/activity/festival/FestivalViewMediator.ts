@@ -8,11 +8,6 @@ export class FestivalViewMediator extends CommonActivityViewMediator<FestivalVie
   /** The pages show what they ask for themselves. */
   override hideRes = true;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override onStartAgain(context: Feature | number | undefined): void {
     super.onStartAgain(FestivalView.tabOf(context));
   }

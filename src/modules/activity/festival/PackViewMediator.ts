@@ -18,7 +18,6 @@ export abstract class PackViewMediator extends AbstractPopupMediator<PackView> {
     this.view.on('E_BUY_CLICK', this, this.onBuyClick);
     this.checkTip();
     this.showPacks();
-    this.view.layout();
   }
 
   override listNotify(): void {

@@ -16,7 +16,6 @@ export class FortuneCatViewMediator extends AbstractPopupMediator<FortuneCatView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.startBtn.on('click', this, this.onStart);
   }

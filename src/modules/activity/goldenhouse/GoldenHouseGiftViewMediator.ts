@@ -20,7 +20,6 @@ export class GoldenHouseGiftViewMediator extends ActivityScreenMediator<GoldenHo
     super.onRegister();
     const { view } = this;
     view.on('E_BUY_CLICK', this, this.onBuyClick);
-    view.layout();
     view.setData(GameData.goldenHouseData);
     this.onStartAgain();
   }

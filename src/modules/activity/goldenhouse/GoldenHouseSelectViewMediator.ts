@@ -13,7 +13,6 @@ export class GoldenHouseSelectViewMediator extends ActivityScreenMediator<Golden
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_CHOOSE', this, this.onConfirm);
   }
 

@@ -38,7 +38,6 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
     SDKManager.trackSdkActivity();
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.oneBtn.on('click', this, () => this.lottery(1));
     view.tenBtn.on('click', this, () => this.lottery(TEN));
     view.skipAni.selected = this.data.skipAni;

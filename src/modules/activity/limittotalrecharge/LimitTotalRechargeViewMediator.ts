@@ -8,7 +8,6 @@ export class LimitTotalRechargeViewMediator extends OpenPaymentMediator<LimitTot
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     this.showRecord();
     view.on('LIMIT_ITEM_CLICK', null, (templateId: number) => view.onChooseItem(templateId));
     view.rechargeBtn.on('click', null, () => VipCmd.start());

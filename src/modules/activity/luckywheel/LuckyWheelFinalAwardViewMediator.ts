@@ -14,7 +14,6 @@ export class LuckyWheelFinalAwardViewMediator extends ActivityScreenMediator<
   }
 
   override onRegister(): void {
-    this.view.layout();
     this.view.on('E_CHOOSE', this, this.onConfirm);
     super.onRegister();
   }

@@ -4,9 +4,4 @@ import type { LuckyWheelFinishView } from './LuckyWheelFinishView';
 export class LuckyWheelFinishViewMediator extends AbstractPopupMediator<LuckyWheelFinishView> {
   override closeOtherPopup = false;
   override hideRes = true;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

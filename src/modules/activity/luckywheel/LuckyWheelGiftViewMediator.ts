@@ -21,6 +21,5 @@ export class LuckyWheelGiftViewMediator extends ActivityScreenMediator<LuckyWhee
     super.onRegister();
     this.view.setData(this.service.data);
     this.view.on('E_LUCKY_BUY', this, (gift: LuckyWheelGift) => askForTools(gift, () => this.service.buyGift(gift)));
-    this.view.layout();
   }
 }

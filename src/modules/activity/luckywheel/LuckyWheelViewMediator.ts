@@ -41,7 +41,6 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     SDKManager.trackSdkActivity();
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.skipBox.selected = view.wheelData.skipAni;
     view.btnOnce.on('click', this, this.onTurnOnce);
     view.btnFiveTimes.on('click', this, this.onTurnFiveTimes);

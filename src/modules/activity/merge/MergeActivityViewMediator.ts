@@ -9,6 +9,5 @@ export class MergeActivityViewMediator extends CommonActivityViewMediator<MergeA
   override onRegister(): void {
     SDKManager.trackSdkActivity();
     super.onRegister();
-    this.view.layout();
   }
 }

@@ -11,7 +11,6 @@ export class MergeGiftViewMediator extends AbstractPopupMediator<MergeGiftView> 
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<MergeGiftTemplate>) => view.setGift(tab.data));
     view.setData(GameData.profile.activityData);
     view.buyBtn.on('click', this, this.onBuyBtnClick);

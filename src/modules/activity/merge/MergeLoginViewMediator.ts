@@ -12,7 +12,6 @@ export class MergeLoginViewMediator extends ActivityScreenMediator<MergeLoginVie
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.on('E_RECEIVED_BASE', this, this.onReceivedBase);
     view.buyBtn.on('click', this, this.onBuy);

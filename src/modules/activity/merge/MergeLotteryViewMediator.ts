@@ -17,7 +17,6 @@ export class MergeLotteryViewMediator extends AbstractPopupMediator<MergeLottery
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.pathBtn.on('click', this, this.onPath);

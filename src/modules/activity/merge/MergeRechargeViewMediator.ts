@@ -12,7 +12,6 @@ export class MergeRechargeViewMediator extends ActivityScreenMediator<MergeRecha
     const { view } = this;
     const service = this.getService(MergeActivityService);
     super.onRegister();
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.on('LIMIT_ITEM_CLICK', null, (templateId: number) => view.onChooseItem(templateId));
     view.btnRecharge.on('click', null, () => VipCmd.start());

@@ -12,7 +12,6 @@ export class MineViewMediator extends AbstractFullPopupMediator<MineView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.profile.commonData);
     for (const pick of [view.ironPick, view.goldPick]) pick.on('click', null, () => view.choosePick(pick));
     view.ironCollectBtn.on('click', this, () => this.dig(view.ironPick));

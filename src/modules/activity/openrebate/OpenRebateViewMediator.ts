@@ -9,7 +9,6 @@ export class OpenRebateViewMediator extends AbstractPopupMediator<OpenRebateView
     const service = this.getService(OpenRebateService);
     super.onRegister();
     view.setData(GameData.profile.commonData);
-    view.layout();
     view.btnBound.on('click', null, () => service.bound());
     view.on('E_RECEIVE', null, (day: number) => service.receiveRebate(day));
   }

@@ -11,7 +11,6 @@ export class OpenRechargeViewMediator extends OpenPaymentMediator<OpenRechargeVi
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     this.showRecord();
     view.rechargeBtn.on('click', null, () =>
       GameData.recommendData.hasRecommend() ? RecommendCmd.start() : VipCmd.start(),

@@ -7,7 +7,6 @@ export class OpenTreasureFragmentViewMediator extends AbstractPopupMediator<Open
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('END_EFFECT', this, () => this.removeMediator(this));
   }
 

@@ -8,7 +8,6 @@ export class OpenTreasureThreadViewMediator extends ActivityScreenMediator<OpenT
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.pathBtn.on('click', this, this.onPath);
   }
 

@@ -26,7 +26,6 @@ export class OpenTreasureViewMediator extends ActivityScreenMediator<OpenTreasur
     SDKManager.trackSdkActivity();
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.receiveBtn.on('click', this, () => this.getService(OpenActivityService).receiveTreasureAward());
     view.on('OPEN_THREAD', this, (fragment: OpenTreasureFragment) => OpenTreasureThreadCmd.start(fragment));

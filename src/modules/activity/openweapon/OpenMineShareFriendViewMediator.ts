@@ -11,7 +11,6 @@ export class OpenMineShareFriendViewMediator extends AbstractPopupMediator<OpenM
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.relationData);
     view.on('E_SHARE', this, (id: number) => this.getService(OpenWeaponService).doShareToFriend(id, view.mineId));
     view.on('PRIVATE_CHAT', this, (id: number) => this.getService(ChatService).startPrivateChat(id));

@@ -12,7 +12,6 @@ export class OpenWeaponDailyLoginViewMediator extends AbstractFullPopupMediator<
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.visible = false;
     view.on('E_Daily_LOGIN_AWARD_CLICK', this, ({ id }: OpenWeaponDailyLoginTemplate) =>
       this.getService(OpenWeaponService).receiveOpenWeaponDailyLogin(id),

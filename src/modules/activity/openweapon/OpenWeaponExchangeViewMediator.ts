@@ -16,7 +16,6 @@ export class OpenWeaponExchangeViewMediator extends OpenWeaponScreenMediator<Ope
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_OPEN_WEAPON_EXCHANGE', this, this.onExchange);
     view.on('E_OPEN_WEAPON_LOCKED', this, (ware: OpenWeaponExchange) =>
       tellWhatOpensFloor(ware.getFloor()?.lessConsume),

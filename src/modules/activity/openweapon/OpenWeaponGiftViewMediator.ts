@@ -12,7 +12,6 @@ export class OpenWeaponGiftViewMediator extends OpenWeaponScreenMediator<OpenWea
     super.onRegister();
     const { view } = this;
     view.on('E_BUY', this, this.onBuy);
-    view.layout();
     view.setData(GameData.shopData.getShop(MONEY_SHOP));
   }
 

@@ -10,7 +10,6 @@ import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
 export class OpenWeaponMineViewMediator extends OpenWeaponScreenMediator<OpenWeaponMineView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.setData(GameData.openWeaponData);
     view.on('E_PATH_MINE', this, this.onPath);
     view.on('E_SHARE', this, ({ mineId }: OpenWeaponMineRecord) =>

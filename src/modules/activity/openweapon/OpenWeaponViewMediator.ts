@@ -33,7 +33,6 @@ export class OpenWeaponViewMediator extends OpenWeaponScreenMediator<OpenWeaponV
     SDKManager.trackSdkActivity();
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.on('E_OPEN', null, (featureId: number) => ways[featureId]?.());
     view.setActivity(GameData.activityData.getActivity(ACTIVITY));

@@ -13,7 +13,6 @@ export class BuyPermitViewMediator extends AbstractPopupMediator<BuyPermitView> 
   override onRegister(): void {
     SDKManager.trackSdkActivity();
     super.onRegister();
-    this.view.layout();
     this.view.buyBtn.on('click', this, this.onBuyPermit);
   }
 

@@ -13,7 +13,6 @@ export class ContinuousRechargeViewMediator extends AbstractPopupMediator<Contin
     const { view } = this;
     view.on(ContinuousRechargeItemView.ON_SELECT_CONTINUOUS, this, this.onSelect);
     super.onRegister();
-    view.layout();
     view.setData(GameData.profile.activityData);
   }
 

@@ -2,9 +2,4 @@ import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
 import type { PermitCmd } from '../commands';
 import type { PermitView } from './PermitView';
 
-export class PermitViewMediator extends CommonActivityViewMediator<PermitView, PermitCmd> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class PermitViewMediator extends CommonActivityViewMediator<PermitView, PermitCmd> {}

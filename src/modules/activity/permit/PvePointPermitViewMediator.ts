@@ -17,7 +17,6 @@ export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPe
     const { view } = this;
     const service = this.getService(CommonActivityService);
     super.onRegister();
-    view.layout();
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<Permit>) => view.setPermit(tab.data));
     view.on('PVE_POINT_PATH', this, this.onPath);
     view.on('PVE_POINT_PERMIT_AWARD', this, (goalId: number) => service.receivePermitGoal(goalId));

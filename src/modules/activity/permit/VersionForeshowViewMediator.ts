@@ -5,7 +5,6 @@ import type { VersionForeshowView } from './VersionForeshowView';
 export class VersionForeshowViewMediator extends AbstractPopupMediator<VersionForeshowView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.award.on('click', this, this.onReceive);
   }
 

@@ -9,7 +9,6 @@ export class AlipayAddHomeInfoViewMediator extends AbstractPopupMediator<AlipayA
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.profile.simpleData);
     view.receiveBtn.on('click', this, this.receive);
   }

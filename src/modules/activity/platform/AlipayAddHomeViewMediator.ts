@@ -10,7 +10,6 @@ export class AlipayAddHomeViewMediator extends AbstractPopupMediator<AlipayAddHo
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.picture.on('click', this, this.addToHome);
   }
 

@@ -9,7 +9,6 @@ export class AlipayQrCodeViewMediator extends AbstractPopupMediator<AlipayQrCode
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.okBtn.on('click', null, () => saveToAlbum(this.view.url));
   }
 

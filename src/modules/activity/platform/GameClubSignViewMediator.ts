@@ -11,7 +11,6 @@ export class GameClubSignViewMediator extends AbstractPopupMediator<GameClubSign
     super.onRegister();
     const { view } = this;
     const service = this.getService(ProfileService);
-    view.layout();
     view.on('E_CLICK', null, (templateId: number) => this.getService(QuestsService).hand(templateId));
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<ClubTab>) => view.selectTab(data));
     view.enterBtn.on('click', null, () => service.entryGameClub());

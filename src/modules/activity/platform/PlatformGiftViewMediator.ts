@@ -16,7 +16,6 @@ export abstract class PlatformGiftViewMediator extends AbstractPopupMediator<Pla
     view.setData(GameData.giftData);
     GameData.setLocalTipTime(GameData.profile.id + this.tipKey);
     this.checkTip(service);
-    view.layout();
   }
 
   override onReconnected(): void {

@@ -6,7 +6,6 @@ import type { WeChatView } from './WeChatView';
 export class WeChatViewMediator extends AbstractPopupMediator<WeChatView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.copyBtn.on('click', this, this.copy);
   }
 

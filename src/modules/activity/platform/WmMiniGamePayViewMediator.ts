@@ -9,7 +9,6 @@ export class WmMiniGamePayViewMediator extends AbstractPopupMediator<WmMiniGameP
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     WmMiniGameUtil.queryOrder(() => this.removeMediator(this));
   }
 

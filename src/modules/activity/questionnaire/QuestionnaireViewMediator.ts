@@ -9,7 +9,6 @@ export class QuestionnaireViewMediator extends ActivityScreenMediator<Questionna
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.startBtn.on('click', this, () => this.service.startQuestionnaire());
     view.nextBtn.on('click', this, this.getNextQuestion);

@@ -20,7 +20,6 @@ export class ActivityQuestsViewMediator extends ActivityScreenMediator<ActivityQ
     view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
     view.on('E_PATH', this, (templateId: number) => quests.pathQuests(templateId));
     view.onUpdate();
-    view.layout();
   }
 
   override listNotify(): void {

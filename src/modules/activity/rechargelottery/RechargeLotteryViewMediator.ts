@@ -33,7 +33,6 @@ export class RechargeLotteryViewMediator extends ActivityScreenMediator<Recharge
     SDKManager.trackSdkActivity();
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setLotteryData(this.service.data);
     view.drawBtn.on('click', this, this.onDraw);
     view.rechargeBtn.on('click', this, this.openRecharge);

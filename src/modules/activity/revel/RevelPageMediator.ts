@@ -9,7 +9,6 @@ export abstract class RevelPageMediator<V extends RevelPageView = RevelPageView>
   }
 
   override onRegister(): void {
-    this.view.layout();
     this.showRank();
     super.onRegister();
   }

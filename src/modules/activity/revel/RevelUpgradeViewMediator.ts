@@ -11,7 +11,6 @@ const WITH_TARGET = 'strengthenBuy';
 export class RevelUpgradeViewMediator extends AbstractPopupMediator<RevelUpgradeView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_REVEL_PATH', this, this.onPath);
   }
 

@@ -15,7 +15,6 @@ export class RevelViewMediator extends CommonActivityViewMediator<RevelView, Rev
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_REVEL_PATH', this, (stage: number) => RevelUpgradeCmd.start(stage));
     this.stage = GameData.activityData.getActivity(REVEL)?.stage ?? 0;
     this.askForRank();

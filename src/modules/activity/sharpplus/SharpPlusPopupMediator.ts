@@ -7,11 +7,6 @@ export abstract class SharpPlusPopupMediator<V extends Sprite & { layout(): void
   override closeOtherPopup = false;
   protected readonly event = this.getService(SharpPlusService);
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('SHARPPLUS_BOSS_CLOSE', () => this.removeMediator(this));

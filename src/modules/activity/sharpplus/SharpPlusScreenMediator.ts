@@ -22,7 +22,6 @@ export abstract class SharpPlusScreenMediator<
       openPopup(SharpPlusSingleAwardViewMediator, () => new SharpPlusSingleAwardView()),
     );
     view.on('E_PATH', this, () => ItemPathCmd.start(SHARP_PLUS_SCORE));
-    view.layout();
   }
 
   override listNotify(): void {

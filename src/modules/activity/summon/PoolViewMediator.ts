@@ -10,7 +10,6 @@ export abstract class PoolViewMediator<V extends PoolView> extends AbstractPopup
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.oneBtn.on('click', this, () => this.lottery(1));
     view.tenBtn.on('click', this, () => this.lottery(TEN));
   }

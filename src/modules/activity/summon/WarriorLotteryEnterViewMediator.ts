@@ -24,7 +24,6 @@ export class WarriorLotteryEnterViewMediator extends AbstractFullTabPopupMediato
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     GameData.featureData.on('FEATURE_UPDATE', this, this.leaveClosedPool);
     if (this.command.context?.feature.id === CARRY_FEATURE) CarrySwordCmd.start();
   }

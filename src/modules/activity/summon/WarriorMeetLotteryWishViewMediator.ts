@@ -9,7 +9,6 @@ export class WarriorMeetLotteryWishViewMediator extends AbstractPopupMediator<Wa
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<number>) => view.selectTab(data));
     view.on('WISH_SELECT', this, this.onSelect);
     view.on('WARRIOR_CLICK', this, this.takeBack);

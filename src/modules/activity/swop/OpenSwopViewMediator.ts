@@ -4,9 +4,4 @@ import type { OpenSwopView } from './OpenSwopView';
 
 export class OpenSwopViewMediator extends CommonActivityViewMediator<OpenSwopView, OpenSwopCmd> {
   override hideRes = true;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -12,7 +12,6 @@ export class SwopBoxViewMediator extends SwopMediator<SwopBoxView> {
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.swopBtn.on('click', this, this.onWish);
     view.openBtn.on('click', this, () => this.desk.openBox());

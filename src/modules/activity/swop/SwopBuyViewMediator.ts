@@ -12,7 +12,6 @@ export class SwopBuyViewMediator extends SwopMediator<SwopBuyView> {
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.on('E_RECEIVE', this, this.receive);
     this.desk.markSeen();

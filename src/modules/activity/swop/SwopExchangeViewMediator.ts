@@ -14,7 +14,6 @@ export class SwopExchangeViewMediator extends SwopMediator<SwopExchangeView, Swo
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.on('E_CLAN_HELP', this, (useId: number) => this.askHelp(useId, Channel.CLAN));
     view.on('E_WORLD_HELP', this, (useId: number) => this.askHelp(useId, Channel.WORLD));

@@ -2,9 +2,4 @@ import { AbstractPopupMediator } from '@/view';
 import type { EnrollView } from './EnrollView';
 
 /** The page needs nothing but to be laid out. */
-export class EnrollViewMediator extends AbstractPopupMediator<EnrollView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class EnrollViewMediator extends AbstractPopupMediator<EnrollView> {}

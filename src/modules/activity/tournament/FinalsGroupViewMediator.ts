@@ -16,7 +16,6 @@ export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
-    view.layout();
     view.on('REFRESH_SELECTED', this, this.selectGroup);
     view.on('VIEW_FINAL_NODE', this, this.onView);
     view.cheerBtn.on('click', null, () => service.getGuessChampinList());

@@ -12,7 +12,6 @@ export abstract class PreliminaryViewMediator<V extends PreliminaryView> extends
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.matchBtn.on('click', this, this.match);
     view.addCdBtn.on('click', this, this.buy);
     view.rankBtn.on('click', this, this.openRank);

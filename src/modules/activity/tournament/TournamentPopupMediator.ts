@@ -15,9 +15,4 @@ export abstract class TournamentPopupMediator<
   protected override get activity() {
     return this.service.activity;
   }
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -16,7 +16,6 @@ export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExcha
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.on('E_EXCHANGE', this, this.exchange);
     view.on('E_CHECKBOX', this, this.remind);

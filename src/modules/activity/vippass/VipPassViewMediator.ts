@@ -1,9 +1,4 @@
 import { AbstractPopupMediator } from '@/view';
 import type { VipPassView } from './VipPassView';
 
-export class VipPassViewMediator extends AbstractPopupMediator<VipPassView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class VipPassViewMediator extends AbstractPopupMediator<VipPassView> {}

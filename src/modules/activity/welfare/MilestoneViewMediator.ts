@@ -21,7 +21,6 @@ export abstract class MilestoneViewMediator extends ActivityScreenMediator<Miles
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.on(this.receiveEvent, this, this.onReceive);
     view.retryBtn.on('click', this, this.askAgain);

@@ -10,7 +10,6 @@ export class WelfareActivityViewMediator extends CommonActivityViewMediator<Welf
   override onRegister(): void {
     SDKManager.trackSdkActivity();
     super.onRegister();
-    this.view.layout();
   }
 
   override getUIBgUrl(featureId: number): PreLoadObj | null {

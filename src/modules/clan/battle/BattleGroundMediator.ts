@@ -24,7 +24,6 @@ export abstract class BattleGroundMediator<
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.recordBtn.on('click', null, () => ClanBattleRecordCmd.start());
     view.rankBtn.on('click', null, () => this.service.getClanBattleRankList());

@@ -12,11 +12,6 @@ export abstract class BattlePopupMediator<
   override closeWhenFullPopup = false;
   override staysUnderFight = true;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override listNotify(): void {
     super.listNotify();
     goWithBattle(this);

@@ -5,7 +5,6 @@ import type { ClanBossAttAwardView } from './ClanBossAttAwardView';
 export class ClanBossAttAwardViewMediator extends AbstractPopupMediator<ClanBossAttAwardView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_RECEIVE', null, (id: number) => this.getService(ClanService).receiveClanBossTotalAttAward(id));
   }
 

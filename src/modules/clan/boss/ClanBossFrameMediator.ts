@@ -8,7 +8,6 @@ export abstract class ClanBossFrameMediator extends AbstractFullTabPopupMediator
   protected readonly service = this.getService(ClanService);
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.ask();
   }

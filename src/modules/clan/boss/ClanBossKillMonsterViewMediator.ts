@@ -22,7 +22,6 @@ export class ClanBossKillMonsterViewMediator extends AbstractPopupMediator<ClanB
     const { featureData, profile } = GameData;
     const openRanks = () =>
       openPopup(ClanBossRankViewMediator, () => new ClanBossRankView(featureData.getFeature(CLAN_RANKS)));
-    view.layout();
     view.init();
     view.attackBtn.on('click', this, this.attack);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));

@@ -1,9 +1,4 @@
 import { AbstractPopupMediator } from '@/view';
 import type { ClanBossPersonScoreRankView } from './ClanBossPersonScoreRankView';
 
-export class ClanBossPersonScoreRankViewMediator extends AbstractPopupMediator<ClanBossPersonScoreRankView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class ClanBossPersonScoreRankViewMediator extends AbstractPopupMediator<ClanBossPersonScoreRankView> {}

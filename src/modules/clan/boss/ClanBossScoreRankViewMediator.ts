@@ -1,9 +1,4 @@
 import { AbstractPopupMediator } from '@/view';
 import type { ClanBossScoreRankView } from './ClanBossScoreRankView';
 
-export class ClanBossScoreRankViewMediator extends AbstractPopupMediator<ClanBossScoreRankView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class ClanBossScoreRankViewMediator extends AbstractPopupMediator<ClanBossScoreRankView> {}

@@ -10,7 +10,6 @@ export class ClanBadgeViewMediator extends AbstractPopupMediator<ClanBadgeView, 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('CLAN_BADGE_VIEW_ITEM', view, view.onSelect);
     view.usedBtn.on('click', this, this.use);
   }

@@ -26,7 +26,6 @@ export class ClanCreateViewMediator extends AbstractPopupMediator<ClanCreateView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.changeBadgeBtn.on('click', this, this.chooseBadge);
     view.createBtn.on('click', this, this.create);
     if (ClientConfig.banInput) this.rpc('profileRO', 'randomName', [GameData.profile.sex]);

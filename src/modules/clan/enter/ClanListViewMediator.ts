@@ -13,7 +13,6 @@ export class ClanListViewMediator extends AbstractFullPopupMediator<ClanListView
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
-    view.layout();
     view.on('APPLY_BTN_CLICK', this, ({ id }: Clan) => service.applyJoin(id));
     view.on('WITHDRAW_BTN_CLICK', this, ({ id }: Clan) => service.cancelApply(id));
     view.createBtn.on('click', this, this.create);

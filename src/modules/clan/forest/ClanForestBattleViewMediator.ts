@@ -7,7 +7,6 @@ export class ClanForestBattleViewMediator extends AbstractPopupMediator<ClanFore
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.attackBtn.on('click', null, () => this.getService(ClanService).attackForest(view.templateId));
   }

@@ -10,7 +10,6 @@ export class ClanForestRankViewMediator extends AbstractPopupMediator<ClanForest
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
   }
 

@@ -8,7 +8,6 @@ export class ClanForestRecordViewMediator extends AbstractPopupMediator<ClanFore
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.getService(ClanService).getForestRecord();
   }
 

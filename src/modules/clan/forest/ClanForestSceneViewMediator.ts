@@ -50,7 +50,6 @@ export class ClanForestSceneViewMediator extends AbstractFullScreenMediator<Clan
     const { view, service } = this;
     const { ground, forest } = view;
     const scene = GameData.pveData.currScene!;
-    view.layout();
     ground.setData(scene);
     ground.on('POINT_CLICK', this, this.onPointClick);
     ground.on('ROLE_MOVE_START', this, ({ roleData }: RoleView) => {

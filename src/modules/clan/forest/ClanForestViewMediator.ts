@@ -11,7 +11,6 @@ export class ClanForestViewMediator extends AbstractPopupMediator<ClanForestView
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
-    view.layout();
     view.goBtn.on('click', null, () => service.enterForest());
     view.openBtn.on('click', null, () => service.refreshForest(view.forestSelect.id));
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));

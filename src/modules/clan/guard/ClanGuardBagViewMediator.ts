@@ -18,7 +18,6 @@ export class ClanGuardBagViewMediator extends AbstractPopupMediator<ClanGuardBag
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.guardList.on('E_CLICK', this, this.onGuard);
     view.saveBtn.on('click', this, () => this.service.saveGuardShow());
   }

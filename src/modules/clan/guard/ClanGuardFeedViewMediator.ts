@@ -17,7 +17,6 @@ export class ClanGuardFeedViewMediator extends AbstractPopupMediator<ClanGuardFe
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.feedBtn.on('click', this, this.onGuardFeed);
     view.autoBtn.on('click', this, this.onAutoRefine);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));

@@ -9,7 +9,6 @@ export class ClanGuardPathViewMediator extends AbstractPopupMediator<ClanGuardPa
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_PATH', this, (path: ItemPath) => {
       this.removeMediator(this);
       startItemPath(path);

@@ -14,7 +14,6 @@ export class ClanGuardStarViewMediator extends AbstractPopupMediator<ClanGuardSt
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.guardList.on('E_CLICK', this, (guard: ClanGuard) => view.setData(guard));
     view.starUpBtn.on('click', this, this.onStarUp);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));

@@ -3,9 +3,4 @@ import type { ClanGuardSwapResultView } from './ClanGuardSwapResultView';
 
 export class ClanGuardSwapResultViewMediator extends AbstractPopupMediator<ClanGuardSwapResultView> {
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -17,7 +17,6 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.guardList.on('E_CLICK', view, view.selectClanGuard);
     view.swapBtn.on('click', this, this.onSwap);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));

@@ -12,7 +12,6 @@ export class ClanApplyListViewMediator extends AbstractPopupMediator<ClanApplyLi
     super.onRegister();
     const { view, service } = this;
     const { controls } = view;
-    view.layout();
     view.on('CLAN_APPLY_APPROVE_CLICK', this, ({ profileId }: ClanApply) => service.approveApply([profileId]));
     view.on('CLAN_APPLY_CONFUSE_CLICK', this, ({ profileId }: ClanApply) => service.refuseApply([profileId]));
     controls.allApproveBtn.on('click', null, () => this.answerAll((ids) => service.approveApply(ids)));

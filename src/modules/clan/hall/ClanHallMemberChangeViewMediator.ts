@@ -12,7 +12,6 @@ export class ClanHallMemberChangeViewMediator extends AbstractPopupMediator<Clan
     const { view } = this;
     const service = this.getService(ClanService);
     const appoint = ({ member, templateId }: PositionChoice) => service.clanAppoint(member, templateId);
-    view.layout();
     view.on('ON_CHANGE', this, appoint);
     view.on('ON_TRANSFER', this, appoint);
     view.outBtn.on('click', null, () => service.kickOut(view.member));

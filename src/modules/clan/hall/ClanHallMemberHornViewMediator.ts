@@ -9,7 +9,6 @@ export class ClanHallMemberHornViewMediator extends AbstractPopupMediator<HornEd
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.okBtn.on('click', null, () => this.getService(ClanService).updateClanHorn(view.hornTextArea.text));
   }
 

@@ -21,7 +21,6 @@ export class ClanHallMemberManageViewMediator extends AbstractPopupMediator<Clan
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('SELECTED', this, this.select);
   }
 

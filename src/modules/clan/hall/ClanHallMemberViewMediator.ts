@@ -11,7 +11,6 @@ export class ClanHallMemberViewMediator extends AbstractPopupMediator<ClanHallMe
     super.onRegister();
     const { view } = this;
     const { x, y, width, height } = view.guanliBtn;
-    view.layout();
     view.guanliBtn.on('click', null, () => ClanManageCmd.start({ x: x + width / 2, y: y + height }));
     view.hornBtn.on('click', this, this.editHorn);
     view.on('MEMBER_CLICK', this, this.openMember);

@@ -6,7 +6,6 @@ import type { ClanHallRankView } from './ClanHallRankView';
 export class ClanHallRankViewMediator extends AbstractPopupMediator<ClanHallRankView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.getService(ClanService).getClanList();
   }
 

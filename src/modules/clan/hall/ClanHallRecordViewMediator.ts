@@ -5,11 +5,6 @@ import type { ClanHallRecordView } from './ClanHallRecordView';
 export class ClanHallRecordViewMediator extends AbstractPopupMediator<ClanHallRecordView> {
   override closeOtherPopup = false;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override listNotify(): void {
     super.listNotify();
     closeWithClan(this);

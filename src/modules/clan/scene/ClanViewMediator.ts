@@ -28,7 +28,6 @@ export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, Cla
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(ownClan());
     view.on('POINT_CLICK', this, ({ id }: RoleData) => this.open(id));
     view.chatBox.on('click', this, () => this.notify('CHAT_OPEN_CHAT_VIEW', ChatTab.CLAN));

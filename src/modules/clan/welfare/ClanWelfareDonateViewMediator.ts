@@ -12,7 +12,6 @@ export class ClanWelfareDonateViewMediator extends AbstractPopupMediator<ClanWel
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('DONATE', this, this.donate);
     view.on('E_CLICK', this, this.takeBox);
     if (view.clan.donateList?.length) view.drawRecord();

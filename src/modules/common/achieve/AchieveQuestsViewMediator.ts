@@ -16,7 +16,6 @@ export class AchieveQuestsViewMediator extends AbstractFullTabPopupMediator<Achi
   override hideRes = true;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.notify('ACHIEVE_QUESTS_VIEW_OPEN');
   }

@@ -7,7 +7,6 @@ export class BagListViewMediator extends AbstractPopupMediator<BagListView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.itemData.getItemPacks(view.packIndexs));
     view.on('ITEM_CLICK', this, (item: Item) => this.notify('ITEM_OPEN_INFO', item));
   }

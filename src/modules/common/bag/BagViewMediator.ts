@@ -4,11 +4,6 @@ import type { BagCmd } from '../commands';
 import type { BagView } from './BagView';
 
 export class BagViewMediator extends AbstractFullTabPopupMediator<BagView, BagCmd> {
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onStartAgain(tab: Feature | undefined): void {
     if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
   }

@@ -14,7 +14,6 @@ export class GiftFreeViewMediator extends AbstractPopupMediator<GiftFreeView, Gi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('SELECT_ITEM', this, ({ item }: PickEntry<AwardItem>) => (GiftFreeView.selectId = item.id));
     view.on('E_CHOOSE', this, this.alertView);
   }

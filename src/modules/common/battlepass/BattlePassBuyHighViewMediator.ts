@@ -6,7 +6,6 @@ import type { BattlePassBuyHighView } from './BattlePassBuyHighView';
 export class BattlePassBuyHighViewMediator extends AbstractPopupMediator<BattlePassBuyHighView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.buyBtn.on('click', this, this.onBuy);
   }
 

@@ -9,7 +9,6 @@ export class BattlePassLevelBuyViewMediator extends AbstractPopupMediator<Battle
     super.onRegister();
     const { view } = this;
     const { pass } = view;
-    view.layout();
     view.buyBtn.on('click', this, () => pass.buyLevels(view.currNum));
     pass.getData().onUpdate(this, () => view.setRange(pass.getData().levelsLeft));
   }

@@ -17,7 +17,6 @@ export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattleP
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.levelHead.levelAddBtn.on('click', this, this.showQuests);
     view.levelHead.levelBuyBtn.on('click', this, this.onBuyLevel);
     super.onRegister();

@@ -6,7 +6,6 @@ import type { ChapterInfoAwardView } from './ChapterInfoAwardView';
 export class ChapterInfoAwardViewMediator extends AbstractPopupMediator<ChapterInfoAwardView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_CHAPTER_AWARD_RECEIVE', this, this.onReceive);
     GameData.questsSeeInfoData.onUpdate(this, this.refresh);
     this.refresh();

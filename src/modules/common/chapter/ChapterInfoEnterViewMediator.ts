@@ -6,11 +6,6 @@ import { ChapterInfoViewMediator } from './ChapterInfoViewMediator';
 export class ChapterInfoEnterViewMediator extends AbstractFullTabPopupMediator<ChapterInfoEnterView> {
   override closeWhenFullPopup = false;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override onStartAgain(tab?: Feature): void {
     this.toFront();
     if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);

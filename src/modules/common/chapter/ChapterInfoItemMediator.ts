@@ -6,11 +6,6 @@ import type { ChapterInfoItem } from './ChapterInfoItem';
 export class ChapterInfoItemMediator extends AbstractPopupMediator<ChapterInfoItem> {
   override closeWhenPopup = false;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   /** However the page goes, the chapter counts as read, and opens here the next time. */
   override onRemove(): void {
     if (GameData.inited) this.getService(QuestsService).updateLastReadChapter(this.view.currentQuestsId);

@@ -16,7 +16,6 @@ export class ChapterInfoViewMediator extends AbstractPopupMediator<ChapterInfoVi
     const { view } = this;
     const chapters = GameData.questsSeeInfoData.initChapter();
     const major = GameData.questsData.majorQuests?.templateId ?? 0;
-    view.layout();
     view.setData(chapters, chapters.find((chapter) => chapter.getQuestsId(major)) ?? chapters.findLast(isOpen));
     view.on('CAROUSEL_CLICK', this, this.openPage);
     view.on('CAROUSEL_REFUSED', this, this.showLocked);

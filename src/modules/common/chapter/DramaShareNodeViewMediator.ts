@@ -13,7 +13,6 @@ export class DramaShareNodeViewMediator extends AbstractPopupMediator<DramaShare
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_CLICK', this, this.onNodeClick);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     this.refresh();

@@ -11,7 +11,6 @@ export class DreamWakeTimeViewMediator extends AbstractPopupMediator<DreamWakeTi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_CLICK', this, this.onNodeClick);
     view.on('RECEIVE_DREAM_WAKE_GIFT', this, this.onReceive);
     view.on('GO_DREAM_WAKE_POINT', this, this.onGo);

@@ -27,7 +27,6 @@ export class ChatViewMediator extends AbstractPopupMediator<ChatView> {
     super.onRegister();
     const { view } = this;
     const { chatData } = GameData;
-    view.layout();
     view.refreshTab(chatData.tabs);
     view.setData(chatData);
     view.on(ChatTabView.TAB_SELECTED, null, ({ tab }: ChatTabData) => this.showTab(tab));

@@ -13,7 +13,6 @@ export class DailyFirstRechargeViewMediator extends AbstractPopupMediator<DailyF
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<TodayFirstRecharge>) => view.selectTab(data));
     view.on('E_DAILY_FIRST_RECHARGE_RECEIVE', this, (id: number) =>
       this.getService(CommonActivityService).receiveTodayFirstRechargeAward(id),

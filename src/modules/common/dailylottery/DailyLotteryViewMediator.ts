@@ -18,7 +18,6 @@ export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLot
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     this.showRecords();
     view.lotteryBtn.on('click', this, this.draw);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));

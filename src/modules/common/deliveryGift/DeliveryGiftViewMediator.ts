@@ -22,7 +22,6 @@ export class DeliveryGiftViewMediator extends AbstractPopupMediator<DeliveryGift
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<DeliveryGift>) => this.choose(data));
     view.buyBtn.on('click', this, this.buy);
     this.onStartAgain(this.command.context);

@@ -73,7 +73,6 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
     if (this.template?.swidthScene()) this.notify('DIALOGUE_CREATE', this);
     view.on('E_DIALOGUE_CANCEL', this, () => this.notify('PVE_SCENE_ROLE_UNLOCK'));
     view.on('E_SKIP_DRAMA', this, this.logSkip);
-    view.layout();
     view.start();
     DateUtil.onDaily(this, this.onDaily);
   }

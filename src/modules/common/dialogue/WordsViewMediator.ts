@@ -51,7 +51,6 @@ export class WordsViewMediator extends AbstractPopupMediator<WordsView> {
     if (mapView) mapView.visible = false;
     talks.began(UIStatus.POPUP_FLAG_PRELUDE);
     view.on('HIDING', this, this.onHiding);
-    view.layout();
     this.notify('PRELUDE_CREATE');
     super.onRegister();
   }

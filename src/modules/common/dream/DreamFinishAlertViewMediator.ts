@@ -16,7 +16,6 @@ export class DreamFinishAlertViewMediator extends AbstractFullPopupMediator<Drea
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.pathBtn.on('click', this, this.goToAwards);
   }
 

@@ -9,11 +9,6 @@ declare module '@/core/mvc' {
 }
 
 export class DreamInfoLetterViewMediator extends AbstractPopupMediator<DreamInfoLetterView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override closeHandler(event?: unknown): void {
     super.closeHandler(event);
     this.notify('DREAM_UPDATE_QUEST');

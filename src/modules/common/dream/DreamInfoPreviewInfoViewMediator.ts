@@ -8,7 +8,6 @@ export class DreamInfoPreviewInfoViewMediator extends AbstractPopupMediator<Drea
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.itemView.on('click', this, this.receive);
   }
 

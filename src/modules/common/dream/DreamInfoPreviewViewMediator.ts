@@ -19,7 +19,6 @@ export class DreamInfoPreviewViewMediator extends AbstractPopupMediator<DreamInf
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_DREAM_INFO_PREVIEW_CLICK', null, (preview: DreamPreview) => DreamInfoPreviewInfoCmd.start(preview));
     view.pathBtn.on('click', this, this.goOn);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));

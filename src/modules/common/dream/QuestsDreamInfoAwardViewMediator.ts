@@ -7,7 +7,6 @@ export class QuestsDreamInfoAwardViewMediator extends AbstractPopupMediator<Ques
     super.onRegister();
     const { view } = this;
     const service = this.getService(QuestsService);
-    view.layout();
     view.on('RECEIVE_AWARD', null, (id: number) => service.receiveDreamAward(id));
     view.receiveBtn.on('click', null, () => service.receivePassDreamAward(view.dreamInfo.templateId));
   }

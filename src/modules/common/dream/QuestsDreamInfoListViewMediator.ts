@@ -16,7 +16,6 @@ export class QuestsDreamInfoListViewMediator extends AbstractPopupMediator<Quest
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.dreamBtn.on('click', this, this.onDream);
     view.on('E_PATH', this, this.onPath);
     view.dreamInfo.onUpdate(view, view.refresh);

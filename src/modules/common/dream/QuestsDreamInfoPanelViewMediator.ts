@@ -23,7 +23,6 @@ export class QuestsDreamInfoPanelViewMediator extends AbstractFullPopupMediator<
     const { view } = this;
     const { dreamInfo } = view;
     const service = this.getService(QuestsService);
-    view.layout();
     view.on('QEUSTS_SELECT_STATE', this, this.openStage);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.awardBtn.on('click', this, this.openAwards);

@@ -10,7 +10,6 @@ export class QuestsDreamInfoViewMediator extends AbstractFullPopupMediator<Quest
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.recallBtn.on('click', this, this.recall);
     view.awardBtn.on('click', this, this.openAwards);
     view.on('CHANGE_SELECT', view, view.changeSelect);

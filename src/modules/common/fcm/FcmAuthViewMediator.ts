@@ -20,7 +20,6 @@ export class FcmAuthViewMediator extends AbstractHudMediator<FcmAuthView> {
   override onRegister(): void {
     super.onRegister();
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_FCM);
-    this.view.layout();
     this.view.authBtn.on('click', this, this.onAuth);
   }
 

@@ -14,11 +14,6 @@ export class FeatureOpenViewMediator extends AbstractHudMediator<FeatureOpenView
   override hideItemUse = true;
   override hideAchieveTipWhenOpen = true;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   /** The sign flies to where the player finds it from now on. */
   override closeHandler(): void {
     const { feature, icon } = this.view;

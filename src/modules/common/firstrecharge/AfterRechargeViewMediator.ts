@@ -9,7 +9,6 @@ export class AfterRechargeViewMediator extends AbstractPopupMediator<AfterRechar
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.giftData.afterRechargeGift);
     view.buyBtn.on('click', this, this.buy);
     GameData.featureData.getFeature(AFTER_RECHARGE).clearBubble();

@@ -21,7 +21,6 @@ export class FirstRechargeViewMediator extends AbstractPopupMediator<FirstRechar
     super.onRegister();
     const { view } = this;
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE);
-    view.layout();
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<number>) => view.select(data));
     view.receiveBtn.on('click', this, this.onReceive);
     // When it has opened by itself, the bubble stays to show where it is found again.

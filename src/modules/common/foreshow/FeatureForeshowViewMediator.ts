@@ -7,7 +7,6 @@ export class FeatureForeshowViewMediator extends AbstractPopupMediator<FeatureFo
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.receiveBtn.on('click', this, this.onReceive);
     view.setData(GameData.profile.simpleData);
   }

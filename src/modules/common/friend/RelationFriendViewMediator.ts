@@ -26,7 +26,6 @@ export class RelationFriendViewMediator extends AbstractFullPopupMediator<Relati
     const { view } = this;
     const service = this.getService(RelationService);
     const chat = this.getService(ChatService);
-    view.layout();
     view.setData(GameData.relationData);
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<number>) => this.select(data));
     view.on('FRIEND_DELETE', null, () => FriendDeleteCmd.start());

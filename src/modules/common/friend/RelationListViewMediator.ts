@@ -8,7 +8,6 @@ export abstract class RelationListViewMediator<
 > extends AbstractPopupMediator<V> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.setData(GameData.relationData);
   }
 }

@@ -11,7 +11,6 @@ export class ItemPathViewMediator extends AbstractPopupMediator<ItemPathView, It
   override onRegister(): void {
     super.onRegister();
     this.view.on('E_PATH', this, this.onPath);
-    this.view.layout();
   }
 
   /** Whoever lacked the item comes back when the player doesn't go for it. */

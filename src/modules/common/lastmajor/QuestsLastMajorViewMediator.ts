@@ -1,9 +1,4 @@
 import { AbstractPopupMediator } from '@/view';
 import type { QuestsLastMajorView } from './QuestsLastMajorView';
 
-export class QuestsLastMajorViewMediator extends AbstractPopupMediator<QuestsLastMajorView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class QuestsLastMajorViewMediator extends AbstractPopupMediator<QuestsLastMajorView> {}

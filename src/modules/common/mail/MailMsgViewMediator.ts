@@ -13,7 +13,6 @@ export class MailMsgViewMediator extends AbstractPopupMediator<MailMsgView> {
     super.onRegister();
     const { view } = this;
     const service = this.getService(MailService);
-    view.layout();
     view.on(MailMsgView.E_RECEIVE, null, ({ id }: Mail) => service.attach([id], false));
     view.on(MailMsgView.E_DELETE, this, this.onDelete);
   }

@@ -13,7 +13,6 @@ export class MailViewMediator extends AbstractFullPopupMediator<MailView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.mailData);
     view.receiveBtn.on('click', this, this.receiveAll);
     view.deleteBtn.on('click', this, this.deleteRead);

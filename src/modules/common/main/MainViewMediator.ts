@@ -18,7 +18,6 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
   override onRegister(): void {
     super.onRegister();
     const app = GameApp.getInstance();
-    this.view.layout();
     app.mainView = this.view;
     app.initFcm();
     app.enableChat();

@@ -13,7 +13,6 @@ export class ResListViewMediator extends AbstractHudMediator<ResListView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.refreshHead();
     view.on('E_CLICK', this, this.onItemClick);
     view.headView.on('click', this, this.onHeadClick);

@@ -15,7 +15,6 @@ export class FairySoundViewMediator extends AbstractFullPopupMediator<FairySound
     const { view } = this;
     const { simpleData } = GameData.profile;
     const service = this.getService(ProfileService);
-    view.layout();
     super.onRegister();
     simpleData.checkFairySoundList();
     view.setData(simpleData);

@@ -16,7 +16,6 @@ export class NameViewMediator extends AbstractHudMediator<NameView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.randomBtn.on('click', this, this.askName);
     view.okBtn.on('click', this, this.create);
     this.askName();

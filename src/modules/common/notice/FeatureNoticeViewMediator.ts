@@ -5,7 +5,6 @@ import type { FeatureNoticeView } from './FeatureNoticeView';
 export class FeatureNoticeViewMediator extends AbstractPopupMediator<FeatureNoticeView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.ruleBtn.on('click', null, () => CommonRuleView.alert(this.view.ruleType));
   }
 }

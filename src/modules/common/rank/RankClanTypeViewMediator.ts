@@ -8,7 +8,6 @@ export class RankClanTypeViewMediator extends AbstractPopupMediator<RankClanType
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.ruleBtn.on('click', null, () => showRankRule(CLAN_RANK));
     this.getService(ClanService).getClanRankList();
   }

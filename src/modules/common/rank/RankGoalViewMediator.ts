@@ -11,7 +11,6 @@ export class RankGoalViewMediator extends AbstractPopupMediator<RankGoalView> {
     super.onRegister();
     const { view } = this;
     const service = this.getService(RankGoalService);
-    view.layout();
     view.bindData(GameData.rankData.rankTypeMap[view.type] ?? null);
     view.on(RankGoalViewItem.RANK_GOAL_VIEW_ITEM, null, (id: number) => service.receiveRankGoal(id));
     service.getRankGoalListByType(view.type);

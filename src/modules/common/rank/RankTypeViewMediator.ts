@@ -11,7 +11,6 @@ export class RankTypeViewMediator extends AbstractPopupMediator<RankTypeView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.bindData(GameData.rankData);
     view.ruleBtn.on('click', null, () => showRankRule(view.type));
     view.goalBtn.on('click', null, () => RankGoalCmd.start(view.type));

@@ -11,7 +11,6 @@ export class RankViewMediator extends AbstractFullPopupMediator<RankView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.bindData(GameData.rankData);
     view.on(RankViewItem.RANK_VIEW_ITEM, this, this.openType);
     this.getService(RankService).getRankInfo();

@@ -23,7 +23,6 @@ export class RecommendViewMediator extends AbstractPopupMediator<RecommendView> 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_PATH', this, this.goTo);
     view.on('E_BUY', this, this.buy);
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_RECOMMEND);

@@ -11,7 +11,6 @@ export class ResFindViewMediator extends AbstractPopupMediator<ResFindView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on(ResFindItemView.FIND_RES, this, this.findOne);
     view.findBtn.on('click', this, this.findAll);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(view.ruleType));

@@ -9,7 +9,6 @@ export class QuestsSeeInfoViewMediator extends AbstractFullPopupMediator<QuestsS
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('SELECT_CHAPTER_BUTTON', this, this.select);
     view.on('QEUSTS_SEE_INFO_PATH', this, this.onEntry);
     this.onStartAgain(this.command.context);

@@ -28,7 +28,6 @@ export class DecorateChangeViewMediator extends AbstractPopupMediator<DecorateCh
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<Feature>) => this.select(data));
     this.notify('SETTING_AVATARBOX_VIEW', false);
     this.select(GameData.featureData.getFeature(this.command.context.featureId));

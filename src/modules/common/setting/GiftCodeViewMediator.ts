@@ -11,7 +11,6 @@ export class GiftCodeViewMediator extends AbstractPopupMediator<GiftCodeView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.cancelBtn.on('click', this, this.closeHandler);
     view.okBtn.on('click', this, this.useCode);
   }

@@ -26,7 +26,6 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.musicChk.on('change', this, this.onMusicChk);
     view.soundChk.on('change', this, this.onSoundChk);
     view.hidePlayerChk.on('change', this, () =>

@@ -10,7 +10,6 @@ export class ShopItemBuyViewMediator extends AbstractPopupMediator<ShopItemBuyVi
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.buyBtn.on('click', this, this.buy);
   }
 

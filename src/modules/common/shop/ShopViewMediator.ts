@@ -22,7 +22,6 @@ export class ShopViewMediator extends AbstractFullPopupMediator<ShopView, ShopCm
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.shopData);
     view.on('TAB_SELECTED', this, this.onTabSelected);
     view.helpBtn.on('click', null, () => CommonRuleView.alert(view.ruleId));

@@ -16,7 +16,6 @@ export class SurfaceViewMediator extends SurfaceQuestsMediator {
     super.onRegister();
     const { view } = this;
     const { uiStatus, featureData } = GameData;
-    view.layout();
     view.setPromptData(GameData.promptData);
     view.visible = uiStatus.surfaceFlag.visible;
     view.on('OPEN_FEATURE', this, this.onOpenFeature);

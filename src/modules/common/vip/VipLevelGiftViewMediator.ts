@@ -11,7 +11,6 @@ export class VipLevelGiftViewMediator extends AbstractPopupMediator<VipLevelGift
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_BUY_GIFT', this, this.buy);
     GameData.setLocalTipTime('LOCAL_VIP_LEVEL_GIFT_DAY_TIP');
     this.getService(ProfileService).checkVipTip();

@@ -8,7 +8,6 @@ export class VipPowerViewMediator extends AbstractPopupMediator<VipPowerView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<number>) => view.select(data));
     view.receiveBtn.on('click', null, () => this.getService(ProfileService).receiveActiveGift(view.selectVip));
     view.levelGiftBtn.on('click', null, () => VipLevelGiftCmd.start());

@@ -6,7 +6,6 @@ import type { VipRechargeView } from './VipRechargeView';
 export class VipRechargeViewMediator extends AbstractPopupMediator<VipRechargeView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('RECHARGE', this, (good: ShopItem) => this.getService(ProfileService).recharge(good.getTemplate()));
   }
 }

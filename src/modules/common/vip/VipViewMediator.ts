@@ -13,7 +13,6 @@ export class VipViewMediator extends AbstractFullTabPopupMediator<VipView, VipCm
   private readonly closeHandlers = new Set<Callback>();
 
   override onRegister(): void {
-    this.view.layout();
     this.keepHandler(this.command.context);
     super.onRegister();
   }

@@ -11,7 +11,6 @@ export class ZeroGiftViewMediator extends AbstractPopupMediator<ZeroGiftView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.zeroGiftData);
     view.on('E_ZERO_GIFT_BUY', this, this.buy);
     view.on('E_ZERO_GIFT_RECEIVE', this, (gift: ZeroGift) =>

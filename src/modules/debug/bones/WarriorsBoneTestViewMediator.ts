@@ -38,7 +38,6 @@ export class WarriorsBoneTestViewMediator extends AbstractFullPopupMediator<Warr
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     RoleBonesView.isDebugBone = true;
     for (const [button, open] of [
       [view.warriorInfoBtn, this.onWarriorInfo],

@@ -27,7 +27,6 @@ export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugF
     super.onRegister();
     const { view } = this;
     const { editView } = view;
-    view.layout();
     view.init();
     view.refresh();
     view.on('E_SELECT', this, (element: number) => view.selectElement(element));

@@ -13,7 +13,6 @@ export class DebugFightPointViewMediator extends AbstractPopupMediator<DebugFigh
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_SELECT_POINT', this, this.onSelectPoint);
   }
 
@@ -32,7 +31,6 @@ export class DebugFightBgViewMediator extends AbstractPopupMediator<DebugFightBg
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('SELECT_BG', this, (name: string) => {
       const data = GameData.debugFightData;
       data.fightBg = name;
@@ -50,7 +48,6 @@ export class DebugFightWarriorEditViewMediator extends AbstractPopupMediator<Deb
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.rateInput.on('blur', this, this.onRateConfirm);
     view.resetBtn.on('click', this, () => view.reset());
     view.exportBtn.on('click', this, () => {

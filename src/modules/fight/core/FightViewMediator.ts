@@ -51,7 +51,6 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.initAndStart();
     FightView.instance = view;
 

@@ -47,7 +47,6 @@ export abstract class LiveFormationMediator<
 
   override onRegister(): void {
     const { view, record } = this;
-    view.layout();
     view.init();
     view.on('E_SELECT', this, this.onSelectElement);
     view.on('FORMATION_POS', this, this.onClickPos);

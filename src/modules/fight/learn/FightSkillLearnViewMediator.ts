@@ -11,7 +11,6 @@ const OWN_SIZE = -1;
 export class FightSkillLearnViewMediator extends AbstractPopupMediator<FightSkillLearnView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     GuideView.check();
   }
 

@@ -15,7 +15,6 @@ export abstract class FastAttackViewMediator extends AbstractPopupMediator<FastA
     SoundUtil.playSound(GameConfig.getSoundTemplate(VICTORY)?.url ?? '', true);
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('CONFIRM', this, this.closeHandler);
   }
 

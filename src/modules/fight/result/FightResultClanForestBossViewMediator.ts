@@ -19,7 +19,6 @@ export class FightResultClanForestBossViewMediator extends AbstractPopupMediator
   override hideAchieveTipWhenOpen = true;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.sendLocalHorn();
   }

@@ -20,7 +20,6 @@ export class FightResultViewMediator<V extends FightResultView = FightResultView
     view.on('CONFIRM', this, this.whenOpen(this.close));
     view.on('REPLAY', this, this.whenOpen(this.onReplay));
     view.on('STRONGER_ITEM_CLICK', this, this.whenOpen(this.onStronger));
-    view.layout();
   }
 
   override listNotify(): void {

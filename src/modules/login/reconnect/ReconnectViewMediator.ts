@@ -9,7 +9,6 @@ import type { ReconnectView } from './ReconnectView';
 export class ReconnectViewMediator extends AbstractHudMediator<ReconnectView> {
   override onRegister(): void {
     this.view.reconnectBtn.on('click', this, this.onReconnect);
-    this.view.layout();
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_RECONNECT);
     super.onRegister();
     // The way back may be shorter than the loading of this screen.

@@ -4,9 +4,4 @@ import { type AbstractPopup, AbstractPopupMediator } from '@/view';
 export abstract class ConsentViewMediator<V extends AbstractPopup> extends AbstractPopupMediator<V> {
   override closeOtherPopup = false;
   override closeWhenPopup = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -5,7 +5,6 @@ import type { NoticeView } from './NoticeView';
 export class NoticeViewMediator extends AbstractPopupMediator<NoticeView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('TAB_SELECTED', this, (tab: ButtonTabData<number>) => this.view.selectTab(tab));
   }
 }

@@ -10,7 +10,6 @@ export class ServerListViewMediator extends AbstractPopupMediator<ServerListView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<ServerPage>) => view.selectPage(tab.data));
     view.on('SERVER_CLICK', this, this.onServerClick);
     view.setServerData(GameData.serverData);

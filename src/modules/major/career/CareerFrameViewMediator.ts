@@ -8,11 +8,6 @@ export abstract class CareerFrameViewMediator<
   V extends CareerFrameView,
   K extends Command<Feature | undefined>,
 > extends AbstractFullTabPopupMediator<V, K> {
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onStartAgain(feature: Feature | undefined): void {
     this.toFront();
     if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);

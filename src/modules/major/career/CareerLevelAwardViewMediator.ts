@@ -5,7 +5,6 @@ import type { CareerLevelAwardView } from './CareerLevelAwardView';
 
 export class CareerLevelAwardViewMediator extends AbstractPopupMediator<CareerLevelAwardView> {
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.view.on('RECEIVED_AWARD', this, this.receive);
   }

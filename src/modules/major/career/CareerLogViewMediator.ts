@@ -9,7 +9,6 @@ import type { CareerLogView } from './CareerLogView';
 export class CareerLogViewMediator extends AbstractPopupMediator<CareerLogView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.look.rule));
     view.look.log.ask(this.getService(CareerService));

@@ -7,7 +7,6 @@ import type { CareerKind } from './careerLook';
 export class CareerPhotoViewMediator extends AbstractPopupMediator<CareerPhotoView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('E_PHOTO_CLICK', this, this.onPhoto);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.look.rule));

@@ -7,7 +7,6 @@ import type { CareerSellView } from './CareerSellView';
 export abstract class CareerSellViewMediator extends AbstractPopupMediator<CareerSellView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.sellBtn.on('click', this, this.onSell);
     view.pathBtn.on('click', this, () => this.getService(ProfileService).openFeature(view.sale.path.feature));

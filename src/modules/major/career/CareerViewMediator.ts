@@ -10,7 +10,6 @@ export class CareerViewMediator extends AbstractFullPopupMediator<CareerView> {
   override closeWhenFullPopup = false;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.view.on('E_CLICK', this, this.openCareer);
     GameData.featureData.on('FEATURE_UPDATE', this, () => this.view.setData(GameData.careerData));

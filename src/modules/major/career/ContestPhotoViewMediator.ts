@@ -4,11 +4,6 @@ import type { ContestPhotoView } from './ContestPhotoView';
 export abstract class ContestPhotoViewMediator extends AbstractPopupMediator<ContestPhotoView> {
   override closeOtherPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === this.view.activityId && this.removeMediator(this));

@@ -6,11 +6,6 @@ import type { CollectionView } from './CollectionView';
 export class CollectionViewMediator extends AbstractFullTabPopupMediator<CollectionView, CollectionCmd> {
   override closeWhenFullPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ITEM_PATH', () => this.closeHandler());

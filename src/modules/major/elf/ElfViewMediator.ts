@@ -30,7 +30,6 @@ export class ElfViewMediator extends AbstractFullTabPopupMediator<ElfView, ElfCm
   override onRegister(): void {
     const { context } = this.command;
     GameData.elfData.selectElfItem = context?.targetElf ?? null;
-    this.view.layout();
     super.onRegister();
     this.openBeyondTab(context);
   }

@@ -17,7 +17,6 @@ export class UniversalGroupListViewMediator extends AbstractPopupMediator<Univer
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_COMPILE', this, (id: number) => this.handOver('FORMATION_COMPILE', id));
     view.on('E_COPY', this, (id: number) => this.handOver('FORMATION_COPY', id));
     view.on('E_RENAME', this, (id: number) => UniversalRenameCmd.start(id));

@@ -10,11 +10,6 @@ export class GuViewMediator extends AbstractFullTabPopupMediator<GuView, GuCmd> 
   /** The pages of a single gu lie over it. */
   override closeWhenFullPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onStartAgain(context: GuContext | undefined): void {
     const tab = GuView.tabOf(context?.featureId);
     this.toFront();

@@ -13,7 +13,6 @@ const WORN_ARTIFACTS = 10030505;
 export class MajorInfoViewMediator extends AbstractPopupMediator<MajorInfoView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('FEATURE_SELECTED', this, this.openFeature);
   }
 

@@ -14,7 +14,6 @@ export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
   override closeWhenFullPopup = false;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     // A quest may lead here from screens that hide the navigation bar, which is the only way on.
     this.notify('NAVIGATE_CLICK', MAJOR);

@@ -10,7 +10,6 @@ export class ShareAwardViewMediator extends AbstractPopupMediator<ShareAwardView
     super.onRegister();
     const { view } = this;
     const service = this.getService(ShareService);
-    view.layout();
     view.setData(GameData.profile.simpleData);
     view.on('TAB_SELECTED', view, view.select);
     view.on('RECEIVED_AWARD', service, service.receiveAward);

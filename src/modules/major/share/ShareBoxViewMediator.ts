@@ -10,7 +10,6 @@ abstract class ShareBoxPageMediator extends AbstractPopupMediator<ShareBoxPage> 
     super.onRegister();
     const { view } = this;
     const { profile } = GameData;
-    view.layout();
     view.setCd(profile.getCd(this.counter));
     view.setData(profile.simpleData);
     view.shareBtn.on('click', this, this.share);

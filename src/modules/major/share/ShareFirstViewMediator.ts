@@ -16,7 +16,6 @@ export class ShareFirstViewMediator extends AbstractPopupMediator<ShareFirstView
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.buyBtn.on('click', this, this.share);
   }
 

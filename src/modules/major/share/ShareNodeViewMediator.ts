@@ -23,7 +23,6 @@ export class ShareNodeViewMediator extends AbstractPopupMediator<ShareNodeView> 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     this.goOn = holdStory('shareNode');
     view.shareBtn.on('click', this, () => this.getService(ShareService).shareNode(view.shareNode));
   }

@@ -7,11 +7,6 @@ import type { ShareView } from './ShareView';
 const SHARING = 3027;
 
 export class ShareViewMediator extends AbstractFullTabPopupMediator<ShareView, ShareCmd> {
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ACTIVITY_STOP', this.onActivityStop);

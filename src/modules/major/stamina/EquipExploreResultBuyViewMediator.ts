@@ -14,7 +14,6 @@ export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<Equ
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.pill.button.on('click', this, this.usePill);
     view.purchase.button.on('click', this, this.buy);
     view.feast.button.on('click', this, () => this.goTo(FEAST));

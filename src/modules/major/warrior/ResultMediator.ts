@@ -5,9 +5,4 @@ import { AbstractPopupMediator } from '@/view';
 export abstract class ResultMediator<V extends Sprite & { layout(): void }> extends AbstractPopupMediator<V> {
   override closeWhenPopup = false;
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
 }

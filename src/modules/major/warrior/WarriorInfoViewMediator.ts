@@ -22,7 +22,6 @@ export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<Warrio
     const wanted = view.currentFeature;
     const lacksPage = wanted && !this.hasPage(wanted);
     if (lacksPage) view.currentFeature = null;
-    view.layout();
     view.on('SWITCH_WARRIOR', this, this.onSwitchWarrior);
     super.onRegister();
     if (lacksPage) this.onFeatureSelected(wanted);

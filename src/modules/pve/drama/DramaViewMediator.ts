@@ -39,7 +39,6 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
     const { view } = this;
     super.onRegister();
     this.checkFollow();
-    view.layout();
     Tooltip.getInstance().hideTip();
     this.notify('DRAMA_CREATE', this);
     view.init();

@@ -29,7 +29,6 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
     super.onRegister();
     const { view } = this;
     const { maze } = view;
-    view.layout();
     view.okBtn.on('click', this, () => this.service.enter(0, false, maze.templateId));
     view.finishBtn.on('click', this, this.finishMazeAlert);
     view.openBtn.on('click', this, this.openMaze);

@@ -22,7 +22,6 @@ export class MazeFeatureListViewMediator extends AbstractFullPopupMediator<MazeF
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.shopBtn.on('click', this, this.openShop);
     super.onRegister();
-    view.layout();
     view.drawRedTip(shopData.shopGroupMap[SHOPS]?.selfTipNum > 0);
     view.setData(mazeData);
   }

@@ -8,7 +8,6 @@ export class MazeNextLevelViewMediator extends AbstractPopupMediator<MazeNextLev
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.setData(GameData.mazeData);
   }
 

@@ -5,9 +5,4 @@ export class MazePassViewMediator extends AbstractPopupMediator<MazePassView> {
   override closeWhenPopup = false;
   override closeOtherPopup = false;
   override hideRes = true;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -15,11 +15,6 @@ export class MazeResultViewMediator extends AbstractFullPopupMediator<MazeResult
   override closeWhenNavigateSelect = false;
   override hideRes = true;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   /** A difficulty was passed for the first time, and a further one remains. */
   override closeHandler(): void {
     const { templateId, finish, lastType } = this.view.result;

@@ -20,7 +20,6 @@ export abstract class PreLoginGameMediator<
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.skip = new LoginSkip(this.command, this.view.skipBtn);
   }
 

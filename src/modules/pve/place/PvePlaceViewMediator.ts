@@ -17,7 +17,6 @@ export class PvePlaceViewMediator extends AbstractPopupMediator<PvePlaceView> {
     view.on('ENTER_SCENE', this, (scene: PveScene) => this.getService(PveService).enterFromWorld(scene.templateId));
     view.setPveData(pveData);
     view.setPlace(view.currPlace ?? pveData.getCurrentPlace());
-    view.layout();
     super.onRegister();
   }
 

@@ -27,7 +27,6 @@ export class NpcOptionViewMediator extends AbstractPopupMediator<NpcOptionView> 
   override onRegister(): void {
     this.view.on(NpcOptionItemView.SELECT_OPTION, this, this.onSelect);
     super.onRegister();
-    this.view.layout();
   }
 
   private onSelect(templateId: number): void {

@@ -11,7 +11,6 @@ declare module '@/core/mvc' {
 export class PveSceneNavigateViewMediator extends AbstractPopupMediator<PveSceneNavigateView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_CLICK', this, this.onMapClick);
   }
 

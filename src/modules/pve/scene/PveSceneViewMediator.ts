@@ -77,7 +77,6 @@ export class PveSceneViewMediator extends SceneFights {
     const { pveData, questsData } = GameData;
     this.closeExcepts = [pveData.pveScenePopupFeature, ...questsData.pathScreens];
     super.onRegister();
-    view.layout();
     this.listenToView();
     view.setData(pveData.currScene);
     view.setPveData(pveData);

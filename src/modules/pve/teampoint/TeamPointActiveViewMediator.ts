@@ -19,7 +19,6 @@ export class TeamPointActiveViewMediator extends AbstractPopupMediator<TeamPoint
   override onRegister(): void {
     super.onRegister();
     GameData.teamPointData.activeViewIsOpen = true;
-    this.view.layout();
     this.view.fightBtn.on('click', this, this.onFight);
   }
 

@@ -14,7 +14,6 @@ export class TeamPointBeInviteViewMediator extends AbstractPopupMediator<TeamPoi
     super.onRegister();
     const { view } = this;
     const teams = this.getService(TeamService);
-    view.layout();
     view.setData(GameData.teamPointData);
     view.on('E_JOIN', this, ({ teamId, templateId }: Invitation) => teams.joinTeamByInvite(teamId, templateId));
     view.on('E_REFUSE', this, ({ teamId }: Invitation) => teams.refuseInvite(teamId));

@@ -16,7 +16,6 @@ export class TeamPointJoinViewMediator extends AbstractPopupMediator<TeamPointJo
     super.onRegister();
     const { view, teams } = this;
     const join = ({ id, teamTemplateId }: Team) => teams.joinTeamById(id, teamTemplateId);
-    view.layout();
     view.setData(GameData.teamPointData);
     view.on('ON_JOIN', this, join);
     view.on('ON_ADD', this, join);

@@ -3,9 +3,4 @@ import type { TeamPointSoulTipView } from './TeamPointSoulTipView';
 
 export class TeamPointSoulTipViewMediator extends AbstractPopupMediator<TeamPointSoulTipView> {
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -19,7 +19,6 @@ export class TeamPointViewMediator extends AbstractFullPopupMediator<TeamPointVi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.draw();
     view.on('E_SELECT', this, this.onSelect);
     view.on('E_ATTACK', this, ({ templateId }: TeamPoint) => this.openTeams(templateId));

@@ -9,7 +9,6 @@ export class TrialExperienceViewMediator extends AbstractPopupMediator<TrialExpe
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.draw(true);
     view.checkTipNum();
     view.on('TAB_SELECTED', this, this.onTabSelected);

@@ -28,7 +28,6 @@ export class TrialViewMediator extends AbstractFullPopupMediator<TrialView> {
     super.onRegister();
     const { view } = this;
     const { featureData } = GameData;
-    view.layout();
     view.refreshTab(featureData.getFeature(TRIALS).openChildren);
     view.on('TAB_SELECTED', this, this.onTabSelected);
     this.showPage();

@@ -50,7 +50,6 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     view.on('POINT_CLICK', this, this.onPointClick);
     view.on('E_BOSS_ATTACK', this, this.onDemonClick);
     view.on('PLACE_CLOUD', this, (placeId: number) => this.pve.rpc('pveRO', 'worldCloudChange', [placeId]));
-    view.layout();
     GameData.uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_WORLD);
     // An automatic way that has opened the map goes on here.
     this.quests.checkPath();

@@ -15,7 +15,6 @@ export class CardTreasureGiftViewMediator extends ActivityScreenMediator<CardTre
     super.onRegister();
     const { view } = this;
     view.on('E_BUY_CLICK', this, this.onBuy);
-    view.layout();
     view.draw();
     this.onStartAgain();
   }

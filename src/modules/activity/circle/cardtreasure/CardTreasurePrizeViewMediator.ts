@@ -11,7 +11,6 @@ export class CardTreasurePrizeViewMediator extends ActivityScreenMediator<CardTr
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.affirmBtn.on('click', this, this.onSet);
   }
 

@@ -19,7 +19,6 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.draw();
     view.on('CARD_CLICK', this, this.onCard);
     view.on('TURN_END', this, this.onTurnEnd);

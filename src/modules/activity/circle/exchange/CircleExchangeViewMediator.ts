@@ -12,7 +12,6 @@ export class CircleExchangeViewMediator extends ActivityScreenMediator<CircleExc
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_CIRCLE_EXCHANGE', this, this.onExchange);
     view.on('E_CIRCLE_EXCHANGE_LOCKED', this, this.tellWhatLacks);
     GameData.profile.activityData.onUpdate(this, this.showNewFloor);

@@ -18,7 +18,6 @@ export class CircleFavorInteractViewMediator extends ActivityScreenMediator<Circ
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData();
     view.on('TAB_SELECTED', this, this.onAnswer);
     view.nextBtn.on('click', this, () => this.service.randomQuestion());

@@ -10,7 +10,6 @@ export class CircleFavorSelectViewMediator extends ActivityScreenMediator<Circle
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_SELECT', this, this.onSelect);
     view.confirmBtn.on('click', this, () => this.removeMediator(this));
   }

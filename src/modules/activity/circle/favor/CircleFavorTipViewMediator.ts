@@ -4,9 +4,4 @@ import type { CircleFavorTipView } from './CircleFavorTipView';
 export class CircleFavorTipViewMediator extends AbstractPopupMediator<CircleFavorTipView> {
   override closeOtherPopup = false;
   override hideNavigator = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -33,7 +33,6 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
     const { view } = this;
     this.knownLevel = this.level;
     GameData.circleActivityData.favorLevelUp = false;
-    view.layout();
     view.setData(GameData.circleActivityData);
     view.selectBg.on('click', this, this.onSelect);
     view.selectBtn.on('click', this, this.onSelect);

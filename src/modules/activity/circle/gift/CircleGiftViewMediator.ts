@@ -14,7 +14,6 @@ export class CircleGiftViewMediator extends ActivityScreenMediator<CircleGiftVie
     super.onRegister();
     const { view } = this;
     view.on('E_CIRCLE_GIFT_BUY', this, this.onBuy);
-    view.layout();
     view.setData(GameData.shopData.getShop(MONEY_SHOP));
   }
 

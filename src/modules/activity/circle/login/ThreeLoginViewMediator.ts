@@ -8,7 +8,6 @@ export class ThreeLoginViewMediator extends AbstractPopupMediator<ThreeLoginView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_THREE_LOGIN_RECEIVE', this, (gift: ThreeLoginGiftTemplate) =>
       this.getService(CommonActivityService).receiveThreeLoginGift(gift),
     );

@@ -8,7 +8,6 @@ export class CircleMakeGiftBuyViewMediator extends ActivityScreenMediator<Circle
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.buyBtn.on('click', this, this.onBuy);
   }
 

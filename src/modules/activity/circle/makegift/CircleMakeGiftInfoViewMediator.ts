@@ -11,7 +11,6 @@ export class CircleMakeGiftInfoViewMediator extends ActivityScreenMediator<Circl
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_SELECT', this, this.onSelect);
     view.on('E_MAKE', this, this.onMake);
     view.nextBtn.on('click', this, this.onNext);

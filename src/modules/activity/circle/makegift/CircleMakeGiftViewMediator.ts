@@ -20,7 +20,6 @@ export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMak
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_MAKE', this, this.onMakeGift);
     view.on('MAKE_AWARD', this, this.onMakeGiftAward);
     view.on('E_BUY', this, this.onBuyGift);

@@ -10,7 +10,6 @@ export class DailyQuestionViewMediator extends ActivityScreenMediator<DailyQuest
     super.onRegister();
     const { view } = this;
     const service = this.getService(CommonActivityService);
-    view.layout();
     view.setData(GameData.profile.activityData.currentQuestion);
     view.on('E_ANSWER', this, (index: number) => service.answer(index));
     view.on('E_RECEIVE', this, (giftId: number) => service.receiveDailyQuestionGift(giftId));

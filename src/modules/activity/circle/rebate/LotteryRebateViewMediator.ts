@@ -13,7 +13,6 @@ export class LotteryRebateViewMediator extends ActivityScreenMediator<LotteryReb
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.profile.activityData);
     view.on('E_PATH', this, () => this.getService(ProfileService).openFeature(SUMMON));
     view.on('E_RECEIVE', this, (rebate: LotteryRebate) =>

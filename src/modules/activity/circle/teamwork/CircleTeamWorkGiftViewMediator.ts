@@ -24,7 +24,6 @@ export class CircleTeamWorkGiftViewMediator extends ActivityScreenMediator<
     super.onRegister();
     const { view } = this;
     view.on('E_BUY_CLICK', this, this.onBuy);
-    view.layout();
     view.setData(GameData.circleActivityData);
   }
 

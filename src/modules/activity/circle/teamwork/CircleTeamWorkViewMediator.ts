@@ -22,7 +22,6 @@ export class CircleTeamWorkViewMediator extends ActivityScreenMediator<CircleTea
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.circleActivityData);
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<number>) => view.selectType(tab.data));
     view.on('E_CIRCLE_TEAM_WORK_BUY', this, this.onBuyAward);

@@ -3,9 +3,4 @@ import type { CircleTreasureExploreView } from './CircleTreasureExploreView';
 
 export class CircleTreasureExploreViewMediator extends AbstractPopupMediator<CircleTreasureExploreView> {
   override hidePveSceneContent = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

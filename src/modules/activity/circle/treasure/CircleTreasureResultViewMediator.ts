@@ -8,7 +8,6 @@ export class CircleTreasureResultViewMediator extends AbstractPopupMediator<Circ
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_CIRCLE_TREASURE_STOP', this, () => this.removeMediator(this));
   }
 

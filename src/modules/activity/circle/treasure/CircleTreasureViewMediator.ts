@@ -17,7 +17,6 @@ export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTre
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.circleTreasureData);
     view.startBtn.on('click', this, () => this.getService(QuestsService).startPath('npc', KEEPER));
     view.on('E_CIRCLE_TREASURE_PATH', this, this.onPath);

@@ -8,7 +8,6 @@ export class ContestFlipResultViewMediator extends AbstractPopupMediator<Contest
   override onRegister(): void {
     this.getService(ContestService).showResult(true);
     super.onRegister();
-    this.view.layout();
   }
 
   override listNotify(): void {

@@ -25,7 +25,6 @@ export abstract class ContestGameViewMediator<V extends ContestGameView> extends
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('E_START', this, this.start);
     view.on('E_TIME_OVER', this, () => this.endRound(false));
     super.onRegister();

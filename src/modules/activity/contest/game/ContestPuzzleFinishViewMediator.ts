@@ -8,7 +8,6 @@ export class ContestPuzzleFinishViewMediator extends AbstractPopupMediator<Conte
   override onRegister(): void {
     this.getService(ContestService).showResult(true);
     super.onRegister();
-    this.view.layout();
   }
 
   override onRemove(): void {

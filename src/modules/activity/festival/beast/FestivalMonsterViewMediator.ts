@@ -29,7 +29,6 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
   override onRegister(): void {
     super.onRegister();
     const { view, record } = this;
-    view.layout();
     view.setData(record);
     view.autoCheckBox.selected = record.autoMonster;
     view.on('BANGER_SELECT', this, this.selectBanger);

@@ -20,7 +20,6 @@ export class FestivalContestAwardViewMediator extends ActivityScreenMediator<
       this.getService(FestivalService).receiveSingleAward(view.contest, id),
     );
     view.on('ACQUIRE_SCORE', this, () => this.removeMediator(this));
-    view.layout();
     super.onRegister();
   }
 

@@ -6,11 +6,6 @@ abstract class FestivalContestRankViewMediator extends ActivityScreenMediator<Fe
   protected override get activity() {
     return GameData.activityData.getActivity(this.view.look.contest.activityId);
   }
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }
 
 export class FestivalSnowManRankViewMediator extends FestivalContestRankViewMediator {}

@@ -27,7 +27,6 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
     const { view, contest, festival } = this;
     const { festivalData: record } = GameData.profile;
     super.onRegister();
-    view.layout();
     view.continueBox.selected = record[contest.isAuto];
     view.continueBox.on('click', this, () => {
       record[contest.isAuto] = view.continueBox.selected;

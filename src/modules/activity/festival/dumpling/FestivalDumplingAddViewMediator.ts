@@ -10,7 +10,6 @@ export class FestivalDumplingAddViewMediator extends ActivityScreenMediator<Fest
     const { view } = this;
     const { fastId, meatId, vegeId, cookType } = view.initData;
     super.onRegister();
-    view.layout();
     view.on('DUMPLING_MATERIAL_CLICK', this, (choice: MaterialChoice) => this.change(choice, 1));
     view.on('DUMPLING_MATERIAL_CANCEL', this, (choice: MaterialChoice) => this.change(choice, 0));
     view.on('E_FESTIVAL_DUMPLING_TAB_SELECT', this, this.follow);

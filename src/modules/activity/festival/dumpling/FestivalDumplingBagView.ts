@@ -16,7 +16,6 @@ export class FestivalDumplingBagView extends FoodBoxView {
 export class FestivalDumplingBagViewMediator extends AbstractPopupMediator<FestivalDumplingBagView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.sendBtn.on('click', this, () => {
       this.removeMediator(this);
       goServe();

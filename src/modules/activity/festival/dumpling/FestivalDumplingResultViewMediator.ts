@@ -1,9 +1,4 @@
 import { AbstractPopupMediator } from '@/view';
 import type { CookedResultView } from '../kitchen/CookedResultView';
 
-export class FestivalDumplingResultViewMediator extends AbstractPopupMediator<CookedResultView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class FestivalDumplingResultViewMediator extends AbstractPopupMediator<CookedResultView> {}

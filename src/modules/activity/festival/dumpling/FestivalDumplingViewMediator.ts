@@ -29,7 +29,6 @@ export class FestivalDumplingViewMediator extends ActivityScreenMediator<Festiva
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.setData(GameData.profile.festivalData);
     view.setBagFeature(GameData.featureData.getFeature(FOOD_BOX));
     view.on('E_DUMPLING_CLICK', this, this.choose);

@@ -5,9 +5,4 @@ import type { FestivalGoldenEggAwardView } from './FestivalGoldenEggAwardView';
 export class FestivalGoldenEggAwardViewMediator extends ActivityScreenMediator<FestivalGoldenEggAwardView> {
   override closeOtherPopup = false;
   protected override readonly activityId = GoldenEggStage.ACTIVITY;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -16,7 +16,6 @@ export class FestivalGoldenEggGiftViewMediator extends ActivityScreenMediator<Fe
   override onRegister(): void {
     super.onRegister();
     const festival = this.getService(FestivalService);
-    this.view.layout();
     this.view.on('E_BUY_CLICK', this, (gift: FestivalGift) =>
       askForPack(priceOf(gift), {
         pay: () => this.getService(ProfileService).recharge(gift.getTemplate()),

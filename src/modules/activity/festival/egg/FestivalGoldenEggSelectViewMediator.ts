@@ -9,7 +9,6 @@ export class FestivalGoldenEggSelectViewMediator extends ActivityScreenMediator<
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_CHOOSE', this, (index: number) => {
       this.getService(FestivalService).selectGoldenEggAwardType(this.view.types[index].id);
       this.removeMediator(this);

@@ -26,7 +26,6 @@ export class FestivalGoldenEggViewMediator extends AbstractPopupMediator<Festiva
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_GOLDEN_EGG_OPEN', this, this.onOpenEgg);
     view.switchBtn.on('click', this, this.chooseType);
     view.typeBox.on('click', this, this.chooseType);

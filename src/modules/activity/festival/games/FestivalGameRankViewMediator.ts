@@ -6,11 +6,6 @@ export class FestivalGameRankViewMediator extends AbstractFullTabPopupMediator<F
   override readonly isFullPopup = false;
   override hideRes = true;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ACTIVITY_STOP', ({ data }) => {

@@ -14,7 +14,6 @@ export abstract class GameInfoViewMediator<V extends GameInfoView> extends Activ
   override onRegister(): void {
     const { view } = this;
     this.askForData();
-    view.layout();
     view.gameBtn.on('click', this, () => (view.isDue ? this.takeAward() : this.openGame()));
     view.rankBtn.on('click', this, this.openRank);
     // A new day brings a new award.

@@ -1,4 +1,4 @@
-import { page, popup, registerScreens } from '@/view';
+import { PageMediator, page, popup, registerScreens } from '@/view';
 import { FestivalAirWarRankCmd, FestivalRemoveFloorRankCmd } from '../../commands';
 import { FestivalAirWarView } from './FestivalAirWarView';
 import { FestivalAirWarViewMediator } from './FestivalAirWarViewMediator';
@@ -6,7 +6,6 @@ import { FestivalGameRankView } from './FestivalGameRankView';
 import { FestivalGameRankViewMediator } from './FestivalGameRankViewMediator';
 import { FestivalRemoveFloorInfoView } from './FestivalRemoveFloorInfoView';
 import { FestivalRemoveFloorInfoViewMediator } from './FestivalRemoveFloorInfoViewMediator';
-import { GameRankPageMediator } from './GameRankPageMediator';
 import { GameRankAwardView, GameRankListView } from './GameRankPages';
 import { airWarRank, removeFloorRank } from './gameRanks';
 
@@ -14,9 +13,9 @@ registerScreens([
   page(501811, () => new FestivalAirWarViewMediator(new FestivalAirWarView())),
   page(501807, () => new FestivalRemoveFloorInfoViewMediator(new FestivalRemoveFloorInfoView())),
   popup(FestivalAirWarRankCmd, FestivalGameRankViewMediator, () => new FestivalGameRankView(airWarRank)),
-  page(501811011, () => new GameRankPageMediator(new GameRankListView(airWarRank))),
-  page(501811012, () => new GameRankPageMediator(new GameRankAwardView(airWarRank))),
+  page(501811011, () => new PageMediator(new GameRankListView(airWarRank))),
+  page(501811012, () => new PageMediator(new GameRankAwardView(airWarRank))),
   popup(FestivalRemoveFloorRankCmd, FestivalGameRankViewMediator, () => new FestivalGameRankView(removeFloorRank)),
-  page(501807011, () => new GameRankPageMediator(new GameRankListView(removeFloorRank))),
-  page(501807012, () => new GameRankPageMediator(new GameRankAwardView(removeFloorRank))),
+  page(501807011, () => new PageMediator(new GameRankListView(removeFloorRank))),
+  page(501807012, () => new PageMediator(new GameRankAwardView(removeFloorRank))),
 ]);

@@ -19,7 +19,6 @@ export class FestivalSpecialGiftViewMediator extends AbstractPopupMediator<Festi
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<FestivalSpecialGift>) => view.setGift(tab.data));
     view.buyBtn.on('click', this, this.onBuy);
     GameData.setLocalTipTime(SPECIAL_GIFT_SEEN);

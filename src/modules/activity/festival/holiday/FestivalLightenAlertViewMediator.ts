@@ -21,7 +21,6 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
   protected override readonly activityId = LightenTemplate.ACTIVITY;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.view.selectBtn.on('click', this, this.onReceive);
   }

@@ -9,7 +9,6 @@ import type { FestivalLightenView } from './FestivalLightenView';
 
 export class FestivalLightenViewMediator extends AbstractPopupMediator<FestivalLightenView> {
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.view.receiveBtn.on('click', this, this.onReceive);
     // A new day brings a new choice.

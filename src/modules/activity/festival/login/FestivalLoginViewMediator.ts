@@ -18,7 +18,6 @@ export abstract class FestivalLoginViewMediator extends AbstractPopupMediator<Fe
       this.getService(FestivalService).receiveLoginAward(this.login, day),
     );
     view.on('TAB_SELECTED', this, (point: ButtonTabData<number>) => view.setGroup(point.data));
-    view.layout();
   }
 
   override listNotify(): void {

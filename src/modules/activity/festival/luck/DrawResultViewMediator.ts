@@ -9,7 +9,6 @@ abstract class DrawResultViewMediator extends AbstractPopupMediator<DrawResultVi
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.receiveBtn.on('click', this, () => this.closeHandler());
   }
 

@@ -16,7 +16,6 @@ export class FestivalFortuneQuestViewMediator extends ActivityScreenMediator<Fes
     super.onRegister();
     const { view } = this;
     const festival = this.getService(FestivalService);
-    view.layout();
     view.on('E_RECEIVE', this, ({ id }: FestivalFortuneQuest) => festival.festivalFortuneQuestReceive(id));
     view.btnRecharge.on('click', this, () => {
       this.getService(ProfileService).openRecharge();

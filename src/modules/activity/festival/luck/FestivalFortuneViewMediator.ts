@@ -19,7 +19,6 @@ export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalF
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_SELECT', this, this.onSelect);
     view.on('E_GET_LOTTERY', this, this.openResultView);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));

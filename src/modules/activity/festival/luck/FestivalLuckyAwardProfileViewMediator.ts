@@ -8,7 +8,6 @@ export class FestivalLuckyAwardProfileViewMediator extends ActivityScreenMediato
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.frontBtn.on('click', this, () => this.onChangePage(-1));
     this.view.nextBtn.on('click', this, () => this.onChangePage(1));
   }

@@ -10,7 +10,6 @@ export class FestivalLuckyAwardViewMediator extends ActivityScreenMediator<Festi
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('FESTIVAL_LUCKY_AWARD_VIEW_ITEM', this, this.openName);
   }
 

@@ -12,7 +12,6 @@ export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<Fest
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.confirmBtn.on('click', this, this.onConfirm);
   }
 

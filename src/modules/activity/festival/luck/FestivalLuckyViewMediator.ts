@@ -17,7 +17,6 @@ export class FestivalLuckyViewMediator extends AbstractPopupMediator<FestivalLuc
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_GET_LOTTERY', this, () => this.festival.getFestivalLuckyLotteryNum());
     view.on('E_LOTTERY_END', this, this.openAwardView);
     view.inputBtn.on('click', this, this.openSelectView);

@@ -12,7 +12,6 @@ export class FestivalMerchantViewMediator extends AbstractPopupMediator<Festival
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_MERCHANT_EXCHANGE', this, this.onExchange);
     view.on('E_MERCHANT_LOCKED', this, ({ getFloor }: MerchantGift) => tellWhatOpensFloor(getFloor?.lessConsume));
     GameData.profile.festivalData.onUpdate(this, this.showNewFloor);

@@ -12,7 +12,6 @@ export class FestivalMoneyViewMediator extends AbstractPopupMediator<FestivalMon
     super.onRegister();
     this.view.on('E_DAILY_AWARD', this, () => this.festival.receiveFestivalMoneyDailyAward());
     this.view.setFeature(GameData.featureData.getFeature(FEATURE));
-    this.view.layout();
   }
 
   /** What the login has asked for may have got lost. */

@@ -4,9 +4,4 @@ import type { PetRaceEndView } from './PetRaceEndView';
 export class PetRaceEndViewMediator extends AbstractPopupMediator<PetRaceEndView> {
   override closeOtherPopup = false;
   override closeWhenPopup = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -12,7 +12,6 @@ export class PetRaceGuessViewMediator extends ActivityScreenMediator<PetRaceGues
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.bigForceBtn.on('click', this, this.onBigForceGuess);
   }
 

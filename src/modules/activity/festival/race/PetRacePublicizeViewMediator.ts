@@ -21,7 +21,6 @@ export class PetRacePublicizeViewMediator extends ActivityScreenMediator<PetRace
     view.rankBtn.on('click', this, () => openRaceRecords(race));
     view.goBtn.on('click', this, () => race.getPetRaceInfo());
     super.onRegister();
-    view.layout();
     race.joinAwardChannel();
     view.setFeature(GameData.featureData.getFeature(EVENT));
   }

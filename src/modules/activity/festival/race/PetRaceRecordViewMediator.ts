@@ -8,11 +8,6 @@ export class PetRaceRecordViewMediator extends AbstractFullTabPopupMediator<PetR
   override closeOtherPopup = false;
   override hideRes = true;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === PET_RACE && this.removeMediator(this));

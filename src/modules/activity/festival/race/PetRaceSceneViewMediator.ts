@@ -26,7 +26,6 @@ export class PetRaceSceneViewMediator extends AbstractFullPopupMediator<PetRaceS
 
   override onRegister(): void {
     const { view, race } = this;
-    view.layout();
     super.onRegister();
     view.on('E_PET_RACE_OPEN_BAG', this, (id: number) => race.receiveSilk(id));
     view.on('ON_CLICK_PET_HEAD', this, (pet: RacePet) => view.followPet(pet));

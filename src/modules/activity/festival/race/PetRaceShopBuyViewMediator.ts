@@ -13,7 +13,6 @@ export class PetRaceShopBuyViewMediator extends ActivityScreenMediator<PetRaceSh
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.buyBtn.on('click', this, () => {
       this.getService(PetRaceService).petRaceShopBuy(view.shopItem, view.currNum);
     });

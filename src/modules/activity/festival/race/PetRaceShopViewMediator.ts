@@ -19,7 +19,6 @@ export class PetRaceShopViewMediator extends ActivityScreenMediator<PetRaceShopV
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.setData(GameData.petRaceData);
     view.on('E_BUY', this, this.onBuy);
     super.onRegister();

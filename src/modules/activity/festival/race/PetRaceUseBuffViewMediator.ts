@@ -16,7 +16,6 @@ export class PetRaceUseBuffViewMediator extends ActivityScreenMediator<PetRaceUs
     view.on('ON_CLICK_PET_HEAD', this, this.onSelectPet);
     view.useBtn.on('click', this, this.onUseSkill);
     super.onRegister();
-    view.layout();
   }
 
   override listNotify(): void {

@@ -1,6 +1,6 @@
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { PET_RACE } from '@/model/service/activity/PetRaceService';
-import { byHand, page, popup, registerScreens } from '@/view';
+import { byHand, PageMediator, page, popup, registerScreens } from '@/view';
 import {
   ActivityQuestsCmd,
   PetRaceEndCmd,
@@ -21,7 +21,6 @@ import { PetRaceShopBuyView } from './PetRaceShopBuyView';
 import { PetRaceShopBuyViewMediator } from './PetRaceShopBuyViewMediator';
 import { PetRaceShopView } from './PetRaceShopView';
 import { PetRaceShopViewMediator } from './PetRaceShopViewMediator';
-import { RecordPageMediator } from './RecordPageMediator';
 
 /** The day's quests, which bring the stakes. */
 const QUESTS = {
@@ -33,8 +32,8 @@ const QUESTS = {
 
 registerScreens([
   page(501820, () => new PetRacePublicizeViewMediator(new PetRacePublicizeView())),
-  page(501820011, () => new RecordPageMediator(new PetRaceBetRecordView())),
-  page(501820012, () => new RecordPageMediator(new PetRaceBetRankView())),
+  page(501820011, () => new PageMediator(new PetRaceBetRecordView())),
+  page(501820012, () => new PageMediator(new PetRaceBetRankView())),
   popup(PetRaceSceneCmd, PetRaceSceneViewMediator, () => new PetRaceSceneView()),
   popup(PetRaceEndCmd, PetRaceEndViewMediator, (log) => new PetRaceEndView(log)),
   popup(PetRaceShopCmd, PetRaceShopViewMediator, () => new PetRaceShopView()),

@@ -8,7 +8,6 @@ export class FestivalShopItemBuyViewMediator extends ActivityScreenMediator<Fest
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.buyBtn.on('click', this, () => {
       const { shopItem, currNum } = this.view;
       this.getService(FestivalService).festivalShopBuy(shopItem, currNum);

@@ -16,7 +16,6 @@ export class FestivalShopViewMediator extends ActivityScreenMediator<FestivalSho
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     this.getService(FestivalService).getFestivalShopList();
     view.setData(GameData.festivalShopData);
     view.on('E_BUY', this, this.onBuy);

@@ -11,11 +11,6 @@ declare module '@/core/mvc' {
 export class FestivalSuppleResultViewMediator extends AbstractPopupMediator<CookedResultView> {
   override closeWhenPopup = false;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override onRemoveNotify(): void {
     super.onRemoveNotify();
     if (this.view.news) this.notify('SUPPPLEMENT_RESULT_CLOSE');

@@ -16,7 +16,6 @@ export class FestivalSupplementAddViewMediator extends ActivityScreenMediator<Fe
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.on('SUPPLE_ITEM_CLICK', this, this.onTap);
     view.on('SUPPLE_ITEM_CANCEL', this, (consume: SuppleConsume) => this.onTap(consume, true));
     view.on('E_FESTIVAL_SUPPLE_TAB_SELECT', this, this.autoSelect);

@@ -21,7 +21,6 @@ export class FestivalSupplementBagView extends FoodBoxView {
 export class FestivalSupplementBagViewMediator extends AbstractPopupMediator<FestivalSupplementBagView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.sendBtn.on('click', null, () => FavorCmd.start());
   }
 }

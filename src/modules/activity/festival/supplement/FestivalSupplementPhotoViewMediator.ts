@@ -11,7 +11,6 @@ export class FestivalSupplementPhotoViewMediator extends ActivityScreenMediator<
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     this.view.on('SUPPPLE_PHOTO_CLICK', this, (id: number) => this.getService(FestivalService).activateSupplePhoto(id));
   }

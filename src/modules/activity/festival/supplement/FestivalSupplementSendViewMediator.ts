@@ -17,7 +17,6 @@ export class FestivalSupplementSendViewMediator extends AbstractPopupMediator<Fe
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.sendBtn.on('click', this, this.onSend);
     this.view.cookBtn.on('click', this, () => {
       this.removeMediator(this);

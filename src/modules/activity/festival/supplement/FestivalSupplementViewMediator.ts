@@ -30,7 +30,6 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
     const { view } = this;
     const { featureData, festivalData } = GameData;
     super.onRegister();
-    view.layout();
     view.setFeature(featureData.getFeature(ALBUM));
     view.setBagFeature(featureData.getFeature(FOOD_BOX));
     for (const place of ['E_FISH_CLICK', 'E_SUPPLE_ITEM_CLICK']) view.on(place, this, this.choose);

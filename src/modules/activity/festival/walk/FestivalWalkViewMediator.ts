@@ -17,7 +17,6 @@ export class FestivalWalkViewMediator extends ActivityScreenMediator<FestivalWal
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.on('GESTURE_SLID', this, (walk: FestivalWalk) => this.select(walk, 0, true));
     view.receiveBtn.on('click', this, this.onReceive);

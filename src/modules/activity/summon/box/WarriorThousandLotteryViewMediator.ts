@@ -25,7 +25,6 @@ export class WarriorThousandLotteryViewMediator extends AbstractFullPopupMediato
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.lotteryBtn.on('click', this, this.lottery);
     view.resultBtn.on('click', this, this.openSelect);

@@ -13,7 +13,6 @@ export class WarriorThousandSelectViewMediator extends AbstractPopupMediator<War
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_SAVE', this, (pos: number) => this.service.saveLotteryResult(view.context.item, pos));
     view.on('E_SELECT', this, this.onSelect);
   }

@@ -20,7 +20,6 @@ export class CarrySwordViewMediator extends ActivityScreenMediator<CarrySwordVie
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.rebuild(true);
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<CarrySwordTab>) => view.selectTab(tab));
     view.on('CARRY_SWORD_RECEIVE', this, this.onReceive);

@@ -16,7 +16,6 @@ export class LimitLotteryGiftViewMediator extends ActivityScreenMediator<LimitLo
     super.onRegister();
     const { view } = this;
     view.on('E_LIMIT_BUY', this, this.onBuy);
-    view.layout();
     view.setData(poolOf(LIMIT_POOL));
   }
 

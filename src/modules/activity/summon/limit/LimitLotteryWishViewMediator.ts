@@ -10,7 +10,6 @@ export class LimitLotteryWishViewMediator extends ActivityScreenMediator<LimitLo
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('WISH_SELECT', this, this.onSelect);
   }
 

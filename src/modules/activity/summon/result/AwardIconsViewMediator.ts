@@ -15,7 +15,6 @@ export abstract class AwardIconsViewMediator<V extends AwardIconsView> extends A
     const { view } = this;
     view.on('USE_WARRIOR_CARD', this, this.useWarriorCard);
     view.lotteryBtn.on('click', this, this.onLottery);
-    view.layout();
   }
 
   override listNotify(): void {

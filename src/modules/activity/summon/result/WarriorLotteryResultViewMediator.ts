@@ -25,7 +25,6 @@ export class WarriorLotteryResultViewMediator<
   override onRegister(): void {
     super.onRegister();
     this.view.on('USE_WARRIOR_CARD', this, this.useWarriorCard);
-    this.view.layout();
     this.notify('WARRIOR_LOTTERY_HIDE');
   }
 

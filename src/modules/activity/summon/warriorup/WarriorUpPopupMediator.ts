@@ -10,9 +10,4 @@ export abstract class WarriorUpPopupMediator<
   override readonly isFullPopup = false;
   override closeWhenPopup = true;
   override closeWhenFullPopup = true;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

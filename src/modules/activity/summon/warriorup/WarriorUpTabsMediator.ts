@@ -10,7 +10,6 @@ export abstract class WarriorUpTabsMediator<V extends WarriorUpTabsView> extends
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<number>) => data !== view.tab && this.select(data));
     this.select(view.firstTab);
   }

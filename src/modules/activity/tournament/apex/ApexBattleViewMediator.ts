@@ -40,7 +40,6 @@ export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
     const { view, service } = this;
     const { apexData, shopData, uiStatus } = GameData;
     const shops = shopData.shopGroupMap[SHOPS];
-    view.layout();
     view.setShopGroup(shops);
     view.on('ON_ADD', this, this.onAdd);
     view.actBtn.on('click', this, this.onAct);

@@ -12,7 +12,6 @@ export class AreaBattlePreViewMediator extends AbstractFullPopupMediator<AreaBat
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.rule.on('click', null, () => CommonRuleView.alert(RULE));
   }
 

@@ -12,7 +12,6 @@ export class AreaBattlePreliminaryViewMediator extends AbstractPopupMediator<Are
   override onRegister(): void {
     super.onRegister();
     const { view, battle } = this;
-    view.layout();
     view.on('INIT_PRELIMINARY_FIGHT', this, this.challenge);
     view.addBtn.on('click', null, () => battle.buyAttackCount(GameData.profile.getCd(CHALLENGES)));
     view.refreshBtn.on('click', null, () => battle.refreshChallengeList());

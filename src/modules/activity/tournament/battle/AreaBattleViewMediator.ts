@@ -27,7 +27,6 @@ export class AreaBattleViewMediator extends AbstractFullPopupMediator<AreaBattle
     super.onRegister();
     const { view } = this;
     const shops = GameData.shopData.shopGroupMap[SHOPS];
-    view.layout();
     view.setShopGroup(shops);
     view.scoreRankBtn.on('click', null, () => AreaBattleScoreRankCmd.start());
     view.logBtn.on('click', null, () => AreaBattleRecordCmd.start());

@@ -29,7 +29,6 @@ export class DragonBattleViewMediator extends HubViewMediator<DragonBattleView> 
     super.onRegister();
     const { view } = this;
     const shops = GameData.shopData.shopGroupMap[SHOPS];
-    view.layout();
     view.setShopGroup(shops);
     for (const button of [view.enrollBtn, view.teamBtn]) button.on('click', null, () => DragonFormationCmd.start());
     view.recruitBtn.on('click', this, () => this.needApply() && DragonRecruitCmd.start());

@@ -40,7 +40,6 @@ class FinalsInspireNumViewMediator extends AbstractPopupMediator<FinalsInspireNu
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.buyBtn.on('click', this, () => {
       view.service.offlineInspire(view.inspire, view.currNum);
       this.removeMediator(this);

@@ -32,7 +32,6 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
     super.onRegister();
     const { view, service } = this;
     const { left, right } = view.round;
-    view.layout();
     view.round.onUpdate(view, () => this.goOn());
     view.attFormBtn.on('click', this, this.openFormation);
     view.myRecordBtn.on('click', null, () => service.getMyFinals(MATCHES));

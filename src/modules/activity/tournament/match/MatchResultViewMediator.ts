@@ -7,11 +7,6 @@ export abstract class MatchResultViewMediator extends AbstractFullPopupMediator<
   override hidePrompt = true;
   override hideRes = true;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override onReconnected(): void {
     this.removeMediator(this);
   }

@@ -12,7 +12,6 @@ export abstract class MatchViewMediator extends AbstractPopupMediator<MatchView>
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('MATCH_OVER', this, this.onMatchOver);
   }
 

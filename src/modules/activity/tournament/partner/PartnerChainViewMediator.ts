@@ -22,7 +22,6 @@ class PartnerChainSkillSelectViewMediator extends AbstractPopupMediator<EquipCha
   override onRegister(): void {
     super.onRegister();
     const { chainSkill, selectBtn } = this.view;
-    this.view.layout();
     selectBtn.visible = !chainSkill.selected;
     selectBtn.label = chainSkill.getChain().selectSkillId ? '替換技能' : '選擇技能';
     selectBtn.on('click', this, this.select);

@@ -13,7 +13,6 @@ export abstract class PartnerHubViewMediator<
   protected abstract readonly service: PartnerService;
 
   override onRegister(): void {
-    this.view.layout();
     this.view.on('SWITCH_WARRIOR', this, (partner: ApexWarrior) => this.view.select(partner));
     super.onRegister();
   }

@@ -21,7 +21,6 @@ export abstract class PartnerPageMediator extends AbstractPopupMediator<PartnerP
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.upBtn.on('click', this, this.upgrade);
     if (view.kind === EQUIP) view.chainBtn.on('click', this, () => this.openChain(view.warrior));
     if (view.kind === WEAPON) view.chainBtn.on('click', this, () => this.openWeapon(view.warrior));

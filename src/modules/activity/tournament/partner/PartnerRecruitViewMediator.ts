@@ -12,7 +12,6 @@ export abstract class PartnerRecruitViewMediator extends AbstractFullPopupMediat
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_SELECT', this, (element: number) => view.selectElement(element));
     view.on('BUY_WARRIOR', this, (partner: ApexWarrior) => this.service.onRecruit(partner));
     view.on('WARRIOR_CLICK', this, this.showTips);

@@ -1,9 +1,4 @@
 import { AbstractPopupMediator } from '@/view';
 import type { ClanBattleEachAwardView } from './ClanBattleEachAwardView';
 
-export class ClanBattleEachAwardViewMediator extends AbstractPopupMediator<ClanBattleEachAwardView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class ClanBattleEachAwardViewMediator extends AbstractPopupMediator<ClanBattleEachAwardView> {}

@@ -1,9 +1,4 @@
 import { AbstractPopupMediator } from '@/view';
 import type { ClanBattleSeasonAwardView } from './ClanBattleSeasonAwardView';
 
-export class ClanBattleSeasonAwardViewMediator extends AbstractPopupMediator<ClanBattleSeasonAwardView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class ClanBattleSeasonAwardViewMediator extends AbstractPopupMediator<ClanBattleSeasonAwardView> {}

@@ -18,11 +18,6 @@ export class ClanBattleEndResultViewMediator extends AbstractPopupMediator<
   /** The preparation leaves the question about the new stage to this screen. */
   private stageUpdate = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override listNotify(): void {
     super.listNotify();
     closeWithClan(this);

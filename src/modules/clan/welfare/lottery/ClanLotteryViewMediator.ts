@@ -16,7 +16,6 @@ export class ClanLotteryViewMediator extends AbstractPopupMediator<ClanLotteryVi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.shuffleBtn.on('click', this, this.shuffle);
     view.on('CARD_CLICK', this, this.draw);
     view.on('CARD_SELECT', this, this.showAward);

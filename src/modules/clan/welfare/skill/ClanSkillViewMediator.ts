@@ -13,7 +13,6 @@ export class ClanSkillViewMediator extends AbstractPopupMediator<ClanSkillView> 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.learnBtn.on('click', this, this.learn);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.on('SKILL_ITEM_CLICK', view, view.showTipView);

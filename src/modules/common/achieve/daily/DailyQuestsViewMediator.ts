@@ -11,7 +11,6 @@ export class DailyQuestsViewMediator extends AbstractPopupMediator<DailyQuestsVi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.refresh();
     view.on('E_HAND', this, (templateId: number) => this.service.hand(templateId));
     view.on('E_PATH', this, this.onQuestsPath);

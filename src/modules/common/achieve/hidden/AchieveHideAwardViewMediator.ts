@@ -16,7 +16,6 @@ export class AchieveHideAwardViewMediator extends AbstractFullPopupMediator<Achi
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
-    view.layout();
     view.on('E_CLICK', this, ({ template }: StageStop) => service.receiveHideAward(template.id));
     view.receiveAllBtn.on('click', this, () => service.receiveAllHideAward());
     view.areaItemView.on('click', this, this.onReceiveAreaAward);

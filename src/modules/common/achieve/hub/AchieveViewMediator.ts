@@ -16,7 +16,6 @@ export class AchieveViewMediator extends AbstractFullPopupMediator<AchieveView> 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.draw();
     view.awardBtn.on('click', this, () => AchieveLevelAwardCmd.start());
     for (const button of [view.chapterBtn, view.fairySoundBtn])

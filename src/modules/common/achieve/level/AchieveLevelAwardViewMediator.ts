@@ -12,7 +12,6 @@ declare module '@/core/mvc' {
 export class AchieveLevelAwardViewMediator extends AbstractPopupMediator<AchieveLevelAwardView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('RECEIVED_AWARD', this, (level: number) => this.getService(AchieveService).receiveAchieveLevelAward(level));
     super.onRegister();
     this.notify('ACHIEVE_LEVEL_AWARD_POP_CHANGE');

@@ -14,7 +14,6 @@ export class AchieveLimitInfoViewMediator extends AbstractFullPopupMediator<Achi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.on('OPEN_FEATURE', this, goToGoal);
     view.on('RECEIVED_AWARD', this, (id: number) => this.getService(AchieveService).receiveAchieveAward(id));

@@ -11,7 +11,6 @@ export class AchieveQuestsListViewMediator extends AbstractPopupMediator<Achieve
     super.onRegister();
     const { view } = this;
     const service = this.getService(AchieveService);
-    view.layout();
     view.on('TAB_SELECTED', this, this.onTab);
     view.on('E_RECEIVE', this, ({ templateId }: Achieve) => service.receiveAchieveAward(templateId));
     view.on('E_HELP', this, ({ templateId }: Achieve) => service.sendHelp(templateId));

@@ -18,7 +18,6 @@ export class InnDrawViewMediator extends AbstractPopupMediator<InnDrawView> {
     const { view } = this;
     const inns = this.getService(InnService);
     const open = (feature: number) => () => this.getService(ProfileService).openFeature(feature);
-    view.layout();
     super.onRegister();
     view.drawBtn.clickHandler = () => inns.innDraw(JADE_DRAW);
     view.drawMoneyBtn.clickHandler = () => inns.innDraw(COPPER_DRAW);

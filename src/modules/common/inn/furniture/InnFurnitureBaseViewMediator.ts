@@ -7,11 +7,6 @@ import type { InnFurnitureBaseView } from './InnFurnitureBaseView';
 export class InnFurnitureBaseViewMediator extends AbstractFullTabPopupMediator<InnFurnitureBaseView, InnFurnitureCmd> {
   override closeWhenFullPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override listNotify(): void {
     super.listNotify();
     const close = () => this.removeMediator(this);

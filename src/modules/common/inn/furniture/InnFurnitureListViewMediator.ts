@@ -16,7 +16,6 @@ const GUIDE_PATH_UPGRADE = 1007001;
 export class InnFurnitureListViewMediator extends AbstractPopupMediator<InnFurnitureListView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('E_FURNITURE_UNLOCK', this, this.buy);
     view.on('E_FURNITURE_UPGRADE', this, this.openUpgrade);

@@ -18,7 +18,6 @@ export class InnFurnitureUpGradeViewMediator extends AbstractPopupMediator<InnFu
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('E_FURNITURE_UP', this, this.upgrade);
   }

@@ -10,7 +10,6 @@ export class RecipeUpgradeViewMediator extends AbstractPopupMediator<RecipeUpgra
   override closeOtherPopup = false;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.view.upgradeBtn.clickHandler = () => this.upgrade();
   }

@@ -8,7 +8,6 @@ import type { RecipeView } from './RecipeView';
 export class RecipeViewMediator extends AbstractPopupMediator<RecipeView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('UPGRADE_CLICK', this, (recipe: InnRecipe) => InnRecipeUpgradeCmd.start(recipe));
     view.ruleBtn.clickHandler = () => CommonRuleView.alert(RULE);

@@ -14,11 +14,6 @@ export class InnRecipeEnterViewMediator extends AbstractFullTabPopupMediator<Inn
   override closeWhenFullPopup = false;
   override closeOtherPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onStartAgain(feature?: Feature): void {
     this.toFront();
     if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
@@ -28,7 +23,6 @@ export class InnRecipeEnterViewMediator extends AbstractFullTabPopupMediator<Inn
 export class InnInfoGuestViewMediator extends AbstractPopupMediator<InnInfoGuestView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('DETAIL_CLICK', this, (guest: GuestTemplate) => InnGuestDetailCmd.start(guest));
     view.ruleBtn.clickHandler = () => CommonRuleView.alert(RULE);
@@ -37,9 +31,4 @@ export class InnInfoGuestViewMediator extends AbstractPopupMediator<InnInfoGuest
 
 export class InnInfoGuestDetailViewMediator extends AbstractPopupMediator<InnInfoGuestDetailView> {
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
 }

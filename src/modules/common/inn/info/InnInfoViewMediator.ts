@@ -25,11 +25,6 @@ export class InnInfoViewMediator extends AbstractFullTabPopupMediator<InnInfoVie
   override closeWhenFullPopup = false;
   override closeOtherPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('INN_SHOW_GRADE', () => this.onFeatureSelected(GameData.featureData.getFeature(InnFeature.STARS)));

@@ -7,7 +7,6 @@ export class InnOfflineViewMediator extends AbstractPopupMediator<InnOfflineView
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.award.show = GameData.uiStatus.innOfflineViewOpen = true;
   }
 

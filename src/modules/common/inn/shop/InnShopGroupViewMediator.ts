@@ -31,7 +31,6 @@ export class InnShopGroupViewMediator extends AbstractPopupMediator<InnShopGroup
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', this, this.onTabSelected);
     view.on('E_BUY', this, this.onBuy);
     view.on('E_REFRESH', this, this.askForGoods);

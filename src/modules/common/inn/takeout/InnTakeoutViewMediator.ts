@@ -15,7 +15,6 @@ export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeout
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('E_ACCEPT', this, ({ templateId }: InnTakeout) => this.inn.acceptTakeout(templateId));
     view.on('E_REFRESH_LIST', this, () => this.checkNextOrder());

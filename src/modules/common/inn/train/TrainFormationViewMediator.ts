@@ -7,7 +7,6 @@ export class TrainFormationViewMediator extends AbstractPopupMediator<TrainForma
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.trainBtn.clickHandler = () => this.getService(TrainService).onFormation(view.selectWarrior, view.roomId);
   }

@@ -17,7 +17,6 @@ export class TrainViewMediator extends AbstractFullPopupMediator<TrainView> {
   override onRegister(): void {
     const { view } = this;
     const { roomMap } = GameData.trainData;
-    view.layout();
     super.onRegister();
     view.on('ON_FORMATION', this, (id: number) => !roomMap[id].formId && TrainFormationCmd.start(id));
     view.on('ON_UNLOCK', this, (id: number) => this.unlock(roomMap[id]));

@@ -19,7 +19,6 @@ export class InnYaoHeViewMediator extends AbstractPopupMediator<InnYaoHeView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setCd(GameData.profile.getCd(YAOHE_COUNTER));
     view.setData(GameData.innData.inn);
     view.yaoHeBtn.on('click', this, () => this.onYaoHe(false));

@@ -7,11 +7,6 @@ export class DirectBuyGiftEnterViewMediator extends AbstractFullTabPopupMediator
   DirectBuyGiftEnterView,
   DirectBuyGiftEnterCmd
 > {
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onStartAgain(tab?: Feature): void {
     this.toFront();
     if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);

@@ -11,7 +11,6 @@ import type { DirectBuyGiftView } from './DirectBuyGiftView';
 export class DirectBuyGiftViewMediator extends AbstractPopupMediator<DirectBuyGiftView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('E_BUY', this, this.buy);
     view.setData(GameData.shopData.getShop(MONEY_SHOP));
     this.askForPacks();

@@ -6,7 +6,6 @@ export class FundGiftChooseViewMediator extends AbstractPopupMediator<FundGiftCh
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_CHOOSE', this, (index: number) => {
       this.getService(CommonActivityService).receiveFundGift(view.day.template!.id, index);
       this.removeMediator(this);

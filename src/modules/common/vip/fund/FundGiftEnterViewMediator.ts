@@ -3,11 +3,6 @@ import { AbstractFullTabPopupMediator } from '@/view';
 import type { FundGiftEnterView } from './FundGiftEnterView';
 
 export class FundGiftEnterViewMediator extends AbstractFullTabPopupMediator<FundGiftEnterView> {
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ACTIVITY_STOP', ({ data }) => data.id in FUNDS && this.showAnew());

@@ -3,9 +3,4 @@ import type { FundGiftShowAllView } from './FundGiftShowAllView';
 
 export class FundGiftShowAllViewMediator extends AbstractPopupMediator<FundGiftShowAllView> {
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

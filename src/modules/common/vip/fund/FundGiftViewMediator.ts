@@ -23,7 +23,6 @@ export class FundGiftViewMediator extends AbstractPopupMediator<FundGiftView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     this.readFund();
     view.buyBtn.on('click', this, this.buy);
     view.showAllBtn.on('click', null, () => view.group && FundGiftShowAllCmd.start(view.group));

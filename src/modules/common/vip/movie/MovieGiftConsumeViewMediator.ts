@@ -10,7 +10,6 @@ export class MovieGiftConsumeViewMediator extends AbstractPopupMediator<MovieGif
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.yesBtn.on('click', this, this.pay);
     view.movieBtn.on('click', this, this.watch);
   }

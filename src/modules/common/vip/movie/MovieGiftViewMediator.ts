@@ -18,7 +18,6 @@ export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> 
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('E_BUY', this, this.onBuy);
     view.setData(GameData.giftData);
     view.countBtn.on('click', this, this.onCount);

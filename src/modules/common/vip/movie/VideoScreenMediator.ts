@@ -13,9 +13,4 @@ export abstract class VideoScreenMediator<
   override closeWhenScene = false;
   override closeWhenDramaCreate = false;
   override closeWhenNavigateSelect = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

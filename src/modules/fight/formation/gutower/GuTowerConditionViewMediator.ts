@@ -7,7 +7,6 @@ export class GuTowerConditionViewMediator extends AbstractPopupMediator<GuTowerC
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.formationBtn.on('click', this, () => this.closeHandler());
     view.attackBtn.on('click', this, this.attack);
     view.on('E_GU_TOWER_AUTO_FIGHT', this, this.attack);

@@ -6,7 +6,6 @@ export class FarmLogViewMediator extends AbstractPopupMediator<FarmLogView> {
   override closeOtherPopup = false;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.onReconnected();
   }

@@ -7,7 +7,6 @@ export class FarmPlantPhotoDetailViewMediator extends AbstractPopupMediator<Farm
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.showBtn.on('click', this, () => this.getService(ChatService).showPlantPhoto(view.itemTemplate.target));
   }

@@ -14,7 +14,6 @@ const SALE_GUIDE = 17205;
 export class FarmerInfoViewMediator extends AbstractPopupMediator<FarmerInfoView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.saleBtn.on('click', this, this.onSale);
     view.levelAwardBtn.on('click', this, () => FarmerLevelAwardCmd.start());

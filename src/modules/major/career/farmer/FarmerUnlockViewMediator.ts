@@ -8,7 +8,6 @@ export class FarmerUnlockViewMediator extends AbstractPopupMediator<FarmerUnlock
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.unlockBtn.clickHandler = () => {
       if (!GameUtil.checkItemConsumeList(view.land.getTemplate().consume, true, true)) return;

@@ -7,7 +7,6 @@ export class FishDetailViewMediator extends AbstractPopupMediator<FishDetailView
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.showBtn.on('click', this, () => this.getService(ChatService).showFishPhoto(view.itemTemplate.target));
   }

@@ -8,7 +8,6 @@ import { BUYER } from './fisher';
 export class FishPopupBagViewMediator extends AbstractPopupMediator<FishPopupBagView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.setData(GameData.itemData.getItemPacks(view.packIndexs));
     view.saleBtn.on('click', this, () => walkTo(BUYER));

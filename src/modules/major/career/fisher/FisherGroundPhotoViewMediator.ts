@@ -7,7 +7,6 @@ import type { FisherGroundPhotoView } from './FisherGroundPhotoView';
 export class FisherGroundPhotoViewMediator extends AbstractPopupMediator<FisherGroundPhotoView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.activeBtn.on('click', this, () => this.getService(CareerService).activeFishPlacePhoto(view.ground));
   }

@@ -17,7 +17,6 @@ export class FisherGroundViewMediator extends AbstractPopupMediator<CareerGround
   override onRegister(): void {
     const { view } = this;
     GameData.setLocalTipTime(DAILY_TIP);
-    view.layout();
     super.onRegister();
     view.on('OPEN_FISH_GROUND', this, this.openGround);
     view.on('OPEN_FISH_PHOTO', this, (ground: FishGround) => FisherGroundPhotoCmd.start(ground));

@@ -7,7 +7,6 @@ export class HuntPreyDetailViewMediator extends AbstractPopupMediator<HuntPreyDe
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.showBtn.on('click', this, () => this.getService(ChatService).showHuntPhoto(view.preyTemplate.id));
   }

@@ -3,9 +3,4 @@ import type { HunterGroundInfoView } from './HunterGroundInfoView';
 
 export class HunterGroundInfoViewMediator extends AbstractPopupMediator<HunterGroundInfoView> {
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
 }

@@ -15,7 +15,6 @@ export class HunterGroundViewMediator extends AbstractPopupMediator<CareerGround
   override onRegister(): void {
     const { view } = this;
     GameData.setLocalTipTime(DAILY_TIP);
-    view.layout();
     super.onRegister();
     view.on('OPEN_HUNT_GROUND', this, this.openGround);
     view.on('OPEN_HUNT_INFO', this, ({ templateId }: HuntGround) => HunterGroundInfoCmd.start(templateId));

@@ -15,7 +15,6 @@ export class HunterInfoViewMediator extends AbstractPopupMediator<HunterInfoView
   override onRegister(): void {
     const { view } = this;
     const careers = this.getService(CareerService);
-    view.layout();
     super.onRegister();
     view.saleBtn.on('click', this, () => walkTo(TRADER));
     view.levelAwardBtn.on('click', this, () => HunterLevelAwardCmd.start());

@@ -19,7 +19,6 @@ export class CareerShopViewMediator extends AbstractPopupMediator<CareerShopView
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('TAB_SELECTED', this, this.onTabSelected);
     view.on('E_BUY', this, this.onBuy);

@@ -8,7 +8,6 @@ export class CollectionBagViewMediator extends AbstractPopupMediator<CollectionB
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.recycleBtn.on('click', this, () => this.getService(CollectionService).fastResolveCollection());
     view.on('ITEM_CLICK', this, (item: Item) => this.notify('ITEM_OPEN_INFO', item));
   }

@@ -3,9 +3,4 @@ import type { CollectionRecycleResultView } from './CollectionRecycleResultView'
 
 export class CollectionRecycleResultViewMediator extends AbstractPopupMediator<CollectionRecycleResultView> {
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
 }

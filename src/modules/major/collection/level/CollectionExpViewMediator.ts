@@ -8,7 +8,6 @@ export class CollectionExpViewMediator extends AbstractPopupMediator<CollectionE
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('RECEIVE', this, ({ level }: CollectionLevelTemplate) =>
       this.getService(CollectionService).receiveAward(level),
     );

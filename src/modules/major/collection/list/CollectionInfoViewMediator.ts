@@ -26,7 +26,6 @@ export class CollectionInfoViewMediator extends AbstractPopupMediator<Collection
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.expBtn.on('click', null, () => CollectionExpCmd.start());
     view.on('E_CLICK', null, (antique: CollectionItem) => CollectionStarCmd.start(antique));

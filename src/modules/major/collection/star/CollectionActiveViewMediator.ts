@@ -8,7 +8,6 @@ export class CollectionActiveViewMediator extends AbstractPopupMediator<Collecti
   override closeOtherPopup = false;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.notify('CHANGE_DIALOGUE_VISIBLE', false);
     GameData.collectionData.collectionShow = true;

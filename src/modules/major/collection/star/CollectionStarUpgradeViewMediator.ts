@@ -14,7 +14,6 @@ export class CollectionStarUpgradeViewMediator extends AbstractPopupMediator<
 > {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.repairBtn.on('click', this, this.onRepair);
     view.returnBtn.on('click', this, () => this.closeHandler());
     super.onRegister();

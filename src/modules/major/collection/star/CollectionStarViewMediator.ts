@@ -17,7 +17,6 @@ export class CollectionStarViewMediator extends AbstractPopupMediator<Collection
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.repairBtn.on('click', this, this.onRepair);
     view.showItemBtn.on('click', this, () => this.getService(ChatService).showCollection(view.antique));
     super.onRegister();

@@ -17,7 +17,6 @@ export class ElfChangePositionViewMediator extends AbstractPopupMediator<ElfChan
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     for (const [i, button] of view.upButtons.entries()) button.on('click', this, () => this.moveUp(i + 1));
     view.readBtn.on('click', this, this.onRead);
     view.on('ELF_POSTION', this, (position: ElfPosition) => ElfReplaceCmd.start(position));

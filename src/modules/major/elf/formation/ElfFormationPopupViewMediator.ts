@@ -6,7 +6,6 @@ import type { ElfFormationPopupView } from './ElfFormationPopupView';
 export class ElfFormationPopupViewMediator extends ElfFieldMediator<ElfFormationPopupView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.pathBtn.on('click', this, this.onPath);
   }
 

@@ -15,7 +15,6 @@ export class ElfFormationViewMediator extends ElfFieldMediator<ElfFormationView>
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.on('E_OPEN_REVEL', this, () => view.isRevelRunning && RevelCmd.start());
   }

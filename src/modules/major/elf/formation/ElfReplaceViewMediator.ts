@@ -15,7 +15,6 @@ export class ElfReplaceViewMediator extends AbstractPopupMediator<ElfReplaceView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('REPLACE', this, this.onReplace);
     view.toGetBtn.on('click', this, () => ItemPathCmd.start(ANY_SPIRIT));
   }

@@ -1,9 +1,4 @@
 import { AbstractPopupMediator } from '@/view';
 import type { ElfPhotoInfoView } from './ElfPhotoInfoView';
 
-export class ElfPhotoInfoViewMediator extends AbstractPopupMediator<ElfPhotoInfoView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class ElfPhotoInfoViewMediator extends AbstractPopupMediator<ElfPhotoInfoView> {}

@@ -12,7 +12,6 @@ import type { ElfPhotoView } from './ElfPhotoView';
 export class ElfPhotoViewMediator extends AbstractPopupMediator<ElfPhotoView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('ELF_PHOTO_CLICK', this, this.onCard);
   }
 

@@ -5,7 +5,6 @@ import type { ElfResetView } from './ElfResetView';
 export class ElfResetViewMediator extends AbstractPopupMediator<ElfResetView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.resetBtn.on('click', this, this.onReset);
   }
 

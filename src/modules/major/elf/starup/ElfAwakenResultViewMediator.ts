@@ -1,9 +1,4 @@
 import { AbstractPopupMediator } from '@/view';
 import type { ElfAwakenResultView } from './ElfAwakenResultView';
 
-export class ElfAwakenResultViewMediator extends AbstractPopupMediator<ElfAwakenResultView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class ElfAwakenResultViewMediator extends AbstractPopupMediator<ElfAwakenResultView> {}

@@ -15,7 +15,6 @@ export class ElfStarUpViewMediator extends AbstractPopupMediator<ElfStarUpView> 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.start();
     view.upgradeBtn.on('click', this, this.upgradeStar);
     view.openAwakenBtn.on('click', this, this.openAwaken);

@@ -21,7 +21,6 @@ export class ElfTreasureEggViewMediator extends AbstractPopupMediator<ElfTreasur
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.gentleBtn.on('click', this, this.onPathElf);
     view.heavyBtn.on('click', this, this.onComplete);
     view.on('E_AUTO', this, this.onComplete);

@@ -5,11 +5,6 @@ import { AbstractPopupMediator } from '@/view';
 import type { ElfTreasureLevelResultView } from './ElfTreasureLevelResultView';
 
 export class ElfTreasureLevelResultViewMediator extends AbstractPopupMediator<ElfTreasureLevelResultView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   /** It leads on to the popup of advanced tracking, over its tab; but not when something else takes its place. */
   override closeHandler(): void {
     super.closeHandler();

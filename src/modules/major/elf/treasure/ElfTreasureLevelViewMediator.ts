@@ -8,7 +8,6 @@ export class ElfTreasureLevelViewMediator extends AbstractPopupMediator<ElfTreas
     super.onRegister();
     const { view } = this;
     const elves = this.getService(ElfService);
-    view.layout();
     view.upgradeBtn.on('click', this, () => elves.updateElfTreasureLevel());
     view.on('E_HAND', this, (templateId: number) => this.getService(QuestsService).hand(templateId));
     view.on('E_PATH', this, this.onPath);

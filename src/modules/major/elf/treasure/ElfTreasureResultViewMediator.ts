@@ -22,7 +22,6 @@ export class ElfTreasureResultViewMediator extends AbstractPopupMediator<ElfTrea
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('CARD_SELECT', this, this.onSelect);
   }
 

@@ -19,7 +19,6 @@ export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureVi
     super.onRegister();
     const { view } = this;
     this.elves.checkElfTreasureQuests();
-    view.layout();
     view.pathBtn.on('click', this, this.onPath);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.receiveBtn.on('click', this, () => this.elves.receiveElfTreasureQuestsAward());

@@ -18,7 +18,6 @@ export class ElfUpgradeViewMediator extends AbstractPopupMediator<ElfUpgradeView
     const { view } = this;
     const withElf = (button: Button, act: (elf: Item) => void) =>
       button.on('click', this, () => view.selectElf && act.call(this, view.selectElf));
-    view.layout();
     view.start();
     withElf(view.upgradeBtn, this.upgrade);
     withElf(view.resetBtn, this.reset);

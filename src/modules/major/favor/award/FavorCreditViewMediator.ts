@@ -10,7 +10,6 @@ export class FavorCreditViewMediator extends AbstractPopupMediator<FavorCreditVi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.creditData);
     view.on('RECEIVE', this, ({ id }: CreditTemplate) => this.getService(FavorService).receiveCreditAward(id));
   }

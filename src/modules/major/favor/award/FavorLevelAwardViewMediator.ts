@@ -11,7 +11,6 @@ export class FavorLevelAwardViewMediator extends AbstractPopupMediator<FavorLeve
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('RECEIVE', this, this.onReceive);
   }
 

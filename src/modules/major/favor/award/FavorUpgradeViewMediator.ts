@@ -11,11 +11,6 @@ declare module '@/core/mvc' {
 export class FavorUpgradeViewMediator extends AbstractPopupMediator<FavorUpgradeView> {
   override closeOtherPopup = false;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override onRemove(): void {
     super.onRemove();
     this.notify('FAVOR_UPGRADE_VIEW_CLOSE', this.view.oldLevel);

@@ -13,7 +13,6 @@ export class FavorInfoViewMediator extends AbstractFullTabPopupMediator<FavorInf
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('SWITCH_FAVOR_NPC', this, this.setFavorNpc);
     super.onRegister();
   }

@@ -10,11 +10,6 @@ export class FavorBaseViewMediator extends AbstractFullTabPopupMediator<FavorBas
   override hideRes = true;
   override hideTopChat = true;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onStartAgain(feature?: Feature): void {
     this.toFront();
     if (feature?.id === CREDIT) FavorCreditCmd.start();

@@ -8,7 +8,6 @@ export class FavorPathViewMediator extends AbstractPopupMediator<FavorPathView> 
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_PATH', this, this.onPath);
   }
 

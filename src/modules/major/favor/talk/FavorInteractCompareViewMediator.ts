@@ -27,7 +27,6 @@ export class FavorInteractCompareViewMediator extends AbstractPopupMediator<Favo
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.selectBigBtn.on('click', this, this.onGuess, [BIG]);
     view.selectSmallBtn.on('click', this, this.onGuess, [SMALL]);
     view.confirmBtn.on('click', view, view.reset);

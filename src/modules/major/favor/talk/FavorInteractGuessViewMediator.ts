@@ -10,7 +10,6 @@ export class FavorInteractGuessViewMediator extends AbstractPopupMediator<FavorI
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', this, this.onAnswer);
     view.on('RANDOM_QUESTION', this, this.askAnew);
     this.ask();

@@ -17,7 +17,6 @@ export class FavorInteractViewMediator extends AbstractPopupMediator<FavorIntera
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.dialogueOption.on('click', this, this.onChat);
     view.interactOption.on('click', this, this.onInteract);
   }

@@ -8,7 +8,6 @@ export class ItemGuInfoViewMediator extends AbstractPopupMediator<ItemGuInfoView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.lockBtn.on('click', this, this.updateLock);
     view.showBtn.on('click', this, () => this.getService(ChatService).showItem(view.item));
   }

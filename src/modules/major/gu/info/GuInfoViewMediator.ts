@@ -14,7 +14,6 @@ export class GuInfoViewMediator extends AbstractFullTabPopupMediator<GuInfoView,
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('E_SWITCH_GU', this, this.switchGu);
     view.on('GU_PATH_WARRIOR', this, this.openHero);
     super.onRegister();

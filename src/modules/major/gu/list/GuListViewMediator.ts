@@ -14,7 +14,6 @@ export class GuListViewMediator extends AbstractPopupMediator<GuListView> {
     const { view } = this;
     view.on('E_GU_CLICK', this, this.openGu);
     view.on('E_UPDATE_FC', this, () => this.getService(ProfileService).updateProfileFc());
-    view.layout();
     super.onRegister();
   }
 

@@ -3,9 +3,4 @@ import type { GuMergeResultView } from './GuMergeResultView';
 
 export class GuMergeResultViewMediator extends AbstractPopupMediator<GuMergeResultView> {
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

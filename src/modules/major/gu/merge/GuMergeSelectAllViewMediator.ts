@@ -12,7 +12,6 @@ export class GuMergeSelectAllViewMediator extends AbstractPopupMediator<GuMergeS
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.mergeBtn.on('click', this, this.merge);
   }
 

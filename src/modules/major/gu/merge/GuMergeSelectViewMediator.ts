@@ -6,7 +6,6 @@ export class GuMergeSelectViewMediator extends AbstractPopupMediator<GuMergeSele
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.affirmBtn.on('click', this, this.affirm);
   }
 

@@ -18,7 +18,6 @@ export class GuMuInfoViewMediator extends AbstractPopupMediator<GuMuInfoView> {
     const { view, service } = this;
     view.setGuMu(GameData.guData.guMu);
     view.setFeature(GameData.featureData.getFeature(RUMORS));
-    view.layout();
     view.bornBtn.on('click', this, this.breed);
     view.rumorBtn.on('click', service, service.getHideGuRumorLog);
     view.renameBtn.on('click', null, () => GuMuRenameCmd.start());

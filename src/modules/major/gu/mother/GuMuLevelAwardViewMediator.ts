@@ -9,7 +9,6 @@ export class GuMuLevelAwardViewMediator extends AbstractPopupMediator<GuMuLevelA
     super.onRegister();
     const { view } = this;
     const service = this.getService(GuService);
-    view.layout();
     view.setData(GameData.guData.guMu);
     view.on('GU_MU_LEVEL_RECEIVE', null, ({ level }: GuMuLevelAward) => service.receiveGuMuLevelAward(level));
   }

@@ -4,7 +4,6 @@ import type { GuMuMoodView } from './GuMuMoodView';
 export class GuMuMoodViewMediator extends AbstractPopupMediator<GuMuMoodView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.okBtn.on('click', this, this.closeHandler);
   }
 }

@@ -21,7 +21,6 @@ export class GuMuViewMediator extends AbstractPopupMediator<GuMuView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.addCountBtn.on('click', null, () => this.getService(GuService).openBuyCountView());
     this.showInner();

@@ -25,7 +25,6 @@ abstract class GuResultMediator<V extends Sprite & { layout(): void }> extends A
   override hideAchieveTipWhenOpen = true;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.view.on(RoleBonesView.E_CLOSE, this, this.closeHandler);
   }

@@ -8,7 +8,6 @@ export class GuRumorAlertViewMediator extends AbstractPopupMediator<GuRumorAlert
     const { view } = this;
     const service = this.getService(GuService);
     const { id } = view.guRumor;
-    view.layout();
     view.shareBtn.on('click', null, () => service.openShareGuRumor(id));
     view.yesBtn.on('click', this, () => {
       service.guRumorReceive(id);

@@ -8,7 +8,6 @@ export class GuRumorViewMediator extends AbstractPopupMediator<GuRumorView> {
     super.onRegister();
     const { view } = this;
     const service = this.getService(GuService);
-    view.layout();
     view.on('E_PATH', null, ({ id }: GuRumor) => service.pathToGuRumor(id));
     view.on('E_HELP', null, ({ id }: GuRumor) => service.seekHelp(id));
     view.on('E_SHARE', null, ({ id }: GuRumor) => service.openShareGuRumor(id));

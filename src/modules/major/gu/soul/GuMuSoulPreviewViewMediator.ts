@@ -6,7 +6,6 @@ import type { GuMuSoulPreviewView } from './GuMuSoulPreviewView';
 export class GuMuSoulPreviewViewMediator extends AbstractPopupMediator<GuMuSoulPreviewView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.pathBtn.on('click', this, this.onPath);
   }
 

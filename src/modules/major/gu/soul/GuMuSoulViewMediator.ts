@@ -30,7 +30,6 @@ export class GuMuSoulViewMediator extends AbstractPopupMediator<GuMuSoulView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(this.guMu);
     view.eatBtn.on('click', null, () => this.onFinishEvent(EAT));
     view.bathBtn.on('click', null, () => this.onFinishEvent(BATH));

@@ -9,11 +9,6 @@ abstract class SoulResultMediator<
   override hideRes = true;
   override hideAchieveTipWhenOpen = true;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onRemove(): void {
     this.getService(ProfileService).updateProfileFc();
     super.onRemove();

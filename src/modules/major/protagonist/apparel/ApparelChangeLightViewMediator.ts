@@ -6,7 +6,6 @@ export class ApparelChangeLightViewMediator extends AbstractPopupMediator<Appare
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.leftChangeBtn.on('click', this, () => this.change(1));
     view.rightChangeBtn.on('click', this, () => this.change(2));
   }

@@ -10,7 +10,6 @@ const ADVANCED = AssetsUtil.getTextEffectUrl('apparel_upgrade_succ');
 export class ApparelLightViewMediator extends AbstractPopupMediator<ApparelLightView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.activeBtn.on('click', this, this.onActive);
   }
 

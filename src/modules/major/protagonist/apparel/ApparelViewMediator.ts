@@ -23,7 +23,6 @@ export class ApparelViewMediator extends AbstractFullPopupMediator<ApparelView, 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('TAB_SELECTED', view, view.selectTab);
     view.changeBtn.on('click', this, this.onChange);
     view.activeLightBtn.on('click', this, () => ApparelLightCmd.start(view.currentApparel));

@@ -21,11 +21,6 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
 
   private isLoggedOut = false;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('LOGINOUT', () => {

@@ -10,7 +10,6 @@ export class MajorSkillInfoEquipViewMediator extends AbstractPopupMediator<Major
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.unequipBtn.on('click', this, () => this.getService(SkillService).unequipSkill(view.skill.skillId));
     view.replaceBtn.on('click', this, this.openReplaceSkill);
   }

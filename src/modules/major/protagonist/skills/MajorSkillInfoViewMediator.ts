@@ -16,7 +16,6 @@ export class MajorSkillInfoViewMediator extends AbstractPopupMediator<MajorSkill
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.learnBtn.on('click', this, this.learnSkill);
     view.upgradeBtn.on('click', this, this.upgradeSkill);
   }

@@ -26,11 +26,6 @@ export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkil
 
   private isLoggedOut = false;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('LOGINOUT', () => {

@@ -18,7 +18,6 @@ export class MajorSkillReplaceViewMediator extends AbstractPopupMediator<MajorSk
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('USE_SKILL', this, this.onEquip);
     view.on('REPLACE_SKILL', this, this.onEquip);
     view.on('UNEQUIP_SKILL', this, this.onUnequip);

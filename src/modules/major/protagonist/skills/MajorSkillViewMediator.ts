@@ -17,7 +17,6 @@ export class MajorSkillViewMediator extends AbstractPopupMediator<MajorSkillView
   override onRegister(): void {
     const { view } = this;
     const { majorSkillData } = GameData;
-    view.layout();
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<MajorSkillTitle>) => view.setTitle(tab.data));
     view.on('SKILL_CLICK', this, (skill: MajorSkill) => MajorSkillInfoCmd.start(skill));
     view.on('SKILL_INFO', this, (skill: MajorSkill) => MajorSkillInfoEquipCmd.start(skill));

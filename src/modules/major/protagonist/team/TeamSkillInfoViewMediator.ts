@@ -11,7 +11,6 @@ export class TeamSkillInfoViewMediator extends AbstractFullPopupMediator<TeamSki
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('SELECT_GROUP', this, (num: number) => view.onSelectGroup(num));
     view.on('GESTURE_SLID', this, () => GuideView.check());
     view.upgradeBtn.on('click', this, this.onUpgrade);

@@ -3,9 +3,4 @@ import type { TeamSkillNextLevelView } from './TeamSkillNextLevelView';
 
 export class TeamSkillNextLevelViewMediator extends AbstractPopupMediator<TeamSkillNextLevelView> {
   override hideNavigator = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -6,7 +6,6 @@ import type { TeamSkillView } from './TeamSkillView';
 
 export class TeamSkillViewMediator extends AbstractPopupMediator<TeamSkillView> {
   override onRegister(): void {
-    this.view.layout();
     this.view.on('TEAM_SKILL_CLICK', this, (skill: TeamSkill) => TeamSkillInfoCmd.start(new TeamSkillContext(skill)));
     super.onRegister();
   }

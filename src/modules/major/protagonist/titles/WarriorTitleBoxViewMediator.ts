@@ -9,7 +9,6 @@ export class WarriorTitleBoxViewMediator extends AbstractPopupMediator<WarriorTi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_CLICK', this, this.onClickColor);
     view.on('E_PATH', this, (id: number) => ItemPathCmd.start(id));
     view.useBtn.on('click', this, () => this.getService(ProfileService).changeWarriorTitleColor(view.currColor));

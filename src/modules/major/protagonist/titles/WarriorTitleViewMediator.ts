@@ -13,7 +13,6 @@ export class WarriorTitleViewMediator extends AbstractFullPopupMediator<WarriorT
     super.onRegister();
     const { view } = this;
     const service = this.getService(ProfileService);
-    view.layout();
     view.on('TAB_SELECTED', view, view.onSeletGroup);
     view.on('TAB_SELECT', view, view.onSelectType);
     view.on('E_ACTIVE', this, (id: number) => service.activeWarriorTitle(id));

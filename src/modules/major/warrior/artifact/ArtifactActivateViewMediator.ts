@@ -13,11 +13,6 @@ export class ArtifactActivateViewMediator extends AbstractPopupMediator<Artifact
   override closeWhenPopup = false;
   override closeOtherPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onRemove(): void {
     const { suitTemplate } = this.view;
     super.onRemove();

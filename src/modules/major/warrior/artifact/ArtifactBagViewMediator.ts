@@ -5,7 +5,6 @@ import type { ArtifactBagView } from './ArtifactBagView';
 export class ArtifactBagViewMediator extends AbstractPopupMediator<ArtifactBagView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('ITEM_CLICK', this, (item: Item) => this.notify('ITEM_OPEN_INFO', item));
   }
 }

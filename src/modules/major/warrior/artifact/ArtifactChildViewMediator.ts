@@ -20,11 +20,6 @@ declare module '@/core/mvc' {
 export class ArtifactChildViewMediator extends AbstractFullTabPopupMediator<ArtifactChildView, ArtifactChildCmd> {
   override closeWhenPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ARTIFACT_OPEN_FEATURE', this.openFeature);

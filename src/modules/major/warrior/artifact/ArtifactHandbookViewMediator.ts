@@ -24,7 +24,6 @@ export class ArtifactHandbookViewMediator extends AbstractPopupMediator<Artifact
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('SELECT', this, (suit: ArtifactSuit) => view.onSelect(suit));
     view.on('ACTIVATE', this, this.onActivate);
     view.on('PATH_DEMON', this, this.onPath);

@@ -14,7 +14,6 @@ export class ArtifactReplaceViewMediator extends AbstractPopupMediator<ArtifactR
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('EQUIP', this, this.onEquip);
     view.unequipBtn.on('click', this, this.onUnequip);

@@ -13,7 +13,6 @@ export class ArtifactViewMediator extends AbstractPopupMediator<ArtifactView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     const replace = () => ArtifactReplaceCmd.start(view.selected.category);
     view.equipBtn.on('click', this, replace);
     view.replaceBtn.on('click', this, replace);

@@ -3,9 +3,4 @@ import type { DemonBossAwardView } from './DemonBossAwardView';
 
 export class DemonBossAwardViewMediator extends AbstractPopupMediator<DemonBossAwardView> {
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
 }

@@ -12,7 +12,6 @@ export class DemonDetailViewMediator extends AbstractPopupMediator<DemonDetailVi
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.challengeBtn.on('click', this, this.onChallenge);
     view.stormBtn.on('click', this, this.onForce);

@@ -19,7 +19,6 @@ export class DemonViewMediator extends AbstractPopupMediator<DemonView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('CHALLENGE_BTN_CLICK', this, (boss: DemonBoss) => DemonDetailCmd.start(boss));
     view.on('DETAIL_BTN_CLICK', this, (boss: DemonBoss) => DemonBossAwardCmd.start(boss));
     view.on('HANDBOOK_BTN_CLICK', this, this.onHandbook);

@@ -15,7 +15,6 @@ export class DevilSetChildViewMediator extends AbstractFullTabPopupMediator<Devi
   private slot = this.command.context?.data;
 
   override onRegister(): void {
-    this.view.layout();
     this.view.on('SWITCH_WARRIOR', this, this.onSwitchWarrior);
     super.onRegister();
   }

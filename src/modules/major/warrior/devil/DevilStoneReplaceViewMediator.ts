@@ -19,7 +19,6 @@ export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilSt
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('EQUIP', this, this.onEquip);
     view.unequipBtn.on('click', this, this.unequip);

@@ -59,7 +59,6 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('EQUIP', this, this.openEquip);
     view.on('mousedown', this, this.onWarriorUpgradeViewClose);
     view.on('SWITCH_WARRIOR', this, this.onSwitchWarrior);

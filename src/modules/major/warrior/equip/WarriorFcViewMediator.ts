@@ -5,9 +5,4 @@ export class WarriorFcViewMediator extends AbstractPopupMediator<WarriorFcView> 
   override hideWhenShowVip = true;
   override closeWhenPopup = false;
   override hideWhenPopup = true;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

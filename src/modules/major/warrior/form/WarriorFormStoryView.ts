@@ -9,12 +9,7 @@ import { AbstractPopup, AbstractPopupMediator, GameApp } from '@/view';
 import type layout from './WarriorFormStoryView.layout';
 import { WarriorFormTabView } from './WarriorFormTabView';
 
-class WarriorFormStoryViewMediator extends AbstractPopupMediator<WarriorFormStoryView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+class WarriorFormStoryViewMediator extends AbstractPopupMediator<WarriorFormStoryView> {}
 
 export interface WarriorFormStoryView extends Named<typeof layout> {}
 

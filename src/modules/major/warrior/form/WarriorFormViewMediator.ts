@@ -15,7 +15,6 @@ export class WarriorFormViewMediator extends AbstractFullPopupMediator<WarriorFo
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.changeBtn.on('click', this, this.takeForm);
     view.infoBtn.on('click', this, () => WarriorFormStoryView.alert(view.currentForm.templateId));
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));

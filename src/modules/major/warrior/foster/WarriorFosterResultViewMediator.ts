@@ -7,11 +7,6 @@ export class WarriorFosterResultViewMediator extends AbstractPopupMediator<Warri
   override closeWhenPopup = false;
   override closeOtherPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   /** Gift offers have waited for the breakthrough. */
   override onRemove(): void {
     super.onRemove();

@@ -13,7 +13,6 @@ export class GuReplaceViewMediator extends AbstractPopupMediator<GuReplaceView> 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_EQUIP', this, this.onEquip);
     view.on('E_BREAK', this, this.onBreak);
     view.on('E_UPGRADE', this, this.onUpgrade);

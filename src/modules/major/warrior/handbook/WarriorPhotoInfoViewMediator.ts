@@ -22,7 +22,6 @@ export class WarriorPhotoInfoViewMediator extends AbstractFullTabPopupMediator<
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('SWITCH_WARRIOR', this, this.onSwitch);
     view.on('HIDE_PART', this, this.hidePart);
     super.onRegister();

@@ -27,7 +27,6 @@ export class WarriorRecruitViewMediator extends AbstractPopupMediator<WarriorRec
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on(RoleBonesView.E_CLOSE, this, this.closeHandler);
     this.notify('WARRIOR_RECRUIT_VIEW_CHANGE_AVAILABLE', true);
   }

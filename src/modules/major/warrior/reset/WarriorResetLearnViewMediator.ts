@@ -9,7 +9,6 @@ export class WarriorResetLearnViewMediator extends AbstractPopupMediator<Warrior
   override closeOtherPopup = false;
 
   override onRegister(): void {
-    this.view.layout();
     this.getService(WarriorService).warriorResetLearn();
     super.onRegister();
     this.view.okBtn.on('click', this, () => this.view.onClose());

@@ -7,7 +7,6 @@ abstract class ResetMediator extends AbstractPopupMediator<WarriorResetView> {
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.resetBtn.on('click', this, this.onReset);
   }
 

@@ -3,11 +3,6 @@ import { AbstractPopupMediator } from '@/view';
 import type { ResonateUpgradeView } from './ResonateUpgradeView';
 
 export class ResonateUpgradeViewMediator extends AbstractPopupMediator<ResonateUpgradeView> {
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onRemove(): void {
     super.onRemove();
     GameData.resonateData.lastOperateTime = 0;

@@ -15,7 +15,6 @@ export class ResonateViewMediator extends AbstractFullTabPopupMediator<ResonateV
   override onRegister(): void {
     const { view } = this;
     if (view.currentFeature && !this.enters(view.currentFeature)) view.currentFeature = null;
-    view.layout();
     super.onRegister();
   }
 

@@ -14,7 +14,6 @@ export class PartnerViewMediator extends AbstractFullTabPopupMediator<PartnerVie
   override showSceneWhenClose = true;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.comeUp();
   }

@@ -23,7 +23,6 @@ export class ItemSoulEquipInfoViewMediator extends AbstractPopupMediator<ItemSou
     super.onRegister();
     const { view } = this;
     const { item, context } = view;
-    view.layout();
     this.leaveBy(view.strengthenBtn, () => SoulEquipStrengthenCmd.start(item));
     this.leaveBy(view.forgeBtn, () => SoulEquipStrengthenCmd.start(item, SOUL_FORGE));
     this.leaveBy(view.wearBtn, context.wear);

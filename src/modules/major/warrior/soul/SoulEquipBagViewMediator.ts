@@ -19,7 +19,6 @@ export class SoulEquipBagViewMediator extends AbstractFullPopupMediator<SoulEqui
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.fill(true);
     view.on('ITEM_CLICK', this, this.onUseItem);
   }

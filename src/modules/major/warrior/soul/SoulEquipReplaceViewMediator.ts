@@ -8,7 +8,6 @@ export class SoulEquipReplaceViewMediator extends AbstractPopupMediator<SoulEqui
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('EQUIP', this, this.equip);
     view.on('ON_CLICK_ITEM', view, view.onSelectEquip);
     view.unequipBtn.on('click', this, this.unequip);

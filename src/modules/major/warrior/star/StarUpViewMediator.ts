@@ -42,7 +42,6 @@ export class StarUpViewMediator extends AbstractPopupMediator<StarUpView> {
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
-    view.layout();
     view.activateBtn.on('click', this, this.onUpgrade);
     view.upgradeBtn.on('click', this, this.onUpgrade);
     view.toAwaken.on('click', this, () => service.startAwaken(view.warrior.formId));

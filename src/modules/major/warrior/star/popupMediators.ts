@@ -37,7 +37,6 @@ export class AwakenSkillUpgradeViewMediator extends AbstractPopupMediator<Awaken
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.upgradeBtn.on('click', this, () => this.getService(WarriorService).upgradeAwakenSkill(view.skill));
   }
 

@@ -9,7 +9,6 @@ export class TalentResultViewMediator extends AbstractPopupMediator<TalentResult
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('SWITCH_WARRIOR', this, this.onSwitchWarrior);
   }
 

@@ -20,7 +20,6 @@ export class TalentViewMediator extends AbstractPopupMediator<TalentView> {
     super.onRegister();
     const { view } = this;
     const { bottomView } = view;
-    view.layout();
     view.on('UPGRADE_END', this, this.gather);
     view.on('SWITCH_WARRIOR', this, () => this.result?.event('SWITCH_WARRIOR', view.warrior));
     bottomView.upstarBtn.on('click', this, this.gather);

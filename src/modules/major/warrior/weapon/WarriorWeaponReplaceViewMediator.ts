@@ -12,7 +12,6 @@ export class WarriorWeaponReplaceViewMediator extends AbstractPopupMediator<Warr
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('ITEM_CLICK', view, view.select);
     view.replaceBtn.on('click', this, this.wear);
     view.unequip.on('click', this, () => {

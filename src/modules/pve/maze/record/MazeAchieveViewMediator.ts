@@ -6,7 +6,6 @@ export class MazeAchieveViewMediator extends AbstractPopupMediator<MazeAchieveVi
   override hideTopChat = true;
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_MAZE_ACHIEVE_RECEIVE', this, (id: number) => {
       this.getService(AchieveService).receiveAchieveAward(id);
     });

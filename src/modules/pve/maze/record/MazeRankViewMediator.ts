@@ -8,7 +8,6 @@ export class MazeRankViewMediator extends AbstractPopupMediator<MazeRankView> {
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('TAB_SELECTED', this, (tab: ButtonTabData<number>) => this.view.select(tab));
   }
 }

@@ -78,7 +78,6 @@ export class MazeSceneViewMediator extends MazeTools {
     const { view } = this;
     const { mazeData, profile, uiStatus } = GameData;
     view.mainUI.visible = mazeData.reconnet;
-    view.layout();
     view.setItemPack(GameData.itemData.getItemPack(PROPS));
     view.setData(mazeData);
     this.listenToView();

@@ -37,7 +37,6 @@ export abstract class AirWarFlightMediator<
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.start();
     view.on('GAME_OVER', this, this.onGameOver);
     view.on('GAME_OVER_END', this, this.onGameOverEnd);

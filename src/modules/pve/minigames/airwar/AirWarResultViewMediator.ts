@@ -5,7 +5,6 @@ export class AirWarResultViewMediator extends AbstractPopupMediator<AirWarResult
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.exitBtn.on('click', this, this.closeHandler);
     view.againBtn.on('click', this, () => this.leave('SMALL_GAME_AGAIN'));
     view.confirmBtn.on('click', this, () => this.leave('SMALL_GAME_NEXT'));

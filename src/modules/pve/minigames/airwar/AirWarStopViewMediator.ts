@@ -5,7 +5,6 @@ export class AirWarStopViewMediator extends AbstractPopupMediator<AirWarStopView
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.exitBtn.on('click', this, () => this.leave('SMALL_GAME_EXIT'));
     view.restartBtn.on('click', this, () => this.leave('SMALL_GAME_AGAIN'));
     view.on('GAME_CONTINUE', this, () => this.leave('SMALL_GAME_CONTINUE'));

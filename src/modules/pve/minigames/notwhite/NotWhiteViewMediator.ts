@@ -12,7 +12,6 @@ export class NotWhiteViewMediator extends AbstractFullPopupMediator<NotWhiteView
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.skipBtn.on('click', this.view, this.view.onClose);
     this.round = new NotWhiteRound(this.view);
   }

@@ -13,7 +13,6 @@ export class OneTouchViewMediator extends AbstractPopupMediator<OneTouchView, On
     view.on('E_FINISH', this, this.finish);
     view.on('E_DEAD_END', null, () => showWayOut(view));
     view.resetBtn.on('click', this, this.reset);
-    view.layout();
   }
 
   /** Left before it was done. */

@@ -5,9 +5,4 @@ export class PuzzleFinishViewMediator extends AbstractPopupMediator<PuzzleFinish
   override lockMazePoint = true;
   override hidePveSceneContent = false;
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -12,7 +12,6 @@ export class PuzzleViewMediator extends AbstractPopupMediator<PuzzleView, Puzzle
   override onRegister(): void {
     super.onRegister();
     this.view.on('PUZZLE_FINISH', this, this.finish);
-    this.view.layout();
   }
 
   override listNotify(): void {

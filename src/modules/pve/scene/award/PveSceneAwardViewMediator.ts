@@ -10,7 +10,6 @@ export class PveSceneAwardViewMediator extends AbstractFullPopupMediator<PveScen
     super.onRegister();
     const { view } = this;
     const pve = this.getService(PveService);
-    view.layout();
     view.on('E_PVE_AWARD', this, (sceneId: number) => pve.receivePveSceneAward(sceneId));
     view.receiveBtn.on('click', this, () => pve.receiveAllPveSceneAward());
     view.pathBtn.on('click', this, this.goOn);

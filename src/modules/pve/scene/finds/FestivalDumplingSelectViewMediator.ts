@@ -14,7 +14,6 @@ export class FestivalDumplingSelectViewMediator extends AbstractPopupMediator<Fe
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.okBtn.on('click', this, this.give);
     this.view.setData(GameData.itemData.getItemPack(DUMPLING_PACK));
   }

@@ -28,7 +28,6 @@ export class PveSceneBreakStoneViewMediator extends AbstractPopupMediator<PveSce
     const { view } = this;
     const { majorQuests } = GameData.questsData;
     if (majorQuests?.isAccepted()) majorQuests.addGuideFlag(SHOWN_ACCEPTED);
-    view.layout();
     view.on('E_PRESS', this, () => GuideView.check());
     view.on('E_BREAK_STONE', this, () => this.strike(true));
     view.on('E_UN_ENOUGHT_BREAK', this, () => this.strike(false));

@@ -10,7 +10,6 @@ export class PveSurpriseReadViewMediator extends AbstractPopupMediator<PveSurpri
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     const { id, pointId } = this.view.surprise;
     if (GameData.pveData.getPvePoint(pointId)?.hasSurprise()) this.getService(PveService).finishSurpriseDialogue(id);
   }

@@ -12,7 +12,6 @@ export class PveHangUpAwardViewMediator extends AbstractPopupMediator<PveHangUpA
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.okBtn.on('click', this, this.receiveAward);
     view.changeBtn.on('click', this, () => {
       this.receiveAward();

@@ -10,7 +10,6 @@ export class PveHangUpChangeSceneViewMediator extends AbstractPopupMediator<PveH
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.pveData);
     view.on('CHANGE_BTN_CLICK', this, (sceneId: number) => this.getService(PveService).enterHangUpScene(sceneId));
   }

@@ -55,7 +55,6 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     const { view } = this;
     const { pveData, uiStatus } = GameData;
     const fights = this.getService(FightService);
-    view.layout();
     view.setData(pveData.currScene);
     view.setPveData(pveData);
     view.enableFog = false;

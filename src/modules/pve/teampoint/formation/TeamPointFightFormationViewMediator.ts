@@ -62,7 +62,6 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     }
     view.setData(team);
     follow(this, team, this.onTeam);
-    view.layout();
     view.init();
     view.on('E_SELECT', this, (element: number) => view.selectElement(element));
     view.on('FORMATION_POS', this, this.onClickPos);

@@ -11,7 +11,6 @@ export class TeamPointInviteFriendViewMediator extends AbstractPopupMediator<Tea
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.relationData);
     view.on('ON_INVITE', this, this.onInvite);
     this.notify('TEAM_POINT_CLOSE_TIP');

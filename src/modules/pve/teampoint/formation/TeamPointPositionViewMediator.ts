@@ -11,7 +11,6 @@ export class TeamPointPositionViewMediator extends AbstractPopupMediator<TeamPoi
     super.onRegister();
     const { view } = this;
     const { teamPointData } = GameData;
-    view.layout();
     if (teamPointData.team) view.setData(teamPointData.team);
     view.siveBtn.on('click', this, this.onSave);
     view.leftMiddlePosBtn.on('click', this, () => view.swapGroup(0, 1));

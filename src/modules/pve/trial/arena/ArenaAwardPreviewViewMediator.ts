@@ -24,7 +24,6 @@ export class ArenaAwardPreviewViewMediator extends AbstractPopupMediator<ArenaAw
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(this.data);
     view.on('RECEIVE_E', this, this.onReceive);
     view.on('REFRESH_SELECTED', this, this.onGroupSelected);

@@ -5,11 +5,6 @@ import type { ArenaBestRankAwardView } from './ArenaBestRankAwardView';
 export class ArenaBestRankAwardViewMediator extends AbstractPopupMediator<ArenaBestRankAwardView> {
   override closeOtherPopup = false;
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override onRemove(): void {
     for (const { id, num } of this.view.resultAction.extraAwardList ?? []) TipsView.showItemTip(id, String(num));
     super.onRemove();

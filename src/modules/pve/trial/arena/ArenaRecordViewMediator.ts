@@ -7,7 +7,6 @@ export class ArenaRecordViewMediator extends AbstractPopupMediator<ArenaRecordVi
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.getService(ArenaService).getRecordList();
   }
 

@@ -23,7 +23,6 @@ export class ArenaViewMediator extends AbstractFullPopupMediator<ArenaView> {
     const { view, arena } = this;
     const { arenaData, featureData, shopData } = GameData;
     const shops = shopData.shopGroupMap[SHOPS];
-    view.layout();
     view.setData(arenaData);
     view.setShopGroup(shops);
     view.setFeature(featureData.getFeature(RANK_AWARDS));

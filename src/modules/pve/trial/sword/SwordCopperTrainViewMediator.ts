@@ -7,7 +7,6 @@ import type { SwordCopperTrainView } from './SwordCopperTrainView';
 export class SwordCopperTrainViewMediator extends AbstractPopupMediator<SwordCopperTrainView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('SELECT_POINT', this, this.onSelectPoint);
   }
 

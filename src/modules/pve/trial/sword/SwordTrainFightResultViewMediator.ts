@@ -21,7 +21,6 @@ export class SwordTrainFightResultViewMediator extends AbstractPopupMediator<Swo
     const { view } = this;
     view.receiveBtn.on('click', this, this.onReceive);
     view.againBtn.on('click', this, this.closeHandler);
-    view.layout();
   }
 
   override listNotify(): void {

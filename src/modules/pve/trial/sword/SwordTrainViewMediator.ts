@@ -12,7 +12,6 @@ export class SwordTrainViewMediator extends AbstractFullTabPopupMediator<SwordTr
   override onRegister(): void {
     const { view } = this;
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    view.layout();
     super.onRegister();
   }
 

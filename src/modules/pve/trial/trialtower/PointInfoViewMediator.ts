@@ -13,7 +13,6 @@ export abstract class PointInfoViewMediator<V extends PointInfoView> extends Abs
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_REPLAY', this, this.onReplay);
     view.attackBtn.on('click', this, () => this.attack());
     this.askForRecords();

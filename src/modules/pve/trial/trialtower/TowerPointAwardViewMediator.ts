@@ -6,7 +6,6 @@ import type { TowerPointAwardView } from './TowerPointAwardView';
 export class TowerPointAwardViewMediator extends AbstractPopupMediator<TowerPointAwardView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_RECEIVE', this, this.onReceive);
   }
 

@@ -8,7 +8,6 @@ export class TowerPointDailyAwardViewMediator extends AbstractPopupMediator<Towe
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.yesBtn.on('click', this, this.onYes);
     view.setCd(GameData.profile.getCd(TrialData.PRODUCE));
   }

@@ -18,7 +18,6 @@ export class TowerPointViewMediator extends AbstractPopupMediator<TowerPointView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_POINT', this, ({ id }: TowerPointTemplate) => TowerPointInfoCmd.start(id));
     view.awardBtn.on('click', this, () => TowerPointAwardCmd.start());
     view.dailyBtn.on('click', this, () => TowerPointDailyAwardCmd.start());

@@ -13,11 +13,6 @@ export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPo
   override closeWhenFullPopup = false;
   override hideWhenShowFight = true;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onStartAgain(feature: Feature | null): void {
     if (feature) this.onFeatureSelected(feature);
   }

@@ -17,7 +17,6 @@ export class XuyuMirageDoubleAwardViewMediator extends AbstractPopupMediator<Xuy
     view.awardBtn.on('click', this, this.receiveAll);
     view.buyBtn.on('click', this, this.buy);
     view.on('RECEIVE_AWARD', this, this.receive);
-    view.layout();
     view.setData(GameData.xuyuMirageData);
     super.onRegister();
   }

@@ -12,7 +12,6 @@ const HOLIDAY = 501806;
 export class XuyuMirageResetViewMediator extends AbstractPopupMediator<XuyuMirageResetView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.yesBtn.on('click', this, this.onYes);
     this.view.pathBuy.on('click', this, this.buyDouble);
   }

@@ -9,7 +9,6 @@ export class XuyuMirageShopViewMediator extends AbstractPopupMediator<XuyuMirage
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     view.on('E_BUY', this, this.buy);
     view.on('E_ABANDON', this, () => this.getService(XuyuMirageService).finishForceEvent(0));
     super.onRegister();

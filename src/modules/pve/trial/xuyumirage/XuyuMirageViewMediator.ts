@@ -34,7 +34,6 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
     view.doubleAwardBtn.on('click', this, () => XuyuMirageDoubleAwardCmd.start());
     view.resetBtn.on('click', this, this.onReset);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    view.layout();
     view.setData(GameData.xuyuMirageData);
   }
 

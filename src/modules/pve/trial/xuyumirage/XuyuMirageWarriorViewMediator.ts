@@ -7,7 +7,6 @@ const MIRAGE_FORMATION = 5;
 export class XuyuMirageWarriorViewMediator extends AbstractPopupMediator<XuyuMirageWarriorView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('E_SELECT', this, (element: number) => this.view.selectElement(element));
     this.getService(FormationService).getFormationByType(MIRAGE_FORMATION);
   }

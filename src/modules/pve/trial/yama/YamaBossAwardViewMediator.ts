@@ -8,7 +8,6 @@ export class YamaBossAwardViewMediator extends AbstractFullTabPopupMediator<Yama
   override closeOtherPopup = false;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     // From the boss's own screen it has come already.
     const { rankType = 0 } = GameData.yamaTierData.getYamaBossTemplate() ?? {};

@@ -5,7 +5,6 @@ import type { YamaDailyAwardView } from './YamaDailyAwardView';
 export class YamaDailyAwardViewMediator extends AbstractPopupMediator<YamaDailyAwardView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.yesBtn.on('click', this, this.onYes);
   }
 

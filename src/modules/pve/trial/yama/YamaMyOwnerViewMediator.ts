@@ -5,7 +5,6 @@ import type { YamaMyOwnerView } from './YamaMyOwnerView';
 export class YamaMyOwnerViewMediator extends AbstractPopupMediator<YamaMyOwnerView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.getService(YamaTierService).getYamaRecordList();
   }
 

@@ -12,7 +12,6 @@ const TAKE = '今日挑戰層主次數剩餘：{0}次，是否成為層主？';
 export class YamaOwnerViewMediator extends AbstractPopupMediator<YamaOwnerView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.attackBtn.on('click', this, this.onAttack);
   }
 

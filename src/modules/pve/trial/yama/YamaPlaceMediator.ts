@@ -28,7 +28,6 @@ export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends Abstrac
     view.shopBtn.on('click', this, this.openShop);
     view.forgeBtn.on('click', this, this.onForge);
     view.on(RankStrip.OPEN_RANK, this, this.openRank);
-    view.layout();
   }
 
   override listNotify(): void {

@@ -14,11 +14,6 @@ export class FestivalMonsterChildViewMediator extends CommonActivityViewMediator
   override closeOtherPopup = false;
   override closeExcepts = [HALL];
 
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
   override onStartAgain(featureId: number): void {
     super.onStartAgain(GameData.featureData.getFeature(featureId));
   }

@@ -12,7 +12,6 @@ export class FestivalMonsterExchangeViewMediator extends FestivalMonsterMediator
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.setData(GameData.profile.festivalData);
     view.on('E_EXCHANGE', this, this.exchange);
     view.on('E_CHECKBOX', this, ({ templateId }: FestivalCollection, wished: boolean) =>

@@ -9,7 +9,6 @@ export class FestivalMonsterRankDetailViewMediator extends FestivalMonsterMediat
 > {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.setData(GameData.profile.festivalData);
   }
 }

@@ -12,7 +12,6 @@ export class FestivalMonsterRankViewMediator extends FestivalMonsterMediator<Fes
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.on('E_CLICK', this, ({ record: award }: AwardStop<TotalFloorAward>) => {
       if (award.available) this.festival.receiveMonsterTotalAward();
     });

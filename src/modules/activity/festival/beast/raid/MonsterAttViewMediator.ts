@@ -14,7 +14,6 @@ export class MonsterAttViewMediator extends MonsterScreenMediator<MonsterAttView
   override onRegister(): void {
     const { view, monsters } = this;
     super.onRegister();
-    view.layout();
     view.setData(GameData.profile.activityData.monsterData);
     view.oneBtn.on('click', null, () => monsters.attMonster(1));
     view.tenBtn.on('click', null, () => monsters.attMonster(10));

@@ -13,7 +13,6 @@ export class MonsterGiftViewMediator extends MonsterScreenMediator<MonsterGiftVi
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.on('E_BUY', this, this.onBuy);
     view.setData(GameData.shopData.getShop(SHOP));
     this.onStartAgain();

@@ -9,7 +9,6 @@ export class MonsterQuestsViewMediator extends MonsterScreenMediator<MonsterQues
     super.onRegister();
     const { view } = this;
     const quests = this.getService(QuestsService);
-    view.layout();
     view.setData(GameData.profile.activityData.monsterData);
     view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
     view.on('E_PATH', this, (templateId: number) => quests.followQuests(templateId));

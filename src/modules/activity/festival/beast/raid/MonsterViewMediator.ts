@@ -5,9 +5,4 @@ import type { MonsterView } from './MonsterView';
 export class MonsterViewMediator extends CommonActivityViewMediator<MonsterView, MonsterCmd> {
   /** The pages show what they ask for themselves. */
   override hideRes = true;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -17,7 +17,6 @@ export class FestivalRemoveFloorViewMediator extends AbstractFullPopupMediator<F
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.start();
     view.exitBtn.on('click', view, view.onClose);
     view.leaveBtn.on('click', view, view.onClose);

@@ -16,7 +16,6 @@ export class WarriorUpBossViewMediator extends WarriorUpScreenMediator<WarriorUp
     super.onRegister();
     const { view } = this;
     const { upType } = view;
-    view.layout();
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(upType.getLotteryTemplate().getRule(2)));
     view.attackBtn.on('click', this, () => this.event.attackBoss(upType.templateId));
     view.awardBtn.on('click', this, () =>

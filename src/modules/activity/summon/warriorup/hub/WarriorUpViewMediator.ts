@@ -21,7 +21,6 @@ export class WarriorUpViewMediator extends AbstractFullPopupMediator<WarriorUpVi
     SDKManager.trackSdkActivity();
     view.on('SELECT_BUTTON', this, (kind: number) => openEntry(view.upType, kind));
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.upType.getLotteryTemplate().getRule(0)));
-    view.layout();
     super.onRegister();
     this.openFirst(this.command.context);
   }

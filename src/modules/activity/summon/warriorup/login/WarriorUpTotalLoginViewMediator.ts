@@ -10,7 +10,6 @@ export class WarriorUpTotalLoginViewMediator extends WarriorUpScreenMediator<War
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('CLICK', this, this.onSelected);
     view.receiveBtn.on('click', this, this.onReceive);
     this.onShowGuide();

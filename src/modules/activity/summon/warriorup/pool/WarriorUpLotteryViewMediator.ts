@@ -17,7 +17,6 @@ export class WarriorUpLotteryViewMediator extends WarriorUpScreenMediator<Warrio
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.oneBtn.on('click', this, () => this.lottery(1));
     view.tenBtn.on('click', this, () => this.lottery(TEN));
     view.giftBtn.on('click', this, this.openGifts);

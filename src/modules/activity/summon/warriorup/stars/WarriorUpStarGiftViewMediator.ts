@@ -20,7 +20,6 @@ export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<Warri
     const { view } = this;
     const { upType } = view;
     const { addBtn, switchBtn, cardBox, lockBtn, linkBtn } = view;
-    view.layout();
     for (const part of [addBtn, switchBtn, cardBox]) part.on('click', this, this.choose);
     lockBtn.on('click', this, this.onLock);
     linkBtn.on('click', this, this.goOn);

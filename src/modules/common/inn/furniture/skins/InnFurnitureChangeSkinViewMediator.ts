@@ -9,7 +9,6 @@ export class InnFurnitureChangeSkinViewMediator extends AbstractPopupMediator<In
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.layout();
     view.on('E_USE_SKIN', this, ({ furniture, skin }: Dress) =>
       this.getService(InnService).changeFurnitureSkin(furniture.templateId, skin.templateId),
     );

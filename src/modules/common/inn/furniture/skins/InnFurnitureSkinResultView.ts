@@ -34,9 +34,4 @@ export class InnFurnitureSkinResultView extends ResultPopup {
 export class InnFurnitureSkinResultViewMediator extends AbstractPopupMediator<InnFurnitureSkinResultView> {
   override closeWhenPopup = false;
   override closeOtherPopup = false;
-
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
 }

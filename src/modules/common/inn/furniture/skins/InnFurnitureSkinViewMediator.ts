@@ -14,7 +14,6 @@ const RULE = 1105;
 export class InnFurnitureSkinViewMediator extends AbstractPopupMediator<InnFurnitureSkinView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('ON_SELECTED', this, this.selectTable);
     view.on('E_ALL_USE_SKIN', this, (skin: FurnitureSkin) => this.getService(InnService).onChangeAllFtSkin(skin));

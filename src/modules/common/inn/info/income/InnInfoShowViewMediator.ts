@@ -14,7 +14,6 @@ export class InnInfoShowViewMediator extends AbstractPopupMediator<InnInfoShowVi
   override onRegister(): void {
     const { view } = this;
     const inns = this.getService(InnService);
-    view.layout();
     super.onRegister();
     view.on('AWARD_CLICK', this, (kind: number) => inns.receiveFurnitureAward(kind));
     view.awardBtn.clickHandler = () => this.rise();

@@ -12,11 +12,6 @@ export class InnSkillUnlockViewMediator extends AbstractPopupMediator<InnSkillUn
   override closeWhenPopup = false;
   override closeOtherPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onRemove(): void {
     super.onRemove();
     const { innData, profile } = GameData;

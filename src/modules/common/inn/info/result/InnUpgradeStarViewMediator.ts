@@ -20,11 +20,6 @@ export class InnUpgradeStarViewMediator extends AbstractPopupMediator<InnUpgrade
   override hideItemUse = true;
   override hideActivityPrompt = true;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onRemove(): void {
     const { innData, profile } = GameData;
     if (!profile.simpleData.isGuideFinish(GUIDE_STAR) && innData.addFlag(InnData.FLAG_STAR_SHOWN)) GuideView.check();

@@ -13,11 +13,6 @@ export class InnUpgradeViewMediator extends AbstractPopupMediator<InnUpgradeView
   override closeWhenPopup = false;
   override closeOtherPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override closeHandler(): void {
     const { awardListView } = this.view;
     this.command.context.awardItems.forEach(({ id, num }, i) => {

@@ -33,7 +33,6 @@ export class InnInfoGradeStarViewMediator extends AbstractPopupMediator<InnInfoG
 
   override onRegister(): void {
     const { view, inns } = this;
-    view.layout();
     super.onRegister();
     inns.isGradeShown = true;
     view.stepUpBtn.clickHandler = () => this.onUpgrade();

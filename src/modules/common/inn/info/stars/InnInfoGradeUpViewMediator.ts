@@ -10,7 +10,6 @@ export class InnInfoGradeUpViewMediator extends AbstractPopupMediator<InnInfoGra
   override closeOtherPopup = false;
 
   override onRegister(): void {
-    this.view.layout();
     super.onRegister();
     this.view.upGradeBtn.clickHandler = () => this.onUpGrade();
   }

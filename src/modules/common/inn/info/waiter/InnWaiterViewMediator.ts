@@ -13,7 +13,6 @@ const { WAITER } = InnProfession;
 export class InnWaiterViewMediator extends AbstractPopupMediator<InnWaiterView> {
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('WARRIOR_CLICK', this, this.onWarrior);
     view.on('PROFESSION_CLICK', this, this.dismiss);

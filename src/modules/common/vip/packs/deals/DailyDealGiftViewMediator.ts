@@ -14,7 +14,6 @@ export class DailyDealGiftViewMediator extends AbstractPopupMediator<DailyDealGi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.allBtn.on('click', this, this.buyAll);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.on('E_DAILY_DEAL_BUY', this, this.buy);

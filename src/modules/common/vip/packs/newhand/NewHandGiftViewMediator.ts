@@ -13,7 +13,6 @@ export class NewHandGiftViewMediator extends AbstractPopupMediator<NewHandGiftVi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_NEW_HAND_GIFT_BUY', this, this.buy);
     view.on('E_RECEIVE', this, this.receiveDaily);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));

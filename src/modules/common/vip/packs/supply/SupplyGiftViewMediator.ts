@@ -11,7 +11,6 @@ export class SupplyGiftViewMediator extends AbstractPopupMediator<SupplyGiftView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.buyBtn.on('click', this, this.buy);
     view.on('E_RECEIVE_SUPPLY_GIFT', this, () => this.getService(GiftService).receiveSupplyGift());

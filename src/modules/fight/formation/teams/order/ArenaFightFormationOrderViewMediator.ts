@@ -8,7 +8,6 @@ export class ArenaFightFormationOrderViewMediator extends AbstractPopupMediator<
   override onRegister(): void {
     super.onRegister();
     this.view.saveBtn.on('click', this, this.onSaveFormationOrder);
-    this.view.layout();
   }
 
   override listNotify(): void {

@@ -9,7 +9,6 @@ export class ArenaFormationOrderViewMediator extends AbstractPopupMediator<Arena
   override onRegister(): void {
     super.onRegister();
     this.view.confirmBtn.on('click', this, this.onSaveFormationOrder);
-    this.view.layout();
   }
 
   override listNotify(): void {

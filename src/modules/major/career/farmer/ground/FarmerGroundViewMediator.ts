@@ -32,7 +32,6 @@ export class FarmerGroundViewMediator extends AbstractPopupMediator<FarmerGround
   override onRegister(): void {
     const { view } = this;
     const service = this.getService(CareerService);
-    view.layout();
     super.onRegister();
     view.on('E_CLICK_LAND', this, this.onLand);
     view.on('E_REAP', this, this.onReap);

@@ -8,11 +8,6 @@ export class FishBigAwardViewMediator extends AbstractPopupMediator<FishBigAward
   override closeOtherPopup = false;
   override hideItemUse = true;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onRemove(): void {
     const { templateId, num } = this.command.context.item;
     super.onRemove();

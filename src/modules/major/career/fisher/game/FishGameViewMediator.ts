@@ -48,7 +48,6 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.startBtn.on('click', this, this.startFish);
     view.photoBtn.on('click', this, this.openPhoto);

@@ -10,7 +10,6 @@ export class FishGameBeInviteViewMediator extends AbstractPopupMediator<Invitati
   override onRegister(): void {
     const { view } = this;
     const contest = this.getService(FishContestService);
-    view.layout();
     super.onRegister();
     view.on('E_JOIN', this, ({ teamId }: TeamInviteInfo) => contest.joinTeamById(teamId));
     view.on('E_REFUSE', this, ({ teamId }: TeamInviteInfo) => contest.refuseInvite(teamId));

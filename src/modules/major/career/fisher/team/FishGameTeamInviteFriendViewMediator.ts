@@ -10,7 +10,6 @@ export class FishGameTeamInviteFriendViewMediator extends AbstractPopupMediator<
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.setData(GameData.relationData);
     view.on('ON_INVITE', this, this.onInvite);

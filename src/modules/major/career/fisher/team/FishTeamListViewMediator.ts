@@ -12,7 +12,6 @@ export class FishTeamListViewMediator extends AbstractPopupMediator<FishTeamList
 
   override onRegister(): void {
     const { view, contest } = this;
-    view.layout();
     super.onRegister();
     view.setData(GameData.contestData);
     view.on('E_JOIN', this, (team: FishTeam) => contest.joinTeam(team));

@@ -12,11 +12,6 @@ export class HunterAwardViewMediator extends AbstractPopupMediator<ResultPopup, 
   override closeOtherPopup = false;
   override hideItemUse = true;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onRemove(): void {
     const { hunterInfo } = GameData.careerData;
     const { contestData } = GameData;

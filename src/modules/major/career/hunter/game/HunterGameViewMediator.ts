@@ -26,7 +26,6 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
   override onRegister(): void {
     const { view, careers } = this;
     const { hunterInfo } = GameData.careerData;
-    view.layout();
     super.onRegister();
     view.setData(hunterInfo);
     view.openBtn.on('click', this, this.startHunt);

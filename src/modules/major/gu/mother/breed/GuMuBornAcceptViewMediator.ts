@@ -9,7 +9,6 @@ export class GuMuBornAcceptViewMediator extends AbstractPopupMediator<GuMuBornAc
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.noBtn.on('click', this, this.closeHandler);
     view.yesBtn.on('click', this, this.accept);
   }

@@ -4,7 +4,6 @@ import type { GuMuBornAwardPreView } from './GuMuBornAwardPreView';
 export class GuMuBornAwardPreViewMediator extends AbstractPopupMediator<GuMuBornAwardPreView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.okBtn.on('click', this, this.closeHandler);
   }
 }

@@ -19,7 +19,6 @@ export class GuMuBornInfoViewMediator extends AbstractPopupMediator<GuMuBornInfo
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
-    view.layout();
     view.setData(GameData.guData);
     view.on('GUMU_BORN_MATCH', this, this.choose);
     view.on('GUMU_BORN_CANCEL', this, this.withdraw);

@@ -12,7 +12,6 @@ const PAUSE = 10_800_000;
 export class GuMuBornSendViewMediator extends AbstractPopupMediator<GuMuBornSendView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.sendBtn.on('click', this, this.send);
   }
 

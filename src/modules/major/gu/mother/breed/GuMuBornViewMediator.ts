@@ -26,7 +26,6 @@ export class GuMuBornViewMediator extends AbstractPopupMediator<GuMuBornView> {
     view.receiveBtn.on('click', this, this.receive);
     view.fastBtn.on('click', this, this.finish);
     view.rumorBtn.on('click', service, service.getHideGuRumorLog);
-    view.layout();
     view.startFrame();
     view.initLightSan();
     view.setGuMu(guMu);

@@ -8,7 +8,6 @@ export class GuMuFriendViewMediator extends AbstractPopupMediator<GuMuFriendView
     super.onRegister();
     const { view } = this;
     const service = this.getService(GuService);
-    view.layout();
     view.on('GUMU_FRIEND_INVITE', service, service.sendGuMuInfoToFriend);
   }
 
@@ -23,7 +22,6 @@ export class GuMuInvitedViewMediator extends AbstractPopupMediator<GuMuInvitedVi
     super.onRegister();
     const { view } = this;
     const service = this.getService(GuService);
-    view.layout();
     view.on('GUMU_INVITE_OK', null, ({ profileId }: GuMuInfo) => service.operateGuMuInvite(profileId, true));
     view.on('GUMU_INVITE_NO', null, ({ profileId }: GuMuInfo) => service.operateGuMuInvite(profileId, false));
     view.clearBtn.on('click', service, service.clearInviteList);

@@ -5,7 +5,6 @@ import type { DevilStoneBagView } from './DevilStoneBagView';
 export class DevilStoneBagViewMediator extends AbstractPopupMediator<DevilStoneBagView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('ITEM_CLICK', this, (item: Item) => this.notify('ITEM_OPEN_INFO', item));
   }
 }

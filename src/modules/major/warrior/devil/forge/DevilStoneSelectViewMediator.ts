@@ -16,7 +16,6 @@ export class DevilStoneSelectViewMediator extends AbstractPopupMediator<DevilSto
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('ITEM_CLICK', this, (item: Item) => {
       this.notify('DEVIL_STONE_FORGE_SELECT', item);
       this.closeHandler();

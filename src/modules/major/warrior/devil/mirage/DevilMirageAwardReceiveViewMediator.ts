@@ -30,7 +30,6 @@ export class DevilMirageAwardReceiveViewMediator extends AbstractPopupMediator<
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.receiveBtn.on('click', this, this.onReceive);
     view.buyBtn.on('click', this, this.onReceive);
   }

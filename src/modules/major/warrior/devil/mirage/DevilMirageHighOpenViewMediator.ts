@@ -17,7 +17,6 @@ export class DevilMirageHighOpenViewMediator extends AbstractPopupMediator<
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.okBtn.on('click', this, this.closeHandler);
   }
 

@@ -11,7 +11,6 @@ export class EquipChainSkillSelectViewMediator extends AbstractPopupMediator<
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.selectBtn.on('click', this, this.select);
   }
 

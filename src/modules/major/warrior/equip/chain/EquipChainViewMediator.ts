@@ -13,7 +13,6 @@ export class EquipChainViewMediator extends AbstractPopupMediator<EquipChainView
     super.onRegister();
     const { view } = this;
     const { featureSliderView, context } = view;
-    view.layout();
     view.on('REFRESH_SELECTED', this, this.showTab);
     view.on('E_SELECT', this, this.ask);
     view.on('E_CLICK_CHAIN', this, () => featureSliderView.onGroupSelected(CHAIN_SKILLS));

@@ -11,7 +11,6 @@ export class EquipResultUpViewMediator extends AbstractPopupMediator<EquipResult
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.pathBtn.on('click', this, this.openChain);
   }
 

@@ -31,7 +31,6 @@ export class EquipExploreResultViewMediator extends AbstractPopupMediator<EquipE
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.addBtn.on('click', this, () => EquipExploreResultBuyCmd.start());
     view.exploreBtn.on('click', this, this.repeat);
     view.completeBtn.on('click', this, this.complete);

@@ -23,7 +23,6 @@ export class EquipExploreViewMediator extends AbstractFullPopupMediator<EquipExp
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setContext();
     view.on('TAB_SELECTED', this, this.onTab);
     view.on('EXPLORE', this, ({ aim }: { aim: Aim }) => this.explore(1, aim));

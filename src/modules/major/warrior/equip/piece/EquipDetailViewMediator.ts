@@ -25,7 +25,6 @@ export class EquipDetailViewMediator extends AbstractPopupMediator<EquipDetailVi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('MATERIAL_CLICK', this, this.seek);
     view.replaceBtn.on('click', this, this.replace);
     view.strengthenBtn.on('click', this, this.strengthen);

@@ -19,7 +19,6 @@ export class EquipReplaceViewMediator extends AbstractPopupMediator<EquipReplace
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.on('EQUIP', this, this.equip);
     view.on('SELECT', view, view.onSelectEquip);

@@ -22,7 +22,6 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('SELECT', view, view.onSelectEquip);
     view.strengthenBtn.on('click', this, () => this.strengthen(1));
     view.strengthenTenBtn.on('click', this, () => this.strengthen(view.selectEquip.getCanStrengthenLevel()));

@@ -9,7 +9,6 @@ export class ResonateArenaAwardViewMediator extends AbstractPopupMediator<Resona
     super.onRegister();
     const { view } = this;
     const arena = this.getService(ResonateArenaService);
-    view.layout();
     view.on('E_RECEIVE', arena, arena.receiveResonateArenaFloorAward);
   }
 

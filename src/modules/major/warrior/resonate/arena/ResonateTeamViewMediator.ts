@@ -10,7 +10,6 @@ export class ResonateTeamViewMediator extends AbstractPopupMediator<ResonateTeam
     super.onRegister();
     const { view } = this;
     const arena = this.getService(ResonateArenaService);
-    view.layout();
     view.btnChallenge.on('click', this, () => arena.attackResonateArena(view.templateId));
     arena.getResonateArenaFormation();
   }

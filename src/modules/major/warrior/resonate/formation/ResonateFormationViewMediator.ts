@@ -12,7 +12,6 @@ export class ResonateFormationViewMediator extends AbstractFullPopupMediator<Res
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('POSITION_SELECT', this, this.onPosition);
     view.on('WARRIOR_SELECT', this, this.onForm);
     this.choose(this.firstEmpty ?? this.positions[0]);

@@ -5,7 +5,6 @@ import type { ResonateTroughClearView } from './ResonateTroughClearView';
 export class ResonateTroughClearViewMediator extends AbstractPopupMediator<ResonateTroughClearView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.okBtn.on('click', this, this.clearWarrior);
   }
 

@@ -6,7 +6,6 @@ import type { ResonateTroughSelectView } from './ResonateTroughSelectView';
 export class ResonateTroughSelectViewMediator extends AbstractPopupMediator<ResonateTroughSelectView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.okBtn.on('click', this, this.place);
   }
 

@@ -6,11 +6,6 @@ export class SoulEquipRaiseViewMediator extends AbstractFullTabPopupMediator<Sou
   override hideRes = true;
   override hideTopChat = true;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   protected override get pageContext(): Item {
     return this.view.selectItem;
   }

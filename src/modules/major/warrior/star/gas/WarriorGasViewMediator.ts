@@ -19,7 +19,6 @@ export class WarriorGasViewMediator extends AbstractFullPopupMediator<WarriorGas
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.upgradeBtn.on('click', this, this.onUpgrade);
   }
 

@@ -11,7 +11,6 @@ export class ItemWeaponInfoViewMediator extends AbstractPopupMediator<ItemWeapon
     super.onRegister();
     const { view } = this;
     const { item, context } = view;
-    view.layout();
     this.leaveBy(view.strengthenBtn, context.strengthen);
     this.leaveBy(view.wearBtn, context.wear);
     this.leaveBy(view.unequipBtn, context.unequip);

@@ -10,7 +10,6 @@ export class WarriorWeaponPhotoInfoViewMediator extends AbstractPopupMediator<Wa
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('RECEIVE', this, () => {
       this.moveNext = true;
       this.getService(WeaponService).receiveActiveAward(view.photo);

@@ -8,7 +8,6 @@ export class WarriorWeaponSelectViewMediator extends AbstractPopupMediator<Warri
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.oneKeyBtn.on('click', view, view.pickAll);
     view.yesBtn.on('click', this, this.confirm);
     view.pathBtn.on('click', this, () => {

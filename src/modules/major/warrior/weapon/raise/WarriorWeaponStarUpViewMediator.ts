@@ -14,7 +14,6 @@ export class WarriorWeaponStarUpViewMediator extends AbstractFullPopupMediator<W
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('WEAPON_ADD_ITEM', this, this.choose);
     this.view.starBtn.on('click', this, this.raise);
   }

@@ -15,11 +15,6 @@ export class WarriorWeaponBaseViewMediator extends AbstractFullTabPopupMediator<
   override hideRes = true;
   override hideTopChat = true;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onStartAgain(feature: Feature): void {
     this.toFront();
     if (feature.open) this.onFeatureSelected(feature);

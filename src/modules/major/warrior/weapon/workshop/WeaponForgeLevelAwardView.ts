@@ -47,7 +47,6 @@ export class WeaponForgeLevelAwardView extends AbstractPopup {
 export class WeaponForgeLevelAwardViewMediator extends AbstractPopupMediator<WeaponForgeLevelAwardView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.on('RECEIVE', this, (entry: WeaponForgeLevel) => {
       if (entry.isDue) this.getService(WeaponService).receiveLevelAward(entry.getTemplate());
     });

@@ -32,9 +32,4 @@ export class WeaponForgePreviewView extends AbstractPopup {
   }
 }
 
-export class WeaponForgePreviewViewMediator extends AbstractPopupMediator<WeaponForgePreviewView> {
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-}
+export class WeaponForgePreviewViewMediator extends AbstractPopupMediator<WeaponForgePreviewView> {}

@@ -12,7 +12,6 @@ export class MazeAltarViewMediator extends AbstractPopupMediator<MazeAltarView> 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('SELECT', this, ({ mazePointId, buffId }: MazeAltarItem) => {
       this.getService(MazeService).selectMazeBuff(mazePointId, buffId);
     });

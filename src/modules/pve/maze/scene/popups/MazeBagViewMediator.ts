@@ -10,7 +10,6 @@ export class MazeBagViewMediator extends AbstractPopupMediator<MazeBagView> {
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.setReliable(GameData.itemData.getItemPack(SPOILS));
   }
 

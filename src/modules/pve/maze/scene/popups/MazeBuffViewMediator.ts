@@ -4,9 +4,4 @@ import type { MazeBuffView } from './MazeBuffView';
 export class MazeBuffViewMediator extends AbstractPopupMediator<MazeBuffView> {
   override hidePveSceneContent = false;
   override hideTopChat = true;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
 }

@@ -14,7 +14,6 @@ export class MazeCureViewMediator extends AbstractPopupMediator<MazeCureView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.mazeData);
     view.on('CURE', this, this.onCure);
   }

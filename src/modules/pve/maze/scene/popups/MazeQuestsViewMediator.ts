@@ -12,7 +12,6 @@ export class MazeQuestsViewMediator extends AbstractPopupMediator<MazeQuestsView
     const { view } = this;
     view.on('RECEIVE_AWARD', this, ({ id }: MazeTarget) => this.getService(MazeService).onReceiveTarget(id));
     view.findText.on('click', this, () => this.notify('MAZE_MAZE_ON_OPEN_MAP'));
-    view.layout();
     super.onRegister();
   }
 

@@ -9,7 +9,6 @@ export class MazeSceneNavigateViewMediator extends AbstractPopupMediator<MazeSce
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.setData(GameData.mazeData);
     this.view.on('E_CLICK', this, this.onMapClick);
   }

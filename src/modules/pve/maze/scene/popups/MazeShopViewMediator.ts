@@ -23,7 +23,6 @@ export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
     const { view } = this;
     this.service.getMazeShopItemList(view.pointId);
     view.setData(GameData.mazeData);
-    view.layout();
     view.on('E_BUY', this, this.onBuy);
     view.refreshBtn.on('click', this, this.onRefresh);
     super.onRegister();

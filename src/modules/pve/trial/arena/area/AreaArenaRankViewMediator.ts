@@ -9,7 +9,6 @@ export class AreaArenaRankViewMediator extends AbstractPopupMediator<AreaArenaRa
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.setData(GameData.areaArenaData);
     this.askForList();
   }

@@ -7,11 +7,6 @@ export class AreaArenaSeasonViewMediator extends AbstractPopupMediator<AreaArena
   override hideAchieveTipWhenOpen = true;
   override closeWhenPopup = false;
 
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
-
   override onRemove(): void {
     this.getService(AreaArenaService).clearSeason();
     super.onRemove();

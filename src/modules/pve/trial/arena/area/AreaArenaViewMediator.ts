@@ -33,7 +33,6 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
     const { areaArenaData, featureData, shopData } = GameData;
     const fights = this.getService(ArenaService);
     const shops = shopData.shopGroupMap[SHOPS];
-    view.layout();
     view.setData(areaArenaData);
     view.setShopGroup(shops);
     view.setFeature(featureData.getFeature(RANK_AWARDS));

@@ -6,7 +6,6 @@ export class ElementAwardPreViewMediator extends AbstractPopupMediator<ElementAw
   override onRegister(): void {
     super.onRegister();
     this.view.on('E_ELEMENT_PATH', this, () => this.closeHandler());
-    this.view.layout();
     this.view.setData(GameData.elementPointData);
   }
 }

@@ -6,7 +6,6 @@ export class ElementPointAwardViewMediator extends AbstractPopupMediator<Element
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_RECEIVE', this, (tier: number) => this.getService(ElementPointService).receiveElementTierAllAward(tier));
   }
 

@@ -24,7 +24,6 @@ export class ElementPointViewMediator extends AbstractPopupMediator<ElementPoint
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.draw();
     view.on('E_ATTACK', this, ({ id }: ElementPointTemplate) => this.elements.attack(id));
     view.on(RankStrip.OPEN_RANK, this, () => RankTypeCmd.start(ELEMENT_RANK));

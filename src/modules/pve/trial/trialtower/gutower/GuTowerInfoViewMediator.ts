@@ -22,7 +22,6 @@ export class GuTowerInfoViewMediator extends AbstractFullPopupMediator<GuTowerIn
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.on('E_POINT', this, ({ id }: GuTowerPointTemplate) => GuTowerPointInfoCmd.start(id));
     view.on('E_CLICK', this, ({ id }: StarStop) => this.trials.receiveGuTowerProgressAward(id));
     view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(SOUL_TRAINING)));

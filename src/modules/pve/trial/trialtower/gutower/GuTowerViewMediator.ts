@@ -16,7 +16,6 @@ export class GuTowerViewMediator extends AbstractPopupMediator<GuTowerView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.layout();
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.on('GU_TOWER_VIEW_ITEM', this, this.onFloor);
     view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(SOUL_TRAINING)));

@@ -6,11 +6,6 @@ abstract class ContestAlertViewMediator extends AbstractPopupMediator<ResultPopu
   override closeWhenPopup = false;
   override closeOtherPopup = false;
   override hideItemUse = true;
-
-  override onRegister(): void {
-    this.view.layout();
-    super.onRegister();
-  }
 }
 
 export class FishContestAwardViewMediator extends ContestAlertViewMediator {}

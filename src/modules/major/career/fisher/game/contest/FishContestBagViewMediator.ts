@@ -9,7 +9,6 @@ export class FishContestBagViewMediator extends AbstractPopupMediator<FishContes
 
   override onRegister(): void {
     const { view } = this;
-    view.layout();
     super.onRegister();
     view.setData(GameData.itemData.getItemPacks(view.packIndexs));
   }

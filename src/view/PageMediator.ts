@@ -1,0 +1,4 @@
+import { AbstractPopupMediator } from './AbstractPopupMediator';
+
+/** A page that only shows, and takes no taps of its own. */
+export class PageMediator extends AbstractPopupMediator {}
