@@ -40,6 +40,8 @@ export async function tapAgain(run: Run): Promise<void> {
   if (!spot || isChosen(spot.node) || (await answersTap(run, spot))) return;
   await network.skip(HELD_AT_MOST);
   if (!isThere(spot) || (await answersTap(run, spot))) return;
+  // A login since then has told that the server did it, and it may be done for good.
+  if (call.harm === 'loseAnswer' && call.connection !== network.connection) return;
   run.find(`dead button: ${nameOf(spot.node)}`, `after ${call.harm} ${call.text}`);
 }
 

@@ -65,9 +65,10 @@ export class QuestionnaireView extends AbstractPopup {
   }
 
   private showQuestion(question: Question | null): void {
-    const { optionPanel } = this;
-    // After a new login it is the same question, whose answer may be half written.
-    if (question?.templateId !== this.currQuestion?.templateId) this.answerArea.text = '';
+    const { optionPanel, currQuestion: last } = this;
+    // After a new login it is the same question, whose answer may be half given.
+    if (question?.templateId !== last?.templateId) this.answerArea.text = '';
+    else for (const { templateId } of last?.getSelectOptions() ?? []) question?.refreshOptionsStatus(templateId);
     this.currQuestion = question;
     for (const view of this.itemViewList) view.destroy();
     let y = 0;

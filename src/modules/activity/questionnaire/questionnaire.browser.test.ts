@@ -25,7 +25,10 @@ it('asks along the branch of each answer, and pays once at the end', async () =>
   await tap('nextBtn');
   const [view] = game.all(QuestionnaireView);
   expect(view.currQuestion?.templateId).toBe(3);
-  await choose(0, 2);
+  await game.tap(game.all(QuestionOptionView)[0]);
+  await game.reconnect();
+  await game.rest();
+  await choose(2);
   await game.reconnect();
   await game.rest();
   expect([record.questionnaireMap[3].answer, view.currQuestion?.templateId]).toEqual(['1#3', 4]);
