@@ -58,6 +58,9 @@ describe('the beasts', () => {
     expect(held()).toBe(before - 3);
     await game.act((own) => own.clanGuardFeed(GRAIN));
     expect(held()).toBe(before - 4);
+    GameData.reconnect = true;
+    await feedTwice(true);
+    expect(held()).toBe(before - 4);
   });
 
   it('takes hidden copies for a star, the lowest first', async () => {

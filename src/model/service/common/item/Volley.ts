@@ -11,7 +11,9 @@ export class Volley {
     private readonly method: string,
   ) {}
 
+  /** Does nothing until a player whose connection was lost is back: only then does he hear what became of it. */
   throw(itemId: number): void {
+    if (GameData.reconnect) return;
     const one = { itemId };
     this.thrown = [...this.underWay, one];
     this.service.rpcOnce(this.remote, this.method, [itemId], one);
