@@ -1,5 +1,6 @@
 import { Facade, type Mediator, Service } from '@/core/mvc';
 import { AssetsPool, Stage, setFaultSink, setSources } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
@@ -205,6 +206,8 @@ export class Run implements CallListener {
     const call = network.calls.findLast(({ name }) => name === `${object}.${method}`);
     if (text || !call || network.hasLostAnswer(call.name) || !Service.isConnected() || !call.connection.open) return;
     if (call.time < network.lastTrouble || call.arrival > network.now - LONG_AGO) return;
+    // Until he is logged in again the player hears no answer, and all screens are closed to him.
+    if (GameData.reconnect) return;
     this.find(`dead button for 15 s: the answer to ${call.name} doesn't call answered()`, call.text);
   }
 
