@@ -6,6 +6,7 @@ import { shown } from '../play';
 import type { Spot } from './Finger';
 import { differences } from './goods';
 import type { Luck } from './Luck';
+import type { Heard } from './Network';
 import type { Run } from './Run';
 import { findTargets, listenerAt, nameOf, screenNames, shownTexts, type Target } from './targets';
 
@@ -40,8 +41,10 @@ export async function tapAgain(run: Run): Promise<void> {
   if (!spot || isChosen(spot.node) || (await answersTap(run, spot))) return;
   await network.skip(HELD_AT_MOST);
   if (!isThere(spot) || (await answersTap(run, spot))) return;
-  // A login since then has told that the server did it, and it may be done for good.
-  if (call.harm === 'loseAnswer' && call.connection !== network.connection) return;
+  // The login has told what the server did when its answer got lost. It may be done for good.
+  const wasLost = ({ name, harm, connection }: Heard) =>
+    name === call.name && harm === 'loseAnswer' && connection !== network.connection;
+  if (network.calls.some(wasLost)) return;
   run.find(`dead button: ${nameOf(spot.node)}`, `after ${call.harm} ${call.text}`);
 }
 
