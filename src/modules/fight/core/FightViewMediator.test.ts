@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Command, Facade } from '@/core/mvc';
 import { Dispatcher } from '@/engine';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { fightScripts } from '../../../../world/features/fight/battle/scripts';
 import { currentFight, openScript } from '../../../../world/features/fight/fights';
@@ -56,6 +57,13 @@ it('lets the server choose, and asks once, when the player does not', async () =
   for (let frame = 0; frame < 10; frame++) view.update();
   await game.settle();
   expect(choices()).toEqual([0]);
+});
+
+it('goes on when the player turns away from those who talk', async () => {
+  const { record } = await begin();
+  record.talking = true;
+  Facade.notify('DIALOGUE_LEFT', new DialogueContext());
+  expect(record.talking).toBe(false);
 });
 
 it('lets a later wave begin that waits for nobody', async () => {

@@ -83,6 +83,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     this.onNotify('FIGHT_PAUSE', this.onFightPause);
     this.onNotify('FIGHT_QUICK_END', this.checkQuickEnd);
     this.onNotify('FIGHT_FORMATION_UPDATE', this.notifyFormationRefresh);
+    this.onNotify('DIALOGUE_LEFT', this.onFinishTalking);
   }
 
   override onRemove(): void {

@@ -88,7 +88,7 @@ export class PveSceneViewMediator extends SceneFights {
     const { showDialogue } = view.context;
     if (showDialogue > 0) {
       view.visible = false;
-      // Also when the dialogue can't be had or is left.
+      // Also when the dialogue can't be had.
       const end = () => this.showInitDialgueEnd();
       const context = DialogueContext.create([showDialogue], end, true, null, null, null, null, 0, true);
       GameData.questsData.dialogue = context;
@@ -267,6 +267,10 @@ export class PveSceneViewMediator extends SceneFights {
       on(name, (changed) => this.checkBubble(changed));
     }
     on('QUESTS_COLLECT_TIP', (text) => this.onShowTipNotif(text));
+    on('DIALOGUE_LEFT', ({ dialogues }) => {
+      const { visible, context } = this.view;
+      if (!visible && dialogues[0] === context.showDialogue) this.showInitDialgueEnd();
+    });
     on('DIALOGUE_BUBBLE_SHOW', ([name, bubbleId, handler]) => this.showDialogueBubble(name, bubbleId, handler));
 
     on('PVE_SCENE_ROLE_LOCK', () => this.lockOperate());

@@ -6,7 +6,7 @@ import { uiCalls } from '@/core/ui/gateway';
 import { addLayouts, clock, loader, setFaultSink } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { Vector2f } from '@/model/meta/Vector2f';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -123,12 +123,15 @@ it('stops the role with its path, also when nobody is told', () => {
   expect([Math.round(hero.x), game.calls.at(-1)]).toEqual([1000, ['pveRO', 'stopMove', { x: 1000, y: 1100 }]]);
 });
 
-it('shows the scene after its first dialogue, also when that can not be had', () => {
+it.each([
+  ['can not be had', () => endDialogue()],
+  ['is left', () => Facade.notify('DIALOGUE_LEFT', DialogueContext.create([1001000201]))],
+])('shows the scene after its first dialogue, also when that %s', (_, end) => {
   const context = new PveSceneContext();
   context.showDialogue = 1001000201;
   const { view } = open(FERRY, 1000, 1200, context);
   expect(view.visible).toBe(false);
-  endDialogue();
+  end();
   expect(view.visible).toBe(true);
 });
 

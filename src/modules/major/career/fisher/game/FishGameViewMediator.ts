@@ -67,6 +67,8 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
     this.onNotify('FISH_CATCH_LOSE', this.gameOver);
     this.onNotify('FISHER_LEVEL_UP', () => this.view.onUpdate());
     this.onNotify('FISH_VIEW_CLOSE', () => this.removeMediator(this));
+    // The buyer goes too when the player turns away from him: no cast is possible while he waits.
+    this.onNotify('DIALOGUE_LEFT', () => (this.view.fishGround.eventBuyFish = 0));
     this.onNotify('REQUEST_REFUSED', this.onRefused);
   }
 
