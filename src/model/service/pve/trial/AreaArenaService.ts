@@ -160,7 +160,8 @@ export class AreaArenaService extends Service {
 
   private setAreaArenaPlayerRefresh(record: AreaArenaPlayerRecord) {
     const player = GameData.areaArenaData.playerList.find(({ id }) => id === record.id);
-    player?.setData(record);
+    // Nobody fights him any more when the answer leaves that out.
+    player?.setData({ attacklocked: false, ...record });
     player?.update();
   }
 

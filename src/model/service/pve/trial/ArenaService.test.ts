@@ -194,3 +194,11 @@ it('takes a change of the defence also when it is about another fight than the o
   expect(areaArenaData.myFc).toBe(123);
   expect(game.notices.filter(([name]) => name === 'FIGHT_FORMATION_UPDATE')).toEqual([]);
 });
+
+it('lets an opponent be challenged again once nobody fights him', async () => {
+  const game = await enter();
+  const opponent = { id: 7, rank: 5, name: '顧晚照', sid: 1 };
+  game.answer(21051, { myRank: 9, playerList: [{ ...opponent, attacklocked: true }] });
+  game.answer(21055, opponent);
+  expect(areaArenaData.playerList[0].attacklocked).toBe(false);
+});

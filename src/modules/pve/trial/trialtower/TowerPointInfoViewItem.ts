@@ -27,13 +27,13 @@ export class TowerPointInfoViewItem extends ListCell<PointRecord> {
     this.replayBtn.on('click', this, () => Dispatcher.dispatch(this, 'E_REPLAY', this.dataSource?.recordId));
   }
 
-  protected draw({ type, avatar, name, fc, recordId }: PointRecord): void {
+  protected draw({ type, avatar = 0, name, fc, recordId }: PointRecord): void {
     const { nameLabel } = this;
     writeIn(this.tagBox, this.tags[type], { size: 24, font: 'title', align: 'center' });
     this.head.setData(0, avatar);
     nameLabel.text = shorten(name, nameLabel.width, nameLabel.fontSize);
     this.powerLabel.text = GameResource.getResource('戰力{0}', GameResource.getFcNumber(fc));
-    this.replayBtn.visible = recordId !== 0;
-    this.grindBtn.visible = recordId === 0;
+    this.replayBtn.visible = !!recordId;
+    this.grindBtn.visible = !recordId;
   }
 }
