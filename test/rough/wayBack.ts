@@ -11,7 +11,7 @@ import type { Run } from './Run';
 import { findTargets, listenerAt, nameOf, screenNames, shownTexts, type Target } from './targets';
 
 /** All that is known of screens: names that are likely to lead out of one. */
-export const LEADS_OUT = /close|back|return|yes|ok|sure|confirm|skip|reconnect|exit|finish|start|login|enter/i;
+export const LEADS_OUT = /close|back|return|yes|cancel|ok|sure|confirm|skip|reconnect|exit|finish|start|login|enter/i;
 
 /** Moves, about a second each, after which a player who wants back to the main view gives up. A fight takes many. */
 const HOME_MOVES = 240;
