@@ -105,7 +105,7 @@ it('copies a preset into the default of a type, where fights of that type begin'
   await tapAll(game, '編組列表');
   await game.rest();
   await tapAll(game, rowOf(game, '編組二').useBtn, '保存', 'backBtn');
-  await game.press('開始戰鬥', '15 0');
+  await game.press('開始戰鬥', '3 0');
   expect([cellsOf(fightData.fight!.attacker.warriorList), saved(0)]).toEqual([SECOND, LINEUP]);
 });
 
