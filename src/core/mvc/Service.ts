@@ -112,7 +112,9 @@ export abstract class Service {
   /** Once, before any connection: bind codes and notifications. */
   onRegister(): void {
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
-      if (this.#asked.get(method)?.remote === object) this.answered(method);
+      if (this.#asked.get(method)?.remote !== object) return;
+      if (Service.isConnected()) this.answered(method);
+      else this.forgetAsked(method);
     });
   }
 
@@ -121,7 +123,7 @@ export abstract class Service {
 
   /** Undo all of `onInitialize`. */
   onUninitialize(): void {
-    for (const method of this.#asked.keys()) this.answered(method);
+    this.forgetAsked(...this.#asked.keys());
   }
 
   onRemove(): void {}
@@ -154,7 +156,7 @@ export abstract class Service {
   rpcOnce(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
     if (this.isAsked(method, subject)) return;
     const asked = this.#asked.get(method) ?? { remote, subjects: new Map() };
-    const giveUp = () => this.#giveUp(remote, method, subject);
+    const giveUp = () => Service.dropCalls([[remote, method, args, false]]);
     asked.subjects.set(subject, giveUp);
     this.#asked.set(method, asked);
     clock.once(null, ANSWERS_WITHIN, this, giveUp);
@@ -165,15 +167,25 @@ export abstract class Service {
     return !!this.#asked.get(method)?.subjects.has(subject);
   }
 
-  /** The answer to `rpcOnce` has come, about one subject or about all. */
+  /**
+   * The answer to `rpcOnce` has come. The server answers in the order in which it was asked: without a subject this is about
+   * the oldest, and whatever was asked later still waits.
+   */
   answered(method: string, subject?: unknown): void {
     const subjects = this.#asked.get(method)?.subjects;
-    for (const [waiting, giveUp] of subjects ?? []) {
-      if (subject !== undefined && subject !== waiting) continue;
-      clock.clear(null, this, giveUp);
-      subjects!.delete(waiting);
-    }
-    if (!subjects?.size) this.#asked.delete(method);
+    if (!subjects) return;
+    const [oldest] = subjects.keys();
+    const told = subject ?? oldest;
+    const giveUp = subjects.get(told);
+    if (!giveUp) return;
+    clock.clear(null, this, giveUp);
+    subjects.delete(told);
+    if (!subjects.size) this.#asked.delete(method);
+  }
+
+  /** No answer to these methods comes any more, or none that counts. */
+  forgetAsked(...methods: string[]): void {
+    for (const method of methods) while (this.#asked.has(method)) this.answered(method);
   }
 
   /** As `rpc`, with a compressed body. */
@@ -185,15 +197,6 @@ export abstract class Service {
     const text = JSON.stringify([Service.key, remote, method, args]);
     Service.socket?.send(binary ? zlibSync(strToU8(text)) : text);
     if (remote !== LOGIN_OBJECT) Service.unconfirmed.at(-1)!.push([remote, method, args, binary]);
-  }
-
-  /** A refusal frees all subjects of its method. Here those that were asked about later still wait. */
-  #giveUp(remote: string, method: string, subject: unknown): void {
-    const later = [...(this.#asked.get(method)?.subjects ?? [])].filter(([waiting]) => waiting !== subject);
-    this.#asked.delete(method);
-    Service.dropCalls([[remote, method, [], false]]);
-    const anew = this.#asked.get(method)?.subjects ?? [];
-    if (later.length) this.#asked.set(method, { remote, subjects: new Map([...later, ...anew]) });
   }
 
   /** Only a login can wait for a connection. Anything else would come too late, or take the login's place. */

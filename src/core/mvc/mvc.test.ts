@@ -7,6 +7,7 @@ class Letters extends Service {
   read: unknown[] = [];
   hooks: string[] = [];
   override onRegister() {
+    super.onRegister();
     this.onRpc(1714, () => this.read.push('replaced'));
     this.onRpc(1714, this.setDeleted);
     this.onRpc(1712, () => {
@@ -17,6 +18,7 @@ class Letters extends Service {
     this.hooks.push('on');
   }
   override onUninitialize() {
+    super.onUninitialize();
     this.hooks.push('off');
   }
   setDeleted(ids: number[]) {
@@ -98,9 +100,31 @@ it('gives up waiting for an answer after 15 s, for each subject in its own time'
   ask(1, 3);
   expect(game.calls.map(([, , id]) => id)).toEqual([1, 2, 3, 1]);
 
-  service.answered('attach');
+  service.forgetAsked('attach');
   clock.advance(20_000);
   expect(game.notices).toHaveLength(1);
+});
+
+it.each<[string, (service: Letters) => void]>([
+  [
+    'a refusal',
+    (service) => service.notify('REQUEST_REFUSED', { object: 'letterRO', method: 'attach', text: '已領取' }),
+  ],
+  ['an answer that names no subject', (service) => service.answered('attach')],
+])('asks once about the second of two letters, though %s about the first comes meanwhile', (_, hear) => {
+  const game = testGame(Letters);
+  const service = Facade.getService(Letters);
+  const ask = (id: number) => service.rpcOnce('letterRO', 'attach', [id]);
+  ask(1);
+  ask(2);
+  hear(service);
+  ask(2);
+  ask(1);
+  expect(game.calls.map(([, , id]) => id)).toEqual([1, 2, 1]);
+  // What was asked on a line that broke gets no answer at all.
+  Service.handshaken = false;
+  Service.dropCalls([['letterRO', 'attach', [1], false]]);
+  expect([1, 2].map((id) => service.isAsked('attach', id))).toEqual([false, false]);
 });
 
 it('initialises every service once a login, and takes the first binding back before', () => {

@@ -470,7 +470,7 @@ export class FishContestService extends Service {
   }
 
   private resetFisherInfo(): void {
-    for (const method of ['startFish', 'catchFish', 'catchBigFish', 'catchFishLose']) this.answered(method);
+    this.forgetAsked('startFish', 'catchFish', 'catchBigFish', 'catchFishLose');
     this.fisher.resetCurrentFishInfo();
   }
 

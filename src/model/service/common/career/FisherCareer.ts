@@ -199,7 +199,7 @@ export abstract class FisherCareer extends CareerCore {
   }
 
   private endCast(): void {
-    for (const method of ['catchFish', 'awardQuestsFish', 'catchBigFish', 'catchFishLose']) this.answered(method);
+    this.forgetAsked('catchFish', 'awardQuestsFish', 'catchBigFish', 'catchFishLose');
     this.info.resetCurrentFishInfo();
   }
 

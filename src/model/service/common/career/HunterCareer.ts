@@ -264,7 +264,7 @@ export abstract class HunterCareer extends FisherCareer {
 
   private setEndHunt(end: HuntEnd) {
     // Nobody answers any more what was asked about the hunt.
-    for (const method of ['endHunt', 'refreshPrey', 'hitPrey', 'missPrey', 'attackedByPrey']) this.answered(method);
+    this.forgetAsked('endHunt', 'refreshPrey', 'hitPrey', 'missPrey', 'attackedByPrey');
     const { hunter } = this;
     hunter.setData({ ...end, huntFinishTime: 0 });
     hunter.setArrows([]);

@@ -218,7 +218,7 @@ export abstract class PveEntry extends Service {
 
   private setEnterScene({ playerList, targetPos, showDialogue = 0, entered, ...progress }: EnterAnswer) {
     const { pveData, profile } = GameData;
-    this.answered('enter');
+    this.forgetAsked('enter');
     const scene = pveData.getScene(progress.templateId);
     if (!scene) {
       reportFault(new Error(`no scene ${progress.templateId}`), 'the way into a scene');

@@ -265,8 +265,7 @@ export class TeamService extends Service {
     data.team = team;
     data.clearTeam = false;
     // What the old team was asked has no answer any more.
-    for (const method of ['ready', 'kickOut', 'inviteFriend', 'changePosition', 'changeColPos', 'initTeamFight'])
-      this.answered(method);
+    this.forgetAsked('ready', 'kickOut', 'inviteFriend', 'changePosition', 'changeColPos', 'initTeamFight');
     data.event('TEAM_CHAT_UPDATE');
   }
 
