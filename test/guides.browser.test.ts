@@ -2,9 +2,11 @@
 import { expect, it } from 'vitest';
 import { GuideView } from '@/component/guide/GuideView';
 import { placeOf } from '@/component/guide/reach';
+import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import type { Store } from '../world/game/Memory';
 import { type Game, play } from './play';
 import { differences } from './rough/goods';
@@ -54,6 +56,24 @@ it.each([
     await game.reconnect();
   }
   expect([steps, differences(game.player)]).toEqual([way, []]);
+});
+
+it.each([
+  ['the tower', 'tower', 12201, [12205, 12206]],
+  ['the wardrobe', 'dress', 11801, [11803, 11805]],
+])('leads to %s when a quest sends the player there, though he has seen it before', async (_, path, guide, way) => {
+  const game = await play('player', { whole: true });
+  const isShown = () => groupOf(GuideView.current()?.id ?? 0) === guide;
+  const times = timesDone(game, guide);
+  const before = isShown();
+  Facade.getService(QuestsService).startPath(path);
+  const steps: number[] = [];
+  while (timesDone(game, guide) === times) {
+    await game.rest();
+    steps.push(await seek(game, guide));
+    await game.tap(GuideView.lastGuideTarget!);
+  }
+  expect([before, steps, isShown()]).toEqual([false, way, false]);
 });
 
 it('begins again when the page was loaded anew in its middle', async () => {

@@ -232,8 +232,10 @@ function rectOf(client: ClientView, id: number): Rect | null {
   return rect && isPartOf(hitAt(rect), client) ? rect : null;
 }
 
+/** A guide to which the player was sent shows him the way again, however often he has seen it. */
 function isDone(id: number): boolean {
   const group = ProfileSimpleData.getGuideGroup(id);
+  if (group === ProfileSimpleData.getGuideGroup(GuideView.pathGuideTemplateId)) return false;
   const times = GameConfig.getGuideTemplate(group)?.count || 1;
   return (GameData.profile.simpleData.guide[group] ?? 0) >= times;
 }

@@ -14,7 +14,7 @@ export default sheet<RowOf<'questsType'>>(
     { id: 'onlineTime', name: '在線' },
     { id: 'warriorEquipGrade', name: '裝備品階', path: 'partner', canPath: true },
     { id: 'partnerLevel', name: '夥伴升級', path: 'partnerLevel', canPath: true },
-    { id: 'equipWorn', name: '穿戴裝備', path: 'partner', canPath: true },
+    { id: 'equipWorn', name: '穿戴裝備', path: 'dress', canPath: true },
     { id: 'towerFloor', name: '試煉塔', path: 'tower', canPath: true },
     { id: 'clanJoin', name: '加入仙盟', path: 'clan', canPath: true },
     { id: 'pveFight', name: '戰鬥', path: 'trial', canPath: true },

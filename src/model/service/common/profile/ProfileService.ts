@@ -481,6 +481,7 @@ export class ProfileService extends ProfilePayments {
     const group = ProfileSimpleData.getGuideGroup(templateId);
     simpleData.guide[group] = (simpleData.guide[group] ?? 0) + 1;
     this.rpc('profileRO', 'finishGuide', [group]);
+    if (group === ProfileSimpleData.getGuideGroup(GuideView.pathGuideTemplateId)) GuideView.finishPathGuide();
     GuideView.check(false);
     const dialogue = GameConfig.getGuideTemplate(group)?.dialogue ?? 0;
     if (dialogue <= 0) return;
