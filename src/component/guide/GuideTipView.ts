@@ -71,13 +71,16 @@ export class GuideTipView extends Sprite {
   }
 
   /**
-   * At the right edge the hand comes from the left. The words of a target at the edge move inwards; the tail still shows
-   * where they belong.
+   * At the right edge the hand comes from the left, and at the foot from above, where the words make room for it. The words of
+   * a target at the edge move inwards; the tail still shows where they belong.
    */
   private keepOnStage(): void {
     if (!this.displayedInStage) return;
-    const middle = this.localToGlobal(scratch.setTo(0, 0)).x;
+    const { x: middle, y } = this.localToGlobal(scratch.setTo(0, 0));
+    const isAtFoot = y > Stage.height - AWAY_BELOW;
     this.finger.scaleX = middle > Stage.width - HAND ? -1 : 1;
+    this.finger.scaleY = isAtFoot ? -1 : 1;
+    this.bubble.y = isAtFoot ? AWAY - AWAY_BELOW : 0;
     const [ground, tail] = this.bubble.children;
     if (!ground) return;
     const room = Stage.width / 2 - ground.width / 2 - MARGIN;
