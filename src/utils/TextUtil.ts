@@ -11,7 +11,7 @@ export type ColorMap = Record<string, string>;
 
 const PRIVILEGE_CARD = 910104;
 const PRICE_ICON = 30;
-const PRICE_ICON_SMALL = 24;
+const PRICE_ICON_SMALL = 28;
 
 /** Where a tap on a link leads, by its path. */
 const paths: Record<string, (...values: string[]) => void> = {

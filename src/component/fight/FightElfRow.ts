@@ -8,7 +8,8 @@ const GROUND = { url: 'ui/fight/formation/position_bg.png', width: 340, height: 
 const SLOT = 60;
 const STEP = SLOT + 2;
 const ROW_WIDTH = 312;
-const MARGIN = 4;
+/** The number of the last place hangs over. */
+const MARGIN = 14;
 
 /** The spirits of one side, on a band that comes from that side's edge of the stage. */
 export class FightElfRow extends Sprite {

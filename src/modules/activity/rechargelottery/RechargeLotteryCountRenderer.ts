@@ -29,7 +29,7 @@ export class RechargeLotteryCountRenderer extends Sprite {
     drawPicture(graphics, skinUrl(tier.received ? 'stepOn' : 'stepOff'), -NODE / 2, -NODE / 2, NODE, NODE);
     graphics.fillText(GameResource.getResource('{0}NT$', rechargeMoney), 0, -ABOVE, {
       ...style,
-      size: 22,
+      size: 19,
       color: onPaper.text,
     });
     graphics.fillText(draws, 0, BELOW, { ...style, size: 22, color: tier.received ? seal[500] : onPaper.number });

@@ -35,7 +35,7 @@ export abstract class RevelPageView extends AbstractFullPopup {
     const { template } = this;
     const picture = AssetsUtil.getUIBgUrl(`revel_${template?.id}.jpg`);
     this.head = this.headBox.addChild(
-      new ActivityHead({ picture, title: template?.name ?? '', mark: '慶', rule: RULE }),
+      new ActivityHead({ picture, focus: 0.9, title: template?.name ?? '', mark: '慶', rule: RULE }),
     );
     this.figure.showName = false;
     this.head.scene.addChild(this.figure).pos(STAND.x, STAND.y).scale(STAND.scale);

@@ -13,7 +13,9 @@ interface PageLook {
 
 /** The head of one of the event's pages, with the points at its foot. */
 export function addPageHead(headBox: Box, { picture, ...look }: PageLook): void {
-  const head = headBox.addChild(new ActivityHead({ ...look, picture: `ui/bg/sharpplus/head_${picture}.jpg` }));
+  const head = headBox.addChild(
+    new ActivityHead({ ...look, picture: `ui/bg/sharpplus/head_${picture}.jpg`, focus: 1 }),
+  );
   head.setTime(GameData.activityData.getActivity(SHARP_PLUS_ACTIVITY)?.stopTime ?? 0);
   head.scene.addChild(new SharpPlusScoreView()).pos(434, -120);
 }

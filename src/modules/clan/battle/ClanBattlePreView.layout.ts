@@ -12,7 +12,7 @@ export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/clan_battle_camp.jpg', width: 720, height: 1580, centerY: -70 }),
   node('Box', { x: 14, bottom: 122, width: 692, height: 352 }, [
     panel({ x: 0, y: 0, width: 692, height: 352 }),
-    heading({ var: 'stageLabel', text: '備戰中', x: 0, y: 22, width: 692 }),
+    heading({ var: 'stageLabel', text: '賽季已結束', x: 0, y: 22, width: 692 }),
     badge('ownImg', 'ownLabel', 30),
     badge('rivalImg', 'rivalLabel', 472),
     title({ text: '？', fontSize: 56, color: onPaper.soft, x: 472, y: 74, width: 190, height: 84, align: 'center' }),

@@ -66,7 +66,7 @@ export default {
   },
   ownPoint: { open, taps: [city(4, true), point(36_041)] },
   plan: { open, taps: [bubble] },
-  editPlan: { open, taps: [bubble, 'updateBtn'] },
+  editPlan: { open, taps: [bubble, 'updateBtn', 'countLabel'] },
   members: { open, taps: ['recordBtn'] },
   records: { open, taps: ['recordBtn', clanRecords, manyRecords], heavy: true },
   pointRecords: { open, taps: [city(2), point(36_021), 'infoBtn'] },

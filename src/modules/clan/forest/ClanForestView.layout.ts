@@ -18,8 +18,8 @@ export default node('View', { width: 720 }, [
     list({ var: 'forestList', x: 27, y: 24, width: 638, height: 122, repeatY: 1, spaceX: 10 }),
     title({ text: '秘境獎勵', fontSize: 24, x: 30, y: 160, height: 34 }),
     node('Box', { var: 'awardBox', x: 30, y: 200, width: 632, height: 88 }),
-    node('Box', { var: 'costBox', x: 0, y: 300, width: 692, height: 40 }),
-    button({ var: 'goBtn', label: '前往', centerX: 0, y: 350 }),
-    button({ var: 'openBtn', label: '開啟', centerX: 0, y: 350 }),
+    node('Box', { var: 'costBox', x: 0, y: 290, width: 692, height: 40 }),
+    button({ var: 'goBtn', label: '前往', centerX: 0, y: 334 }),
+    button({ var: 'openBtn', label: '開啟', centerX: 0, y: 334 }),
   ]),
 ]);

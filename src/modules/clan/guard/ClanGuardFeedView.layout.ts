@@ -1,7 +1,7 @@
 import { button, iconButton, label, node, onPaper, panel, title } from '@/component/layout';
 
 /** Above the bar at the foot. */
-const [FOOT, PANEL] = [122, 326];
+const [FOOT, PANEL] = [122, 340];
 
 export default node('View', { width: 720, mouseThrough: true }, [
   node('Box', { var: 'recordBg', x: 14, bottom: FOOT + PANEL + 8, width: 692, height: 116, mouseEnabled: false }),

@@ -60,7 +60,7 @@ const bed = (x: number, y: number) =>
 export function beastGarden(width: number, height: number): Painting {
   const p = new Painting('garden', width, height, '330 560, 1270 560, 1330 760, 1290 1130, 310 1130, 270 760');
   const { r } = p;
-  p.wayPoints = pts('650 684, 940 676, 578 906, 990 902');
+  p.wayPoints = pts('650 684, 914 676, 578 906, 1020 902');
   horizon(p, 330, morning, { x: 1130, y: 130, r: 74 });
   birds(p, 500, 100, 7);
   meadow(p, 300, morning);

@@ -88,11 +88,12 @@ export const cardLight = () =>
     at(0, 0, circle(0, 0, 160, glow([0.5, '#FFFBE6'], [0.75, '#FFD65A', 0.7], [1, '#FFD65A', 0])), '1 1.25'),
   );
 
-/** Stars that wander around a grand prize. */
+/** Stars that wander around a grand prize, below the word over it. */
 export const twinkle = (t: number) =>
-  times(6, (i) =>
-    star(...turn(((i + t) / 6) * 2 * Math.PI, 78), 4 + 7 * Math.abs(Math.sin((t + i * 0.5) * Math.PI))),
-  ).join('');
+  times(6, (i) => {
+    const [x, y] = turn(((i + t) / 6) * 2 * Math.PI, 78);
+    return star(x, y * 0.7, 4 + 7 * Math.abs(Math.sin((t + i * 0.5) * Math.PI)));
+  }).join('');
 
 const SKILLS: [glyph: string, Element][] = [
   ['命', 'wood'],

@@ -21,7 +21,7 @@ import {
 } from '../../../art/draw';
 import { loop, once } from '../../../art/effect';
 import { count, hill, turn } from '../../../art/marks';
-import { mistBand, mountains } from '../../../art/scene';
+import { mountains } from '../../../art/scene';
 import { gold, ink, jade, lacquer, paper, quality, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
@@ -64,8 +64,7 @@ export function cardBack(): Drawing {
   const picture =
     rect(0, 0, width, height, wash([0, lacquer[500]], [1, lacquer[900]])) +
     mountains(width, 268, 84, gold[500], 'card back', { alpha: 0.55, peaks: 3 }) +
-    at(width / 2, 120, moon) +
-    mistBand(-16, 176, 110, gold[300], 'card back', 0.2);
+    at(width / 2, 120, moon);
   const pins = pts('21 21, 145 21, 21 263, 145 263').map(([x, y]) => circle(x, y, 3.4, gold[300]));
   const frame =
     stroked(cardShape, gold[300], 2.4) + stroked(bitten(10, 10, width - 20, height - 20, 9), gold[700], 1.5);

@@ -26,10 +26,12 @@ export class PartnerListItem extends WarriorView {
       const style = { font: 'title', size: 22, color: onDark.number, stroke: ink[900], strokeWidth: 5 } as const;
       graphics.fillText('陣', cellSize - 6, 28, { ...style, align: 'right' });
     }
-    if (partner.hasFlag(ApexWarrior.FLAG_CHOSEN)) {
+    const isChosen = partner.hasFlag(ApexWarrior.FLAG_CHOSEN);
+    if (isChosen) {
       const [top, right, bottom, left] = skins.cellPicked.bleed;
       drawPicture(graphics, skinUrl('cellPicked'), -left, -top, cellSize + left + right, cellSize + top + bottom);
     }
-    showRedDot(this, partner.hasFlag(flags), cellSize - 4, 4);
+    // The tick has the dot's corner; what is due shows on the page.
+    showRedDot(this, !isChosen && partner.hasFlag(flags), cellSize - 4, 4);
   }
 }

@@ -29,6 +29,8 @@ const TALENT_GAP = 8;
 const COST_SIZE = 76;
 /** The arrow keeps clear of the talents. */
 const ARROW_INSET = 140;
+/** Where the note stands: below the attributes, or in the middle of the paper, if there are none. */
+const NOTE = { below: 270, alone: 150 };
 
 export interface PartnerPageView extends Named<typeof layout> {}
 
@@ -155,6 +157,7 @@ export class PartnerPageView extends View {
     upBtn.visible = this.costBox.visible = !note;
     upBtn.label = labelOf(warrior, kind);
     noteLabel.text = note;
+    noteLabel.y = kind === WEAPON && !warrior.weaponTemplate ? NOTE.alone : NOTE.below;
     if (step && step.consume !== this.price) {
       this.price = step.consume;
       this.cost.dataSource = ConsumeItem.createBy(warrior.data.terms.upgradeItem, step.consume);

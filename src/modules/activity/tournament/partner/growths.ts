@@ -60,7 +60,7 @@ function equipLines({ equipLevel, data }: ApexWarrior, isNext: boolean): AttrLin
   const both = (name: string, write: (grade: number) => string): AttrLine => ({
     name,
     value: write(now),
-    next: isNext ? write(next) : undefined,
+    next: isNext && write(next) !== write(now) ? write(next) : undefined,
   });
   return [
     both('品質', (grade) => `${ColorTemplate.getName(grade)}品`),

@@ -3,7 +3,8 @@ import { Sprite } from '@/engine';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { FightView } from '../FightView';
 
-const PLATE = { y: 132, width: 240, height: 44 };
+/** On the lowest stage it lies on the sign of the painted gate, and covers it. */
+const PLATE = { y: 130, width: 320, height: 48 };
 
 /** A game in the finals of a tournament: both sides with their power, and which game of which round it is. */
 export class FinalsFightView extends FightView {
@@ -15,7 +16,7 @@ export class FinalsFightView extends FightView {
     const { gameTitle } = this.record;
     graphics.clear();
     if (!gameTitle) return;
-    TextureUtil.drawSkin(graphics, 'veil', (this.width - PLATE.width) / 2, PLATE.y, PLATE.width, PLATE.height);
+    TextureUtil.drawSkin(graphics, 'plate', (this.width - PLATE.width) / 2, PLATE.y, PLATE.width, PLATE.height);
     graphics.fillText(gameTitle, this.width / 2, PLATE.y + PLATE.height / 2, {
       font: 'title',
       size: 26,
