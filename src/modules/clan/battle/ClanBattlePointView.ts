@@ -1,4 +1,4 @@
-import { RoleView, WarriorView_88_80 } from '@/component';
+import { dressTitle, RoleView, WarriorView_88_80 } from '@/component';
 import type { Named } from '@/component/layout';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { HBox } from '@/engine';
@@ -44,7 +44,7 @@ export class ClanBattlePointView extends AbstractPopup {
     const { point, attackTypeBtn, assistTypeBtn } = this;
     const { defendName, defendLevel, defendFc, defendAssets, defendList } = point;
     const { starNum = 0, assistStar = 0 } = point.getTemplate() ?? {};
-    this.titleLabel.text = defendName;
+    dressTitle(this, defendName);
     this.levelLabel.text = GameResource.getResource('等級：{0}', defendLevel);
     this.fcLabel.text = GameResource.getResource('戰力：{0}', GameResource.getFcNumber(defendFc));
     const figure = this.figureBox.addChild(new RoleView());

@@ -1,6 +1,6 @@
 import { ButtonSlideTableView } from '@/component';
 import { Facade } from '@/core/mvc';
-import { Point } from '@/engine';
+import { Point, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../test/play';
 import type { Sample, Samples } from '../../../../test/sample';
@@ -11,14 +11,19 @@ import { ClanBattlePointItemView } from './ClanBattlePointItemView';
 import { ClanBattleEndResultViewMediator } from './result/ClanBattleEndResultViewMediator';
 
 const open = () => ClanBattleCmd.start();
+/** The city or the point opens with data that the server may still be sending. */
+async function tapWhenThere(game: Game, find: () => Sprite | undefined) {
+  await game.until(() => !!find());
+  await game.tap(find()!);
+}
 const city =
   (id: number, isOwn = false) =>
   (game: Game) =>
-    game.tap(
-      game.all(ClanBattleCityItemView).find(({ city: one }) => one.templateId === id && one.isMyClan() === isOwn)!,
+    tapWhenThere(game, () =>
+      game.all(ClanBattleCityItemView).find(({ city: one }) => one.templateId === id && one.isMyClan() === isOwn),
     );
 const point = (id: number) => (game: Game) =>
-  game.tap(game.all(ClanBattlePointItemView).find(({ point: one }) => one.templateId === id)!);
+  tapWhenThere(game, () => game.all(ClanBattlePointItemView).find(({ point: one }) => one.templateId === id));
 const bubble = async (game: Game) => {
   await game.until(() => game.all(ClanBattleHornBubble).length > 0);
   await game.tap(game.all(ClanBattleHornBubble)[0]);

@@ -28,6 +28,7 @@ const VEIL = 0.35;
 const MOST_INSPIRES = 3;
 const STRANGER_ALPHA = 0.5;
 const APEX = 1014;
+const CHEER = { size: 20, name: 142 };
 const MEMBER = { size: 84, face: 62, step: 88, tagY: 74 };
 /** Above the lower edge, and below the upper one. */
 const [OWN_ELVES, OTHER_ELVES] = [400, 100];
@@ -135,9 +136,10 @@ export class FinalsWaitView extends AbstractFullPopup {
     if (isEmpty) return;
     const { supportPlayerId } = this.round.data;
     const text = supportPlayerId === data.id ? '<#g>已助威<#n> <#o>{0}<#n>　{1}人' : '<#o>{0}<#n>　{1}人助威';
-    writeIn(box, GameResource.getResource(text, data.name, data.totalSupportNum), {
+    const name = shorten(data.name, CHEER.name, CHEER.size, 'body');
+    writeIn(box, GameResource.getResource(text, name, data.totalSupportNum), {
       on: 'dark',
-      size: 20,
+      size: CHEER.size,
       align: 'center',
     });
     button.visible = !supportPlayerId && !this.round.isDecided;

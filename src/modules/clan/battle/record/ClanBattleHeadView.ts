@@ -1,5 +1,6 @@
 import { CommonHeadView } from '@/component';
 import { onDark } from '@/component/layout/tokens';
+import { shorten } from '@/component/list/lines';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
@@ -8,8 +9,9 @@ import { TextureUtil } from '@/utils/TextureUtil';
 /** Whoever has chosen no portrait shows the first hero's face. */
 const FIRST_HERO = 110101;
 const NO_FRAME = -1;
+const [CELL, FACE] = [74, 64];
 const TEXT_X = 84;
-const LONGEST_NAME = 9;
+const NAME_SIZE = 22;
 
 export interface BattleHead {
   avatar: number;
@@ -25,38 +27,34 @@ export interface BattleHead {
 
 /** Somebody who has fought, in the colour of his side, with name and power beside his head. */
 export class ClanBattleHeadView extends Sprite {
-  private readonly face: CommonHeadView;
-  private readonly marks = new Sprite();
+  private readonly face = this.addChild(new CommonHeadView(CELL, FACE));
+  private readonly marks = this.addChild(new Sprite());
 
-  constructor(
-    private readonly cellSize = 74,
-    faceSize = 64,
-  ) {
+  /** `nameRoom`: beside his head. */
+  constructor(private readonly nameRoom = 190) {
     super();
-    this.size(cellSize, cellSize);
-    this.face = this.addChild(new CommonHeadView(cellSize, faceSize));
-    this.addChild(this.marks);
+    this.size(CELL, CELL);
   }
 
   setData({ avatar, clanId, level, name, fc, nameColor, fcColor, win }: BattleHead): void {
-    const { cellSize, face } = this;
+    const { face } = this;
     const { graphics } = this.marks;
-    const middle = cellSize / 2;
+    const middle = CELL / 2;
     const ring = clanId === GameData.profile.clanId ? 'headFrame2' : 'headFrame5';
     const text = { font: 'body', valign: 'middle' } as const;
     face.setData(avatar > 0 ? 0 : FIRST_HERO, avatar, NO_FRAME);
     graphics.clear();
-    TextureUtil.drawSkin(graphics, ring, 4, 4, cellSize - 8, cellSize - 8);
-    TextureUtil.drawSkin(graphics, 'levelTag', middle - 21, cellSize - 14, 42, 22);
-    graphics.fillText(String(level), middle, cellSize - 3, {
+    TextureUtil.drawSkin(graphics, ring, 4, 4, CELL - 8, CELL - 8);
+    TextureUtil.drawSkin(graphics, 'levelTag', middle - 21, CELL - 14, 42, 22);
+    graphics.fillText(String(level), middle, CELL - 3, {
       ...text,
       size: 18,
       bold: true,
       align: 'center',
       color: onDark.text,
     });
-    const shown = GameResource.getShortStr(name, LONGEST_NAME);
-    graphics.fillText(shown, TEXT_X, middle - 14, { ...text, font: 'title', size: 22, color: nameColor });
+    const shown = shorten(name, this.nameRoom, NAME_SIZE);
+    graphics.fillText(shown, TEXT_X, middle - 14, { ...text, font: 'title', size: NAME_SIZE, color: nameColor });
     const power = GameResource.getResource('戰力：{0}', GameResource.getFcNumber(fc));
     graphics.fillText(power, TEXT_X, middle + 15, { ...text, size: 20, color: fcColor });
     if (win !== undefined) TextureUtil.drawSkin(graphics, win ? 'markWon' : 'markLost', 46, -8, 34, 34);

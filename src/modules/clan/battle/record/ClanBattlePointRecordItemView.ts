@@ -16,7 +16,7 @@ export class ClanBattlePointRecordItemView extends ClanBattleRecordRow {
   static readonly SHOW_RECORD = 'SHOW_RECORD';
 
   protected override readonly events = { watch: ClanBattlePointRecordItemView.SHOW_RECORD };
-  private readonly attacker = this.addChild(new ClanBattleHeadView()).pos(22, (HEIGHT - 74) / 2);
+  private readonly attacker = this.addChild(new ClanBattleHeadView(170)).pos(22, (HEIGHT - 74) / 2);
 
   constructor() {
     super(WIDTH, HEIGHT);

@@ -1,3 +1,4 @@
+import { dressTitle } from '@/component';
 import type { Named } from '@/component/layout';
 import type { ClanBattlePoint } from '@/model/meta/clan/ClanBattlePoint';
 import { GameData } from '@/model/meta/GameData';
@@ -15,7 +16,7 @@ export class ClanBattlePointRecordView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.titleLabel.text = this.point.defendName;
+    dressTitle(this, this.point.defendName);
     this.recordList.itemRender = ClanBattlePointRecordItemView;
   }
 
