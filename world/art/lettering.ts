@@ -108,10 +108,13 @@ export function banner(value: string, size = 76, ground: string = seal[500]): Dr
 const stampWords =
   /(^|_)(received|activated|actived|active_tip|unactive|used|exchanged|sold|bought|finished|reached?|recruited|accepted|passed|prized|guessed|due|dead|die|lack|none|item_pos|on_battle)(_|$)/;
 /** Stamps say that something is done; a grey one that it isn't to be had. */
-export function stamped(value: string, off = false): Drawing {
+export function stamped(value: string, off = false, isOnDark = false): Drawing {
   const width = value.length * 27 + 40;
-  return { width, height: 84, body: doneMark(width / 2, 42, value, { color: off ? '#7B7368' : seal[500] }) };
+  const [done, undone] = isOnDark ? [seal[300], '#B5AB9C'] : [seal[500], '#7B7368'];
+  return { width, height: 84, body: doneMark(width / 2, 42, value, { color: off ? undone : done }) };
 }
+/** Stamps on the dark notes that a press opens. */
+const noteWords = /^(not_)?activated$/;
 export const isStamp = (name: string) => stampWords.test(name);
 
 /** Title set top to bottom beside a picture. */
@@ -128,7 +131,7 @@ export function wordArt(key: string): Drawing | null {
   const value = caption(key);
   if (!value) return null;
   if (/succ|update$|_open$|_bomb$/.test(key)) return banner(value);
-  if (isStamp(key)) return stamped(value, /not_|un_?activ|lack/.test(key));
+  if (isStamp(key)) return stamped(value, /not_|un_?activ|lack/.test(key), noteWords.test(key));
   if (/title/.test(key)) return title(value);
   return label(value);
 }

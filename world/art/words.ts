@@ -1,7 +1,7 @@
 /** What pictures say, by the words of their names: "my_rank" shows 我的排名. */
 export const phrases: Record<string, string> = {
   active_succ: '啟動成功',
-  not_activated: '未激活',
+  not_activated: '未啟動',
   strengthen_succ: '強化成功',
   upgrade_succ: '升級成功',
   new_upgrade_succ: '升級成功',
@@ -135,7 +135,7 @@ export const words: Record<string, string> = {
   achieve: '成就',
   accepted: '已接取',
   activate: '激活',
-  activated: '已激活',
+  activated: '已啟動',
   actived: '已激活',
   active: '激活',
   activity: '活動',

@@ -10,6 +10,8 @@ const HEIGHT = 50;
 const ROW = 46;
 const RIM = 6;
 const MOST_ROWS = 7;
+const ARROW_INSET = 38;
+const ARROW_HEIGHT = 16;
 
 const SELECTED = 'COMBO_BOX_SELECTED';
 
@@ -26,6 +28,7 @@ class ComboEntry extends ButtonTab {
 /** Shows the chosen entry; a tap opens the others below. Raises "COMBO_BOX_SELECTED" with the tab data of the entry. */
 export class CommonComboBox extends View {
   readonly comboBtn = this.addChild(new Button(skinUrl('input')));
+  private readonly arrow = this.addChild(new Image(skinUrl('comboArrow')));
   /** The opened entries and their ground. */
   readonly selectBg = this.addChild(new Image(skinUrl('input')));
   readonly selectList = this.selectBg.addChild(new List());
@@ -42,6 +45,7 @@ export class CommonComboBox extends View {
     comboBtn.labelSize = 24;
     comboBtn.labelColors = onPaper.text;
     comboBtn.on('click', this, this.onComboClick);
+    this.arrow.mouseEnabled = false;
     selectBg.sizeGrid = skinGrid('input')!;
     selectBg.visible = false;
     selectList.pos(RIM, RIM);
@@ -55,6 +59,7 @@ export class CommonComboBox extends View {
   override changeSize(): void {
     super.changeSize();
     this.comboBtn.size(this.width, this.height);
+    this.arrow.pos(this.width - ARROW_INSET, (this.height - ARROW_HEIGHT) / 2);
     this.selectBg.y = this.height;
   }
 

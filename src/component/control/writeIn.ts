@@ -7,6 +7,8 @@ const MOST_EVEN = 3;
 /** Between the lines, and between those that hardly have room. */
 const LEADING = 4;
 const TIGHT = -2;
+/** Between lines of given length, as shares of the letters' size: the first that the box has room for. */
+const SHARES = [0.25, 0.12];
 const LINE_BREAK = /<br|\n/;
 
 export interface Writing {
@@ -45,6 +47,12 @@ function wrapped(markup: string, style: TextStyle, width: number, height: number
   return { ...smallest, width: evenWidth(markup, smallest, width), wordWrap: true, leading: TIGHT };
 }
 
+function spaced(markup: string, style: TextStyle, height: number): TextStyle {
+  if (!LINE_BREAK.test(markup)) return style;
+  const looks = SHARES.map((share) => ({ ...style, leading: share * style.size }));
+  return looks.find((look) => measureRichText(markup, look).height <= height) ?? style;
+}
+
 /** Writes a tagged text into a box, in place of what stood there. One that is too long gets smaller, and at last wraps. */
 export function writeIn(box: Sprite, text: string | null | undefined, writing: Writing = {}): void {
   box.graphics.clear();
@@ -58,6 +66,8 @@ export function writeIn(box: Sprite, text: string | null | undefined, writing: W
   const fitting = Math.floor((size * width) / measureRichText(markup, style).width);
   const least = writing.wraps ? size : Math.min(size, fontSize.tiny);
   const look =
-    fitting < least ? wrapped(markup, style, width, height, least) : { ...style, size: Math.min(size, fitting) };
+    fitting < least
+      ? wrapped(markup, style, width, height, least)
+      : spaced(markup, { ...style, size: Math.min(size, fitting) }, height);
   drawRichText(box.graphics, markup, { left: 0, center: width / 2, right: width }[align], height / 2, look);
 }

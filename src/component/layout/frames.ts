@@ -90,13 +90,16 @@ export function fullFrame<const Children extends Parts>({ backdrop, paperFrom = 
   return node('View', { width: 720 }, [...picture, node('Image', { var: 'bg', ...page }, [hills]), ...children]);
 }
 
+/** In letters: a digit is half as wide. */
+const lengthOf = (text: string) => text.length - (text.match(/\d/g)?.length ?? 0) / 2;
+
 /** Lacquer bar at the head of a page. */
 export function titleBar<const Children extends Parts = readonly []>(
   { title: text = '', mark, height = 84 }: Title & { height?: number },
   children?: Children,
 ) {
   const size = fontSize.title;
-  const seal = mark ? [sealMark({ text: mark, size: PAGE_SEAL, x: 28 + text.length * size + SEAL_GAP, y: 27 })] : [];
+  const seal = mark ? [sealMark({ text: mark, size: PAGE_SEAL, x: 28 + lengthOf(text) * size + SEAL_GAP, y: 27 })] : [];
   return node('Box', { left: 0, right: 0, top: 0, height }, [
     node('Image', skinned('lacquerTop', { left: 0, right: 0, top: 0, bottom: 0 })),
     title({ var: 'titleLabel', text, fontSize: size, color: gold[100], x: 28, height: 82 }),

@@ -34,3 +34,10 @@ export function shorten(name: string, width: number, size: number, font = 'title
   }
   return text;
 }
+
+/** A name as large as its room allows. Only one that is too long in the smallest letters loses its end. */
+export function fitName(name: string, width: number, size: number, font = 'title'): { text: string; size: number } {
+  const fitting = Math.floor((size * width) / measureTextWidth(name, size, font));
+  const fitted = Math.min(size, Math.max(fontSize.tiny, fitting));
+  return { text: shorten(name, width, fitted, font), size: fitted };
+}

@@ -4,7 +4,7 @@ import { drawPicture, measureTextWidth, Rect, Sprite } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { shorten } from '../list/lines';
+import { fitName, shorten } from '../list/lines';
 import { RoleView } from '../role/RoleView';
 import { medalOf, NOBODY, pictureOf, type Ranked, writeScore } from './Ranked';
 
@@ -68,11 +68,13 @@ export class PodiumStand extends Sprite {
     const { graphics, width, height } = this;
     const room = width - 2 * PADDING;
     const place = GameResource.getResource('第{0}名 ', this.place);
-    const whole = place + (held?.name ?? NOBODY);
-    const size = measureTextWidth(whole, SIZE, 'title') > room ? fontSize.tiny : SIZE;
+    const name = held?.name ?? NOBODY;
+    // The medal tells the place, too.
+    const isLong = measureTextWidth(place + name, fontSize.tiny, 'title') > room;
+    const { text, size } = fitName(isLong ? name : place + name, room, SIZE);
     const score = shorten(writeScore(held?.score), room, SIZE, 'body');
     const y = (FRONT + height - (score ? LINE : 0)) / 2 - 2;
-    graphics.fillText(shorten(whole, room, size), width / 2, y, {
+    graphics.fillText(text, width / 2, y, {
       ...CENTERED,
       size,
       font: 'title',

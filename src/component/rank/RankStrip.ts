@@ -3,7 +3,7 @@ import { gold, onDark } from '@/component/layout/tokens';
 import { Dispatcher, Ease, measureTextWidth, Rect, Sprite, Tween, View } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { shorten } from '../list/lines';
+import { fitName } from '../list/lines';
 import { medalOf, NOBODY, UNRANKED } from './Ranked';
 import type layout from './RankStrip.layout';
 
@@ -137,9 +137,10 @@ function drawEntry({ graphics }: Sprite, { place, name, score }: Omit<StripEntry
   const medal = medalOf(place);
   const column = Math.max(MEDAL, measureTextWidth(String(place), SIZE, 'body', true));
   const room = LINE.width - column - 2 * GAP - measureTextWidth(score, SIZE, 'body');
+  const { text, size } = fitName(name, room, SIZE, 'body');
   graphics.clear();
   if (medal) TextureUtil.drawSkin(graphics, medal, 0, y - MEDAL / 2 + 1, MEDAL, MEDAL);
   else graphics.fillText(String(place), column / 2, y, { ...style, bold: true, align: 'center' });
-  graphics.fillText(shorten(name, room, SIZE, 'body'), column + GAP, y, style);
+  graphics.fillText(text, column + GAP, y, { ...style, size });
   graphics.fillText(score, LINE.width, y, { ...style, color: onDark.number, align: 'right' });
 }

@@ -23,6 +23,18 @@ it.each([
     14,
     ['你的申請已被同意，', '歡迎加入仙盟。'],
   ],
+  [
+    'begins a short second line after the pause',
+    '進入下一段會放棄當前位置，是否確認進入？',
+    16,
+    ['進入下一段會放棄當前位置，', '是否確認進入？'],
+  ],
+  [
+    'fills the first of two long lines',
+    '進入下一段，就會放棄當前層主位置，所有人都能來挑戰',
+    15,
+    ['進入下一段，就會放棄當前層主位', '置，所有人都能來挑戰'],
+  ],
 ])('%s', (_, text, width, lines) => {
   expect(wrap(text, width)).toEqual(lines);
 });

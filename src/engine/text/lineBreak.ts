@@ -26,6 +26,8 @@ const LONG = 9;
 /** Where a text of two lines may well go on in the second one, unless that leaves less than this share of the first. */
 const PAUSE = /[，。；：！？]/;
 const LEAST_SHARE = 0.4;
+/** A second line of less than this share of the first had better begin after the pause. */
+const SHORT_SHARE = 0.5;
 
 /**
  * Where the lines end that the glyphs fill: the index behind each line's last glyph. Spaces at a line's end may
@@ -71,15 +73,17 @@ export function breakLines(glyphs: readonly Glyph[], maxWidth: number): number[]
 function keepCompany(glyphs: readonly Glyph[], ends: number[], end: number, maxWidth: number): void {
   const last = ends.at(-1) ?? 0;
   const before = ends.at(-2) ?? 0;
-  if (last - before < LONG || end - last >= COMPANY || end === last || glyphs[last - 1].char === '\n') return;
+  if (last - before < LONG || end === last || glyphs[last - 1].char === '\n') return;
+  const isAlone = end - last < COMPANY;
   const isSecond = !before || glyphs[before - 1].char === '\n';
+  if (!isAlone && (!isSecond || end - last >= (last - before) * SHORT_SHARE)) return;
   const least = before + (last - before) * LEAST_SHARE;
   const fits = (at: number) => glyphs.slice(at, end).reduce((sum, { width }) => sum + width, 0) <= maxWidth;
   let place = 0;
   for (let at = last - 1; at >= least && fits(at); at--) {
     if (!canBreak(glyphs[at - 1].char, glyphs[at].char)) continue;
     const isPause = isSecond && PAUSE.test(glyphs[at - 1].char);
-    if (isPause || (!place && end - at >= COMPANY)) place = at;
+    if (isPause || (isAlone && !place && end - at >= COMPANY)) place = at;
     if (isPause) break;
   }
   if (place) ends[ends.length - 1] = place;

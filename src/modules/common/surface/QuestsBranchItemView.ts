@@ -11,8 +11,8 @@ const LEFT = 12;
 const ROOM = WIDTH - LEFT * 2;
 const NAME_SIZE = 20;
 const GOAL_SIZE = 18;
-const GOAL_TOP = 38;
-const FOOT = 12;
+const GOAL_TOP = 33;
+const FOOT = 8;
 
 /** A line of the branch panel: a quest and its goal. */
 export class QuestsBranchItemView extends Sprite {
@@ -71,7 +71,7 @@ export class QuestsBranchItemView extends Sprite {
     }
     const name = questParent.getQuestsName();
     const nameColor = selected ? onDark.number : onDark.text;
-    TextureUtil.drawRichText(graphics, name, LEFT, 22, {
+    TextureUtil.drawRichText(graphics, name, LEFT, 19, {
       font: 'title',
       size: NAME_SIZE,
       color: nameColor,

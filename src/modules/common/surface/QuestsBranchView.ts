@@ -20,7 +20,7 @@ const TAB_WIDTH = WIDTH / 2;
 const TAB_HEIGHT = 32;
 const TAB_TOP = 6;
 const LIST_TOP = TAB_TOP + TAB_HEIGHT + 3;
-const LIST_HEIGHT = 202;
+const LIST_HEIGHT = 198;
 const SWITCH_SIZE = 32;
 const SWITCH_GAP = 3;
 /** Two lines share their edge. */

@@ -29,7 +29,7 @@ const NOTE: TextStyle = {
 /** Stands on pale clouds. */
 const CLOSED: TextStyle = { ...NOTE, font: 'title', size: 22, color: onPaper.text, stroke: null };
 const PLATE = { y: 106, width: 210, height: 44 };
-const BAR = { y: 182, width: 150, height: 18 };
+const BAR = { y: 178, width: 150, height: 26 };
 const STARS_Y = 152;
 const STAR = 26;
 const BUBBLE = { y: -196, width: 176, height: 54 };

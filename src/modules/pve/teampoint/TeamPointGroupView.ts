@@ -12,6 +12,14 @@ const DIM = 0.5;
 const TAG = { x: 150, y: 8, width: 58, height: 26 };
 const CENTERED = { align: 'center', valign: 'middle' } as const;
 
+/** Many days in a row are named by the first and the last. */
+const MOST_DAYS = 4;
+function listDays(days: readonly number[]): string {
+  const [first, last] = [days[0], days[days.length - 1]];
+  const isRow = days.length > MOST_DAYS && last - first === days.length - 1;
+  return isRow ? `${first}至${last}` : days.join('、');
+}
+
 /** A cave to choose. Raises "E_SELECT" with it while it is open and another one is chosen. */
 export class TeamPointGroupView extends ListCell<TeamPointGroup> {
   private readonly picture = this.addChild(new Image());
@@ -35,13 +43,13 @@ export class TeamPointGroupView extends ListCell<TeamPointGroup> {
     graphics.clear();
     if (!isChosen) graphics.drawRect(3, 3, WIDTH - 6, HEIGHT - 6, ink[900], null, 0, DIM * (isOpen ? 0.6 : 1));
     else graphics.drawRect(3, 3, WIDTH - 6, HEIGHT - 6, null, gold[100], 4);
-    const days = GameResource.getResource('每週{0}開啟', openDay.join('、'));
+    const days = GameResource.getResource('每週{0}開啟', listDays(openDay));
     const style = { ...CENTERED, stroke: ink[900], strokeWidth: 4 } as const;
     graphics.fillText(name, WIDTH / 2, 104, { ...style, font: 'title', size: 27, color: gold[100] });
     graphics.fillText(days, WIDTH / 2, 131, {
       ...style,
       font: 'body',
-      size: openDay.length > 5 ? 14 : 18,
+      size: 18,
       color: onDark.text,
     });
     if (!isOpen) return;

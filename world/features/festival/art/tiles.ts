@@ -117,10 +117,9 @@ export function table(): Drawing {
         const [x, y] = turn((i / 8) * 2 * Math.PI, 250);
         return stroked(`M${360 + x - 34} ${560 + y}q17 -20 34 0t34 0`, '#8FC0C4', 3, 'opacity=".25"');
       }).join('') +
+      // The tools lie at the lower ones.
       corner(34, 40, 0) +
-      corner(686, 40, 90) +
-      corner(34, 1540, -90) +
-      corner(686, 1540, 180),
+      corner(686, 40, 90),
   };
 }
 

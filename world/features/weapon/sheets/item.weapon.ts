@@ -3,7 +3,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 export default sheet<RowOf<'item'>>([
   { id: 10100175, name: '鍛造積分', color: 4, category: 101, icon: 'gear', desc: '鍛造神兵的收穫。' },
   { id: 10300024, name: '礦鎬', color: 3, category: 103, icon: 'pick', desc: '增加一次玄鐵開採。' },
-  { id: 32400011, name: '鍛石', color: 4, category: 324, icon: 'stone', path: ['1#shop#2'], desc: '鍛造神兵的石料。' },
+  { id: 32400011, name: '鍛石', color: 4, category: 324, icon: 'ore', path: ['1#shop#2'], desc: '鍛造神兵的石料。' },
   {
     id: 32400012,
     name: '高級鍛石',

@@ -15,7 +15,7 @@ export default popupFrame({ title: '禦魂詳情', mark: '魂', height: 820 }, [
   well({ x: 36, y: 432, width: 600, height: 244 }),
   node('Box', { var: 'textBox', x: 60, y: 452, width: 500 }),
   iconButton('rule', { var: 'ruleBtn', x: 570, y: 444 }),
-  node('HBox', { var: 'buttonBox', centerX: 0, y: 700, space: 6 }, [
+  node('HBox', { var: 'buttonBox', centerX: 0, y: 700, space: 14 }, [
     button({ var: 'unequipBtn', label: '卸下', ...action }),
     button({ var: 'replaceBtn', label: '替換', ...action }),
     button({ var: 'wearBtn', label: '穿戴', ...action }),

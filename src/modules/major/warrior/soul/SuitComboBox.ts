@@ -1,8 +1,6 @@
 import { ButtonTabData, ButtonTabDataList, CommonComboBox } from '@/component';
 import { SoulEquipSuitTemplate } from '@/conf/gear/SoulEquipSuitTemplate';
-import { Sprite } from '@/engine';
 import type { Item } from '@/model/meta/item/Item';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { suitOf } from './souls';
 
 const ALL = 0;
@@ -18,7 +16,6 @@ export class SuitComboBox extends CommonComboBox {
     entries.selectByData(ALL);
     this.setDataList(entries);
     this.comboBtn.name = 'suitBtn';
-    TextureUtil.drawSkin(this.addChild(new Sprite()).graphics, 'comboArrow', 122, 18);
     this.on('COMBO_BOX_SELECTED', this, ({ data: type }: ButtonTabData<number>) => {
       if (type === this.selectTypeId) return;
       this.selectTypeId = type;

@@ -21,9 +21,9 @@ export default warriorPage(
       ]),
       node('Box', { var: 'skillBox', x: 28, y: 218, width: 636, height: 90 }),
       node('Box', { var: 'riseBox', x: 28, y: 330, width: 190, height: 100 }, [
-        node('Box', { var: 'currText', width: 78, height: 96 }),
+        node('Box', { var: 'currText', width: 72, height: 96 }),
         skin('riseArrow', { centerX: 0, y: 48, anchorY: 0.5 }),
-        node('Box', { var: 'nextText', x: 112, width: 78, height: 96 }),
+        node('Box', { var: 'nextText', x: 118, width: 72, height: 96 }),
       ]),
       node('Box', { var: 'costBox', x: 226, y: 324, width: 224, height: 120 }),
       node('Box', { var: 'endText', x: 28, y: 350, height: 56 }),

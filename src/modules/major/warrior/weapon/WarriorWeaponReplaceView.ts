@@ -10,6 +10,7 @@ import {
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
@@ -115,7 +116,8 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
     this.tooltip!.toolTipData = item;
     unequip.visible = isWorn;
     replaceBtn.visible = !isWorn;
-    replaceBtn.gray = !item;
+    // It looks spent, and still tells why.
+    replaceBtn.skin = skinUrl(item ? 'buttonPrimary' : 'buttonDisabled');
     replaceBtn.label = warrior.weaponItem ? '替換' : '穿戴';
   }
 }

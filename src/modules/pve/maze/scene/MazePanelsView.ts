@@ -50,6 +50,8 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
   private itemPack: ItemPack | null = null;
   /** A blessing that is still on its way to the bar. */
   private comingBuff = 0;
+  private hasPanels = false;
+  private isTalking = false;
 
   constructor() {
     super();
@@ -97,9 +99,21 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     });
   }
 
-  showMainUI(): void {
-    this.mainUI.visible = true;
-    Tween.from(this.mainUI, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS));
+  /** From now on the panels are there. */
+  showMainUI(fades = true): void {
+    this.hasPanels = true;
+    this.drawMainUI();
+    if (fades) Tween.from(this.mainUI, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS));
+  }
+
+  /** The two who talk have the level to themselves. */
+  setTalking(isTalking: boolean): void {
+    this.isTalking = isTalking;
+    this.drawMainUI();
+  }
+
+  private drawMainUI(): void {
+    this.mainUI.visible = this.hasPanels && !this.isTalking;
   }
 
   /** Opens the small map, or folds it away. */

@@ -77,7 +77,7 @@ export class MazeSceneViewMediator extends MazeTools {
     super.onRegister();
     const { view } = this;
     const { mazeData, profile, uiStatus } = GameData;
-    view.mainUI.visible = mazeData.reconnet;
+    if (mazeData.reconnet) view.showMainUI(false);
     view.setItemPack(GameData.itemData.getItemPack(PROPS));
     view.setData(mazeData);
     this.listenToView();
@@ -143,9 +143,10 @@ export class MazeSceneViewMediator extends MazeTools {
   }
 
   private onUIStatusUpdate(): void {
-    if (this.isGone || this.isCovered) return;
-    const { visible } = GameData.uiStatus.pveSceneContentFlag;
-    this.view.showContent(visible);
+    const { uiStatus } = GameData;
+    if (this.isGone) return;
+    this.view.setTalking(uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE));
+    if (!this.isCovered) this.view.showContent(uiStatus.pveSceneContentFlag.visible);
   }
 
   /** The panels come when the clouds have gone. */

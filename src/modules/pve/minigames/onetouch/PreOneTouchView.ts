@@ -19,7 +19,7 @@ export class PreOneTouchView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.boardBox.addChild(this.board);
-    const rule = '<#f16000>一筆連結<#n>所有的線，完成對應圖案！';
+    const rule = '<#o>一筆連結<#n>所有的線，完成對應圖案！';
     writeIn(this.ruleBox, rule, { on: 'dark', size: 28, align: 'center' });
     this.start();
   }

@@ -1,5 +1,6 @@
 import { PickGrid } from '@/component';
 import type { Named } from '@/component/layout';
+import { skinUrl } from '@/component/layout/skins';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Item } from '@/model/meta/item/Item';
 import type { ItemPack } from '@/model/meta/item/ItemPack';
@@ -41,6 +42,7 @@ export class FestivalDumplingSelectView extends AbstractPopup {
   private draw(pack: ItemPack): void {
     const dumplings = pack.getItemListByCategory(DUMPLINGS);
     this.grid.setData(dumplings.map((item) => ({ key: item.templateId, item })));
+    this.okBtn.skin = skinUrl(dumplings.length ? 'buttonPrimary' : 'buttonDisabled');
     if (!this.selectItem && dumplings.length) this.grid.pick([dumplings[0].templateId]);
   }
 }

@@ -12,6 +12,8 @@ import type layout from './HangUpControls.layout';
 
 const FEATURE = 31001;
 export const SKIP_FEATURE = 3100101;
+/** Where the chest's lid ends, on its table. */
+const LID = [146, 12] as const;
 
 export interface HangUpControls extends Named<typeof layout> {}
 
@@ -61,7 +63,7 @@ export class HangUpControls extends View {
     this.bar.label = GameResource.getFormatTime(sum);
     this.awardEffect.visible = isFull;
     this.boxImg.skin = skinUrl(isFull ? 'chestOpen' : 'chest');
-    showRedDot(this.tableImg, commonData.hangUpAwardList.length > 0);
+    showRedDot(this.tableImg, commonData.hangUpAwardList.length > 0, ...LID);
     this.receiveBtn.visible = isUsedUp;
     writeIn(this.rateSp, isUsedUp ? '今日掛機已達上限' : PveHangUpTemplate.getHangUpTemplate(sum)?.text, {
       on: 'dark',

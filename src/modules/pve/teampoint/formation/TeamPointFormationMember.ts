@@ -1,7 +1,7 @@
 import { BubbleView, CommonHeadView, drawLeaderTag, ListCell } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, onDark } from '@/component/layout/tokens';
-import { shorten } from '@/component/list/lines';
+import { fitName } from '@/component/list/lines';
 import { Button, Dispatcher, drawPicture, Sprite } from '@/engine';
 import type { ChatMsg } from '@/model/meta/social/ChatMsg';
 import type { TeamMember } from '@/model/meta/trial/Team';
@@ -70,7 +70,8 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
     }
     head.setData(bodyAssets, avatar, avatarBox);
     const room = (kickBtn.visible ? KICK.x : HEAD.width) - TEXT_X - 6;
-    graphics.fillText(shorten(name, room, 20), TEXT_X, 21, { ...MIDDLE, font: 'title', size: 20, color: onDark.text });
+    const title = fitName(name, room, 20);
+    graphics.fillText(title.text, TEXT_X, 21, { ...MIDDLE, font: 'title', size: title.size, color: onDark.text });
     const power = GameResource.getResource('戰力:{0}', GameResource.getFcNumber(fc));
     graphics.fillText(power, TEXT_X, 52, { ...MIDDLE, font: 'body', size: 16, color: onDark.soft });
     const [word, color] = ready ? ['已準備', onDark.good] : ['佈陣中', onDark.warn];

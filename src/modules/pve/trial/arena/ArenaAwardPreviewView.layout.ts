@@ -26,7 +26,7 @@ export default popupFrame({ title: '獎勵預覽', mark: '賞', height: 1060 }, 
     height: 56,
   }),
   node('Box', { var: 'tabBox', x: 106, y: 280, width: 460, height: 54 }),
-  node('Box', { var: 'listBox', x: 22, width: 628, top: 340, bottom: 30 }, [
+  node('Box', { var: 'listBox', x: 22, width: 628, top: 340, bottom: 44 }, [
     label({ var: 'tipLabel', fontSize: 20, color: onPaper.number, centerX: 0, y: 0, height: 36 }),
     list({ var: 'awardList', left: 0, right: 0, top: 40, bottom: 0, spaceY: 8, margin: '2,2,2,2' }),
   ]),

@@ -29,7 +29,8 @@ export default node('View', { width: 720 }, [
   roundButton({ var: 'awardBtn', skin: 'ui/trial/round_chest.png', label: '層獎勵', right: 14, top: HEAD + 14 }),
   roundButton({ var: 'dailyBtn', skin: 'ui/trial/round_jade.png', label: '每日產出', right: 14, top: HEAD + 114 }),
   iconButton('rule', { var: 'ruleBtn', x: 18, top: HEAD + 18 }),
-  node('Box', { centerX: 0, bottom: FOOT + 14, width: 300, height: 44 }, [
+  // Beside the names of the floors.
+  node('Box', { x: 14, bottom: FOOT + 14, width: 230, height: 44 }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
     title({ var: 'challengeLabel', fontSize: 22, color: onDark.text, centerX: 0, height: 44 }),
   ]),

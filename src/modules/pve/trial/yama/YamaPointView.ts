@@ -1,7 +1,7 @@
 import { CommonHeadView, Stamp } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
-import { shorten } from '@/component/list/lines';
+import { fitName } from '@/component/list/lines';
 import { Dispatcher, measureTextWidth, type Sprite, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { YamaTier } from '@/model/meta/trial/YamaTier';
@@ -135,9 +135,9 @@ export class YamaPointView extends View {
     TextureUtil.drawSkin(graphics, 'plate', 0, 0, width, height);
     head.visible = ownerId > 0;
     head.setData(bodyAssets, avatar, avatarBox);
-    const title = ownerId > 0 ? shorten(name, width - left - 14, 22) : '虛位以待';
+    const title = fitName(ownerId > 0 ? name : '虛位以待', width - left - 14, 22);
     const color = isOwn ? onDark.good : ownerId > 0 ? gold[100] : onDark.soft;
-    graphics.fillText(title, left, height / 2 - 16, { ...style, font: 'title', size: 22, color });
+    graphics.fillText(title.text, left, height / 2 - 16, { ...style, font: 'title', size: title.size, color });
     const power = GameResource.getResource('戰力{0}', GameResource.getFcNumber(fc));
     const note = isOwn ? '我是層主' : ownerId > 0 ? power : isNear ? '點擊成為層主' : '尚未到達';
     const noteColor = !ownerId && isNear ? onDark.good : onDark.soft;

@@ -31,7 +31,7 @@ export default {
     open: () => runCallback(GameData.promptData.getListByType(1).find(({ id }) => id === 1013)?.callBack),
   },
   top: after(40),
-  owner: { open: YamaTierCmd, taps: [boardOf(17)] },
+  owner: { ...after(0), taps: [boardOf(1)] },
   free: { open: YamaTierCmd, taps: [boardOf(18)] },
   take: { open: YamaTierCmd, taps: [boardOf(18), '成為層主'] },
   mine: { switches: [['成為層主', '17']], open: YamaTierCmd, taps: ['infoBtn'] },

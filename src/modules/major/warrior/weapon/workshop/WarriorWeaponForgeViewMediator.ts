@@ -1,3 +1,4 @@
+import { onPaper, paper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
@@ -20,7 +21,9 @@ const SHOP = 8003;
 const BAG_LIMIT = 7425;
 const GUIDE_FORGE = 27307;
 const OPENED_AT = 'LOCAL_WEAPON_FORGE_TIP';
-const GAIN = { size: 22, color: '#71FF45', borderColor: '#3a352f', distanceTime: 800, fadeOutDelay: 500 };
+/** Of the smith's experience, behind its label. */
+const BAR_MIDDLE = 305;
+const GAIN = { size: 24, color: onPaper.good, borderColor: paper[50], distanceTime: 800, fadeOutDelay: 500 };
 
 export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<WarriorWeaponForgeView> {
   /** What the effect is about. It has to be shown, whatever happens to the effect. */
@@ -84,13 +87,13 @@ export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<Warrio
   /** What the smith has learnt flies to his level. */
   private refreshLevelAward({ data: { awardItem, type } }: Notice<'WEAPON_FORGE_RESULT_CLOSE'>): void {
     const { view } = this;
-    const { levelBtn } = view;
+    const { levelBox, levelBtn } = view;
     const color = GameConfig.getItemTemplate(awardItem.id)?.color ?? 0;
     const exp = GameConfig.getWeaponForgeExpTemplate(type, color)?.exp ?? 0;
     const goal = middleOf(levelBtn);
     const arrive = () => {
       if (view.destroyed) return;
-      TipsView.showFadeTip(`經驗+${exp}`, levelBtn.width / 2, 0, { ...GAIN, container: levelBtn });
+      TipsView.showFadeTip(`經驗+${exp}`, BAR_MIDDLE, 0, { ...GAIN, container: levelBox });
       view.drawForgeLevel();
     };
     view.restartFrame();

@@ -1,7 +1,7 @@
 import { dressButton, hover, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, ink, onDark } from '@/component/layout/tokens';
-import { shorten } from '@/component/list/lines';
+import { fitName } from '@/component/list/lines';
 import { Facade } from '@/core/mvc';
 import { chance, Dispatcher, type Point, View } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
@@ -58,8 +58,8 @@ export class AreaArenaPlayerView extends View {
     graphics.clear();
     graphics.drawCircle(RANK.x, RANK.y, RANK.radius, ink[900], gold[300], 2);
     graphics.fillText(String(rank), RANK.x, RANK.y, { ...CENTERED, font: 'title', size: 24, color: gold[100] });
-    const title = shorten(`s${sid}.${name}`, ROOM, 21);
-    graphics.fillText(title, 0, 43, { ...ON_ROCK, font: 'title', size: 21, color: onDark.text });
+    const title = fitName(`s${sid}.${name}`, ROOM, 21);
+    graphics.fillText(title.text, 0, 43, { ...ON_ROCK, font: 'title', size: title.size, color: onDark.text });
     const power = `戰力 ${GameResource.getFcNumber(fc)}`;
     graphics.fillText(power, 0, 70, { ...ON_ROCK, font: 'body', size: 19, color: onDark.number });
     dressButton(this.attackBtn, attacklocked ? { label: '交戰中', kind: 'off' } : { label: '挑戰' });

@@ -1,4 +1,4 @@
-import { board, button, iconButton, label, node, onDark, roundButton, titleBar } from '@/component/layout';
+import { board, button, iconButton, ink, label, node, onDark, roundButton, titleBar } from '@/component/layout';
 
 const [HEAD, FOOT, BAND] = [84, 106, 286];
 const middle = { anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 };
@@ -21,6 +21,8 @@ export default node('View', { width: 720 }, [
     text: '點擊頭像可進行挑戰',
     fontSize: 22,
     color: onDark.text,
+    stroke: 3,
+    strokeColor: ink[900],
     centerX: 0,
     bottom: FOOT + BAND - 10,
     height: 34,
