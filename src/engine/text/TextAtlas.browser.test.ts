@@ -11,9 +11,11 @@ const style: TextStyle = { font: 'body', size: 22, color: '#ffffff', stroke: '#0
 /** What counts as "drawn anew": the versions of all pages in use. */
 const versions = (quads: readonly TextQuad[]) => [...new Set(quads.map((q) => q.texture.source.version))];
 
-function readPixels({ texture: t }: TextQuad): ImageData {
+/** With what lies `around` it, in pixels. */
+function readPixels({ texture: t }: TextQuad, around = 0): ImageData {
   const canvas = t.source.picture as HTMLCanvasElement;
-  return canvas.getContext('2d')!.getImageData(t.x, t.y, t.width, t.height);
+  const [width, height] = [t.width + 2 * around, t.height + 2 * around];
+  return canvas.getContext('2d')!.getImageData(t.x - around, t.y - around, width, height);
 }
 
 function touchesEdge({ data, width, height }: ImageData): boolean {
@@ -68,6 +70,18 @@ it('gives the places of unseen texts to new ones and draws those again that come
   expect(kept.show()).toBe(keptQuads);
   expect(left.show()).not.toBe(leftQuads);
   expect(readPixels(left.show()[0]).data.some((value) => value > 0)).toBe(true);
+});
+
+it('leaves nothing of an earlier text beside a new one, which would show where texts are drawn smaller', () => {
+  for (let i = 0; i < 40; i++) new AtlasText('龘'.repeat(i % 9), { ...style, size: 26 }).show();
+  for (let i = 0; i < 400; i++) {
+    clock.advance(16);
+    new AtlasText('又', { ...style, size: 60 }).show();
+  }
+  for (let i = 1; i < 40; i++) {
+    const [quad] = new AtlasText('一'.repeat(1 + (i % 7)), { ...style, size: 23 + (i % 3) }).show();
+    expect([i, touchesEdge(readPixels(quad, 1))]).toEqual([i, false]);
+  }
 });
 
 it('keeps what shows on a screen that stood still', () => {

@@ -122,7 +122,12 @@ export class TextAtlas {
     const { pen } = page;
     const x = place.x + edge;
     const y = place.y + originY;
-    pen.clearRect(place.x, place.y, width, height);
+    // Where a text is drawn smaller, the pixels around it show at its edge: earlier texts have left theirs there.
+    const left = Math.max(0, place.x - 1);
+    const top = Math.max(0, place.y - 1);
+    const right = Math.min(PAGE_SIZE, place.x + width + 1);
+    const bottom = Math.min(PAGE_SIZE, place.y + height + 1);
+    pen.clearRect(left, top, right - left, bottom - top);
     pen.font = font.css(pixels);
     if (rim) {
       pen.lineWidth = rimWidth * scale;
@@ -133,7 +138,7 @@ export class TextAtlas {
       pen.fillStyle = fill;
       pen.fillText(text, x, y);
     }
-    page.source.touch(place.x, place.y, width, height);
+    page.source.touch(left, top, right - left, bottom - top);
     const texture = new Texture(page.source, '', place.x, place.y, width, height);
     return new AtlasPiece(key, font, page, place, texture, edge, originY, scale);
   }
