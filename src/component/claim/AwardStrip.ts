@@ -4,7 +4,7 @@ import { TextureUtil } from '@/utils/TextureUtil';
 import type { ItemLike } from '../item/shown';
 import { AwardCell, type AwardMark } from './AwardCell';
 
-/** So small may cells get when that lets all of them fit. */
+/** So small may cells get when that lets more of them fit. */
 const LEAST = 0.78;
 /** Between two cells, as a share of one: where they have room, and where they haven't. */
 const [GAP, TIGHT] = [1 / 8, 1 / 12];
@@ -47,9 +47,9 @@ export class AwardStrip extends List {
     const fitting = Math.floor(width / (length + (length - 1) * TIGHT));
     const isRoomy = lengthOf(cellSize, Math.round(cellSize * GAP)) <= width;
     const isWhole = isRoomy || fitting >= cellSize * LEAST;
-    const size = isRoomy || !isWhole ? cellSize : Math.min(cellSize, fitting);
-    const whole = Math.max(1, Math.floor(width / (cellSize + SIGN.room)));
-    const gap = isRoomy ? Math.round(size * GAP) : isWhole ? Math.floor(size * TIGHT) : width / whole - cellSize;
+    const whole = Math.max(1, Math.floor(width / (Math.ceil(cellSize * LEAST) + SIGN.room)));
+    const size = isRoomy ? cellSize : Math.min(cellSize, isWhole ? fitting : Math.floor(width / whole) - SIGN.room);
+    const gap = isRoomy ? Math.round(size * GAP) : isWhole ? Math.floor(size * TIGHT) : width / whole - size;
     const left = align === 'center' && isWhole ? Math.max(0, Math.floor((width - lengthOf(size, gap)) / 2)) : 0;
     this.markOf = typeof mark === 'string' ? () => mark : mark;
     this.resizeCells(size);

@@ -16,6 +16,8 @@ const GUIDE_ACCEPTED = { id: 11002, flag: 1 };
 const GUIDE_COMPASSABLE = { id: 11102, flag: 2 };
 
 export class DreamInfoPreviewViewMediator extends AbstractPopupMediator<DreamInfoPreviewView> {
+  override hideWhenPopup = true;
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;

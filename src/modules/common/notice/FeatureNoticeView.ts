@@ -28,12 +28,21 @@ export class FeatureNoticeView extends AbstractPopup {
     this.listView.array = awards;
     this.ruleBtn.visible = this.ruleType > 0;
     this.returnBtn.on('click', this, this.onClose);
+    if (!awards.length && !this.ruleType) this.fillAwardsPlace();
     const { graphics, width } = this.txtView;
     const style = { font: 'body', size: 22, color: onPaper.text, wordWrap: true, width, leading: 6 };
     drawRichText(graphics, TextUtil.parse(text, null, TextUtil.colorBrightMap), 0, 0, style);
     if (endTime <= 0) return;
     this.showTime();
     this.timerLoop(SECOND, this, this.showTime);
+  }
+
+  private fillAwardsPlace(): void {
+    const { textBg, txtView, listView } = this;
+    const more = textBg.y - listView.y;
+    textBg.y -= more;
+    textBg.height += more;
+    txtView.y -= more;
   }
 
   private showTime(): void {

@@ -10,8 +10,8 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './RankView.layout';
 import { RankViewItem } from './RankViewItem';
 
-/** The bars at both ends, and the room between them and the list. */
-const AROUND_LIST = 126 + 124 + 40;
+/** The list begins below the bar at the head, and runs to the one at the foot. */
+const AROUND_LIST = 126 + 106;
 const NUMERIC = 16;
 
 export interface RankView extends Named<typeof layout> {}

@@ -44,7 +44,7 @@ export default fullFrame({}, [
   ]),
   scrollPanel({ var: 'questsPanel', x: 30, width: 660, bottom: 136, height: ENTRIES - 136 }),
   emptyNote({ text: '這一章還沒有支線', centerX: 0, bottom: 240 }),
-  titleBar({ title: '劇情回顧' }),
+  titleBar({ title: '劇情回顧', mark: '劇' }),
   bottomBar([
     backButton(),
     label({ var: 'countLabel', fontSize: 24, color: onDark.soft, right: 30, y: 36, height: 40 }),

@@ -15,6 +15,8 @@ declare module '@/core/mvc' {
 }
 
 export class PrivacyAlertViewMediator extends ConsentViewMediator<PrivacyAlertView> {
+  override hideWhenPopup = true;
+
   override onRegister(): void {
     super.onRegister();
     const { agreementBtn, privacyBtn, agreeBtn, refuseBtn } = this.view;

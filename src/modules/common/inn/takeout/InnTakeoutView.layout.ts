@@ -1,5 +1,6 @@
 import {
   backButton,
+  bottomBar,
   button,
   fullFrame,
   label,
@@ -38,5 +39,5 @@ export default fullFrame({ paperFrom: 360 }, [
       button({ var: 'goBtn', label: '立即前往', x: 372, y: 560 }),
     ]),
   ]),
-  backButton({ x: 20, bottom: 20 }),
+  bottomBar([backButton()]),
 ]);

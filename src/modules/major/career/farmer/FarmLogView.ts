@@ -1,4 +1,4 @@
-import { ListCell, ListEntrance, writeIn } from '@/component';
+import { fitToRows, ListCell, ListEntrance, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
@@ -11,6 +11,7 @@ import type layout from './FarmLogView.layout';
 import { ageText, logText } from './farmNews';
 
 const [WIDTH, HEIGHT, AGE] = [624, 72, 132];
+const FULL_HEIGHT = 860;
 
 class FarmLogRow extends ListCell<FarmPlantLog> {
   private readonly ageBox = this.addChild(new Sprite()).pos(18, 0).size(AGE, HEIGHT);
@@ -50,5 +51,6 @@ export class FarmLogView extends AbstractPopup {
     const { farmPlantLogList } = GameData.careerData.farmerInfo;
     this.logList.array = [...farmPlantLogList];
     this.nothingView.visible = !farmPlantLogList.length;
+    fitToRows(this, this.logList, FULL_HEIGHT);
   }
 }

@@ -10,7 +10,7 @@ import { CareerInfoView } from '../CareerInfoView';
 import { FARMER, STORE } from './farmer';
 
 /** Of the field's picture: the yard ends here, and the farmer stands a little above. */
-const YARD_FOOT = 640;
+const YARD_FOOT = 660;
 const FARMER_AT = { x: 286, y: 590 };
 
 /** The farmer in his yard, what he has grown so far, and his store. */
