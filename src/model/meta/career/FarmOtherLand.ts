@@ -7,7 +7,8 @@ import { GameResource } from '@/utils/GameResource';
 import { FarmLand, type FarmLandRecord } from './FarmLand';
 import { farmGuardOf } from './farmGuardOf';
 
-const SHORT_NAME = 5;
+/** As long as a name of Chinese characters can be. */
+const SHORT_NAME = 6;
 
 export type FarmOtherRecord = Omit<Fields<FarmOtherLand>, 'farmLandMap' | 'farmLandList'> & {
   profileId: number;
