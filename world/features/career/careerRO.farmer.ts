@@ -245,7 +245,7 @@ export default remote({
 
     activePlantPhoto: takes([int], (player, id) => {
       const { plantCountInfo, plantActived } = farmerOf(player);
-      if (!plantCountInfo[id] || plantActived.includes(id)) player.refuse('該圖鑑無法激活');
+      if (!plantCountInfo[id] || plantActived.includes(id)) player.refuse('該圖鑑無法啟動');
       plantActived.push(id);
       const [item, num] = needRow('constant', 5850).value!.split('_').map(Number);
       player.bag.give([{ id: item, num }], true);

@@ -242,7 +242,7 @@ export default remote({
 
     activeFishPhoto: takes([int], (player, id) => {
       const { fishCountInfo, fishTypeActived } = fisherOf(player);
-      if (!fishCountInfo[id] || fishTypeActived.includes(id)) player.refuse('該圖鑑無法激活');
+      if (!fishCountInfo[id] || fishTypeActived.includes(id)) player.refuse('該圖鑑無法啟動');
       fishTypeActived.push(id);
       player.bag.give([fishRow(id).awardItem!], true);
       player.push(PHOTO_ACTIVATED, id);
@@ -252,7 +252,7 @@ export default remote({
       const { fishList = [] } = row('fishGround', id) ?? player.refuse('漁場不存在');
       const ground = groundOf(player, id);
       const isWhole = fishList.every((fish) => fishRow(fish).hidePhoto || ground.fishTypeActived.includes(fish));
-      if (ground.actived || !isWhole) player.refuse('該圖鑑無法激活');
+      if (ground.actived || !isWhole) player.refuse('該圖鑑無法啟動');
       ground.actived = true;
       player.bag.give([{ id: JADE, num: 50 }]);
       player.push(GROUND_ACTIVATED, id);

@@ -242,7 +242,7 @@ export default remote({
 
     activePreyPhoto: takes([int], (player, id) => {
       const { huntCountInfo, preyTypeActived } = hunterOf(player);
-      if (!huntCountInfo[id] || preyTypeActived.includes(id)) player.refuse('該圖鑑無法激活');
+      if (!huntCountInfo[id] || preyTypeActived.includes(id)) player.refuse('該圖鑑無法啟動');
       preyTypeActived.push(id);
       player.bag.give([preyRow(id).awardItem!], true);
       player.push(PHOTO_ACTIVATED, id);

@@ -268,7 +268,7 @@ export function farmerRecord(player: Player): FarmerRecord {
 /** A page of his album, to be shown to others. */
 export function ownCrop(player: Player, plant: number) {
   const { plantActived, plantReapInfo } = farmerOf(player);
-  if (!plantActived.includes(plant)) player.refuse('尚未激活該作物的圖鑑');
+  if (!plantActived.includes(plant)) player.refuse('尚未啟動該作物的圖鑑');
   const { name, itemTemplateId } = needRow('plantPhoto', plant);
   return { name: name!, itemTemplateId: itemTemplateId!, reap: plantReapInfo[plant] ?? 0 };
 }

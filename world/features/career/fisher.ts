@@ -126,7 +126,7 @@ export function compareWithRecords(
 /** A page of his album, to be shown to others. */
 export function ownPhoto(player: Player, fish: number) {
   const { fishTypeActived, fishWeightInfo } = fisherOf(player);
-  if (!fishTypeActived.includes(fish)) player.refuse('尚未激活該魚的圖鑑');
+  if (!fishTypeActived.includes(fish)) player.refuse('尚未啟動該魚的圖鑑');
   const { name, itemTemplateId } = needRow('fish', fish);
   return { name, itemTemplateId, weight: fishWeightInfo[fish] ?? 0 };
 }

@@ -109,7 +109,7 @@ export function compareWithHuntRecords(
 /** A page of his album, to be shown to others. */
 export function ownPrey(player: Player, prey: number) {
   const { preyTypeActived, huntAgeInfo } = hunterOf(player);
-  if (!preyTypeActived.includes(prey)) player.refuse('尚未激活該獵物的圖鑑');
+  if (!preyTypeActived.includes(prey)) player.refuse('尚未啟動該獵物的圖鑑');
   const { name, itemTemplateId } = needRow<PreyRow>('prey', prey);
   return { name: name!, itemTemplateId, age: huntAgeInfo[prey] ?? 0 };
 }

@@ -142,7 +142,7 @@ export default remote({
 
     initElfPhoto: takes([int], (player, templateId) => {
       const entry = albumOf(player)[templateId];
-      if (entry?.state !== READY) player.refuse('該圖鑑無法激活');
+      if (entry?.state !== READY) player.refuse('該圖鑑無法啟動');
       entry.state = ACTIVATED;
       player.bag.give(needRow('elf', templateId).photoAwardList ?? [], true);
       player.push(PHOTO_ACTIVATED, templateId);

@@ -12,7 +12,7 @@ export default node('View', { width: WIDTH, height: HEIGHT }, [
   node('Box', { var: 'readyBox', x: 12, y: 12, width: 180, height: 110 }, [
     skin('wareCover', { left: 0, right: 0, top: 0, bottom: 0 }),
     skin('plate', { centerX: 0, y: 30, width: 140, height: 50 }),
-    title({ text: '點擊激活', fontSize: 24, color: gold[100], centerX: 0, y: 30, height: 48 }),
+    title({ text: '點擊啟動', fontSize: 24, color: gold[100], centerX: 0, y: 30, height: 48 }),
     node('Image', { skin: 'ui/custom/new.png', right: -8, y: -8, width: 44, height: 44 }),
   ]),
 ]);

@@ -81,7 +81,7 @@ export class FarmerInfoView extends CareerInfoView {
     const lines: [text: string, ...values: (string | number)[]][] = [
       ['累計收穫：<#g>{0}斤<#n>', counts.reduce((sum, count) => sum + count, 0)],
       ['種過作物：<#g>{0}種<#n>', counts.filter(Boolean).length],
-      ['激活圖鑑：<#g>{0}種<#n>', plantActived.length],
+      ['啟動圖鑑：<#g>{0}種<#n>', plantActived.length],
       ['開墾土地：<#g>{0}塊<#n>', farmLandList.filter((land) => !land.isLocked()).length],
       ['最好的收成：<#g>{0}{1}<#n>', nameOf(best), best ? `（${best[1]}斤）` : ''],
       ['最常種植：<#g>{0}<#n>', nameOf(most(plantCountInfo))],

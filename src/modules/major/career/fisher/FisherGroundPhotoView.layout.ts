@@ -16,5 +16,5 @@ export default popupFrame({ title: '漁場圖鑑', mark: '漁', height: 630 }, [
     scroll: 'none',
   }),
   label({ var: 'stateLabel', fontSize: 21, color: onPaper.soft, centerX: 0, y: 446, height: 34 }),
-  button({ var: 'activeBtn', label: '激活', centerX: 0, y: 502 }),
+  button({ var: 'activeBtn', label: '啟動', centerX: 0, y: 502 }),
 ]);

@@ -36,13 +36,13 @@ export class FisherGroundPhotoView extends AbstractPopup {
     this.nameLabel.text = name;
     progressBar.value = count / Math.max(1, photos.length);
     progressBar.label = `${count}/${photos.length}`;
-    this.stateLabel.text = ground.actived ? '這片水裡的魚，你都認得了' : '釣齊這裡所有的魚，即可激活漁場圖鑑';
+    this.stateLabel.text = ground.actived ? '這片水裡的魚，你都認得了' : '釣齊這裡所有的魚，即可啟動漁場圖鑑';
     dressButton(
       this.activeBtn,
       ground.actived
         ? null
-        : { label: '激活', kind: ground.canActivate() ? 'primary' : 'off', dot: ground.canActivate() },
+        : { label: '啟動', kind: ground.canActivate() ? 'primary' : 'off', dot: ground.canActivate() },
     );
-    this.stamp.show(ground.actived ? '已激活' : '');
+    this.stamp.show(ground.actived ? '已啟動' : '');
   }
 }

@@ -118,7 +118,7 @@ function getFisherCareerInfoList(): string[] {
   return [
     ['累計釣魚：<#g>{0}條<#n>', counts.reduce((sum, count) => sum + count, 0)],
     ['釣到種類：<#g>{0}種<#n>', counts.filter(Boolean).length],
-    ['激活圖鑑：<#g>{0}種<#n>', fishTypeActived.length],
+    ['啟動圖鑑：<#g>{0}種<#n>', fishTypeActived.length],
     ['漁場圖鑑：<#g>{0}處<#n>', fishGroundList.filter(({ actived }) => actived).length],
     ['最重的魚：<#g>{0}{1}<#n>', nameOf(heaviest), heaviest ? `（${heaviest[1]}斤）` : ''],
     ['最常釣到：<#g>{0}<#n>', nameOf(most)],

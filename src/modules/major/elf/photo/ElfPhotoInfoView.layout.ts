@@ -12,7 +12,7 @@ export default popupFrame({ title: '禦靈圖鑑', mark: '靈', height: 900 }, [
   title({ var: 'skillLabel', x: 166, y: 478, height: 40 }),
   node('Box', { var: 'firstBox', x: 166, y: 526, width: 456, height: 36 }),
   node('Box', { var: 'lastBox', x: 166, y: 570, width: 456, height: 36 }),
-  heading({ text: '激活獎勵', fontSize: 24, x: 36, y: 656, width: 600 }),
+  heading({ text: '啟動獎勵', fontSize: 24, x: 36, y: 656, width: 600 }),
   node('Box', { var: 'awardBox', x: 36, y: 706, width: 600, height: 92 }),
   label({ var: 'stateLabel', color: onPaper.soft, centerX: 0, y: 814, height: 36 }),
 ]);

@@ -58,6 +58,6 @@ export class ElfPhotoInfoView extends AbstractPopup {
     const awards = awardBox.addChild(new AwardStrip(88, 'center'));
     awards.width = awardBox.width;
     awards.setAwards(kind.photoAwardList, isTaken ? 'received' : 'none');
-    this.stateLabel.text = isTaken ? '已收錄，獎勵已領取' : '獲得該禦靈後即可激活';
+    this.stateLabel.text = isTaken ? '已收錄，獎勵已領取' : '獲得該禦靈後即可啟動';
   }
 }
