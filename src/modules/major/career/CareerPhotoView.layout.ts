@@ -1,16 +1,16 @@
-import { bar, iconButton, list, node, panel, title } from '@/component/layout';
+import { bar, iconButton, list, title } from '@/component/layout';
+import { careerPage } from './layoutParts';
 
-export default node('View', { width: 720 }, [
-  panel({ left: 14, right: 14, top: 98, bottom: 122, ridge: true }),
-  title({ text: '已激活', x: 42, y: 120, height: 40 }),
-  bar({ var: 'progressBar', x: 138, y: 128, width: 474 }),
-  iconButton('rule', { var: 'ruleBtn', x: 630, y: 114 }),
+export default careerPage([
+  title({ text: '已啟動', x: 28, y: 22, height: 40 }),
+  bar({ var: 'progressBar', x: 124, y: 30, width: 474 }),
+  iconButton('rule', { var: 'ruleBtn', x: 616, y: 16 }),
   list({
     var: 'photoList',
-    left: 30,
-    right: 30,
-    top: 176,
-    bottom: 138,
+    left: 16,
+    right: 16,
+    top: 78,
+    bottom: 16,
     repeatX: 3,
     spaceX: 12,
     spaceY: 14,

@@ -1,19 +1,26 @@
 import { ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
-import { AbstractFullPopup } from '@/view';
+import { CareerPageView } from './CareerPageView';
 import type layout from './CareerPhotoView.layout';
 import { CareerPhotoViewItem } from './CareerPhotoViewItem';
 import type { CareerLook } from './careerLook';
 
 export interface CareerPhotoView extends Named<typeof layout> {}
 
+/** The paper's head and edges, and a row of cards. */
+const [FRAME, ROW] = [110, 246];
+
 /** The album of a career: a page for each kind. */
-export class CareerPhotoView extends AbstractFullPopup {
+export class CareerPhotoView extends CareerPageView {
   private readonly kinds;
 
-  constructor(readonly look: CareerLook) {
-    super();
+  constructor(look: CareerLook) {
+    super(look);
     this.kinds = look.album.kinds();
+  }
+
+  protected get wholeHeight(): number {
+    return FRAME + Math.ceil(this.kinds.length / 3) * ROW;
   }
 
   override createChildren(): void {

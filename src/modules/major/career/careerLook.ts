@@ -14,6 +14,8 @@ export interface CareerKind {
 export interface CareerLook<Kind extends CareerKind = CareerKind, Log extends RecordLog = RecordLog> {
   /** Its text of rules. */
   rule: number;
+  /** The picture above its pages, and which of its lines stands on the paper's edge. */
+  scene: { picture: string; foot: number };
   exp(): CareerExp;
   info(): CareerInfo;
 

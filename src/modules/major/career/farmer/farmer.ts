@@ -18,6 +18,7 @@ export const photoOf = ({ id }: { id: number }): string => AssetsUtil.getFarmerU
 
 export const FARMER: CareerLook<PlantPhotoTemplate, FarmRecordLog> = {
   rule: 7009,
+  scene: { picture: 'farm_bg.jpg', foot: 600 },
   exp: farmerExp,
   info: () => GameData.careerData.farmerInfo,
 

@@ -16,6 +16,7 @@ export const photoOf = ({ id }: { id: number }): string => AssetsUtil.getFisherU
 
 export const FISHER: CareerLook<FishTemplate, FishRecordLog> = {
   rule: 6701,
+  scene: { picture: 'fish_game_bg.jpg', foot: 790 },
   exp: fisherExp,
   info: () => GameData.careerData.fisherInfo,
 

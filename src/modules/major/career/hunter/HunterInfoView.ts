@@ -25,11 +25,14 @@ const HUNTSMAN = 110119;
 const FIELD_FOOT = 560;
 const FIELD_HEIGHT = 1580;
 const BOW_ROW = 112;
+/** The hunter's height at full size, and how large he gets on a tall stage. He stands knee-deep behind the paper. */
+const FIGURE = { height: 700, knees: 70, largest: 0.95 };
 
 /** The hunter at the edge of his wood, what he has hunted so far, and his bows. */
 export class HunterInfoView extends CareerInfoView {
   protected readonly words = { life: '狩獵生涯', store: '我的武器', trade: '獵戶' };
   private readonly scene = new Sprite();
+  private readonly figure = new RoleBonesView();
   private readonly bowList = new List();
 
   constructor() {
@@ -38,10 +41,8 @@ export class HunterInfoView extends CareerInfoView {
 
   override createChildren(): void {
     super.createChildren();
-    const { headBox, storeBox, bowList } = this;
-    const figure = new RoleBonesView();
+    const { headBox, storeBox, bowList, figure } = this;
     figure.setData(HUNTSMAN);
-    figure.scale(0.62);
     headBox.addChild(this.scene).addChildren(new Image(AssetsUtil.getUIBgUrl('hunt_bg.jpg')), figure);
     figure.pos(470, FIELD_HEIGHT - FIELD_FOOT);
     Object.assign(bowList, { itemRender: HunterBowItem, repeatX: 1, spaceY: 8, vScrollBarSkin: '' });
@@ -51,7 +52,9 @@ export class HunterInfoView extends CareerInfoView {
 
   override layout(): void {
     super.layout();
-    this.scene.y = this.headBox.height - (FIELD_HEIGHT - FIELD_FOOT) - 130;
+    const { height } = this.headBox;
+    this.scene.y = height - (FIELD_HEIGHT - FIELD_FOOT) - 130;
+    this.figure.scale(Math.min(FIGURE.largest, (height + FIGURE.knees) / FIGURE.height));
   }
 
   override onUpdate(): void {
@@ -90,7 +93,7 @@ export class HunterInfoView extends CareerInfoView {
     return [
       ['累計狩獵：<#g>{0}只<#n>', counts.reduce((sum, count) => sum + count, 0)],
       ['獵到種類：<#g>{0}種<#n>', counts.filter(Boolean).length],
-      ['激活圖鑑：<#g>{0}種<#n>', preyTypeActived.length],
+      ['啟動圖鑑：<#g>{0}種<#n>', preyTypeActived.length],
       ['啟動弓箭：<#g>{0}把<#n>', activedBows.length],
       ['最老的獵物：<#g>{0}{1}<#n>', nameOf(oldest), oldest ? `（${oldest[1]}年）` : ''],
       ['最常獵到：<#g>{0}<#n>', nameOf(most(huntCountInfo))],

@@ -12,6 +12,7 @@ export const photoOf = ({ id }: { id: number }): string => AssetsUtil.getHunterU
 
 export const HUNTER: CareerLook<PreyTemplate, HuntRecordLog> = {
   rule: 7001,
+  scene: { picture: 'hunt_bg.jpg', foot: 470 },
   exp: hunterExp,
   info: () => GameData.careerData.hunterInfo,
 

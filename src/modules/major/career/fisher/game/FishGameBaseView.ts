@@ -381,8 +381,8 @@ export class FishGameBaseView extends AbstractFullPopup {
       glyphs[i].x = -110 + i * GLYPH_WIDTH;
     }
     for (const [i, x, y] of [
-      [1, -90, -150],
-      [2, 70, -160],
+      [1, -104, -150],
+      [2, 54, -160],
     ]) {
       const mark = waitView.addChild(new Image(`ui/fish/fish_catch_${i}.png`));
       mark.anchorX = mark.anchorY = 0.5;
