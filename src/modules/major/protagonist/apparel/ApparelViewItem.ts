@@ -8,6 +8,10 @@ import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 
+/** Behind a weapon, as each hero has one on his card. */
+const DISC = { y: 80, radius: 62 };
+const WEAPON = { y: 10, width: 106, height: 170 };
+
 const style: TextStyle = { font: 'title', size: 26, color: paper[50], align: 'center', valign: 'middle' };
 
 /** The card of a look in the carousel. All but the one in the centre lie in the shade. */
@@ -44,7 +48,7 @@ export class ApparelViewItem extends LayoutButtonBox {
     const color = qualityIndex(apparel.getTemplate()?.color ?? 1);
     this.name = `apparel${apparel.templateId}`;
     pictureView.gray = !apparel.active;
-    this.drawLook(apparel, quality[color].deep);
+    this.drawLook(apparel, quality[color]);
     TextureUtil.drawSkin(
       textView.graphics,
       `cardFrame${apparel.active ? color : 'Off'}` as SkinName,
@@ -65,13 +69,15 @@ export class ApparelViewItem extends LayoutButtonBox {
     if (apparel.hasRedDot) TextureUtil.drawTipAlert(textView.graphics, width - 8, 7);
   }
 
-  private drawLook(apparel: Apparel, ground: string): void {
+  private drawLook(apparel: Apparel, { line, deep }: (typeof quality)[number]): void {
     const { width, height } = this;
     const { graphics } = this.pictureView;
     const assets = apparel.getAssets();
     if (apparel.isWeapon && assets) {
-      graphics.drawRect(4, 4, width - 8, height - 8, ground);
-      drawPicture(graphics, AssetsUtil.getWeaponUrl(assets), width / 2 - 53, -7, 106, 170);
+      graphics.drawRect(4, 4, width - 8, height - 8, deep);
+      graphics.drawCircle(width / 2, DISC.y, DISC.radius, line);
+      const { y, width: w, height: h } = WEAPON;
+      drawPicture(graphics, AssetsUtil.getWeaponUrl(assets), (width - w) / 2, y, w, h);
       return;
     }
     const own = GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;

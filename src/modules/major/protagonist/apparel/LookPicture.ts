@@ -23,9 +23,9 @@ export class LookPicture extends Sprite {
     this.size(width, height);
     this.picture.gray = !isOpen;
     TextureUtil.drawSkin(this.graphics, 'board', 0, 0, width, height);
-    drawPicture(this.picture.graphics, skinUrl('disc'), (width - DISC) / 2, middle - DISC / 2, DISC, DISC);
     if (apparel.isWeapon) {
       const { width: w, height: h } = WEAPON;
+      drawPicture(this.picture.graphics, skinUrl('disc'), (width - DISC) / 2, middle - DISC / 2, DISC, DISC);
       drawPicture(this.picture.graphics, AssetsUtil.getWeaponUrl(assets), (width - w) / 2, middle - h / 2, w, h);
     } else
       drawPicture(
