@@ -1,5 +1,4 @@
 import { onPaper } from '@/component/layout/tokens';
-import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, HtmlTypingText, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -115,10 +114,9 @@ export class DialogueContentView extends Sprite {
   /** Opposite the speaker. Answers that would reach the paper pile up from it instead. */
   private placeActions(): void {
     const height = this.actionRenderers.reduce((sum, view) => sum + view.getDisplayHeight() + GAP, -GAP);
-    const half = ClientConfig.width / 2;
     let y = Math.min(DialogueContentView.CENTER_SIDE - height / 2, -HEIGHT - ABOVE_PAPER - height);
     for (const view of this.actionRenderers) {
-      view.pos(this.side ? -half : half - view.width, Math.round(y));
+      view.pos(this.side ? -WIDTH / 2 : WIDTH / 2 - view.width, Math.round(y));
       y += view.getDisplayHeight() + GAP;
     }
   }
