@@ -59,7 +59,7 @@ export class NamePopup extends AbstractPopup {
     const { title, caption, oldName, prompt, maxWidth, free, label } = naming;
     if (title) dressTitle(this, title);
     if (label) this.renameBtn.label = label;
-    const old = `${caption}：<#g>${TextUtil.escape(oldName)}<#n>`;
+    const old = `${caption}：<#g>${TextUtil.escape(oldName || '未命名')}<#n>`;
     writeIn(this.oldNameBox, old, { size: 26, color: onPaper.number, align: 'center' });
     txtInput.prompt = prompt;
     txtInput.editable = !ClientConfig.banInput;

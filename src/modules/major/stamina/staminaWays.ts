@@ -36,7 +36,7 @@ export interface StaminaWay {
 
 type Standing = Pick<StaminaWay, 'state' | 'isOpen'>;
 
-/** The feature is open, but the server has told nothing of it. */
+/** No level opens it, or the server has told nothing of it. */
 const NOT_ON: Standing = { isOpen: false, state: '尚未開啟' };
 
 export const staminaCounter = () => GameData.profile.getCd(STAMINA_CD);
@@ -95,7 +95,8 @@ export function byDeals(): StaminaWay {
 /** Null while the feature is open. */
 function closed(featureId: number): Standing | null {
   if (GameData.featureData.isFeatureOpen(featureId)) return null;
-  return { isOpen: false, state: fill('主角{0}級開啟', GameConfig.getFeatureTemplate(featureId)?.level ?? 0) };
+  const level = GameConfig.getFeatureTemplate(featureId)?.level;
+  return level ? { isOpen: false, state: fill('主角{0}級開啟', level) } : NOT_ON;
 }
 
 function feastStanding(): Standing {

@@ -14,7 +14,7 @@ export interface TeamSkillCondition {
 }
 
 const { getResource } = GameResource;
-const fraction = (has: number, needs: number) => getResource('({0}/{1})', has, needs);
+const fraction = (has: number, needs: number) => getResource('({0}/{1})', GameResource.getLongNumber(has), needs);
 
 function questText(dramaId: number): string {
   const quest = GameConfig.getQuestsTemplate(GameConfig.getDramaTemplate(dramaId)?.quests ?? 0);

@@ -166,7 +166,7 @@ export class EquipExploreResultView extends AbstractPopup implements GuideClient
     const { progressBar } = this;
     const [{ hasNum }, { showNum }] = [this.record, this.exploreTemplate];
     const value = Math.min(1, hasNum / Math.max(1, showNum));
-    progressBar.label = GameResource.getResource('{0}/{1}', hasNum, showNum);
+    progressBar.label = GameResource.getResource('{0}/{1}', GameResource.getLongNumber(hasNum), showNum);
     Tween.clearAll(progressBar);
     if (tween) Tween.to(progressBar, { value }, SpeedUtil.transformTime(SLIDE.ms));
     else progressBar.value = value;
