@@ -28,7 +28,7 @@ const meanings: [words: RegExp, object: ObjectName][] = [
   [/月餅|糕|餅/, 'mooncake'],
   [/肉|腿/, 'meat'],
   [/桃|果|杏|李/, 'peach'],
-  [/魚|鯉|蝦/, 'fish'],
+  [/魚|鯉|鰱|蝦|蟹/, 'fish'],
   [/釣|竿|鉤|餌/, 'hook'],
   [/蠱|蟲|蠶|蠍|蛛/, 'beetle'],
   [/蛋|卵/, 'egg'],

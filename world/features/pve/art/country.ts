@@ -403,7 +403,7 @@ export function country(): Scene {
     width: WIDTH,
     height: HEIGHT,
     ground: groundBelow(TOP, WIDTH, HEIGHT, [...land.blocked, ...riverBoxes()]),
-    pieces: [everywhere(ground), ...land.inOrder(), everywhere(mist.join('') + inscription(640, 170))],
+    pieces: [everywhere(ground), ...land.inOrder(), everywhere(mist.join('') + inscription(592, 170))],
   };
 }
 

@@ -1,4 +1,4 @@
-import { AttrRows, attrLines, ItemView_104_96, ResultPopup } from '@/component';
+import { AttrRows, attrLines, ItemViewWithNameV_104_96, ResultPopup } from '@/component';
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image } from '@/engine';
@@ -20,7 +20,7 @@ export class ArtifactActivateView extends ResultPopup {
     const rows = new AttrRows({ width: 480 });
     rows.setData(attrLines(this.suitTemplate));
     const { itemId } = this.suitTemplate;
-    const gift = new ItemView_104_96();
+    const gift = new ItemViewWithNameV_104_96();
     gift.dataSource = GameConfig.getItemTemplate(itemId);
     this.stack(picture.size(WIDTH, HEIGHT), rows, ...(itemId ? [gift] : []));
   }

@@ -8,7 +8,7 @@ import { DevilMirageFloorView, STOREY } from './DevilMirageFloorView';
 import type { DevilMirageItemView } from './DevilMirageItemView';
 
 const LOOKS_RIGHT = 2;
-const HERO = { scale: 0.62, beside: 4, least: 56, above: 22, ms: 420 };
+const HERO = { scale: 0.62, beside: 4, least: 66, above: 22, ms: 420 };
 const CLOUD = { width: 108, height: 40 };
 /** Of a storey on the tallest stage. */
 const LARGEST = 1.14;
