@@ -10,7 +10,7 @@ const DOT = { x: 4, y: 17, width: 18, height: 19 };
 const SCROLL_MS = 240;
 
 /** Tabs that show a feature for somebody have dots of their own. */
-const hasDot = (tab: unknown) => tab instanceof Feature && tab.displayTipNum + tab.selfTipNum > 0;
+const isDue = (tab: unknown) => tab instanceof Feature && tab.displayTipNum + tab.selfTipNum > 0;
 
 /**
  * Beside a row of tabs that scrolls, while there are more on its side. It has a red dot when one of those does, and a tap
@@ -20,6 +20,7 @@ export class TabArrow extends View {
   constructor(
     private readonly tabList: List,
     private readonly side: 'left' | 'right',
+    private readonly hasDot: (tab: unknown) => boolean = isDue,
   ) {
     super();
     this.name = side === 'left' ? 'previousTabs' : 'nextTabs';
@@ -53,7 +54,7 @@ export class TabArrow extends View {
     this.scaleX = side === 'left' ? -1 : 1;
     this.x = side === 'left' ? tabList.x : tabList.x + tabList.width;
     TextureUtil.drawSkin(graphics, 'arrow', 0, SIGN.y, SIGN.width, SIGN.height);
-    if (hidden.some(hasDot)) TextureUtil.drawSkin(graphics, 'redDot', DOT.x, DOT.y, DOT.width, DOT.height);
+    if (hidden.some(this.hasDot)) TextureUtil.drawSkin(graphics, 'redDot', DOT.x, DOT.y, DOT.width, DOT.height);
   }
 
   private turn(): void {

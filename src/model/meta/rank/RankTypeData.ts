@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { RankTemplate } from '@/conf/rank/rank';
+import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import { RankGoalData, type RankGoalRecord } from './RankGoalData';
 
@@ -24,6 +25,12 @@ export class RankTypeData extends Updater {
 
   get order(): number {
     return this.getTemplate().order;
+  }
+
+  /** The rank hall shows it, as soon as somebody leads it. */
+  get isListed(): boolean {
+    const { list, feature } = this.getTemplate();
+    return list && (feature <= 0 || GameData.featureData.isFeatureOpen(feature));
   }
 
   getTemplate(): RankTemplate {

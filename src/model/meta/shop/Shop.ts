@@ -92,9 +92,16 @@ export class Shop extends Flagable {
     return this.selfTipNum !== before;
   }
 
-  /** The player has looked at the shelf. */
+  /** The player looks at the shelf. What was new there calls him no more, but stays marked until he turns away. */
   setSeen(): void {
-    for (const item of this.#items) item.fresh = false;
+    for (const item of this.#items) {
+      item.marked ||= item.fresh;
+      item.fresh = false;
+    }
+  }
+
+  leave(): void {
+    for (const item of this.#items) item.marked = false;
   }
 
   override dropData(): void {

@@ -4,6 +4,9 @@ import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import type { Shop } from './Shop';
 
+/** The inn and the careers sell on screens of their own. */
+const OUTSIDE_THE_MARKET = [6, 15, 16, 18, 19];
+
 /** Shops that open together: a tab of the shop screen, or a screen of their own. */
 export class ShopGroup extends Updater {
   readonly #templateId: number;
@@ -44,6 +47,11 @@ export class ShopGroup extends Updater {
 
   getTemplate(): ShopGroupTemplate {
     return GameConfig.getShopGroupTemplate(this.#templateId)!;
+  }
+
+  /** It has a tab on the market's screen. */
+  get isInMarket(): boolean {
+    return !OUTSIDE_THE_MARKET.includes(this.#templateId);
   }
 
   /** Names the feature that opens the group. */

@@ -47,6 +47,8 @@ export class ShopItem extends Updater {
   offered = true;
   /** The player has just reached what a buyer must have reached, and hasn't come to look yet. */
   fresh = false;
+  /** It was fresh when the player came to its shelf, and he still looks at it. */
+  marked = false;
 
   readonly #templateId: number;
   #reached: boolean | undefined;
@@ -114,7 +116,7 @@ export class ShopItem extends Updater {
   override dropData(): void {
     this.bought = this.refreshTime = 0;
     this.offered = true;
-    this.fresh = false;
+    this.fresh = this.marked = false;
     this.#reached = undefined;
   }
 

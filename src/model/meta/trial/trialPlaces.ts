@@ -14,6 +14,9 @@ export interface TrialPlace {
 
 export const ARENA_FEATURE = 10050101;
 export const AREA_ARENA_FEATURE = 10050104;
+/** Their awards for the best rank. */
+export const ARENA_AWARDS = 1005011;
+export const AREA_ARENA_AWARDS = 1005012;
 
 /** By feature. The two arenas share a slot, and never show together. */
 export const TRIAL_PLACES: Readonly<Record<number, TrialPlace | undefined>> = {

@@ -22,6 +22,8 @@ const TIPS: Record<number, (warrior: Warrior, feature: Feature) => boolean> = {
   10040101: (warrior) => warrior.showsFlag(EQUIP | DEVIL_STONES),
   10040102: (warrior) => warrior.showsFlag(Warrior.FLAG_TALENT_UPGRADE),
   10040103: (warrior) => warrior.hasFlag(STARS),
+  // Stones are found and forged for all heroes alike: the protagonist's tab calls for it.
+  10040104: (warrior, feature) => warrior.isMajor() && feature.displayTipNum > 0,
   10040105: (warrior) => warrior.showsFlag(Warrior.FLAG_FOSTER),
   10040106: (warrior) =>
     !warrior.noPosAndLevel() && (warrior.hasFlag(Warrior.FLAG_SOUL_EQUIP) || warrior.checkSoulEquipForgeRed()),

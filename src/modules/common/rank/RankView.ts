@@ -1,7 +1,6 @@
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { loader } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
 import type { RankData } from '@/model/meta/rank/RankData';
 import type { RankTypeData } from '@/model/meta/rank/RankTypeData';
 import { ArrayUtil } from '@/utils/ArrayUtil';
@@ -48,10 +47,7 @@ export class RankView extends AbstractFullPopup {
   }
 
   private fill(): void {
-    const types = this.data!.rankTypeList.filter((type) => {
-      const { list, feature } = type.getTemplate();
-      return list && type.firstName && (feature <= 0 || GameData.featureData.isFeatureOpen(feature));
-    });
+    const types = this.data!.rankTypeList.filter((type) => type.isListed && type.firstName);
     this.rankList.array = ArrayUtil.sortOn(types, 'order', NUMERIC);
     this.nothingView.visible = !types.length;
   }

@@ -76,7 +76,7 @@ export class ShopGroupViewItem extends GoodsCard<ShopItem> {
       price: template.consumeItem,
       limit: limitOf(good),
       discount: discountOf(template),
-      dot: good.isFree() || ((good.fresh || template.redPoint) && good.canBuy()),
+      dot: good.isFree() || ((good.fresh || good.marked || template.redPoint) && good.canBuy()),
       soldOut: !good.checkLimitBuy(),
       locked: !good.checkShopTypeLimit() && (checkLimitDesc(template) || true),
     };

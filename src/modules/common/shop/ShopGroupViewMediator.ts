@@ -32,11 +32,17 @@ export class ShopGroupViewMediator extends AbstractPopupMediator<ShopGroupView> 
     SDKManager.trackSdkMall();
   }
 
+  override onRemove(): void {
+    this.view.shop?.leave();
+    super.onRemove();
+  }
+
   private onTabSelected({ data: shop }: ButtonTabData<Shop>): void {
     if (!shop.isOpen()) {
       TipsView.showAlert(GameData.featureData.getFeature(shop.getShopTypeTemplate().featureId).getLockDesc());
       return;
     }
+    this.view.shop?.leave();
     this.view.setShop(shop);
     const service = this.getService(ShopService);
     service.getShopInfo(shop.type);

@@ -1,6 +1,8 @@
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
+import { YamaTierService } from '@/model/service/pve/trial/YamaTierService';
 import type { Samples } from '../../../../test/sample';
 import { ShopCmd, ShopItemBuyCmd } from '../commands';
 
@@ -15,5 +17,19 @@ export default {
   count: { open: market(2), taps: ['good201004', 'plusBtn'] },
   card: { open: buying(202006) },
   artifact: { open: buying(202008) },
+  /** The tree's first tiers open some. */
+  news: {
+    from: 'scene',
+    switches: [['神樹 (通關到第幾層)', '0']],
+    taps: [
+      () => GameData.profile.update(),
+      () => Facade.getService(YamaTierService).allAttack(),
+      1500,
+      (game) => game.tapAt(360, 1200),
+      'feature8003',
+      'nextTabs',
+      '神樹商店',
+    ],
+  },
   guided: { setUp: () => delete GameData.profile.simpleData.guide[19001], open: buying(101016) },
 } satisfies Samples;

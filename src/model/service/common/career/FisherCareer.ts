@@ -9,6 +9,7 @@ import type { FishGround } from '@/model/meta/career/FishGround';
 import { GameData } from '@/model/meta/GameData';
 import { type HeldRecord, Item } from '@/model/meta/item/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
 import { CareerCore, type Renamed } from './CareerCore';
 
 const [INFO, GROUNDS, PHOTOS, LOG] = [1003060101, 1003060102, 1003060103, 1003060104];
@@ -95,6 +96,7 @@ export abstract class FisherCareer extends CareerCore {
   override onInitialize() {
     super.onInitialize();
     GameData.itemData.getItemPack(BASKET).onUpdate(this, this.checkFisherInfoRed);
+    DateUtil.onDaily(this, this.checkFishPlaceRed);
     this.setFishRecordTime(this.info.recordTime);
     this.updateFishLevelAward();
   }
@@ -102,6 +104,7 @@ export abstract class FisherCareer extends CareerCore {
   override onUninitialize() {
     super.onUninitialize();
     GameData.itemData.getItemPack(BASKET).offUpdate(this, this.checkFisherInfoRed);
+    DateUtil.offDaily(this, this.checkFishPlaceRed);
   }
 
   private get info() {

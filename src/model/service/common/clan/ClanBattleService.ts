@@ -18,6 +18,7 @@ import {
   type ClanBattlePreContext,
   ClanBattleRankCmd,
 } from '@/modules/clan/commands';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
 const ACTIVITY = 1006;
@@ -83,14 +84,21 @@ export class ClanBattleService extends Service {
 
   override onInitialize(): void {
     super.onInitialize();
-    GameData.profile.getCd(ATTACKS).onUpdate(this, this.checkBattleRed);
+    const { profile } = GameData;
+    profile.getCd(ATTACKS).onUpdate(this, this.checkBattleRed);
+    // He may have joined a clan.
+    profile.onUpdate(this, this.checkBattleRed);
+    DateUtil.onDaily(this, this.checkBattleRed);
     GameData.promptFlag.onFlagChange(this, this.checkBattlePrompt);
     this.checkBattleRed();
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
-    GameData.profile.getCd(ATTACKS).offUpdate(this, this.checkBattleRed);
+    const { profile } = GameData;
+    profile.getCd(ATTACKS).offUpdate(this, this.checkBattleRed);
+    profile.offUpdate(this, this.checkBattleRed);
+    DateUtil.offDaily(this, this.checkBattleRed);
     GameData.promptFlag.offFlagChange(this, this.checkBattlePrompt);
   }
 
@@ -288,10 +296,10 @@ export class ClanBattleService extends Service {
 
   private doCheckBattleRed() {
     const { clanData, featureData, profile } = GameData;
-    let count = this.isStage(PREPARATION) && GameData.checkLocalTipTime(this.dayTipKey) ? 1 : 0;
-    const takesPart = profile.clanId > 0 && !clanData.isNewClan;
-    if (takesPart && this.isStage(BATTLE) && profile.getCd(ATTACKS).getValue() > 0) count++;
-    featureData.getFeature(FEATURE).setTipNum(count);
+    const isMember = profile.clanId > 0;
+    const isNews = this.isStage(PREPARATION) && GameData.checkLocalTipTime(this.dayTipKey);
+    const canAttack = !clanData.isNewClan && this.isStage(BATTLE) && profile.getCd(ATTACKS).getValue() > 0;
+    featureData.getFeature(FEATURE).setTipNum(Number(isMember && (isNews || canAttack)));
   }
 }
 

@@ -54,8 +54,7 @@ export abstract class ElfTips extends Service {
   }
 
   private doCheckElfUpgradeTip() {
-    const placed = GameData.elfData.getPosElfList();
-    if (placed.length) setTipNum(UPGRADE, mark(placed, Elf.FLAG_LEVEL, canUpgrade));
+    setTipNum(UPGRADE, mark(GameData.elfData.getPosElfList(), Elf.FLAG_LEVEL, canUpgrade));
   }
 
   private doCheckElfUpgradeStarTip() {

@@ -143,7 +143,7 @@ function mark(flag: number, holds: (warrior: Warrior) => boolean, lineupOnly = t
       continue;
     }
     warrior.addFlag(flag);
-    if (!lineupOnly || warrior.hasFlag(Warrior.FLAG_DEPLOYED)) count++;
+    if (lineupOnly ? warrior.hasFlag(Warrior.FLAG_DEPLOYED) : !warrior.noPosAndLevel()) count++;
   }
   return count;
 }

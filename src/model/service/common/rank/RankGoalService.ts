@@ -28,6 +28,16 @@ export class RankGoalService extends Service {
     this.onRpc(3703, this.setRankGoalUpdate);
   }
 
+  override onInitialize(): void {
+    super.onInitialize();
+    GameData.featureData.on('FEATURE_UPDATE', this, this.checkRankGoal);
+  }
+
+  override onUninitialize(): void {
+    super.onUninitialize();
+    GameData.featureData.off('FEATURE_UPDATE', this, this.checkRankGoal);
+  }
+
   getRankGoalListByType(type: number): void {
     this.rpc('rankGoalRO', 'getRankGoalListByType', [type]);
   }
@@ -47,8 +57,9 @@ export class RankGoalService extends Service {
   }
 
   private doCheckRankGoal(): void {
-    const tips = GameData.rankData.rankTypeList.reduce((sum, { rankGoalTipNum }) => sum + rankGoalTipNum, 0);
-    GameData.featureData.getFeature(RANK_GOALS).setTipNum(tips);
+    const { rankData, featureData } = GameData;
+    const listed = rankData.rankTypeList.filter(({ isListed }) => isListed);
+    featureData.getFeature(RANK_GOALS).setTipNum(listed.reduce((sum, { rankGoalTipNum }) => sum + rankGoalTipNum, 0));
   }
 
   private setRankGoal({ rankType, rankGoalVOList }: GoalsAnswer): void {

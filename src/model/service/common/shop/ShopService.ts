@@ -21,8 +21,6 @@ const APPAREL = 10030102;
 const CLAN_SHOPS = 4;
 const MAZE_SHOPS = 14;
 const YAMA_SHOPS = 17;
-/** The services of the maze and the underworld count these groups' red dots. */
-const SHOPS_OF_OTHERS = [MAZE_SHOPS, YAMA_SHOPS];
 
 const APPAREL_MATERIAL = 345;
 
@@ -171,7 +169,10 @@ export class ShopService extends Service {
   private doCheckShop() {
     const { featureData, shopData, clanData } = GameData;
     let count = GameData.checkLocalTipTime('LOCAL_SHOP_TIP') ? 1 : 0;
-    for (const { templateId, shopList } of shopData.shopGroupList) {
+    // What the market doesn't sell, or not yet, is found on no shelf of it.
+    for (const { templateId, shopList } of shopData.shopGroupList.filter(
+      (group) => group.isInMarket && group.isOpen(),
+    )) {
       if (templateId !== CLAN_SHOPS) {
         count += shopList.filter((shop) => shop.isShowShop() && shop.showEnterRed()).length;
       } else if (clanData.clan) {
@@ -191,9 +192,7 @@ export class ShopService extends Service {
       const changed = group.shopList.filter((shop) => shop.checkFreshGoods());
       if (!changed.length) continue;
       if (group.templateId === CLAN_SHOPS) changed.forEach(markClanNews);
-      if (!SHOPS_OF_OTHERS.includes(group.templateId)) {
-        group.selfTipNum = group.shopList.reduce((sum, shop) => sum + shop.selfTipNum, 0);
-      }
+      group.selfTipNum = group.shopList.reduce((sum, shop) => sum + shop.selfTipNum, 0);
       group.update();
     }
     this.checkShop();
@@ -213,8 +212,8 @@ export class ShopService extends Service {
   }
 
   private getWatched(): Updater[] {
-    const { itemData, profile } = GameData;
-    return [itemData.getItemPack(CURRENCIES), itemData.getItemPack(PROPS), profile];
+    const { itemData, profile, mazeData } = GameData;
+    return [itemData.getItemPack(CURRENCIES), itemData.getItemPack(PROPS), profile, mazeData];
   }
 }
 

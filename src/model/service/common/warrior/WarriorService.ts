@@ -490,7 +490,7 @@ export class WarriorService extends WarriorGrowth {
     GuideView.check(false);
   }
 
-  /** Counts heroes outside the lineup, too. */
+  /** Counts heroes outside the lineup, too, unless nobody has raised them: they don't show it. */
   private doCheckWarriorForm() {
     const { featureData, warriorData } = GameData;
     if (!featureData.isFeatureOpen(FEATURE_FORMS)) return;
@@ -498,7 +498,7 @@ export class WarriorService extends WarriorGrowth {
     for (const warrior of warriorData.recruitedList) {
       const ready = warrior.recruited && warrior.formList.some((form) => form.canActive());
       mark(warrior, Warrior.FLAG_ACTIVE_FORM, ready);
-      if (ready) count++;
+      if (warrior.showsFlag(Warrior.FLAG_ACTIVE_FORM)) count++;
     }
     featureData.getFeature(FEATURE_FORMS).setTipNum(count);
   }

@@ -21,7 +21,6 @@ import { MazeLevelService } from './MazeLevelService';
 const FEATURE = 7002;
 const INN = 1002;
 const ENTRY_GUIDE = 13803;
-const SHOPS = 14;
 const CHALLENGES = 2130;
 /** Kinds of scenes, as the profile counts them. */
 const STORY = 1;
@@ -229,9 +228,7 @@ export class MazeService extends MazeLevelService {
   }
 
   doCheckMazeTip(): void {
-    const { featureData, mazeData, profile, shopData } = GameData;
-    const shops = shopData.shopGroupMap[SHOPS];
-    if (shops) shops.selfTipNum = shops.shopList.reduce((sum, shop) => sum + shop.selfTipNum, 0);
+    const { featureData, mazeData, profile } = GameData;
     if (!featureData.isFeatureOpen(FEATURE)) return;
     const { mazeList } = mazeData;
     for (const maze of mazeList) maze.checkMazeAchieveTip();

@@ -10,16 +10,14 @@ import { ArenaSeason } from '@/model/meta/tournament/ArenaSeason';
 import { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
 import type { Fields } from '@/model/meta/Updater';
 import { AreaArenaSeasonCmd } from '@/modules/pve/commands';
-import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../fight/FightService';
 import { ArenaService } from './ArenaService';
-import { announceDeed, countDueAwards } from './ladders';
+import { announceDeed } from './ladders';
 
 export const AREA_ARENA_ACTIVITY = 1002;
 
 const AREA_ARENA_FIGHT = 19;
 const LADDER = 2;
-const RANK_AWARDS = 1005012;
 const FIRST_HORN = 13002;
 
 /** The player's defence, and what has changed in the fight that he is arranging. */
@@ -87,11 +85,13 @@ export class AreaArenaService extends Service {
   }
 
   checkArenaRankAwardList(): void {
-    const { rankAwardList, areaBestRank } = GameData.areaArenaData;
+    const { areaArenaData } = GameData;
+    const { rankAwardList, areaBestRank } = areaArenaData;
     for (const award of rankAwardList) {
       award.refresh(areaBestRank > 0 && (award.canReceive || award.getTemplate().isReachedBy(areaBestRank)));
     }
-    this.checkRankTipNum();
+    areaArenaData.update();
+    this.getService(ArenaService).checkTipNum();
   }
 
   /** The player's rank, his opponents and his groups. */
@@ -136,10 +136,6 @@ export class AreaArenaService extends Service {
   clearSeason(): void {
     GameData.areaArenaData.arenaSeason = null;
     this.rpc('arenaRO', 'clearAreaSeason');
-  }
-
-  private checkRankTipNum() {
-    GameUtil.addCallLater(this, this.doCheckRankTipNum);
   }
 
   /** With the new season come other opponents, once the player looks. */
@@ -218,9 +214,7 @@ export class AreaArenaService extends Service {
     const rank = record.getResultAction()?.rank;
     if (rank && rank < areaArenaData.myRank) {
       areaArenaData.myRank = rank;
-      areaArenaData.update();
       this.checkArenaRankAwardList();
-      this.getService(ArenaService).checkTipNum();
       if (rank === 1) announceDeed(FIRST_HORN);
     }
     this.refreshAreaArena();
@@ -231,7 +225,6 @@ export class AreaArenaService extends Service {
     const { areaArenaData } = GameData;
     areaArenaData.areaBestRank = Math.min(areaArenaData.areaBestRank || rank, rank);
     this.checkArenaRankAwardList();
-    this.getService(ArenaService).checkTipNum();
     if (!arenaSeason) return;
     areaArenaData.arenaSeason = new ArenaSeason();
     areaArenaData.arenaSeason.setData(arenaSeason);
@@ -248,11 +241,5 @@ export class AreaArenaService extends Service {
     }
     // The kept teams come along, unless the answer tells of the fight alone.
     if (answer.formationList) this.setFightTeam(answer);
-  }
-
-  private doCheckRankTipNum() {
-    const { areaArenaData } = GameData;
-    countDueAwards(RANK_AWARDS, areaArenaData.rankAwardList);
-    areaArenaData.update();
   }
 }

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -146,9 +146,24 @@ it('keeps a dot on the arena that shows while a challenge or an award is left, a
   const jade = game.player.bag.count(JADE);
   for (const id of [102, 102, 103]) arena().receiveArenaRankAward(id);
   await game.settle();
-  expect([dots(1005011), dots(10050101), game.player.bag.count(JADE) - jade]).toEqual([0, 0, 250]);
+  // The other arena's awards wait behind a button of this one.
+  expect([dots(1005011), dots(10050101), game.player.bag.count(JADE) - jade]).toEqual([0, 1, 250]);
+  for (const { templateId } of areaArenaData.rankAwardList.filter(({ isDue }) => isDue)) {
+    arena().receiveArenaRankAward(templateId);
+  }
+  await game.settle();
+  expect([dots(1005012), dots(10050101)]).toEqual([0, 0]);
   await game.logInAnew();
   expect(arenaData.rankAwardList.filter((award) => award.isReceived()).length).toBe(3);
+});
+
+it('moves the dots to the arena between the servers as soon as that takes the place of the other', async () => {
+  const game = await enter();
+  expect([1005011, 10050101, 10050104].map(dots)).toEqual([2, 1, 0]);
+  vi.spyOn(GameData.formationData, 'isAreaArenaFormationWarriorNumLimit').mockReturnValue(false);
+  Facade.notify('WARRIOR_RECRUIT');
+  await game.settle();
+  expect([1005011, 10050101, 10050104].map(dots)).toEqual([0, 0, 1]);
 });
 
 it('blows the horn for each end at rank 1 of the arena, but across servers only for the rise to it', async () => {

@@ -9,17 +9,16 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ArenaData, type ArenaRecord } from '@/model/meta/trial/ArenaData';
 import { ArenaPlayer, type ArenaPlayerRecord } from '@/model/meta/trial/ArenaPlayer';
 import { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
-import { AREA_ARENA_FEATURE, ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
+import { AREA_ARENA_AWARDS, AREA_ARENA_FEATURE, ARENA_AWARDS, ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
 import { ArenaBestRankAwardCmd } from '@/modules/pve/commands';
 import { GameUtil } from '@/utils/GameUtil';
 import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
 import { alertBuyLimit } from './buyLimitAlert';
-import { announceDeed, countDueAwards } from './ladders';
+import { announceDeed } from './ladders';
 
 const ARENA_FIGHT = 3;
 const LADDER = 1;
-const RANK_AWARDS = 1005011;
 const FIRST_HORN = 13001;
 
 declare module '@/core/mvc' {
@@ -63,6 +62,7 @@ export class ArenaService extends Service {
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
       if (object === 'arenaRO' && method === 'buyCount') this.buyCdCountCancel();
     });
+    this.onNotify('WARRIOR_RECRUIT', this.checkTipNum);
     const fights = this.getService(FightService);
     fights.registerFightStart(ARENA_FIGHT, () => this.fightStart());
     fights.registerFightEnd(ARENA_FIGHT, (record: FightRecord) => this.fightEnd(record));
@@ -70,16 +70,18 @@ export class ArenaService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    const { arenaData } = GameData;
+    const { arenaData, featureData } = GameData;
     arenaData.rankAwardList = ArenaRankAward.listOf(LADDER);
     arenaData.cd.onUpdate(this, this.checkTipNum);
+    featureData.on('FEATURE_UPDATE', this, this.checkTipNum);
     this.checkArenaRankAwardList();
-    this.checkTipNum();
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.arenaData.cd.offUpdate(this, this.checkTipNum);
+    const { arenaData, featureData } = GameData;
+    arenaData.cd.offUpdate(this, this.checkTipNum);
+    featureData.off('FEATURE_UPDATE', this, this.checkTipNum);
   }
 
   /** The best three, and other opponents each time. */
@@ -132,19 +134,17 @@ export class ArenaService extends Service {
   }
 
   checkArenaRankAwardList(): void {
-    const { rankAwardList, isRanked, bestRank } = GameData.arenaData;
+    const { arenaData } = GameData;
+    const { rankAwardList, isRanked, bestRank } = arenaData;
     for (const award of rankAwardList) {
       award.refresh(award.canReceive || (isRanked && award.getTemplate().isReachedBy(bestRank)));
     }
-    this.checkRankTipNum();
+    arenaData.update();
+    this.checkTipNum();
   }
 
   checkTipNum(): void {
     GameUtil.addCallLater(this, this.doCheckTipNum);
-  }
-
-  private checkRankTipNum() {
-    GameUtil.addCallLater(this, this.doCheckRankTipNum);
   }
 
   /** Without one the attack waits while the player buys some. */
@@ -169,7 +169,6 @@ export class ArenaService extends Service {
       arenaData.bestRank = this.bestBeforeFight = Math.min(arenaData.bestRank, result.rank);
       this.getService(ShopService).checkShopLimitTip();
       this.checkArenaRankAwardList();
-      this.checkTipNum();
       if (result.extraAwardList?.length) ArenaBestRankAwardCmd.start(result);
     }
     if (result.rank === 1) announceDeed(FIRST_HORN);
@@ -246,24 +245,21 @@ export class ArenaService extends Service {
     if (!template) return;
     GameData.profile.commonData.arenaRankReceiveds.push(templateId);
     this.checkArenaRankAwardList();
-    this.checkTipNum();
     AwardResultView.alert({ awardList: AwardItem.generate(template.awards) });
   }
 
-  private doCheckRankTipNum() {
-    const { arenaData } = GameData;
-    countDueAwards(RANK_AWARDS, arenaData.rankAwardList);
-    arenaData.update();
-  }
-
-  /** Nobody would find what a dot on the hidden arena stands for. */
+  /** Nobody would find what a dot on the hidden arena stands for. But a button leads from the arena to the other one. */
   private doCheckTipNum() {
     const { featureData, arenaData, areaArenaData, trialData } = GameData;
-    const mark = (featureId: number, awards: ArenaRankAward[]) => {
-      const waits = arenaData.cd.getValue() > 0 || awards.some(({ isDue }) => isDue);
-      featureData.getFeature(featureId).setTipNum(waits && featureId !== trialData.hiddenArena ? 1 : 0);
-    };
-    mark(ARENA_FEATURE, arenaData.rankAwardList);
-    mark(AREA_ARENA_FEATURE, areaArenaData.rankAwardList);
+    const showsArea = trialData.hiddenArena === ARENA_FEATURE;
+    const awards = showsArea ? 0 : countDue(arenaData.rankAwardList);
+    const areaAwards = featureData.isFeatureOpen(AREA_ARENA_FEATURE) ? countDue(areaArenaData.rankAwardList) : 0;
+    const waits = Number(arenaData.cd.getValue() > 0 || awards + areaAwards > 0);
+    featureData.getFeature(ARENA_FEATURE).setTipNum(showsArea ? 0 : waits);
+    featureData.getFeature(AREA_ARENA_FEATURE).setTipNum(showsArea ? waits : 0);
+    featureData.getFeature(ARENA_AWARDS).setTipNum(awards);
+    featureData.getFeature(AREA_ARENA_AWARDS).setTipNum(areaAwards);
   }
 }
+
+const countDue = (awards: readonly ArenaRankAward[]) => awards.filter(({ isDue }) => isDue).length;

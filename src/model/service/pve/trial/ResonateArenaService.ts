@@ -8,6 +8,7 @@ import { FightTeam, type FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ResonateArenaAward } from '@/model/meta/trial/ResonateArenaData';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../fight/FightService';
 
@@ -57,7 +58,13 @@ export class ResonateArenaService extends Service {
 
   override onInitialize() {
     super.onInitialize();
+    DateUtil.onDaily(this, this.checkTipNum);
     this.checkTipNum();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    DateUtil.offDaily(this, this.checkTipNum);
   }
 
   getResonateArena(): void {

@@ -7,6 +7,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GuTower, type GuTowerRecord } from '@/model/meta/trial/GuTower';
 import type { PointRecord } from '@/model/meta/trial/PointRecord';
 import { GuTowerFightFormationCmd } from '@/modules/fight/commands';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { NO_CHALLENGES, TrialTowerService } from './TrialTowerService';
 
@@ -54,12 +55,14 @@ export class TrialService extends TrialTowerService {
   override onInitialize() {
     super.onInitialize();
     GameData.profile.getCd(CHALLENGES).onUpdate(this, this.checkGuTowerTip);
+    DateUtil.onDaily(this, this.checkGuTowerTip);
     this.checkGuTowerTip();
   }
 
   override onUninitialize() {
     super.onUninitialize();
     GameData.profile.getCd(CHALLENGES).offUpdate(this, this.checkGuTowerTip);
+    DateUtil.offDaily(this, this.checkGuTowerTip);
   }
 
   /** Asks for the line-up at a point. A point that has a star costs no challenge any more. */

@@ -20,7 +20,6 @@ const FEATURE = 10050108;
 const HURT_AWARDS = 1005010813;
 const ACTIVITY = 1008;
 const PROMPT = 1013;
-const SHOPS = 17;
 const [TIER_FIGHT, OWNER_FIGHT, BOSS_FIGHT] = [37, 38, 39];
 const OWNERS_COUNT = 2;
 const BOSS_STAGE = 3;
@@ -89,7 +88,6 @@ export class YamaTierService extends Service {
   override onInitialize() {
     super.onInitialize();
     DateUtil.onDaily(this, this.onDaily);
-    GameData.shopData.shopGroupMap[SHOPS]?.onUpdate(this, this.countNewGoods);
     this.checkYamaRed();
     this.checkPrompt();
   }
@@ -97,7 +95,6 @@ export class YamaTierService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     DateUtil.offDaily(this, this.onDaily);
-    GameData.shopData.shopGroupMap[SHOPS]?.offUpdate(this, this.countNewGoods);
   }
 
   getYamaInfo(): void {
@@ -181,25 +178,16 @@ export class YamaTierService extends Service {
 
   private doCheckYamaRed() {
     const { featureData, yamaTierData: data, profile } = GameData;
-    const { activity } = this;
-    const feature = featureData.getFeature(FEATURE);
-    if (!activity?.isRunning() || QUIET_STAGES.includes(activity.stage)) {
-      feature.setTipNum(0);
-      return;
-    }
-    let [count, awards] = [0, 0];
-    if (activity.stage < BOSS_STAGE) {
+    const stage = this.activity?.isRunning() ? this.activity.stage : 0;
+    const isBossThere = stage >= BOSS_STAGE;
+    let count = 0;
+    if (stage > 0 && !isBossThere) {
       if (data.getNextYamaTemplate() && GameData.checkLocalTipTime(profile.id + SEEN)) count++;
       if (!DateUtil.isToday(data.dailyAwardReceiveTime)) count++;
-    } else if (data.bossMaxHurt <= 0) count++;
-    else if (this.hasHurtAward()) awards++;
-    feature.setTipNum(count);
-    featureData.getFeature(HURT_AWARDS).setTipNum(awards);
-  }
-
-  private countNewGoods() {
-    const shops = GameData.shopData.shopGroupMap[SHOPS];
-    shops.selfTipNum = shops.shopList.reduce((sum, shop) => sum + shop.selfTipNum, 0);
+    } else if (isBossThere && !QUIET_STAGES.includes(stage) && data.bossMaxHurt <= 0) count++;
+    featureData.getFeature(FEATURE).setTipNum(count);
+    // Its screen stays open in the quiet, and pays what is left.
+    featureData.getFeature(HURT_AWARDS).setTipNum(Number(isBossThere && this.hasHurtAward()));
   }
 
   private hasHurtAward(): boolean {

@@ -8,7 +8,7 @@ import {
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
-import { Ease, Sprite, Tween } from '@/engine';
+import { type Button, Ease, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
@@ -16,7 +16,7 @@ import { Weapon } from '@/model/meta/weapon/Weapon';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { WEAPON_TAB } from '../features';
 import { WarriorBaseView } from '../WarriorBaseView';
-import { WEAPON_FORGE, WEAPON_HANDBOOK } from './features';
+import { FORGE_LEVELS, WEAPON_FORGE, WEAPON_HANDBOOK } from './features';
 import type layout from './WarriorWeaponView.layout';
 
 const [GUIDE_FORGE, GUIDE_WEAR] = [27305, 27405];
@@ -30,7 +30,6 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
   private readonly owner = new WeaponOwner(400);
   private readonly skills = new WeaponSkills(636);
   private readonly advice = new WeaponItemView_88_80();
-  private readonly tips = [WEAPON_FORGE, WEAPON_HANDBOOK].map((id) => GameData.featureData.getFeature(id));
 
   constructor(warrior: Warrior) {
     super(warrior, 'WarriorWeaponView');
@@ -80,8 +79,9 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
       size: 21,
       align: 'center',
     });
-    for (const tip of this.tips) tip.onUpdate(this, this.refreshForgeTip);
-    this.refreshForgeTip();
+    // The awards for forging much are taken where weapons are forged.
+    this.followTips(this.forgeBtn, WEAPON_FORGE, FORGE_LEVELS);
+    this.followTips(this.photoBtn, WEAPON_HANDBOOK);
   }
 
   protected draw(): void {
@@ -102,9 +102,14 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
     this.addBtn.label = item ? '替換' : '穿戴';
   }
 
-  private refreshForgeTip(): void {
-    [this.forgeBtn, this.photoBtn].forEach((button, i) => {
-      showRedDot(button, this.tips[i].displayTipNum > 0);
-    });
+  private followTips(button: Button, ...featureIds: number[]): void {
+    const features = featureIds.map((id) => GameData.featureData.getFeature(id));
+    const draw = () =>
+      showRedDot(
+        button,
+        features.some(({ displayTipNum }) => displayTipNum > 0),
+      );
+    for (const feature of features) feature.onUpdate(this, draw);
+    draw();
   }
 }

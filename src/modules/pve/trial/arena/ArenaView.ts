@@ -1,4 +1,4 @@
-import { cellOf, ListEntrance, writeIn } from '@/component';
+import { cellOf, ListEntrance, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { UNRANKED } from '@/component/rank/Ranked';
 import { Facade } from '@/core/mvc';
@@ -6,14 +6,14 @@ import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { ArenaData } from '@/model/meta/trial/ArenaData';
-import { AREA_ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
+import { AREA_ARENA_AWARDS, AREA_ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { ArenaAwardPreviewViewMediator } from './ArenaAwardPreviewViewMediator';
 import { ArenaRankView } from './ArenaRankView';
 import type layout from './ArenaView.layout';
 import { ArenaViewItem } from './ArenaViewItem';
-import { LadderView } from './LadderView';
+import { DOT, LadderView } from './LadderView';
 
 const [GUIDE_ATTACK, GUIDE_AWARD, GUIDE_SHOP] = [12604, 12304, 19004];
 const GUIDED_GOODS = 101016;
@@ -41,6 +41,8 @@ export class ArenaView extends LadderView implements GuideClient {
     playerList.itemRender = ArenaViewItem;
     this.entrance = new ListEntrance(playerList, 'slide', { cycle: 5, delay: 0 });
     this.areaArenaBtn.visible = GameData.featureData.isFeatureOpen(AREA_ARENA_FEATURE);
+    follow(this, GameData.featureData.getFeature(AREA_ARENA_AWARDS), this.drawAreaDot);
+    this.drawAreaDot();
   }
 
   setData(arenaData: ArenaData): void {
@@ -66,6 +68,11 @@ export class ArenaView extends LadderView implements GuideClient {
     if (id === GUIDE_AWARD && this.feature?.displayTipNum) return this.awardPreviewBtn;
     if (id !== GUIDE_SHOP || Facade.getMediator(ArenaAwardPreviewViewMediator)) return null;
     return shopData.getShopItem(GUIDED_GOODS)?.canBuy() ? this.shopBtn : null;
+  }
+
+  private drawAreaDot(): void {
+    const { displayTipNum } = GameData.featureData.getFeature(AREA_ARENA_AWARDS);
+    showRedDot(this.areaArenaBtn, displayTipNum > 0, DOT.x, DOT.y);
   }
 
   private onUpdate(): void {

@@ -1,7 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { ArenaPlayer } from '@/model/meta/trial/ArenaPlayer';
-import { AREA_ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
+import { AREA_ARENA_FEATURE, ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { ShopCmd } from '@/modules/common/commands';
@@ -10,7 +10,6 @@ import { ArenaAwardPreviewCmd, ArenaRecordCmd } from '../../commands';
 import type { ArenaView } from './ArenaView';
 
 const SHOPS = 1;
-const RANK_AWARDS = 1005011;
 
 export class ArenaViewMediator extends AbstractFullPopupMediator<ArenaView> {
   /** The player comes back to it from its shop. */
@@ -25,7 +24,7 @@ export class ArenaViewMediator extends AbstractFullPopupMediator<ArenaView> {
     const shops = shopData.shopGroupMap[SHOPS];
     view.setData(arenaData);
     view.setShopGroup(shops);
-    view.setFeature(featureData.getFeature(RANK_AWARDS));
+    view.setFeature(featureData.getFeature(ARENA_AWARDS));
     view.on('EVENT_ATTACK', this, (player: ArenaPlayer) => arena.attack(player));
     view.on('EVENT_FAST_ATTACK', this, (player: ArenaPlayer) => arena.fastAttack(player));
     view.refreshBtn.on('click', this, this.refresh);

@@ -10,7 +10,8 @@ import { AbstractFullPopup } from '@/view';
 
 const CHALLENGE_ITEM = 10300002;
 const GAP = 12;
-const DOT = { x: 86, y: 12 };
+/** On the buttons at the foot. */
+export const DOT = { x: 86, y: 12 };
 
 /** What both ladders show: the day's challenges, and the red dots of shop and awards. */
 export abstract class LadderView extends AbstractFullPopup {

@@ -3,6 +3,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { ArenaPlayer } from '@/model/meta/trial/ArenaPlayer';
+import { AREA_ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
 import { AREA_ARENA_ACTIVITY, AreaArenaService } from '@/model/service/pve/trial/AreaArenaService';
 import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { ShopCmd } from '@/modules/common/commands';
@@ -19,7 +20,6 @@ import type { AreaArenaView } from './AreaArenaView';
 
 const AREA_ARENA_FIGHT = 19;
 const SHOPS = 1;
-const RANK_AWARDS = 1005012;
 
 export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaView> {
   /** The player comes back to it from its shop and from his teams. */
@@ -35,7 +35,7 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
     const shops = shopData.shopGroupMap[SHOPS];
     view.setData(areaArenaData);
     view.setShopGroup(shops);
-    view.setFeature(featureData.getFeature(RANK_AWARDS));
+    view.setFeature(featureData.getFeature(AREA_ARENA_AWARDS));
     view.on('ATTACK', this, (player: ArenaPlayer) => fights.attack(player, AREA_ARENA_FIGHT));
     view.refreshBtn.on('click', this, () => arena.refreshAreaArena());
     view.addBtn.on('click', this, () => fights.openBuyCountView());
