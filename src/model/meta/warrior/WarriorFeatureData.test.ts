@@ -20,3 +20,12 @@ it.each([
   };
   expect([hasTip(2), hasTip(1)]).toEqual(dots);
 });
+
+it('leads to where stones are found by the tab of the protagonist alone', async () => {
+  await playGame('player');
+  const { featureData, warriorData } = GameData;
+  featureData.getFeature(1004010401).setTipNum(1);
+  const tab = featureData.getFeature(10040104);
+  const heroes = [warriorData.getMajorWarrior(), new Warrior(221)];
+  expect(heroes.map((hero) => new WarriorFeatureData(tab, hero).hasTip())).toEqual([true, false]);
+});

@@ -159,8 +159,13 @@ it('counts the best damage to the boss, and pays each of its awards once', async
   await game.press('trial', '神樹階段 (1-6)', '5');
   expect([data.bossStage, data.bossMaxHurt, data.yamaBossReceiveId]).toEqual([2, 0, []]);
   expect(lettersOf(game.player).filter(({ title }) => title === '神樹首領排名獎勵')).toHaveLength(1);
+  // When he has gone, too, his awards can still be taken.
+  await ask(() => yama().attackBoss());
+  await fight();
   await game.press('trial', '神樹階段 (1-6)', '6');
-  expect(dots()[0]).toBe(0);
+  expect(dots()).toEqual([1, 1]);
+  await ask(() => [1, 2, 3, 4, 5].forEach((power) => void yama().receiveHurtAward(power)));
+  expect(dots()).toEqual([0, 0]);
 });
 
 it('takes lists that are missing for empty ones', () => {
