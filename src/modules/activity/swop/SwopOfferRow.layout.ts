@@ -6,6 +6,6 @@ export default node('View', { width: 624, height: 94 }, [
   node('Box', { var: 'itemBox', x: 16, y: 9, width: 76, height: 76 }),
   title({ var: 'nameLabel', x: 108, y: 12, height: 36 }),
   label({ var: 'noteLabel', x: 108, y: 50, height: 30, fontSize: 20, color: onPaper.soft }),
-  smallButton({ var: 'clanBtn', kind: 'secondary', label: '公會求助', width: 134, right: 156, y: 22 }),
+  smallButton({ var: 'clanBtn', kind: 'secondary', label: '仙盟求助', width: 134, right: 156, y: 22 }),
   smallButton({ var: 'worldBtn', label: '世界求助', width: 134, right: 14, y: 22 }),
 ]);

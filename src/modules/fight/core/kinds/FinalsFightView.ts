@@ -4,7 +4,7 @@ import { TextureUtil } from '@/utils/TextureUtil';
 import { FightView } from '../FightView';
 
 /** On the lowest stage it lies on the sign of the painted gate, and covers it. */
-const PLATE = { y: 130, width: 320, height: 48 };
+const PLATE = { y: 130, width: 340, height: 48 };
 
 /** A game in the finals of a tournament: both sides with their power, and which game of which round it is. */
 export class FinalsFightView extends FightView {
