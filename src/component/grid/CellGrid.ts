@@ -131,7 +131,7 @@ export abstract class CellGrid<Place extends GridPlace> extends View {
     const { list, columns, cellWidth } = this;
     const gap = Math.floor((this.width - columns * cellWidth) / (columns + 1));
     const side = Math.floor((this.width - columns * cellWidth - (columns - 1) * gap) / 2);
-    this.look.room = cellWidth + gap - 4;
+    this.look.room = cellWidth + gap - 8;
     list.spaceX = gap;
     list.margin = `${MARGIN},${side},${MARGIN},${side}`;
   }

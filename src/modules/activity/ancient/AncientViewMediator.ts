@@ -121,7 +121,7 @@ export class AncientViewMediator extends ActivityScreenMediator<AncientView> {
     TipsView.showGuideTip(
       selectAwardBtn,
       selectAwardBtn.width / 2,
-      selectAwardBtn.height / 2,
+      selectAwardBtn.height * 0.72,
       view,
       '先設定本層大獎吧',
     );

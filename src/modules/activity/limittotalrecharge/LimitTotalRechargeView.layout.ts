@@ -1,11 +1,13 @@
-import { button, list, node, posterFrame, well } from '@/component/layout';
+import { button, list, node, posterFrame, veil, well } from '@/component/layout';
 
 export default posterFrame(
   { title: '限時累儲', mark: '累', poster: 'ui/bg/poster/limit.png', posterHeight: 380, height: 890 },
   [
-    node('Box', { var: 'sumBox', x: 36, y: 336, width: 380, height: 44 }),
+    veil({ x: 28, y: 332, width: 292, height: 44 }),
+    node('Box', { var: 'sumBox', x: 40, y: 332, width: 268, height: 44 }),
     node('Box', { var: 'dailyBox', x: 540, y: 210, width: 96, height: 96 }),
-    node('Box', { var: 'dailyLabel', x: 518, y: 312, width: 140, height: 32 }),
+    veil({ x: 524, y: 312, width: 128, height: 36 }),
+    node('Box', { var: 'dailyLabel', x: 528, y: 312, width: 120, height: 36 }),
     node('Box', { var: 'timeBox', x: 36, y: 304 }),
     list({ var: 'stageList', x: 24, y: 412, width: 624, height: 174, repeatY: 1, spaceX: 8, scroll: 'x' }),
     node('Box', { var: 'needBox', x: 40, y: 596, width: 592, height: 40 }),

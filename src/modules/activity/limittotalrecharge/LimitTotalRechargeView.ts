@@ -78,13 +78,18 @@ export class LimitTotalRechargeView extends AbstractPopup {
     stageList.array = [...offer.receivedArray];
     daily.mark = isDailyDue ? 'due' : 'received';
     writeIn(this.dailyLabel, isDailyDue ? '每日好禮' : '今日已領', {
-      on: 'picture',
+      on: 'dark',
       font: 'title',
-      size: 24,
+      size: 22,
       color: gold[100],
       align: 'center',
     });
-    writeIn(this.sumBox, `已累計儲值<#y>${offer.rechargeMoney}NT$<#n>`, { on: 'picture', font: 'title', size: 28 });
+    writeIn(this.sumBox, `已累計儲值<#y>${offer.rechargeMoney}NT$<#n>`, {
+      on: 'dark',
+      font: 'title',
+      size: 24,
+      align: 'center',
+    });
     writeIn(this.needBox, stage && `累計儲值<#c>${stage.needMoney}NT$<#n>可獲得`, { size: 26, align: 'center' });
     awards.setAwards(stage?.awards ?? [], stage?.isReceived ? 'received' : stage?.canReceive ? 'due' : 'none');
     this.checkButtonState();

@@ -1,3 +1,4 @@
+import { dressTitle } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
@@ -32,8 +33,8 @@ export class OpenTreasureThreadView extends AbstractPopup {
     super.createChildren();
     const quests = this.fragment.getQuests();
     if (!quests) return;
-    const { textBox, titleLabel } = this;
-    titleLabel.text = quests.getQuestsName();
+    dressTitle(this, quests.getQuestsName());
+    const { textBox } = this;
     drawRichText(textBox.graphics, TextUtil.parse(introOf(quests), null, TextUtil.colorBrightMap), 0, 0, {
       font: 'body',
       size: 22,

@@ -39,7 +39,7 @@ export const closedDay = (): Drawing => ({
 export const tomorrow = (): Drawing => ({
   width: 94,
   height: 94,
-  body: circle(47, 47, 41, ink[900], 'opacity=".45"') + padlock(46, '#D8D2C4'),
+  body: circle(47, 47, 41, ink[900], 'opacity=".45"') + circle(47, 47, 31, '#2B3B3A') + padlock(46, '#D8D2C4'),
 });
 
 export const dayBadges = Object.keys(looks).flatMap((state) => [...NUMBERS].map((_, i) => `num_${state}_${i + 1}.png`));

@@ -86,10 +86,10 @@ function mineCart(x: number, y: number): string {
 
 export function cave(): Drawing {
   const r = random('mine');
-  const veins = count(22, () => {
+  const veins = count(40, () => {
     const [x, y] = [between(r, 20, 700), between(r, 230, 1080)];
-    const far = Math.hypot((x - 360) / 0.9, (y - 760) / 1.3) > 250;
-    return far ? object(pick(r, ['ore', 'stone']), x, y, between(r, 0.5, 1)) : '';
+    const isRock = Math.hypot((x - 360) / 0.86, (y - 760) / 1.32) > 480;
+    return isRock ? object(pick(r, ['ore', 'stone']), x, y, between(r, 0.5, 1)) : '';
   });
   const lights = count(40, () =>
     circle(between(r, 120, 600), between(r, 540, 1000), between(r, 1.6, 4), gold[100], 'opacity=".7"'),

@@ -43,6 +43,7 @@ const PLACES: Record<string, Place> = {
   1: {
     mood: moods.dawn,
     ground: (mood) =>
+      rect(0, SHORE + 30, WIDTH, HEIGHT - SHORE - 30, mood.sky[1]) +
       water(pts(`-20 ${SHORE + 20}, 180 ${SHORE}, 420 ${SHORE + 14}, 740 ${SHORE - 10}`), HEIGHT, mood, 'contest') +
       rect(0, SHORE + 260, WIDTH, HEIGHT - SHORE - 260, wash([0, mood.hill, 0], [1, ink[900], 0.62])) +
       boat(132, SHORE + 66, 1.15) +
@@ -59,8 +60,8 @@ const PLACES: Record<string, Place> = {
       count(4, (i) => rect(392 + i * 92, SHORE + 48 - i * 7, 10, 60, '#5A3626', 0, edge(1.8))).join('') +
       at(500, SHORE + 24, hero(110112), 1.3) +
       stroked(`M470 ${SHORE - 70}Q380 ${SHORE - 160} 286 ${SHORE - 150}`, '#4B2D25', 5) +
-      stroked(`M286 ${SHORE - 150}Q276 ${SHORE - 40} 262 ${SHORE + 70}`, paper[50], 1.8, 'opacity=".8"') +
-      at(254, SHORE + 88, fish(3), 1.5, 24) +
+      stroked(`M286 ${SHORE - 150}Q278 ${SHORE - 110} 280 ${SHORE - 62}`, paper[50], 1.8, 'opacity=".8"') +
+      at(282, SHORE - 30, fish(3), 1.3, 62) +
       reeds(676, SHORE + 36, 1.2, mood, 'contest') +
       reeds(30, SHORE + 20, 0.9, mood, 'left'),
   },

@@ -98,6 +98,6 @@ export const digEffects: Record<string, Effect> = {
   ancient_final: once(treasure, 20, 1, large),
   ancient_next: loop(way, 16, 2),
   ancient_refresh: once(collapse, 20, 2, large),
-  tie_heavy: once(strike, 14, 1, { width: 260, height: 260 }),
+  tie_heavy: once(strike, 14, 1, { width: 380, height: 300 }),
   tie_gently: once(sweep, 20, 1, { width: 260, height: 260 }),
 };

@@ -186,7 +186,7 @@ export function table(mood = moods.night): Drawing {
       [500, 1.15, 1],
       [664, 1.35, 2],
     ]),
-    drifting('newyear-eggs', ['lantern', 'firework'], '80 480, 650 520, 360 370, 600 260, 120 240'),
+    drifting('newyear-eggs', ['lantern', 'firework'], '80 460, 104 660, 360 370, 560 230, 120 240'),
     oval(360, 1000, 400, 62, '#8E2A20', EDGE),
     oval(360, 992, 388, 52, wash([0, '#D9573F'], [1, '#A9301F'])),
     oval(360, 992, 330, 38, 'none', `stroke="${gold[300]}" stroke-width="3"`),

@@ -28,7 +28,7 @@ export const courtyard = (mood: Mood = moods.dusk): Drawing =>
     'newyear-kitchen',
     mood,
     { x: 360, y: 720, r: 190 },
-    drifting('newyear-kitchen', ['lantern', 'cloud', 'lantern'], '80 260, 300 190, 640 240, 560 420, 130 470'),
+    drifting('newyear-kitchen', ['lantern', 'cloud', 'lantern'], '80 260, 300 190, 590 330, 540 440, 130 470'),
     street(1000, 'kitchen', [
       [60, 1.35, 2],
       [360, 1.1, 1],

@@ -96,7 +96,7 @@ export const threeLogin = (mood = moods.dawn): Drawing =>
     { x: 360, y: 520, r: 150 },
     ledge(360, 1270, 1500, mood, 'newyear-three'),
     bamboo(40, 1290, 1.7, mood, 'newyear-three'),
-    house(360, 1296, 2.1, 'newyear-three', { floors: 2, lit: true, sign: '迎春' }),
+    house(360, 1296, 2.1, 'newyear-three', { floors: 2, lit: true }),
     plum(676, 1310, 2.2, 'newyear-three'),
     stone(96, 1330, 1.2, 'newyear-three'),
     lamp(170, 1330, 1.5, true),

@@ -11,7 +11,7 @@ export default sheet<PlaceRow>([
     level: 10,
     map: 'market_night',
     width: 1800,
-    height: 1500,
+    height: 1620,
     start: { x: 900, y: 1240 },
     sound: 104,
     defaultWeahter: 6,

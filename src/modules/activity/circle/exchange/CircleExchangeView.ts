@@ -11,9 +11,9 @@ const TOKEN = 34600001;
 const PLACES: readonly FloorPlace[] = [
   { x: 250, y: -104 },
   { x: 580, y: -84 },
-  { x: 414, y: -226 },
+  { x: 428, y: -226 },
   { x: 622, y: -352 },
-  { x: 336, y: -414, isBubbleBelow: true },
+  { x: 312, y: -414, isBubbleBelow: true },
 ];
 const STARS = [
   ...[128, 228, 305, 426].flatMap((x) => [-640, -520, -400, -280, -160].map((y) => [x, y] as const)),

@@ -1,4 +1,4 @@
 import { popupFrame } from '@/component/layout';
 import { materialsPopup } from '../kitchen/kitchenPage';
 
-export default popupFrame({ title: '添加食材', mark: '膳', height: 850 }, materialsPopup(850));
+export default popupFrame({ title: '添加食材', mark: '膳', height: 890 }, materialsPopup(890));

@@ -1,3 +1,4 @@
+import { ItemView } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, Image, type PointerEvt, Sprite } from '@/engine';
@@ -16,7 +17,7 @@ export class ChoiceCell<Thing> extends Sprite {
 
   constructor(
     readonly choice: Choice<Thing>,
-    icon: Sprite,
+    private readonly icon: Sprite,
     [add, cancel]: [add: string, cancel: string],
   ) {
     super();
@@ -36,9 +37,14 @@ export class ChoiceCell<Thing> extends Sprite {
   }
 
   private draw(): void {
-    const { choice, strip, minus } = this;
+    const { choice, icon, strip, minus } = this;
     const { graphics } = strip;
     graphics.clear();
+    // The strip tells how many are chosen, in place of how many there are.
+    if (icon instanceof ItemView) {
+      icon.showNum = !choice.num;
+      icon.drawName();
+    }
     minus.visible = choice.num > 0;
     if (!choice.num) return;
     TextureUtil.drawSkin(graphics, 'cellTag', 4, SIZE - STRIP - 4, SIZE - 8, STRIP);

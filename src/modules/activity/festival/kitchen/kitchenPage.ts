@@ -26,8 +26,8 @@ export const kitchenPage = <const Children extends readonly Tree[]>(name: string
 /** Recipes at the left, and what goes into them at the right. */
 export const materialsPopup = (height: number) =>
   [
-    scrollPanel({ var: 'tabBox', x: 22, y: 56, width: 196, height: height - 184 }),
-    scrollPanel({ var: 'infoPanel', x: 236, y: 56, width: 412, height: height - 184 }),
-    node('Box', { var: 'hintBox', centerX: 0, y: height - 126, width: 560, height: 32 }),
-    button({ var: 'confirmBtn', label: '確定', centerX: 0, y: height - 92 }),
+    scrollPanel({ var: 'tabBox', x: 22, y: 56, width: 196, height: height - 220 }),
+    scrollPanel({ var: 'infoPanel', x: 236, y: 56, width: 412, height: height - 220 }),
+    node('Box', { var: 'hintBox', centerX: 0, y: height - 158, width: 560, height: 32 }),
+    button({ var: 'confirmBtn', label: '確定', centerX: 0, y: height - 118 }),
   ] as const;

@@ -12,8 +12,8 @@ export default node('View', { width: 720 }, [
   node('Box', { var: 'countBg', x: 16, y: 30, width: 190, height: 40 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, y: 20 }),
   roundButton({ var: 'questBtn', skin: 'ui/festival/entry_scroll.png', label: '任務', right: 16, top: 104 }),
-  veil({ centerX: 0, y: 142, width: 400, height: 134 }),
-  node('Box', { var: 'timeTextBg', centerX: 0, y: 150, width: 480, height: 40 }),
+  veil({ centerX: 0, y: 142, width: 440, height: 134 }),
+  node('Box', { var: 'timeTextBg', centerX: 0, y: 150, width: 408, height: 40 }),
   title({ var: 'downTimeLabel', fontSize: 64, color: gold[100], stroke: 6, centerX: 0, y: 192, height: 80 }),
   node('Box', { var: 'poolBox', x: 14, bottom: FOOT + 16, width: 692, height: 330 }),
   node('Box', { var: 'logBg', x: 14, ...PANEL, width: 692 }, [

@@ -149,6 +149,7 @@ export class FestivalLuckyView extends AbstractFullPopup {
     writeIn(this.timeBg, GameResource.getResource(text, DateUtil.formatTime(next - time, '{hh}:{mm}:{ss}')), {
       size: 22,
     });
+    this.inputBtn.gray = !isOpen;
     this.drawTip();
     const lacks = GameData.festivalData.luckyLotteryNums.length < drawn;
     if (!lacks || this.showLotterySp || now - this.askedAt < ASK_AGAIN_MS) return;

@@ -1,4 +1,4 @@
 import { popupFrame } from '@/component/layout';
 import { materialsPopup } from '../kitchen/kitchenPage';
 
-export default popupFrame({ title: '添加食材', mark: '膳', height: 680 }, materialsPopup(680));
+export default popupFrame({ title: '添加食材', mark: '膳', height: 720 }, materialsPopup(720));
