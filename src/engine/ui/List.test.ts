@@ -185,3 +185,21 @@ it('selects by a tap and tells it once', () => {
   expect(heard).toEqual([1, 2]);
   expect(list.selectedItem).toBe(20);
 });
+
+it('measures cells that are as large as what they show, also when it was laid out before there were any', () => {
+  class Tab extends Sprite {
+    override get dataSource() {
+      return super.dataSource;
+    }
+    override set dataSource(width: number) {
+      super.dataSource = width;
+      this.size(width || 0, width || 0);
+    }
+  }
+  const list = Stage.root.addChild(new List());
+  Object.assign(list, { itemRender: Tab, repeatY: 1, spaceX: 12 });
+  expect(list.width).toBe(0);
+  list.array = [36, 36, 36];
+  clock.advance(20);
+  expect(list.cells.map(({ x }) => x)).toEqual([0, 48, 96]);
+});

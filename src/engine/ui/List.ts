@@ -52,6 +52,7 @@ export class List extends ScrollBox {
   private readonly spare: Sprite[] = [];
   private itemWidth = 0;
   private itemHeight = 0;
+  private isCellGuessed = false;
   private lanes = 1;
   /** How many are seen side by side and one below the other. */
   private columns = 0;
@@ -433,7 +434,7 @@ export class List extends ScrollBox {
   }
 
   private measureCell(): void {
-    if (this.itemWidth || !this._itemRender) return;
+    if ((this.itemWidth && !(this.isCellGuessed && this.length)) || !this._itemRender) return;
     let cell = this.shown.values().next().value ?? this.spare[0];
     if (!cell) {
       cell = this.createCell();
@@ -442,6 +443,8 @@ export class List extends ScrollBox {
     }
     // Some cells are only as large as what they show.
     if (!(cell.width && cell.height) && this.length) cell.dataSource = this._array[0];
+    // As long as there is nothing to show, its size is a guess.
+    this.isCellGuessed = !(cell.width && cell.height) && !this.length;
     // One without any size takes the whole list, or an endless number of them would fit.
     this.itemWidth = cell.width || (this.hasWidth ? this.width : 1);
     this.itemHeight = cell.height || (this.hasHeight ? this.height : 1);
