@@ -9,8 +9,9 @@ const SIGN = { y: 30, width: 16, height: 29 };
 const DOT = { x: 4, y: 17, width: 18, height: 19 };
 const SCROLL_MS = 240;
 
-/** Tabs that show a feature for somebody have dots of their own. */
-const isDue = (tab: unknown) => tab instanceof Feature && tab.displayTipNum + tab.selfTipNum > 0;
+/** A tab that shows a feature for somebody knows itself whether he has something to do there. */
+const isDue = (tab: unknown) =>
+  tab instanceof Feature ? tab.displayTipNum + tab.selfTipNum > 0 : !!(tab as { hasTip?(): boolean }).hasTip?.();
 
 /**
  * Beside a row of tabs that scrolls, while there are more on its side. It has a red dot when one of those does, and a tap
