@@ -25,6 +25,8 @@ export class ApparelService extends Service {
     super.onRegister();
     this.onRpc(40651, this.setLevel);
     this.onRpc(40652, this.setWorn);
+    // Of a look that is owned already only the item's awards are told.
+    this.onNotify('ITEM_USE_SUCC', () => this.answered('useItem'));
   }
 
   override onInitialize() {

@@ -282,6 +282,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
   }
 
   private setApparelConsume(awards: Goods[]) {
+    this.notify('ITEM_USE_SUCC');
     this.showAwards(awards);
   }
 
