@@ -2,6 +2,7 @@ import { Point, pointer, type Sprite, Stage } from '@/engine';
 import type { Luck } from './Luck';
 import type { Heard, Network } from './Network';
 import type { Touch } from './steps';
+import { lookOf } from './targets';
 
 const PRESS_MS = 40;
 const HOLD_MS = 1200;
@@ -18,6 +19,8 @@ export interface Gesture {
   kind: Touch;
   /** What it has touched, and where. */
   spot?: Spot;
+  /** How that looked before. */
+  look: string;
   /** How many calls had gone out before it. */
   firstCall: number;
   /** Those that went out the moment that it let go. */
@@ -36,7 +39,7 @@ export class Finger {
 
   /** A gesture begins. Calls from now on are its doing. */
   begin(kind: Touch, spot?: Spot): void {
-    this.gestures.push({ kind, spot, firstCall: this.network.calls.length, calls: [] });
+    this.gestures.push({ kind, spot, look: lookOf(spot?.node), firstCall: this.network.calls.length, calls: [] });
   }
 
   async touch(kind: Touch, { node, at }: { node?: Sprite; at: Point }, to?: Point): Promise<void> {

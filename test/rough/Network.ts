@@ -6,7 +6,7 @@ import type { Harm } from '../../world/game/Faults';
 import type { Call } from '../../world/game/framing';
 import type { World } from '../../world/game/World';
 import { isLoading } from '../play';
-import { hasPaid, meansOf } from './goods';
+import { changes, hasPaid, meansOf, serverState } from './goods';
 import type { Luck } from './Luck';
 import type { Fault } from './steps';
 
@@ -23,11 +23,16 @@ export interface Heard {
   name: string;
   /** With its arguments. */
   text: string;
+  args: unknown[];
   time: number;
   connection: Connection;
+  /** The login had ended. Until then nobody hears an answer. */
+  inPlay: boolean;
   harm?: Harm;
   isDone: boolean;
   hasPaid: boolean;
+  /** Which goods it has changed. */
+  changed: string[];
   /** When its answer reaches the client. */
   arrival: number;
 }
@@ -79,11 +84,26 @@ export class Network {
     return isInPlay && !this.silenced && connection!.arrival <= this.now + world.faults.delay;
   }
 
-  /** Since the login the server has done something of which the client hasn't heard. Of one method, if it is named. */
-  hasLostAnswer(name?: string): boolean {
-    return this.calls.some(
-      (call) => call.harm === 'loseAnswer' && call.connection === this.connection && (!name || call.name === name),
-    );
+  /** What the server has done since the login without the client's hearing of it. */
+  get unheard(): Heard[] {
+    return this.calls.filter((call) => call.harm === 'loseAnswer' && call.connection === this.connection);
+  }
+
+  /** Whether the server would do it once more. Nothing of the trial stays. */
+  wouldTake({ name, args }: Heard): boolean {
+    const [object, method] = name.split('.');
+    const run = this.world.remotes.callsOf(object, 'methods').get(method);
+    const player = this.connection?.player;
+    const trial = new Error('only a trial');
+    try {
+      this.world.step(() => {
+        run!(player!, ...args);
+        throw trial;
+      });
+    } catch (fault) {
+      return fault === trial;
+    }
+    return false;
   }
 
   async pass(ms: number, frame = FRAME_MS): Promise<void> {
@@ -152,19 +172,22 @@ export class Network {
 
   private watch({ object, method, args }: Call, connection: Connection) {
     const name = `${object}.${method}`;
-    const { player } = connection;
+    const { player, inPlay } = connection;
     const harm = this.listener.harmFor(name);
     if (harm) this.world.faults.aim(harm, method);
-    const before = player && meansOf(player);
+    const [before, state] = player ? [meansOf(player), serverState(player)] : [];
     return (isDone: boolean) => {
       const call: Heard = {
         name,
+        args,
         text: player ? `${name} ${JSON.stringify(args)}` : name,
         time: this.now,
         connection,
+        inPlay,
         harm,
         isDone,
-        hasPaid: !!before && hasPaid(before, meansOf(player)),
+        hasPaid: !!before && hasPaid(before, meansOf(player!)),
+        changed: state ? changes(state, serverState(player!)) : [],
         arrival: connection.open ? connection.arrival : Number.POSITIVE_INFINITY,
       };
       this.listener.onCall(call);

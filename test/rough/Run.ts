@@ -1,6 +1,5 @@
 import { Facade, type Mediator, Service } from '@/core/mvc';
 import { AssetsPool, Stage, setFaultSink, setSources } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
@@ -47,6 +46,8 @@ export class Run implements CallListener {
   private luck: Luck;
   private hasStruck = false;
   private callsOfStep = 0;
+  /** Lost answers for which the client waits no more. */
+  private readonly givenUp = new Set<Heard>();
   private undo = () => {};
 
   constructor(
@@ -114,13 +115,13 @@ export class Run implements CallListener {
   onCall(call: Heard): void {
     this.note(`  > ${call.text}${call.harm ? ` [${call.harm}]` : call.isDone ? '' : ' (refused)'}`);
     const gesture = this.finger.gestures.at(-1);
-    if (!gesture || gesture.kind === 'hold' || call.harm) return;
-    if (DRAWN_CARD.test(call.text) || (BY_ITSELF.test(call.text) && !this.finger.isLettingGo)) return;
+    if (!gesture || (DRAWN_CARD.test(call.text) && call.isDone)) return;
+    if (BY_ITSELF.test(call.text) && !this.finger.isLettingGo) return;
     const first = this.network.calls.slice(gesture.firstCall).findLast(({ text }) => text === call.text);
     if (!first?.isDone || first.arrival <= call.time) return;
     const how = gesture.kind === 'doubleTap' ? 'a double tap' : 'one tap';
     if (first.hasPaid && call.hasPaid) this.find(`${how} paid twice: ${call.name}`, call.text);
-    else if (!call.isDone && first.connection === call.connection) {
+    else if (!call.isDone && !call.harm && first.connection === call.connection) {
       this.find(`${how} asked twice, and was refused the second time: ${call.name}`, call.text);
     }
   }
@@ -204,10 +205,11 @@ export class Run implements CallListener {
   private onRefused({ object, method, text }: { object: string; method: string; text: string }): void {
     const { network } = this;
     const call = network.calls.findLast(({ name }) => name === `${object}.${method}`);
-    if (text || !call || network.hasLostAnswer(call.name) || !Service.isConnected() || !call.connection.open) return;
+    if (text || !call?.inPlay || !Service.isConnected() || !call.connection.open) return;
+    // A lost answer is waited for in vain, once.
+    const lost = network.unheard.find((one) => one.name === call.name && !this.givenUp.has(one));
+    if (lost) return void this.givenUp.add(lost);
     if (call.time < network.lastTrouble || call.arrival > network.now - LONG_AGO) return;
-    // Until he is logged in again the player hears no answer, and all screens are closed to him.
-    if (GameData.reconnect) return;
     this.find(`dead button for 15 s: the answer to ${call.name} doesn't call answered()`, call.text);
   }
 

@@ -1,6 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
 import { Counter } from '../../world/game/Counter';
 import type { Player } from '../../world/game/Player';
+import type { Profile } from '../../world/game/profile';
 import { rowsOf } from '../../world/sheets';
 
 /** Ids of money begin with 101. */
@@ -38,20 +39,32 @@ interface Thing {
   num: number;
 }
 
-const byId = (things: Thing[]) =>
-  new Map(
-    things.filter(({ num }) => num).map((it) => [it.id, `${it.num} of ${it.templateId} in pack ${it.packIndex}`]),
+type State = Map<string, string>;
+
+const stateOf = (things: Thing[], { name, level, vip }: Pick<Profile, 'name' | 'level' | 'vip'>): State =>
+  new Map([
+    ...things
+      .filter(({ num }) => num)
+      .map((it) => [`item ${it.id}`, `${it.num} of ${it.templateId} in pack ${it.packIndex}`] as const),
+    ...Object.entries({ name, level, vip }).map(([key, value]) => [key, `${value}`] as const),
+  ]);
+
+/** What both sides have to agree upon, as the server has it. */
+export const serverState = ({ bag, profile }: Player) => stateOf(bag.items, profile);
+
+const clientState = () =>
+  stateOf(
+    Object.values(GameData.itemData.itemPackDic).flatMap((pack) => pack.getItemList()),
+    GameData.profile,
   );
 
-/** Where the client's goods are not the server's, one line each. */
-export function differences({ bag, profile }: Player): string[] {
-  const ours = byId(Object.values(GameData.itemData.itemPackDic).flatMap((pack) => pack.getItemList()));
-  const theirs = byId(bag.items);
-  const pairs = [
-    ...[...new Set([...ours.keys(), ...theirs.keys()])].map((id) => [`item ${id}`, ours.get(id), theirs.get(id)]),
-    ...(['name', 'level', 'vip'] as const).map((key) => [key, GameData.profile[key], profile[key]]),
-  ];
-  return pairs
-    .filter(([, client, server]) => client !== server)
-    .map(([what, client = 'none', server = 'none']) => `${what}: the client has ${client}, the server ${server}`);
+export const changes = (before: State, after: State) =>
+  [...new Set([...before.keys(), ...after.keys()])].filter((what) => before.get(what) !== after.get(what));
+
+/** Where the client's state is not the server's, one line each. What the client can't have heard of is left out. */
+export function differences(player: Player, unheard = new Set<string>()): string[] {
+  const [ours, theirs] = [clientState(), serverState(player)];
+  return changes(ours, theirs)
+    .filter((what) => !unheard.has(what))
+    .map((what) => `${what}: the client has ${ours.get(what) ?? 'none'}, the server ${theirs.get(what) ?? 'none'}`);
 }

@@ -3,14 +3,16 @@ import { Facade, Service } from '@/core/mvc';
 import { Button } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup, AbstractPopupMediator } from '@/view';
+import type { Harm } from '../../world/game/Faults';
 import type { NamedSample } from '../sample';
 import { HARMS, Session } from './Session';
-import { tellFinding } from './steps';
+import { type Step, tellFinding } from './steps';
 
 const PROPS = 2;
 /** The stall sells a good of the shop, and takes the shop's answer for itself. */
 const BUY: [string, string, number[]] = ['shopRO', 'buy', [201002, 1]];
 const SOLD = 1922;
+const again: Step = { do: 'again', seed: 1, wait: 480 };
 
 it.each([
   ['new', 1],
@@ -42,9 +44,9 @@ describe('a stall with one button', () => {
   const buy = ({ service }: Stall) => service.rpcOnce(...BUY);
   const bought = ({ service }: Stall) => service.answered('buy');
 
-  /** Plays a stall whose button and answer do what is given. */
-  async function playStall(onTap = buy, onAnswer = bought, steps = 60): Promise<Session> {
-    const sample: NamedSample = {
+  /** A stall whose button and answer do what is given. */
+  function stallOf(onTap = buy, onAnswer = bought): NamedSample {
+    return {
       name: 'stall',
       file: '',
       open({ app }) {
@@ -56,7 +58,10 @@ describe('a stall with one button', () => {
         Facade.registerMediator(new StallMediator(view));
       },
     };
-    const session = new Session(1, [sample]);
+  }
+
+  async function playStall(onTap = buy, onAnswer = bought, steps = 60): Promise<Session> {
+    const session = new Session(1, [stallOf(onTap, onAnswer)]);
     await session.playSamples(steps);
     return session;
   }
@@ -91,5 +96,24 @@ describe('a stall with one button', () => {
     const finding = [...session.findings.values()].find((finding) => finding.title.includes(title));
     expect(finding, [...session.findings.keys()].join()).toBeDefined();
     expect((await session.shorten(finding!, 120_000)).steps.length).toBeLessThanOrEqual(4);
+  });
+
+  it('finds a button that is dead after a login, also when an answer was lost before', async () => {
+    let isShut = false;
+    const stall = stallOf((stall) => {
+      stall.service.onNotify('RECONNECTED', () => {
+        isShut = true;
+      });
+      if (!isShut) buy(stall);
+    });
+    const tap = (harm: Harm): Step => ({
+      ...again,
+      do: 'tap',
+      on: 'StallView/Button',
+      aim: { harm, call: 'shopRO.buy' },
+    });
+    const steps = [{ ...again, do: 'open' as const }, tap('loseAnswer'), again, tap('cutBefore'), again];
+    const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
+    expect(findings.map(({ title }) => title)).toEqual(['dead button: StallView/Button']);
   });
 });

@@ -1,5 +1,5 @@
 import { Facade, type Mediator } from '@/core/mvc';
-import { Point, type Sprite, Stage } from '@/engine';
+import { Point, type Sprite, Stage, type Texture } from '@/engine';
 import { shown, textOf } from '../play';
 import type { Luck } from './Luck';
 
@@ -66,4 +66,11 @@ export function findTargets(luck: Luck): Target[] {
     counts.set(name, count);
     return { name, id: count > 1 ? `${name}#${count}` : name, node, screen, at };
   });
+}
+
+/** The texts and pictures that a player sees of a node and beside it. A clock that runs tells nothing. */
+export function lookOf(node?: Sprite): string {
+  const cmds = node ? shown(node.parent ?? node).flatMap((one) => one.ownGraphics?.cmds ?? []) : [];
+  const seen = cmds as readonly { text?: { text?: string }; texture?: Texture }[];
+  return seen.map(({ text, texture }) => text?.text?.replace(/\d+(:\d+)+/g, '') ?? texture?.url).join('|');
 }

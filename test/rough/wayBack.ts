@@ -8,7 +8,7 @@ import { differences } from './goods';
 import type { Luck } from './Luck';
 import type { Heard } from './Network';
 import type { Run } from './Run';
-import { findTargets, listenerAt, nameOf, screenNames, shownTexts, type Target } from './targets';
+import { findTargets, listenerAt, lookOf, nameOf, screenNames, shownTexts, type Target } from './targets';
 
 /** All that is known of screens: names that are likely to lead out of one. */
 export const LEADS_OUT = /close|back|return|yes|cancel|ok|sure|confirm|skip|reconnect|exit|finish|start|login|enter/i;
@@ -38,26 +38,31 @@ export async function tapAgain(run: Run): Promise<void> {
   // The tap before may have gone anywhere. Only a button is taken for what has opened a question.
   const spot = [own, before?.node instanceof Button ? before : undefined].find(isThere);
   // A tab that is chosen has nothing more to do.
-  if (!spot || isChosen(spot.node) || (await answersTap(run, spot))) return;
+  if (!spot || isChosen(spot.node) || (await answersTap(run, spot, call.name))) return;
   await network.skip(HELD_AT_MOST);
-  if (!isThere(spot) || (await answersTap(run, spot))) return;
-  // The login has told what the server did when its answer got lost. It may be done for good.
-  const wasLost = ({ name, harm, connection }: Heard) =>
-    name === call.name && harm === 'loseAnswer' && connection !== network.connection;
-  if (network.calls.some(wasLost)) return;
+  if (!isThere(spot) || (await answersTap(run, spot, call.name))) return;
+  // The server had done just this when its answer got lost, and the login has told of it. It may be done for good: then the
+  // button looks otherwise than before, and the server wouldn't do it again.
+  const wasDone = ({ text, harm, isDone, connection }: Heard) =>
+    text === call.text && harm === 'loseAnswer' && isDone && connection !== network.connection;
+  const { look } = last.find((gesture) => gesture.spot === spot)!;
+  if (network.calls.some(wasDone) && lookOf(spot.node) !== look && !network.wouldTake(call)) return;
   run.find(`dead button: ${nameOf(spot.node)}`, `after ${call.harm} ${call.text}`);
 }
 
 /** False when it is switched off, or when a tap sends nothing and shows nothing. One that lies under a screen can't be judged. */
-async function answersTap({ network, finger }: Run, spot: Spot): Promise<boolean> {
+async function answersTap({ network, finger }: Run, spot: Spot, name: string): Promise<boolean> {
   if (listenerAt(spot.at) !== spot.node) return !isSwitchedOff(spot.node);
   // A countdown is no answer.
   const look = () => [screenNames().join(), ...shownTexts().map((text) => text.replace(/\d+/g, ''))];
   const before = new Set(look());
-  const calls = network.calls.length;
+  const { length } = network.calls;
   await finger.touch('tap', spot);
   await network.pass(400);
-  return network.calls.length > calls || look().some((text) => !before.has(text));
+  // Other calls that come later are no doing of this tap: some go out all the time.
+  const isSent =
+    !!finger.gestures.at(-1)!.calls.length || network.calls.slice(length).some((call) => call.name === name);
+  return isSent || look().some((text) => !before.has(text));
 }
 
 const isChosen = (node: Sprite) =>
@@ -75,12 +80,17 @@ export async function goHome(run: Run, luck: Luck): Promise<void> {
   await network.skip(HELD_AT_MOST);
   if (!(await walkHome(run, luck))) return;
   if (GameData.uiStatus.isLocked()) run.find('a lock is left on the main view');
-  if (network.hasLostAnswer()) {
-    await network.strike('cut', luck);
-    if (!(await walkHome(run, luck))) return;
-  }
-  if (differences(run.player).length) await network.pass(2000);
-  const differing = differences(run.player);
+  const { unheard } = network;
+  await compareGoods(run, new Set(unheard.flatMap(({ changed }) => changed)));
+  if (!unheard.length) return;
+  // The login tells of the rest.
+  await network.strike('cut', luck);
+  if (await walkHome(run, luck)) await compareGoods(run);
+}
+
+async function compareGoods(run: Run, unheard?: Set<string>): Promise<void> {
+  if (differences(run.player, unheard).length) await run.network.pass(2000);
+  const differing = differences(run.player, unheard);
   if (differing.length) run.find("goods differ from the server's", differing.slice(0, 5).join('\n'));
 }
 
