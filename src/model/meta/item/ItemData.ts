@@ -126,8 +126,8 @@ export class ItemData extends Updater {
     const { collectionItemMap } = GameData.collectionData;
     return this.getItemPack(ANTIQUE_PACK)
       .getItemList()
-      .some(({ templateId, num, template: { category, resNum } }) => {
-        if (category === ANTIQUE) return num > (collectionItemMap[templateId]?.active ? 0 : 1);
+      .some(({ templateId, num, template: { category, resNum, target } }) => {
+        if (category === ANTIQUE) return num > (collectionItemMap[target || templateId]?.active ? 0 : 1);
         return category === UNKNOWN_FRAGMENT && num >= resNum;
       });
   }

@@ -140,6 +140,15 @@ it('buys back what was missed, one by one or all together', async () => {
   expect([view.price, view.findBtn.visible]).toEqual([0, false]);
 });
 
+it('offers what the next day has missed while the list is open', async () => {
+  const [{ templateId }] = GameData.resFindData.getFindList();
+  const view = await game.open(ResFindCmd);
+  game.player.push(44050, [{ templateId, findCount: 3 }]);
+  await game.rest();
+  const { price, findBtn, resList } = view;
+  expect([price > 0, findBtn.visible, resList.length]).toEqual([true, true, 1]);
+});
+
 it('lets sparks fly to the story review when an entry of it is complete', async () => {
   const fly = vi.spyOn(tips, 'showFlyEffect');
   const [templateId] = Object.keys(GameData.questsSeeInfoData.questsSeeInfoMap).map(Number);

@@ -33,11 +33,13 @@ export class ResFindView extends AbstractPopup {
       align: 'right',
       valign: 'middle',
     });
-    this.draw();
+    // Another day has missed other things.
+    GameData.resFindData.onUpdate(this, this.layout);
   }
 
   override layout(): void {
     this.fitList();
+    this.draw();
     super.layout();
   }
 

@@ -60,3 +60,13 @@ it('leaves nothing to recycle, and keeps the antiques that the collection lacks'
   expect(itemData.canFastResolveCollection()).toBe(false);
   expect(antique('漆木奩').isHeld()).toBe(true);
 });
+
+it('recycles a found antique that stands for one of the collection', async () => {
+  service().rpcOnce('collectionRO', 'fastResolveCollection');
+  await game.settle();
+  expect([itemData.canFastResolveCollection(), antique('青瓷盞').active]).toEqual([false, true]);
+  const [found] = itemData.getItemPack(12).getItemListByTemplateId(antique('漆木奩').templateId);
+  const value = { ...found.template, target: antique('青瓷盞').templateId };
+  Object.defineProperty(found, 'template', { value });
+  expect(itemData.canFastResolveCollection()).toBe(true);
+});

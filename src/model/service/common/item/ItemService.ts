@@ -206,7 +206,7 @@ export class ItemService extends ItemUse {
   // What comes and goes
 
   /** Things that the player has got. Each bag announces them once. */
-  setItemObtain(records: HeldRecord[], showTips = true): void {
+  setItemObtain(records: HeldRecord[] = [], showTips = true): void {
     const gained: Goods[] = [];
     const touched = new TouchedPacks();
     let fragments = false;
@@ -243,7 +243,7 @@ export class ItemService extends ItemUse {
     this.setItemObtain(records, false);
   }
 
-  setItemConsume(records: HeldRecord[]): void {
+  setItemConsume(records: HeldRecord[] = []): void {
     const { itemData } = GameData;
     const touched = new TouchedPacks();
     for (const { id, num } of records) {

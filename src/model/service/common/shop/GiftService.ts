@@ -128,7 +128,7 @@ export class GiftService extends AfterRechargeGifts {
     TipsView.showAlert(CODE_REFUSALS[code] ?? CODE_REFUSALS[UNUSABLE_CODE]);
   }
 
-  private setGiftReceive(records: GiftRecord[]) {
+  private setGiftReceive(records: GiftRecord[] = []) {
     this.answered('receiveGift');
     const { giftData, featureData } = GameData;
     const awards: AwardItem[] = [];

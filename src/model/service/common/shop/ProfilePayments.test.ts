@@ -90,6 +90,12 @@ it('brings with the next login what was paid while the connection was down', asy
   expect(game.calls.filter(([remote]) => remote === 'payRO')).toHaveLength(1);
 });
 
+it('goes on when nothing was paid for the first time', async () => {
+  const game = await start();
+  game.answer(1041, null);
+  expect(GameData.profile.firstRechargeTimes).toEqual({});
+});
+
 it.each<[string, (game: ReturnType<typeof testGame>) => void]>([
   ['a failed payment', (game) => game.answer(90202, { code: 0, msg: '付款失敗' })],
   ['a refusal', () => Facade.notify('REQUEST_REFUSED', { object: 'payRO', method: 'getPayInfo', text: '' })],

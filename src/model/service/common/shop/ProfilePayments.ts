@@ -158,7 +158,7 @@ export abstract class ProfilePayments extends ProfileRecords {
     this.notify('PROFILE_FIRST_RECHARGE');
   }
 
-  private setFirstRechargeUpdate(times: Record<number, number>) {
+  private setFirstRechargeUpdate(times: Record<number, number> = {}) {
     GameData.profile.firstRechargeTimes = times;
     GameData.profile.update();
     this.getService(GiftService).checkFirstRecharge();
