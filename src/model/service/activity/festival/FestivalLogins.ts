@@ -18,7 +18,8 @@ const MONEY_ACTIVITY = 6018;
 const { seven, three } = festivalLogins;
 
 interface LoginState {
-  day: number;
+  /** The client counts the days, too. */
+  day?: number;
   receiveds: number[] | null;
   templates: LoginTemplate[] | null;
 }
@@ -153,7 +154,7 @@ export abstract class FestivalLogins extends Service {
 
   private setLoginState(login: FestivalLogin, { day, receiveds = [], templates = [] }: LoginState) {
     const { festivalData: record } = GameData.profile;
-    record[login.day] = day;
+    if (day) record[login.day] = day;
     record[login.received] = receiveds ?? [];
     record[login.templates] = templates ?? [];
     record.update();

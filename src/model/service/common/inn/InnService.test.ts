@@ -162,6 +162,11 @@ it('empties the till once for a double tap, and counts what furniture makes mean
   expect(innData.furnitureMap[JADE_TREE].award?.num).toBe(2);
   await sleep(100 * HOUR);
   expect(innData.furnitureMap[JADE_TREE].award?.num).toBe(72);
+
+  const furnitureList = [{ templateId: JADE_TREE, lastAwardTime: DateUtil.now() }];
+  game.player.push(4312, { furnitureList, innVO: {}, showFly: true });
+  await game.settle();
+  expect(innData.furnitureMap[JADE_TREE].award).toBe(null);
 });
 
 it('shows three tips of a table, takes all with one tap, and clears away those that nobody took', async () => {

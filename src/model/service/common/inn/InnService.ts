@@ -225,7 +225,8 @@ export class InnService extends InnGratuities {
       const furniture = innData.furnitureMap[record.templateId];
       if (!furniture) continue;
       innData.lastFurnitureAward = furniture.award?.num ?? 0;
-      furniture.setData(record);
+      // What was collected is gone, also when the record leaves it out.
+      furniture.setData({ award: null, ...record });
       furniture.update();
     }
     this.setInfoUpdate(innVO);

@@ -32,6 +32,11 @@ export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeout
     this.onNotify('INN_TAKEOUT_RECEIVE_STAGE_SUCC', () => this.view.scoreUpdate());
   }
 
+  /** An order may have been accepted whose answer was cut off. */
+  override onReconnected(): void {
+    this.view.setInnTakeoutList();
+  }
+
   /** Asks once, when the next order is due. */
   private checkNextOrder(): void {
     const { activityData, innData } = GameData;
