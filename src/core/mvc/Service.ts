@@ -175,7 +175,7 @@ export abstract class Service {
     const subjects = this.#asked.get(method)?.subjects;
     if (!subjects) return;
     const [oldest] = subjects.keys();
-    const told = subject ?? oldest;
+    const told = subject === undefined ? oldest : subject;
     const giveUp = subjects.get(told);
     if (!giveUp) return;
     clock.clear(null, this, giveUp);

@@ -231,12 +231,14 @@ export function enter(world: World, team: Team, id: number) {
   world.after(READY, () => setReady(world, team, id, true));
 }
 
-/** Residents come one after another, as long as there is room. */
-export function call(world: World, team: Team, guests = idlers(world).slice(0, MOST - team.members.length)) {
-  for (const [i, id] of guests.entries()) {
-    world.after(COME * (i + 1), () => {
+/** Residents come one after another, as long as there is room, or the friend who was asked. */
+export function call(world: World, team: Team, friend?: number) {
+  const places = friend ? 1 : MOST - team.members.length;
+  for (let i = 1; i <= places; i++) {
+    world.after(COME * i, () => {
       const isOpen = allTeams(world).includes(team) && !team.fighting && team.members.length < MOST;
-      if (isOpen && !teamWith(world, id)) enter(world, team, id);
+      const id = friend ?? idlers(world)[0];
+      if (isOpen && id && !teamWith(world, id)) enter(world, team, id);
     });
   }
 }

@@ -84,7 +84,7 @@ function invite(player: Player, id: number) {
   if (friend) {
     const invitation = { teamId: team.id, templateId: team.stage, inviterName: profile.name };
     friend.push(INVITED, { ...invitation, inviteTime: world.clock.now() });
-  } else if (personOf(world, id)?.online) teams.call(world, team, [id]);
+  } else if (personOf(world, id)?.online) teams.call(world, team, id);
 }
 
 function start(player: Player) {

@@ -24,6 +24,8 @@ const APPLY_PROMPT = 1004;
 const PROMPT_MS = 10 * 60_000;
 /** The constant that tells how many lines the log keeps. */
 const LOG_LENGTH = 1818;
+/** Several applications are answered at once. */
+const MANY = 'many';
 
 interface LeaderChange {
   newLeaderName: string;
@@ -105,11 +107,11 @@ export abstract class ClanMembership extends ClanEntry {
   }
 
   approveApply(profileIds: number[]): void {
-    this.rpcOnce('clanRO', 'approveApply', [profileIds], null);
+    this.rpcOnce('clanRO', 'approveApply', [profileIds], subjectOf(profileIds));
   }
 
   refuseApply(profileIds: number[]): void {
-    this.rpcOnce('clanRO', 'refuseApply', [profileIds], null);
+    this.rpcOnce('clanRO', 'refuseApply', [profileIds], subjectOf(profileIds));
   }
 
   /** Saves what the caller has written into the clan. */
@@ -199,8 +201,9 @@ export abstract class ClanMembership extends ClanEntry {
 
   private setApplyReduce(profileId: number) {
     const { applyNum, clan, isOfficer } = GameData.clanData;
-    this.answered('approveApply');
-    this.answered('refuseApply');
+    for (const method of ['approveApply', 'refuseApply']) {
+      for (const subject of [profileId, MANY]) this.answered(method, subject);
+    }
     if (!isOfficer) return;
     const others = clan?.applyList?.filter((apply) => apply.profileId !== profileId);
     this.changeApplications(Math.max(0, applyNum - 1), others);
@@ -336,3 +339,6 @@ export abstract class ClanMembership extends ClanEntry {
 /** Fills a question, with the member's name at its first place. */
 const about = ({ name }: ClanMember, question: string, ...more: string[]) =>
   GameResource.getResource(question, TextUtil.escape(name), ...more);
+
+/** Another officer may answer other applications meanwhile. */
+const subjectOf = (profileIds: number[]) => (profileIds.length === 1 ? profileIds[0] : MANY);

@@ -396,8 +396,8 @@ export abstract class GuMother extends GuSoul {
 
   private removeInviteInfo(id: number) {
     const { guMu } = GameData.guData;
-    this.answered('operateGuMuInvite');
-    this.answered('clearInviteList');
+    if (id) this.answered('operateGuMuInvite', id);
+    else this.answered('clearInviteList');
     guMu.inviteInfos = id ? guMu.inviteInfos.filter(({ profileId }) => profileId !== id) : [];
     this.invitesChanged();
   }

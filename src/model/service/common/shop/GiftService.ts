@@ -129,11 +129,12 @@ export class GiftService extends AfterRechargeGifts {
   }
 
   private setGiftReceive(records: GiftRecord[] = []) {
-    this.answered('receiveGift');
+    if (!records.length) this.answered('receiveGift');
     const { giftData, featureData } = GameData;
     const awards: AwardItem[] = [];
     let closed: Callback = null;
     for (const record of records) {
+      this.answered('receiveGift', record.templateId);
       const gift = giftData.getGiftByTemplateId(record.templateId);
       if (!gift) continue;
       gift.setData(record);

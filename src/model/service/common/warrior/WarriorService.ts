@@ -264,10 +264,10 @@ export class WarriorService extends WarriorGrowth {
   }
 
   private setWarriorRecruit({ warrior: record, show }: Answers[2801]) {
-    this.answered('useWarriorCard');
-    this.answered('useWarriorFragment', record.templateId);
     const { warriorData } = GameData;
     const warrior = warriorData.getWarrior(record.templateId);
+    this.answered('useWarriorCard', warrior?.template.card);
+    this.answered('useWarriorFragment', record.templateId);
     if (!warrior) return;
     warriorData.recruit(warrior, record);
     warrior.update();
@@ -330,9 +330,9 @@ export class WarriorService extends WarriorGrowth {
 
   /** A hero who came a second time has become fragments. */
   private setWarriorFragmentSmelt(record: Goods) {
-    this.answered('useWarriorCard');
     const award = AwardItem.create(record);
     const form = WarriorFormTemplate.getWarriorByFragment(award.id);
+    this.answered('useWarriorCard', form?.getWarriorTemplate().card);
     if (!form) return;
     const text = GameResource.getResource('重複獲得{0}，轉換為{1}*{2}', form.name, award.getTemplate().name, award.num);
     TipsView.showTip(text, 0, 0, '#FFF5D4', 22);

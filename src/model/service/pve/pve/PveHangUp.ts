@@ -145,8 +145,7 @@ export abstract class PveHangUp extends PveSurprises {
   }
 
   private setHangUpChangeStatus({ skipStop = false, skipHangUp, ...times }: StatusAnswer) {
-    this.answered('changeHangUpStatus');
-    this.answered('skipHangUp');
+    this.answered(skipHangUp ? 'skipHangUp' : 'changeHangUpStatus');
     GameData.profile.commonData.setData(times);
     this.notify('HANG_UP_CHANGE_STATUS', skipStop);
     if (skipHangUp) TipsView.showAlert('跳過成功');

@@ -352,10 +352,10 @@ export class TeamService extends Service {
   }
 
   private setTeamChangePosition({ warriorList = [], cal }: { warriorList: FightWarriorRecord[]; cal?: boolean }) {
-    this.answered('changeColPos');
-    this.answered('changePosition');
     const { team } = this.data;
+    if (cal) this.answered('changeColPos');
     if (!team) return;
+    if (!isByMate(team.warriorList, warriorList)) this.answered('changePosition');
     const stays = (warrior: FightWarrior) =>
       warriorList.some((one) => one.templateId === warrior.templateId && one.profileId === warrior.profileId);
     this.removeWarriors(
@@ -561,6 +561,17 @@ export class TeamService extends Service {
     featureData.getFeature(FEATURE).setTipNum(Number(isOn && profile.getCd(CHALLENGES).getValue() > 0));
   }
 }
+
+/** Where the heroes of the player stand, or those of his mates. */
+const placesOf = (warriors: readonly FightWarriorRecord[], isOwn: boolean) =>
+  warriors
+    .filter(({ profileId }) => (profileId === GameData.profile.id) === isOwn)
+    .map(({ templateId, pos }) => `${templateId} ${pos}`)
+    .sort()
+    .join();
+
+const isByMate = (before: readonly FightWarriorRecord[], after: readonly FightWarriorRecord[]) =>
+  placesOf(before, true) === placesOf(after, true) && placesOf(before, false) !== placesOf(after, false);
 
 function teamOf(record: TeamRecord): Team {
   const team = new Team();
