@@ -134,18 +134,17 @@ export abstract class AbstractPopup extends View {
     const frame = { width: 0 };
     const window = new Sprite();
     const open = () => {
-      // Other grounds than those that stand on their middle only fade in.
+      // Other grounds than those that stand on their middle are only uncovered.
       if (bg.anchorX === 0.5) bg.scaleX = frame.width;
-      const half = (this.width / 2) * frame.width + RIM;
+      // What stands on the rim comes when the frame has its width.
+      const half = (this.width / 2) * frame.width + (frame.width < 1 ? 0 : RIM);
       window.graphics.clear();
       window.graphics.drawRect(this.width / 2 - half, -RIM * 2, half * 2, this.height + RIM * 4, '#000000');
     };
     GameData.uiStatus.lock(OPENING, this);
-    bg.alpha = 0.1;
     open();
     this.mask = window;
     const ms = SpeedUtil.transformTime(OPEN_MS);
-    Tween.to(bg, { alpha: 1 }, ms, Ease.sineOut);
     this.showTween = Tween.to(frame, { width: 1 }, ms, Ease.backOut, () => this.showHandler());
     this.showTween.update = open;
   }

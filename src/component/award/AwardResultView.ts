@@ -70,7 +70,8 @@ export class AwardResultView extends AbstractPopup {
     uiStatus.lock(OPENING, this);
     SoundUtil.playTemplate(this.result.sound ?? SOUND);
     const ms = SpeedUtil.transformTime(motion.unroll);
-    Tween.from(this.bg, { scaleX: 0.2, alpha: 0 }, ms, Ease.cubicOut, () => {
+    // It hides the sun, which rises behind it.
+    Tween.from(this.bg, { scaleX: 0.4 }, ms, Ease.cubicOut, () => {
       uiStatus.unlock(OPENING, this);
       this.awardList.array = this.awards;
     });
