@@ -14,7 +14,8 @@ const PADDING_Y = 7;
 const GAP = 20;
 const COLUMN_GAP = 30;
 const ARROW_ROOM = skins.riseArrow.width + GAP;
-const SLIDE = { ms: 240, step: 100, way: 360 };
+/** They stay on their panel. */
+const SLIDE = { ms: 240, step: 100, way: 48 };
 
 /** A text, a number, stars, or a cell of any kind, which then belongs to the rows. */
 export type AttrValue = string | number | { stars: number; skin?: string } | Sprite;

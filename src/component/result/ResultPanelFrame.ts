@@ -28,6 +28,6 @@ export class ResultPanelFrame extends ResultFrame {
     const [grow, stamp] = [GROW_MS, TITLE_MS].map(SpeedUtil.transformTime);
     Tween.from(this.titleLabel, { scaleX: 3, scaleY: 3, alpha: 0 }, stamp, Ease.backOut, null, grow);
     Tween.from(this.raysView, { scaleX: 0, scaleY: 0 }, 2 * stamp, Ease.cubicOut, null, grow);
-    return Tween.from(body, { scaleX: 0, scaleY: 0, alpha: 0 }, grow, Ease.backOut, done);
+    return Tween.from(body, { scaleX: 0, scaleY: 0 }, grow, Ease.backOut, done);
   }
 }

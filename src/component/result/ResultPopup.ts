@@ -212,6 +212,12 @@ export abstract class ResultPopup extends AbstractPopup {
     this.showTween = this.frame.enter(this.body, () => this.showHandler());
   }
 
+  /** What lies below the popup, from now on. */
+  protected darken(alpha = DARKNESS): void {
+    this.modalAlpha = alpha;
+    GameApp.getInstance().checkCoverLayer();
+  }
+
   private get stage(): ResultStageFrame {
     if (this.frame instanceof ResultStageFrame) return this.frame;
     throw new Error('only a result on the whole stage has a figure');
@@ -272,7 +278,7 @@ export abstract class ResultPopup extends AbstractPopup {
 
   private wayOut(): [end: Record<string, number>, ms: number, ease: Ease] {
     const { leave } = this.options;
-    if (leave === 'fold') return [{ scaleX: 0, alpha: 0 }, motion.fold, Ease.cubicIn];
+    if (leave === 'fold') return [{ scaleX: 0 }, motion.fold, Ease.cubicIn];
     // The player sees what it goes to, but can't act before it has gone.
     this.darken(0);
     const goal = leave === 'fade' ? null : placeOf(leave);
@@ -291,16 +297,11 @@ export abstract class ResultPopup extends AbstractPopup {
   private comeBack(): void {
     this.body.scale(1).alpha = 1;
     this.centerBody();
-    this.darken(DARKNESS);
+    this.darken();
     this.body.mouseEnabled = true;
     this.phase = 'standing';
     this.showHint();
     if (this.options.count !== 'off') this.countDown.start(() => this.close());
-  }
-
-  private darken(alpha: number): void {
-    this.modalAlpha = alpha;
-    GameApp.getInstance().checkCoverLayer();
   }
 }
 

@@ -64,6 +64,8 @@ export class ResultStageFrame extends ResultFrame {
 
   enter(_body: Sprite, done: () => void): Tween {
     const ms = SpeedUtil.transformTime(SPRING_MS);
+    // The screen below stays in sight until the sun has begun to rise.
+    Tween.from(this, { alpha: 0 }, ms / 3, Ease.sineOut);
     Tween.from(this.sun, { scaleX: 0.4, scaleY: 0.4, alpha: 0 }, ms, Ease.cubicOut);
     for (const hanging of [this.titleLabel, this.banner]) {
       Tween.from(hanging, { pivotY: DROP, alpha: 0 }, ms / 2, Ease.cubicOut, null, ms / 2);
