@@ -39,6 +39,8 @@ export interface WorldView extends Named<typeof layout> {}
  * the id of a place whose clouds have lifted.
  */
 export class WorldView extends AbstractFullPopup {
+  /** The scene goes over into the map without getting dark. */
+  override modalAlpha = 0;
   /** The map is drawn smaller than it is. Places of the sheets are shrunk with it; its ways are those of the drawing. */
   readonly mapScale = 0.8;
   readonly map = new MapTemplate(WORLD_MAP).setData(loader.getRes(AssetsUtil.getMapInfoUrl(WORLD_MAP)) as MapFile);

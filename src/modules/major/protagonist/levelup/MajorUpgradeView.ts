@@ -23,6 +23,8 @@ export interface MajorUpgradeView extends Named<typeof layout> {}
 export class MajorUpgradeView extends ResultPopup {
   constructor(readonly data: WarriorContext) {
     super({ title: '主角升級', earlyTap: 'ignore', count: data.countDown > 0 ? 'afterContent' : 'off' });
+    // The scene stays bright while the news is read.
+    this.modalAlpha = 0;
   }
 
   override createChildren(): void {
@@ -48,6 +50,7 @@ export class MajorUpgradeView extends ResultPopup {
 
   private enter(): void {
     this.alpha = 1;
+    this.darken();
     super.startOpening();
   }
 }
