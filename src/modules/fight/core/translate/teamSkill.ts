@@ -50,7 +50,10 @@ export function translateHeji(
   const targets = alive(view).filter((fighter) => !hidden.includes(fighter));
   const lit = [...warriorIdList, ...targets.map(({ warrior }) => warrior!.id)];
   play(ScreenMaskCmd.create(view, regTime, DARKEN), { mask: true, warriorList: lit });
-  play(WarriorHideCmd.create(view, regTime), { hideWarriorList: hidden, hide: true });
+  play(WarriorHideCmd.create(view, regTime), { hideWarriorList: casters, hide: true });
+  // The others stay until the picture opens: the field is never empty.
+  const others = hidden.filter((fighter) => !casters.includes(fighter));
+  play(WarriorHideCmd.create(view, regTime + PICTURE_DELAY), { hideWarriorList: others, hide: true });
 
   const places = FightLayout.getHejiPartnerPosList(side, casters.length);
   for (const caster of casters) {
