@@ -42,13 +42,13 @@ export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> 
   }
 
   private onBuy(gift: MovieGift): void {
-    const { id, consumes } = gift.getTemplate();
-    const [price] = consumes;
-    if (!SALE.isOn || !price) {
+    if (!SALE.isOn) {
       MovieGiftConsumeCmd.start(gift);
       return;
     }
+    const { id, consumes } = gift.getTemplate();
     if (!GameUtil.checkItemConsumeList(consumes, true)) return;
+    const [price] = consumes;
     const text = GameResource.getResource(
       '是否花費{0}購買該商品',
       TextUtil.getSmallPriceText(price.num, price.id, PRICE_COLOR),
