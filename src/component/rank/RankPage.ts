@@ -13,6 +13,8 @@ import type layout from './RankPage.layout';
 const INSET = 4;
 const TIP_HEIGHT = 40;
 const OWN_GAP = 12;
+/** Around the note that ends a short rank. */
+const NOTE_ROOM = 40;
 
 export interface RankPageOptions<Source> {
   /** A subclass of `RankRow`, or of `RankAwardRow` for the page of the awards. */
@@ -63,9 +65,20 @@ export class RankPage<Source> extends View {
   setData({ best = [], rows, place, score }: RankPageData<Source>): void {
     this.podium?.setData(best);
     this.rankList.array = [...rows];
-    this.nothingView.visible = !rows.length;
-    dressNote(this, this.empty ?? (best.some((entry) => entry?.name) ? '暫無更多排名' : '暫無排名'));
+    this.showEnd(rows.length);
+    const hasRanks = rows.length > 0 || best.some((entry) => entry?.name);
+    const none = this.empty ?? (hasRanks ? '暫無更多排名' : '暫無排名');
+    dressNote(this, rows.length ? '暫無更多排名' : none);
     this.myRank.setData(place, score);
+  }
+
+  /** A short rank ends with a note below its last row. */
+  private showEnd(count: number): void {
+    const { rankList, nothingView, podium } = this;
+    const used = count * rankList.cellHeight;
+    const isShort = !!podium && rankList.height - used >= nothingView.height + NOTE_ROOM;
+    nothingView.visible = !count || isShort;
+    nothingView.centerY = used / 2;
   }
 
   private drawTip(tip: string, y: number): void {

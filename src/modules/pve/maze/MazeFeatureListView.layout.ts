@@ -17,7 +17,7 @@ const entry = <const Var extends string>(name: Var, skin: string, text: string, 
 
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/maze_map.jpg', width: 720, height: 1580, centerY: 0 }),
-  node('Box', { var: 'mazeBox', centerX: 0, centerY: 0, width: 720, height: 1280, mouseThrough: true }),
+  node('Box', { var: 'mazeBox', centerX: 0, top: 0, bottom: 0, width: 720, mouseThrough: true }),
   titleBar({ title: '迷宮', mark: '迷' }),
   bottomBar([
     backButton(),

@@ -46,10 +46,13 @@ export class MazeFeatureView extends RoleView {
   private readonly stageView = this.addChild(new Sprite());
   private readonly glyphs: Sprite[] = [];
   private tick = 0;
+  /** On the lowest stage. */
+  readonly home: { readonly x: number; readonly y: number };
 
   constructor(private readonly maze: Maze) {
     super();
     const { assets, x, y } = maze.getTemplate();
+    this.home = { x, y };
     Object.assign(this.starView, { skin: 'ui/custom/star_26.png', gray: 'ui/custom/star_black_26.png' });
     this.hasShadow = false;
     this.setData(Object.assign(new RoleData(), { id: maze.templateId, bodyAssets: assets, scale: SIZE }), true);

@@ -4,9 +4,6 @@ import {
   between,
   circle,
   type Drawing,
-  glow,
-  oval,
-  type Point,
   pts,
   random,
   rect,
@@ -17,15 +14,13 @@ import {
   wash,
 } from '../../../art/draw';
 import { alpha, d, times } from '../../../art/places/land';
-import { disc, mistBand, moods, mountains } from '../../../art/scene';
+import { disc, moods, mountains } from '../../../art/scene';
 import { ink, jade, paper, seal } from '../../../art/tokens';
 import { rowsOf } from '../../../sheets';
 import { mapView } from '../../pve/art/map';
 import { abyss } from './abyss';
 
 const [WIDTH, HEIGHT] = [720, 1580];
-/** The places of the sheet count from the upper edge of the lowest stage. */
-const ABOVE = 150;
 
 /** Round clouds that lie on each other like scales. */
 function seaOfClouds(y: number, size: number, color: string, seed: string): string {
@@ -47,21 +42,6 @@ function seaOfClouds(y: number, size: number, color: string, seed: string): stri
 
 export function mazeMap(): Drawing {
   const { dusk } = moods;
-  const feet = rowsOf('maze').map(({ x = 0, y = 0 }): Point => [x, y + ABOVE + 10]);
-  const trail = feet.slice(1).flatMap(([bx, by], i) => {
-    const [ax, ay] = feet[i];
-    return times(15, (k) => {
-      const share = (k + 1) / 16;
-      const bend = share * share * (3 - 2 * share);
-      return circle(
-        ax + (bx - ax) * bend,
-        ay + (by - ay) * share,
-        4.6,
-        paper[50],
-        `stroke="${ink[700]}" stroke-width="1.4" opacity=".85"`,
-      );
-    });
-  });
   const banks = times(9, (i) => seaOfClouds(560 + i * 122, 74 + i * 7, i % 2 ? '#E9D9C6' : '#D9CBC4', `sea${i}`));
   return {
     width: WIDTH,
@@ -71,15 +51,7 @@ export function mazeMap(): Drawing {
       disc(500, 366, 118, dusk, 'mazes') +
       mountains(WIDTH, 470, 260, '#5B4A63', 'mazesFar', { alpha: 0.4, peaks: 5 }) +
       mountains(WIDTH, 560, 210, '#4B3A56', 'mazesNear', { alpha: 0.7, peaks: 4 }) +
-      banks.join('') +
-      trail.join('') +
-      feet
-        .map(
-          ([x, y], i) =>
-            oval(x, y + 58, 130, 34, glow([0, '#3B2F45', 0.4], [1, '#3B2F45', 0])) +
-            mistBand(x - 150, y + 46, 300, paper[50], `isle${i}`, 0.6),
-        )
-        .join(''),
+      banks.join(''),
   };
 }
 

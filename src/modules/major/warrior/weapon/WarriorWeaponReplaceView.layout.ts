@@ -11,4 +11,5 @@ export default popupFrame({ title: '神兵替換', mark: '兵', height: 1120 }, 
   node('Box', { var: 'gridBox', x: 24, y: 592, width: 624, height: 412 }),
   button({ var: 'unequip', kind: 'secondary', label: '卸下', centerX: 0, y: 1020 }),
   button({ var: 'replaceBtn', label: '替換', centerX: 0, y: 1020 }),
+  button({ var: 'forgeBtn', label: '去鍛造', centerX: 0, y: 1020 }),
 ]);

@@ -26,6 +26,10 @@ import { bestFirst, formOf, PACK } from './weapons';
 
 const GUIDE_WEAR = 27406;
 const CELL = 104;
+/** Of the whole popup, and what it has above the grid. */
+const HEIGHT = 1120;
+const SHOWN = { top: 592, without: 66 };
+const FOOT = 100;
 
 /** Without a weapon its shade shows. */
 interface Shown {
@@ -71,6 +75,21 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
     this.selectItem = listed(this.selectItem) ?? items[0] ?? null;
     this.weaponList.setData(items, anew);
     this.update();
+    this.showWay(!this.pack.getItemList().length && !weaponItem);
+  }
+
+  /** Who has no weapon yet is told where they come from, without an empty stand above it. */
+  private showWay(isPoor: boolean): void {
+    const { showBox, exclusiveBtn, pathBtn, replaceBtn, forgeBtn, gridBox } = this;
+    const lift = isPoor ? SHOWN.top - SHOWN.without : 0;
+    showBox.visible = exclusiveBtn.visible = pathBtn.visible = !isPoor;
+    forgeBtn.visible = isPoor;
+    replaceBtn.visible &&= !isPoor;
+    gridBox.y = SHOWN.top - lift;
+    if (this.height === HEIGHT - lift) return;
+    this.height = HEIGHT - lift;
+    forgeBtn.y = this.height - FOOT;
+    if (this.parent) this.layout();
   }
 
   select(item: Item): void {

@@ -21,7 +21,8 @@ export class WarriorWeaponReplaceViewMediator extends AbstractPopupMediator<Warr
       view.draw(true);
       GuideView.check();
     });
-    view.pathBtn.on('click', this, () => WarriorWeaponBaseCmd.start(WEAPON_FORGE));
+    for (const button of [view.pathBtn, view.forgeBtn])
+      button.on('click', this, () => WarriorWeaponBaseCmd.start(WEAPON_FORGE));
   }
 
   override listNotify(): void {

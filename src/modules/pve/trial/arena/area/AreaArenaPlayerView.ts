@@ -8,6 +8,7 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import type { AreaArenaPlayer } from '@/model/meta/tournament/AreaArenaPlayer';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './AreaArenaPlayerView.layout';
 
 const RISE = 8;
@@ -16,7 +17,8 @@ const [ROUND_MS, SPREAD_MS] = [3920, 160];
 const RANK = { x: -84, y: 0, radius: 25 };
 const ROOM = 186;
 const CENTERED = { align: 'center', valign: 'middle' } as const;
-const ON_ROCK = { ...CENTERED, stroke: ink[900], strokeWidth: 4 } as const;
+/** Under the name and the power. */
+const PLATE = { x: -106, y: 26, width: 212, height: 64 };
 
 export interface AreaArenaPlayerView extends Named<typeof layout> {}
 
@@ -58,10 +60,11 @@ export class AreaArenaPlayerView extends View {
     graphics.clear();
     graphics.drawCircle(RANK.x, RANK.y, RANK.radius, ink[900], gold[300], 2);
     graphics.fillText(String(rank), RANK.x, RANK.y, { ...CENTERED, font: 'title', size: 24, color: gold[100] });
+    TextureUtil.drawSkin(graphics, 'plate', PLATE.x, PLATE.y, PLATE.width, PLATE.height);
     const title = fitName(`s${sid}.${name}`, ROOM, 21);
-    graphics.fillText(title.text, 0, 43, { ...ON_ROCK, font: 'title', size: title.size, color: onDark.text });
+    graphics.fillText(title.text, 0, 45, { ...CENTERED, font: 'title', size: title.size, color: onDark.text });
     const power = `戰力 ${GameResource.getFcNumber(fc)}`;
-    graphics.fillText(power, 0, 70, { ...ON_ROCK, font: 'body', size: 19, color: onDark.number });
+    graphics.fillText(power, 0, 71, { ...CENTERED, font: 'body', size: 19, color: onDark.number });
     dressButton(this.attackBtn, attacklocked ? { label: '交戰中', kind: 'off' } : { label: '挑戰' });
   }
 
