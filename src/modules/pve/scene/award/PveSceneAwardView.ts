@@ -1,9 +1,16 @@
 import { showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
+import { ClientConfig } from '@/conf/ClientConfig';
 import type { PveData } from '@/model/meta/pve/PveData';
 import { AbstractFullPopup } from '@/view';
 import type layout from './PveSceneAwardView.layout';
 import { PveSceneAwardViewItem, type RouteStop } from './PveSceneAwardViewItem';
+
+/** Of a card, and of the bars and margins around the list. */
+const CARD = 262;
+const AROUND = 226;
+/** Between two cards, while all of them have room. */
+const MOST_GAP = 90;
 
 export interface PveSceneAwardView extends Named<typeof layout> {}
 
@@ -21,7 +28,10 @@ export class PveSceneAwardView extends AbstractFullPopup {
   }
 
   private draw({ pveSceneAwardList: awards }: PveData): void {
-    this.routeList.array = awards.map((award, index): RouteStop => ({ award, index, next: awards[index + 1] }));
+    const spare = ClientConfig.height - AROUND - awards.length * CARD;
+    const gap = Math.max(0, Math.min(MOST_GAP, Math.floor(spare / awards.length)));
+    this.routeList.spaceY = gap;
+    this.routeList.array = awards.map((award, index): RouteStop => ({ award, index, next: awards[index + 1], gap }));
     showRedDot(
       this.receiveBtn,
       awards.some(({ available }) => available),

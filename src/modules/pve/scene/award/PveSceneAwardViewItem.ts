@@ -10,6 +10,8 @@ export interface RouteStop {
   award: PveSceneAward;
   index: number;
   next?: PveSceneAward;
+  /** Between its card and the next one. */
+  gap: number;
 }
 
 const MARGIN = 28;
@@ -43,7 +45,7 @@ export class PveSceneAwardViewItem extends RecordCell<RouteStop, RouteStop, 'cla
     return award.templateId;
   }
 
-  protected draw({ award, index, next }: RouteStop): void {
+  protected draw({ award, index, next, gap }: RouteStop): void {
     const { card, cell, stateLabel } = this;
     const { id, name, award: goods } = award.getTemplate();
     const isLeft = index % 2 === 0;
@@ -59,18 +61,18 @@ export class PveSceneAwardViewItem extends RecordCell<RouteStop, RouteStop, 'cla
     stateLabel.color = award.available ? onPaper.good : onPaper.soft;
     this.stamp.show(award.received ? '已領取' : '');
     this.routeView.graphics.clear();
-    if (next) this.drawWay(isLeft, next.isPass());
+    if (next) this.drawWay(isLeft, next.isPass(), gap);
   }
 
   /** Footsteps, red as far as the player has come. */
-  private drawWay(fromLeft: boolean, isWalked: boolean): void {
+  private drawWay(fromLeft: boolean, isWalked: boolean, gap: number): void {
     const { card, height } = this;
     const [x, y] = [fromLeft ? card.x + card.width : card.x, card.y + card.height / 2];
     for (let i = 1; i < STEPS; i++) {
       const angle = ((i / STEPS) * Math.PI) / 2;
       const place = [
         x + (fromLeft ? SWING : -SWING) * Math.sin(angle),
-        y + (height - y + 20) * (1 - Math.cos(angle)),
+        y + (height + gap - y + 20) * (1 - Math.cos(angle)),
       ] as const;
       this.routeView.graphics.drawCircle(...place, 10, isWalked ? paper[50] : ink[500]);
       this.routeView.graphics.drawCircle(...place, 7, isWalked ? seal[500] : paper[200]);
