@@ -16,9 +16,9 @@ async function tap(...names: (string | Sprite)[]) {
     await game.rest();
   }
 }
-/** The others do something meanwhile. */
-async function wait(seconds: number) {
-  for (let i = 0; i < seconds; i++) {
+/** The others do it in their own time. */
+async function waitFor(isDone: () => boolean) {
+  for (let seconds = 0; seconds < 30 && !isDone(); seconds++) {
     game.world.advance(1000);
     await game.pass(100);
   }
@@ -53,7 +53,7 @@ it('gathers a team from the main view, orders its columns, fights for free and s
     [true, 0],
   ]);
   await tap('member0', 'yaorenBtn');
-  await wait(7);
+  await waitFor(() => data.team!.playerNum === 3 && data.team!.isReady);
   expect([data.team!.playerNum, field().length, data.team!.isReady]).toEqual([3, 6, true]);
   expect(game.text).toContain('已準備');
 
@@ -74,7 +74,7 @@ it('gathers a team from the main view, orders its columns, fights for free and s
   expect(itemData.getItemPack(17).getItemList().length > souls).toBe(fight.isWin());
   // The first victory is free, and the team stands there again.
   expect(profile.getCd(2101).getValue()).toBe(3);
-  expect(game.shows('startBtn')).toBe(true);
+  await game.until(() => game.shows('startBtn'), 'the team never stood there again');
   await tap('backBtn', '確定');
   expect([data.team, game.text.includes('組隊大廳')]).toEqual([null, true]);
 });
