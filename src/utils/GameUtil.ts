@@ -57,8 +57,9 @@ export class GameUtil {
     return costs.every(({ id, num }) => GameUtil.checkItem(id, num, showTip, showPath, reopen));
   }
 
+  /** The same for jade; who hears that it is short is led to its sources, too. */
   static checkMoney(jade: number, showTip = false): boolean {
-    return GameUtil.checkItem(JADE, jade, showTip);
+    return GameUtil.checkItem(JADE, jade, showTip, showTip);
   }
 
   /**

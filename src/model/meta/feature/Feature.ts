@@ -1,6 +1,7 @@
 import type { FeatureTemplate } from '@/conf/feature/FeatureTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { Flagable } from '@/model/meta/Flagable';
+import { GameData } from '@/model/meta/GameData';
 
 /** Anything a player can reach: a screen, a tab, a button, an activity. Flag 1: the selected tab. */
 export class Feature extends Flagable {
@@ -59,8 +60,9 @@ export class Feature extends Flagable {
     return GameConfig.getFeatureTemplate(this.id);
   }
 
+  /** What is still missing: a level that the player has reached isn't. */
   getLockDesc(): string {
-    return this.getTemplate()?.getOpenDesc() ?? '';
+    return this.getTemplate()?.getOpenDesc(GameData.profile.level) ?? '';
   }
 
   /** Sets the feature's own red dots. All features above whose number changes with it say so. */

@@ -68,7 +68,7 @@ export class ItemPath {
   getLockDesc(): string {
     const feature = GameConfig.getFeatureTemplate(this.feature);
     if (!feature || GameData.featureData.isFeatureOpen(feature.id)) return '';
-    return feature.getOpenDesc().replace(feature.name, '');
+    return feature.getOpenDesc(GameData.profile.level).replace(feature.name, '');
   }
 
   /** As the automatic path takes it. */

@@ -110,8 +110,9 @@ export abstract class PveHangUp extends PveSurprises {
   private doCheckPveSceneHangUp() {
     const { commonData } = GameData.profile;
     const feature = GameData.featureData.getFeature(FEATURE);
-    const isNew = GameData.pveData.getMaxHangUpScene()?.enteredHangUp === false;
-    const isWorthIt = !commonData.checkHangUpTime() || commonData.hangUpAwardList.length > 0;
+    const scene = GameData.pveData.getMaxHangUpScene();
+    const isNew = scene?.enteredHangUp === false;
+    const isWorthIt = !!scene && (!commonData.checkHangUpTime() || commonData.hangUpAwardList.length > 0);
     feature.setTipNum(Number(isNew) + Number(isWorthIt));
     feature.setFlag(Feature.FLAG_NEW, isNew);
   }

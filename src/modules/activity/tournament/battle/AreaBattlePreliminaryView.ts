@@ -108,7 +108,7 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
     const [from, to] = [launchTime, end - 1].map((time) => DateUtil.format(time, '{YYYY}.{MM}.{DD}'));
     const rest = GameResource.getShowRemainTime(end - DateUtil.now());
     const lines = [
-      GameResource.getResource('我的排名：<#g>{0}<#n>', myBattlePreRank),
+      GameResource.getResource('我的排名：<#g>{0}<#n>', myBattlePreRank || '未上榜'),
       GameResource.getResource('我的積分：<#ff9c27>{0}<#n>', myBattlePreScore),
       '大會賽制：積分排名<#g>前32名<#n>可進入決賽',
       GameResource.getResource('初賽時間：{0}-{1}<#g>（{2}）<#n>', from, to, rest),

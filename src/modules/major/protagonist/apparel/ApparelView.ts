@@ -11,8 +11,10 @@ import {
   showRedDot,
   slotsInRow,
   TooltipProxy,
+  writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
 import { Apparel } from '@/model/meta/artifact/Apparel';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -137,7 +139,10 @@ export class ApparelView extends AbstractFullPopup {
     const isActivatable = apparel.hasFlag(Apparel.FLAG_ACTIVATABLE);
     const level = { name: '等級', value: apparel.level || '未啟動' };
     const isRaised = !!apparel.getNextTemplate();
-    this.attributes.setData([...(apparel.getTemplate() ? [level] : []), ...attrLines(apparel.getLevelTemplate())]);
+    const lines = [...(apparel.getTemplate() ? [level] : []), ...attrLines(apparel.getLevelTemplate())];
+    this.attributes.setData(lines);
+    const note = lines.length ? '' : '尋常裝束，沒有屬性加成';
+    writeIn(this.propertyBox, note, { size: 24, color: onPaper.soft, align: 'center' });
     this.activeLightBtn.visible = isRaised;
     this.changeLightBtn.visible = apparel.isLightOpen;
     showRedDot(this.activeLightBtn, apparel.hasFlag(Apparel.FLAG_UPGRADE));
