@@ -182,7 +182,7 @@ export abstract class LiveFormationMediator<
     const sources = this.getSources();
     const most = Math.min(this.view.getMaxNum(), this.pointLimit > 0 ? this.pointLimit : Number.POSITIVE_INFINITY);
     let placed = this.getPlacedNum();
-    if (!GameUtil.checkFormationPos(placed, 0, true, this.formationType)) return;
+    if (!GameUtil.checkFormationPos(placed, this.pointLimit, true, this.formationType)) return;
     if (!sources.length) {
       TipsView.showAlert('已無可上陣夥伴');
       return;
@@ -303,7 +303,7 @@ export abstract class LiveFormationMediator<
     return this.record.getPvePointTemplate()?.getFormationLimit() ?? -1;
   }
 
-  private get formationType(): number {
+  protected get formationType(): number {
     return this.record.getFightTypeTemplate().formationType;
   }
 

@@ -114,3 +114,10 @@ it('lets a clan that came too late wait for the next battle', async () => {
   expect([dot(), promptFlag.hasFlag(32)]).toEqual([0, false]);
   expect(profile.getCd(ATTACKS).getValue()).toBe(3);
 });
+
+it('takes no battle along when the player leaves his clan', async () => {
+  const game = await play();
+  await game.act((own) => own.getBattleInfo());
+  await game.flip('退出仙盟');
+  expect(clanData.clanBattleInfo).toBeNull();
+});

@@ -1,7 +1,6 @@
 import { WarriorUpBossTemplate } from '@/conf/summon/WarriorUpBossTemplate';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
 import { FightFormationViewMediator } from '../FightFormationViewMediator';
 import type { FightPveWarriorFormationView } from './FightPveWarriorFormationView';
 
@@ -28,7 +27,7 @@ export class FightPveWarriorFormationViewMediator extends FightFormationViewMedi
   override onStart(alertFlag = false): void {
     const boss = WarriorUpBossTemplate.getWarriorUpBossByPoint(this.record.defender.playerId);
     const isOver = !!boss && !GameData.upData.typeDic[boss.type]?.isRunning();
-    if (isOver && !this.isEmpty()) TipsView.showAlert('活動已結束');
+    if (isOver && this.record.attacker.warriorList.length) TipsView.showAlert('活動已結束');
     else super.onStart(alertFlag);
   }
 
@@ -37,9 +36,9 @@ export class FightPveWarriorFormationViewMediator extends FightFormationViewMedi
     return false;
   }
 
-  /** The player's level alone says how many. */
-  protected override hasRoom(): boolean {
-    return GameUtil.checkFormationPos(this.getPlacedNum(), this.pointLimit);
+  /** None: the player's level alone says how many. */
+  protected override get formationType(): number {
+    return 0;
   }
 
   private warriorUpGroupRefresh(): void {
