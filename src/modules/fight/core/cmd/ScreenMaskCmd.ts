@@ -28,7 +28,9 @@ export class ScreenMaskCmd extends AbstractCmd {
       graphics.drawRect(-BEYOND, -BEYOND, width, height, '#000000');
     }
     for (const fighter of Object.values(view.warriorMap)) {
-      if (!mask || !warriorList.includes(fighter.warrior!.id)) fighter.alpha = 1 - darkness;
+      // Who has stayed bright doesn't have to come out of the dark.
+      if (!mask) fighter.alpha = Math.max(fighter.alpha, 1 - darkness);
+      else if (!warriorList.includes(fighter.warrior!.id)) fighter.alpha = 1 - darkness;
     }
   }
 

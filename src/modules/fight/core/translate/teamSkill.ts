@@ -100,14 +100,14 @@ export function translateHejiEnd(
     const { x, y } = FightLayout.getPosition(pos, own);
     const place = { warriorView: caster, startX: x, startY: y, endX: x, endY: y };
     play(WarriorMoveCmd.create(view, back, 1), place);
-    play(WarriorFadeCmd.create(view, back, 1), { warriorView: caster, alphaFrom: 0, alphaTo: 1 });
   }
   play(WarriorHideCmd.create(view, back, 1), { hideWarriorList: casters, hide: true });
   play(WarriorTeamSkillHideCmd.create(view, back), { hideWarriorList: casters, hide: false });
 
   play(ScreenMaskCmd.create(view, back + 1, LIGHTEN, LIGHTEN_LOCK), { mask: false, warriorList: warriorIdList });
-  const light = view.regTime;
-  for (const warriorView of bystanders(view, side, targetIdList)) {
-    play(WarriorFadeCmd.create(view, light, FADE, FADE), { warriorView, alphaFrom: 0, alphaTo: 1 });
-  }
+  // They come out of the dark with the field, and the next action waits until they can be made out.
+  play(WarriorHideCmd.create(view, back + 1, 1, LIGHTEN_LOCK + FADE), {
+    hideWarriorList: bystanders(view, side, targetIdList),
+    hide: false,
+  });
 }

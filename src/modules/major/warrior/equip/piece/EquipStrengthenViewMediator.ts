@@ -14,6 +14,8 @@ import { type EquipStrengthenView, STRENGTHEN_GUIDE } from './EquipStrengthenVie
 import { StrengthenChainResultView, StrengthenChainResultViewMediator } from './StrengthenChainResultView';
 
 const SUCCESS = 'strengthen_succ';
+/** Where its middle stands on the anvil's picture: whoever taps on sees the piece. */
+const ABOVE_PIECE = 8;
 
 export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStrengthenView> {
   /** A new level of the chain, while its effects play. Nothing is strengthened meanwhile. */
@@ -78,7 +80,7 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
   private showSuccess(): void {
     const { equipBg } = this.view;
     const url = AssetsUtil.getTextEffectUrl(SUCCESS);
-    TipsView.showTextTweenEffect(url, 'text_normal_bomb', equipBg, equipBg.width / 2, equipBg.height / 2);
+    TipsView.showTextTweenEffect(url, 'text_normal_bomb', equipBg, equipBg.width / 2, ABOVE_PIECE);
     if (GameData.profile.guideable(STRENGTHEN_GUIDE))
       this.getService(ProfileService).finishGuide(STRENGTHEN_GUIDE, false);
   }
