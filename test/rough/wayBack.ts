@@ -1,5 +1,5 @@
 // The two questions that are asked after a fault: does the button still work, and does the player get home?
-import { FeatureCommonTab } from '@/component';
+import { FeatureButton, FeatureCommonTab } from '@/component';
 import { Button, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { shown } from '../play';
@@ -11,7 +11,10 @@ import type { Run } from './Run';
 import { findTargets, listenerAt, lookOf, nameOf, screenNames, shownTexts, type Target } from './targets';
 
 /** All that is known of screens: names that are likely to lead out of one. */
-export const LEADS_OUT = /close|back|return|yes|cancel|ok|sure|confirm|skip|reconnect|exit|finish|start|login|enter/i;
+const LEADS_OUT = /close|back|return|yes|ok|sure|confirm|skip|reconnect|exit|finish|start|login|enter/i;
+/** Whoever gets nowhere with these tries the other answer of a question, and drags: some guides go on only after that. */
+const GETS_NOWHERE = 20;
+const GIVES_UP = /cancel/i;
 
 /** Moves, about a second each, after which a player who wants back to the main view gives up. A fight takes many. */
 const HOME_MOVES = 240;
@@ -65,8 +68,11 @@ async function answersTap({ network, finger }: Run, spot: Spot, name: string): P
   return isSent || look().some((text) => !before.has(text));
 }
 
-const isChosen = (node: Sprite) =>
-  node instanceof FeatureCommonTab ? !!node.feature?.hasFlag(1) : node instanceof Button && node.selected;
+function isChosen(node: Sprite): boolean {
+  if (node instanceof FeatureCommonTab) return !!node.feature?.hasFlag(1);
+  if (node instanceof FeatureButton) return node.feature.id === GameData.featureData.selectedNavigate;
+  return node instanceof Button && node.selected;
+}
 
 const isSwitchedOff = (node: Sprite | null): boolean => !!node && (node.disabled || isSwitchedOff(node.parent));
 
@@ -102,14 +108,12 @@ async function walkHome(run: Run, luck: Luck): Promise<boolean> {
     const targets = findTargets(luck);
     if (isHome(run, targets)) return true;
     if (targets.length && !showsMainView(run, targets)) {
+      const leadsOut = ({ name }: Sprite) => LEADS_OUT.test(name) || (move > GETS_NOWHERE && GIVES_UP.test(name));
       if (luck.next() < 0.7) finger.type(`青石${luck.pick([...'甲乙丙丁戊己庚辛'])}`, false);
-      const target = luck.weighted(
-        targets,
-        ({ id, node }) => (LEADS_OUT.test(node.name) ? 20 : 1) / (1 + (tried.get(id) ?? 0)),
-      );
+      const target = luck.weighted(targets, ({ id, node }) => (leadsOut(node) ? 20 : 1) / (1 + (tried.get(id) ?? 0)));
       tried.set(target.id, (tried.get(target.id) ?? 0) + 1);
-      // Some guides go on only after a drag. A way out takes taps alone.
-      const isDragged = move > 20 && luck.next() < 0.4 && !LEADS_OUT.test(target.node.name);
+      // A way out takes taps alone.
+      const isDragged = move > GETS_NOWHERE && luck.next() < 0.4 && !leadsOut(target.node);
       const to = isDragged ? luck.pick(targets).at : undefined;
       run.note(`  ${to ? 'drag' : 'tap'} ${target.id}`);
       await finger.touch(to ? 'drag' : 'tap', target, to);
