@@ -10,7 +10,10 @@ import { FishContestService } from './activity/FishContestService';
 import { GoldenHouseService } from './activity/GoldenHouseService';
 import { OpenWeaponService } from './activity/OpenWeaponService';
 import { CareerService } from './common/career/CareerService';
+import { ElfService } from './common/elf/ElfService';
 import { CdService } from './common/profile/CdService';
+import { SettingService } from './common/profile/SettingService';
+import { RelationService } from './common/social/RelationService';
 import { MazeService } from './pve/maze/MazeService';
 import { ArenaService } from './pve/trial/ArenaService';
 import { SwordTrainService } from './pve/trial/SwordTrainService';
@@ -29,6 +32,9 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   ['reap', 3104, { farmLands: [] }, CareerService],
   ['finishGame', 4515, { pointId: 1 }, MazeService],
   ['fastAttack', 3404, {}, ArenaService],
+  ['fastReceiveFriendCrystal', 2909, null, RelationService],
+  ['activeAvatarBox', 4105, { templateId: 1 }, SettingService],
+  ['updateElfTreasureLevel', 1466, null, ElfService],
   ['receiveSwordTrainAward', 2120, { templateId: 1, passedPoint: 0 }, SwordTrainService],
 ])('%s can be asked for again, and shows nothing, when answer %i brings nothing: %j', (method, code, answer, type) => {
   const game = testGame(type);

@@ -14,5 +14,5 @@ export interface ElfTreasureContext {
 export interface ElfTreasureEggContext {
   eggId: number;
   itemVO: FoundRecord;
-  type: number;
+  type?: number;
 }

@@ -137,8 +137,10 @@ export class ProfileCommonData extends Updater {
     return GameConfig.getConstantTemplate(HANG_UP_SKIP_COST) && ConstantTemplate.getConsumeItem(HANG_UP_SKIP_COST);
   }
 
+  /** Where the sheet has no such counter, only the server limits the day. */
   canSendFriendCrystal(): boolean {
-    return GameData.profile.getCd(ProfileCommonData.CRYSTAL_SEND_CD).getValue() > 0;
+    const sendings = GameData.profile.getCd(ProfileCommonData.CRYSTAL_SEND_CD);
+    return !sendings.getTemplate() || sendings.getValue() > 0;
   }
 
   canReceiveFriendCrystal(): boolean {

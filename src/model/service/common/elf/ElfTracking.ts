@@ -23,7 +23,7 @@ declare module '@/core/mvc' {
     1456: { awardList: Goods[]; finishDrama: number[]; receiveItem: FoundRecord };
     1458: ElfTreasureEggContext;
     1460: number; // how many quests were bought
-    1466: number; // the level of tracking that was reached
+    1466: number | undefined; // the level of tracking that was reached; without one, the next
     1467: null; // its conditions aren't met
     1468: null; // the server knows that the player was told of them
     1469: number[]; // the holiday has ended the quest; the dramas that count as seen
@@ -207,7 +207,7 @@ export abstract class ElfTracking extends ElfTips {
     GameData.elfTreasureData.treasureLevelSeen = true;
   }
 
-  private updateElfTreasureLevelSucc(level: number) {
+  private updateElfTreasureLevelSucc(level = GameData.profile.elfTreasureLevel + 1) {
     this.answered('updateElfTreasureLevel');
     GameData.profile.elfTreasureLevel = level;
     this.checkQuestsElfTreasureTip();

@@ -234,7 +234,9 @@ export class SettingService extends Service {
     this.notify('SETTING_AVATARBOX_USE');
   }
 
+  /** Also the answer to a card that makes a frame last longer. */
   private setAvatarBoxTime(record: EntryRecord): void {
+    this.answered('activeAvatarBox');
     this.setAvatarBoxData([record]);
   }
 

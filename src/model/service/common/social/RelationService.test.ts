@@ -1,4 +1,5 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -173,6 +174,17 @@ it.each<[string, (game: Game) => void, () => void]>([
   game.calls.length = 0;
   act();
   expect([game.tips().join(), game.calls, game.shown('AlertView.alert')]).toEqual([text, [], []]);
+});
+
+it('leaves the limit of the day to a server that has no counter for it', async () => {
+  const game = await play();
+  const sheet = vi.spyOn(GameConfig, 'getCdTemplate').mockReturnValue(null);
+  useUp(2031)(game);
+  await game.settle();
+  game.calls.length = 0;
+  service().sendFriendCrystal(MUTUAL);
+  sheet.mockRestore();
+  expect(game.calls).toEqual([['relationRO', 'sendFriendCrystal', MUTUAL]]);
 });
 
 it('can try again to follow somebody who has too many followers', async () => {

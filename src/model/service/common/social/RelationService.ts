@@ -219,7 +219,7 @@ export class RelationService extends Service {
     this.previewChanged(FRIEND_TYPE_NULL);
   }
 
-  private setRecommendList(records: RelationRecord[]): void {
+  private setRecommendList(records: RelationRecord[] = []): void {
     const { relationData } = GameData;
     relationData.recommendList = records.map((record) =>
       relationOf(record.profileId) ? this.setRelation(record) : RelationFriend.create(record),
@@ -228,14 +228,14 @@ export class RelationService extends Service {
   }
 
   private setRecommendListEmpty(): void {
-    this.setRecommendList([]);
+    this.setRecommendList();
   }
 
   private setSendFriendCrystal(sent: CrystalSent): void {
     this.setSendFriendCrystalNotify([sent]);
   }
 
-  private setSendFriendCrystalNotify(list: CrystalSent[]): void {
+  private setSendFriendCrystalNotify(list: CrystalSent[] = []): void {
     for (const { profileId, sender } of list) {
       if (sender) this.answered('sendFriendCrystal', profileId);
       if (sender) this.answered('fastSendFriendCrystal');
@@ -252,7 +252,7 @@ export class RelationService extends Service {
     this.setReceiveFriendCrystalNotify([profileId]);
   }
 
-  private setReceiveFriendCrystalNotify(profileIds: number[]): void {
+  private setReceiveFriendCrystalNotify(profileIds: number[] = []): void {
     this.answered('fastReceiveFriendCrystal');
     for (const profileId of profileIds) {
       this.answered('receiveFriendCrystal', profileId);

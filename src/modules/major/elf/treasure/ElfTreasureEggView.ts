@@ -17,7 +17,7 @@ import type layout from './ElfTreasureEggView.layout';
 
 const SECONDS = 10;
 /** The rare egg flashes, and the rare burst begins early. */
-const RARE = 2;
+const [ORDINARY, RARE] = [1, 2];
 /** Frames of the knock. */
 const [EARLY_BURST, OPENS] = [4, 26];
 /** Degrees by which it rocks. */
@@ -50,7 +50,7 @@ export class ElfTreasureEggView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { type } = this.eggContext;
+    const { type = ORDINARY } = this.eggContext;
     this.nameLabel.text = type === RARE ? '金紋靈卵' : '靈卵';
     this.lightBox.addChild(new Rays(980, type === RARE ? gold[300] : quality[2].line));
     this.glowView.skin = AssetsUtil.getUIBgUrl(`elf_egg_light_${type}.png`);
