@@ -1,4 +1,13 @@
-import { BubbleView, CountDownView, RollingDigit, Sparkles, showRedDot, TitleSweep, writeIn } from '@/component';
+import {
+  BubbleView,
+  CountDownView,
+  priceText,
+  RollingDigit,
+  Sparkles,
+  showRedDot,
+  TitleSweep,
+  writeIn,
+} from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
@@ -43,6 +52,7 @@ export class FortuneCatView extends AbstractPopup {
   setData(activityData: ProfileActivityData | null): void {
     this.activityData = activityData;
     follow(this, activityData, this.onUpdate);
+    follow(this, GameData.itemData.getDefaultItem(JADE), this.drawCost);
     this.onUpdate();
   }
 
@@ -70,17 +80,24 @@ export class FortuneCatView extends AbstractPopup {
     this.speech.draw(GameResource.getResource('招財機會剩<br>餘<#0e9d14>{0}<#n>次，喵～', left), 'left');
     startBtn.visible = left > 0;
     offImg.visible = !left;
-    showRedDot(startBtn, left > 0 && GameData.itemData.checkItemIsEnough(JADE, next?.consume ?? 0));
     const range =
       next && `${TextUtil.getSmallPriceText(next.minAward, JADE, onPaper.warn)}<${onPaper.warn}>-${next.maxAward}<#n>`;
     this.awardTitle.visible = !!next;
     writeIn(this.awardBox, range ?? LIMIT, { font: 'title', size: next ? 32 : 26, align: 'center' });
-    writeIn(this.costBox, next && this.describe(next, left > 0), { size: 24, align: 'center' });
+    this.drawCost();
+  }
+
+  private drawCost(): void {
+    const { fortuneCatNum: made = 0, fortuneCatTotal: open = 0, fortuneCatMap } = this.activityData ?? {};
+    const next = fortuneCatMap?.[made + 1];
+    const isOpen = open > made;
+    showRedDot(this.startBtn, isOpen && GameData.itemData.checkItemIsEnough(JADE, next?.consume ?? 0));
+    writeIn(this.costBox, next && this.describe(next, isOpen), { size: 24, align: 'center' });
   }
 
   /** What the next draw costs, or what would open it. */
   private describe(next: FortuneCatData, isOpen: boolean): string {
-    if (isOpen) return `本次消耗：${TextUtil.getSmallPriceText(next.consume, JADE, onPaper.good)}`;
+    if (isOpen) return `本次消耗：${priceText({ id: JADE, num: next.consume })}`;
     const { profile } = GameData;
     const count = profile.getVipTemplate()?.fortuneCount ?? 0;
     if (count >= next.id) {

@@ -2,11 +2,11 @@ import { ItemView_70_64 } from '@/component/item/sizes';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { ListCell } from '@/component/list/ListCell';
+import { dressPrice } from '@/component/ware/price';
 import { JADE } from '@/conf/goods';
 import { Dispatcher } from '@/engine';
 import type { ResFind } from '@/model/meta/feature/ResFind';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { UIUtil } from '@/utils/UIUtil';
 import type layout from './ResFindItemView.layout';
 
 const ICON_TOP = 66;
@@ -55,8 +55,7 @@ export class ResFindItemView extends ListCell<ResFind> {
   }
 
   private drawPrice(price: number): void {
-    this.resBtn.icon = UIUtil.getSmallItemUrl(JADE);
-    this.resBtn.label = String(price);
+    dressPrice(this.resBtn, { id: JADE, num: price });
     const { x, y, width } = this.resBtn;
     TextureUtil.drawTipAlert(this.infoView.graphics, x + width + TextureUtil.TIP_ICON_BUTTON_OFFSET_X, y + 5);
   }

@@ -35,6 +35,7 @@ export class ResFindView extends AbstractPopup {
     });
     // Another day has missed other things.
     GameData.resFindData.onUpdate(this, this.layout);
+    GameData.itemData.getDefaultItem(JADE).onUpdate(this, this.draw);
   }
 
   override layout(): void {

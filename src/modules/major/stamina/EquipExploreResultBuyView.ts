@@ -1,4 +1,5 @@
 import type { Named } from '@/component/layout';
+import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopup } from '@/view';
@@ -19,7 +20,7 @@ export class EquipExploreResultBuyView extends AbstractPopup {
     super.createChildren();
     this.wayBox.addChildren(this.pill, this.purchase, this.feast, this.deals);
     staminaCounter().onUpdate(this, this.draw);
-    GameData.itemData.getDefaultItem(PILL).onUpdate(this, this.draw);
+    for (const id of [PILL, JADE]) GameData.itemData.getDefaultItem(id).onUpdate(this, this.draw);
     GameData.profile.activityData.onUpdate(this, this.draw);
     DateUtil.onTimer(this, this.drawFeast);
     this.draw();

@@ -1,6 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { CURRENCIES, PROPS, STAMINA } from '@/conf/goods';
+import { CURRENCIES, JADE, PROPS, STAMINA } from '@/conf/goods';
 import { INN_EXP } from '@/conf/inn/InnConstants';
 import type { Notice, NoticeOf } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
@@ -16,6 +16,7 @@ import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { EquipExploreResultCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
+import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -385,6 +386,7 @@ export class ItemService extends ItemUse {
 
   /** Makes a spirit begin anew, for jade. */
   elfReset(itemId: number): void {
+    if (!GameUtil.checkItem(JADE, FormulaUtil.evalResetElf(), true, true)) return;
     this.rpcOnce('itemRO', 'elfReset', [itemId]);
   }
 

@@ -262,8 +262,10 @@ export abstract class MazeLevelService extends Service {
     this.rpc('mazeRO', 'getMazeShopItemList', [pointId]);
   }
 
-  mazeShopBuy(pointId: number, { templateId }: MazeShopItem): void {
-    this.rpcOnce('mazeRO', 'mazeShopBuy', [pointId, templateId], templateId);
+  mazeShopBuy(pointId: number, good: MazeShopItem): void {
+    const { consumeItem } = good.getTemplate();
+    if (consumeItem && !GameUtil.checkItemConsume(consumeItem, true, true)) return;
+    this.rpcOnce('mazeRO', 'mazeShopBuy', [pointId, good.templateId], good.templateId);
   }
 
   /** Has the trader offer other goods, for jade. */

@@ -48,7 +48,7 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
     cdView.setContext(new CdContext({ cd, desc: '挑戰次數：', ...item, ...look }));
     this.cdBg.addChild(cdView);
     for (const id of [CHALLENGES, REFRESHES]) GameData.profile.getCd(id).onUpdate(this, this.challengeInfo);
-    follow(this, GameData.itemData, this.challengeInfo);
+    GameData.itemData.getDefaultItem(JADE).onUpdate(this, this.challengeInfo);
     follow(this, GameData.battleData, this.draw);
     this.timerLoop(1000, this, this.onTime);
     this.drawTip();

@@ -1,7 +1,8 @@
-import { ItemView, lightPoster, showRedDot, writeIn } from '@/component';
+import { ItemView, lightPoster, priceText, showRedDot, writeIn } from '@/component';
 import { writeLink } from '@/component/control/writeLink';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { JADE } from '@/conf/goods';
 import { COPPER_DRAW, INN_COPPER, INN_EXP, JADE_DRAW } from '@/conf/inn/InnConstants';
 import { Facade } from '@/core/mvc';
 import { type Box, type Button, Ease, Tween } from '@/engine';
@@ -25,13 +26,14 @@ export class InnDrawView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { innData, profile } = GameData;
+    const { innData, itemData, profile } = GameData;
     this.awardBox.addChild(this.itemView);
     lightPoster(this, 0, 0);
     writeLink(this.levelPathBox, '[前往升級]', onPaper.good);
     writeLink(this.gradePathBox, '[前往升星]', onPaper.good);
     for (const id of [JADE_DRAW, COPPER_DRAW]) profile.getCd(id).onUpdate(this, this.draw);
     innData.inn.onUpdate(this, this.draw);
+    for (const id of [JADE, INN_COPPER]) itemData.getDefaultItem(id).onUpdate(this, this.draw);
     DateUtil.onDaily(this, this.onDaily);
     this.bar.value = this.progress;
     this.draw();
@@ -98,12 +100,7 @@ export class InnDrawView extends AbstractPopup {
     const free = GameData.profile.getCd(counter).getValue();
     const isJade = counter === JADE_DRAW;
     const gain = isJade ? drawCurrency + inn.getGradeCurrency() : drawExp;
-    const { id, num } = inns.getDrawPrice(counter);
-    const price = TextUtil.getSmallPriceText(
-      num,
-      id,
-      GameData.itemData.checkItemIsEnough(id, num) ? onPaper.good : onPaper.bad,
-    );
+    const price = priceText(inns.getDrawPrice(counter));
     const rest = Math.max(0, inns.getDrawsLeft(counter));
     const cost = free > 0 ? `<#g>免費${free}次<#n>` : `${price}　剩${rest}次`;
     const won = TextUtil.getSmallPriceText(gain, isJade ? INN_COPPER : INN_EXP, onPaper.number);

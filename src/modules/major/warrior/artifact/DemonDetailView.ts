@@ -1,4 +1,4 @@
-import { ItemView_104_96, RecordLines, RoleView, writeIn } from '@/component';
+import { ItemView_104_96, priceText, RecordLines, RoleView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
@@ -7,7 +7,6 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import { DateUtil } from '@/utils/DateUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { fillAwards } from './awardRow';
 import type layout from './DemonDetailView.layout';
@@ -41,9 +40,9 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
     this.recordBox.addChild(this.records);
     fillAwards(this.firstAwardBox, firstKillRandomGroup);
     fillAwards(this.normalAwardBox, killRandomGroup);
-    for (const data of [boss, GameData.itemData.getItemPack(BAG), this.challenges, this.forcedAttacks]) {
-      data.onUpdate(this, this.draw);
-    }
+    const { itemData } = GameData;
+    const held = [itemData.getItemPack(BAG), itemData.getDefaultItem(JADE)];
+    for (const data of [boss, ...held, this.challenges, this.forcedAttacks]) data.onUpdate(this, this.draw);
     this.timerLoop(1000, this, this.drawState);
     this.draw();
   }
@@ -77,7 +76,7 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
     let force = '<#g>今日已達購買上限<#n>';
     if (cd.getValue() > 0) force = `強攻次數：<#g>${cd.getValue()}<#n>`;
     else if (cd.getBuyCount() < cd.getVipBuyCount()) {
-      force = TextUtil.getSmallPriceText(String(cd.getPriceByBuyCount(1)), JADE, '#g');
+      force = priceText({ id: JADE, num: cd.getPriceByBuyCount(1) });
     }
     writeIn(this.forceBox, force, style);
     this.drawState();

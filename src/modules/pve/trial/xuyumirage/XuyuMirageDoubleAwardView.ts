@@ -1,11 +1,11 @@
-import { ListEntrance, showRedDot, writeIn } from '@/component';
+import { ListEntrance, priceText, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameData } from '@/model/meta/GameData';
 import type { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './XuyuMirageDoubleAwardView.layout';
 import { XuyuMirageDoubleAwardViewItem } from './XuyuMirageDoubleAwardViewItem';
@@ -22,8 +22,10 @@ export class XuyuMirageDoubleAwardView extends AbstractPopup {
     super.createChildren();
     this.awardList.itemRender = XuyuMirageDoubleAwardViewItem;
     new ListEntrance(this.awardList, 'rise');
-    const { id, num } = ConstantTemplate.getConsumeItem(DOUBLE_PRICE);
-    writeIn(this.priceView, `花費${TextUtil.getSmallPriceText(num, id, onPaper.text)}`, { size: 24 });
+    const price = ConstantTemplate.getConsumeItem(DOUBLE_PRICE);
+    const drawPrice = () => writeIn(this.priceView, `花費${priceText(price)}`, { size: 24 });
+    GameData.itemData.getDefaultItem(price.id).onUpdate(this, drawPrice);
+    drawPrice();
   }
 
   setData(data: XuyuMirageData | null): void {
