@@ -25,6 +25,7 @@ const { FORMATION_POS_NONE } = FormationPosTemplate;
 /** A move that the server hasn't answered by then was refused. */
 const ANSWER_MS = 1000;
 const MOVE = 'changePosition';
+const PROTECTED = '被保護對象不能改變位置';
 
 /**
  * Arranges heroes for a fight that the server holds open: it sends what the player wants to change, and starts the fight or
@@ -146,9 +147,11 @@ export abstract class LiveFormationMediator<
 
   /** True when the server was asked. */
   onRemovePos(warrior: FightWarrior | null): boolean {
-    const { attFormation } = this.view;
+    const { attFormation, attInfoList } = this.view;
     if (!warrior || !attFormation.getWarriorByTemplateId(warrior.templateId)) return false;
-    if (warrior.isMajor() && !this.canMajorLeave) TipsView.showAlert('主角不能下陣');
+    const cell = attInfoList.find((one) => one.getWarriorTemplateId() === warrior.templateId);
+    if (cell && this.isFixed(cell)) TipsView.showAlert(PROTECTED);
+    else if (warrior.isMajor() && !this.canMajorLeave) TipsView.showAlert('主角不能下陣');
     else if (attFormation.warriorList.length <= 1) TipsView.showAlert('夥伴不能全部下陣');
     else {
       this.changePosition(warrior.templateId, FORMATION_POS_NONE);
@@ -164,7 +167,7 @@ export abstract class LiveFormationMediator<
     const target = view.attInfoList.find(
       (cell) => hit.includes(cell.pos) && cell.isPosOpen() && cell.getWarriorTemplateId() !== warriorId,
     );
-    if (target && this.isFixed(target)) TipsView.showAlert('被保護對象不能改變位置');
+    if (target && this.isFixed(target)) TipsView.showAlert(PROTECTED);
     else if (target) {
       this.changePosition(warriorId, target.pos);
       return;
