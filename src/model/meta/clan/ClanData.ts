@@ -62,7 +62,7 @@ export class ClanData extends Updater {
   override setData({ clan, applyNum }: { clan: ClanInfo | null; applyNum: number }): void {
     this.applyNum = applyNum;
     // The battle was that of the clan before.
-    if (clan?.id !== this.clan?.id) Object.assign(this, { clanBattleInfo: null, lastRecord: null });
+    if (this.clan && this.clan.id !== clan?.id) Object.assign(this, { clanBattleInfo: null, lastRecord: null });
     if (!clan) this.clan = null;
     // Donations may have been made while the line was down.
     else this.setClan({ ...clan, donateList: null });
