@@ -1,4 +1,5 @@
 import { Channel } from '@/conf/ChannelConstants';
+import { ChatType } from '@/conf/ChatConstants';
 import { Flagable } from '@/model/meta/Flagable';
 import { ChatMsg, type ChatRecord } from './ChatMsg';
 
@@ -31,8 +32,10 @@ export class PrivateChatMember extends Flagable {
   override setData({ chatMsgList = [], ...record }: MemberRecord): void {
     super.setData(record);
     const added = chatMsgList
+      // What is said in private may come without its type.
+      .map((one) => one && { ...one, channel: Channel.PRIVATE, type: one.type || ChatType.TEXT })
       .filter((one) => ChatMsg.isReadable(one))
-      .map((one) => ChatMsg.of({ ...one, channel: Channel.PRIVATE }))
+      .map((one) => ChatMsg.of(one))
       .filter((msg) => !this.chatMsgList.some(({ id, sendTime }) => id === msg.id && sendTime === msg.sendTime));
     this.chatMsgList = [...this.chatMsgList, ...added].sort(ChatMsg.byTime).slice(-KEPT);
     this.update();

@@ -245,6 +245,11 @@ describe('what is unread', () => {
     whisper(WRITER);
     expect(chatData.shownMembers.map(({ chatMsgList }) => chatMsgList.length)).toEqual([3]);
   });
+
+  it.each([undefined, 0])('reads a private word of type %s as a player’s text', (type) => {
+    game.answer(2014, { memberId: WRITER, chatMsgList: [{ ...line(Channel.PRIVATE), content: '<#r>', type }] });
+    expect(chatData.getMember(WRITER)!.chatMsgList.at(-1)).toMatchObject({ content: '<#r>', type: ChatType.TEXT });
+  });
 });
 
 describe('horns', () => {
