@@ -175,7 +175,9 @@ describe('new features', () => {
   });
 
   it('say what opens them while they are closed', () => {
-    GameConfig.load({ feature: [{ id: 7001, level: 30 }, { id: 700101 }, { id: 70010102 }] });
+    GameConfig.load({
+      feature: [{ id: 7001, level: 30 }, { id: 700101 }, { id: 70010102 }, { id: 8001, level: 5, openDay: 3 }],
+    });
     const game = testGame(ProfileService);
     GameData.profile.features = [7001, 700101, 70010102];
     GameData.featureData.openFeatureList();
@@ -183,6 +185,8 @@ describe('new features', () => {
     expect(game.shown('TipsView.showAlert')).toEqual([['30級開啟']]);
     GameData.profile.level = 30;
     GameData.featureData.openFeatureList();
+    service().openFeature(8001);
+    expect(game.shown('TipsView.showAlert').at(-1)).toEqual(['開服第3天開啟']);
     GameData.clanData.setClan({ id: 1 });
     service().openFeature(70010102);
     expect(game.opened).toEqual([['ClanHallCmd', GameData.featureData.getFeature(70010102)]]);
