@@ -32,7 +32,7 @@ export class ClanWelfareDonateViewMediator extends AbstractPopupMediator<ClanWel
 
   private donate(level: ClanDonateTemplate): void {
     if (GameData.clanData.hasDonated(level)) TipsView.showAlert('已捐獻');
-    else if (!level.consume || GameUtil.checkItemConsume(level.consume, true)) this.service.donate(level.id);
+    else if (!level.consume || GameUtil.checkItemConsume(level.consume, true, true)) this.service.donate(level.id);
   }
 
   private takeBox({ box }: ScoreStop): void {

@@ -33,7 +33,7 @@ export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<Equ
 
   private buy(): void {
     if (!buysLeft()) TipsView.showAlert('今日購買次數已用完');
-    else if (GameUtil.checkItemConsume(buyPrice(), true)) this.getService(ItemService).buyCdCount();
+    else if (GameUtil.checkItemConsume(buyPrice(), true, true)) this.getService(ItemService).buyCdCount();
   }
 
   private goTo(featureId: number): void {

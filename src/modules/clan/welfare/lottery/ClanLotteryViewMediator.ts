@@ -54,7 +54,7 @@ export class ClanLotteryViewMediator extends AbstractPopupMediator<ClanLotteryVi
   private draw({ position, isFaceDown }: ClanLotteryCardView): void {
     const { data } = this;
     if (data.isStatus('STATUS_WAIT_DEAL')) this.shuffle();
-    else if (data.isStatus('STATUS_WAIT_TURN') && isFaceDown && GameUtil.checkItem(JADE, data.turnPrice, true)) {
+    else if (data.isStatus('STATUS_WAIT_TURN') && isFaceDown && GameUtil.checkItem(JADE, data.turnPrice, true, true)) {
       this.service.lotteryTurn(position);
     }
   }

@@ -57,7 +57,8 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
       return;
     }
     const price = { id: JADE, num: FormulaUtil.evalWarriorStrengthenResetCountGold() };
-    const yes = () => GameUtil.checkItemConsume(price, true) && this.getService(ItemService).strengthenReset(item.id);
+    const yes = () =>
+      GameUtil.checkItemConsume(price, true, true) && this.getService(ItemService).strengthenReset(item.id);
     const question = new AlertContext('將該裝備重置為強化前狀態，並返還以下物品', yes, false, 'center');
     question.title = '強化重置';
     question.showList = true;
