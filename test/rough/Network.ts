@@ -89,21 +89,24 @@ export class Network {
     return this.calls.filter((call) => call.harm === 'loseAnswer' && call.connection === this.connection);
   }
 
-  /** Whether the server would do it once more. Nothing of the trial stays. */
+  /** Whether the server would do it once more, and the player had anything of it. Nothing of the trial stays. */
   wouldTake({ name, args }: Heard): boolean {
     const [object, method] = name.split('.');
     const run = this.world.remotes.callsOf(object, 'methods').get(method);
     const player = this.connection?.player;
-    const trial = new Error('only a trial');
+    if (!run || !player) return false;
+    const before = JSON.stringify(player.states);
+    let isChanged = false;
     try {
       this.world.step(() => {
-        run!(player!, ...args);
-        throw trial;
+        run(player, ...args);
+        isChanged = JSON.stringify(player.states) !== before;
+        throw new Error('only a trial');
       });
-    } catch (fault) {
-      return fault === trial;
+    } catch {
+      // A refusal changes nothing.
     }
-    return false;
+    return isChanged;
   }
 
   async pass(ms: number, frame = FRAME_MS): Promise<void> {

@@ -98,11 +98,12 @@ describe('a stall with one button', () => {
     expect((await session.shorten(finding!, 120_000)).steps.length).toBeLessThanOrEqual(4);
   });
 
-  it('finds a button that is dead after a login, also when an answer was lost before', async () => {
+  it('finds a button that says sold out after a lost answer and a login, while the server would sell', async () => {
     let isShut = false;
     const stall = stallOf((stall) => {
       stall.service.onNotify('RECONNECTED', () => {
         isShut = true;
+        stall.button.label = '售罄';
       });
       if (!isShut) buy(stall);
     });
