@@ -148,8 +148,8 @@ export class PetRaceService extends Service {
     this.rpcOnce(REMOTE, 'addRacePetBuff', [skillId, petId], null);
   }
 
-  petRaceShopBuy({ templateId }: PetRaceShopItem, count: number): void {
-    this.rpcOnce(REMOTE, 'petRaceShopBuy', [templateId, count]);
+  petRaceShopBuy({ templateId, consumeItem: { id, num } }: PetRaceShopItem, count: number): void {
+    if (GameUtil.checkItem(id, num * count, true, true)) this.rpcOnce(REMOTE, 'petRaceShopBuy', [templateId, count]);
   }
 
   /** While he is in it, the player hears of every result. */

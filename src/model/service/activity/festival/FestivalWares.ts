@@ -131,8 +131,8 @@ export abstract class FestivalWares extends FestivalLogins {
     this.rpc(REMOTE, 'getFestivalShopList');
   }
 
-  festivalShopBuy({ templateId }: FestivalShopItem, count: number): void {
-    this.rpcOnce(REMOTE, 'festivalShopBuy', [templateId, count]);
+  festivalShopBuy({ templateId, consumeItem: { id, num } }: FestivalShopItem, count: number): void {
+    if (GameUtil.checkItem(id, num * count, true, true)) this.rpcOnce(REMOTE, 'festivalShopBuy', [templateId, count]);
   }
 
   private setFestivalShopList(records: Answers[65401]) {
