@@ -29,6 +29,7 @@ it('leads from the hall to the track and back, and calls who has bet', async () 
   expect(Facade.hasMediator(FestivalViewMediator)).toBe(true);
   game.all(PetRaceSceneView)[0].petRoleMap[2].content.event('click');
   await game.waitFor('bigForceBtn');
+  await game.rest();
   await game.tap('bigForceBtn');
   await game.until(() => data.betPetRaceId === 2);
   await game.rest();
