@@ -100,8 +100,9 @@ export abstract class AbstractPopup extends View {
     if (popupDown && this.closeAnyWhere && GameApp.getInstance().isPopup(this) && this.isBeside(e)) this.onClose(e);
   }
 
+  /** Where a popup is still to unroll nothing lies beside it yet: whoever taps twice to open it would close it again. */
   onPopupMouseDown(e: PointerEvt): void {
-    this.popupDown = this.isBeside(e);
+    this.popupDown = !this.mask && this.isBeside(e);
   }
 
   override destroy(destroyChildren = true): void {

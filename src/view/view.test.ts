@@ -242,6 +242,21 @@ it('lets go of the lock of a popup that is removed while it opens', () => {
   expect(GameData.uiStatus.isLocked()).toBe(false);
 });
 
+it('stays when the tap that has opened it comes twice, and goes by a tap beside it later', () => {
+  const { view } = open(screen(popupBase), new Popup(true));
+  view.layout();
+  const tapBeside = () => {
+    const tap = { target: view, stageX: 5, stageY: 5 };
+    view.event('mousedown', tap);
+    view.event('mouseup', tap);
+    return view.destroyed;
+  };
+  clock.advance(150);
+  expect(tapBeside()).toBe(false);
+  clock.advance(500);
+  expect(tapBeside()).toBe(true);
+});
+
 it('keeps the bars of the main view right above the topmost page', () => {
   const main = app.popupLayer.addChild(new Sprite());
   app.mainView = main;
