@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { AwardResultView } from '@/component/award/AwardResultView';
+import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
 import { CANDLE, CENTIPEDE, COIN, DREAMER } from '../../../../world/features/gu/kinds';
@@ -92,7 +93,8 @@ it('lets go of the furnace after a refusal', async () => {
 
 it("shows a card's lock as the server has it, also after a refusal", async () => {
   await tap(...TO_GU, BAG);
-  await game.tapAt(100, 260);
+  const first = game.find('gridBox').localToGlobal(new Point(68, 60));
+  await game.tapAt(first.x, first.y);
   await game.rest();
   const [view] = game.all(ItemGuInfoView);
   const { label } = view.lockBtn;
