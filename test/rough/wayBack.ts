@@ -21,6 +21,8 @@ const HOME_MOVES = 240;
 const MOVE_MS = 800;
 /** No request and no pause between two taps holds a button longer. */
 const HELD_AT_MOST = 16_000;
+/** Whoever stands where he has been sent has nowhere to go. */
+const STANDS_STILL = 'pveRO.stopMove';
 /** A message has faded by then. */
 const MESSAGE_MS = 3000;
 const RECONNECTS_WITHIN = 30;
@@ -31,7 +33,7 @@ export async function tapAgain(run: Run): Promise<void> {
   const call = network.calls.findLast(({ harm }) => harm);
   const last = finger.gestures.slice(-2).reverse();
   const isAnswered = call?.isDone && call.harm !== 'loseAnswer';
-  if (!call || isAnswered || !last[0]?.calls.includes(call)) return;
+  if (!call || isAnswered || !last[0]?.calls.includes(call) || call.name === STANDS_STILL) return;
   for (let i = 0; i < RECONNECTS_WITHIN && !network.isSound; i++) await network.pass(1000, 200);
   await network.pass(MESSAGE_MS, 200);
   if (!network.isSound || network.calls.findLast(({ name }) => name === call.name) !== call) return;
