@@ -30,6 +30,11 @@ const hold =
     pointer.down(x, y);
   };
 
+const tapFirstCard: Step = (game) => {
+  const { x, y } = game.find('gridBox').localToGlobal(new Point(68, 60));
+  return game.tapAt(x, y);
+};
+
 /** Lets cards fly into the furnace again and again. */
 const melt = (game: Game) => {
   const [view] = game.all(GuMergeView);
@@ -69,7 +74,7 @@ export default {
   chooseAll: { ...tab(10021703), taps: ['mergeAllBtn', 'color3', 'color4'] },
   allMelted: { ...tab(10021703), taps: ['mergeAllBtn', 'color3', 'color4', 'mergeBtn', 1500] },
   bag: { ...tab(10021704) },
-  card: { ...tab(10021704), taps: [(game) => game.tapAt(100, 260)] },
+  card: { ...tab(10021704), taps: [tapFirstCard] },
   mother: { ...mother, taps: [GREETED] },
   greeting: { ...mother, taps: [500] },
   mood: { open: () => GuMuMoodCmd.start(4) },
