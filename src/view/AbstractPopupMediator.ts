@@ -110,11 +110,11 @@ export abstract class AbstractPopupMediator<
 
   /**
    * A page inside another screen hides only what its own class says: the screen around it has settled the rest. One that waits
-   * unseen under others leaves it to them.
+   * unseen under others leaves it to them, and so does one that lies under a page of the navigation bar.
    */
   override hides(flag: string): boolean {
     const isOwn = Object.hasOwn(this, flag) || !screens.containerOf(this);
-    return super.hides(flag) && isOwn && !screens.waitsForPopup(this);
+    return super.hides(flag) && isOwn && !screens.waitsForPopup(this) && !screens.liesUnderBar(this);
   }
 
   private layOut(): void {

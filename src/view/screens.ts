@@ -90,6 +90,13 @@ class Screens {
     return above.some((other) => GameApp.getInstance().isPopup(other.viewComponent));
   }
 
+  /** A page that leaves the navigation bar to the player has opened over it. A scene stays there, whatever it hides. */
+  liesUnderBar(screen: Screen): boolean {
+    const { all } = this;
+    const above = all.slice(all.indexOf(screen) + 1);
+    return above.some((other) => other.isFullPopup && !other.hideNavigator && !this.containerOf(other));
+  }
+
   closePages(container: Screen): void {
     for (const page of this.all) {
       if (page !== container && container.viewComponent.contains(page.viewComponent)) page.removeMediator(page);

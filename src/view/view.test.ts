@@ -125,6 +125,15 @@ it('leaves the areas to the popup above while it waits unseen itself', () => {
   expect(navigatorFlag.visible).toBe(false);
 });
 
+it('leaves the navigation bar to a page of that bar, also over a scene that hides it', () => {
+  const { navigatorFlag } = GameData.uiStatus;
+  open(screen(sceneBase, { hideNavigator: true, closeWhenNavigateSelect: false }));
+  const shop = open(screen(pageBase, { hideNavigator: false }));
+  expect(navigatorFlag.visible).toBe(true);
+  shop.closeHandler();
+  expect(navigatorFlag.visible).toBe(false);
+});
+
 it('shows a screen again when all reasons to hide it are gone', () => {
   const below = open(screen(popupBase, { hideWhenShowFight: true, hideWhenPopup: true }));
   const above = open(screen(popupBase, { closeOtherPopup: false }));
