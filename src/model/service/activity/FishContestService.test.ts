@@ -46,6 +46,16 @@ async function begin() {
   await game.settle();
 }
 
+it('goes on listing teams when the own one was refused', () => {
+  const listed = vi.fn();
+  contestData.on('TEAM_LIST_UPDATE', null, listed);
+  contest().createTeam();
+  game.answer(1099, { object: 'fishContestRO', method: 'createTeam', text: '' });
+  listed.mockClear();
+  game.answer(1661, { id: 99, status: 0, createTime: 0, finishTime: 0, playerList: [] });
+  expect(listed).toHaveBeenCalledTimes(1);
+});
+
 it('lists who can be joined first, and refuses a team that has changed since', async () => {
   contest().enterTeamChannel();
   await game.settle();

@@ -1,5 +1,5 @@
 import { FishGroundTemplate } from '@/conf/career/career';
-import { Service } from '@/core/mvc';
+import { type Notice, Service } from '@/core/mvc';
 import { AlertContext, TipsView } from '@/core/ui';
 import { ContestData, type ContestStanding } from '@/model/meta/career/ContestData';
 import { FISHING } from '@/model/meta/career/contests';
@@ -106,6 +106,7 @@ export class FishContestService extends Service {
     this.onRpc(1686, this.setTeamJoin);
     this.onRpc(1687, this.setContestEnd);
     this.onRpc(1688, this.setOpenTimer);
+    this.onNotify('REQUEST_REFUSED', this.onRefused);
   }
 
   private get data() {
@@ -258,6 +259,13 @@ export class FishContestService extends Service {
   private setTeamRefused(why: string) {
     this.answered('joinTeam');
     TipsView.showAlert(why);
+  }
+
+  /** No team comes: the list goes on, with those that have come meanwhile. */
+  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
+    if (object !== REMOTE || method !== 'createTeam') return;
+    this.data.removeFlag(ContestData.FLAG_CREATING);
+    this.data.event('TEAM_LIST_UPDATE');
   }
 
   private setTeamJoin(record: TeamRecord | null) {
