@@ -98,3 +98,12 @@ it("pays for the day's best damage, until midnight brings another boss", async (
   await game.settle();
   expect([data.bossId === bossId, data.hurt, data.bossAwardReceiveds]).toEqual([false, 0, []]);
 });
+
+it('begins a run with nothing of the last one, whatever the server tells of it', async () => {
+  const { game, data } = await enter();
+  const { templateId } = data;
+  expect([data.singleScore > 0, data.totalReceiveds.length > 0, total() > 0]).toEqual([true, true, true]);
+  game.answer(1301, { id: 3010, status: 1 });
+  game.answer(1301, { id: 3010, status: 2 });
+  expect([data.templateId, data.singleScore, data.totalReceiveds, total()]).toEqual([templateId, 0, [], 0]);
+});

@@ -78,7 +78,7 @@ export class SharpPlusService extends Service {
     this.onRpc(21401, this.setExchangeAward);
     this.onRpc(21403, this.setExchangeCheck);
     this.onRpc(21404, this.setRecharge);
-    this.onNotify('ACTIVITY_START', this.checkFeatureTip);
+    this.onNotify('ACTIVITY_START', this.resetSharpPlusData);
     this.onNotify('SHARP_PLUS_QUESTS_UPDATE', this.checkQuests);
     this.onNotify('ACTIVITY_STOP', this.onActivityStop);
   }
@@ -154,6 +154,16 @@ export class SharpPlusService extends Service {
     GameData.globalInfo.sharpPlusTotalScore = totalScore;
     this.hurtToCome = 0;
     this.changed(record);
+  }
+
+  /** A run begins with nothing. What the server tells of it comes later. */
+  private resetSharpPlusData({ data }: Notice<'ACTIVITY_START'>) {
+    if (data.id !== SHARP_PLUS_ACTIVITY) return;
+    const { sharpData, globalInfo } = GameData;
+    const { templateId, nextNoConfirm } = sharpData;
+    sharpData.dropData();
+    globalInfo.sharpPlusTotalScore = 0;
+    this.changed({ templateId, nextNoConfirm });
   }
 
   private setSharpPlusDataFinish() {
