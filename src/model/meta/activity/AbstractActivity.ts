@@ -4,7 +4,7 @@ import { DateUtil } from '@/utils/DateUtil';
 export interface ActivityRecord {
   id: number;
   status: number;
-  stage: number;
+  stage?: number;
   launchTime: number;
   stopTime: number;
   nextOpenTime: number;
@@ -35,6 +35,15 @@ export abstract class AbstractActivity extends Updater {
   runCount = 0;
 
   abstract getTemplate(): { name: string } | null;
+
+  /** What begins without a stage, or has left the time before it, may say nothing of that. */
+  override setData({
+    stage = 0,
+    statusPre = false,
+    ...record
+  }: Partial<ActivityRecord & { statusChanged: boolean }>): void {
+    super.setData({ ...record, stage, statusPre });
+  }
 
   isWaiting(): boolean {
     return this.status === AbstractActivity.WAITING;

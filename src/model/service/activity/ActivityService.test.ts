@@ -62,18 +62,20 @@ it.each([
   [1721, 'REGION'],
 ])('tells what a push %i has changed', async (code, kind) => {
   const game = await start();
-  const push = (status: number, stage: number) => {
+  const push = (status: number, stage?: number) => {
     game.notices.length = 0;
     game.answer(code, { id: 1002, status, stage });
     return game.raised(1002).map((name) => name.replace(`${kind}_ACTIVITY_`, ''));
   };
   push(1, 0);
-  expect([push(2, 1), push(2, 2), push(2, 2), push(9, 2), push(3, 2)]).toEqual([
+  expect([push(2, 1), push(2, 2), push(2, 2), push(9, 2), push(3, 2), push(3), push(3)]).toEqual([
     ['START', 'STAGE_CHANGE'],
     ['UPDATE', 'STAGE_CHANGE'],
     ['UPDATE'],
     [],
     ['STOP'],
+    ['UPDATE', 'STAGE_CHANGE'],
+    ['UPDATE'],
   ]);
 });
 

@@ -28,7 +28,7 @@ export abstract class SharedActivityService<A extends AbstractActivity> extends 
   private setUpdate(record: ActivityRecord): void {
     const activity: A | undefined = this.activities.activityMap[record.id];
     const statusChanged = activity?.status !== record.status;
-    const stageChanged = activity?.stage !== record.stage;
+    const stageChanged = activity?.stage !== (record.stage ?? 0);
     (activity as AbstractActivity | undefined)?.setData({ ...record, statusChanged });
     // Those who hear of it ask for its features.
     GameData.featureData.openFeatureList();
