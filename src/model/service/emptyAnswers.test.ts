@@ -45,7 +45,8 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   expect([game.calls.length, game.shown('AwardResultView.alert')]).toEqual([2, []]);
 });
 
-const { ancientData, apexData, profile } = GameData;
+const { ancientData, apexData, festivalData, profile } = GameData;
+const exchange = { id: 1, num: 1 };
 
 it.each<[code: number, before: object, after: object, service: Ctor<Service>, read: () => unknown, expected: unknown]>([
   [1530, { templateId: 1, value: 2 }, { templateId: 1 }, CdService, () => profile.getCd(1).value, 0],
@@ -80,6 +81,46 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     CommonActivityService,
     () => profile.activityData.dailyLotteryEnsureCount,
     0,
+  ],
+  [
+    46213,
+    { continuousStage: 1, continuousDay: 2, continuousAwards: [1, 2] },
+    { continuousStage: 2 },
+    CommonActivityService,
+    () => [profile.activityData.continuousDay, profile.activityData.continuousAwards],
+    [0, []],
+  ],
+  [
+    65405,
+    [{ templateId: 1, award: exchange, consumeItem: exchange, count: 2, limitBuy: 2 }],
+    [{ templateId: 1, award: exchange, consumeItem: exchange, limitBuy: 2 }],
+    FestivalService,
+    () => festivalData.exchangeMap[1].count,
+    0,
+  ],
+  [
+    65407,
+    [{ id: 1, limitNum: 1, buyCount: 1 }],
+    [{ id: 1, limitNum: 1 }],
+    FestivalService,
+    () => profile.festivalData.giftMap[1].left,
+    1,
+  ],
+  [
+    65701,
+    { goldenEggStage: 1, goldenEggAwardType: 3, goldenEggCount: 10, stages: [], eggs: [] },
+    { goldenEggStage: 2, goldenEggCount: 10, stages: [], eggs: [] },
+    FestivalService,
+    () => profile.festivalData.goldenEggAwardType,
+    0,
+  ],
+  [
+    21531,
+    { preRecordVO: { dayTime: 1, awardList: [exchange] } },
+    { preRecordVO: { dayTime: 1 } },
+    ApexService,
+    () => apexData.dayRecordList,
+    [{ dayTime: 1, awardList: [] }],
   ],
 ])('what answer %i leaves out is 0 or false', (code, before, after, type, read, expected) => {
   const game = testGame(type);

@@ -32,7 +32,7 @@ export class MakeGift extends FestivalGift {
   selectAwardMap: Record<number, MakeGiftSlot> = {};
 
   override setData({ giftGroups = [], otherAwardMap, ...rest }: MakeGiftRecord): void {
-    super.setData(rest);
+    super.setData({ ...FestivalGift.UNSOLD, ...rest });
     this.selectAwardList = giftGroups.map((group) => (this.selectAwardMap[group] ??= new MakeGiftSlot(group)));
     this.setOtherAwards(otherAwardMap);
   }

@@ -7,6 +7,9 @@ import { DateUtil } from '@/utils/DateUtil';
 
 /** A pack of the festival: for money, for goods, or free. */
 export class FestivalGift extends Updater {
+  /** How a pack stands of whose sales its record tells nothing. */
+  static readonly UNSOLD = { buyCount: 0, refreshTime: 0 };
+
   id = 0;
   order = 0;
   desc = '';
@@ -26,7 +29,7 @@ export class FestivalGift extends Updater {
   static fill(giftMap: Record<number, FestivalGift>, records: readonly Fields<FestivalGift>[] = []): FestivalGift[] {
     return records.map((record) => {
       const gift = (giftMap[record.id!] ??= new FestivalGift());
-      gift.setData(record);
+      gift.setData({ ...FestivalGift.UNSOLD, ...record });
       gift.update();
       return gift;
     });

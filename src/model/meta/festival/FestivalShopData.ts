@@ -19,6 +19,7 @@ export class FestivalShopData extends Updater {
       records,
       'templateId',
       () => new FestivalShopItem(),
+      { bought: 0 },
     );
     this.launchTime = GameData.activityData.getActivity(SHOP)?.launchTime ?? 0;
   }

@@ -52,6 +52,9 @@ export interface ApexPreRecord {
   awardList: Goods[];
 }
 
+/** A day that has brought nothing may have no list. */
+export type ApexDayRecord = Pick<ApexPreRecord, 'dayTime'> & Partial<ApexPreRecord>;
+
 /** News of a team that wait until the player has read them. */
 export interface ApexPrompt {
   promptId: number;
@@ -109,6 +112,12 @@ export class ApexData extends PartnerData {
   setInviteList(list: TeamInviteInfo[]): void {
     this.inviteList = list;
     this.event('INVITE_LIST_UPDATE');
+  }
+
+  /** In place of what was known of the same days; `anew`: of all. */
+  setDayRecordList(records: readonly ApexDayRecord[] = [], anew = true): void {
+    const others = this.dayRecordList.filter((one) => !anew && records.every(({ dayTime }) => dayTime !== one.dayTime));
+    this.dayRecordList = [...others, ...records.map(({ dayTime, awardList = [] }) => ({ dayTime, awardList }))];
   }
 
   override renew(): void {

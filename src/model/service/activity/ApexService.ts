@@ -10,7 +10,7 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ApexPreRecord } from '@/model/meta/tournament/ApexData';
+import type { ApexDayRecord, ApexPreRecord } from '@/model/meta/tournament/ApexData';
 import type { ApexTeamRecord } from '@/model/meta/tournament/ApexTeam';
 import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
@@ -66,12 +66,12 @@ declare module '@/core/mvc' {
       team: ApexTeamRecord | null;
       recordList: DuelRecord[];
       warriorVOList: PartnerRecord[];
-      dayRecordList: ApexPreRecord[];
+      dayRecordList: ApexDayRecord[];
       awardTimeList: number[];
       apexPreAwardIds: number[];
       openView: boolean;
     };
-    21531: Standing & { preRecordVO?: ApexPreRecord };
+    21531: Standing & { preRecordVO?: ApexDayRecord };
     21532: PreTarget;
     21533: null; // nobody was found
     21534: number[]; // the days that are paid now
@@ -281,9 +281,10 @@ export class ApexService extends ApexTeams {
 
   private setPreInfo(info: Answers[21530]) {
     const { activity, data } = this;
-    const { rank = 0, score = 0, dayRecordList, awardTimeList: receiveTimeList, apexPreAwardIds } = info;
+    const { rank = 0, score = 0, awardTimeList: receiveTimeList = [], apexPreAwardIds = [] } = info;
     const maxScore = info.maxScore ?? Math.max(data.maxScore, score);
-    data.setData({ myInfo: { rank, score }, maxScore, dayRecordList, receiveTimeList, apexPreAwardIds });
+    data.setData({ myInfo: { rank, score }, maxScore, receiveTimeList, apexPreAwardIds });
+    data.setDayRecordList(info.dayRecordList);
     if (info.team) this.takeTeam(info.team);
     else data.myTeam = null;
     // Only teams that take part are left then, and their own news may not have come.
@@ -307,10 +308,7 @@ export class ApexService extends ApexTeams {
     const { data } = this;
     data.myInfo = { rank, score };
     data.maxScore = Math.max(data.maxScore, score);
-    if (preRecordVO) {
-      const others = data.dayRecordList.filter(({ dayTime }) => dayTime !== preRecordVO.dayTime);
-      data.dayRecordList = [...others, preRecordVO];
-    }
+    if (preRecordVO) data.setDayRecordList([preRecordVO], false);
     data.update();
     this.checkApexTip();
     this.notify('APEX_SCORE_REFRESH');

@@ -75,7 +75,7 @@ export class PetRaceData extends Updater {
     refill(this.buffTemplateMap, buffs, 'id', () => new RaceBuff());
     this.speedStageTemplateList = speedStages;
     this.mapList = maps;
-    this.shopTemplateList = refill(this.shopItems, shop, 'templateId', () => new PetRaceShopItem());
+    this.shopTemplateList = refill(this.shopItems, shop, 'templateId', () => new PetRaceShopItem(), { bought: 0 });
   }
 
   setPets(records: readonly RacePetRecord[] | null): void {

@@ -112,7 +112,7 @@ export abstract class CircleTeamWork extends CircleFavors {
     }
     data.circleTeamWorkGiftList = gifts.map((record) => {
       const gift = (data.circleTeamWorkGiftMap[record.id!] ??= new CircleTeamWorkGift());
-      gift.setData(record);
+      gift.setData({ ...CircleTeamWorkGift.UNSOLD, ...record });
       gift.update();
       return gift;
     });

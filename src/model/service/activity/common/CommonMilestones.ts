@@ -31,7 +31,7 @@ declare module '@/core/mvc' {
     46210: { todayRecharge: number; todayRechargeRefreshTime: number };
     46211: number; // the award of today's recharge that was taken
     46212: number; // the award of the continuous recharge that was taken
-    46213: { continuousStage: number; continuousDay: number; continuousAwards: number[] };
+    46213: { continuousStage: number; continuousDay?: number; continuousAwards?: number[] };
   }
   interface Notifications {
     CONTINUOUS_RECHARGE_RECEIVE: undefined;
@@ -214,7 +214,7 @@ export abstract class CommonMilestones extends CommonSnapshots {
   /** A day was counted, or the next set of awards has begun. */
   private setContinuousRecharge(days: Answers[46213]) {
     const { activityData: record } = GameData.profile;
-    record.setData(days);
+    record.setData({ continuousDay: 0, continuousAwards: [], ...days });
     record.update();
     this.checkContinuousRechargeTip();
   }

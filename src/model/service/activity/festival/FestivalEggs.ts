@@ -29,8 +29,8 @@ export interface SmashedEgg {
 }
 
 export interface GoldenEggState {
-  goldenEggAwardType: number;
-  goldenEggCount: number;
+  goldenEggAwardType?: number;
+  goldenEggCount?: number;
   goldenEggStage: number;
   stages: ({ id: number } & Fields<GoldenEggStage>)[];
   eggs: ({ id: number } & Fields<GoldenEgg>)[];
@@ -145,7 +145,7 @@ export abstract class FestivalEggs extends FestivalCooking {
 
   private setGoldenEggData({ stages, eggs, ...state }: GoldenEggState) {
     const { festivalData: record } = GameData.profile;
-    record.setData(state);
+    record.setData({ goldenEggAwardType: 0, goldenEggCount: 0, ...state });
     record.goldenEggStageList = refill(record.goldenEggStageMap, stages, 'id', () => new GoldenEggStage());
     record.goldenEggList = refill(record.goldenEggMap, eggs, 'id', () => new GoldenEgg());
     record.update();

@@ -54,7 +54,7 @@ declare module '@/core/mvc' {
     65904: TierRecord[] | null;
     65905: FestivalLuckyResult;
     65906: number; // when it was taken
-    65907: { rightNum: number; page: number; profileList: string[] | null; total: number };
+    65907: { rightNum?: number; page: number; profileList: string[] | null; total?: number };
     65921: FortuneState;
     65922: number; // the pool that was joined
     65923: ({ id: number } & Fields<FestivalFortuneQuest>)[];
@@ -224,7 +224,7 @@ export abstract class FestivalLuck extends FestivalBeast {
     this.notify('FESTIVAL_LUCKY_GET_LOTTERY_DATA');
   }
 
-  private setFestivalLuckyAwardProfile({ rightNum, page, profileList, total }: Answers[65907]) {
+  private setFestivalLuckyAwardProfile({ rightNum = 0, page, profileList, total = 0 }: Answers[65907]) {
     this.answered('getFestivalLuckyAwardProfile', rightNum);
     const tier = GameData.festivalData.getLuckyAwardByRightNum(rightNum);
     if (!tier) return;

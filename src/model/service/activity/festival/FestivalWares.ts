@@ -22,6 +22,9 @@ const GIFT_FEATURE = 501803;
 const SPECIAL_GIFT_FEATURE = 501815;
 const [BEAST_GIFT_FEATURE, BEAST_EXCHANGE_FEATURE] = [50181901, 50181902];
 
+/** The player has done nothing with an exchange. */
+const UNTOUCHED = { boughtCount: 0, remind: false };
+
 /** The families of packs: the fields of the player's record, and the request that buys one. */
 const families = {
   gift: { list: 'giftList', map: 'giftMap', buy: 'buyGift' },
@@ -201,6 +204,7 @@ export abstract class FestivalWares extends FestivalLogins {
       list,
       'templateId',
       () => new FestivalCollection(),
+      UNTOUCHED,
     );
     festivalData.collectionTipNum = tipNum;
     festivalData.update();
@@ -216,7 +220,13 @@ export abstract class FestivalWares extends FestivalLogins {
 
   private setMonsterExchangeData(list: CollectionRecord[]) {
     const { festivalData: record } = GameData.profile;
-    record.monsterExchangeList = refill(record.monsterExchangeDic, list, 'templateId', () => new FestivalCollection());
+    record.monsterExchangeList = refill(
+      record.monsterExchangeDic,
+      list,
+      'templateId',
+      () => new FestivalCollection(),
+      UNTOUCHED,
+    );
     record.update();
     this.checkMonsterExchange();
   }
@@ -258,7 +268,7 @@ export abstract class FestivalWares extends FestivalLogins {
 
   private setFestivalExchangeData(list: Answers[65405]) {
     const { festivalData } = GameData;
-    refill(festivalData.exchangeMap, list, 'templateId', () => new FestivalExchange());
+    refill(festivalData.exchangeMap, list, 'templateId', () => new FestivalExchange(), { count: 0 });
     festivalData.update();
     this.notify('MONSTER_GET_EXCHANGE_DATA_SUCC');
     this.checkFestivalExchange();
@@ -351,7 +361,7 @@ export abstract class FestivalWares extends FestivalLogins {
   ) {
     const { festivalData: record } = GameData.profile;
     Object.assign(record, {
-      [list]: refill<FestivalGift, 'id', GiftRecord>(record[map], records, 'id', () => new Gift()),
+      [list]: refill<FestivalGift, 'id', GiftRecord>(record[map], records, 'id', () => new Gift(), FestivalGift.UNSOLD),
     });
     record.update();
   }
