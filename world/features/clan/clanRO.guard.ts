@@ -70,10 +70,11 @@ export default remote({
   methods: {
     getGuardFeedList: (player) => player.push(FEEDS, feedsOf(player.world, ownClan(player))),
 
-    clanGuardFeed: takes([int], (player, food) => {
+    clanGuardFeed: takes([int], (player, id) => {
       const clan = ownClan(player);
-      if (row('item', food)?.category !== FOOD) player.refuse('無法餵養');
-      player.bag.take([{ id: food, num: 1 }]);
+      const food = player.bag.item(id).templateId;
+      if (needRow('item', food).category !== FOOD) player.refuse('無法餵養');
+      player.bag.takeItems([{ id, num: 1 }]);
       if (!give(player.world, clan, player.profile.id, food)) player.refuse('沒有可餵養守護獸');
     }),
 

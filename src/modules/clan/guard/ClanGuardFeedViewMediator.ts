@@ -50,7 +50,7 @@ export class ClanGuardFeedViewMediator extends AbstractPopupMediator<ClanGuardFe
     } else if (!guardsOf(ownClan()).hasFeedGuard()) {
       this.stop();
       TipsView.showAlert('沒有可餵養守護獸');
-    } else if (view.selected) this.service.clanGuardFeed(view.selected.templateId, this.isAuto);
+    } else if (view.selected) this.service.clanGuardFeed(view.selected, this.isAuto);
   }
 
   private onAutoRefine(): void {

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { PROPS } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
 import { forestOf } from '@/model/meta/clan/ClanForest';
@@ -17,6 +18,7 @@ const [BAIZE, BIRD] = [4, 2];
 
 const guards = () => guardsOf(GameData.clanData.clan!);
 const forest = () => forestOf(GameData.clanData.clan!);
+const grain = () => GameData.itemData.getItemPack(PROPS).getItemByTemplateId(GRAIN)!;
 const service = () => Facade.getService(ClanService);
 const lastTip = () => uiCalls.filter(({ entry }) => entry === 'TipsView.showAlert').at(-1)?.args[0];
 
@@ -39,7 +41,7 @@ describe('the beasts', () => {
     const game = await play();
     const bird = guards().shown.find(({ templateId }) => templateId === BIRD)!;
     await game.act((own) => own.getGuardFeedList());
-    await game.act((own) => own.clanGuardFeed(GRAIN));
+    await game.act((own) => own.clanGuardFeed(grain()));
     expect([bird.level, bird.showUpgrade, guards().feedList?.at(-1)?.exp]).toEqual([5, true, 20]);
   });
 
@@ -49,14 +51,14 @@ describe('the beasts', () => {
     const before = held();
     const feedTwice = (isAuto: boolean) =>
       game.act((own) => {
-        own.clanGuardFeed(GRAIN, isAuto);
-        own.clanGuardFeed(GRAIN, isAuto);
+        own.clanGuardFeed(grain(), isAuto);
+        own.clanGuardFeed(grain(), isAuto);
       });
     await feedTwice(false);
     expect(held()).toBe(before - 1);
     await feedTwice(true);
     expect(held()).toBe(before - 3);
-    await game.act((own) => own.clanGuardFeed(GRAIN));
+    await game.act((own) => own.clanGuardFeed(grain()));
     expect(held()).toBe(before - 4);
     GameData.reconnect = true;
     await feedTwice(true);

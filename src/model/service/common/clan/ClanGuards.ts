@@ -5,6 +5,7 @@ import { TipsView } from '@/core/ui';
 import { ClanGuard, type GuardRecord } from '@/model/meta/clan/ClanGuard';
 import { type ClanGuardFeedLog, type ClanGuards as Guards, guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
 import { Volley } from '@/model/service/common/item/Volley';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -80,9 +81,9 @@ export abstract class ClanGuards extends ClanBoss {
   }
 
   /** Which beast eats it, the server decides. A tap waits for the answer to what went before; feeding by itself doesn't. */
-  clanGuardFeed(food: number, isAuto = false): void {
+  clanGuardFeed({ id, templateId }: Item, isAuto = false): void {
     const { feeds } = this;
-    if (feeds.left(food) > 0 && (isAuto || !feeds.isFlying)) feeds.throw(food);
+    if (feeds.left(templateId) > 0 && (isAuto || !feeds.isFlying)) feeds.throw(templateId, id);
   }
 
   /** Takes copies of the beast, as `getCopies` gives them. */

@@ -11,12 +11,15 @@ export class Volley {
     private readonly method: string,
   ) {}
 
-  /** Does nothing until a player whose connection was lost is back: only then does he hear what became of it. */
-  throw(itemId: number): void {
+  /**
+   * Does nothing until a player whose connection was lost is back: only then does he hear what became of it. `sent`: by which
+   * number the server knows it, where that isn't its kind.
+   */
+  throw(itemId: number, sent = itemId): void {
     if (GameData.reconnect) return;
     const one = { itemId };
     this.thrown = [...this.underWay, one];
-    this.service.rpcOnce(this.remote, this.method, [itemId], one);
+    this.service.rpcOnce(this.remote, this.method, [sent], one);
   }
 
   /** The answer about the oldest of these things has come. */
