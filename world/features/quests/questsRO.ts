@@ -110,7 +110,7 @@ export default remote({
       }
     }),
 
-    checkCollectAward: takes([int], gather),
+    checkCollectAward: takes([listOf(int)], (player, [pointId]) => gather(player, pointId)),
 
     finishDialogue: takes([listOf(int)], (player, ids) => {
       const { simpleData } = player.profile;

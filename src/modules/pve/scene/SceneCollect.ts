@@ -62,7 +62,7 @@ export abstract class SceneCollect extends SceneGears {
       if (template?.isRead()) PveSurpriseReadCmd.start(template);
       return;
     }
-    if (mainAwards.length) this.quests.rpc('questsRO', 'checkCollectAward', [id]);
+    if (mainAwards.length) this.quests.rpc('questsRO', 'checkCollectAward', [[id]]);
     // It is gone at once, not when the answer comes.
     if (needType === 'collect') this.view.scene!.updateNpcStatus({ [id]: false });
     this.gathered = id;
