@@ -22,8 +22,8 @@ const POINT = 100;
 /** All that a few fights can do. */
 const [MONSTER_LIFE, BOSS_LIFE] = [600_000, 1_500_000];
 
-interface Forest extends ForestRecord {
-  points: ForestPointRecord[];
+interface Forest extends Required<ForestRecord> {
+  points: Required<ForestPointRecord>[];
   /** By profile. */
   scores: Record<number, number>;
   /** The newest first. */
@@ -68,7 +68,7 @@ export const faceOf = ({ templateId, forestStatus, forestScore, openTime }: Fore
 });
 
 export const isBoss = ({ templateId }: ForestPointRecord) => !!needRow('clanForestPoint', templateId).boss;
-export const isStanding = ({ hp, gone }: ForestPointRecord) => hp > 0 && !gone;
+export const isStanding = ({ hp, gone }: Required<ForestPointRecord>) => hp > 0 && !gone;
 
 export function openForest(world: World, clan: Clan, templateId: number) {
   const forest = forestOf(world, clan);
@@ -105,7 +105,7 @@ export function dueStage(world: World, forest: Forest): 'boss' | 'end' | 'close'
 /** Gives the score of it. */
 export function strike(
   forest: Forest,
-  point: ForestPointRecord,
+  point: Required<ForestPointRecord>,
   profileId: number,
   name: string,
   hurt: number,

@@ -11,7 +11,7 @@ const FEEDS_KEPT = 30;
 /** Their ids are those of figures in a scene, where players have theirs, too. */
 const FIRST_ID = 700_001;
 
-export interface Guard extends GuardRecord {
+export interface Guard extends Required<GuardRecord> {
   /** Within its level. */
   exp: number;
 }

@@ -13,6 +13,8 @@ import { ClanPos } from './ClanPos';
 import type { ClanBattleRank, ClanRank } from './ClanRank';
 
 const FIRST_SKILL = 1001;
+/** What a clan's whole record leaves out while no forest is open, and none was this week. */
+export const NO_FOREST = { clanForest: null, freeNum: 0, forestNum: 0 };
 
 /** The player's clan, and the others of his server. Event: "CLAN_LIST_UPDATE". */
 export class ClanData extends Updater {
@@ -65,7 +67,7 @@ export class ClanData extends Updater {
     if (this.clan && this.clan.id !== clan?.id) Object.assign(this, { clanBattleInfo: null, lastRecord: null });
     if (!clan) this.clan = null;
     // Donations may have been made while the line was down.
-    else this.setClan({ ...clan, donateList: null });
+    else this.setClan({ ...NO_FOREST, ...clan, donateList: null });
   }
 
   /** The own clan stays the same object for as long as the player is in it. */

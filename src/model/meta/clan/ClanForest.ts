@@ -5,7 +5,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { GameData } from '@/model/meta/GameData';
 import type { PveScene } from '@/model/meta/pve/PveScene';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 import type { Clan } from './Clan';
@@ -17,17 +17,18 @@ export interface ForestRecord {
   /** The row of the open forest; 0: none is open. */
   templateId: number;
   /** 1 when its run has ended. */
-  forestStatus: number;
-  forestScore: number;
+  forestStatus?: number;
+  forestScore?: number;
   openTime: number;
 }
 
 export interface ForestPointRecord {
   templateId: number;
-  hp: number;
+  /** None when it has fallen. */
+  hp?: number;
   maxHp: number;
   /** It has left. */
-  gone: boolean;
+  gone?: boolean;
 }
 
 /** A member by what he has done in the forest. */
@@ -48,8 +49,8 @@ export interface ClanForestRecord {
   /** A row of "clanForestPoint". */
   pointId: number;
   /** It has fallen. */
-  die: boolean;
-  hurt: number;
+  die?: boolean;
+  hurt?: number;
 }
 
 /** A monster of the forest, with its wounds. */
@@ -71,11 +72,12 @@ export class ClanForestPoint {
 
   /** 0 when it has fallen. */
   getHpRatio(): number {
-    return this.record.maxHp && Math.max(0, this.record.hp) / this.record.maxHp;
+    const { hp = 0, maxHp } = this.record;
+    return maxHp && Math.max(0, hp) / maxHp;
   }
 
   hide(): boolean {
-    return this.record.gone || this.getHpRatio() <= 0;
+    return !!this.record.gone || this.getHpRatio() <= 0;
   }
 }
 
@@ -91,6 +93,11 @@ export class ClanForest extends Updater {
   recordList: ClanForestRecord[] = [];
   /** Who has killed the boss, until the player knows. */
   killProfile = '';
+
+  /** Nothing: none is open. */
+  override setData(record: Fields<ClanForest> | null | undefined): void {
+    super.setData({ templateId: 0, forestStatus: 0, forestScore: 0, openTime: 0, ...record });
+  }
 
   isOpen(): boolean {
     return this.templateId > 0;

@@ -7,8 +7,8 @@ export interface GuardRecord {
   id: number;
   templateId: number;
   level: number;
-  star: number;
-  show: boolean;
+  star?: number;
+  show?: boolean;
 }
 
 /** A beast that a clan owns. */
@@ -29,6 +29,10 @@ export class ClanGuard extends Flagable {
     const guard = new ClanGuard();
     guard.setData(record);
     return guard;
+  }
+
+  override setData(record: GuardRecord): void {
+    super.setData({ star: 0, show: false, ...record });
   }
 
   /** What a beast gives at a level and a star. */

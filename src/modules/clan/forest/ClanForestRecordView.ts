@@ -18,7 +18,7 @@ class ClanForestRecordViewItem extends RecordRow<ClanForestRecord, RichLine> {
     this.size(WIDTH, HEIGHT);
   }
 
-  protected describe({ name, pointId, die, hurt }: ClanForestRecord): RichLine {
+  protected describe({ name, pointId, die, hurt = 0 }: ClanForestRecord): RichLine {
     const template = GameConfig.getClanForestPointTemplate(pointId);
     const point = GameConfig.getPvePointTemplate(template?.pointId ?? 0);
     const scene = GameConfig.getPveSceneTemplate(point?.scene ?? 0);

@@ -45,7 +45,7 @@ interface ForestNews {
 
 declare module '@/core/mvc' {
   interface Answers {
-    51911: ForestRecord & { freeNum: number; forestNum: number }; // a forest is open, or its run has ended
+    51911: ForestRecord & { freeNum?: number; forestNum?: number }; // a forest is open, or its run has ended
     51912: ForestNews & { pointVOList: ForestPointRecord[]; playerList: RoleRecord[] }; // the player has come in
     51913: ForestNews & { pointVO: ForestPointRecord; playerId: number }; // somebody has fought
     51914: { profileName: string }; // he has killed the boss
@@ -177,7 +177,7 @@ export abstract class ClanForests extends ClanGuards {
     return GameData.profile.sceneType === IN_FOREST;
   }
 
-  private setClanForest({ freeNum, forestNum, ...record }: Answers[51911]) {
+  private setClanForest({ freeNum = 0, forestNum = 0, ...record }: Answers[51911]) {
     const { clan } = GameData.clanData;
     this.answered('refreshForest');
     if (!clan) return;
