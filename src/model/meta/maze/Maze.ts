@@ -5,6 +5,7 @@ import { Achieve } from '@/model/meta/achieve/Achieve';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import { PlayerRank } from '@/model/meta/rank/PlayerRank';
+import type { Fields } from '@/model/meta/Updater';
 
 /** A maze, as far as the player has come in it. */
 export class Maze extends Flagable {
@@ -26,6 +27,11 @@ export class Maze extends Flagable {
   rankMap: Record<number, PlayerRank[]> = {};
   /** Its achievements whose awards wait. */
   mazeAchieveTipNum = 0;
+
+  /** Without a word of a run none is under way. */
+  override setData(record: Fields<Maze>): void {
+    super.setData({ flags: 0, openType: 0, initTime: 0, ...record });
+  }
 
   getTemplate(): MazeTemplate {
     return GameConfig.getMazeTemplate(this.templateId)!;

@@ -39,9 +39,9 @@ export interface RunRecord {
   warriorList: WarriorRecord[];
   buffList: ({ templateId: number } & Fields<MazeBuff>)[];
   targetList: ({ id: number } & Fields<MazeTarget>)[];
-  useItemMap: Record<number, number>;
-  openBoxNum: number;
-  killPointNum: number;
+  useItemMap?: Record<number, number>;
+  openBoxNum?: number;
+  killPointNum?: number;
 }
 
 /** The level that the hero enters, and where he stands in it. */
@@ -69,6 +69,11 @@ export interface MazeResult {
   boxNum: number;
   finish: boolean;
 }
+
+/** A run in which the player has done nothing. */
+const NOTHING_DONE = { score: 0, killPointNum: 0, pointNum: 0, openBoxNum: 0, boxNum: 0 };
+
+export type MazeResultRecord = Omit<MazeResult, keyof typeof NOTHING_DONE> & Partial<typeof NOTHING_DONE>;
 
 /**
  * The mazes, and the level through which the player walks. Events: "SCENE_CHANGE" when the hero is in another room or other
@@ -173,7 +178,7 @@ export class MazeData extends Flagable {
     this.warriorList = refill({}, warriorList, 'templateId', () => new MazeWarrior());
     this.buffList = refill({}, buffList, 'templateId', () => new MazeBuff());
     this.targetList = refill({}, targetList, 'id', () => new MazeTarget());
-    this.copyFields(run);
+    this.copyFields({ useItemMap: {}, openBoxNum: 0, killPointNum: 0, ...run });
   }
 
   /** The blessings as they are now; those that stay keep their objects. */
@@ -380,8 +385,8 @@ export class MazeData extends Flagable {
     };
   }
 
-  setSimpleData(result: MazeResult): void {
-    this.#result = result;
+  setSimpleData(result: MazeResultRecord): void {
+    this.#result = { ...NOTHING_DONE, ...result };
   }
 
   clearSimpleData(): void {

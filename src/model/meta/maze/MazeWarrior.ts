@@ -1,4 +1,4 @@
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 
 /** A hero as he stands in the run: his wounds stay from fight to fight. "HP_UPDATE" when they change. */
 export class MazeWarrior extends Updater {
@@ -9,6 +9,11 @@ export class MazeWarrior extends Updater {
   fc = 0;
   hp = 0;
   totalHp = 0;
+
+  /** The dead come without life. */
+  override setData(record: Fields<MazeWarrior>): void {
+    super.setData({ hp: 0, ...record });
+  }
 
   get alive(): boolean {
     return this.hp > 0;

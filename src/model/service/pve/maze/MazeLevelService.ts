@@ -22,9 +22,9 @@ type GoodRecord = { pointId: number; templateId: number } & Fields<MazeShopItem>
 /** A box that has been opened, and what was in it. */
 export interface MazeBoxOpened {
   id: number;
-  boxClick: number;
-  boxOpen: number;
-  flags: number;
+  boxClick?: number;
+  boxOpen?: number;
+  flags?: number;
   reliableList?: Goods[];
   /** What it has turned out to be. */
   mazePointVO?: PointRecord;

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
+import { testGame } from '@/core/mvc/testing';
 import { GameData } from '@/model/meta/GameData';
 import { MazeData } from '@/model/meta/maze/MazeData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -97,6 +98,13 @@ it.each([
   uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_MAZE);
   for (let scene = 0; scene < 2; scene++) service().showResult();
   expect([shown(), mazeData.showResult]).toEqual([1, false]);
+});
+
+it('shows a run in which nothing was done, though the server leaves out its zeros', () => {
+  const game = testGame(MazeService);
+  game.answer(4530, { templateId: CELLAR, rank: 1, level: 1, totalLevel: 2 });
+  const nothing = { score: 0, killPointNum: 0, pointNum: 0, openBoxNum: 0, boxNum: 0 };
+  expect(game.opened.at(-1)).toMatchObject(['MazeResultCmd', nothing]);
 });
 
 it('gives the challenge back for a run that is given up, and shows no result', async () => {

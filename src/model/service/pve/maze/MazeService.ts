@@ -5,7 +5,7 @@ import {
   type LevelRecord,
   MazeData,
   type MazeRecord,
-  type MazeResult,
+  type MazeResultRecord,
   type RunRecord,
 } from '@/model/meta/maze/MazeData';
 import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
@@ -32,7 +32,7 @@ declare module '@/core/mvc' {
     /** `collapsed`: the run can't go on. */
     4509: { flags: number; collapsed?: boolean };
     4529: { templateId: number; flags: number; maze: MazeRecord };
-    4530: MazeResult & { reliableList?: Goods[] | null };
+    4530: MazeResultRecord & { reliableList?: Goods[] | null };
     4531: { templateId: number; rankMap?: Record<number, Partial<PlayerRank>[]> };
     /** A maze after its run has ended; 4533 after one that was given up. */
     4532: MazeRecord;

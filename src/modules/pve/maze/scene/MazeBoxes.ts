@@ -89,7 +89,7 @@ export abstract class MazeBoxes extends MazeSpoils {
   }
 
   private playOpening(opened: MazeBoxOpened): void {
-    const { id, boxClick, boxOpen, flags } = opened;
+    const { id, boxClick = 0, boxOpen = 0, flags = 0 } = opened;
     const point = GameData.mazeData.pointMap[id];
     if (!point) {
       this.openNext();
