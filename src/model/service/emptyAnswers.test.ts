@@ -1,7 +1,13 @@
 import { expect, it } from 'vitest';
 import { type Ctor, Facade, type Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
+import { ClanForest, ClanForestPoint, forestOf } from '@/model/meta/clan/ClanForest';
+import { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { GameData } from '@/model/meta/GameData';
+import { Maze } from '@/model/meta/maze/Maze';
+import { MazeWarrior } from '@/model/meta/maze/MazeWarrior';
+import { DemonBoss } from '@/model/meta/pve/DemonBoss';
+import type { Updater } from '@/model/meta/Updater';
 import { AncientService } from './activity/AncientService';
 import { ApexService } from './activity/ApexService';
 import { CommonActivityService } from './activity/CommonActivityService';
@@ -10,11 +16,14 @@ import { FishContestService } from './activity/FishContestService';
 import { GoldenHouseService } from './activity/GoldenHouseService';
 import { OpenWeaponService } from './activity/OpenWeaponService';
 import { CareerService } from './common/career/CareerService';
+import { ClanService } from './common/clan/ClanService';
 import { ElfService } from './common/elf/ElfService';
 import { CdService } from './common/profile/CdService';
 import { SettingService } from './common/profile/SettingService';
 import { RelationService } from './common/social/RelationService';
+import { WeaponService } from './common/weapon/WeaponService';
 import { MazeService } from './pve/maze/MazeService';
+import { PveService } from './pve/pve/PveService';
 import { ArenaService } from './pve/trial/ArenaService';
 import { SwordTrainService } from './pve/trial/SwordTrainService';
 
@@ -45,7 +54,7 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   expect([game.calls.length, game.shown('AwardResultView.alert')]).toEqual([2, []]);
 });
 
-const { ancientData, apexData, festivalData, profile } = GameData;
+const { ancientData, apexData, clanData, festivalData, mazeData, profile } = GameData;
 const exchange = { id: 1, num: 1 };
 
 it.each<[code: number, before: object, after: object, service: Ctor<Service>, read: () => unknown, expected: unknown]>([
@@ -122,9 +131,53 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     () => apexData.dayRecordList,
     [{ dayTime: 1, awardList: [] }],
   ],
+  [
+    1476,
+    { weaponForgeLevel: 1, weaponForgeExp: 90 },
+    { weaponForgeLevel: 2 },
+    WeaponService,
+    () => [profile.commonData.weaponForgeLevel, profile.commonData.weaponForgeExp],
+    [2, 0],
+  ],
+  [
+    2117,
+    { hangUpStartTime: 5, hangUpSumTime: 3 },
+    { hangUpSumTime: 9 },
+    PveService,
+    () => [profile.commonData.isHangingUp, profile.commonData.hangUpSumTime],
+    [false, 9],
+  ],
+  [4502, { useItemMap: { 81100001: 2 } }, { templateId: 1 }, MazeService, () => mazeData.useItemMap, {}],
+  [
+    51607,
+    { id: 1, forestNum: 3, clanForest: { templateId: 2, openTime: 5 } },
+    { id: 1 },
+    ClanService,
+    () => [clanData.clan?.forestNum, forestOf(clanData.clan!).isOpen()],
+    [0, false],
+  ],
 ])('what answer %i leaves out is 0 or false', (code, before, after, type, read, expected) => {
   const game = testGame(type);
   game.answer(code, before);
   game.answer(code, after);
   expect(read()).toEqual(expected);
+});
+
+it.each<[name: string, thing: Updater, before: object]>([
+  ['demon', new DemonBoss(), { alive: true, killId: 7, nextRefreshTime: 5 }],
+  ["clan's beast", new ClanGuard(), { star: 2, show: true }],
+  ["clan's forest", new ClanForest(), { templateId: 1, forestStatus: 1, forestScore: 5 }],
+  ['maze', new Maze(), { flags: 8, openType: 1, initTime: 5 }],
+  ['hero in a maze', new MazeWarrior(), { hp: 5 }],
+])('a new record of a %s leaves out what is 0 or false by now', (_, thing, before) => {
+  const values = () => Object.keys(before).map((key) => (thing as any)[key]);
+  const none = values();
+  thing.setData(before);
+  expect(values()).toEqual(Object.values(before));
+  thing.setData({});
+  expect(values()).toEqual(none);
+});
+
+it('knows a monster of the forest as fallen when its record has no life', () => {
+  expect(new ClanForestPoint({ templateId: 1, maxHp: 100 }).hide()).toBe(true);
 });

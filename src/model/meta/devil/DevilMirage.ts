@@ -11,10 +11,10 @@ export interface MirageResult {
   oldFloorId: number;
   position: number;
   /** 1: one floor up. 0: back to the first. */
-  stair: number;
+  stair?: number;
   awardItem?: Goods;
   /** Certain finds that it was, after many poor ones. */
-  bottomCount: number;
+  bottomCount?: number;
 }
 
 /** How far the player has come in a mirage, with what lies open behind him. */
@@ -22,7 +22,7 @@ export interface MirageRecord {
   type: number;
   /** 0: he has never been there. */
   floor: number;
-  cells: { floor: number; position: number; stair: number; templateId: number }[];
+  cells: { floor: number; position: number; stair?: number; templateId?: number }[];
 }
 
 /** A tower of floors without light. One cell after the other is opened, until one leads back to the foot. */
@@ -82,7 +82,7 @@ export class DevilMirage extends Flagable {
 
   /** Opens the cell. The player moves when he has seen what was in it, with `refreshMirage`. */
   receive(result: MirageResult): void {
-    const { oldFloorId, position, stair, awardItem } = result;
+    const { oldFloorId, position, stair = 0, awardItem } = result;
     this.#pending.add(result);
     this.getMirageFloor(oldFloorId)
       ?.getMirageItem(position)

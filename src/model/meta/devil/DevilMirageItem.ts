@@ -21,7 +21,7 @@ export class DevilMirageItem extends Updater {
     return this.stair !== COVERED;
   }
 
-  reveal({ stair, templateId }: { stair: number; templateId: number }): void {
+  reveal({ stair = 0, templateId = 0 }: { stair?: number; templateId?: number }): void {
     this.stair = stair;
     this.templateId = templateId;
   }

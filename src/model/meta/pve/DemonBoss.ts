@@ -7,7 +7,9 @@ import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { HOUR } from '@/utils/spans';
 
-export type DemonBossRecord = Pick<DemonBoss, 'templateId' | 'alive' | 'killId' | 'nextRefreshTime' | 'kills'>;
+export type DemonBossRecord = { templateId: number } & Partial<
+  Pick<DemonBoss, 'alive' | 'killId' | 'nextRefreshTime' | 'kills'>
+>;
 
 /** A demon that all players of the server fight. Once beaten, it is gone until the server brings it back. */
 export class DemonBoss extends Updater {
@@ -21,6 +23,10 @@ export class DemonBoss extends Updater {
 
   constructor(readonly templateId = 0) {
     super();
+  }
+
+  override setData(record: DemonBossRecord): void {
+    super.setData({ alive: false, killId: 0, nextRefreshTime: 0, kills: [], ...record });
   }
 
   isAlive(): boolean {

@@ -52,7 +52,8 @@ it('leads up or back to the first floor, once for each result', () => {
   data.showsMirage = false;
   game.answer(2852, { ...result, oldFloorId: second.floor, position: 1 });
   expect(mirage(1).currentFloor).toBe(third);
-  game.answer(2852, { ...result, oldFloorId: third.floor, stair: 0, awardItem: undefined });
+  game.answer(2852, { type: 1, oldFloorId: third.floor, position: 1 });
+  expect(profile.commonData.devilMirageBottomCount).toBe(before + 2);
   expect([mirage(1).currentFloor, floors().some((floor) => floor.mirageItemList.some(({ isOpen }) => isOpen))]).toEqual(
     [first, false],
   );

@@ -153,7 +153,7 @@ export class DevilService extends Service {
     const { devilMirageData, profile } = GameData;
     const mirage = devilMirageData.devilMirageMap[result.type];
     if (!mirage) return;
-    profile.commonData.devilMirageBottomCount += result.bottomCount;
+    profile.commonData.devilMirageBottomCount += result.bottomCount ?? 0;
     mirage.receive(result);
     this.notify('DEVIL_MIRAGE_RESULT', result);
     if (!devilMirageData.showsMirage) mirage.refreshMirage(result);

@@ -35,7 +35,7 @@ declare module '@/core/mvc' {
     1473: HeldRecord;
     1474: HeldRecord;
     1475: { awardItems?: Consumed; item: HeldRecord };
-    1476: ForgedWeapon & { weaponForgeLevel: number; weaponForgeExp: number };
+    1476: ForgedWeapon & { weaponForgeLevel?: number; weaponForgeExp?: number };
     1478: number; // the level of the smith whose award was taken
     1479: Record<number, Consumed>; // what has gone into the stars, by item
   }
@@ -261,7 +261,7 @@ export class WeaponService extends Service {
     if (object === 'weaponRO' && method === 'forge') this.endForging();
   }
 
-  private setWeaponForge({ weaponForgeLevel, weaponForgeExp, ...forged }: Answers[1476]): void {
+  private setWeaponForge({ weaponForgeLevel = 0, weaponForgeExp = 0, ...forged }: Answers[1476]): void {
     this.answered('forge');
     // An answer that comes after the request was given up still has to be seen.
     this.beginForging();

@@ -16,7 +16,16 @@ const HANG_UP = 6;
 
 export type HangUpTimes = Pick<ProfileCommonData, `hangUp${'Start' | 'Fight' | 'Sum' | 'Receive' | 'Total'}Time`>;
 
-interface StatusAnswer extends HangUpTimes {
+/** Nobody idles, and nobody has today. */
+const NO_TIMES: HangUpTimes = {
+  hangUpStartTime: 0,
+  hangUpFightTime: 0,
+  hangUpSumTime: 0,
+  hangUpReceiveTime: 0,
+  hangUpTotalTime: 0,
+};
+
+interface StatusAnswer extends Partial<HangUpTimes> {
   /** It has stopped so that the rest of the day can be skipped. */
   skipStop?: boolean;
   /** The rest has been skipped. */
@@ -147,7 +156,7 @@ export abstract class PveHangUp extends PveSurprises {
 
   private setHangUpChangeStatus({ skipStop = false, skipHangUp, ...times }: StatusAnswer) {
     this.answered(skipHangUp ? 'skipHangUp' : 'changeHangUpStatus');
-    GameData.profile.commonData.setData(times);
+    GameData.profile.commonData.setData({ ...NO_TIMES, ...times });
     this.notify('HANG_UP_CHANGE_STATUS', skipStop);
     if (skipHangUp) TipsView.showAlert('跳過成功');
     this.checkPveSceneHangUp();
