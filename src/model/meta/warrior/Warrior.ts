@@ -17,7 +17,10 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import { GameUtil } from '@/utils/GameUtil';
 import { type FormRecord, WarriorFormState } from './WarriorFormState';
 
-/** What the server tells of a warrior. Fields that are missing keep their value. */
+/**
+ * What the server tells of a warrior, with the attributes of the form in use among its fields. Fields that are missing keep
+ * their value.
+ */
 export interface WarriorRecord {
   templateId: number;
   level?: number;
@@ -371,6 +374,7 @@ export class Warrior extends WarriorGear {
   override setData({ formList, formId = 0, ...record }: WarriorRecord): void {
     super.setData(record);
     if (GameConfig.getWarriorFormTemplate(formId)) this.formId = formId;
+    this.getForm().setAttributes(record);
     for (const form of formList ?? []) this.#forms[form.templateId]?.setData(form);
     for (const form of this.formList) if (form.actived) form.checkTalentLevel();
   }

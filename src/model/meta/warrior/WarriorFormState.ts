@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { WarriorAwakenLevelTemplate, WarriorStarTemplate } from '@/conf/warrior/warrior';
@@ -318,10 +319,18 @@ export class WarriorFormState extends Flagable {
     return GameData.resonateData.resonateList.some(({ formationPos }) => formationPos.includes(this.templateId));
   }
 
+  /** All that the form fights with. An attribute that is left out is 0; a record without life tells of none. */
+  setAttributes(record: object): void {
+    const keys = PropertyConstants.DEFAULT_PROP_LIST;
+    const values = PropertyConstants.pick(record, keys);
+    if (values.hp) Object.assign(this, Object.fromEntries(keys.map((key) => [key, values[key] ?? 0])));
+  }
+
   /** A form of which the server tells is unlocked, unless it says otherwise. */
   override setData(record: FormRecord | WarriorFormState): void {
     this.actived = true;
     super.setData(record);
+    this.setAttributes(record);
     for (const skill of record.awakenSkillList ?? []) {
       this.awakenSkillList.find((own) => own.awakenSkillId === skill.awakenSkillId)?.setData(skill);
     }

@@ -246,6 +246,7 @@ export abstract class ItemGear extends ItemGearTips {
     this.updatePacks(EQUIP_PACKS);
     const warrior = this.getWearer(result.newWarriorVO?.templateId);
     if (warrior) {
+      warrior.getForm().setAttributes(result.newWarriorVO!);
       this.updateWarriorEquipChain(warrior);
       this.updateStrengthenChain(warrior);
     }
@@ -371,6 +372,7 @@ export abstract class ItemGear extends ItemGearTips {
     const warrior = this.getWearer(newWarriorVO.templateId);
     // The number itself, since the cells are about to change.
     const before = warrior?.getSuitWearInfo()?.count ?? 0;
+    warrior?.getForm().setAttributes(newWarriorVO);
     for (const record of resultList) this.place(record);
     this.updatePacks(SOUL_EQUIP_PACKS);
     const now = warrior?.getSuitWearInfo()?.count ?? 0;

@@ -36,7 +36,7 @@ declare module '@/core/mvc' {
   interface Answers {
     2501: SkillRecord & { notify?: boolean }; // `notify`: the player hasn't asked for it
     2502: SkillRecord;
-    2503: { skillId: number; pos: number }[]; // a skill that has given way comes with 0
+    2503: { skillId: number; pos?: number }[]; // a skill that has given way comes with 0, or without
     2504: { skillId: number };
     2505: number; // the level of the skill that is bound to the protagonist's star
     2506: SkillRecord[]; // his active skills in another form
@@ -44,7 +44,7 @@ declare module '@/core/mvc' {
     2508: SkillRecord[]; // and his passive ones
     2701: SkillRecord;
     2702: SkillRecord;
-    2821: { templateId: number; talentLevel: number; talentExp: number };
+    2821: { templateId: number; talentLevel: number; talentExp?: number };
     2822: { templateId: number; talentExp: number; talentStarExpNum: number; critMultiples: number };
   }
   interface Notifications {
@@ -187,7 +187,7 @@ export class SkillService extends Service {
 
   private setEquipSkill(places: Answers[2503]) {
     this.answered('equipSkill');
-    this.setMajorSkills(places);
+    this.setMajorSkills(places.map(({ skillId, pos = 0 }) => ({ skillId, pos })));
     this.notify('MAJOR_SKILL_EQUIP_SUCC');
   }
 
@@ -233,7 +233,7 @@ export class SkillService extends Service {
     this.checkTeamSkill();
   }
 
-  private setTalentUpgrade({ templateId, talentLevel, talentExp }: Answers[2821]) {
+  private setTalentUpgrade({ templateId, talentLevel, talentExp = 0 }: Answers[2821]) {
     const warrior = GameData.warriorData.getWarrior(templateId);
     if (!warrior) return;
     Object.assign(warrior, { talentLevel, talentExp });

@@ -23,8 +23,8 @@ interface SkillLevel {
 interface StageAnswer {
   templateId: number;
   awakenStage: number;
-  awakenLevel: number;
-  fullAwaken: boolean;
+  awakenLevel?: number;
+  fullAwaken?: boolean;
   awakenSkillVOList?: SkillLevel[];
 }
 
@@ -38,7 +38,7 @@ declare module '@/core/mvc' {
     2874: number; // the form that has nothing left to awaken
     2882: { warriorId: number; formId: number; items: Goods[] };
     2883: { warriorId: number; items: Goods[] }; // what a reset of the awakening would give back
-    44510: { formId: number; gasLevel: number; gasStage: number };
+    44510: { formId: number; gasLevel?: number; gasStage?: number };
   }
   interface Notifications {
     AWAKEN_LEVEL_UP: number;
@@ -158,8 +158,8 @@ export abstract class WarriorGrowth extends WarriorResonance {
       return;
     }
     this.answered('upgradeAwakenStage');
-    const { templateId, awakenSkillVOList: awakenSkillList, ...fields } = answer;
-    this.changeFormState(templateId, { ...fields, awakenSkillList });
+    const { templateId, awakenStage, awakenLevel = 0, fullAwaken = false, awakenSkillVOList: awakenSkillList } = answer;
+    this.changeFormState(templateId, { awakenStage, awakenLevel, fullAwaken, awakenSkillList });
     this.notify('AWAKEN_STAGE_UP');
     this.checkResonateFormationTip();
   }
@@ -196,8 +196,8 @@ export abstract class WarriorGrowth extends WarriorResonance {
 
   private setUpgradeGas(answer: Answers[44510]) {
     this.answered('upgradeGas');
-    const { formId, ...position } = answer;
-    this.changeFormState(formId, position);
+    const { formId, gasLevel = 0, gasStage = 0 } = answer;
+    this.changeFormState(formId, { gasLevel, gasStage });
     this.notify('WARRIOR_GAS_UPGRADE', answer);
   }
 

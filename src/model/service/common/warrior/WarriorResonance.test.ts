@@ -149,3 +149,31 @@ describe('the platform', () => {
     expect(dots).toEqual([1, 1, 0, 0, 1]);
   });
 });
+
+describe('an answer may leave out what is 0', () => {
+  const form = () => hero(INK).getForm();
+  const trough = () => resonateTroughData.getResonateTroughById(1)!;
+  const skill = () => GameData.majorSkillData.getMajorSkill(110002)!;
+  it.each<[what: string, code: number, before: () => object, answer: object, read: () => unknown]>([
+    ['experience after a level', 2804, () => hero(INK), { templateId: INK, level: 50 }, () => hero(INK).exp],
+    ['talent', 2821, () => hero(INK), { templateId: INK, talentLevel: 9 }, () => hero(INK).talentExp],
+    ['the place of a skill', 2503, skill, [{ skillId: 110002 }], () => skill().pos],
+    ['the fires of a new stage', 2873, form, { templateId: 22101, awakenStage: 1 }, () => form().awakenLevel],
+    ['the nodes of a new level', 44510, form, { formId: 22101, gasLevel: 1 }, () => form().gasStage],
+    ['who stands in a slot', 44465, trough, { templateId: 1 }, () => trough().warriorId],
+  ])('%s', async (_, code, before, answer, read) => {
+    const game = await enterWorld();
+    Object.assign(before(), { exp: 9, talentExp: 9, awakenLevel: 9, gasStage: 9, pos: 2, warriorId: PAPER });
+    game.answer(code, answer);
+    expect(read()).toBe(0);
+  });
+});
+
+it('gives the form in use the attributes that come with its hero, also after a change of his equipment', async () => {
+  const { answer } = await enterWorld();
+  const { luck } = hero(INK).getForm();
+  answer(2802, { templateId: INK, hp: 5000, phyAtt: 70, luck });
+  expect(hero(INK).getForm()).toMatchObject({ hp: 5000, phyAtt: 70, luck, magAtt: 0 });
+  answer(1406, { newWarriorVO: { templateId: INK, hp: 6000, phyAtt: 80 } });
+  expect(hero(INK).getForm()).toMatchObject({ hp: 6000, phyAtt: 80, luck: 0 });
+});

@@ -43,7 +43,7 @@ declare module '@/core/mvc' {
     44462: number; // the slot that is unlocked
     44463: number; // the slot whose wait is over
     44464: TroughRecord & { resetItemList?: Goods[] };
-    44465: TroughRecord;
+    44465: Pick<TroughRecord, 'templateId'> & Partial<TroughRecord>; // the slot that is empty now
     44466: WarriorRecord[]; // heroes in slots whose levels have changed
   }
   interface Notifications {
@@ -222,13 +222,13 @@ export abstract class WarriorResonance extends Service {
     if (resetItemList?.length) AwardResultView.alert(new AwardResultContext(AwardItem.generate(resetItemList)));
   }
 
-  private setDownResonateTrough(record: TroughRecord) {
-    this.answered('downResonateTrough', record.templateId);
-    const trough = GameData.resonateTroughData.getResonateTroughById(record.templateId);
+  private setDownResonateTrough({ templateId, coldTime = 0 }: Answers[44465]) {
+    this.answered('downResonateTrough', templateId);
+    const trough = GameData.resonateTroughData.getResonateTroughById(templateId);
     if (!trough) return;
-    if (record.coldTime !== trough.coldTime) showWordArt('resonate_trough_down_form');
+    if (coldTime !== trough.coldTime) showWordArt('resonate_trough_down_form');
     moveWarrior(trough.warriorId, 0);
-    this.changeTrough(record);
+    this.changeTrough({ templateId, coldTime, warriorId: 0 });
     this.checkTalentAndFoster();
   }
 

@@ -28,7 +28,7 @@ import { WarriorGrowth } from './WarriorGrowth';
 interface LevelAnswer {
   templateId: number;
   level: number;
-  exp: number;
+  exp?: number;
   oldLevelStrengthen?: number;
   /** Ten levels were asked for, and the protagonist's level has stopped them. */
   upgradeTen?: boolean;
@@ -296,7 +296,7 @@ export class WarriorService extends WarriorGrowth {
     if (warrior) {
       const oldLevel = warrior.level;
       warrior.level = answer.level;
-      warrior.exp = answer.exp;
+      warrior.exp = answer.exp ?? 0;
       warrior.update();
       if (warrior.isMajor()) this.onMajorLevel(warrior, oldLevel, answer.oldLevelStrengthen);
       else {
