@@ -228,11 +228,10 @@ export class FightView extends FightControls {
 
   /** What comes next isn't the player's to decide: asks for the result, or lets the server choose. */
   private asksForMore(record: FightRecord): boolean {
-    if (record.review || record.replay || record.quickEnd) return true;
-    if (record.finish) {
-      if (!record.receiveResult) Dispatcher.dispatch(this, 'E_CHECK_FIGHT_RESULT');
-      return true;
-    }
+    if (record.review || record.replay) return true;
+    // Also one that the server has ended early has its result only on request.
+    if (record.finish && !record.receiveResult) Dispatcher.dispatch(this, 'E_CHECK_FIGHT_RESULT');
+    if (record.finish || record.quickEnd) return true;
     if (!record.autoFight && record.isPaused()) return false;
     if (record.isPausedEnd()) Dispatcher.dispatch(this, 'E_PAUSED_END');
     return true;

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { Command, Facade } from '@/core/mvc';
+import { Command, Facade, Service } from '@/core/mvc';
 import { Dispatcher } from '@/engine';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
@@ -83,6 +83,17 @@ it('plays the rest unseen as soon as the server has ended a fight early', async 
   expect(record).toMatchObject({ quickEndMode: true, receiveResult: true });
   view.quickEnd();
   expect(record.actionIndex).toBe(record.actionList.length);
+});
+
+it('asks for the result of a fight that has ended early, when the last actions come without it', async () => {
+  const { view, record } = await begin();
+  const rpc = vi.spyOn(screen!, 'rpc').mockImplementation(() => {});
+  Service.receive(1106, record.data.id);
+  Service.receive(1101, { fightId: record.data.id, actionList: [{ op: 20, round: 9 }], finish: true });
+  view.quickEnd();
+  view.update(true);
+  view.update(true);
+  expect(rpc.mock.calls).toEqual([['fightRO', 'checkFightResult', [record.data.id]]]);
 });
 
 it.each(Object.keys(fightScripts))('gets the whole of the fight "%s" from the server', async (name) => {

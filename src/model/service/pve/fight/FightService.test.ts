@@ -478,9 +478,11 @@ it('ends a fight that no screen has taken', () => {
   game.answer(1103, 5);
   game.answer(1108, fight(6, { status: 2 }));
   Facade.notify('FIGHT_NOT_OPENED', shown()!);
+  game.answer(1101, { fightId: 6, actionList: [{ op: 20, round: 1 }], nextFightTime: 0, finish: true });
   expect(game.calls).toEqual([
     ['fightRO', 'giveUp', 5],
     ['fightRO', 'quickEnd', 6],
+    ['fightRO', 'checkFightResult', 6],
   ]);
   game.answer(1105, { actionList: [result(6)] });
   expect(shown()).toBeNull();

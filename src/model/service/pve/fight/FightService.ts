@@ -334,6 +334,8 @@ export class FightService extends Service {
     record.addActions(actionList ?? []);
     this.notify('FIGHT_CHARGE');
     GuideView.check();
+    // Nobody else asks for its result.
+    if (finish && record.unseen) this.rpc('fightRO', 'checkFightResult', [fightId]);
   }
 
   private setFightResult({ actionList }: Answers[1105]) {
