@@ -89,6 +89,18 @@ it('begins where the server has nothing in a list', () => {
   expect([record.attacker.warriorList.length, record.actionList.length]).toEqual([2, 1]);
 });
 
+it('reads a number that the server leaves out as 0', () => {
+  const record = open();
+  const hero = record.attacker.getMajorWarrior()!;
+  const rest = (cd?: number) => hero.setData({ templateId: HERO, skillList: [{ skillId: STRIKE, cd }] });
+  rest(2);
+  expect(hero.skillList[0].cd).toBe(2);
+  rest();
+  expect(hero.skillList[0].cd).toBe(0);
+  record.addActions([Object.assign<FightAction, object>({ op: 21 }, { fightId: 7 })]);
+  expect([record.isWin(), record.isLost()]).toEqual([false, true]);
+});
+
 it('reads from the sheets who fights, and knows a hero from a robber with the same number', () => {
   const { attacker, defender } = open();
   expect(attacker.getMajorWarrior()).toMatchObject({ id: 11, name: '少俠', bodyAssets: 110101, formId: 10, side: 8 });

@@ -208,8 +208,7 @@ export class FightRecord {
   }
 
   isLost(): boolean {
-    const result = this.getResultAction();
-    return !!result && result.score <= 0;
+    return !!this.getResultAction() && !this.isWin();
   }
 
   /** The result has something to hand out. */

@@ -193,7 +193,7 @@ export class FightWarrior extends RoleData {
     const known = new Map(this.skillList.map((skill) => [skill.skillId, skill]));
     this.skillList = records.map(({ skillId, level, cd, partnerList }) => {
       const skill = known.get(skillId) ?? new FightSkill();
-      skill.setData({ skillId, level: level ?? skill.level, cd: cd ?? skill.cd, partnerList: partnerList ?? [] });
+      skill.setData({ skillId, level: level ?? skill.level, cd: cd ?? 0, partnerList: partnerList ?? [] });
       skill.warrior = this;
       return skill;
     });
