@@ -41,7 +41,7 @@ export interface FinalsRoundRecord {
   /** For whom the player cheers, or 0. */
   supportPlayerId: number;
   /** The player wants to see it. */
-  openView: boolean;
+  openView?: boolean;
 }
 
 /** A finalist may go on without an opponent. */
@@ -103,6 +103,12 @@ export class FinalsRound extends Updater {
   /** The next phase has begun. */
   setStatus(status: number): void {
     this.data.status = status;
+    this.update();
+  }
+
+  /** The bracket knows who goes on. */
+  decide(winnerId: number): void {
+    this.data.winnerId = winnerId;
     this.update();
   }
 

@@ -232,6 +232,20 @@ describe('in the finals', () => {
     expect([left.data.id, right.data.id]).toContain(round.data.winnerId);
   });
 
+  it('a match opens for who has chosen it, and ends with the bracket when the server has no more to tell of it', async () => {
+    const game = await enter(4);
+    battle().watchFinals(data.ownMatch);
+    await game.settle();
+    const { index, openView: _, ...record } = data.finalsRound!.data;
+    const other = data.finalsTree.find((node) => node.isFought && node.index !== index);
+    battle().watchFinals(other);
+    game.answer(21032, { ...record, index: other });
+    expect(data.finalsRound!.data.index).toBe(other);
+    game.answer(21022, [{ index: other, status: 2, winnerId: record.left.id }]);
+    game.answer(21032, null);
+    expect(data.finalsRound!.isDecided).toBe(true);
+  });
+
   it('both sides arrange their line-ups at once before the last game that a match can have', async () => {
     const game = await enter(4);
     await game.pass(475_000);

@@ -294,15 +294,20 @@ export abstract class TournamentService extends Service {
     this.notify(this.championNotice);
   }
 
-  /** Null: nobody fights there now. */
+  /** Null: nobody fights there now. What the player has asked to watch opens also when the answer doesn't say so. */
   protected setFinalsRound(record: FinalsRoundRecord | null): void {
-    this.answered('watchFinals');
-    if (!record) return;
     const { data } = this;
     const { finalsRound } = data;
+    const opens = record?.openView || this.isAsked('watchFinals', null);
+    this.answered('watchFinals');
+    if (!record) {
+      const winnerId = finalsRound && data.finalsTree.search(finalsRound.data.index)?.winnerId;
+      if (winnerId) finalsRound.decide(winnerId);
+      return;
+    }
     if (finalsRound?.data.index === record.index) finalsRound.take(record);
-    else if (record.openView) data.finalsRound = new FinalsRound(record);
-    if (record.openView) FinalsWaitCmd.start({ activityId: this.activityId });
+    else if (opens) data.finalsRound = new FinalsRound(record);
+    if (opens) FinalsWaitCmd.start({ activityId: this.activityId });
   }
 
   protected setFinalsChangeFormationSuccess(formation: FightFormationRecord | null): void {
