@@ -52,7 +52,7 @@ export class FightFormation extends Updater {
     const { warriorList, candidateList, elfList, ...fields } = record ?? {};
     super.setData({ qi: 0, ...fields, side });
     const known = [...this.warriorList, ...this.candidateList, ...this.elfList];
-    this.warriorList = this.fill(warriorList, known);
+    this.warriorList = this.fill(warriorList, known, 0);
     this.candidateList = this.fill(candidateList, known);
     this.elfList = this.fill(elfList, known);
     this.refreshFormation(true);
@@ -109,14 +109,18 @@ export class FightFormation extends Updater {
     return this.warriorList.find((one) => one.isMajor()) ?? null;
   }
 
-  /** The server may send null for nobody. */
-  private fill(records: readonly FightWarriorRecord[] | null | undefined, known: FightWarrior[]): FightWarrior[] {
+  /** The server may send null for nobody, and leaves out zeros: the cell, and the life of who has fallen. */
+  private fill(
+    records: readonly FightWarriorRecord[] | null | undefined,
+    known: FightWarrior[],
+    usualPos = -1,
+  ): FightWarrior[] {
     return (records ?? []).map((record) => {
       const at = known.findIndex((one) =>
         record.id ? one.id === record.id : !one.id && one.templateId === record.templateId,
       );
       const warrior = at < 0 ? new FightWarrior() : known.splice(at, 1)[0];
-      warrior.setData({ buffList: [], ...record, side: this.side });
+      warrior.setData({ buffList: [], hp: 0, morale: 0, ...record, pos: record.pos ?? usualPos, side: this.side });
       warrior.dir = this.side;
       warrior.formation = this;
       return warrior;

@@ -97,6 +97,8 @@ it('reads a number that the server leaves out as 0', () => {
   expect(hero.skillList[0].cd).toBe(2);
   rest();
   expect(hero.skillList[0].cd).toBe(0);
+  record.attacker.setData({ id: 1, warriorList: [{ id: 11, templateId: HERO }] });
+  expect(hero).toMatchObject({ pos: 0, hp: 0, morale: 0, maxHp: 100 });
   record.addActions([Object.assign<FightAction, object>({ op: 21 }, { fightId: 7 })]);
   expect([record.isWin(), record.isLost()]).toEqual([false, true]);
 });

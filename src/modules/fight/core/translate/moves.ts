@@ -39,7 +39,7 @@ type Run = ActionWith<'warriorId' | 'targetId' | 'skillId'> & { offset?: number 
 /** Takes in a fighter who is new. */
 export function enlist(record: FightWarriorRecord, formation: FightFormation): FightWarrior {
   const warrior = new FightWarrior();
-  warrior.setData({ ...record, side: formation.side });
+  warrior.setData({ ...record, pos: record.pos ?? 0, side: formation.side });
   warrior.formation = formation;
   warrior.dir = formation.side;
   return warrior;
