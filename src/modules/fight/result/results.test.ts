@@ -112,6 +112,7 @@ const duel = (attacker: string, defender: string, playerId = 7) => ({
 
 it.each<[type: number, result: object, data: Partial<FightInit>, told: string, replays: boolean]>([
   [3, { oldRank: 25, rank: 9 }, duel('我', '<#r>壞'), '恭喜您挑戰<#r>壞成功，排名上升第25名第9名', true],
+  [3, { rank: 900 }, duel('我', '他'), '恭喜您挑戰他成功，排名上升未上榜第900名', true],
   [15, {}, duel('我', '他'), '', true],
   [16, { score: 0 }, duel('我', '他'), '', false],
   [26, { winScore: 24 }, duel('我', '他'), '恭喜您挑戰擂主成功段位積分+24', true],
