@@ -62,12 +62,12 @@ const test = (...args: string[]) =>
     `--outputFile.json=${report}`,
   ]);
 
-interface Report {
-  numPassedTests: number;
-  numFailedTests: number;
-  numPendingTests: number;
-  numTodoTests: number;
-  testResults: { name: string; status: string; assertionResults: Result[] }[];
+interface TestFile {
+  name: string;
+  status: string;
+  /** Why the whole file failed. */
+  message: string;
+  assertionResults: Result[];
 }
 
 interface Result {
@@ -76,14 +76,17 @@ interface Result {
   failureMessages?: string[];
 }
 
-function readReport(): Report | null {
+/** What is known of each file. A later run of it replaces the earlier one. */
+const played = new Map<string, TestFile>();
+const resultsIn = (files: Iterable<TestFile>) => [...files].flatMap((file) => file.assertionResults);
+
+function readReport(): void {
   try {
-    const result: Report = JSON.parse(readFileSync(report, 'utf8'));
+    const { testResults }: { testResults: TestFile[] } = JSON.parse(readFileSync(report, 'utf8'));
+    for (const file of testResults) played.set(file.name, file);
     rmSync(report);
-    return result;
   } catch {
     console.log('The tests gave no report.');
-    return null;
   }
 }
 
@@ -98,30 +101,35 @@ for (const { name, ok, output } of checks) {
   if (!ok) console.log(`--- ${name} failed\n${output.trim()}\n`);
 }
 
-let failed = checks.filter((check) => !check.ok && check.name !== 'tests').length;
-let testsAreGreen = checks.at(-1)!.ok;
-const result = readReport();
-let passed = result?.numPassedTests ?? 0;
-const skipped = result ? result.numPendingTests + result.numTodoTests : 0;
-for (const { status, fullName, failureMessages } of result?.testResults.flatMap((file) => file.assertionResults) ??
-  []) {
+readReport();
+for (const { status, fullName, failureMessages } of resultsIn(played.values())) {
   if (status === 'passed' && failureMessages?.length)
     console.log(`passed only at the second try: ${fullName}: ${failureMessages[0]!.split('\n')[0]}`);
 }
 
 /** With all cores busy for ten minutes, a test of moving things may fail twice. What is broken fails alone, too. */
 const FEW = 5;
-const red = result?.testResults.filter((file) => file.status === 'failed') ?? [];
-if (process.env.CI && red.length && red.length <= FEW) {
-  const again = await test(...red.map((file) => file.name), '--maxWorkers=1');
+/** The first run with the two that may follow it. */
+const RUNS = 3;
+// A page that loses its line to the runner ends the whole run. The files that it leaves behind have no fault.
+const hasFault = ({ message, assertionResults }: TestFile) =>
+  !!message || assertionResults.some(({ status }) => status === 'failed');
+let testsAreGreen = checks.at(-1)!.ok;
+for (let runs = 1; process.env.CI && !testsAreGreen && runs < RUNS; runs++) {
+  const red = [...played.values()].filter((file) => file.status === 'failed');
+  if (!red.length || red.filter(hasFault).length > (runs === 1 ? FEW : 0)) break;
+  const names = red.map((file) => file.name);
+  const again = await test(...names, ...(red.length > FEW ? [] : ['--maxWorkers=1']));
+  readReport();
   testsAreGreen = again.ok;
-  const stillRed = readReport()?.numFailedTests ?? 1;
-  failed += stillRed;
-  passed += Math.max(0, (result?.numFailedTests ?? 0) - stillRed);
-  console.log(again.ok ? `passed only alone: ${red.map((file) => file.name).join(', ')}` : again.output.trim());
-} else failed += result?.numFailedTests ?? 0;
+  console.log(again.ok ? `passed only in a later run: ${names.join(', ')}` : again.output.trim());
+}
+
+const count = (...kinds: string[]) => resultsIn(played.values()).filter(({ status }) => kinds.includes(status)).length;
+const [passed, skipped] = [count('passed'), count('pending', 'skipped', 'todo')];
 // A file that can't even be read fails the run without failing a test.
-if (!failed && !testsAreGreen) failed = 1;
+const failedTests = count('failed') || (testsAreGreen ? 0 : 1);
+const failed = failedTests + checks.filter((check) => !check.ok && check.name !== 'tests').length;
 
 console.log(`types, style, layers and tests took ${Math.round((Date.now() - started) / 1000)} s`);
 console.log(`${passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`);
