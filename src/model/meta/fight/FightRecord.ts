@@ -29,6 +29,8 @@ export interface FightInit {
   bgMap?: string;
   name?: string;
   replay?: boolean;
+  /** It can be skipped, whatever its kind says. */
+  quickEndAble?: boolean;
 }
 
 /** `status` of a fight whose formations can still be changed. */
@@ -150,6 +152,7 @@ export class FightRecord {
     this.maxRound = data.maxRound ?? 0;
     this.firstFormationId = data.firstFormationId ?? 0;
     this.nextFightTime = data.nextFightTime ?? 0;
+    this.quickEndAble = !!data.quickEndAble;
     this.review = review;
     this.receiveResult = !!this.getResultAction();
     this.finish = this.receiveResult || !!data.finish;

@@ -3,6 +3,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import type { FightAction } from '@/model/meta/fight/FightAction';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
+import { GameData } from '@/model/meta/GameData';
 import { AbstractCmd } from './cmd/AbstractCmd';
 import { FightView } from './FightView';
 
@@ -148,6 +149,20 @@ it('ends a skip even where an unknown action has stopped the timeline for good',
   record.quickEndMode = true;
   view.quickEnd();
   expect(record.actionIndex).toBe(1);
+});
+
+it.each([
+  [14, false, true],
+  [1, false, false],
+  [1, true, true],
+])('lets a fight of type %i be skipped that the server allows, in the story from a point on', (type, isPassed, can) => {
+  vi.spyOn(GameData.pveData, 'isPointPass').mockReturnValue(isPassed);
+  const record = new FightRecord();
+  record.setData({ id: 1, type });
+  const view = new FightView(record);
+  expect(view.checkQuickEndEnable()).toBe(false);
+  record.setData({ id: 1, type, quickEndAble: true });
+  expect(view.checkQuickEndEnable()).toBe(can);
 });
 
 it('stands still while somebody talks', () => {
