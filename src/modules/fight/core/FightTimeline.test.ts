@@ -6,6 +6,7 @@ import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractCmd } from './cmd/AbstractCmd';
 import { FightView } from './FightView';
+import { createFightView } from './fightScreens';
 
 const ROUND = 20;
 const BATCH = 0;
@@ -163,6 +164,15 @@ it.each([
   expect(view.checkQuickEndEnable()).toBe(false);
   record.setData({ id: 1, type, quickEndAble: true });
   expect(view.checkQuickEndEnable()).toBe(can);
+});
+
+it('always offers speed in the finals of the area battle', () => {
+  const offers = [16, 27].map((type) => {
+    const record = new FightRecord();
+    record.setData({ id: 1, type });
+    return createFightView(record).checkSpeedUpEnable();
+  });
+  expect(offers).toEqual([true, false]);
 });
 
 it('stands still while somebody talks', () => {

@@ -6,6 +6,8 @@ import { FightView } from '../FightView';
 /** On the lowest stage it lies on the sign of the painted gate, and covers it. */
 const PLATE = { y: 130, width: 340, height: 48 };
 
+const AREA_BATTLE = 16;
+
 /** A game in the finals of a tournament: both sides with their power, and which game of which round it is. */
 export class FinalsFightView extends FightView {
   private readonly gameView = this.infoLayer.addChild(new Sprite());
@@ -32,6 +34,11 @@ export class FinalsFightView extends FightView {
 
   override checkMorale(): void {
     this.moralePanel.visible = false;
+  }
+
+  /** In the area battle whatever its kind says. */
+  override checkSpeedUpEnable(): boolean {
+    return this.record.type === AREA_BATTLE || super.checkSpeedUpEnable();
   }
 
   /** Whoever looks on may leave at any time. */
