@@ -93,7 +93,6 @@ export function luckyWheel(kind: WheelKind, { turn: TURNED, final: CHOSEN, gift:
     });
   };
 
-  timed.on({ join: (player) => player.push(STATE, recordOf(player)) });
   giveQuests(timed, { type: kind.questsType, daily: true });
 
   return {

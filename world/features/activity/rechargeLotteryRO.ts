@@ -56,7 +56,6 @@ export function rechargeLottery(kind: RingKind, { state: STATE, draw: DRAWN, mon
   };
 
   timed.on({
-    join: (player) => player.push(STATE, recordOf(player)),
     paid(player, money) {
       ringOf(player).money += money;
       player.push(MONEY, { rechargeMoney: ringOf(player).money, lotteryCount: drawsOf(player) });

@@ -103,7 +103,6 @@ function open(player: Player, place: number) {
   return { pos: place + 1, ...cell };
 }
 
-dig.on({ join: (player) => player.push(STATE, recordOf(player)) });
 giveQuests(dig, { type: QUESTS, daily: true });
 
 const letNext = (next: Dig['next']) => (player: Player) => {

@@ -4,6 +4,7 @@ import { AncientCell } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { DAY } from '@/utils/spans';
 import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { AncientService } from './AncientService';
@@ -79,6 +80,14 @@ it('learns what a dig has brought whose answer was lost', async () => {
   expect(cell.status).toBe(AncientCell.HIDDEN);
   await game.reconnect();
   expect(cell.status).not.toBe(AncientCell.HIDDEN);
+});
+
+it('begins another run on the first floor', async () => {
+  const game = await start();
+  await game.press('古跡到最後一層');
+  await game.after(() => game.world.advance(6 * DAY));
+  await game.settle();
+  expect([data.floor, data.finalAwardId]).toEqual([1, 0]);
 });
 
 it('has a dot for a free pack', async () => {

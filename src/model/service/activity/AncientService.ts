@@ -1,12 +1,7 @@
 import { type Answers, Facade, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
-import {
-  type AncientCell,
-  type AncientCellRecord,
-  AncientData,
-  type AncientRecord,
-} from '@/model/meta/circle/AncientData';
+import { AncientCell, type AncientCellRecord, AncientData, type AncientRecord } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -52,9 +47,11 @@ export class AncientService extends Service {
     this.onRpc(52904, this.setNextFloor);
     this.onRpc(52905, this.setGift);
     this.onNotify('ANCIENT_REFRESH_NUM', this.checkAncientTip);
+    // Another run begins on its first floor, and nobody sends that unasked.
+    this.onNotify('ACTIVITY_START', ({ data }) => data.id === AncientData.ACTIVITY && this.getAncientInfo());
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method, text } }) => {
       // The server may have done it, and the answer was lost.
-      if (object === REMOTE && !text && method !== 'getAncientInfo') this.rpc(REMOTE, 'getAncientInfo');
+      if (object === REMOTE && !text && method !== 'getAncientInfo') this.getAncientInfo();
     });
   }
 
@@ -83,6 +80,10 @@ export class AncientService extends Service {
   /** One that is free or costs goods. */
   buyGift({ templateId }: LuckyWheelGift): void {
     this.rpcOnce(REMOTE, 'buyGift', [templateId]);
+  }
+
+  private getAncientInfo() {
+    this.rpc(REMOTE, 'getAncientInfo');
   }
 
   private setState(record: AncientRecord) {
