@@ -10,6 +10,7 @@ import { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import type { Updater } from '@/model/meta/Updater';
 import { AncientService } from './activity/AncientService';
 import { ApexService } from './activity/ApexService';
+import { BattleService } from './activity/BattleService';
 import { CommonActivityService } from './activity/CommonActivityService';
 import { FestivalService } from './activity/FestivalService';
 import { FishContestService } from './activity/FishContestService';
@@ -54,7 +55,7 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   expect([game.calls.length, game.shown('AwardResultView.alert')]).toEqual([2, []]);
 });
 
-const { ancientData, apexData, clanData, festivalData, mazeData, profile } = GameData;
+const { ancientData, apexData, battleData, clanData, festivalData, mazeData, profile } = GameData;
 const exchange = { id: 1, num: 1 };
 
 it.each<[code: number, before: object, after: object, service: Ctor<Service>, read: () => unknown, expected: unknown]>([
@@ -131,6 +132,9 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     () => apexData.dayRecordList,
     [{ dayTime: 1, awardList: [] }],
   ],
+  [21003, [], [{ id: 1 }], BattleService, () => battleData.scoreMemberList[0].score, 0],
+  [21034, {}, { list: [{ id: 1 }] }, BattleService, () => battleData.championRankList[0].count, 0],
+  [21048, [], [{ id: 1 }], BattleService, () => battleData.top3List[0].worshipCount, 0],
   [
     1476,
     { weaponForgeLevel: 1, weaponForgeExp: 90 },

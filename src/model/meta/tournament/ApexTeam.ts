@@ -62,9 +62,9 @@ export class ApexTeam extends Updater {
     return team;
   }
 
-  /** The server may name free places, too: those have no profile. */
+  /** The server may name free places, too: those have no profile. It may leave out a switch that is off. */
   override setData({ memberList, ...record }: Partial<ApexTeamRecord>): void {
-    super.setData(record);
+    super.setData({ handJoin: false, ...record });
     if (memberList) this.memberList = memberList.filter(({ profileId }) => profileId > 0);
   }
 

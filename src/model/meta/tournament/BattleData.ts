@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { BattleQualityTemplate } from '@/conf/tournament/BattleQualityTemplate';
 import { BattleTargetTemplate } from '@/conf/tournament/BattleTargetTemplate';
 import { FormulaUtil } from '@/utils/FormulaUtil';
-import { type FinalsTerms, TournamentData } from './TournamentData';
+import { type FinalsTerms, numbered, TournamentData } from './TournamentData';
 
 const FINALS: FinalsTerms = {
   getRoundName: (type) => BattleTargetTemplate.getRoundName(type),
@@ -54,7 +54,7 @@ export class BattleData extends TournamentData {
   }
 
   setChallengeMemberList(list: ChallengeMember[] | null): void {
-    this.challengeMemberList = list ?? [];
+    this.challengeMemberList = numbered(list, 'rank');
   }
 
   setRecordList(list: PreliminaryRecord[] | null): void {

@@ -9,7 +9,8 @@ export interface NodeRecords {
   leftSid?: number;
   rightName: string;
   rightSid?: number;
-  recordList: { round: number; winnerName: string; winnerSid?: number; fightRecord: number }[];
+  /** Left out before the first one. */
+  recordList?: { round: number; winnerName: string; winnerSid?: number; fightRecord: number }[];
 }
 
 /** A game of the player's own side. */
@@ -51,7 +52,7 @@ export class MatchRecords {
     readonly games: Game[],
   ) {}
 
-  static ofNode({ type, leftName, leftSid, rightName, rightSid, recordList }: NodeRecords): MatchRecords {
+  static ofNode({ type, leftName, leftSid, rightName, rightSid, recordList = [] }: NodeRecords): MatchRecords {
     const games = recordList.map(({ round, winnerName, winnerSid, fightRecord: fightRecordId }) => {
       return { round, isLeftWinner: winnerName === leftName && winnerSid === leftSid, fightRecordId };
     });

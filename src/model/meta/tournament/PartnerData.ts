@@ -133,7 +133,8 @@ export abstract class PartnerData extends TournamentData {
     for (const { id } of this.terms.sheets.pool()) warriorMap[id] ??= new ApexWarrior(id, this);
     const recruited = (records ?? []).flatMap((record) => {
       const partner = this.getWarrior(record.templateId);
-      partner?.setData({ ...record, recruited: true });
+      // The first cell is 0, which the server may leave out.
+      partner?.setData({ pos: 0, ...record, recruited: true });
       return partner ?? [];
     });
     const others = Object.values(warriorMap).filter((partner) => !recruited.includes(partner));

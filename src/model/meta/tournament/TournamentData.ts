@@ -59,6 +59,11 @@ export interface FinalsTerms {
   inspireStep: number;
 }
 
+/** The server may leave out a number that is 0. */
+export function numbered<K extends string, T extends { [key in K]: number }>(list: readonly T[] | null, key: K): T[] {
+  return (list ?? []).map((one) => ({ ...one, [key]: one[key] ?? 0 }));
+}
+
 const PODIUM = [1, 2, 3];
 const GROUP_NAMES = ['赤霄組', '純鈞組', '承影組', '湛盧組'];
 
@@ -100,7 +105,7 @@ export abstract class TournamentData extends Updater {
   }
 
   setScoreMemberList(list: ScoreMember[] | null): void {
-    this.scoreMemberList = list ?? [];
+    this.scoreMemberList = numbered(list, 'score');
   }
 
   /** By place. One that nobody holds has an entry without a player. */
@@ -118,6 +123,16 @@ export abstract class TournamentData extends Updater {
     return this.finalsTree.find(
       (node) => node.isFought && [node.left, node.right].some((one) => one?.winnerId === ownId),
     );
+  }
+
+  /** The player may still become the champion. Only the answer for himself says whether he was in, and he may have lost since. */
+  get inFinals(): boolean {
+    const { finalsTree, ownId } = this;
+    const lostAt = finalsTree.find(
+      ({ left, right, winnerId }) =>
+        winnerId > 0 && winnerId !== ownId && [left, right].some((side) => side?.winnerId === ownId),
+    );
+    return finalsTree.inFinals && !lostAt;
   }
 
   getFinalist(id: number): Finalist | null {

@@ -4,6 +4,7 @@ import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { MatchRecords } from '@/model/meta/tournament/FinalsRecords';
 import { DAY, MINUTE } from '@/utils/spans';
 import { lettersOf } from '../../../../world/features/mail/letters';
 import { playGame } from '../../../../world/playGame';
@@ -285,6 +286,20 @@ describe('in the finals', () => {
     await game.settle();
     const { left, right } = data.finalsRound!;
     expect([left.isEmpty, right.isEmpty, right.formation.warriorList]).toEqual([false, true, []]);
+  });
+
+  it('who has lost is in no longer, though nobody tells him', async () => {
+    const game = await enter(4);
+    const { data: match, left, right } = data.finalsTree.search(data.ownMatch)!;
+    const other = [left, right].find((side) => side?.winnerId !== profile.id)!;
+    expect(data.inFinals).toBe(true);
+    game.player.push(21022, [{ ...match!, status: 2, winnerId: other.winnerId }]);
+    await game.settle();
+    expect(data.inFinals).toBe(false);
+  });
+
+  it('a match of which no game is fought yet stands at nil', () => {
+    expect(MatchRecords.ofNode({ type: 1, leftName: '霽月', rightName: '踏雪無痕' }).score).toEqual([0, 0]);
   });
 
   it('who has not fought has no matches', async () => {

@@ -43,6 +43,9 @@ it('enrols with the first save, lends three partners, and places them', async ()
     [214, 1],
     [216, 4],
   ]);
+  game.player.push(21130, [{ templateId: 211 }]); // the first cell is 0
+  await game.settle();
+  expect(partner(211).pos).toBe(0);
   expect(game.questions().at(-1)?.content).toBe(
     '報名成功，獲得三個初始夥伴：<br><#p>沈無聲<#n>、<#p>裴長風<#n>、<#p>葉下珠<#n>',
   );

@@ -13,7 +13,12 @@ import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import { Inspire, MatchRecords, type NodeRecords, type OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import { FinalsRound, type FinalsRoundRecord, LOCKED } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
-import type { Finalist, TournamentData, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
+import {
+  type Finalist,
+  numbered,
+  type TournamentData,
+  type WorshipPlayer,
+} from '@/model/meta/tournament/TournamentData';
 import { FinalsInspireCmd, FinalsMatchCmd, FinalsWaitCmd, MyFinalsCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -58,7 +63,8 @@ export interface SupportAnswer {
 export interface WorshipAnswer {
   id: number;
   worshipCount: number;
-  awards: Goods[];
+  /** Left out for a bow that brings nothing. */
+  awards?: Goods[];
 }
 
 /** One way to guess or to cheer. */
@@ -277,7 +283,7 @@ export abstract class TournamentService extends Service {
   }
 
   protected setSupportRankList({ championId = 0, list = [] }: GuessAnswer): void {
-    this.data.championRankList = list;
+    this.data.championRankList = numbered(list, 'count');
     this.data.battleChampinId = championId;
   }
 
@@ -390,7 +396,7 @@ export abstract class TournamentService extends Service {
   /** Null: there was no run yet. */
   protected setWorshipData(best: WorshipPlayer[] | null): void {
     const { data } = this;
-    data.top3List = best ?? [];
+    data.top3List = numbered(best, 'worshipCount');
     data.worshipPlayer = data.top3List[0] ?? null;
     data.update();
     this.checkTipNum();
@@ -402,7 +408,7 @@ export abstract class TournamentService extends Service {
     data.top3List = data.top3List.map((one) => (one.id === id ? { ...one, worshipCount } : one));
     data.update();
     this.checkTipNum();
-    clock.once(null, GIFT_DELAY, this, this.showGift, [awards]);
+    if (awards?.length) clock.once(null, GIFT_DELAY, this, this.showGift, [awards]);
   }
 
   private showGift(awards: Goods[]) {

@@ -20,8 +20,8 @@ class FinalsInspireRow extends PersonRow<ShownInspire> {
 
   protected describe({ inspire, data }: ShownInspire): Person {
     const { battleType, inspireCount } = inspire;
-    const { finals, finalsTree } = data;
-    const isOpen = finalsTree.inFinals && finalsTree.type <= battleType;
+    const { finals, finalsTree, inFinals } = data;
+    const isOpen = inFinals && finalsTree.type <= battleType;
     return {
       name: finals.getRoundName(battleType),
       line: inspireCount ? ['<#g>攻防+{0}%<#n>', inspireCount * finals.inspireStep] : '未鼓舞',
