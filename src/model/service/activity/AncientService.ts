@@ -64,7 +64,8 @@ export class AncientService extends Service {
   lottery({ pos, status }: AncientCell): void {
     const { finalAwardId } = this.data;
     const cost = this.data.getFloorTemplate()?.consumeItem;
-    if (status !== 0) return;
+    // Whether anything lies in a crater, the server knows.
+    if (status !== AncientCell.HIDDEN && status !== AncientCell.CRATER) return;
     if (!finalAwardId) TipsView.showAlert('先設定本層大獎吧');
     else if (cost && GameUtil.checkItemConsume(cost, true, true)) this.rpcOnce(REMOTE, 'lottery', [pos], ANY);
   }
