@@ -103,8 +103,11 @@ export class Updater extends EventNode {
 
 const byName = (object: object) => object as Record<string, unknown>;
 
-/** What a field holds when the server has nothing for it: it may leave out an empty list or a map of ids. */
+/** What a field holds when the server has nothing for it: it may leave out a zero, an empty list or a map of ids. */
 function emptied(field: unknown): unknown {
+  if (typeof field === 'number') return 0;
+  if (typeof field === 'boolean') return false;
+  if (typeof field === 'string') return '';
   if (Array.isArray(field)) return [];
   if (!field || typeof field !== 'object') return null;
   const keys = Object.keys(field);

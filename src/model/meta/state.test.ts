@@ -50,6 +50,13 @@ it('takes a list or a map that the server leaves out for an empty one', () => {
   expect([commonData.smallGamePoint, commonData.clanBossMaxAttInfo]).toEqual([{}, null]);
 });
 
+it('takes a number or a text that the server has nothing for as 0 or an empty one', () => {
+  const { profile } = GameData;
+  profile.setData(JSON.parse('{"name":"A","level":3}'));
+  profile.setData(JSON.parse('{"name":null,"level":null}'));
+  expect([profile.name, profile.level]).toEqual(['', 0]);
+});
+
 it('delivers held updates once, when their time is over', () => {
   const item = new Flagable();
   const changed = vi.fn();
