@@ -18,6 +18,8 @@ export interface WorldOptions {
   versions?: Versions;
   /** Without one, the world forgets everything when it ends. */
   store?: Store;
+  /** Its records leave out what is 0, off or empty, as a server may. */
+  terse?: boolean;
   /** Features that a test has made up, by the files that they would lie in: `{ 'inn/innRO.tea.ts': remote({ … }) }`. */
   more?: Record<string, Remote>;
 }
@@ -41,6 +43,7 @@ export async function startWorld({
   runs = false,
   versions,
   store,
+  terse = false,
   more,
 }: WorldOptions = {}): Promise<LocalWorld> {
   const memory = new Memory(store);
@@ -49,6 +52,7 @@ export async function startWorld({
   const remotes = new Remotes({ ...remoteFiles, ...more });
   const world = new World(new Clock(now, runs), memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' });
   for (const fault of faults) world.log(fault);
+  world.faults.terse = terse;
   const socket = () => new LocalSocket(world);
   const client = (account?: string, sid?: string) => new Client(world, socket()).login(account, sid);
   return Object.assign(world, { socket, client });

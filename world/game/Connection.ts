@@ -2,7 +2,7 @@ import { chance } from '@/engine/time/sources';
 import { BadArgument } from './args';
 import { reportBadCall } from './badCalls';
 import type { Aim } from './Faults';
-import { type Call, decodeCall, encode, encodeList, type Frame, type Message } from './framing';
+import { type Call, decodeCall, encode, encodeList, type Frame, type Message, shorten } from './framing';
 import type { Player } from './Player';
 import type { Answer } from './protocol';
 import { Refusal } from './Refusal';
@@ -83,8 +83,9 @@ export class Connection {
   /** Puts messages on the wire, whatever faults are being played. */
   deliver(messages: Message[], list: boolean) {
     const { faults } = this.world;
-    const kept = messages.filter(([code]) => !faults.loses(code));
-    if (!this.open || faults.silent || this.losesAnswer || !kept.length) return;
+    const left = messages.filter(([code]) => !faults.loses(code));
+    if (!this.open || faults.silent || this.losesAnswer || !left.length) return;
+    const kept = faults.terse ? left.map(shorten) : left;
     const frames = list ? [encodeList(kept)] : kept.flatMap(encode);
     this.write(frames);
   }

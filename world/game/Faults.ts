@@ -23,6 +23,8 @@ export class Faults {
   silent = false;
   /** So many more answers come with each profile, as for a player of many years. */
   ballast = 0;
+  /** Records come without what is 0, off or empty in them. */
+  terse = false;
   /** Lists of worn gear come in the opposite order. */
   reversed = false;
   /** Answers the next login instead of letting it in. */

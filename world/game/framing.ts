@@ -29,6 +29,14 @@ const LARGE = 4096;
 const CALL_LIMIT = 1 << 20;
 
 const toText = ([code, payload = null]: Message) => JSON.stringify([code, payload]);
+
+/** The message without what is 0, off or empty in its records. Lists and maps by numbers keep theirs. */
+export function shorten([code, payload = null]: Message): Message {
+  const isEmpty = (value: unknown) => !value || (Array.isArray(value) && !value.length);
+  const text = JSON.stringify(payload, (key, value) => (isEmpty(value) && !/^\d*$/.test(key) ? undefined : value));
+  return [code, JSON.parse(text)];
+}
+
 /** Quick rather than small: there may be thousands of them. */
 const pack = (message: Message) => zlibSync(strToU8(toText(message)), { level: 1 });
 const unpack = (body: Uint8Array) => JSON.parse(strFromU8(unzlibSync(body)));

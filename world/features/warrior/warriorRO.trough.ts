@@ -21,7 +21,7 @@ const WAIT = 24 * 3_600_000;
 const PARTNERS = 5;
 
 /** The slots that are unlocked. The first comes with the platform. */
-const troughsOf = area('troughs', () => ({ list: [] as TroughRecord[] }));
+const troughsOf = area('troughs', () => ({ list: [] as Required<TroughRecord>[] }));
 
 const troughOf = (player: Player, id: number) =>
   troughsOf(player).list.find(({ templateId }) => templateId === id) ?? player.refuse('陣位尚未解鎖');
