@@ -1,6 +1,6 @@
 import type { CareerTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 
 /** How far the player has come in one career. */
 export class Career extends Updater {
@@ -14,6 +14,11 @@ export class Career extends Updater {
 
   getTemplate(): CareerTemplate {
     return GameConfig.getCareerTemplate(this.templateId)!;
+  }
+
+  /** A level that has just begun may come without its experience. */
+  override setData(record: Fields<Career>): void {
+    super.setData({ exp: 0, ...record });
   }
 
   /** The career is another player's now, and still the same career. */

@@ -17,6 +17,9 @@ import { FarmEvent } from './FarmEvent';
 export type FarmEventRecord = Fields<FarmEvent> & { type: number };
 export type FarmLandRecord = Omit<Fields<FarmLand>, 'eventMap'> & { pos: number; events?: FarmEventRecord[] };
 
+/** A plot as the server tells of all that it is: one where nothing grows may come without a plant. */
+export const wholeLand = <T extends FarmLandRecord>(record: T): T => ({ plant: 0, ...record });
+
 /** A plot of a farm, and what grows there. */
 export class FarmLand extends Flagable {
   static readonly FLAG_UPGRADE = 2;
@@ -42,8 +45,11 @@ export class FarmLand extends Flagable {
 
   override setData({ events, ...record }: FarmLandRecord): void {
     const isSownAnew = record.startTime !== undefined && record.startTime !== this.startTime;
+    // What befell the crop before it went with it.
+    if (isSownAnew || record.plant === 0) {
+      Object.assign(this, { mutate: false, stealNum: 0, stealProfiles: [], eventMap: {}, prompted: false });
+    }
     super.setData(record);
-    if (isSownAnew) this.prompted = false;
     if (!events) return;
     this.eventMap = {};
     for (const event of events) this.setEvent(event);

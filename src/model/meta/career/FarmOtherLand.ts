@@ -4,7 +4,7 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { FarmLand, type FarmLandRecord } from './FarmLand';
+import { FarmLand, type FarmLandRecord, wholeLand } from './FarmLand';
 import { farmGuardOf } from './farmGuardOf';
 
 /** As long as a name of Chinese characters can be. */
@@ -34,9 +34,9 @@ export class FarmOtherLand extends Flagable {
   farmLandMap: Record<number, FarmLand> = {};
   farmLandList: FarmLand[] = [];
 
-  override setData({ farmLands, ...record }: FarmOtherRecord): void {
+  override setData({ farmLands = [], ...record }: FarmOtherRecord): void {
     super.setData(record);
-    this.farmLandList = refill(this.farmLandMap, farmLands, 'pos', () => new FarmLand());
+    this.farmLandList = refill(this.farmLandMap, farmLands.map(wholeLand), 'pos', () => new FarmLand());
   }
 
   getName(): string {

@@ -3,7 +3,7 @@ import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { refill } from '@/model/meta/refill';
 import { CareerInfo, type RecordLog } from './CareerInfo';
-import { FarmLand, type FarmLandRecord } from './FarmLand';
+import { FarmLand, type FarmLandRecord, wholeLand } from './FarmLand';
 import { FarmOtherLand, type FarmOtherRecord } from './FarmOtherLand';
 import { farmGuardOf } from './farmGuardOf';
 
@@ -97,8 +97,8 @@ export class FarmerInfo extends CareerInfo {
     this.setLands(farmLands);
   }
 
-  setLands(records: readonly FarmLandRecord[]): void {
-    this.farmLandList = refill(this.farmLandMap, records, 'pos', () => new FarmLand());
+  setLands(records: readonly FarmLandRecord[] = []): void {
+    this.farmLandList = refill(this.farmLandMap, records.map(wholeLand), 'pos', () => new FarmLand());
   }
 
   setOtherFarms(own: readonly FarmOtherRecord[], others: readonly FarmOtherRecord[]): void {

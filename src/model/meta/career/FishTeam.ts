@@ -38,9 +38,9 @@ export type MemberRecord = { id: number } & Fields<Omit<FishTeamMember, 'team'>>
 
 export interface TeamRecord {
   id: number;
-  status: number;
+  status?: number;
   createTime: number;
-  finishTime: number;
+  finishTime?: number;
   advancedEndTime?: number;
   playerList: MemberRecord[];
 }
@@ -79,11 +79,11 @@ export class FishTeam extends Updater {
     return this.getPlayerById(GameData.profile.id);
   }
 
-  setTeam({ playerList = [], id, status, createTime, finishTime }: TeamRecord): void {
+  setTeam({ playerList = [], id, status = 0, createTime, finishTime = 0 }: TeamRecord): void {
     Object.assign(this, { id, status, createTime, finishTime });
     this.playerList = playerList.map((record) => {
       const member = this.getPlayerById(record.id) ?? new FishTeamMember(this);
-      member.setData(record);
+      member.setData({ online: false, leader: false, ready: false, ...record });
       return member;
     });
   }

@@ -297,7 +297,7 @@ export class InnData extends Flagable {
   }
 
   /** Orders that are still there stay the same objects. */
-  setTakeouts({ orders, nextTime, score, received = [] }: TakeoutsRecord): void {
+  setTakeouts({ orders, nextTime = 0, score = 0, received = [] }: TakeoutsRecord): void {
     this.innTakeoutList = refill(this.#takeouts, orders, 'templateId', () => new InnTakeout());
     this.takeoutNextTime = nextTime;
     this.takeoutScore = score;

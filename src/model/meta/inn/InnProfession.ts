@@ -3,7 +3,7 @@ import { Flagable } from '@/model/meta/Flagable';
 export interface ProfessionRecord {
   type: number;
   pos: number;
-  warriorId: number;
+  warriorId?: number;
   active?: boolean;
   lockLevel?: number;
 }
@@ -25,6 +25,11 @@ export class InnProfession extends Flagable {
   /** It is open; else the inn's level `lockLevel` opens it. */
   active = false;
   lockLevel = 0;
+
+  /** A place without a name in it is empty. */
+  override setData(record: ProfessionRecord): void {
+    super.setData({ warriorId: 0, ...record });
+  }
 
   static keyOf({ type, pos }: { type: number; pos: number }): string {
     return `${type}_${pos}`;

@@ -8,7 +8,7 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { DateUtil } from '@/utils/DateUtil';
 import { visitOf } from '../../../../../world/features/pve/scenes';
 import { hand, take } from '../../../../../world/features/quests/quests';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { CareerService } from './CareerService';
 
 const [INFO, GROUNDS, PHOTOS, LOG] = [1003060101, 1003060102, 1003060103, 1003060104];
@@ -22,14 +22,14 @@ const careers = () => Facade.getService(CareerService);
 const basket = () => itemData.getItemPack(20);
 const dots = (...ids: number[]) => ids.map((id) => featureData.getFeature(id).displayTipNum);
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 const heard = vi.fn();
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   heard.mockClear();
   GameData.setLocalValue('fishLogTime', 0);
   GameData.setLocalValue('LOCAL_FISHER_DAILY_TIP', 0);
-  game = await playGame('player', ItemService, CareerService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, CareerService);
   for (const name of [
     'FISH_AWARD',
     'FISH_BITE_OVER',

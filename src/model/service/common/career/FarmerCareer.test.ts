@@ -9,7 +9,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { ageText, logText } from '@/modules/major/career/farmer/farmNews';
 import { DateUtil } from '@/utils/DateUtil';
 import { MINUTE } from '@/utils/spans';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { CareerService } from './CareerService';
 
 const [RICE, MELON, COIN] = [240200003, 240200004, 10100028];
@@ -21,12 +21,12 @@ const careers = () => Facade.getService(CareerService);
 const land = (pos: number) => farmerInfo.farmLandMap[pos];
 const tipsOf = (id: number) => featureData.getFeature(id).displayTipNum;
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 const [alert, confirm, awards, tip] = [vi.fn(), vi.fn(), vi.fn(), vi.fn()];
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   for (const spy of [alert, confirm, awards, tip]) spy.mockClear();
-  game = await playGame('player', ItemService, FightService, CareerService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, FightService, CareerService);
   vi.spyOn(DateUtil, 'now').mockImplementation(() => game.world.clock.now());
   Object.assign(AlertView, { alert, confirm });
   Object.assign(AwardResultView, { alert: awards });

@@ -7,7 +7,7 @@ import { CareerType } from '@/model/meta/career/CareerData';
 import { CareerInfo } from '@/model/meta/career/CareerInfo';
 import { FarmEvent } from '@/model/meta/career/FarmEvent';
 import type { FarmerRecord, FarmPlantLog, FarmRecordLog } from '@/model/meta/career/FarmerInfo';
-import { type FarmEventRecord, FarmLand, type FarmLandRecord } from '@/model/meta/career/FarmLand';
+import { type FarmEventRecord, FarmLand, type FarmLandRecord, wholeLand } from '@/model/meta/career/FarmLand';
 import { FarmOtherLand, type FarmOtherRecord } from '@/model/meta/career/FarmOtherLand';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -232,7 +232,7 @@ export abstract class FarmerCareer extends HunterCareer {
     const harvests = farmLands.flatMap((record): FarmReapContext[] => {
       const land = this.farmer.farmLandMap[record.pos];
       const crop = land?.getAwardItem();
-      land?.setData(record);
+      land?.setData(wholeLand(record));
       return crop ? [{ pos: record.pos, itemTemplateId: crop.id, itemNum: crop.num }] : [];
     });
     const scores = (scoreList ?? []).map((num) => AwardItem.create({ id: CONTEST_SCORE, num }));
@@ -306,10 +306,15 @@ export abstract class FarmerCareer extends HunterCareer {
   }
 
   private setOtherLandUpdate(record: OtherLandRecord) {
-    this.setOtherLandReap([record]);
+    this.setOtherLands([record]);
   }
 
+  /** A theft leaves the plant there. */
   private setOtherLandReap(records: OtherLandRecord[]) {
+    this.setOtherLands(records.map((record) => (record.stealNum ? record : wholeLand(record))));
+  }
+
+  private setOtherLands(records: OtherLandRecord[]) {
     for (const record of records) {
       const land = this.farmer.getLand(record.profileId, record.pos);
       land?.setData(record);

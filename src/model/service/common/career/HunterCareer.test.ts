@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { CareerService } from './CareerService';
 
 const [WOOD, SLOPE, CONTEST] = [101, 102, 201];
@@ -13,13 +13,13 @@ const { careerData, itemData } = GameData;
 const { hunterInfo } = careerData;
 const careers = () => Facade.getService(CareerService);
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 const heard = vi.fn();
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   heard.mockClear();
   GameData.setLocalValue('huntLogTime', 0);
-  game = await playGame('player', ItemService, CareerService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, CareerService);
   for (const name of [
     'HUNT_ARROW',
     'HUNT_END',

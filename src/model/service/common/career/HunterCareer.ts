@@ -33,15 +33,15 @@ interface Kill {
   preyId: number;
   arrowId: number;
   /** Hunting coins, or points in the contest. */
-  awardRes: number;
+  awardRes?: number;
 }
 
 /** A hunt that the server still runs. */
 interface RunningHunt {
   huntFinishTime: number;
   currGround: number;
-  arrowCount: number;
-  currentRes: number;
+  arrowCount?: number;
+  currentRes?: number;
   currentBow: number;
   preyList: PreyRecord[];
   preyCategoryNumMap?: Record<number, number>;
@@ -219,7 +219,7 @@ export abstract class HunterCareer extends FisherCareer {
     const prey = hunter.preyMap[kill.preyId];
     if (!prey) return;
     hunter.comboNum++;
-    hunter.currentRes += kill.awardRes;
+    hunter.currentRes += kill.awardRes ?? 0;
     const category = hunter.preyInfoMap[prey.getTemplate().category];
     if (category) {
       category.num++;
@@ -297,7 +297,7 @@ export abstract class HunterCareer extends FisherCareer {
       this.notify('HUNT_RESTORED');
       return;
     }
-    const { huntFinishTime, arrowCount: arrowNum, currentRes, currentBow } = running;
+    const { huntFinishTime, arrowCount: arrowNum = 0, currentRes = 0, currentBow } = running;
     Object.assign(hunter, { huntFinishTime, arrowNum, currentRes, currentBow });
     // Arrows that were in flight have hit nothing.
     hunter.setArrows([]);

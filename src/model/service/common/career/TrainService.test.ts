@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { GameUtil } from '@/utils/GameUtil';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { sortAward, TrainService } from './TrainService';
 
 const [DONE, BUSY, FREE, CLOSED] = [1001, 1002, 1003, 1004];
@@ -17,12 +17,12 @@ const trainer = () => Facade.getService(TrainService);
 const room = (id: number) => trainData.roomMap[id];
 const pupilOf = (id: number) => warriorData.formMap[room(id).formId];
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 const [confirm, awards, tip] = [vi.fn(), vi.fn(), vi.fn()];
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   for (const spy of [confirm, awards, tip]) spy.mockClear();
-  game = await playGame('player', ItemService, WarriorService, TrainService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, WarriorService, TrainService);
   Object.assign(AlertView, { confirm });
   Object.assign(AwardResultView, { alert: awards });
   Object.assign(TipsView, { showAlert: tip });

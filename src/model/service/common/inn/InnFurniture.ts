@@ -156,7 +156,7 @@ export abstract class InnFurniture extends InnRoom {
     this.answered('upgradeFurniture', record.templateId);
     const furniture = GameData.innData.furnitureMap[record.templateId];
     if (!furniture) return;
-    furniture.setData(record);
+    furniture.setData({ upgradeFinishTime: 0, ...record });
     furniture.update();
     this.onFurnitureChange();
     if (furniture.upgradeFinishTime) return;
@@ -168,7 +168,7 @@ export abstract class InnFurniture extends InnRoom {
     for (const record of records) {
       const furniture = GameData.innData.furnitureMap[record.templateId];
       if (!furniture) continue;
-      furniture.setData({ ...record, requestTime: 0 });
+      furniture.setData({ upgradeFinishTime: 0, ...record, requestTime: 0 });
       furniture.update();
       this.notify('INN_FURNITURE_UPGRADE', furniture);
     }

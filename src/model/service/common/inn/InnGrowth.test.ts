@@ -9,21 +9,21 @@ import { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { innOf } from '../../../../../world/features/inn/inn';
 import { mapFile } from '../../../../../world/features/pve/art/map';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { InnService } from './InnService';
 
 const [BOUGHT_NEXT, TOO_DEAR, RAISED, AT_TOP] = [100105, 100106, 100103, 100601];
 const [BAMBOO, WHITE_JADE] = [1001901, 1001902];
 
 const { innData } = GameData;
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 let inns: InnService;
 
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   // There are no pictures here.
   setFaultSink(() => {});
-  game = await playGame('player', InnService, ItemService);
+  game = await playGameIn({ terse: true }, 'player', InnService, ItemService);
   inns = Facade.getService(InnService);
   loader.cacheRes(innData.scene!.getMapUrl(), mapFile(innData.scene!.getMapName()));
   inns.loadMap();

@@ -22,13 +22,13 @@ export type GradeRecord = Pick<Inn, 'grade' | 'gradeStep'>;
 /** What a draw has brought. Free ones don't count towards the day's stages. */
 export interface InnDraw {
   awards: Goods[];
-  drawStage: number;
+  drawStage?: number;
 }
 
 declare module '@/core/mvc' {
   interface Answers {
     4311: { type: number; level: number };
-    4313: GradeRecord;
+    4313: Partial<GradeRecord>;
     4340: InnDraw; // paid in jade
     4345: InnDraw; // paid in copper
   }
@@ -105,7 +105,8 @@ export abstract class InnGrowth extends InnFurniture {
     GameUtil.addCallLater(this, this.doCheckGradeTip);
   }
 
-  private setGradeUpgrade(record: Answers[4313]) {
+  private setGradeUpgrade({ grade = 0, gradeStep = 0 }: Answers[4313]) {
+    const record = { grade, gradeStep };
     this.answered('upgradeInnStarState');
     this.answered('upGradeInnGradeStar');
     this.notify('INN_GRADE_UPGRADE', record);
@@ -163,7 +164,7 @@ export abstract class InnGrowth extends InnFurniture {
     this.onDrawn(COPPER_DRAW, draw);
   }
 
-  private onDrawn(counter: number, { awards, drawStage }: InnDraw) {
+  private onDrawn(counter: number, { awards, drawStage = 0 }: InnDraw) {
     this.answered('innDraw', counter);
     GameData.innData.inn.setData({ drawStage });
     this.notify('INN_DRAW', awards);

@@ -14,7 +14,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { doBusiness } from '../../../../../test/business';
 import { innOf } from '../../../../../world/features/inn/inn';
 import { mapFile } from '../../../../../world/features/pve/art/map';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { InnService } from './InnService';
 
 const [MINUTE, HOUR] = [60_000, 3_600_000];
@@ -22,14 +22,14 @@ const [FIRST_TABLE, JADE_TREE] = [100101, 100401];
 const MERCHANT_PROMPT = 1001;
 
 const { innData } = GameData;
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 let inns: InnService;
 
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   // There are no pictures here.
   setFaultSink(() => {});
-  game = await playGame('player', InnService, ItemService, ShopService);
+  game = await playGameIn({ terse: true }, 'player', InnService, ItemService, ShopService);
   inns = Facade.getService(InnService);
   loader.cacheRes(innData.scene!.getMapUrl(), mapFile(innData.scene!.getMapName()));
   inns.loadMap();
@@ -145,7 +145,7 @@ describe('hawking', () => {
     });
     expect(longest).toBeGreaterThan(3);
     expect(longest).toBeLessThanOrEqual(9);
-    const seats = innData.guestList.flatMap(({ innGuestData }) => innGuestData.pointId || []);
+    const seats = innData.guestList.flatMap(({ innGuestData: stay }) => (stay.isSeated ? stay.pointId : []));
     expect(new Set(seats).size).toBe(seats.length);
   });
 });

@@ -31,9 +31,9 @@ declare module '@/core/mvc' {
   interface Answers {
     4303: Fields<Inn>;
     /** Without `showFly` the player could carry no more copper. */
-    4312: { furnitureList: FurnitureRecord[]; innVO: Fields<Inn>; showFly: boolean };
+    4312: { furnitureList: FurnitureRecord[]; innVO: Fields<Inn>; showFly?: boolean };
     4330: number; // the inn's experience
-    4331: { level: number; exp: number; recipe?: number; awardItems: Goods[] };
+    4331: { level: number; exp?: number; recipe?: number; awardItems: Goods[] };
     4332: number; // what lies in the till after an absence
     4335: Fields<InnOfflineAward>;
   }
@@ -229,14 +229,14 @@ export class InnService extends InnGratuities {
       furniture.setData({ award: null, ...record });
       furniture.update();
     }
-    this.setInfoUpdate(innVO);
+    this.setInfoUpdate({ currency: 0, receiveType: 0, ...innVO });
     if (!showFly) TipsView.showAlert('當前銅錢已達上限！');
     else if (inn.receiveType) this.notify('INN_INFO_AWARD_RECEIVE', inn.receiveType);
     if (!profile.simpleData.isGuideFinish(GUIDE_INCOME) && innData.addFlag(InnData.FLAG_INCOME_TAKEN))
       GuideView.check();
   }
 
-  private setLevelUpgrade({ level, exp, recipe, awardItems }: Answers[4331]) {
+  private setLevelUpgrade({ level, exp = 0, recipe, awardItems }: Answers[4331]) {
     this.answered('upgradeInnLevel');
     const { innData, featureData } = GameData;
     const { inn } = innData;

@@ -15,7 +15,7 @@ import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameUtil } from '@/utils/GameUtil';
 import { MINUTE } from '@/utils/spans';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { InnService } from './InnService';
 
 const OVERTIME_PROMPT = 1007;
@@ -25,12 +25,13 @@ const { innData, featureData, promptData, itemData } = GameData;
 const inns = () => Facade.getService(InnService);
 const held = (id: number) => itemData.getItemNum(id);
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 const [alert, awards, tip] = [vi.fn(), vi.fn(), vi.fn()];
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   for (const spy of [alert, awards, tip]) spy.mockClear();
-  game = await playGame(
+  game = await playGameIn(
+    { terse: true },
     'player',
     ActivityService,
     InnService,

@@ -316,7 +316,7 @@ export class HunterGameView extends AbstractFullPopup {
     this.arrowList.push(view);
   }
 
-  killPrey({ preyId, awardRes }: { preyId: number; awardRes: number }): void {
+  killPrey({ preyId, awardRes = 0 }: { preyId: number; awardRes?: number }): void {
     const view = this.preyOf(preyId);
     if (!view) return;
     this.flyCoins(view, Math.min(awardRes * COINS_EACH, MOST_COINS));
