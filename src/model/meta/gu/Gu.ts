@@ -35,6 +35,9 @@ export interface GuRecord {
   talentAttrs: Attributes;
 }
 
+/** A gu's record as it comes: a 0, a flag that is off and an empty list may be left out. */
+export type GuNews = Pick<GuRecord, 'templateId'> & Partial<GuRecord>;
+
 /** A place in which a gu serves a hero. */
 export interface GuLink {
   unlock: boolean;

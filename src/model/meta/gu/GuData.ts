@@ -1,16 +1,16 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
-import { Gu, type GuRecord } from './Gu';
-import { GuMu, type GuMuRecord } from './GuMu';
+import { Gu, type GuNews } from './Gu';
+import { GuMu, type GuMuNews } from './GuMu';
 import type { GuMuInfo } from './GuMuInfo';
 import { GuRumor, type GuRumorRecord } from './GuRumor';
 
 /** What the profile carries of all this. */
 interface GuDataRecord
   extends Partial<Pick<GuData, 'guRumorFinisheds' | 'guRumorUnlockMap' | 'guRumorLastSeekHelpTime'>> {
-  gus?: readonly GuRecord[];
-  guMu?: GuMuRecord & { inviteNum: number };
+  gus?: readonly GuNews[];
+  guMu?: GuMuNews & { inviteNum: number };
   rumors?: readonly GuRumorRecord[];
 }
 
@@ -36,7 +36,7 @@ export class GuData extends Updater {
 
   // Screens listen to these objects, so they stay when the player's data is read anew.
   readonly #gus: Record<number, Gu> = {};
-  #records: readonly GuRecord[] = [];
+  #records: readonly GuNews[] = [];
 
   /** By their own ids. Empty until the sheets of the gu are here. */
   get guMap(): Readonly<Record<number, Gu>> {
@@ -77,7 +77,7 @@ export class GuData extends Updater {
   /** Only keeps the profile's records: the start reads no sheet of the gu. */
   override setData({ gus = [], guMu, rumors = [], ...rest }: GuDataRecord): void {
     this.#records = gus;
-    this.guMu.setData(guMu);
+    this.guMu.setData(guMu && { received: false, ...guMu });
     this.copyFields(rest);
     this.setGuRumorList(rumors, true);
   }

@@ -29,6 +29,9 @@ export type GuMuRecord = Pick<
   | 'lastGuMuSoulEventTime'
 >;
 
+/** Her record as it comes: a 0 and a flag that is off may be left out. */
+export type GuMuNews = Partial<GuMuRecord>;
+
 /** The gu mother. Every player has one; with another player's she breeds gu. */
 export class GuMu extends GuMuSoul {
   name = '';

@@ -20,7 +20,7 @@ export const WEEK_SPAN = 200;
 export interface PoolRecord {
   templateId: number;
   lotteryCount: number;
-  ensureCount: number;
+  ensureCount?: number;
   weekCount?: number;
   meetMap?: Record<number, number>;
   meetWarriorFormId?: number;

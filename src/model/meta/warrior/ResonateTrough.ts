@@ -5,7 +5,12 @@ import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import type { Warrior } from './Warrior';
 
-export type TroughRecord = Pick<ResonateTrough, 'templateId' | 'unLock' | 'coldTime' | 'warriorId'>;
+export interface TroughRecord {
+  templateId: number;
+  unLock?: boolean;
+  coldTime?: number;
+  warriorId?: number;
+}
 
 /** A slot of the platform. Whoever stands in it has the platform's talent and cultivation. */
 export class ResonateTrough extends Updater {
@@ -23,6 +28,11 @@ export class ResonateTrough extends Updater {
     if (!this.unLock) return 'locked';
     if (this.warriorId > 0) return 'occupied';
     return this.coldTime > DateUtil.now() ? 'cooling' : 'free';
+  }
+
+  /** A slot that is empty or doesn't cool may come without these. */
+  override setData(record: TroughRecord): void {
+    super.setData({ coldTime: 0, warriorId: 0, ...record });
   }
 
   getTemplate(): ResonateTroughTemplate {

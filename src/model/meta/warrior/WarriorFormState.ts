@@ -329,6 +329,8 @@ export class WarriorFormState extends Flagable {
   /** A form of which the server tells is unlocked, unless it says otherwise. */
   override setData(record: FormRecord | WarriorFormState): void {
     this.actived = true;
+    // Its steps begin anew with each star, and a 0 may be left out.
+    if (record.star !== undefined && record.star !== this.star) this.starStep = 0;
     super.setData(record);
     this.setAttributes(record);
     for (const skill of record.awakenSkillList ?? []) {

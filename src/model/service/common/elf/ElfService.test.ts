@@ -7,7 +7,7 @@ import type { Item } from '@/model/meta/item/Item';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { BADGER, CARP, CAT, DEER, EXPERIENCE, FOREST_MAP, FOX, SPARROW } from '../../../../../world/features/elf/kinds';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { ElfService } from './ElfService';
 
 const [FORMATION, UPGRADE, ALBUM] = [1900101, 1900102, 1900106];
@@ -19,10 +19,10 @@ const spirit = (templateId: number, pos = 0) =>
   elfData.getElfList().find((elf) => elf.templateId === templateId && elf.pos === pos)!;
 const order = () => elfData.positionList.map(({ templateId }) => templateId);
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGame('player', ItemService, QuestsService, ElfService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, QuestsService, ElfService);
 });
 
 const sent = (method: string) => game.calls.filter((call) => call.includes(method));

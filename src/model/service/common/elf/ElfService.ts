@@ -15,13 +15,13 @@ const AWAKENING = 190010301;
 interface StarAnswer {
   itemId: number;
   star: number;
-  starConsumeCount: number;
+  starConsumeCount?: number;
 }
-type AwakenAnswer = StarAnswer & { awakenStage: number };
+type AwakenAnswer = StarAnswer & { awakenStage?: number };
 
 declare module '@/core/mvc' {
   interface Answers {
-    1450: { itemId: number; exp: number; level: number; awards: Goods[] };
+    1450: { itemId: number; exp?: number; level: number; awards: Goods[] };
     1451: StarAnswer;
     /** `targetItem` is the spirit that had to make room. */
     1452: { item: HeldRecord; targetItem?: HeldRecord; warriorVOList?: FightWarriorRecord[] };
@@ -140,14 +140,14 @@ export class ElfService extends ElfTracking {
     this.rpcOnce('elfRO', 'breakThroughAwaken', [itemId, spareIds]);
   }
 
-  private setElfUpgradeLevel({ itemId, exp, level, awards }: Answers[1450]) {
+  private setElfUpgradeLevel({ itemId, exp = 0, level, awards }: Answers[1450]) {
     this.answered('upgradeElfLevel', itemId);
     if (this.raise(itemId, { exp, level })) this.notify('ELF_UPGRADE_LEVEL_SUCCESS', awards);
   }
 
   private setElfUpgradeStar({ itemId, ...growth }: StarAnswer) {
     this.answered('upgradeElfStar', itemId);
-    if (this.raise(itemId, growth)) this.notify('ELF_STAR_UP_SUCCESS');
+    if (this.raise(itemId, { starConsumeCount: 0, ...growth })) this.notify('ELF_STAR_UP_SUCCESS');
   }
 
   private setOpenElfAwaken(itemId: number) {
@@ -157,12 +157,14 @@ export class ElfService extends ElfTracking {
 
   private setAwakenStage({ itemId, ...growth }: AwakenAnswer) {
     this.answered('activateAwakenStage', itemId);
-    if (this.raise(itemId, growth)) this.notify('ELF_AWAKEN_UP_SUCCESS', { id: itemId, stage: true });
+    if (this.raise(itemId, { starConsumeCount: 0, awakenStage: 0, ...growth }))
+      this.notify('ELF_AWAKEN_UP_SUCCESS', { id: itemId, stage: true });
   }
 
   private setAwakenUpdate({ itemId, ...growth }: AwakenAnswer) {
     this.answered('breakThroughAwaken', itemId);
-    if (this.raise(itemId, growth)) this.notify('ELF_AWAKEN_UP_SUCCESS', { id: itemId, stage: false });
+    if (this.raise(itemId, { starConsumeCount: 0, awakenStage: 0, ...growth }))
+      this.notify('ELF_AWAKEN_UP_SUCCESS', { id: itemId, stage: false });
   }
 
   private setUpgradeElfStarAndLevel(itemIds: number[]) {

@@ -6,15 +6,15 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { DAY } from '@/utils/spans';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { FavorService } from './FavorService';
 
 const [SHORT, WAITING, BEST, SCALES, WATCHMAN, HERON] = [12201, 12202, 12204, 12205, 12206, 12207];
 const JADE_RING = 34700005;
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 beforeEach(async () => {
-  game = await playGame('player', FavorService, ItemService, WarriorService);
+  game = await playGameIn({ terse: true }, 'player', FavorService, ItemService, WarriorService);
 });
 
 const service = () => Facade.getService(FavorService);

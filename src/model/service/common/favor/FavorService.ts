@@ -18,11 +18,11 @@ declare module '@/core/mvc' {
     4903: { templateId: number; level: number };
     4904: FavorNpcRecord; // the player has met somebody
     /** `compareResult` 1: the player has won. */
-    4905: { templateId: number; compareResult: number; diceResult: number[]; addNum: number };
+    4905: { templateId: number; compareResult?: number; diceResult: number[]; addNum?: number };
     4906: number; // the credit level whose award was taken
     4907: FavorQuestion & { templateId: number };
     /** `result` 1: he was right. */
-    4908: { favorNpcId: number; result: number; answer?: string };
+    4908: { favorNpcId: number; result?: number; answer?: string };
   }
   interface Notifications {
     CREDIT_RECEIVE_LEVEL_AWARD_SUCC: undefined;
@@ -220,7 +220,7 @@ export class FavorService extends Service {
   }
 }
 
-const gainOf = (npc: FavorNpc, result: number) =>
+const gainOf = (npc: FavorNpc, result = 0) =>
   GameConfig.getFavorInteractTemplate(npc.getFavorNpcTemplate().interactType, result)?.favorNum ?? 0;
 
 function showAwards(awards: readonly AwardItem[] = []) {

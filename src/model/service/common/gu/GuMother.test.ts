@@ -6,7 +6,7 @@ import { ChatService } from '@/model/service/common/social/ChatService';
 import { HOUR } from '@/utils/spans';
 import { motherOf } from '../../../../../world/features/gu/mothers';
 import { changeTie } from '../../../../../world/features/social/relations';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { GuService } from './GuService';
 
 const [BREEDINGS, INVITATIONS] = [2154, 1010];
@@ -15,10 +15,10 @@ const { guData, profile, chatData, promptData } = GameData;
 const { guMu } = guData;
 const service = () => Facade.getService(GuService);
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGame('player', ItemService, GuService, ChatService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, GuService, ChatService);
 });
 
 const prompts = () => promptData.getListByType(1).map(({ id }) => id);
@@ -36,7 +36,7 @@ describe('the gu mother', () => {
     await game.settle();
     expect([guMu.hasMatch, guMu.isBorning(), guMu.matchCount, guMu.matchLevel]).toEqual([true, true, 1, offer.level]);
     expect(profile.getCd(BREEDINGS).getValue()).toBe(2);
-    expect(mate.last(1497)).toMatchObject({ received: false, matchLevel: guMu.level });
+    expect(mate.last(1497)).toMatchObject({ matchLevel: guMu.level });
 
     service().receiveGuMuAward();
     await game.settle();

@@ -4,7 +4,7 @@ import { GuMuLevelTemplate } from '@/conf/gu/GuMuLevelTemplate';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { GuMuRecord } from '@/model/meta/gu/GuMu';
+import type { GuMuNews } from '@/model/meta/gu/GuMu';
 import { GuMuInfo, type GuMuInfoRecord } from '@/model/meta/gu/GuMuInfo';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { alertBuyLimit } from '@/model/service/pve/trial/buyLimitAlert';
@@ -22,24 +22,26 @@ const CARDS = 8;
 const BAG_LIMIT = 7013;
 /** By how much a lucky breeding brings more, in percent. */
 const LUCK = 50;
+/** What a record may leave out when nothing runs. */
+const ALONE = { matchLevel: 0, nextBornTime: 0 };
 
 declare module '@/core/mvc' {
   interface Answers {
-    1492: GuMuRecord;
-    1493: { guMuVO?: GuMuRecord; awardItems?: Goods[]; superRate?: boolean } | null;
+    1492: GuMuNews;
+    1493: { guMuVO?: GuMuNews; awardItems?: Goods[]; superRate?: boolean } | null;
     1494: { lastSendTime: number; info: GuMuInfoRecord }; // offered to all
     1495: GuMuInfoRecord[]; // who is out for a partner
     1496: string; // why there was no match
-    1497: GuMuRecord; // matched
+    1497: GuMuNews; // matched
     1499: number; // the new day's mood
     1500: number; // whom the player has invited
     1501: number; // how many invitations wait
-    1502: GuMuRecord; // somebody has taken the player's invitation
+    1502: GuMuNews; // somebody has taken the player's invitation
     1503: number; // whose invitation is gone; 0: all
     1504: number; // he whom the player invites breeds already
-    1505: GuMuRecord; // the breeding was abandoned
+    1505: GuMuNews; // the breeding was abandoned
     1506: GuMuInfoRecord[]; // the friends' gu mothers
-    1507: GuMuRecord; // the breeding has ended at once
+    1507: GuMuNews; // the breeding has ended at once
     1508: number; // the level whose award was taken
     1509: GuMuInfoRecord[]; // the invitations, to show
     1510: string; // why the name was refused
@@ -167,7 +169,7 @@ export abstract class GuMother extends GuSoul {
     TipsView.showAlert(GameResource.getResource('成功購買{0}次培育次數', count));
   }
 
-  private setGuMuUpdate(record: GuMuRecord) {
+  private setGuMuUpdate(record: GuMuNews) {
     const { guMu } = GameData.guData;
     guMu.setData(record);
     guMu.update();
@@ -267,20 +269,20 @@ export abstract class GuMother extends GuSoul {
     TipsView.showAlert(why);
   }
 
-  private setGuMuMatchSucc(record: GuMuRecord) {
+  private setGuMuMatchSucc(record: GuMuNews) {
     this.answered('match');
     this.answered('operateGuMuInvite');
-    this.setGuMuUpdate(record);
+    this.setGuMuUpdate({ received: false, ...record });
     this.notify('GU_MU_MATCH_SUCC');
   }
 
-  private setFastFinish(record: GuMuRecord) {
+  private setFastFinish(record: GuMuNews) {
     this.answered('fastFinish');
-    this.setGuMuUpdate(record);
+    this.setGuMuUpdate({ nextBornTime: 0, ...record });
   }
 
-  private setAbandon(record: GuMuRecord) {
-    this.setGuMuUpdate(record);
+  private setAbandon(record: GuMuNews) {
+    this.setGuMuUpdate({ ...ALONE, ...record });
     TipsView.showAlert('培育已中止');
     this.notify('GU_MU_BORN_CHANGE');
   }
@@ -288,7 +290,7 @@ export abstract class GuMother extends GuSoul {
   private setReceiveSucc(answer: Answers[1493]) {
     this.answered('receiveGuMuAward');
     if (answer) {
-      if (answer.guMuVO) this.setGuMuUpdate(answer.guMuVO);
+      if (answer.guMuVO) this.setGuMuUpdate({ ...ALONE, ...answer.guMuVO });
       this.showBorn(AwardItem.generate(answer.awardItems ?? []), !!answer.superRate);
       this.notify('GU_MU_BORN_CHANGE');
     }

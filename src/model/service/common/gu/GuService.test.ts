@@ -16,7 +16,7 @@ import {
   MARROW,
   MOTH,
 } from '../../../../../world/features/gu/kinds';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { GuService } from './GuService';
 
 const WASH = 1002170103;
@@ -29,10 +29,10 @@ const gu = (id: number) => guData.guMap[id];
 const hero = (id = INK) => warriorData.getWarrior(id)!;
 const slots = (id?: number) => hero(id).guList.map((slot) => slot.gu?.templateId ?? 0);
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGame('player', ItemService, GuService, WarriorService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, GuService, WarriorService);
 });
 
 const held = (id: number) => game.player.bag.count(id);

@@ -1,7 +1,7 @@
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { Gu, GuRecord } from '@/model/meta/gu/Gu';
+import type { Gu, GuNews } from '@/model/meta/gu/Gu';
 import type { GuMergeResult } from '@/model/meta/gu/GuMerge';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
@@ -10,16 +10,16 @@ import { GuTips } from './GuTips';
 
 declare module '@/core/mvc' {
   interface Answers {
-    1483: GuRecord; // it has mutated
-    1484: GuRecord; // its talent has broken through
-    1485: GuRecord; // it was activated
-    1486: GuRecord; // it has gained a star
-    1487: { linkList: GuRecord[]; breakList?: GuRecord[] | null };
-    1488: GuRecord; // an attribute was locked or unlocked
-    1489: GuRecord; // what a wash has offered was taken or let go
+    1483: GuNews; // it has mutated
+    1484: GuNews; // its talent has broken through
+    1485: GuNews; // it was activated
+    1486: GuNews; // it has gained a star
+    1487: { linkList: GuNews[]; breakList?: GuNews[] | null };
+    1488: GuNews; // an attribute was locked or unlocked
+    1489: GuNews; // what a wash has offered was taken or let go
     1490: Goods[]; // what three cards have become
-    1491: GuRecord; // what a wash offers
-    1512: GuRecord[]; // those that serve fewer heroes now
+    1491: GuNews; // what a wash offers
+    1512: GuNews[]; // those that serve fewer heroes now
     1527: GuMergeResult[];
   }
   interface Notifications {
@@ -30,6 +30,9 @@ declare module '@/core/mvc' {
     GU_WASH_SAVED: { gu: Gu; reached: boolean };
   }
 }
+
+/** Nothing of a wash waits for an answer. What is 0 may be left out of a record. */
+const NO_WASH = { washAttRate: 0, washPhyDefRate: 0, washMagDefRate: 0, washHpRate: 0 };
 
 /** Spirit gu: how they grow, whom they serve, and what their cards are melted into. The classes below keep the red dots and the gu mother. */
 export class GuService extends GuTips {
@@ -67,13 +70,13 @@ export class GuService extends GuTips {
     this.rpcOnce('guRO', 'upgradeStar', [templateId]);
   }
 
-  private setActive(record: GuRecord) {
+  private setActive(record: GuNews) {
     this.answered('active', record.templateId);
     const gu = this.change(record);
     if (gu) GuActivateCmd.start(gu.templateId, null, false);
   }
 
-  private setUpgradeStar(record: GuRecord) {
+  private setUpgradeStar(record: GuNews) {
     const oldStar = GameData.guData.guMap[record.templateId]?.star ?? 0;
     this.answered('upgradeStar', record.templateId);
     const gu = this.change(record);
@@ -98,39 +101,39 @@ export class GuService extends GuTips {
     this.rpcOnce('guRO', 'upgradeTalent', [templateId]);
   }
 
-  private setWash(record: GuRecord) {
+  private setWash(record: GuNews) {
     this.answered('wash', record.templateId);
-    const gu = this.change(record);
+    const gu = this.change({ ...NO_WASH, ...record });
     if (!gu) return;
     gu.showOrigin = false;
     this.notify('GU_WASHED', gu);
   }
 
-  private setLock(record: GuRecord) {
+  private setLock(record: GuNews) {
     this.answered('lockAttr', record.templateId);
-    this.change(record);
+    this.change({ lockAttr: [], ...record });
   }
 
-  private setSave(record: GuRecord) {
+  private setSave(record: GuNews) {
     const wasOrange = GameData.guData.guMap[record.templateId]?.washAllOrange;
     this.answered('saveWash', record.templateId);
-    const gu = this.change(record);
+    const gu = this.change({ ...NO_WASH, ...record });
     if (gu) this.notify('GU_WASH_SAVED', { gu, reached: !wasOrange && gu.washAllOrange });
   }
 
-  private setMutateSucc(record: GuRecord) {
+  private setMutateSucc(record: GuNews) {
     const gu = this.change(record);
     if (gu) GuMutateCmd.start(gu);
   }
 
-  private setUpdateTalentLevel(record: GuRecord) {
+  private setUpdateTalentLevel(record: GuNews) {
     this.answered('upgradeTalent', record.templateId);
-    const gu = this.change(record);
+    const gu = this.change({ ...NO_WASH, attRate: 0, phyDefRate: 0, magDefRate: 0, hpRate: 0, ...record });
     if (gu) GuTalentCmd.start(gu);
   }
 
   /** Takes the gu's new state. Null for a gu that the sheets don't know. */
-  private change(record: GuRecord): Gu | null {
+  private change(record: GuNews): Gu | null {
     const { guData } = GameData;
     const gu = guData.guMap[record.templateId];
     if (!gu) return null;
@@ -164,13 +167,13 @@ export class GuService extends GuTips {
     this.getService(WarriorService).checkGuEquipTip();
   }
 
-  private setBreakWarrior(records: GuRecord[]) {
+  private setBreakWarrior(records: GuNews[]) {
     this.answered('breakWarrior');
     for (const record of records) {
       const gu = GameData.guData.guMap[record.templateId];
       if (!gu) continue;
       const before = gu.linkWarriorInfo;
-      gu.setData(record);
+      gu.setData({ linkWarriorInfo: {}, ...record });
       for (const [id, pos] of Object.entries(before)) {
         const slot = gu.linkWarriorInfo[Number(id)] !== pos && slotOf(Number(id), pos);
         if (!slot) continue;

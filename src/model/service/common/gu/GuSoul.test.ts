@@ -3,16 +3,16 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { motherOf } from '../../../../../world/features/gu/mothers';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { GuService } from './GuService';
 
 const { guMu } = GameData.guData;
 const service = () => Facade.getService(GuService);
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGame('player', ItemService, GuService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, GuService);
 });
 
 const gains = () => game.notices.filter(([name]) => name === 'GU_MU_SOUL_TRAIN_SUCC').map(([, gain]) => gain);

@@ -23,18 +23,33 @@ export interface SoulGain {
 }
 
 interface TrainAnswer {
-  exp: number;
-  crRate: number;
-  guMuSoulConsumes: number;
-  ballIndex: number;
+  exp?: number;
+  crRate?: number;
+  guMuSoulConsumes?: number;
+  ballIndex?: number;
+}
+
+interface CareAnswer {
+  exp?: number;
+  lastTime: number;
+  selectId: number;
+  ballIndex?: number;
+}
+
+interface UpgradeAnswer {
+  exp?: number;
+  level?: number;
+  stage?: number;
+  guMuSoulConsumes?: number;
+  guMuBallExp?: number[];
 }
 
 declare module '@/core/mvc' {
   interface Answers {
     1550: TrainAnswer;
-    1551: { exp: number; lastTime: number; selectId: number; ballIndex: number };
+    1551: CareAnswer;
     1552: TrainAnswer; // a lucky one
-    1553: { exp: number; level: number; stage: number; guMuSoulConsumes: number; guMuBallExp?: number[] };
+    1553: UpgradeAnswer;
     1554: number; // what she needs now
   }
   interface Notifications {
@@ -109,7 +124,7 @@ export abstract class GuSoul extends GuRumors {
     if (DateUtil.now() >= lastGuMuSoulEventTime + CARE_PAUSE) this.rpcOnce('guRO', 'guMuSoulRefreshEvent');
   }
 
-  private setGuMuSoulTrain({ exp, crRate, guMuSoulConsumes, ballIndex }: TrainAnswer) {
+  private setGuMuSoulTrain({ exp, crRate = 1, guMuSoulConsumes = 0, ballIndex }: TrainAnswer) {
     this.answered('guMuSoulTrain');
     GameData.guData.guMu.guMuSoulTrainConsumes = guMuSoulConsumes;
     const gain = this.gain(exp, ballIndex);
@@ -117,8 +132,7 @@ export abstract class GuSoul extends GuRumors {
     this.notify('GU_MU_SOUL_TRAIN_SUCC', { ...gain, crRate });
   }
 
-  private setGuMuSoulFinishEvent(answer: { exp: number; lastTime: number; selectId: number; ballIndex: number }) {
-    const { exp, lastTime, selectId, ballIndex } = answer;
+  private setGuMuSoulFinishEvent({ exp, lastTime, selectId, ballIndex }: CareAnswer) {
     const { guMu } = GameData.guData;
     const need = GameConfig.getGuMuSoulEventTemplate(guMu.guMuSoulCurrEvent);
     this.answered('guMuSoulFinishEvent');
@@ -134,11 +148,13 @@ export abstract class GuSoul extends GuRumors {
   }
 
   /** The bar takes it until it is full. Then a ball does, once its light has arrived there. */
-  private gain(addExp: number, ballIndex: number): SoulGain {
+  private gain(addExp = 0, index?: number): SoulGain {
     const { guMu } = GameData.guData;
     const template = guMu.getNextSoulStageTemplate() ?? guMu.getGuMuSoulTemplate();
     const most = template?.exp ?? 0;
     const wasFull = guMu.guMuSoulExp >= most;
+    // The first ball's 0 may be left out.
+    const ballIndex = index ?? (wasFull ? 0 : -1);
     const ball = template?.ballExp[ballIndex];
     guMu.guMuSoulExp = Math.min(most, guMu.guMuSoulExp + addExp);
     const changeToBall = !wasFull && guMu.guMuSoulExp >= most && !!template?.ballExp.length;
@@ -150,7 +166,8 @@ export abstract class GuSoul extends GuRumors {
     return { addExp, changeToBall, ballIndex };
   }
 
-  private setGuMuSoulUpgrade({ exp, level, stage, guMuSoulConsumes, guMuBallExp }: UpgradeAnswer) {
+  private setGuMuSoulUpgrade(answer: UpgradeAnswer) {
+    const { exp = 0, level = 0, stage = 0, guMuSoulConsumes = 0, guMuBallExp } = answer;
     const { guMu } = GameData.guData;
     const { guMuSoulStage: oldStage, guMuSoulLevel: oldLevel } = guMu;
     this.answered('guMuSoulUpgrade');
@@ -171,7 +188,5 @@ export abstract class GuSoul extends GuRumors {
     this.checkGuMuSoulTip();
   }
 }
-
-type UpgradeAnswer = { exp: number; level: number; stage: number; guMuSoulConsumes: number; guMuBallExp?: number[] };
 
 const canTrain = ({ trainConsume }: GuMuSoulStageTemplate) => !!trainConsume && GameUtil.checkItemConsume(trainConsume);

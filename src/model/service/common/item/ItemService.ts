@@ -276,7 +276,8 @@ export class ItemService extends ItemUse {
     if (packIndex !== item.packIndex) {
       pack.removeItem(item, notify);
       const moved = item.renew();
-      moved.setData(record);
+      // In the new bag nobody wears it, unless the record says so.
+      moved.setData({ pos: 0, ...record });
       itemData.getItemPack(packIndex).addItem(moved, notify);
       return moved;
     }

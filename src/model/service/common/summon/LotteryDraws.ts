@@ -205,7 +205,7 @@ export abstract class LotteryDraws extends Service {
     const { lotteryData, profile } = GameData;
     const { templateId: type } = record;
     const pool = poolOf(type);
-    pool.setData(record);
+    pool.setData({ ensureCount: 0, ...record });
     pool.lockUpdate(UPDATE_HOLD_MS);
     pool.update();
     profile.simpleData.setLotteryWeekCountAwardList();

@@ -12,7 +12,7 @@ import { DAY } from '@/utils/spans';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { credit } from '../../../../../world/features/shop/payments';
 import { poolOf as serverPool } from '../../../../../world/features/summon/pools';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { needRow } from '../../../../../world/sheets';
 import { poolOf } from './LotteryDraws';
 import { WarriorLotteryService } from './WarriorLotteryService';
@@ -25,7 +25,14 @@ const dot = (featureId: number) => featureData.getFeature(featureId).displayTipN
 const box = () => itemData.getItemListFromPacks([2], THOUSAND_BOX)[0];
 
 async function start() {
-  const game = await playGame('player', ActivityService, ItemService, WarriorService, WarriorLotteryService);
+  const game = await playGameIn(
+    { terse: true },
+    'player',
+    ActivityService,
+    ItemService,
+    WarriorService,
+    WarriorLotteryService,
+  );
   const { player } = game;
   const change = async (step: () => unknown) => {
     game.world.step(step);

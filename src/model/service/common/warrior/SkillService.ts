@@ -45,7 +45,7 @@ declare module '@/core/mvc' {
     2701: SkillRecord;
     2702: SkillRecord;
     2821: { templateId: number; talentLevel: number; talentExp?: number };
-    2822: { templateId: number; talentExp: number; talentStarExpNum: number; critMultiples: number };
+    2822: { templateId: number; talentExp?: number; talentStarExpNum?: number; critMultiples?: number };
   }
   interface Notifications {
     MAJOR_SKILL_EQUIP_SUCC: undefined;
@@ -181,7 +181,7 @@ export class SkillService extends Service {
 
   private setUpgradeSkill(record: SkillRecord) {
     this.answered('upgradeSkill', record.skillId);
-    this.setMajorSkills([record]);
+    this.setMajorSkills([{ exp: 0, ...record }]);
     this.notify('MAJOR_SKILL_UPGRADE_SUCC');
   }
 
@@ -219,7 +219,7 @@ export class SkillService extends Service {
 
   private setUpgradeTeamSkill(record: SkillRecord) {
     this.answered('upgradeTeamSkill', record.skillId);
-    this.setTeamSkills([record]);
+    this.setTeamSkills([{ exp: 0, ...record }]);
     this.notify('TEAM_SKILL_UPGRADE_SUCC');
   }
 
@@ -244,7 +244,8 @@ export class SkillService extends Service {
   }
 
   /** The hero announces no update: the talent's bar runs to the new value by itself. */
-  private setTanentStar({ templateId, talentExp, talentStarExpNum, critMultiples }: Answers[2822]) {
+  private setTanentStar(answer: Answers[2822]) {
+    const { templateId, talentExp = 0, talentStarExpNum = 0, critMultiples = 0 } = answer;
     this.answered('upgradeTalentStar', templateId);
     const warrior = GameData.warriorData.getWarrior(templateId);
     if (!warrior) return;

@@ -5,7 +5,7 @@ import { Warrior } from '@/model/meta/warrior/Warrior';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { pushWarrior, warriorOf } from '../../../../../world/features/warrior/warriors';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { SkillService } from './SkillService';
 import { WarriorService } from './WarriorService';
 
@@ -23,7 +23,7 @@ beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 afterEach(() => void vi.restoreAllMocks());
 
 async function enterWorld() {
-  const game = await playGame('player', FightService, ItemService, SkillService, WarriorService);
+  const game = await playGameIn({ terse: true }, 'player', FightService, ItemService, SkillService, WarriorService);
   const { world, player, settle } = game;
   const onServer = async (change: () => void) => {
     await world.step(change);

@@ -35,7 +35,7 @@ declare module '@/core/mvc' {
   interface Answers {
     /** `fosterType`: the value that rose, 1 to 5. `crit`: how many times over, or 0. */
     2840: { warriorId: number; fosterType: number; fosterValue: number; crit: number };
-    2841: { warriorId: number; fosterLevel: number; fosterUpgradeNum: number };
+    2841: { warriorId: number; fosterLevel: number; fosterUpgradeNum?: number };
     /** Without a `warriorId` the position is empty now. */
     30060: { type: number; pos: number; formId: number; warriorId: number };
     30061: number; // the level
@@ -43,7 +43,7 @@ declare module '@/core/mvc' {
     44462: number; // the slot that is unlocked
     44463: number; // the slot whose wait is over
     44464: TroughRecord & { resetItemList?: Goods[] };
-    44465: Pick<TroughRecord, 'templateId'> & Partial<TroughRecord>; // the slot that is empty now
+    44465: TroughRecord; // the slot that is empty now
     44466: WarriorRecord[]; // heroes in slots whose levels have changed
   }
   interface Notifications {
@@ -158,7 +158,7 @@ export abstract class WarriorResonance extends Service {
     const warrior = warriorData.getWarrior(answer.warriorId);
     if (!warrior) return;
     warrior.fosterLevel = answer.fosterLevel;
-    warrior.fosterUpgradeNum = answer.fosterUpgradeNum;
+    warrior.fosterUpgradeNum = answer.fosterUpgradeNum ?? 0;
     for (const { field } of FOSTER_VALUES) warrior[field] = 0;
     updateWithEffect(warrior);
     warriorData.fosterUpgrade = true;
@@ -215,7 +215,7 @@ export abstract class WarriorResonance extends Service {
 
   private setAddTroughWarrior({ resetItemList, ...record }: Answers[44464]) {
     this.answered('addTroughWarrior', record.templateId);
-    moveWarrior(record.warriorId, record.templateId);
+    moveWarrior(record.warriorId ?? 0, record.templateId);
     this.changeTrough(record);
     showWordArt('resonate_trough_on_form');
     this.checkTalentAndFoster();
@@ -227,6 +227,8 @@ export abstract class WarriorResonance extends Service {
     const trough = GameData.resonateTroughData.getResonateTroughById(templateId);
     if (!trough) return;
     if (coldTime !== trough.coldTime) showWordArt('resonate_trough_down_form');
+    // What was his own he gave back when he went in. A hero's record may leave out a level of 0.
+    Object.assign(trough.getWarrior() ?? {}, { talentLevel: 0, talentExp: 0, fosterLevel: 0 });
     moveWarrior(trough.warriorId, 0);
     this.changeTrough({ templateId, coldTime, warriorId: 0 });
     this.checkTalentAndFoster();
@@ -241,7 +243,7 @@ export abstract class WarriorResonance extends Service {
     this.onTroughsChanged();
   }
 
-  private changeTrough(record: Partial<TroughRecord> & { templateId: number }) {
+  private changeTrough(record: TroughRecord) {
     const trough = GameData.resonateTroughData.getResonateTroughById(record.templateId);
     trough?.setData(record);
     trough?.update();

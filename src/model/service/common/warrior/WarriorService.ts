@@ -8,7 +8,7 @@ import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { GuRecord } from '@/model/meta/gu/Gu';
+import type { GuNews } from '@/model/meta/gu/Gu';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
@@ -36,7 +36,7 @@ interface LevelAnswer {
 
 interface ResetAnswer {
   warriorVO: WarriorRecord;
-  guVOs?: GuRecord[];
+  guVOs?: GuNews[];
   items: Goods[];
 }
 
@@ -401,12 +401,12 @@ export class WarriorService extends WarriorGrowth {
     if (guVOs) {
       for (const record of guVOs) {
         const gu = guData.guMap[record.templateId];
-        gu?.setData(record);
+        gu?.setData({ linkWarriorInfo: {}, ...record });
         gu?.update();
       }
       for (const slot of warrior.guList) slot.gu = null;
     }
-    warrior.setData(warriorVO);
+    warrior.setData({ exp: 0, ...warriorVO });
     warrior.update();
     this.notify('WARRIOR_RESET', warrior);
     AwardResultView.alert(new AwardResultContext(AwardItem.generate(items)));

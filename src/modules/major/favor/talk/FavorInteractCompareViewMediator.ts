@@ -67,7 +67,7 @@ export class FavorInteractCompareViewMediator extends AbstractPopupMediator<Favo
     view.clearTimer(this, this.onLate);
     view.throwDice(data.diceResult, data.compareResult === 1, () => {
       this.throwEnd = 0;
-      if (data.addNum > 0) {
+      if (data.addNum) {
         const { name } = view.favorNpc.getFavorNpcTemplate();
         TipsView.showFavorNumAdd(name, GameResource.getResource('+{0}', data.addNum));
       }
