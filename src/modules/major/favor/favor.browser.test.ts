@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import { GameData } from '@/model/meta/GameData';
+import { FavorService } from '@/model/service/common/favor/FavorService';
 import { type Game, type PlayOptions, play } from '../../../../test/play';
 import { FavorInfoCmd } from '../commands';
 import { FavorUpgradeView } from './award/FavorUpgradeView';
@@ -54,6 +56,18 @@ it('previews what is picked, no further than the top, and lays it back when the 
   expect([game.text.includes('好感度已達到最高級'), game.text.includes('已滿級')]).toEqual([true, true]);
   await game.press('好感等級', '205 2');
   expect([view.picked, game.find('affirmBtn').disabled]).toEqual([[], true]);
+});
+
+it('lists a gift that comes while its page is open', async () => {
+  const game = await visit(SCALES);
+  const [view] = game.all(FavorSendGiftView);
+  const lists = () => view.giftArray.some(({ item }) => item.templateId === CAKE);
+  const { id, num } = GameData.itemData.getItemPack(2).getItemByTemplateId(CAKE)!;
+  Facade.getService(FavorService).sendGift(npc(SCALES), [{ id, num }]);
+  await game.until(() => !lists());
+  await game.rest();
+  await game.press('給物品', `${CAKE} 2`);
+  await game.until(lists);
 });
 
 it('frees the talk when its answer is lost, and plays a talk that brings nothing at once', async () => {

@@ -85,6 +85,18 @@ it('spends one game of the day on a throw, and on an answer', async () => {
   expect(left()).toBe(3);
 });
 
+it('takes what an answer leaves out for 0: nothing left over, a game that was lost', () => {
+  Object.assign(npc(SHORT), { favorLevel: 3, favorNum: 115 });
+  game.answer(4901, { templateId: SHORT, favorLevel: 4, lastChatTime: 1, receiveds: [] });
+  game.answer(4905, { templateId: WAITING, diceResult: [1, 1, 1] });
+  game.answer(4908, { favorNpcId: WATCHMAN });
+  expect([SHORT, WAITING, WATCHMAN].map(stateOf)).toEqual([
+    [4, 0],
+    [4, 48],
+    [1, 8],
+  ]);
+});
+
 it('pays each level once, also one without awards', async () => {
   expect([npc(WAITING).hasFlag(FavorNpc.FLAG_AWARD), dotOf(1200102)]).toEqual([true, 1]);
   service().receiveLevelAward(WAITING, 4);

@@ -133,12 +133,12 @@ export class FavorService extends Service {
   }
 
   /** The lines come last: an update shows all that there are, and nothing would be left to play. */
-  private setChat(record: FavorNpcRecord) {
+  private setChat({ favorNum = 0, ...record }: FavorNpcRecord) {
     this.answered('chat', record.templateId);
     const npc = GameData.favorData.getFavorNpc(record.templateId);
     if (!npc) return;
     const { favorLevel } = npc;
-    npc.setData(record);
+    npc.setData({ favorNum, ...record });
     npc.update();
     if (npc.getNextLevelTemplate()) {
       if (npc.favorLevel !== favorLevel) this.notify('FAVOR_LEVEL_UPGRADE', favorLevel);

@@ -90,13 +90,16 @@ describe('whatever order the records come in, the slots show what the worn bags 
         const pos = roll(4) ? (wearers[i] ?? 0) : 0;
         const held = itemData.getItemById(id)!;
         if (held.pos === pos) return [];
-        return [{ id, templateId: held.templateId, pos, packIndex: pos ? free + 1 : free, instance: { pos: 1 } }];
+        const place = pos || round % 2 ? { pos } : {};
+        return [{ id, templateId: held.templateId, ...place, packIndex: pos ? free + 1 : free, instance: { pos: 1 } }];
       });
       records.sort(() => roll(3) - 1);
       const resultList = code === 23202 ? records : records.map((updateVO) => ({ updateVO }));
       game.answer(code, { resultList, newWarriorVO: { templateId: MAJOR } });
       const [slots, packs] = slotsAndPacks();
-      expect(slots, `round ${round}: ${JSON.stringify(records)}`).toEqual(packs);
+      const inBag = itemData.getItemPack(free).getItemList();
+      const state = [slots, inBag.filter(({ pos }) => pos).length];
+      expect(state, `round ${round}: ${JSON.stringify(records)}`).toEqual([packs, 0]);
     }
   });
 

@@ -76,6 +76,7 @@ export class FavorSendGiftView extends View {
     this.giftLeftBtn.on('click', this, this.onSwitchGiftList, [-1]);
     this.giftRightBtn.on('click', this, this.onSwitchGiftList, [1]);
     follow(this, GameData.featureData.getFeature(CREDIT), this.drawCreditBtn);
+    GameData.itemData.getItemPack(PROPS).onUpdate(this, this.onBag);
     this.showcase.setData(this.favorNpcList, favorNpc);
     this.setFavorNpcData(favorNpc);
     this.refreshSupple();
@@ -156,13 +157,17 @@ export class FavorSendGiftView extends View {
     this.callLater(this, this.refresh);
   }
 
+  /** An award or a purchase may bring a gift that isn't in the list yet. */
+  private onBag(): void {
+    const listed = this.giftArray.map(({ item }) => item);
+    if (giftsInBag().some((item) => !listed.includes(item))) this.onUpdate();
+  }
+
   private refresh(): void {
     const { favorNpc: npc, giftList, bar } = this;
     const { likeGifts } = npc.getFavorNpcTemplate();
     const isLiked = ({ item }: FavorGift) => Number(likeGifts.includes(item.templateId));
-    this.giftArray = GameData.itemData
-      .getItemPack(PROPS)
-      .getItemListByCategory(GIFTS)
+    this.giftArray = giftsInBag()
       .map((item) => new FavorGift(item))
       .sort((a, b) => isLiked(b) - isLiked(a) || a.getFavorNum() - b.getFavorNum());
     giftList.array = this.giftArray;
@@ -289,6 +294,8 @@ export class FavorSendGiftView extends View {
     this.bubble.scale(1).clear();
   }
 }
+
+const giftsInBag = () => GameData.itemData.getItemPack(PROPS).getItemListByCategory(GIFTS);
 
 function rewardText(next: { creditExp: number }): string {
   const { SECONDARR_PROP_LV_LIST: keys } = PropertyConstants;

@@ -49,11 +49,13 @@ export class FavorInteractGuessViewMediator extends AbstractPopupMediator<FavorI
     if (npc.question?.rightAnswer) npc.question = null;
   }
 
+  /** His first answer counts, and stays marked until it is judged. */
   private onAnswer(tab: ButtonTabData<string>): void {
     const { view } = this;
-    if (view.isJudged) return;
+    const service = this.getService(FavorService);
+    if (view.isJudged || service.isAsked('answer', view.favorNpc.templateId)) return;
     view.select(tab);
-    this.getService(FavorService).answer(view.favorNpc, Number(tab.label));
+    service.answer(view.favorNpc, Number(tab.label));
   }
 
   /** He hasn't heard. The player may ask for a question again. */

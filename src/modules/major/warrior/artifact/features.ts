@@ -1,6 +1,8 @@
 import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import type { Feature } from '@/model/meta/feature/Feature';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
+import { idsOf } from '@/model/meta/quests/idsOf';
 import { TabContext } from '@/model/meta/TabContext';
 import { ArtifactChildCmd } from '../../commands';
 
@@ -15,7 +17,14 @@ export const WEAPON_LOOKS = 1003010201;
 
 export const features: FeatureTable = {
   [ARTIFACTS]: (feature, context) => {
-    const tab = feature.id === ARTIFACTS ? GameData.featureData.getFeature(WEARING) : feature;
-    ArtifactChildCmd.start(context instanceof ArtifactContext ? context : new ArtifactContext(new TabContext(tab)));
+    ArtifactChildCmd.start(context instanceof ArtifactContext ? context : contextOf(feature, context));
   },
 };
+
+/** `target`: the way to the demons may name one of them. */
+function contextOf(feature: Feature, target: unknown): ArtifactContext {
+  const tab = feature.id === ARTIFACTS ? GameData.featureData.getFeature(WEARING) : feature;
+  const context = new ArtifactContext(new TabContext(tab));
+  if (tab.id === DEMONS) context.demonBoss = GameData.demonData.getBoss(idsOf(target)[0]);
+  return context;
+}
