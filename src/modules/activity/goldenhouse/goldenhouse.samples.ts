@@ -25,6 +25,7 @@ export default {
       return game.open(open);
     },
   },
+  fullPool: { open, taps: [() => GameData.goldenHouseData.setBoxNum(12_345_678, DateUtil.now()), 4000] },
   chosen: { open, taps: [choose, 600] },
   drawing: { open, taps: [choose, othersDraw, 'oneBtn', 300], heavy: fillPool },
   won: { switches: [next(9)], open, taps: [choose, 'oneBtn', 9000] },
