@@ -29,6 +29,8 @@ export class DialogueContext {
   dialogues: number[] = [];
   /** Runs once at the end and gets the context as its last value. A dialogue left with "cancel" never runs it. */
   callback: Callback = null;
+  /** Runs instead when it was left that way. */
+  left: Callback = null;
   /** What it is about: a quest, and a point of the scene. */
   quests: Quests | null = null;
   role: PvePoint | null = null;
@@ -96,7 +98,7 @@ export class DialogueContext {
   }
 
   /** Runs one of its handlers. Each comes once, whatever a second tap or a late fade asks for. */
-  run(handler: 'callback' | 'preludeStartFadeIn' | 'preludeStartFadeOut'): void {
+  run(handler: 'callback' | 'left' | 'preludeStartFadeIn' | 'preludeStartFadeOut'): void {
     const callback = this[handler];
     this[handler] = null;
     runCallback(callback, this);

@@ -100,6 +100,7 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
     if (context.params?.type === 'cancel') {
       GameData.questsData.dialogue = null;
       this.notify('DIALOGUE_LEFT', context);
+      talks.finish(context);
     } else talks.finish(context, () => this.getService(QuestsService).finishDialogue(context));
     this.getService(GiftService).checkFirstRechargeOpen();
     this.getService(DeliveryGiftService).checkDeliveryGiftSoon();

@@ -123,11 +123,11 @@ it('waits for an answer, remembers it, and asks nothing of the server when the p
   Facade.removeMediator(Facade.getMediators()[0]);
   expect(ended).toEqual(['2']);
 
-  talk(2);
+  talk(2).left = () => ended.push('left');
   pass(1000);
   expect(view().talkView.actionRenderers.map(({ showNewTip }) => showNewTip)).toEqual([false, true]);
   choose(1);
-  expect(ended).toEqual(['2']);
+  expect(ended).toEqual(['2', 'left']);
   expect(game.calls).toEqual([]);
   expect(game.notices.map(([name]) => name)).toContain('PVE_SCENE_ROLE_UNLOCK');
 });

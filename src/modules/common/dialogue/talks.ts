@@ -49,11 +49,11 @@ class Talks {
     GameData.uiStatus.refresh();
   }
 
-  /** What fails at the end of one talk must not keep the next from coming. */
-  finish(context: DialogueContext, end: () => void): void {
+  /** What fails at the end of one talk must not keep the next from coming. One without `end` was left by the player. */
+  finish(context: DialogueContext, end?: () => void): void {
     try {
-      context.run('preludeStartFadeOut');
-      end();
+      context.run(end ? 'preludeStartFadeOut' : 'left');
+      end?.();
     } catch (fault) {
       reportFault(fault, 'end of a dialogue');
     }

@@ -394,6 +394,8 @@ describe('after a fight the story', () => {
     runCallback(context.callback, context);
     expect(finish).toHaveBeenCalledWith(TALKING_POINT, context);
     expect(check).toHaveBeenCalledOnce();
+    context.run('left');
+    expect([finish.mock.calls.length, check.mock.calls.length]).toEqual([1, 2]);
   });
 
   it('begins each day with an offer for the first loser', () => {

@@ -540,7 +540,9 @@ export class FightService extends Service {
     }
     if (point?.fightEndDialogue && record.isWin()) {
       const finish = (context: DialogueContext) => this.finishFightEndDialogue(point.id, record, checkDrama, context);
-      this.getService(QuestsService).startDialogue(DialogueContext.create([point.fightEndDialogue], finish));
+      const talk = DialogueContext.create([point.fightEndDialogue], finish);
+      talk.left = () => this.checkQuestsAndDramaAfterFight(record, checkDrama);
+      this.getService(QuestsService).startDialogue(talk);
       return;
     }
     const goesOn = record.isWin() || !!questsData.getLastQuests()?.isCompassable();

@@ -72,7 +72,7 @@ describe('the trial tower', () => {
     expect([fightData.fight, tower().currentPointId, left(CHALLENGES)]).toEqual([null, 28, 7]);
   });
 
-  it('stops at the end of a level, and leads up to the next one when the player has read of it', async () => {
+  it.each(['callback', 'left'] as const)('stops at the end of a level, and leads up after the talk (%s)', async (end) => {
     const game = await enter();
     trials().attackTowerPoint(24, false);
     await game.fightOut(true);
@@ -81,7 +81,7 @@ describe('the trial tower', () => {
     await game.settle();
     expect([fightData.fight, tower().getShownLevel().level]).toEqual([null, 1]);
 
-    runCallback((game.opened('DialogueCmd')[0] as DialogueContext).callback, {});
+    (game.opened('DialogueCmd')[0] as DialogueContext).run(end);
     await game.settle();
     expect([trialData.canAttack, tower().getShownLevel().level]).toEqual([true, 2]);
     expect([game.alerts().at(-1)!.content, game.raised('TRIAL_TOWER_LEVEL_UP')]).toEqual([

@@ -123,7 +123,9 @@ export abstract class TrialTowerService extends Service {
     if (!passed || !tower.useOldData()) return;
     GameData.trialData.canAttack = false;
     if (passed.dialogueId > 0) {
-      this.getService(QuestsService).startDialogue(DialogueContext.create([passed.dialogueId], levelUp));
+      const talk = DialogueContext.create([passed.dialogueId], levelUp);
+      talk.left = levelUp;
+      this.getService(QuestsService).startDialogue(talk);
       return;
     }
     const next = tower.getLevelTemplate();

@@ -17,9 +17,8 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
   override closeWhenFullPopup = false;
   override hideWhenShowFight = true;
 
-  /** Who has been shown already, by his id, and what is said with him. */
+  /** Who has been shown already, by his id. */
   private offered = 0;
-  private talk: DialogueContext | null = null;
   private readonly mirage = this.getService(XuyuMirageService);
 
   override onRegister(): void {
@@ -46,9 +45,6 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
     });
     const moments = ['XUYU_MIRAGE_LOAD_DATA_SUCC', 'XUYU_MIRAGE_EVENT', 'FIGHT_ENDED'] as const;
     for (const moment of moments) this.onNotify(moment, this.checkEvent);
-    this.onNotify('DIALOGUE_LEFT', ({ data: context }) => {
-      if (context === this.talk) this.finishEvent(context);
-    });
   }
 
   override onReconnected(): void {
@@ -92,15 +88,14 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
       .map((warrior) => `<${ColorTemplate.getHexColor(warrior.getColor())}>${warrior.getFormTemplate().name}<#n>`);
     const gain = type === XuyuMirageEvent.REVIVE ? fallen.join('、') : String(awardParam);
     const link = '<rt:path,xuyuMirageWarrior,2>查看夥伴</rt>';
-    const talk = DialogueContext.create([dialogueId], (context: DialogueContext) => this.finishEvent(context));
+    const talk = DialogueContext.create([dialogueId]);
+    talk.callback = talk.left = (context: DialogueContext) => this.finishEvent(context);
     talk.contextParams = [{ detailIndex: 0, leftParam: [price, gain, link], rightParam: [] }];
-    this.talk = talk;
     DialogueCmd.start(talk);
   }
 
   private finishEvent({ params }: DialogueContext): void {
     const event = GameData.xuyuMirageData.getForceEvent();
-    this.talk = null;
     if (!params || !event) return;
     if (params.type !== 'xuyuEventBuy') this.mirage.finishForceEvent(0);
     else if (event.getTemplate()?.type === XuyuMirageEvent.REVIVE) this.mirage.reviveEvent();
