@@ -6,6 +6,7 @@ import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import type { Fields } from '@/model/meta/Updater';
+import { GameResource } from '@/utils/GameResource';
 
 /** A maze, as far as the player has come in it. */
 export class Maze extends Flagable {
@@ -50,14 +51,18 @@ export class Maze extends Flagable {
     return Math.min(this.type + 1, MazeRatioTemplate.getMazeRatioMax(this.templateId));
   }
 
+  /** What the player lacks to go in; empty: nothing. */
+  getLockText(): string {
+    const { type, levelReq, pre } = this.getTemplate();
+    if (type === MazeTemplate.NOT_OPEN) return '暫未開放';
+    if (GameData.profile.level < levelReq) return GameResource.getResource('{0}級開啟', levelReq);
+    if (!pre || GameData.mazeData.mazeMap[pre]?.passed) return '';
+    return GameResource.getResource('通關{0}開啟', GameConfig.getMazeTemplate(pre)?.name ?? '');
+  }
+
   /** The player may go in. */
   checkUnlock(): boolean {
-    const { type, levelReq, pre } = this.getTemplate();
-    return (
-      type !== MazeTemplate.NOT_OPEN &&
-      GameData.profile.level >= levelReq &&
-      (!pre || !!GameData.mazeData.mazeMap[pre]?.passed)
-    );
+    return !this.getLockText();
   }
 
   get achieveList(): Achieve[] {

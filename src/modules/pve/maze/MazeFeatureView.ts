@@ -2,7 +2,6 @@ import { RoleView, StarView, showRedDot } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark, onPaper } from '@/component/layout/tokens';
 import { MazeRatioTemplate } from '@/conf/maze/MazeRatioTemplate';
-import { MazeTemplate } from '@/conf/maze/MazeTemplate';
 import { drawPicture, Sprite, type TextStyle } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
@@ -73,8 +72,8 @@ export class MazeFeatureView extends RoleView {
 
   private draw(): void {
     const { maze, graphics, starView, stageView, bodyView } = this;
-    const { name, type } = maze.getTemplate();
-    const isOpen = maze.checkUnlock();
+    const lockText = maze.getLockText();
+    const isOpen = !lockText;
     const isExploring = isOpen && maze.initTime > 0;
     bodyView.gray = !isOpen;
     graphics.clear();
@@ -90,14 +89,13 @@ export class MazeFeatureView extends RoleView {
       PLATE.height,
       plate,
     );
-    graphics.fillText(name, 0, PLATE.y, NAME);
+    graphics.fillText(maze.getTemplate().name, 0, PLATE.y, NAME);
     const hasNews = isOpen && (isExploring || maze.mazeAchieveTipNum > 0);
     showRedDot(this, hasNews, PLATE.width / 2 - 6, PLATE.y - 20);
     starView.visible = isOpen;
     if (!isOpen) {
-      const note = type === MazeTemplate.NOT_OPEN ? '暫未開放' : '未解鎖';
       drawPicture(stageView.graphics, skinUrl('lock'), -LOCK / 2, -LOCK, LOCK, LOCK);
-      graphics.fillText(note, 0, STARS_Y, CLOSED);
+      graphics.fillText(lockText, 0, STARS_Y, CLOSED);
       return;
     }
     const total = MazeRatioTemplate.getMazeRatioMax(maze.templateId);
