@@ -8,6 +8,7 @@ import { Maze } from '@/model/meta/maze/Maze';
 import { MazeWarrior } from '@/model/meta/maze/MazeWarrior';
 import { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import type { Updater } from '@/model/meta/Updater';
+import { playGame } from '../../../world/playGame';
 import { AncientService } from './activity/AncientService';
 import { ApexService } from './activity/ApexService';
 import { BattleService } from './activity/BattleService';
@@ -16,17 +17,28 @@ import { FestivalService } from './activity/FestivalService';
 import { FishContestService } from './activity/FishContestService';
 import { GoldenHouseService } from './activity/GoldenHouseService';
 import { OpenWeaponService } from './activity/OpenWeaponService';
+import { AchieveService } from './common/achieve/AchieveService';
 import { CareerService } from './common/career/CareerService';
+import { ClanBattleService } from './common/clan/ClanBattleService';
 import { ClanService } from './common/clan/ClanService';
 import { ElfService } from './common/elf/ElfService';
+import { ItemService } from './common/item/ItemService';
 import { CdService } from './common/profile/CdService';
 import { SettingService } from './common/profile/SettingService';
+import { QuestsService } from './common/quests/QuestsService';
+import { GiftService } from './common/shop/GiftService';
+import { ShopService } from './common/shop/ShopService';
 import { RelationService } from './common/social/RelationService';
 import { WeaponService } from './common/weapon/WeaponService';
 import { MazeService } from './pve/maze/MazeService';
+import { DemonService } from './pve/pve/DemonService';
 import { PveService } from './pve/pve/PveService';
+import { AreaArenaService } from './pve/trial/AreaArenaService';
 import { ArenaService } from './pve/trial/ArenaService';
 import { SwordTrainService } from './pve/trial/SwordTrainService';
+import { TrialService } from './pve/trial/TrialService';
+import { XuyuMirageService } from './pve/trial/XuyuMirageService';
+import { YamaTierService } from './pve/trial/YamaTierService';
 
 it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>([
   ['checkTeamExist', 1662, null, FishContestService],
@@ -46,6 +58,10 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   ['activeAvatarBox', 4105, { templateId: 1 }, SettingService],
   ['updateElfTreasureLevel', 1466, null, ElfService],
   ['receiveSwordTrainAward', 2120, { templateId: 1, passedPoint: 0 }, SwordTrainService],
+  ['receiveAllPveSceneAward', 25001, null, PveService],
+  ['receiveDailyQuestsAward', 3607, null, QuestsService],
+  ['receiveAllHideAchieveAward', 3696, null, AchieveService],
+  ['cure', 4510, null, MazeService],
 ])('%s can be asked for again, and shows nothing, when answer %i brings nothing: %j', (method, code, answer, type) => {
   const game = testGame(type);
   const ask = () => Facade.getService(type).rpcOnce('anyRO', method, [1]);
@@ -55,7 +71,8 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   expect([game.calls.length, game.shown('AwardResultView.alert')]).toEqual([2, []]);
 });
 
-const { ancientData, apexData, battleData, clanData, festivalData, mazeData, profile } = GameData;
+const { ancientData, apexData, areaArenaData, battleData, clanData, festivalData, mazeData, profile } = GameData;
+const { yamaTierData } = GameData;
 const exchange = { id: 1, num: 1 };
 
 it.each<[code: number, before: object, after: object, service: Ctor<Service>, read: () => unknown, expected: unknown]>([
@@ -160,6 +177,37 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     () => [clanData.clan?.forestNum, forestOf(clanData.clan!).isOpen()],
     [0, false],
   ],
+  [
+    21210,
+    { yamaTier: 5, bossMaxHurt: 9, yamaList: [{ tier: 1, ownerId: 7 }] },
+    { yamaList: [{ tier: 1 }] },
+    YamaTierService,
+    () => [yamaTierData.yamaTier, yamaTierData.bossMaxHurt, yamaTierData.yamaList[0].ownerId],
+    [0, 0, 0],
+  ],
+  [21051, { myRank: 5 }, {}, AreaArenaService, () => areaArenaData.myRank, 0],
+  [51601, { totalCount: 5 }, {}, ClanService, () => clanData.total, 0],
+  [
+    21174,
+    { loseTime: 5, winCount: 1, newClan: true },
+    {},
+    ClanBattleService,
+    () => [
+      clanData.clanBattleInfo!.clanBattleLoseTime,
+      clanData.clanBattleInfo!.clanBattleWinCount,
+      clanData.isNewClan,
+    ],
+    [0, 0, false],
+  ],
+  [3606, { type: 1, dailyFactor: 5 }, { type: 1 }, QuestsService, () => profile.dailyFactor, 0],
+  [
+    23101,
+    { num: 1, templateId: 1, mineRate: 2, mineCount: 3 },
+    { num: 1, templateId: 1 },
+    GiftService,
+    () => [profile.commonData.mineRate, profile.commonData.mineCount],
+    [0, 0],
+  ],
 ])('what answer %i leaves out is 0 or false', (code, before, after, type, read, expected) => {
   const game = testGame(type);
   game.answer(code, before);
@@ -184,4 +232,50 @@ it.each<[name: string, thing: Updater, before: object]>([
 
 it('knows a monster of the forest as fallen when its record has no life', () => {
   expect(new ClanForestPoint({ templateId: 1, maxHp: 100 }).hide()).toBe(true);
+});
+
+it('takes a new state of something for a whole one', async () => {
+  const services = [AchieveService, ClanService, DemonService, ItemService, ShopService, XuyuMirageService] as const;
+  const game = await playGame('player', ...services);
+  const { achieveData, demonData, itemData, shopData, xuyuMirageData } = GameData;
+  const [boss] = demonData.bossList;
+  boss.alive = true;
+  game.answer(2156, { templateId: boss.templateId });
+  expect(boss.alive).toBe(false);
+
+  const [item] = itemData.getItemPack(6).getItemList();
+  item.lock = true;
+  game.answer(1404, { id: item.id });
+  expect(item.lock).toBe(false);
+
+  const shop = shopData.getShop(1)!;
+  const [good] = shop.getShowItemList();
+  good.realBought = 3;
+  game.answer(1921, { type: shop.type, itemList: [{ templateId: good.templateId }] });
+  expect(good.realBought).toBe(0);
+
+  const [achieve] = Object.values(achieveData.achieveMap);
+  achieve.setData({ num: 1, reached: true, received: true });
+  game.answer(3630, { templateId: achieve.templateId, refreshTime: 1 });
+  expect([achieve.num, achieve.reached, achieve.received]).toEqual([0, false, false]);
+
+  Object.assign(xuyuMirageData, { passId: 4, receivable: true, buyDoubleAward: true });
+  game.answer(3501, { xuyuMiragetVO: { stage: 1 } });
+  expect([xuyuMirageData.passId, xuyuMirageData.receivable, xuyuMirageData.buyDoubleAward]).toEqual([0, false, false]);
+
+  clanData.setClan({ id: 1 });
+  game.answer(51911, { templateId: 1, forestStatus: 1, forestNum: 2 });
+  game.answer(51911, { templateId: 1 });
+  expect([clanData.clan!.clanForest!.forestStatus, clanData.clan!.forestNum]).toEqual([0, 0]);
+});
+
+it('knows the towers and tiers that a new player has not entered', async () => {
+  await playGame('player', TrialService);
+  const { elementPointData, guTowerData, trialData } = GameData;
+  trialData.setData(JSON.parse('{}'));
+  guTowerData.setData(JSON.parse('{}'));
+  elementPointData.setData(JSON.parse('{}'));
+  const tower = trialData.getTrialTower(101)!;
+  expect([tower.getNextPointTemplate()!.floor, tower.getShownLevel().id, tower.useOldData()]).toEqual([1, 1, false]);
+  expect([guTowerData.guTowerList[0].templateId, elementPointData.getBattleElementTier()!.templateId]).toEqual([1, 1]);
 });

@@ -28,9 +28,9 @@ export class ClanBattleCity extends Updater {
     );
   }
 
-  override setData({ star, isOpen, pointList = [] }: ClanBattleCityRecord): void {
+  override setData({ star = 0, isOpen = false, pointList = [] }: ClanBattleCityRecord): void {
     Object.assign(this, { star, isOpen });
-    for (const { templateId, ...point } of pointList) this.getPoint(templateId)?.setData(point);
+    for (const { templateId, id = 0, star = 0 } of pointList) this.getPoint(templateId)?.setData({ id, star });
   }
 
   isMyClan(): boolean {

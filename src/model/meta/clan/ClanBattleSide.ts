@@ -49,9 +49,9 @@ export class ClanBattleSide {
   }
 
   setPointList(records: readonly ClanBattlePointRecord[]): void {
-    for (const { clanId: _, templateId, ...record } of records) {
+    for (const { clanId: _, templateId, id = 0, star = 0, ...record } of records) {
       const point = this.cityList.flatMap(({ pointList }) => pointList).find((one) => one.templateId === templateId);
-      point?.setData(record);
+      point?.setData({ ...record, id, star });
       point?.update();
     }
   }

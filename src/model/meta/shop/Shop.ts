@@ -79,7 +79,7 @@ export class Shop extends Flagable {
       if (subType && item.getTemplate().subType !== subType) continue;
       const record = offered.get(item.templateId);
       item.offered = !!record;
-      item.setData(record);
+      if (record) item.setData({ bought: 0, refreshTime: 0, ...record });
       item.update();
     }
   }

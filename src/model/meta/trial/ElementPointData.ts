@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ElementTierTemplate } from '@/conf/trial/trial';
+import { LastingObjects } from '@/model/meta/LastingObjects';
 import { refill } from '@/model/meta/refill';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import { ElementTier, type ElementTierData, ElementTierRecord } from './ElementTier';
@@ -17,10 +18,12 @@ export class ElementPointData extends Updater {
   elementTierRecordMap: Record<number, ElementTierRecord | undefined> = {};
   /** The tier that the player fights. */
   currentTier = 0;
+  readonly #tiers = new LastingObjects(ElementTier);
 
   override setData({ currentTier, tierList, recordList }: ElementRecord): void {
-    this.currentTier = currentTier;
-    refill(this.elementTierMap as Record<number, ElementTier>, tierList, 'templateId', () => new ElementTier());
+    const tiers = GameConfig.getSheetList('elementTier', 'id');
+    this.currentTier = currentTier || (tiers[0]?.id ?? 0);
+    this.elementTierMap = this.#tiers.renewAll(tiers, tierList);
     const records = this.elementTierRecordMap as Record<number, ElementTierRecord>;
     this.elementTierRecordList = refill(records, recordList, 'tier', () => new ElementTierRecord());
   }

@@ -1,4 +1,5 @@
-import { refill } from '@/model/meta/refill';
+import { GameConfig } from '@/conf/GameConfig';
+import { LastingObjects } from '@/model/meta/LastingObjects';
 import { Updater } from '@/model/meta/Updater';
 import { GuTower, type GuTowerRecord } from './GuTower';
 
@@ -9,13 +10,11 @@ export class GuTowerData extends Updater {
   guTowerList: GuTower[] = [];
   /** The player arranges his heroes for one of its points. */
   openGuTowerFormation = false;
+  readonly #towers = new LastingObjects(GuTower);
 
   override setData({ guTowerList }: { guTowerList: GuTowerRecord[] }): void {
-    this.guTowerList = refill(
-      this.guTowerMap as Record<number, GuTower>,
-      guTowerList,
-      'templateId',
-      () => new GuTower(),
-    );
+    const towers = this.#towers.renewAll(GameConfig.getSheetList('guTower', 'id'), guTowerList);
+    this.guTowerMap = towers;
+    this.guTowerList = Object.values(towers);
   }
 }

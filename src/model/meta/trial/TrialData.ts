@@ -1,6 +1,7 @@
+import { GameConfig } from '@/conf/GameConfig';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { refill } from '@/model/meta/refill';
+import { LastingObjects } from '@/model/meta/LastingObjects';
 import { Updater } from '@/model/meta/Updater';
 import { TrialTower, type TrialTowerRecord } from './TrialTower';
 import { AREA_ARENA_FEATURE, ARENA_FEATURE, TRIAL_PLACES } from './trialPlaces';
@@ -17,9 +18,11 @@ export class TrialData extends Updater {
   autoStartNext = false;
   /** No notice of a new level waits for the player. */
   canAttack = true;
+  readonly #towers = new LastingObjects(TrialTower);
 
+  /** The server may know nothing of a tower that the player hasn't entered. */
   override setData({ towerList }: { towerList: TrialTowerRecord[] }): void {
-    refill(this.trialTowerMap, towerList, 'templateId', () => new TrialTower());
+    this.trialTowerMap = this.#towers.renewAll(GameConfig.getSheetList('tower', 'id'), towerList);
     for (const tower of Object.values(this.trialTowerMap)) tower.update();
   }
 

@@ -53,14 +53,19 @@ export class TrialTower extends Updater {
     return GameConfig.getPointLevelTemplate(this.todayLoginLevel) ?? this.getLevelTemplate();
   }
 
+  /** Nobody is led up to the lowest one. */
+  private get ledLevel(): number {
+    return this.lastLevel || (GameConfig.getTowerPointTemplate(this.getTowerTemplate().firstPoint)?.level ?? 0);
+  }
+
   /** A level is passed, and the player hasn't been led up to the next one yet. */
   useOldData(): boolean {
-    return this.getCurrentLevel() > this.lastLevel;
+    return this.getCurrentLevel() > this.ledLevel;
   }
 
   /** The level on which the player is to be seen. */
   getShownLevel(): PointLevelTemplate {
-    return (this.useOldData() && GameConfig.getPointLevelTemplate(this.lastLevel)) || this.getLevelTemplate();
+    return (this.useOldData() && GameConfig.getPointLevelTemplate(this.ledLevel)) || this.getLevelTemplate();
   }
 
   /** The floors of that level, the highest first. */

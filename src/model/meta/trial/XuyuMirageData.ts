@@ -41,8 +41,21 @@ export class XuyuMirageData extends Updater {
   eventList: XuyuMirageEvent[] = [];
   private doubles: { stage: number; list: XuyuMirageDoubleAward[] } = { stage: 0, list: [] };
 
-  override setData({ showTarget = [], ...record }: XuyuMirageRecord): void {
-    super.setData({ ...record, showTarget: showTarget.map(XuyuMirageTarget.create) });
+  override setData({
+    stage = 1,
+    passId = 0,
+    farthestPointId = 0,
+    receivable = false,
+    showTarget = [],
+    receivedPointAward = [],
+    receivedLevel = 1,
+    buyDoubleAward = false,
+    doublePointAwardReceived = [],
+    doubleStageAwardReceived = [],
+  }: XuyuMirageRecord): void {
+    Object.assign(this, { stage, passId, farthestPointId, receivable, receivedPointAward, receivedLevel });
+    Object.assign(this, { buyDoubleAward, doublePointAwardReceived, doubleStageAwardReceived });
+    this.showTarget = showTarget.map(XuyuMirageTarget.create);
     this.sortTargets();
   }
 

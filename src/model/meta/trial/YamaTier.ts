@@ -43,6 +43,12 @@ export class YamaTier extends Updater {
     return ConstantTemplate.getIntValue(DAY_LIMIT) * MINUTE;
   }
 
+  /** What the record leaves out is empty: nobody may hold it. */
+  override setData(record: YamaTierRecord): void {
+    this.dropData();
+    super.setData(record);
+  }
+
   clearOwenr(): void {
     Object.assign(this, { ownerId: 0, ownerTime: 0, ownerTotalTime: 0, name: '', fc: 0, bodyAssets: 0 });
   }

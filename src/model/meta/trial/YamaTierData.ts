@@ -8,15 +8,18 @@ import { YamaTier, type YamaTierRecord } from './YamaTier';
 /** Guards with less than this share of the player's power are beaten several at a time. */
 const WEAK = 0.5;
 
-export interface YamaRecord {
+export interface YamaBossRecord {
+  bossStage: number;
+  bossMaxHurt: number;
+  yamaBossReceiveId: number[];
+}
+
+export interface YamaRecord extends YamaBossRecord {
   yamaTier: number;
   yamaStage: number;
   lastTier: number;
   yamaOwnerTime: number;
   dailyAwardReceiveTime: number;
-  bossStage: number;
-  bossMaxHurt: number;
-  yamaBossReceiveId: number[];
   /** The tiers of the player's segment, from the top down. It comes when he looks at the tree. */
   yamaList?: YamaTierRecord[];
 }
@@ -53,8 +56,17 @@ export class YamaTierData extends Updater {
   /** The `power` of the damage awards that he has taken. */
   yamaBossReceiveId: number[] = [];
 
-  override setData({ yamaList, ...rest }: YamaRecord): void {
-    super.setData(rest);
+  override setData({
+    yamaTier = 0,
+    yamaStage = 1,
+    lastTier = 1,
+    yamaOwnerTime = 0,
+    dailyAwardReceiveTime = 0,
+    yamaList,
+    ...boss
+  }: YamaRecord): void {
+    Object.assign(this, { yamaTier, yamaStage, lastTier, yamaOwnerTime, dailyAwardReceiveTime });
+    this.setBoss(boss);
     if (!yamaList) return;
     // Whoever shows a tier goes on with the same one.
     const known = this.yamaMap;
@@ -64,6 +76,10 @@ export class YamaTierData extends Updater {
       tier.update();
       return tier;
     });
+  }
+
+  setBoss({ bossStage = 1, bossMaxHurt = 0, yamaBossReceiveId = [] }: YamaBossRecord): void {
+    Object.assign(this, { bossStage, bossMaxHurt, yamaBossReceiveId });
   }
 
   /** By their numbers. */

@@ -198,7 +198,7 @@ export class AchieveService extends Service {
     if (this.changeAchieve(record)) this.achievesChanged([record]);
   }
 
-  private setAchieveListUpdate(records: AchieveRecord[]) {
+  private setAchieveListUpdate(records: AchieveRecord[] = []) {
     const known = records.filter((record) => this.changeAchieve(record));
     if (known.length) this.achievesChanged(known);
   }
@@ -210,7 +210,7 @@ export class AchieveService extends Service {
     if (!achieve) return false;
     // One that has just been reached is news, also in a new cycle or for another role.
     if (!achieve.reached) achieve.showTiped = false;
-    achieve.setData(record);
+    achieve.setData({ reached: false, received: false, num: 0, ...record });
     achieve.update();
     const merge = mergeTypeMap[achieve.getTemplate().mergeType];
     merge?.getNextAchieve();
@@ -269,11 +269,11 @@ export class AchieveService extends Service {
     this.checkAchieveTip();
   }
 
-  private setAchieveReceivedList(templateIds: number[]) {
+  private setAchieveReceivedList(templateIds: number[] = []) {
     for (const id of templateIds) this.setAchieveReceived(id);
   }
 
-  private setRecordUpdate(records: Answers[3636]) {
+  private setRecordUpdate(records: Answers[3636] = []) {
     const { achieveRecordMap } = GameData.achieveData;
     for (const { templateId, ...mark } of records) {
       const others = (achieveRecordMap[templateId] ?? []).filter(({ profileId }) => profileId !== mark.profileId);
@@ -316,7 +316,7 @@ export class AchieveService extends Service {
     this.levelChanged();
   }
 
-  private setLevelUpdate({ level, exp }: Answers[3634]) {
+  private setLevelUpdate({ level, exp = 0 }: Answers[3634]) {
     const { commonData } = GameData.profile;
     commonData.achieveLevel = level;
     commonData.achieveExp = exp;
@@ -382,7 +382,7 @@ export class AchieveService extends Service {
     this.setReceiveAllHideAward([id]);
   }
 
-  private setReceiveAllHideAward(ids: number[]) {
+  private setReceiveAllHideAward(ids: number[] = []) {
     this.answered('receiveHideAchieveAward');
     this.answered('receiveAllHideAchieveAward');
     const { commonData } = GameData.profile;

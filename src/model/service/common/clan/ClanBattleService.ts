@@ -222,7 +222,7 @@ export class ClanBattleService extends Service {
     this.notify('CLAN_BATTLE_OPEN_CITY_INFO');
   }
 
-  private setClanBatleInfo({ loseTime, winCount, newClan }: Answers[21174]) {
+  private setClanBatleInfo({ loseTime = 0, winCount = 0, newClan = false }: Answers[21174]) {
     const { info } = this;
     info.clanBattleLoseTime = loseTime;
     info.clanBattleWinCount = winCount;
@@ -238,7 +238,7 @@ export class ClanBattleService extends Service {
   }
 
   /** It arrives while the fight still plays. */
-  private setFightEnd({ templateId, clanId, addStar, cityUnlock }: Answers[21178]) {
+  private setFightEnd({ templateId, clanId, addStar = 0, cityUnlock }: Answers[21178]) {
     const { info } = this;
     const point = this.pointOf({ templateId, clanId });
     if (!point) return;

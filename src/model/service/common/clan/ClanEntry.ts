@@ -28,6 +28,15 @@ const FLAG_FOUNDER = 16;
 const MOST_APPLICATIONS = 1809;
 const MOST_APPLICANTS = 1801;
 
+/** Of a clan's boss. */
+const NO_FIGHTS: ClanBossRecord = {
+  clanBossScore: 0,
+  clanBossTotalAttHp: 0,
+  clanBossTotalAttShowAwards: [],
+  clanBossTotalAttAwards: [],
+  clanBossMaxAttInfo: null,
+};
+
 const APPLIED = 0;
 const TOO_MANY = 1;
 const HAS_CLAN = 3;
@@ -167,7 +176,7 @@ export abstract class ClanEntry extends ClanBase {
     else this.getClanList();
   }
 
-  private setClanList({ clanList = [], totalCount }: Answers[51601]) {
+  private setClanList({ clanList = [], totalCount = 0 }: Answers[51601]) {
     const { clanData, profile } = GameData;
     clanData.total = totalCount;
     clanData.setClanList(clanList.map(Clan.create));
@@ -199,7 +208,7 @@ export abstract class ClanEntry extends ClanBase {
     clanData.update();
   }
 
-  private setClanApply({ result, clanId }: Answers[51604]) {
+  private setClanApply({ result = APPLIED, clanId }: Answers[51604]) {
     this.answered('applyJoin', clanId);
     if (result === APPLIED) this.setClanListUpdate({ id: clanId, apply: true });
     // The news of it has got lost.
@@ -276,7 +285,8 @@ export abstract class ClanEntry extends ClanBase {
   /** The player has no clan any more. The record tells what is left of his fights against its boss. */
   private initClanUser(record?: ClanBossRecord) {
     const { clanData, clanLotteryData, profile, pveData } = GameData;
-    profile.setData({ clanId: 0, clanPos: ClanPos.MEMBER, clanLastExitTime: DateUtil.now(), commonData: record });
+    const commonData = { ...NO_FIGHTS, ...record };
+    profile.setData({ clanId: 0, clanPos: ClanPos.MEMBER, clanLastExitTime: DateUtil.now(), commonData });
     clanData.setData({ clan: null, applyNum: 0 });
     clanLotteryData.forgetRecords();
     pveData.getScene(GUARD_SCENE)?.setPlayerList([], profile.id);

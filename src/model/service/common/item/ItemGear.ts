@@ -256,12 +256,12 @@ export abstract class ItemGear extends ItemGearTips {
     this.checkWarriorChain();
   }
 
-  private setStrengthen(result: Answers[1407]) {
-    this.answered('strengthen', result.itemId);
-    const item = GameData.itemData.getItemById(result.itemId);
+  private setStrengthen({ itemId, strengthenExp = 0, strengthenLevel = 0 }: Answers[1407]) {
+    this.answered('strengthen', itemId);
+    const item = GameData.itemData.getItemById(itemId);
     if (!item) return;
     const before = item.getEquipStrengthenLevel();
-    const chain = this.changeStrength(item, result);
+    const chain = this.changeStrength(item, { strengthenExp, strengthenLevel });
     if (chain) this.notify('EQUIP_STRENGTHEN_LEVEL_UP', chain);
     else if (item.getEquipStrengthenLevel() >= before) this.notify('EQUIP_STRENGTHEN_SUCCESS');
   }

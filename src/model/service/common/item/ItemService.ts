@@ -336,7 +336,8 @@ export class ItemService extends ItemUse {
   }
 
   /** Any new state of an item, mostly its lock. */
-  private setLockItem(record: HeldRecord) {
+  private setLockItem(answer: HeldRecord) {
+    const record = { lock: false, ...answer };
     this.askedLocks = this.askedLocks.filter(({ id }) => id !== record.id);
     const held = GameData.itemData.getItemById(record.id);
     if (!held) return;

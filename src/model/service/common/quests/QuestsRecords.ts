@@ -96,7 +96,7 @@ export abstract class QuestsRecords extends QuestsRequests {
   }
 
   /** A new day or week has begun. */
-  private setDailyQuestsAward({ type, questsAward = [], dailyFactor }: Answers[3606]) {
+  private setDailyQuestsAward({ type, questsAward = [], dailyFactor = 0 }: Answers[3606]) {
     const { questsData, profile } = GameData;
     if (type === DAILY) {
       profile.simpleData.dailyAward = questsAward;
@@ -110,7 +110,7 @@ export abstract class QuestsRecords extends QuestsRequests {
     this.notify('QUESTS_DAILY_REFRESH');
   }
 
-  private setDailyAwardSucc(ids: number[]) {
+  private setDailyAwardSucc(ids: number[] = []) {
     this.answered('receiveDailyQuestsAward');
     const { simpleData } = GameData.profile;
     const templates = ids.flatMap((id) => GameConfig.getVitalityAwardTemplate(id) ?? []);
@@ -118,7 +118,8 @@ export abstract class QuestsRecords extends QuestsRequests {
       if (type === DAILY) simpleData.dailyAward = [...simpleData.dailyAward, id];
       else simpleData.weekAward = [...simpleData.weekAward, id];
     }
-    AwardResultView.alert({ awardList: templates.flatMap(({ items }) => AwardItem.newAwardItemList(items)) });
+    const awardList = templates.flatMap(({ items }) => AwardItem.newAwardItemList(items));
+    if (awardList.length) AwardResultView.alert({ awardList });
     this.notify('QUESTS_DAILY_AWARD_SUCC');
     this.checkDailyQuests();
   }

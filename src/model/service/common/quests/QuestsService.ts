@@ -267,7 +267,7 @@ export class QuestsService extends QuestsStory {
     this.notify('QUESTS_PATH_UPDATE');
   }
 
-  private setQuestsListUpdate(records: QuestsRecord[]) {
+  private setQuestsListUpdate(records: QuestsRecord[] = []) {
     for (const record of records) this.setQuestsUpdate(record, false, false);
     const { questsData } = GameData;
     if (!records.length || !questsData.questsDic || questsData.lockStatus) return;

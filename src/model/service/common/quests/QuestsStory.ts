@@ -118,7 +118,7 @@ export abstract class QuestsStory extends QuestsDreams {
   }
 
   /** Words without speakers are seen once, and the server has noted these. */
-  private setFinishDialgue(ids: number[]) {
+  private setFinishDialgue(ids: number[] = []) {
     const { simpleData } = GameData.profile;
     simpleData.finishDialogues = [...new Set([...simpleData.finishDialogues, ...ids])];
   }

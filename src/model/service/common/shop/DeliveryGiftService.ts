@@ -140,7 +140,7 @@ export class DeliveryGiftService extends Service {
   }
 
   private setGiftTrigger(record: GiftRecord) {
-    const gift = this.updateGift(record);
+    const gift = this.updateGift({ ejected: false, received: false, ...record });
     if (!gift) return;
     if (this.canEjectGift(gift) && !showsFirstRecharge()) {
       DeliveryGiftCmd.start(gift);

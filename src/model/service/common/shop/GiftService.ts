@@ -328,13 +328,13 @@ export class GiftService extends AfterRechargeGifts {
     this.rpcOnce('giftRO', 'findMine', [pickId, count], null);
   }
 
-  private onMineReceive(mine: Answers[23101]) {
+  private onMineReceive({ num, templateId, mineRate: nextRate = 0, mineCount = 0 }: Answers[23101]) {
     this.answered('findMine');
     const { commonData } = GameData.profile;
     const { mineRate } = commonData;
-    commonData.setData({ mineRate: mine.mineRate, mineCount: mine.mineCount });
+    commonData.setData({ mineRate: nextRate, mineCount });
     commonData.update();
-    this.notify('FIND_MINE_FIND', [mine.num, mine.templateId, mineRate]);
+    this.notify('FIND_MINE_FIND', [num, templateId, mineRate]);
     this.checkMine();
   }
 

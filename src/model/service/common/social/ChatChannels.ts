@@ -191,7 +191,7 @@ export abstract class ChatChannels extends Service {
     chatData.waitHornList = valid.filter(({ nextTime }) => nextTime > now);
     for (const horn of valid.filter(({ nextTime }) => nextTime <= now).reverse()) {
       this.queueHorn(horn);
-      if (horn.displayType !== HornMsg.BAR_ONLY) this.sendLocalMsg(Channel.SYSTEM, horn.content, null, horn.type);
+      if (horn.displayType !== HornMsg.BAR_ONLY) this.sendLocalMsg(Channel.SYSTEM, horn.content, null, ChatType.SYSTEM);
     }
   }
 

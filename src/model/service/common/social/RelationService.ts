@@ -179,7 +179,7 @@ export class RelationService extends Service {
     this.rpc('relationRO', 'getProfilePreview', [profileId]);
   }
 
-  updateFriend({ profileId, valueType, value }: ValueChange): void {
+  updateFriend({ profileId, valueType, value = 0 }: ValueChange): void {
     const relation = relationOf(profileId);
     if (!relation) return;
     if (valueType === FRIEND_POINT) relation.friendPoint = Number(value);

@@ -443,7 +443,7 @@ export class FightService extends Service {
   }
 
   /** Who stands in the player's line-up. */
-  private refreshWarriorPos(templateIds: number[]) {
+  private refreshWarriorPos(templateIds: number[] = []) {
     GameData.warriorData.setLineup(templateIds);
     this.notify('FORMATION_DEFAULT_CHANGE');
   }

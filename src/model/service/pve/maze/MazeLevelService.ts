@@ -210,7 +210,7 @@ export abstract class MazeLevelService extends Service {
     this.notify('MAZE_USE_ITEM', buff);
   }
 
-  private setMazeCure(records: WarriorRecord[]) {
+  private setMazeCure(records: WarriorRecord[] = []) {
     this.answered('cure');
     this.setWarriors(records);
     this.notify('MAZE_CURE_SUCC');

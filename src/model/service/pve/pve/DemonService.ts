@@ -118,7 +118,7 @@ export class DemonService extends Service {
     return hasSome;
   }
 
-  private setPlayerAttack({ bossTemplateId, loseBoss, loseBossTime }: AttackAnswer) {
+  private setPlayerAttack({ bossTemplateId, loseBoss = 0, loseBossTime = 0 }: AttackAnswer) {
     this.notify('WORLD_SCENE_VIEW_DEMON', bossTemplateId);
     Object.assign(GameData.demonData, { loseBoss, loseBossTime });
     this.checkDemonBossTip();

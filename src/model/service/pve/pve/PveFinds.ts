@@ -172,7 +172,7 @@ export abstract class PveFinds extends PveEntry {
     GameData.featureData.getFeature(SCENE_AWARD).setTipNum(due.length);
   }
 
-  private setPveSceneAward(sceneIds: number[]) {
+  private setPveSceneAward(sceneIds: number[] = []) {
     const { pveData, featureData } = GameData;
     this.answered('receivePveSceneAward');
     this.answered('receiveAllPveSceneAward');
@@ -180,7 +180,7 @@ export abstract class PveFinds extends PveEntry {
     for (const award of taken) award.received = true;
     pveData.setPveSceneAwardList();
     this.checkPveSceneAwardTip();
-    this.showAwards(taken.flatMap((award) => award.getTemplate().award ?? []));
+    if (taken.length) this.showAwards(taken.flatMap((award) => award.getTemplate().award ?? []));
     pveData.update();
     featureData.openFeatureList(SCENE_AWARD);
   }

@@ -74,7 +74,7 @@ declare module '@/core/mvc' {
 export class PveService extends PveHangUp {
   override onRegister() {
     super.onRegister();
-    this.onRpc(1581, (ranks) => this.notify('SMALL_GAME_NOT_WHITE_RANK', ranks));
+    this.onRpc(1581, (ranks = []) => this.notify('SMALL_GAME_NOT_WHITE_RANK', ranks));
     this.onRpc(2102, this.setSceneUpdate);
     this.onRpc(2103, this.setPlayerMove);
     this.onRpc(2104, this.setPlayerExit);

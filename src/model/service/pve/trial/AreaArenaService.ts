@@ -143,7 +143,7 @@ export class AreaArenaService extends Service {
     if (id === AREA_ARENA_ACTIVITY) GameData.areaArenaData.playerList = [];
   }
 
-  private setPlayerList({ myRank, playerList = [] }: LadderAnswer) {
+  private setPlayerList({ myRank = 0, playerList = [] }: LadderAnswer) {
     const { areaArenaData } = GameData;
     areaArenaData.myRank = myRank;
     areaArenaData.playerList = playerList.map(AreaArenaPlayer.create);
@@ -221,9 +221,9 @@ export class AreaArenaService extends Service {
     if (areaArenaData.arenaSeason?.count) AreaArenaSeasonCmd.start();
   }
 
-  private setBestRank({ rank, arenaSeason }: Answers[21057]) {
+  private setBestRank({ rank = 0, arenaSeason }: Answers[21057]) {
     const { areaArenaData } = GameData;
-    areaArenaData.areaBestRank = Math.min(areaArenaData.areaBestRank || rank, rank);
+    areaArenaData.areaBestRank = Math.min(areaArenaData.areaBestRank || rank, rank || Infinity);
     this.checkArenaRankAwardList();
     if (!arenaSeason) return;
     areaArenaData.arenaSeason = new ArenaSeason();

@@ -2,7 +2,7 @@ import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
-import { Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { type Goods, TipsView } from '@/core/ui';
 import { runCallback } from '@/engine';
 import { TeamInviteInfo } from '@/model/meta/career/FishTeam';
@@ -417,9 +417,9 @@ export class TeamService extends Service {
     TipsView.showAlert(NO_ATTEMPT);
   }
 
-  private updateTeamCd({ id, ...counts }: { id: number; attackCdCount: number; helpCdCount: number }) {
+  private updateTeamCd({ id, attackCdCount = 0, helpCdCount = 0 }: Answers[14028]) {
     const member = this.data.team?.playerList.find((one) => one.id === id && !one.isSelf);
-    if (member) Object.assign(member, counts).update();
+    if (member) Object.assign(member, { attackCdCount, helpCdCount }).update();
   }
 
   private setOtherAward({ name, awards = [] }: { name: string; awards: Goods[] }) {

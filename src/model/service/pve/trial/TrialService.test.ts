@@ -72,25 +72,28 @@ describe('the trial tower', () => {
     expect([fightData.fight, tower().currentPointId, left(CHALLENGES)]).toEqual([null, 28, 7]);
   });
 
-  it.each(['callback', 'left'] as const)('stops at the end of a level, and leads up after the talk (%s)', async (end) => {
-    const game = await enter();
-    trials().attackTowerPoint(24, false);
-    await game.fightOut(true);
-    expect([game.horns, fightData.fight, trialData.canAttack]).toEqual([['霧嶺秘境第1層'], null, false]);
-    trials().attackTowerPoint(25, false);
-    await game.settle();
-    expect([fightData.fight, tower().getShownLevel().level]).toEqual([null, 1]);
+  it.each(['callback', 'left'] as const)(
+    'stops at the end of a level, and leads up after the talk (%s)',
+    async (end) => {
+      const game = await enter();
+      trials().attackTowerPoint(24, false);
+      await game.fightOut(true);
+      expect([game.horns, fightData.fight, trialData.canAttack]).toEqual([['霧嶺秘境第1層'], null, false]);
+      trials().attackTowerPoint(25, false);
+      await game.settle();
+      expect([fightData.fight, tower().getShownLevel().level]).toEqual([null, 1]);
 
-    (game.opened('DialogueCmd')[0] as DialogueContext).run(end);
-    await game.settle();
-    expect([trialData.canAttack, tower().getShownLevel().level]).toEqual([true, 2]);
-    expect([game.alerts().at(-1)!.content, game.raised('TRIAL_TOWER_LEVEL_UP')]).toEqual([
-      '恭喜您已通關<#g>霧嶺秘境第1層<#n>，即將進入下一層<br>您的實力足夠強大時，秘境中弱小的守衛將聞風而逃',
-      [],
-    ]);
-    await game.read();
-    expect(game.raised('TRIAL_TOWER_LEVEL_UP')).toHaveLength(1);
-  });
+      (game.opened('DialogueCmd')[0] as DialogueContext).run(end);
+      await game.settle();
+      expect([trialData.canAttack, tower().getShownLevel().level]).toEqual([true, 2]);
+      expect([game.alerts().at(-1)!.content, game.raised('TRIAL_TOWER_LEVEL_UP')]).toEqual([
+        '恭喜您已通關<#g>霧嶺秘境第1層<#n>，即將進入下一層<br>您的實力足夠強大時，秘境中弱小的守衛將聞風而逃',
+        [],
+      ]);
+      await game.read();
+      expect(game.raised('TRIAL_TOWER_LEVEL_UP')).toHaveLength(1);
+    },
+  );
 
   it.each([
     [12, '恭喜您已通關<#g>門派試煉<#n>，即將進入下一層'],

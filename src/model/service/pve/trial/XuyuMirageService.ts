@@ -244,7 +244,7 @@ export class XuyuMirageService extends Service {
   }
 
   private setWarriorHp(list: Energy[] = []) {
-    for (const { templateId, hp } of list) {
+    for (const { templateId, hp = 0 } of list) {
       const warrior = GameData.warriorData.getWarrior(templateId);
       if (warrior) warrior.xuyuHp = hp;
     }

@@ -7,7 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { RankAnswer } from '@/model/meta/rank/RankData';
 import type { YamaTierRecord } from '@/model/meta/trial/YamaTier';
-import type { YamaOwnerRecord, YamaRecord } from '@/model/meta/trial/YamaTierData';
+import type { YamaBossRecord, YamaOwnerRecord, YamaRecord } from '@/model/meta/trial/YamaTierData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -37,7 +37,7 @@ declare module '@/core/mvc' {
     21213: number; // a tier whose owner is being fought by somebody else
     21214: YamaTierRecord; // a tier has changed hands
     21215: number; // the best damage to the boss
-    21216: Pick<YamaRecord, 'bossStage' | 'bossMaxHurt' | 'yamaBossReceiveId'>;
+    21216: YamaBossRecord;
     21217: number; // the tier that is passed now
     21218: number; // the damage award that was taken
     21219: { time: number; awards: Goods[] }; // today's award
@@ -296,7 +296,7 @@ export class YamaTierService extends Service {
     tier?.setData(record);
     tier?.update();
     const isOwn = record.ownerId === profile.id;
-    if (isOwn) data.yamaOwnerTime = record.ownerTotalTime;
+    if (isOwn) data.yamaOwnerTime = record.ownerTotalTime ?? 0;
     // A tier that nobody holds is taken without a fight.
     if (isOwn && !fightData.fight) this.getService(FightService).startFailed();
     if (isOwn || (before && !data.myYama)) this.notify('YAMA_OWNER_REFRESH');
@@ -317,8 +317,8 @@ export class YamaTierService extends Service {
     this.notify('YAMA_RECORD_REFRESH');
   }
 
-  private setBossInfo({ yamaBossReceiveId = [], ...boss }: Answers[21216]) {
-    Object.assign(GameData.yamaTierData, boss, { yamaBossReceiveId });
+  private setBossInfo(record: YamaBossRecord) {
+    GameData.yamaTierData.setBoss(record);
     this.showBoss();
   }
 

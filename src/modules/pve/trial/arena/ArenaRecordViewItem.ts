@@ -11,7 +11,7 @@ const TEXTS = {
 
 /** A fight on either ladder. Ranks move only when the attacker wins. */
 export class ArenaRecordViewItem extends FightRecordRow<ArenaRecord> {
-  protected describe({ type, result, targetName, changeValue }: ArenaRecord): FightRecordLine {
+  protected describe({ type = ATTACKED, result, targetName, changeValue = 0 }: ArenaRecord): FightRecordLine {
     const [isAttack, won] = [type === ATTACKED, result === WON];
     return {
       won,
