@@ -143,7 +143,7 @@ export abstract class FightTimeline extends View {
 
   /** An action that fails holds nobody up: the fight must reach its result. */
   translateOne(action: FightAction): void {
-    const translate = translators[action.op];
+    const translate = translators[action.op ?? 0];
     if (!translate) {
       console.error(`unknown fight action op: ${action.op}`);
       if (ClientConfig.debug) this.regTime = NEVER;

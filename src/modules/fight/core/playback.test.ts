@@ -7,6 +7,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { fightScripts, scriptedFight } from '../../../../world/features/fight/battle/scripts';
 import { simulateFight } from '../../../../world/features/fight/battle/simulateFight';
+import { shorten } from '../../../../world/game/framing';
 import { playGame } from '../../../../world/playGame';
 import { FightResultCmd } from '../commands';
 import { AbstractCmd } from './cmd/AbstractCmd';
@@ -26,11 +27,12 @@ beforeEach(async () => {
 });
 afterEach(() => Facade.reset());
 
-function open(name: string) {
+function open(name: string, isTerse = false) {
   const data = scriptedFight(name, GameData.profile.id);
   const record = new FightRecord();
   const order = { data, seed: 1, script: name, choices: [], byHand: false };
-  record.setData({ ...data, actionList: simulateFight(order) });
+  const sent = { ...data, actionList: simulateFight(order) };
+  record.setData(isTerse ? (shorten([1, sent]) as [number, typeof sent])[1] : sent);
   GameData.fightData.fight = record;
   const view = new FightView(record);
   view.setData(record);
@@ -43,8 +45,8 @@ function answerDialogues() {
 }
 
 /** Plays until the result opens, with a skip after so many frames. */
-function play(name: string, skipAfter = LONGEST) {
-  const { record, view } = open(name);
+function play(name: string, skipAfter = LONGEST, isTerse = false) {
+  const { record, view } = open(name, isTerse);
   const isOver = () => opened.some((command) => command instanceof FightResultCmd);
   for (let frame = 0; frame < LONGEST && !isOver(); frame++) {
     if (frame === skipAfter) record.quickEndMode = true;
@@ -81,6 +83,10 @@ it.each(names)('ends the fight "%s" alike, whether it is watched or skipped', (n
     expect([frame, skipped.end]).toEqual([frame, watched.end]);
     expect([frame, skipped.hidden]).toEqual([frame, 0]);
   }
+});
+
+it.each(names)('plays the fight "%s" alike when the server leaves out what is 0', (name) => {
+  expect(play(name, LONGEST, true)).toEqual(play(name));
 });
 
 it('leaves nothing behind after a hundred fights', () => {

@@ -212,7 +212,7 @@ export function translatePuppet(
 /** A puppet gets life. */
 export function translatePuppetBack(
   view: FightView,
-  { puppetWarriorId: warriorId, puppetHp: delta }: ActionWith<'puppetWarriorId' | 'puppetHp'>,
+  { puppetWarriorId: warriorId, puppetHp: delta = 0 }: ActionWith<'puppetWarriorId'>,
 ) {
   const puppet = view.warriorMap[warriorId];
   if (!puppet?.warrior) return;
@@ -244,7 +244,7 @@ export function translateRevive(
   standUp(view, warriorId, skillId, hp);
 }
 
-function standUp(view: FightView, warriorId: number, skillId: number, delta: number) {
+function standUp(view: FightView, warriorId: number, skillId: number, delta = 0) {
   const fighter = view.warriorMap[warriorId];
   if (!fighter?.warrior) return;
   const skill = GameConfig.getSkillTemplate(skillId);

@@ -127,6 +127,6 @@ export function translateMorale(view: FightView, { warriorId, delta = 0, effect 
   });
 }
 
-export function translateQi(view: FightView, { formationId, delta }: ActionWith<'formationId' | 'delta'>) {
+export function translateQi(view: FightView, { formationId, delta = 0 }: ActionWith<'formationId'>) {
   play(QiCmd.create(view, view.regTime, 0, 0), { formationId, delta });
 }

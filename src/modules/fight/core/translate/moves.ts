@@ -46,8 +46,10 @@ export function enlist(record: FightWarriorRecord, formation: FightFormation): F
 }
 
 /** Somebody new comes, or what is known of a fighter has changed. */
-export function translateWarriorAdd(view: FightView, { warrior: data }: ArrivalAction) {
+export function translateWarriorAdd(view: FightView, { warrior: news }: ArrivalAction) {
   const { record, regTime } = view;
+  // A whole record leaves out what is 0; mere news of a fighter, what hasn't changed.
+  const data = news.templateId ? { pos: 0, hp: 0, morale: 0, ...news } : news;
   const warrior = record.getWarriorById(data.id);
   const fighter = view.warriorMap[data.id];
   if (!warrior || !fighter) {

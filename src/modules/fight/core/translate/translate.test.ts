@@ -114,6 +114,15 @@ it('counts a fighter once who comes after he was put into the formation', () => 
   expect(view.warriorMap[id].warrior!.hp).toBe(12);
 });
 
+it('puts a fighter on cell 0 whose whole record names no cell', () => {
+  const { pos, ...record } = newcomer;
+  run(20, { op: 17, warrior: { ...newcomer, pos: 4 } });
+  run(20, { op: 17, warrior: { id: record.id, hp: 5 } });
+  expect(view.warriorMap[record.id].warrior).toMatchObject({ pos: 4, hp: 5 });
+  run(20, { op: 17, warrior: record });
+  expect(view.warriorMap[record.id].warrior!.pos).toBe(0);
+});
+
 it('gives a raised fighter his bars again', () => {
   const { hpView, warrior } = view.warriorMap[FRIEND];
   run(40, { op: 3, warriorId: FRIEND, delta: -warrior!.hp }, { op: 5, warriorId: FRIEND, stay: true });
