@@ -114,7 +114,11 @@ function matchWith(player: Player, partnerId: number, code: typeof MATCHED | typ
 
 const refuseMatch = (player: Player, why: string) => player.refuse([UNMATCHED, why]);
 
-const listInvitations = (player: Player) => motherOf(player).invites.map((id) => infoOf(player.world, id));
+const listInvitations = (player: Player) =>
+  motherOf(player).invites.map((profileId) => {
+    const { id: _, ...info } = infoOf(player.world, profileId);
+    return { ...info, profileId };
+  });
 
 function invite(player: Player, inviterId: number) {
   const mother = motherOf(player);

@@ -21,9 +21,10 @@ export class GuMuInfo extends Updater {
   /** When she no longer waits; 0 for one who isn't out. */
   endTime = 0;
 
-  static create(record: GuMuInfoRecord): GuMuInfo {
+  /** An invitation names her owner as `profileId`. */
+  static create({ profileId, ...record }: GuMuInfoRecord | InvitationRecord): GuMuInfo {
     const info = new GuMuInfo();
-    info.setData(record);
+    info.setData(profileId ? { ...record, id: profileId } : record);
     return info;
   }
 
@@ -60,4 +61,6 @@ export type GuMuInfoRecord = Pick<
   GuMuInfo,
   'id' | 'name' | 'online' | 'bodyAssets' | 'avatar' | 'avatarBox' | 'level' | 'mood'
 > &
-  Partial<Pick<GuMuInfo, 'limit' | 'endTime'>>;
+  Partial<Pick<GuMuInfo, 'limit' | 'endTime'>> & { profileId?: undefined };
+
+export type InvitationRecord = Omit<GuMuInfoRecord, 'id' | 'profileId'> & { profileId: number };

@@ -5,7 +5,7 @@ import type { Answers } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { GuMuNews } from '@/model/meta/gu/GuMu';
-import { GuMuInfo, type GuMuInfoRecord } from '@/model/meta/gu/GuMuInfo';
+import { GuMuInfo, type GuMuInfoRecord, type InvitationRecord } from '@/model/meta/gu/GuMuInfo';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { alertBuyLimit } from '@/model/service/pve/trial/buyLimitAlert';
 import { GuMuBornInfoCmd, GuMuFriendCmd, GuMuInvitedCmd } from '@/modules/major/commands';
@@ -43,14 +43,14 @@ declare module '@/core/mvc' {
     1506: GuMuInfoRecord[]; // the friends' gu mothers
     1507: GuMuNews; // the breeding has ended at once
     1508: number; // the level whose award was taken
-    1509: GuMuInfoRecord[]; // the invitations, to show
+    1509: InvitationRecord[]; // the invitations, to show
     1510: string; // why the name was refused
     1511: { name: string; changeNameCount: number };
     1513: number; // breedings that were bought
     1517: number; // the player himself can't invite now
     1518: boolean; // nothing to withdraw: the offer has ended, or it was taken
     1520: null; // withdrawn
-    1528: GuMuInfoRecord[]; // the invitations have changed
+    1528: InvitationRecord[]; // the invitations have changed
     1529: number; // he whom the player invites has no breedings left
   }
   interface Notifications {
@@ -203,7 +203,7 @@ export abstract class GuMother extends GuSoul {
   private setRenameChange(change: Answers[1511]) {
     const { guMu } = GameData.guData;
     this.answered('renameGuMu');
-    guMu.setData(change);
+    Object.assign(guMu, change);
     guMu.update();
     this.notify('GU_MU_RENAME_SUCC');
   }
@@ -380,7 +380,7 @@ export abstract class GuMother extends GuSoul {
     this.checkGuMuTip();
   }
 
-  private setInvitedList(records: GuMuInfoRecord[] = []) {
+  private setInvitedList(records: InvitationRecord[] = []) {
     this.answered('openInvitedList');
     this.setInvitedListOpen(records);
     if (records.length) GuMuInvitedCmd.start();
@@ -388,7 +388,7 @@ export abstract class GuMother extends GuSoul {
   }
 
   /** The list has changed; it opens only when it was asked for. */
-  private setInvitedListOpen(records: GuMuInfoRecord[]) {
+  private setInvitedListOpen(records: InvitationRecord[] = []) {
     const { guMu } = GameData.guData;
     guMu.setInviteInfos(records);
     guMu.inviteNum = 0;
