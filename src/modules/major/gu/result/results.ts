@@ -129,7 +129,10 @@ export class GuStarUpgradeView extends GuResultView {
         const { name = '', level = 0 } = star.getSkillTemplate() ?? {};
         return GameResource.getResource('{0} {1}級', name, level);
       }),
-      compare('效果', (star) => plain(star.getSkillTemplate()?.getSkillDesc(star.star) ?? '')),
+      compare('效果', (star) => {
+        const skill = star.getSkillTemplate();
+        return plain(skill?.getSkillDesc(skill.level) ?? '');
+      }),
       compare('可連結夥伴數量', ({ linkNum }) => linkNum),
     ]);
     return [rows];
