@@ -38,6 +38,21 @@ export interface GuRecord {
 /** A gu's record as it comes: a 0, a flag that is off and an empty list may be left out. */
 export type GuNews = Pick<GuRecord, 'templateId'> & Partial<GuRecord>;
 
+/** What a record may leave out. */
+const NOTHING = {
+  mutate: false,
+  linkWarriorInfo: {},
+  lockAttr: [],
+  attRate: 0,
+  phyDefRate: 0,
+  magDefRate: 0,
+  hpRate: 0,
+  washAttRate: 0,
+  washPhyDefRate: 0,
+  washMagDefRate: 0,
+  washHpRate: 0,
+};
+
 /** A place in which a gu serves a hero. */
 export interface GuLink {
   unlock: boolean;
@@ -96,6 +111,11 @@ export class Gu extends Flagable implements GuRecord {
 
   get templateId(): number {
     return this.#templateId;
+  }
+
+  /** Whom it serves no more, and what a wash no longer offers, is left out. */
+  override setData(record: Partial<GuRecord>): void {
+    super.setData({ ...NOTHING, ...record });
   }
 
   getTemplate(): GuTemplate {

@@ -10,7 +10,7 @@ import { GuRumor, type GuRumorRecord } from './GuRumor';
 interface GuDataRecord
   extends Partial<Pick<GuData, 'guRumorFinisheds' | 'guRumorUnlockMap' | 'guRumorLastSeekHelpTime'>> {
   gus?: readonly GuNews[];
-  guMu?: GuMuNews & { inviteNum: number };
+  guMu?: GuMuNews & { inviteNum?: number };
   rumors?: readonly GuRumorRecord[];
 }
 
@@ -77,8 +77,8 @@ export class GuData extends Updater {
   /** Only keeps the profile's records: the start reads no sheet of the gu. */
   override setData({ gus = [], guMu, rumors = [], ...rest }: GuDataRecord): void {
     this.#records = gus;
-    this.guMu.setData(guMu && { received: false, ...guMu });
-    this.copyFields(rest);
+    this.guMu.setData(guMu && { inviteNum: 0, ...guMu });
+    this.copyFields({ guRumorFinisheds: [], guRumorUnlockMap: {}, ...rest });
     this.setGuRumorList(rumors, true);
   }
 
@@ -88,7 +88,7 @@ export class GuData extends Updater {
     if (replace) this.guRumorMap = {};
     for (const record of records) {
       const rumor = known[record.id] ?? new GuRumor(record.id);
-      rumor.setData({ ...record, finish: this.guRumorFinisheds.includes(record.id) });
+      rumor.setData({ found: false, ...record, finish: this.guRumorFinisheds.includes(record.id) });
       this.guRumorMap[record.id] = rumor;
     }
   }

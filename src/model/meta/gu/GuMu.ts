@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { GuMuLevelTemplate } from '@/conf/gu/GuMuLevelTemplate';
 import type { GuMuMoodTemplate } from '@/conf/gu/gu';
 import { DateUtil } from '@/utils/DateUtil';
-import { GuMuInfo, type GuMuInfoRecord } from './GuMuInfo';
+import { GuMuInfo, type InvitationRecord } from './GuMuInfo';
 import { GuMuLevelAward } from './GuMuLevelAward';
 import { GuMuSoul } from './GuMuSoul';
 
@@ -56,6 +56,11 @@ export class GuMu extends GuMuSoul {
 
   readonly #awards: Record<number, GuMuLevelAward> = {};
 
+  /** She who breeds hasn't received anything; she who doesn't has no partner and no time. */
+  override setData(record: Partial<GuMuRecord> | null | undefined): void {
+    if (record) super.setData({ exp: 0, received: false, matchLevel: 0, nextBornTime: 0, lastSendTime: 0, ...record });
+  }
+
   getLevel(): number {
     return this.level;
   }
@@ -104,7 +109,7 @@ export class GuMu extends GuMuSoul {
     return this.levelList.filter((award) => award.hasFlag(GuMuLevelAward.FLAG_DUE)).length;
   }
 
-  setInviteInfos(list: readonly GuMuInfoRecord[] = []): void {
+  setInviteInfos(list: readonly InvitationRecord[] = []): void {
     this.inviteInfos = list.map(GuMuInfo.create);
   }
 }

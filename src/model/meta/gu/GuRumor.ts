@@ -3,7 +3,7 @@ import type { GuRumorTemplate } from '@/conf/gu/GuRumorTemplate';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Updater } from '@/model/meta/Updater';
 
-export type GuRumorRecord = Pick<GuRumor, 'id' | 'scene' | 'pointX' | 'pointY' | 'found'>;
+export type GuRumorRecord = Pick<GuRumor, 'id' | 'scene' | 'pointX' | 'pointY'> & { found?: boolean };
 
 /** A wild gu mother who stands in a scene for a day. */
 export class GuRumor extends Updater {

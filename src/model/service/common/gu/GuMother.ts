@@ -22,8 +22,6 @@ const CARDS = 8;
 const BAG_LIMIT = 7013;
 /** By how much a lucky breeding brings more, in percent. */
 const LUCK = 50;
-/** What a record may leave out when nothing runs. */
-const ALONE = { matchLevel: 0, nextBornTime: 0 };
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -272,17 +270,17 @@ export abstract class GuMother extends GuSoul {
   private setGuMuMatchSucc(record: GuMuNews) {
     this.answered('match');
     this.answered('operateGuMuInvite');
-    this.setGuMuUpdate({ received: false, ...record });
+    this.setGuMuUpdate(record);
     this.notify('GU_MU_MATCH_SUCC');
   }
 
   private setFastFinish(record: GuMuNews) {
     this.answered('fastFinish');
-    this.setGuMuUpdate({ nextBornTime: 0, ...record });
+    this.setGuMuUpdate(record);
   }
 
   private setAbandon(record: GuMuNews) {
-    this.setGuMuUpdate({ ...ALONE, ...record });
+    this.setGuMuUpdate(record);
     TipsView.showAlert('培育已中止');
     this.notify('GU_MU_BORN_CHANGE');
   }
@@ -290,7 +288,7 @@ export abstract class GuMother extends GuSoul {
   private setReceiveSucc(answer: Answers[1493]) {
     this.answered('receiveGuMuAward');
     if (answer) {
-      if (answer.guMuVO) this.setGuMuUpdate({ ...ALONE, ...answer.guMuVO });
+      if (answer.guMuVO) this.setGuMuUpdate(answer.guMuVO);
       this.showBorn(AwardItem.generate(answer.awardItems ?? []), !!answer.superRate);
       this.notify('GU_MU_BORN_CHANGE');
     }

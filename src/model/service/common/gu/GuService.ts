@@ -31,9 +31,6 @@ declare module '@/core/mvc' {
   }
 }
 
-/** Nothing of a wash waits for an answer. What is 0 may be left out of a record. */
-const NO_WASH = { washAttRate: 0, washPhyDefRate: 0, washMagDefRate: 0, washHpRate: 0 };
-
 /** Spirit gu: how they grow, whom they serve, and what their cards are melted into. The classes below keep the red dots and the gu mother. */
 export class GuService extends GuTips {
   override onRegister() {
@@ -103,7 +100,7 @@ export class GuService extends GuTips {
 
   private setWash(record: GuNews) {
     this.answered('wash', record.templateId);
-    const gu = this.change({ ...NO_WASH, ...record });
+    const gu = this.change(record);
     if (!gu) return;
     gu.showOrigin = false;
     this.notify('GU_WASHED', gu);
@@ -111,13 +108,13 @@ export class GuService extends GuTips {
 
   private setLock(record: GuNews) {
     this.answered('lockAttr', record.templateId);
-    this.change({ lockAttr: [], ...record });
+    this.change(record);
   }
 
   private setSave(record: GuNews) {
     const wasOrange = GameData.guData.guMap[record.templateId]?.washAllOrange;
     this.answered('saveWash', record.templateId);
-    const gu = this.change({ ...NO_WASH, ...record });
+    const gu = this.change(record);
     if (gu) this.notify('GU_WASH_SAVED', { gu, reached: !wasOrange && gu.washAllOrange });
   }
 
@@ -128,7 +125,7 @@ export class GuService extends GuTips {
 
   private setUpdateTalentLevel(record: GuNews) {
     this.answered('upgradeTalent', record.templateId);
-    const gu = this.change({ ...NO_WASH, attRate: 0, phyDefRate: 0, magDefRate: 0, hpRate: 0, ...record });
+    const gu = this.change(record);
     if (gu) GuTalentCmd.start(gu);
   }
 
@@ -173,7 +170,7 @@ export class GuService extends GuTips {
       const gu = GameData.guData.guMap[record.templateId];
       if (!gu) continue;
       const before = gu.linkWarriorInfo;
-      gu.setData({ linkWarriorInfo: {}, ...record });
+      gu.setData(record);
       for (const [id, pos] of Object.entries(before)) {
         const slot = gu.linkWarriorInfo[Number(id)] !== pos && slotOf(Number(id), pos);
         if (!slot) continue;

@@ -401,7 +401,7 @@ export class WarriorService extends WarriorGrowth {
     if (guVOs) {
       for (const record of guVOs) {
         const gu = guData.guMap[record.templateId];
-        gu?.setData({ linkWarriorInfo: {}, ...record });
+        gu?.setData(record);
         gu?.update();
       }
       for (const slot of warrior.guList) slot.gu = null;
