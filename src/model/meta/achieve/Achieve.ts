@@ -1,7 +1,7 @@
 import type { AchieveQuestTemplate } from '@/conf/achieve/achieve';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 
 /** An achievement. */
@@ -25,6 +25,11 @@ export class Achieve extends Updater {
     const { showTiped } = this;
     super.dropData();
     this.showTiped = showTiped;
+  }
+
+  /** In a new cycle nothing is done yet, and the record leaves that out. */
+  override setData(record: Fields<Achieve>): void {
+    super.setData({ num: 0, reached: false, received: false, ...record });
   }
 
   getTemplate(): AchieveQuestTemplate {

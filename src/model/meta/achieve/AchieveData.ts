@@ -84,7 +84,7 @@ export class AchieveData extends Updater {
     this.levelAwardList = GameConfig.getSheetList('achieveLevel', 'level')
       .filter(({ awards }) => awards.length)
       .map(({ level }) => new AchieveLevelAward(level));
-    super.setData(more);
+    super.setData({ hideAchieveTotalAwardTip: false, ...more });
   }
 }
 

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { DreamFinishAwardTemplate, DreamStageTemplate } from '@/conf/quests/quests';
 import { GameData } from '@/model/meta/GameData';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import type { DreamInfo } from './DreamInfo';
 import type { Quests } from './Quests';
 
@@ -12,6 +12,11 @@ export class DreamStage extends Updater {
   finishCount = 0;
   /** Points of its fights that are won. */
   passPoints: number[] = [];
+
+  /** Back in a dream, its fights are still to be won. */
+  override setData(record: Fields<DreamStage>): void {
+    super.setData({ passPoints: [], ...record });
+  }
 
   getTemplate(): DreamStageTemplate {
     return GameConfig.getDreamStageTemplate(this.templateId)!;

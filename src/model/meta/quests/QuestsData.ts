@@ -233,6 +233,9 @@ export class QuestsData extends Updater {
   updateQuests(record: QuestsRecord): Quests | null {
     const { templateId } = record;
     if (!this.questsDic || !GameConfig.getQuestsTemplate(templateId)) return null;
+    // One that begins anew has nothing of what was done for it before, and its record may say nothing of that.
+    const { status = Quests.STATUS_FINISHED } = record;
+    if (this.questsDic[templateId]?.isFinished() && status !== Quests.STATUS_FINISHED) this.#quests.renew(templateId);
     const quests = (this.questsDic[templateId] ??= this.#quests.renew(templateId));
     quests.setData(record);
     // Those of dreams and days come back.

@@ -42,7 +42,7 @@ declare module '@/core/mvc' {
     3631: AchieveRecord[];
     3632: number; // the achievement whose award was taken
     3633: number; // the level whose award was taken
-    3634: { level: number; exp: number };
+    3634: { level: number; exp?: number };
     3635: number[]; // the achievements whose awards were taken
     3636: ({ templateId: number } & AchieveMark)[];
     3637: { id: number; name: string };

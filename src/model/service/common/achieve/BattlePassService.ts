@@ -13,6 +13,9 @@ export const FEATURE_PASS_QUESTS = 501702;
 
 type PassRecord = Fields<BattlePassData>;
 
+/** At the start of a level or of a season the server may say nothing of these. */
+const NOTHING = { battlePassExp: 0, buyHigh: false, baseReceives: [], highReceives: [] };
+
 declare module '@/core/mvc' {
   interface Answers {
     50171: PassRecord;
@@ -66,7 +69,7 @@ export class BattlePassService extends Service {
   }
 
   private setPass(record: PassRecord) {
-    this.change(record);
+    this.change({ ...NOTHING, ...record });
     this.notify('BATTLE_PASS_REFRESH');
   }
 
@@ -84,12 +87,12 @@ export class BattlePassService extends Service {
 
   private setLevelsBought(record: PassRecord) {
     this.answered('buyLevel');
-    this.change(record);
+    this.change({ ...NOTHING, ...record });
     this.notify('BATTLE_PASS_LEVEL_BUY_SUCC');
   }
 
   private setHighBought(record: PassRecord) {
-    this.change(record);
+    this.change({ ...NOTHING, ...record });
     this.notify('BATTLE_PASS_BUY_HIGH');
   }
 

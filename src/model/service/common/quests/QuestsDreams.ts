@@ -27,7 +27,7 @@ declare module '@/core/mvc' {
     3616: DreamStageRecord;
     3617: number; // the ending whose award was taken
     3618: { templateId: number; stageList: DreamStageRecord[]; finishDrama: number[] };
-    3619: { templateId: number; status: number };
+    3619: { templateId: number; status?: number };
     3620: number[]; // points that go back to their places
     3622: number; // the dream whose award was taken
     3625: number; // the chapter whose award was taken
@@ -211,7 +211,7 @@ export abstract class QuestsDreams extends QuestsPath {
     this.checkQuestsAndDrama();
   }
 
-  private setUpdataDreamInfoStatus({ templateId, status }: Answers[3619]) {
+  private setUpdataDreamInfoStatus({ templateId, status = DreamInfo.STATUS_NEW }: Answers[3619]) {
     this.answered('updataDreamInfoStatus', templateId);
     this.changeDream(templateId, (dream) => {
       dream.status = status;

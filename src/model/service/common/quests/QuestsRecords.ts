@@ -38,7 +38,7 @@ export const Banner = { PATH: 1, UPDATE: 2, FINISH: 3, DREAM_RESULT: 4 } as cons
 
 declare module '@/core/mvc' {
   interface Answers {
-    3606: { type: number; questsAward: number[]; dailyFactor: number };
+    3606: { type: number; questsAward?: number[]; dailyFactor?: number };
     3607: number[]; // the daily awards that were taken
     3609: QuestsSeeInfoRecord;
     3611: number; // the entry of the review whose award was taken
