@@ -4,6 +4,9 @@ import { Updater } from '@/model/meta/Updater';
 import { NEW_FEATURE } from './summonFeatures';
 import { NEW_POOL, POOLS, type PoolRecord, WarriorLottery } from './WarriorLottery';
 
+/** What a record may leave out. */
+const NOTHING_DRAWN = { lotteryCount: 0, ensureCount: 0, weekCount: 0, meetWarriorFormId: 0, meetMap: {} };
+
 /** The summoning pools of heroes. */
 export class LotteryData extends Updater {
   lotteryDic: Record<number, WarriorLottery> = Object.fromEntries(
@@ -27,8 +30,8 @@ export class LotteryData extends Updater {
     return GameData.featureData.isFeatureOpen(NEW_FEATURE) && !pool.lotteryCount && pool.holdsItemsFor(1);
   }
 
-  override setData({ pools }: { pools: PoolRecord[] }): void {
-    for (const record of pools) this.lotteryDic[record.templateId]?.setData(record);
+  override setData({ pools = [] }: { pools?: PoolRecord[] }): void {
+    for (const record of pools) this.lotteryDic[record.templateId]?.setData({ ...NOTHING_DRAWN, ...record });
   }
 
   override dropData(): void {

@@ -19,7 +19,8 @@ export const WEEK_SPAN = 200;
 
 export interface PoolRecord {
   templateId: number;
-  lotteryCount: number;
+  lotteryCount?: number;
+  /** Left out right after a good draw. */
   ensureCount?: number;
   weekCount?: number;
   meetMap?: Record<number, number>;

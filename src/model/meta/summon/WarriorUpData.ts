@@ -11,7 +11,9 @@ export class WarriorUpData extends Updater {
   /** The line-up against the boss is open. */
   warriorUpBossFormation = false;
 
+  /** A theme may have begun anew while the line was down: what its record leaves out is gone. */
   override setData({ themes = [] }: { themes?: readonly WarriorUpRecord[] }): void {
+    for (const type of Object.values(this.typeDic)) type.restart();
     for (const record of themes) this.setType({ ...record, currPassLevel: record.passLevel });
   }
 

@@ -101,6 +101,13 @@ export class WarriorUpType extends Updater {
     return (infos.length > 1 ? infos.find(({ id }) => id === this.lotteryInfoId) : infos[0]) ?? null;
   }
 
+  /** Only what the player has proposed on this phone stays. */
+  restart(): void {
+    const { temporaryTemplateId } = this;
+    this.dropData();
+    this.temporaryTemplateId = temporaryTemplateId;
+  }
+
   override dropData(): void {
     const { templateId } = this;
     super.dropData();

@@ -147,6 +147,15 @@ it('proposes a partner where the server writes that none is locked in another wa
   expect([theme.isStarLocked, !!theme.getStarWarrior()]).toEqual([false, true]);
 });
 
+it('begins anew with a theme that did so while the line was down', async () => {
+  const { game, theme } = await enter();
+  const { itemId } = theme.getTypeInfoList()[0];
+  Object.assign(theme, { lotteryCount: 40, passHighReceives: [3], temporaryTemplateId: itemId });
+  GameData.upData.setData({ themes: [{ templateId: 1, passLevel: 2 }] });
+  expect(theme).toMatchObject({ lotteryCount: 0, passLevel: 2, passHighReceives: [], temporaryTemplateId: itemId });
+  await game.settle();
+});
+
 it('takes damage awards until midnight brings the other boss', async () => {
   const { game, theme, service } = await enter();
   const { bossId } = theme;

@@ -233,7 +233,7 @@ export abstract class LotteryDraws extends Service {
 
   /** The pool's screen plays its show first, and updates the pool after it. It may have closed meanwhile. */
   private setWishResult(
-    { templateId, ensureCount, lotteryCount, meetMap = {}, awardItems }: Drawn,
+    { templateId, ensureCount = 0, lotteryCount = 0, meetMap = {}, awardItems }: Drawn,
     news: 'WARRIOR_LOTTERY_MEET_RESULT' | 'WARRIOR_LOTTERY_LIMIT_RESULT',
   ) {
     const pool = poolOf(templateId);
@@ -262,12 +262,12 @@ export abstract class LotteryDraws extends Service {
     lotteryData.showReset = count >= from && count < below;
   }
 
-  private setMeetWarriorId(formId: number) {
+  private setMeetWarriorId(formId = 0) {
     this.answered('meetWarriorId');
     setWish(poolOf(MEET_POOL), formId);
   }
 
-  private setLimitWarriorId(formId: number) {
+  private setLimitWarriorId(formId = 0) {
     this.answered('limitWarriorId');
     setWish(poolOf(LIMIT_POOL), formId);
   }

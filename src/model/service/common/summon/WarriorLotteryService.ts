@@ -193,7 +193,7 @@ export class WarriorLotteryService extends LotteryBoxes {
     const pool = poolOf(LIMIT_POOL);
     for (const record of records) {
       const gift = pool.getLimitGiftByTemplate(record.templateId);
-      gift?.setData(record);
+      gift?.setData({ bought: 0, ...record });
       gift?.update();
     }
     checkLimitGiftTip(pool);
