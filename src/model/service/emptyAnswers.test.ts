@@ -1,12 +1,15 @@
 import { expect, it } from 'vitest';
 import { type Ctor, Facade, type Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
+import { Achieve } from '@/model/meta/achieve/Achieve';
 import { ClanForest, ClanForestPoint, forestOf } from '@/model/meta/clan/ClanForest';
 import { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { GameData } from '@/model/meta/GameData';
+import { Gu } from '@/model/meta/gu/Gu';
 import { Maze } from '@/model/meta/maze/Maze';
 import { MazeWarrior } from '@/model/meta/maze/MazeWarrior';
 import { DemonBoss } from '@/model/meta/pve/DemonBoss';
+import { DreamStage } from '@/model/meta/quests/DreamStage';
 import type { Updater } from '@/model/meta/Updater';
 import { playGame } from '../../../world/playGame';
 import { AncientService } from './activity/AncientService';
@@ -18,10 +21,12 @@ import { FishContestService } from './activity/FishContestService';
 import { GoldenHouseService } from './activity/GoldenHouseService';
 import { OpenWeaponService } from './activity/OpenWeaponService';
 import { AchieveService } from './common/achieve/AchieveService';
+import { BattlePassService } from './common/achieve/BattlePassService';
 import { CareerService } from './common/career/CareerService';
 import { ClanBattleService } from './common/clan/ClanBattleService';
 import { ClanService } from './common/clan/ClanService';
 import { ElfService } from './common/elf/ElfService';
+import { GuService } from './common/gu/GuService';
 import { ItemService } from './common/item/ItemService';
 import { CdService } from './common/profile/CdService';
 import { SettingService } from './common/profile/SettingService';
@@ -29,6 +34,7 @@ import { QuestsService } from './common/quests/QuestsService';
 import { GiftService } from './common/shop/GiftService';
 import { ShopService } from './common/shop/ShopService';
 import { RelationService } from './common/social/RelationService';
+import { WarriorLotteryService } from './common/summon/WarriorLotteryService';
 import { WeaponService } from './common/weapon/WeaponService';
 import { MazeService } from './pve/maze/MazeService';
 import { DemonService } from './pve/pve/DemonService';
@@ -71,8 +77,9 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   expect([game.calls.length, game.shown('AwardResultView.alert')]).toEqual([2, []]);
 });
 
-const { ancientData, apexData, areaArenaData, battleData, clanData, festivalData, mazeData, profile } = GameData;
-const { yamaTierData } = GameData;
+const { ancientData, apexData, areaArenaData, battleData, battlePassData, clanData, festivalData, mazeData } = GameData;
+const { lotteryData, profile, yamaTierData } = GameData;
+const { guMu } = GameData.guData;
 const exchange = { id: 1, num: 1 };
 
 it.each<[code: number, before: object, after: object, service: Ctor<Service>, read: () => unknown, expected: unknown]>([
@@ -161,6 +168,39 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     [2, 0],
   ],
   [
+    1497,
+    { received: true, matchLevel: 3, exp: 7 },
+    { nextBornTime: 9 },
+    GuService,
+    () => [guMu.hasMatch, guMu.matchLevel, guMu.exp],
+    [true, 0, 0],
+  ],
+  [
+    1553,
+    { exp: 9, level: 2, stage: 0, guMuSoulConsumes: 5 },
+    { stage: 1, guMuSoulConsumes: 5 },
+    GuService,
+    () => [guMu.guMuSoulExp, guMu.guMuSoulLevel, guMu.guMuSoulStage],
+    [0, 0, 1],
+  ],
+  [3634, { level: 1, exp: 9 }, { level: 2 }, AchieveService, () => profile.commonData.achieveExp, 0],
+  [
+    50171,
+    { battlePassLevel: 2, battlePassExp: 9, buyHigh: true, baseReceives: [1] },
+    { battlePassLevel: 1 },
+    BattlePassService,
+    () => [battlePassData.battlePassExp, battlePassData.buyHigh, battlePassData.baseReceives],
+    [0, false, []],
+  ],
+  [
+    2201,
+    { templateId: 2, lotteryCount: 8, ensureCount: 8 },
+    { templateId: 2, lotteryCount: 9 },
+    WarriorLotteryService,
+    () => lotteryData.lotteryDic[2].ensureCount,
+    0,
+  ],
+  [
     2117,
     { hangUpStartTime: 5, hangUpSumTime: 3 },
     { hangUpSumTime: 9 },
@@ -221,6 +261,9 @@ it.each<[name: string, thing: Updater, before: object]>([
   ["clan's forest", new ClanForest(), { templateId: 1, forestStatus: 1, forestScore: 5 }],
   ['maze', new Maze(), { flags: 8, openType: 1, initTime: 5 }],
   ['hero in a maze', new MazeWarrior(), { hp: 5 }],
+  ['gu', new Gu(1), { linkWarriorInfo: { 101: 2 }, lockAttr: [1], washAttRate: 3, attRate: 5 }],
+  ['achievement', new Achieve(), { num: 5, reached: true, received: true }],
+  ['stage of a dream', new DreamStage(), { passPoints: [1] }],
 ])('a new record of a %s leaves out what is 0 or false by now', (_, thing, before) => {
   const values = () => Object.keys(before).map((key) => (thing as any)[key]);
   const none = values();

@@ -6,13 +6,20 @@ import { ActivityService } from '@/model/service/activity/ActivityService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { DateUtil } from '@/utils/DateUtil';
-import { playGame } from '../../../../world/playGame';
+import { playGameIn } from '../../../../world/playGame';
 import { WarriorUpService } from './WarriorUpService';
 
 const TICKET = 32400021;
 
 async function enter() {
-  const game = await playGame('player', ActivityService, ItemService, FightService, WarriorUpService);
+  const game = await playGameIn(
+    { terse: true },
+    'player',
+    ActivityService,
+    ItemService,
+    FightService,
+    WarriorUpService,
+  );
   const theme = GameData.upData.typeDic[1];
   return { game, theme, service: Facade.getService(WarriorUpService) };
 }

@@ -8,7 +8,7 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { achieve, achievesOf } from '../../../../../world/features/achieve/achieves';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { passPoint } from '../../../../../world/features/pve/scenes';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { rowsOf } from '../../../../../world/sheets';
 import { ProfileService } from '../profile/ProfileService';
 import { SettingService } from '../profile/SettingService';
@@ -27,10 +27,10 @@ const FEATURE_ACHIEVE = 18001;
 const { achieveData, profile, chatData, uiStatus, featureData } = GameData;
 const achieves = () => Facade.getService(AchieveService);
 
-let game: Awaited<ReturnType<typeof playGame>>;
+let game: Awaited<ReturnType<typeof playGameIn>>;
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGame('player', AchieveService);
+  game = await playGameIn({ terse: true }, 'player', AchieveService);
   achieveData.achieveMap[WATER].reached = true;
   chatData.chatMsgMap[MESSAGE] = ChatMsg.of({ channel: WORLD_CHANNEL });
 });
@@ -113,7 +113,7 @@ it('tells of an achievement once the player walks, and marks it until he has its
 });
 
 it('counts each scene that the player has passed once', async () => {
-  game = await playGame('new', AchieveService);
+  game = await playGameIn({ terse: true }, 'new', AchieveService);
   const [ONE_SCENE, WEASEL] = [18020101, 10050021];
   for (let i = 0; i < 2; i++) game.world.step(() => passPoint(game.player, WEASEL));
   await game.settle();

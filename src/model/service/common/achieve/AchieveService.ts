@@ -210,7 +210,7 @@ export class AchieveService extends Service {
     if (!achieve) return false;
     // One that has just been reached is news, also in a new cycle or for another role.
     if (!achieve.reached) achieve.showTiped = false;
-    achieve.setData({ reached: false, received: false, num: 0, ...record });
+    achieve.setData(record);
     achieve.update();
     const merge = mergeTypeMap[achieve.getTemplate().mergeType];
     merge?.getNextAchieve();

@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import { FightCmd, FightFormationCmd } from '@/modules/fight/commands';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { sheetsAsJson } from '../../../../../world/sheets';
 import { QuestsService } from './QuestsService';
 
@@ -26,7 +26,7 @@ const quests = () => Facade.getService(QuestsService);
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 async function enterDream() {
-  const game = await playGame('player', QuestsService);
+  const game = await playGameIn({ terse: true }, 'player', QuestsService);
   // Every screen closes as soon as it has opened.
   const opened: string[] = [];
   Command.opener = (command) => {
@@ -97,7 +97,7 @@ it('plays a dream to each of its endings, and gives its awards once', async () =
 });
 
 it('puts everybody back where the dream begins, and lets its dramas play again', async () => {
-  const game = await playGame('player', QuestsService);
+  const game = await playGameIn({ terse: true }, 'player', QuestsService);
   const { pveData, questsDreamData, dramaData } = GameData;
   const sheets = JSON.parse(sheetsAsJson());
   const stands = (locX: number) => ({ npcList: [{ templateId: SCALE_MAN, locX, locY: 900, dir: 3 }] });

@@ -13,7 +13,7 @@ import { PveService } from '@/model/service/pve/pve/PveService';
 import { FightCmd, FightFormationCmd } from '@/modules/fight/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { pointWon, progress, take } from '../../../../../world/features/quests/quests';
-import { playGame } from '../../../../../world/playGame';
+import { playGame, playGameIn } from '../../../../../world/playGame';
 import { row } from '../../../../../world/sheets';
 import { QuestsService } from './QuestsService';
 
@@ -29,7 +29,7 @@ const story = [
 
 /** A player whose walks, talks and fights end at once. */
 async function playStory() {
-  const game = await playGame('new', QuestsService);
+  const game = await playGameIn({ terse: true }, 'new', QuestsService);
   const { pveData, uiStatus } = GameData;
   vi.spyOn(AssetsUtil, 'preLoad').mockImplementation(() => {});
   // Every screen that would open has closed again. A line-up stays as it is.
