@@ -142,18 +142,21 @@ export abstract class PveEntry extends Service {
 
     const current = pveData.currScene;
     const isSamePlace = current?.getTemplate().place === template.place;
+    // From the idle scene or the forest he comes back to where the story has him, and nothing in it may shut him out.
+    const isReturn = template === profile.getSceneTemplate();
     const { isInInn } = GameData.uiStatus;
     if (world && current && isSamePlace && !isInInn) {
       if (GameConfig.getQuestsPathTemplate(questsData.pathType ?? '')) this.getService(QuestsService).checkPath();
       else this.notify('PVE_SCENE_ENTER_SUCC');
       return true;
     }
-    if (current && !isSamePlace && !pveData.getScene(sceneId)!.isPassLimitQuest()) return this.stop('前置任務未完成');
+    const isFarther = !!current && !isSamePlace && !isReturn;
+    if (isFarther && !pveData.getScene(sceneId)!.isPassLimitQuest()) return this.stop('前置任務未完成');
     if (!force && current?.templateId === sceneId && profile.sceneType === PVE && !isInInn) {
       if (!template.hasSceneFlag(DIRECT)) this.notify('PVE_SCENE_ENTER_SUCC');
       return false;
     }
-    if (current && !this.checkAction(sceneId)) return this.stop();
+    if (isFarther && !this.checkAction(sceneId)) return this.stop();
     pveData.pveScenePopupFeature = popupFeatureId;
     const args = [sceneId, entryId || findOpenEntry(template), force];
     // Each goes out. Its own subject only brings word when no answer comes.

@@ -15,6 +15,7 @@ const [WAY_OUT, WAY_IN, BACK_DOOR, SIDE_DOOR] = [101, 201, 202, 102];
 const [SCALE_MAN, OTTER] = [103, 203];
 const [STAY_ACTION, OTHER_STAY, KEEP_OUT_ACTION] = [1, 2, 3];
 const GOAT = 55;
+const IDLE = 6;
 
 let game: ReturnType<typeof testGame>;
 const service = () => Facade.getService(PveService);
@@ -87,6 +88,16 @@ describe('the way into a scene', () => {
     expect([service().enter(ISLAND), texts()]).toEqual([false, ['前置任務未完成']]);
     questsData.finished[5] = true;
     expect(service().enter(ISLAND)).toBe(true);
+  });
+
+  it('is open to whoever comes back from outside the story, though it would be closed from another place', () => {
+    profile.level = 30;
+    standIn(ISLAND);
+    game.answer(2114, { type: 10, entryTemplateId: KEEP_OUT_ACTION, dialogueTemplateId: 900 });
+    profile.sceneType = IDLE;
+    pveData.currScene = pveData.getScene(FERRY);
+    expect(service().enterPveScene(0, 0, true)).toBe(true);
+    expect(entered()).toEqual([[ISLAND, 0, true]]);
   });
 
   it('leads through another exit when the usual one is locked', () => {
