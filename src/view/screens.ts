@@ -40,7 +40,8 @@ class Screens {
       this.close((other) => other !== notice.data && other[flag] && !this.isUnderFight(other));
     Facade.addNotify('DRAMA_CREATE', this, closeOthers('closeWhenDramaCreate'));
     Facade.addNotify('DIALOGUE_CREATE', this, closeOthers('closeWhenDialogueCreate'));
-    Facade.addNotify('SHOW_FIGHT', this, () => this.showFight(true));
+    // One that plays inside a scene lies under all that is open.
+    Facade.addNotify('SHOW_FIGHT', this, ({ data: record }) => this.showFight(!record?.container));
     Facade.addNotify('HIDE_FIGHT', this, () => this.showFight(false));
     Facade.addNotify('SCENE_CLEAN', this, ({ data: [sender, closesScenes] }) =>
       this.close(

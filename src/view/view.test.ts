@@ -145,6 +145,12 @@ it('shows a screen again when all reasons to hide it are gone', () => {
   expect(below.view.visible).toBe(true);
 });
 
+it('leaves the screens over a scene in sight while a fight plays inside it', () => {
+  const clan = open(screen(pageBase, { hideWhenShowFight: true }));
+  Facade.notify('SHOW_FIGHT', Object.assign(new FightRecord(), { container: new Sprite() }));
+  expect(clan.view.visible).toBe(true);
+});
+
 it('keeps a page and a waiting popup unseen under a fight, its talks and its result', () => {
   const below = [open(screen(pageBase), new Page()), open(screen(popupBase, { hideWhenShowFight: true }))];
   const state = () => below.map(({ removed, view }) => (removed ? 'closed' : view.visible));

@@ -3,7 +3,7 @@ import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade, type NoticeName, Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
-import { clock, runCallback, setFaultSink } from '@/engine';
+import { clock, runCallback, Sprite, setFaultSink } from '@/engine';
 import type { FightAction } from '@/model/meta/fight/FightAction';
 import { type FightParams, FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
@@ -310,6 +310,19 @@ describe('the next fight opens', () => {
     game.notices.length = 0;
     game.answer(1111, fight(7));
     expect([shown()!.id, raised()]).toEqual([100, []]);
+  });
+
+  it('over one that plays inside a scene, which hears of its end', () => {
+    const end = vi.fn();
+    service().registerFightEnd(14, end);
+    for (const code of [1108, 1111] as const) {
+      game.answer(1108, fight(5));
+      const inScene = Object.assign(shown()!, { container: new Sprite() });
+      game.answer(code, fight(6));
+      expect([shown()!.id, end.mock.lastCall]).toEqual([6, [inScene]]);
+      service().playEnd(shown()!);
+    }
+    opens();
   });
 
   it('after the player has logged out, without callbacks', () => {

@@ -230,7 +230,7 @@ export class FightService extends Service {
   /** Shows the fight, unless another one shows. `loaded` is for the screen to call. */
   showFight(record: FightRecord, loaded: Callback = null): void {
     if (this.announced === record) this.announced = null;
-    if (record.ended || this.isBusy()) return;
+    if (record.ended || !this.clearStage()) return;
     GameData.fightData.fight = record;
     record.loadHandler = loaded;
     this.openFightView(record);
@@ -306,7 +306,7 @@ export class FightService extends Service {
   private setFightInit(data: FightInit) {
     this.requested = null;
     this.answered('checkFightExist');
-    if (this.isBusy()) return;
+    if (!this.clearStage()) return;
     this.getService(QuestsService).stopPath();
     this.notify('LOCK_FIGHT_PVE_POINT');
 
@@ -414,6 +414,7 @@ export class FightService extends Service {
       TipsView.showAlert(REPLAY_EXPIRED);
       return;
     }
+    this.leaveSceneFight();
     const { fight } = GameData.fightData;
     if (fight && !fight.replay && !fight.review) return;
     this.exitFight();
@@ -508,13 +509,23 @@ export class FightService extends Service {
     return [GameData.fightData.fight, this.announced].find((record) => record?.data.id === id) ?? null;
   }
 
-  /** A fight shows already, so no other one can. */
-  private isBusy(): boolean {
-    if (!GameData.fightData.fight) return false;
+  /** False when a fight shows already, so no other one can. */
+  private clearStage(): boolean {
+    this.leaveSceneFight();
+    if (!GameData.fightData.fight) return true;
     if (ClientConfig.debug) {
       AlertView.alert(new AlertContext('Debug：前一场战斗未结束，不应该出现此情况，请检查业务逻辑！'));
     }
-    return true;
+    return false;
+  }
+
+  /** One that plays by itself inside a scene gives way to what the player begins. The server keeps what it has brought. */
+  private leaveSceneFight() {
+    const { fight } = GameData.fightData;
+    if (!fight?.container) return;
+    this.exitFight();
+    this.notify('FIGHT_END');
+    this.callAll(this.fightEndHandlerMap, fight);
   }
 
   private callAll(handlers: Map<number, Callback>, record: FightRecord) {

@@ -247,7 +247,9 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
       if (this.hasLeft) return;
       record.container = view.featureLayer;
       this.getService(FightService).showFight(record);
-      this.onUiStatusUpdate();
+      // On a screen above, the player may have begun another one meanwhile.
+      if (GameData.fightData.fight === record) this.onUiStatusUpdate();
+      else this.fightEnd();
     });
   }
 
