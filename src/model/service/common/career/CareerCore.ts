@@ -29,6 +29,21 @@ export abstract class CareerCore extends Service {
     this.onRpc(1631, this.setCareerUpdate);
   }
 
+  override onInitialize() {
+    super.onInitialize();
+    GameData.featureData.on('FEATURE_UPDATE', this, this.onFeatureUpdate);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.featureData.off('FEATURE_UPDATE', this, this.onFeatureUpdate);
+  }
+
+  /** A career may have opened. */
+  protected onFeatureUpdate(): void {
+    for (const check of Object.values(this.levelChecks)) check.call(this);
+  }
+
   /** Looks at the level awards whenever the player has gained experience in the career. */
   protected onCareerUpdate(type: number, check: () => void): void {
     this.levelChecks[type] = check;

@@ -3,6 +3,7 @@ import { FishGroundTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { CareerInfo } from '@/model/meta/career/CareerInfo';
+import { FarmLand } from '@/model/meta/career/FarmLand';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -179,4 +180,20 @@ it('catches the fish of a quest in a water that is there as long as the quest', 
   expect(news()).toContain('FISH_AWARD');
   game.world.step(() => hand(player, QUEST));
   expect(isThere()).toBe(false);
+});
+
+it('has the awards of the levels, the bow in hand and plots that can grow as soon as a career opens', async () => {
+  const closed = vi.spyOn(featureData, 'isFeatureOpen').mockReturnValue(false);
+  await game.logInAnew();
+  const { hunterInfo, farmerInfo } = careerData;
+  const state = () => [
+    hunterInfo.levelAwardList.length > 0,
+    hunterInfo.bowList[0].actived,
+    farmerInfo.levelAwardList.length > 0,
+    farmerInfo.farmLandList.some((land) => land.hasFlag(FarmLand.FLAG_UPGRADE | FarmLand.FLAG_UNLOCK)),
+  ];
+  expect(state()).toEqual([false, false, false, false]);
+  closed.mockRestore();
+  featureData.openFeatureList();
+  expect(state()).toEqual([true, true, true, true]);
 });

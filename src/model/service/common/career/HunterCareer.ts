@@ -124,6 +124,11 @@ export abstract class HunterCareer extends FisherCareer {
     GameData.itemData.getItemPack(MATERIAL_PACK).offCategoryUpdate(this, this.updateHuntBow);
   }
 
+  protected override onFeatureUpdate(): void {
+    super.onFeatureUpdate();
+    this.updateHuntBow();
+  }
+
   private get hunter() {
     return GameData.careerData.hunterInfo;
   }
