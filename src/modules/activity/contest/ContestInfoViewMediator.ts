@@ -12,7 +12,7 @@ import { ContestScreenMediator } from './ContestScreenMediator';
 import { askRanks } from './contestRequests';
 
 const [QUESTS, PLAY] = [310040201, 310040202];
-const FARM_ALBUM = 1003060303;
+const [FARM, FARM_ALBUM] = [1003060302, 1003060303];
 
 export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoView, ContestInfoCmd> {
   override onRegister(): void {
@@ -57,7 +57,7 @@ export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoVi
   private compete(): void {
     if (this.type === FARMING) {
       this.getService(ContestService).markFarmVisit();
-      FarmerCmd.start();
+      FarmerCmd.start(GameData.featureData.getFeature(FARM));
       return;
     }
     const { pointId = 0 } = (this.type === FISHING ? this.fishGround : this.huntGround) ?? {};

@@ -50,7 +50,7 @@ it('lead from the protagonist to the water, and from there to the buyer', async 
 
 it('lead the farmer to his field, where he reaps and sows', async () => {
   const before = GameData.itemData.getItemNum(RICE);
-  await tap('feature1003', '職業', '農夫', 'allReapBtn');
+  await tap('feature1003', '職業', '農夫', 'feature1003060302', 'allReapBtn');
   await game.pass(3000);
   expect(GameData.itemData.getItemNum(RICE)).toBeGreaterThan(before);
   await tap('land1', 'seed6');

@@ -39,7 +39,7 @@ function reapOn(_game: Game, ms: number): void {
 }
 
 export default {
-  farm: { open: FarmerCmd },
+  farm,
   harvest: { ...farm, switches: ['作物全熟'], taps: ['allReapBtn', 500] },
   heavyHarvest: {
     ...farm,

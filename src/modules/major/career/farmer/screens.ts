@@ -1,4 +1,3 @@
-import { GameData } from '@/model/meta/GameData';
 import { page, popup, registerScreens } from '@/view';
 import {
   FarmerCmd,
@@ -30,17 +29,15 @@ import { FARMER } from './farmer';
 import { FarmerGroundView } from './ground/FarmerGroundView';
 import { FarmerGroundViewMediator } from './ground/FarmerGroundViewMediator';
 
-const FARM = 1003060302;
-
 registerScreens([
-  popup(FarmerCmd, FarmerViewMediator, (feature) => new FarmerView(feature ?? GameData.featureData.getFeature(FARM))),
+  popup(FarmerCmd, FarmerViewMediator, (feature) => new FarmerView(feature)),
   popup(FarmerLevelAwardCmd, CareerLevelAwardViewMediator, () => new CareerLevelAwardView(FARMER)),
   popup(FarmerUnlockCmd, FarmerUnlockViewMediator, (land) => new FarmerUnlockView(land)),
   popup(FarmLogCmd, FarmLogViewMediator, () => new FarmLogView()),
   popup(FarmPlantPhotoDetailCmd, FarmPlantPhotoDetailViewMediator, (item) => new FarmPlantPhotoDetailView(item)),
   popup(FarmSellCmd, FarmSellViewMediator, () => new CareerSellView(FARM_SALE)),
   page(1003060301, () => new FarmerInfoViewMediator(new FarmerInfoView())),
-  page(FARM, () => new FarmerGroundViewMediator(new FarmerGroundView())),
+  page(1003060302, () => new FarmerGroundViewMediator(new FarmerGroundView())),
   page(1003060303, () => new CareerPhotoViewMediator(new CareerPhotoView(FARMER))),
   page(1003060304, () => new CareerLogViewMediator(new CareerLogView(FARMER))),
 ]);
