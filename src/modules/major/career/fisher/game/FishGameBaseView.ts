@@ -74,8 +74,6 @@ export interface FishGameBaseView extends Named<typeof layout> {}
 export class FishGameBaseView extends AbstractFullPopup {
   /** A round is under way, from the cast until the rod rests again. */
   isStartFish = false;
-  /** 龍魚仙境 has begun with the last catch, and waits to be announced. */
-  isShowAdvance = false;
   currAction = '';
   /** The picture of what is pulled out of the water. */
   catchSkin = '';
@@ -103,6 +101,12 @@ export class FishGameBaseView extends AbstractFullPopup {
     const num = ConstantTemplate.getIntValue(CAST_COST);
     const label = GameResource.getResource('活力（每竿{0}）：', num);
     return { cd: VITALITY, item: VITALITY_ITEM, num, label, short: '活力不足' };
+  }
+
+  /** 龍魚仙境 has begun with a catch, and waits to be announced. */
+  get isShowAdvance(): boolean {
+    const { fishGround, timeBg } = this;
+    return fishGround.showAdvance && fishGround.isAdvanced && !timeBg.visible;
   }
 
   /** The picture that announces 龍魚仙境. */
@@ -225,7 +229,7 @@ export class FishGameBaseView extends AbstractFullPopup {
   /** Announces 龍魚仙境, if that is due. */
   checkAdvanceEvent(): void {
     if (!this.isShowAdvance) return;
-    this.isShowAdvance = false;
+    this.fishGround.showAdvance = false;
     this.showTweenTextEffect();
     this.timerOnce(SpeedUtil.transformTime(900), this, this.startAdvance);
   }
@@ -260,7 +264,6 @@ export class FishGameBaseView extends AbstractFullPopup {
     } else if (currAction === BITE) this.changeAction(PULL, true);
     else if (currAction === LIFT) {
       this.changeAction(REST, true);
-      this.isShowAdvance = this.fishGround.isAdvanced && !this.timeBg.visible;
       this.endGame();
       Dispatcher.dispatch(this, 'E_AWARD');
     } else if (currAction === MISS) {

@@ -99,15 +99,6 @@ export class FishGameContestView extends FishGameBaseView {
     this.endGame();
   }
 
-  /** 龍魚仙境 has come, by whomever. */
-  announceAdvance(): void {
-    const { fishGround } = this;
-    if (!fishGround.showAdvance) return;
-    fishGround.showAdvance = false;
-    this.isShowAdvance = true;
-    this.checkAdvanceEvent();
-  }
-
   protected override startAdvance(): void {
     super.startAdvance();
     this.onTeamTime();

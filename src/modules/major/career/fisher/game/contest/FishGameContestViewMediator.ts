@@ -51,7 +51,7 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     this.onNotify('FISH_CONTEST_KICKED', () => TipsView.showAlert('您已被請離隊伍'));
     this.onNotify('FISH_CONTEST_OPEN_FISH', this.onOpened);
     this.onNotify('FISH_CONTEST_OPEN_TIMER', () => this.view.showOpenTimer());
-    this.onNotify('FISH_CONTEST_SHOW_ADVANCE', () => this.view.announceAdvance());
+    this.onNotify('FISH_CONTEST_SHOW_ADVANCE', () => this.view.checkAdvanceEvent());
     this.onNotify('FISH_CONTEST_END', this.onEndContest);
     this.onNotify('FISH_CONTEST_EXIT', () => this.removeMediator(this));
     this.onNotify('FISH_CONTEST_TEAM_POINT_CLOSE_TIP', this.closeTipView);
@@ -101,7 +101,7 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     this.tip = '';
     this.view.updateScore();
     if (!GameData.contestData.fishTeam?.isOpenGame()) return;
-    if (award) FishContestAwardCmd.start({ ...award, handler: () => this.removed || this.view.announceAdvance() });
+    if (award) FishContestAwardCmd.start({ ...award, handler: () => this.removed || this.view.checkAdvanceEvent() });
     else if (tip) TipsView.showAlert(tip);
   }
 
@@ -139,7 +139,10 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     this.view.inviteView = null;
   }
 
+  /** A catch that was on its way up is told no more. */
   private onEndContest(): void {
+    this.award = null;
+    this.tip = '';
     this.view.endFish();
     FishContestFinishCmd.start(null);
   }

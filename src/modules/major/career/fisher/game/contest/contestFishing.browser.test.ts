@@ -1,0 +1,59 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { FishContestService } from '@/model/service/activity/FishContestService';
+import { cast } from '../../../../../../../test/fishing';
+import { type Game, play } from '../../../../../../../test/play';
+import { FishContestAwardAlert } from './FishContestAwardAlert';
+import { FishGameContestView } from './FishGameContestView';
+
+const LIFT = 'tigandonghua';
+
+let game: Game;
+let view: FishGameContestView;
+beforeEach(async () => {
+  game = await play('player');
+  await game.press('開啟活動', 'a1005');
+  const service = Facade.getService(FishContestService);
+  service.createTeam();
+  await game.pass(500);
+  service.inviteDalao();
+  for (let i = 0; i < 7; i++) {
+    game.world.advance(1000);
+    await game.pass(100);
+  }
+  [view] = game.all(FishGameContestView);
+  await game.tap('openBtn');
+  await game.pass(4500);
+});
+
+/** A small fish hangs on the line, and the rod goes up. */
+async function lift() {
+  await game.press('下一條大賽魚是小魚');
+  await cast(game);
+  await game.tap('startBtn');
+  while (view.currAction !== LIFT) await game.pass(50);
+}
+
+it('goes on when a mate has brought 龍魚仙境 just before the rod is up', async () => {
+  await lift();
+  await game.press('隊友引來龍魚仙境');
+  view.bonesView.skeleton.event('stopped');
+  await game.pass(14_000);
+  await game.tap('startBtn');
+  expect([view.timeBg.visible, view.isStartFish]).toEqual([true, true]);
+});
+
+it('forgets the catch that was on its way up when the round ended', async () => {
+  await lift();
+  await game.press('結束本輪比拼');
+  await game.pass(14_000);
+  for (let mates = view.panel.memberList.array.length; mates > 0; mates--) await game.press('隊友離開');
+  await game.tap('openBtn');
+  await game.pass(500);
+  await game.tap('確定');
+  await game.pass(4500);
+  Facade.notify('FISH_CATCH_LOSE', '魚兒脫鉤了');
+  await game.pass(2500);
+  expect(game.text).toContain('魚兒脫鉤了');
+  expect(game.all(FishContestAwardAlert)).toEqual([]);
+});
