@@ -25,7 +25,7 @@ export class Avatar extends Flagable {
     return this.expired && GameUtil.checkItem(this.templateId, 1, false);
   }
 
-  override setData({ expired = this.expired, expireTime = this.expireTime }: Partial<Avatar>): void {
+  override setData({ expired = false, expireTime = 0 }: Partial<Avatar>): void {
     this.expired = !!expired;
     this.expireTime = Number(expireTime) || 0;
     this.update();

@@ -57,7 +57,7 @@ export class AvatarBox extends Flagable {
     return !this.expired && this.expireTime > 0 && this.getHeldCard() > 0;
   }
 
-  override setData({ expired = this.expired, expireTime = this.expireTime }: Partial<AvatarBox>): void {
+  override setData({ expired = false, expireTime = 0 }: Partial<AvatarBox>): void {
     this.expired = !!expired;
     this.expireTime = Number(expireTime) || 0;
     this.update();

@@ -12,7 +12,7 @@ import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { SettingService } from './SettingService';
 
 const CARD = 31800001;
@@ -20,7 +20,7 @@ const CARD = 31800001;
 afterEach(() => void vi.restoreAllMocks());
 
 async function begin(account = 'player') {
-  const game = await playGame(account, SettingService, ItemService);
+  const game = await playGameIn({ terse: true }, account, SettingService, ItemService);
   // Only what a test gives lies in the bag.
   const isLook = (id: number) => id > 31900000 && id < 32000000;
   game.player.bag.takeItems(game.player.bag.items.filter(({ templateId }) => isLook(templateId)));
