@@ -111,10 +111,11 @@ export class Team extends Updater {
   }
 
   setTeam({ playerList = [], ...fields }: TeamRecord): void {
-    const { id, teamTemplateId, createTime, fighting } = fields;
+    const { id, teamTemplateId, createTime, fighting = false } = fields;
     Object.assign(this, { id, teamTemplateId, createTime, fighting });
     this.playerList = playerList.map((record) => this.getPlayerById(record.id) ?? this.addPlayer(record));
-    for (const record of playerList) this.getPlayerById(record.id)!.setData(record);
+    const off = { leader: false, ready: false, autoAttack: false, firstPass: false, attackCdCount: 0, helpCdCount: 0 };
+    for (const record of playerList) this.getPlayerById(record.id)!.setData({ ...off, ...record });
     this.checkReady();
   }
 
@@ -134,7 +135,7 @@ export class Team extends Updater {
   setWarriorList(records: readonly FightWarriorRecord[] = []): void {
     const warriors = records.map((record) => {
       const warrior = this.getWarriorByTemplateId(record.templateId, record.profileId!) ?? new FightWarrior();
-      warrior.setData({ ...record, side: SIDE_ATTACKER });
+      warrior.setData({ ...record, pos: record.pos ?? 0, side: SIDE_ATTACKER });
       warrior.dir = SIDE_ATTACKER;
       return warrior;
     });

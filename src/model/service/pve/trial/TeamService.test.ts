@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Team } from '@/model/meta/trial/Team';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { CdService } from '../../common/profile/CdService';
 import { QuestsService } from '../../common/quests/QuestsService';
 import { ChatService } from '../../common/social/ChatService';
@@ -17,7 +17,7 @@ const teams = () => Facade.getService(TeamService);
 
 async function enter() {
   const services = [CdService, ChatService, FightService, PveService, QuestsService, TeamService] as const;
-  const game = await playGame('player', ...services);
+  const game = await playGameIn({ terse: true }, 'player', ...services);
   await game.settle();
   const says = () => game.shown('TipsView.showAlert').map(([text]) => text);
   const press = (name: string) => game.press('teamRO', name, '');

@@ -371,7 +371,7 @@ export class TeamService extends Service {
     team.update();
   }
 
-  private setTeamMemberReady({ profileId, ready }: { profileId: number; ready: boolean }) {
+  private setTeamMemberReady({ profileId, ready = false }: { profileId: number; ready: boolean }) {
     if (profileId === GameData.profile.id) this.answered('ready');
     const { team } = this.data;
     const member = team?.getPlayerById(profileId);
@@ -463,7 +463,7 @@ export class TeamService extends Service {
     TeamPointInviteCmd.start();
   }
 
-  private setTeamPointUpdate({ templateId, pass }: { templateId: number; pass: boolean }) {
+  private setTeamPointUpdate({ templateId, pass = false }: { templateId: number; pass: boolean }) {
     const point = this.data.getPointByTemplateId(templateId);
     if (!point) return;
     if (pass && !point.pass) point.addFlag(TeamPoint.FLAG_PASSED_NOW);
@@ -566,7 +566,7 @@ export class TeamService extends Service {
 const placesOf = (warriors: readonly FightWarriorRecord[], isOwn: boolean) =>
   warriors
     .filter(({ profileId }) => (profileId === GameData.profile.id) === isOwn)
-    .map(({ templateId, pos }) => `${templateId} ${pos}`)
+    .map(({ templateId, pos = 0 }) => `${templateId} ${pos}`)
     .sort()
     .join();
 
