@@ -33,7 +33,7 @@ export const UNRANKED = '未上榜';
 
 /** Describes an entry as the server's rank lists have them. One without a player is an empty place. */
 export function rankedPlayer(entry: Portrayed & { rank: number; name: string }, score?: Score, line?: string): Ranked {
-  const { rank: place, name, profileId } = entry;
+  const { rank: place, name, profileId = 0 } = entry;
   if (profileId <= 0) return { place, name: '' };
   return { place, name, player: entry, score, line, isOwn: profileId === GameData.profile.id };
 }

@@ -3,7 +3,7 @@ import { Facade } from '@/core/mvc';
 import { type FestivalContest, festivalContests } from '@/model/meta/festival/festivalContests';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
 import { FestivalService } from '../FestivalService';
 
@@ -17,7 +17,7 @@ const { profile, featureData, globalInfo, itemData } = GameData;
 const { festivalData: record } = profile;
 
 async function start({ activityId }: FestivalContest) {
-  const game = await playGame('player', ActivityService, FestivalService, ItemService);
+  const game = await playGameIn({ terse: true }, 'player', ActivityService, FestivalService, ItemService);
   const service = Facade.getService(FestivalService);
   const after = async (change: () => unknown) => {
     change();

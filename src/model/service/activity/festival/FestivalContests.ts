@@ -280,7 +280,8 @@ export abstract class FestivalContests extends FestivalWares {
     this.answered(contest.rankRequest);
     const { festivalData: record, gameId } = GameData.profile;
     if (!this.isContestOn(contest)) return;
-    record[contest.rankList] = servers;
+    // Nobody has the places without a server.
+    record[contest.rankList] = servers.map(({ gameId = 0, height = 0, ...server }) => ({ ...server, gameId, height }));
     record[contest.rank] = servers.find((server) => server.gameId === gameId)?.rank ?? 0;
     (contest === snowMan ? FestivalSnowManRankCmd : FestivalTreeRankCmd).start();
   }
