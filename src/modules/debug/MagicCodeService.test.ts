@@ -16,7 +16,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { readReplayLink } from '@/utils/replayLink';
 import { Remotes } from '../../../world/game/Remotes';
-import { playGame } from '../../../world/playGame';
+import { playGameIn } from '../../../world/playGame';
 import { remoteFiles } from '../../../world/server';
 import { sheetsAsJson } from '../../../world/sheets';
 import { MagicCodeService } from './MagicCodeService';
@@ -45,9 +45,9 @@ function stubPage() {
   return { frames, listeners, posted, contentWindow, documentElement };
 }
 
-async function openTool(account = 'player', debug = true) {
+async function openTool(account = 'player', debug = true, terse = false) {
   const services = [ItemService, QuestsService, PveService, WarriorService, FightService, AchieveService];
-  const game = await playGame(account, ...services, MagicCodeService);
+  const game = await playGameIn({ terse }, account, ...services, MagicCodeService);
   ClientConfig.debug = game.world.operator.edition.debugPlatform = debug;
   const page = stubPage();
   const service = Facade.getService(MagicCodeService);
@@ -372,7 +372,7 @@ describe('a debug fight', () => {
   });
 
   it('is counted many times over, as its sides were edited', async () => {
-    const { call, service, settle, shown } = await openTool();
+    const { call, service, settle, shown } = await openTool('player', true, true);
     service.openDebugFormation();
     await settle();
     expect(await call('debugFight', 20)).toMatchObject({ count: 20, wins: 20 });

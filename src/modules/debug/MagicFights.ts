@@ -83,7 +83,7 @@ export abstract class MagicFights extends MagicBridge {
 
   private setMulDebugFightResult(tally: Tally) {
     if (this.responseMagicMethod(tally)) return;
-    const { count, wins, rounds } = tally;
+    const { count, wins = 0, rounds } = tally;
     AlertView.alert(new AlertContext(`模擬${count}次，進攻方獲勝<#g>${wins}<#n>次，平均${rounds}回合`));
   }
 

@@ -24,14 +24,14 @@ export class DebugFightFormation extends Updater {
 
   /** Takes a line-up of the server, or another side with its edits. The fighters become its own. */
   override setData(source: FightFormationRecord | DebugFightFormation, side = 0): void {
-    const copy = (one: FightWarriorRecord | DebugFightWarrior) => {
+    const copy = (one: FightWarriorRecord | DebugFightWarrior, usualPos: number) => {
       const warrior = new DebugFightWarrior();
-      warrior.setData(one);
+      warrior.setData({ ...one, pos: one.pos ?? usualPos });
       return Object.assign(warrior, { side, extraAttr: { ...warrior.extraAttr } });
     };
     const { warriorList = [], candidateList = [] } = source;
     super.setData({ qi: 0, attrRate: 1, ...source });
-    this.warriorList = warriorList.map(copy);
-    this.candidateList = candidateList.map(copy);
+    this.warriorList = warriorList.map((one) => copy(one, 0));
+    this.candidateList = candidateList.map((one) => copy(one, -1));
   }
 }
