@@ -148,6 +148,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     const { content = '' } = GameConfig.getHornTemplate(wheel.horn) ?? {};
     const name = TextUtil.escape(GameData.profile.name);
     this.getService(ChatService).sendLocalHorn(GameResource.getResource(content, name, text));
+    this.service.settleDraw();
     LuckyWheelFinishAlert.alert({ finalAward, awardList: allAwards, handler: () => this.onGetAward() });
   }
 
@@ -155,7 +156,6 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
   private onGetAward(): void {
     const { view } = this;
     if (this.removed) return;
-    this.service.settleDraw();
     view.context = null;
     this.setTurn();
     this.showWheel();

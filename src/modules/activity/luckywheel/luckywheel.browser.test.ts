@@ -87,3 +87,13 @@ it('ends the round with the final prize, and begins another one without it', asy
   expect([data.selectIndex, view.isTurn, data.skipAni]).toEqual([-1, false, true]);
   expect(game.text).toContain('先設定最終大獎吧');
 });
+
+it('shows the final prize once, also when the wheel closes behind it', async () => {
+  const game = await openWheel();
+  await game.press('下次轉到最終大獎');
+  await game.tap('skipBox');
+  await game.tap('btnOnce');
+  await game.until(() => game.all(LuckyWheelFinishView).length, 'the round never ended');
+  await game.press('結束活動', '3025');
+  expect([game.all(LuckyWheelView).length, AwardResultView.isShown()]).toEqual([0, false]);
+});
