@@ -40,6 +40,12 @@ export class PreinstallFormation extends Flagable {
     super();
   }
 
+  /** Who stands on the first cell may come without its 0. */
+  override setData({ warriorList = this.warriorList, ...fields }: Partial<FormationRecord>): void {
+    super.setData(fields);
+    this.warriorList = warriorList.map(({ templateId, pos = 0 }) => ({ templateId, pos }));
+  }
+
   get levelReq(): number {
     return GameConfig.getPreinstallFormationTemplate(this.templateId)?.levelReq ?? 0;
   }

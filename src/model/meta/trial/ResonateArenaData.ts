@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ResonatePointFloorTemplate, ResonatePointTemplate } from '@/conf/warrior/warrior';
 import type { FightTeam } from '@/model/meta/fight/FightTeam';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 
 /** What a floor brings, in the order in which a list shows it. */
 export const [AWARD_DUE, AWARD_AHEAD, AWARD_TAKEN] = [0, 1, 2];
@@ -19,6 +19,15 @@ export class ResonateArenaData extends Updater {
   resonateArenaAwardList: ResonateArenaAward[] = [];
   /** The two teams that the player keeps for it. */
   fightTeam: FightTeam | null = null;
+
+  /** An award that is due may come without its 0. */
+  override setData({ resonateArenaAwardList = [], ...tower }: Fields<ResonateArenaData>): void {
+    super.setData(tower);
+    this.resonateArenaAwardList = resonateArenaAwardList.map((award) => ({
+      ...award,
+      received: award.received ?? AWARD_DUE,
+    }));
+  }
 
   /** The points of the floor on which the player is. */
   getPointTemplateList(): ResonatePointTemplate[] {

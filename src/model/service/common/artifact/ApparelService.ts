@@ -12,7 +12,7 @@ const [WEAPONS, BODIES] = [1003010201, 1003010202];
 declare module '@/core/mvc' {
   interface Answers {
     40651: { templateId: number; level: number }; // an apparel was activated or advanced
-    40652: { bodyApparel: number; weaponApparel: number; weaponLight: number }; // what is worn
+    40652: { bodyApparel?: number; weaponApparel?: number; weaponLight?: number }; // what is worn
   }
   interface Notifications {
     APPAREL_WEAPON_UPGRADE: undefined;
@@ -71,7 +71,7 @@ export class ApparelService extends Service {
     if (isAdvanced) this.notify('APPAREL_WEAPON_UPGRADE');
   }
 
-  private setWorn({ bodyApparel, weaponApparel, weaponLight }: Answers[40652]) {
+  private setWorn({ bodyApparel = 0, weaponApparel = 0, weaponLight = 1 }: Answers[40652]) {
     for (const method of ['changeApparel', 'takeOff']) this.answered(method);
     const { profile, pveData, apparelData } = GameData;
     Object.assign(profile, { bodyApparel, weaponApparel, weaponLight }).update();

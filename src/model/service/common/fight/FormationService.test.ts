@@ -13,7 +13,8 @@ it('keeps what an answer leaves out, and has room for a type that was never save
 
   formationData.formationMap = {};
   const guard = formationData.getFormationByType(17);
-  const warriorList = [{ templateId: 101, pos: 4 }];
+  const warriorList = [{ templateId: 101, pos: 4 }, { templateId: 221 }];
   answer(2302, { templateId: 0, type: 17, warriorList });
-  expect([guard.warriorList, formationData.getFormationByType(17)]).toEqual([warriorList, guard]);
+  const placed = [warriorList[0], { templateId: 221, pos: 0 }];
+  expect([guard.warriorList, formationData.getFormationByType(17)]).toEqual([placed, guard]);
 });

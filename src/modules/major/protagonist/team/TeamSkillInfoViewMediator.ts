@@ -8,6 +8,9 @@ import { showSuccess } from '../skillParts';
 import type { TeamSkillInfoView } from './TeamSkillInfoView';
 
 export class TeamSkillInfoViewMediator extends AbstractFullPopupMediator<TeamSkillInfoView> {
+  /** It would lie on the groups. */
+  override hideTopChat = true;
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
