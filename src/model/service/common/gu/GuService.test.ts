@@ -53,6 +53,17 @@ describe('a gu', () => {
     expect(opened('GuActivateCmd')).toEqual([{ guId: COIN, handler: null, boneMode: false }]);
   });
 
+  it('is marked for its card as soon as the list of gu opens', async () => {
+    const { featureData } = GameData;
+    const closed = vi.spyOn(featureData, 'isFeatureOpen').mockReturnValue(false);
+    await game.logInAnew();
+    expect(guData.hasFirstCanActive).toBe(false);
+    closed.mockRestore();
+    featureData.openFeatureList();
+    await game.settle();
+    expect(guData.hasFirstCanActive).toBe(true);
+  });
+
   it('can be paid with cards that lie in one stack', () => {
     const cards = GameData.itemData.getItemListFromPacks([Gu.PACK], cardOf(CENTIPEDE));
     const stack = cards.find(({ lock }) => !lock)!;

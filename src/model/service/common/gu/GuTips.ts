@@ -14,12 +14,14 @@ export abstract class GuTips extends GuMother {
   override onInitialize() {
     super.onInitialize();
     for (const [data, check] of this.getWatched()) data.onUpdate(this, check);
+    GameData.featureData.on('FEATURE_UPDATE', this, this.checkGuActivateTip);
     this.checkGuTip();
   }
 
   override onUninitialize() {
     super.onUninitialize();
     for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
+    GameData.featureData.off('FEATURE_UPDATE', this, this.checkGuActivateTip);
   }
 
   /** All of them, and those of the heroes who could be served. */
