@@ -77,6 +77,12 @@ export class Updater extends EventNode {
     }
   }
 
+  /** As `dropData`, but only for numbers, flags, texts, and lists of them. What holds objects, other messages have filled. */
+  dropValues(): void {
+    const [own, empty] = [this, new (this.constructor as Ctor<Updater>)()].map(byName);
+    for (const key of dataFields(this)) if (isValue(own[key])) own[key] = empty[key];
+  }
+
   protected announce(event: string): void {
     const hold = holds.get(this)?.get(event);
     if (hold) hold.due = true;
@@ -114,6 +120,11 @@ function emptied(field: unknown): unknown {
   if (!keys.length) return field;
   return keys.every((key) => /^\d+$/.test(key)) ? {} : null;
 }
+
+/** No object, or a list or table of such. */
+const isValue = (field: unknown) =>
+  typeof field !== 'object' ||
+  (!(field instanceof Updater) && Object.values(field ?? {}).every((one) => typeof one !== 'object'));
 
 /** What each view shows, by the method that draws it. */
 const shown = new WeakMap<object, Map<Fn, Updater | null>>();

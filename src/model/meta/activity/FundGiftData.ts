@@ -14,7 +14,8 @@ export class FundGiftData extends Updater {
   override setData({ funds }: { funds?: FundRecord[] }): void {
     for (const record of funds ?? []) {
       const activity = Object.keys(FUNDS).find((id) => FUNDS[Number(id)] === record.giftType);
-      this.addGiftGroup(Number(activity), record.giftType).setData(record);
+      const begun = { isRecharge: false, dailyReceiveTime: 0, received: {} };
+      this.addGiftGroup(Number(activity), record.giftType).setData({ ...begun, ...record });
     }
   }
 

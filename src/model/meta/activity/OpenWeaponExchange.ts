@@ -17,11 +17,11 @@ export class OpenWeaponExchangeFloor {
     return GameConfig.getOpenWeaponExchangeFloorTemplate(this.templateId)!;
   }
 
-  /** Brings it up to what the player has spent. */
+  /** Brings it up to what the player has spent. One that asks for nothing is open from the start. */
   checkStatus(): void {
     const { openWeaponExchangeUnlock, openWeaponExchangeConsume } = GameData.profile.activityData;
     const { consume } = this.getTemplate();
-    this.unlock = this.templateId <= openWeaponExchangeUnlock;
+    this.unlock = !consume || this.templateId <= openWeaponExchangeUnlock;
     this.lessConsume = consume && { id: consume.id, num: Math.max(0, consume.num - openWeaponExchangeConsume) };
   }
 }

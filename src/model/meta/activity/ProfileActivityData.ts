@@ -235,8 +235,9 @@ export class ProfileActivityData extends Updater {
     return GameConfig.getGroup('mergeLottery', 'group', GameData.globalInfo.mergeLotteryGroup);
   }
 
+  /** The first batch is there before the server has told of any. */
   getCurrMergeGiftList(): MergeGiftTemplate[] {
-    return GameConfig.getGroup('mergeGift', 'batch', this.mergeGiftBatch);
+    return GameConfig.getGroup('mergeGift', 'batch', Math.max(1, this.mergeGiftBatch));
   }
 
   initTowerExchangeList(): void {

@@ -15,11 +15,11 @@ export class CircleExchangeFloor {
     return GameConfig.getCircleExchangeFloorTemplate(this.templateId)!;
   }
 
-  /** Brings it up to what the player has spent. */
+  /** Brings it up to what the player has spent. One that asks for nothing is open from the start. */
   checkStatus(): void {
     const { circleExchangeUnlock, circleExchangeConsume } = GameData.profile.activityData;
     const { consume } = this.getTemplate();
-    this.unlock = this.templateId <= circleExchangeUnlock;
+    this.unlock = !consume || this.templateId <= circleExchangeUnlock;
     this.lessConsume = consume && { id: consume.id, num: Math.max(0, consume.num - circleExchangeConsume) };
   }
 }

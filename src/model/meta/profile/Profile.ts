@@ -209,6 +209,12 @@ export class Profile extends Flagable {
     for (const { type, sceneId } of record.scenes ?? []) this.getSceneType(type).sceneId = sceneId;
   }
 
+  /** His records with him. */
+  override dropValues(): void {
+    super.dropValues();
+    for (const record of [this.simpleData, this.commonData, this.activityData]) record.dropValues();
+  }
+
   override dropData(): void {
     super.dropData();
     for (const cd of Object.values(this.#cds)) cd.dropData();

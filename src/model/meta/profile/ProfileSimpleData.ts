@@ -108,6 +108,13 @@ export class ProfileSimpleData extends Updater {
     for (const share of record.shareInfoList) this.setShare(share);
   }
 
+  /** What the server never tells stays. */
+  override dropValues(): void {
+    const { waitShowDialogues, soulSelect } = this;
+    super.dropValues();
+    Object.assign(this, { waitShowDialogues, soulSelect });
+  }
+
   /** Somebody has joined, or has come further. */
   setShare(record: Partial<ProfileShare> & { targetId: number }): void {
     const share = this.getShare(record.targetId) ?? new ProfileShare();

@@ -107,6 +107,8 @@ it('brings the next packs when all are bought', async () => {
   expect([record.getCurrMergeGiftList().map(({ id }) => id), told.mock.calls.length]).toEqual([[4], 1]);
   game.answer(44443, { mergeGiftBatch: 2 });
   expect([told.mock.calls.length, game.popups()]).toEqual([1, [2, 3, 4]]);
+  record.setData({ mergeGiftBatch: 0 });
+  expect(record.getCurrMergeGiftList()[0].id).toBe(1);
 });
 
 it('opens a day of quests after the other, and pays for their points', async () => {

@@ -95,6 +95,15 @@ it('pays the days that are reached, and free packs', async () => {
   expect([hunt.dailyLoginReceived, tips(LOGINS), tips(GIFTS)]).toEqual([[3], 2, 2]);
 });
 
+it('counts the days of another run from its start, and has its first floor open before anything was spent', () => {
+  game.answer(1301, { id: 3026, status: 1 });
+  hunt.dailyLoginReceived = [];
+  game.answer(1301, { id: 3026, status: 2, launchTime: game.world.clock.now() });
+  expect(hunt.dailyLoginTotalDay).toBe(1);
+  game.answer(44002, { openWeaponExchangeUnlock: 0 });
+  expect(hunt.exchangeFloorList.map(({ unlock }) => unlock)).toEqual([true, false, false, false, false]);
+});
+
 it('raises the pass by experience, jade and money', async () => {
   expect([hunt.openWeaponPassLevel, hunt.openWeaponPassExp, tips(PASS_AWARDS)]).toEqual([12, 40, 3]);
   expect(hunt.passQuestsList).toHaveLength(6);

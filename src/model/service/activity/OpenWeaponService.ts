@@ -128,7 +128,9 @@ export class OpenWeaponService extends Service {
   }
 
   private onActivityStart({ data: { id } }: Notice<'ACTIVITY_START'>) {
-    if (id === ACTIVITY) this.resetPassData();
+    if (id !== ACTIVITY) return;
+    this.resetPassData();
+    this.onDaily();
   }
 
   /** The player reads it wherever he is. Then the screens of the hunt close. */

@@ -151,19 +151,24 @@ export class SharpPlusService extends Service {
   }
 
   private setSharpPlusData({ totalScore = 0, ...record }: Answers[21303]) {
-    GameData.globalInfo.sharpPlusTotalScore = totalScore;
     this.hurtToCome = 0;
-    this.changed(record);
+    this.renew(totalScore, record);
   }
 
   /** A run begins with nothing. What the server tells of it comes later. */
   private resetSharpPlusData({ data }: Notice<'ACTIVITY_START'>) {
     if (data.id !== SHARP_PLUS_ACTIVITY) return;
+    this.renew(0, { templateId: GameData.sharpData.templateId });
+  }
+
+  /** What the record leaves out is 0 or empty. */
+  private renew(totalScore: number, record: SharpPlusRecord) {
     const { sharpData, globalInfo } = GameData;
-    const { templateId, nextNoConfirm } = sharpData;
+    const { nextNoConfirm } = sharpData;
     sharpData.dropData();
-    globalInfo.sharpPlusTotalScore = 0;
-    this.changed({ templateId, nextNoConfirm });
+    globalInfo.sharpPlusTotalScore = totalScore;
+    this.changed({ ...record, nextNoConfirm });
+    this.checkQuests();
   }
 
   private setSharpPlusDataFinish() {

@@ -244,7 +244,9 @@ export abstract class FestivalCooking extends FestivalContests {
         (materials ?? []).filter(({ type }) => (type === COOKING) === cooking).map((one) => [one.id, one]),
       );
     const served = received ?? [];
-    record.dumplingList = refill(record.dumplingMap, dumplings, 'id', () => new FestivalDumpling());
+    record.dumplingList = refill(record.dumplingMap, dumplings, 'id', () => new FestivalDumpling(), {
+      activated: false,
+    });
     record.dumplingMaterialMap = ofKind(false);
     record.dumplingCookMap = ofKind(true);
     record.festivalDumplingNpcIds = served;

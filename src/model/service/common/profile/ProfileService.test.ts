@@ -46,6 +46,23 @@ it("fills the rest of the role when parts of it can't be read", () => {
   expect(GameData.openWeaponData.dailyLoginReceived).toEqual([3]);
 });
 
+it('empties what the role leaves out that comes back after days, and keeps what only the client knows', () => {
+  const { battlePassData, profile } = GameData;
+  const game = testGame(ProfileService);
+  const areas = { battlePassData: { templateId: 1, battlePassExp: 40, baseReceives: [1, 2] } };
+  game.answer(1008, { clanId: 5, simpleData: { shareNodeReceiveds: [3] }, areas });
+  profile.activityData.mergeRechareReceived = [201];
+  profile.simpleData.soulSelect = true;
+  GameData.reconnect = true;
+  game.answer(1008, { level: 60, areas: { battlePassData: { templateId: 2 } } });
+  expect(profile).toMatchObject({
+    ...{ level: 60, clanId: 0 },
+    simpleData: { shareNodeReceiveds: [], soulSelect: true },
+    activityData: { mergeRechareReceived: [], mergeGiftBatch: 1 },
+  });
+  expect(battlePassData).toMatchObject({ templateId: 2, battlePassExp: 0, baseReceives: [] });
+});
+
 it.each([
   [1001, 'NotWhiteCmd', 0],
   [2, 'SurfaceCmd', 1],

@@ -72,6 +72,32 @@ export type AreaRecords = {
   [Name in keyof Areas as Areas[Name] extends Updater ? Name : never]?: RecordOf<Areas[Name]>;
 };
 
+/** What a new run, week or season empties, so that a record may leave it out. */
+const EMPTIED: AreaRecords = {
+  battlePassData: { battlePassLevel: 0, battlePassExp: 0, buyHigh: false, baseReceives: [], highReceives: [] },
+  contestData: { dailyLoginReceived: [] },
+  openWeaponData: {
+    dailyLoginReceived: [],
+    mines: [],
+    finds: [],
+    openWeaponPassLevel: 0,
+    openWeaponPassExp: 0,
+    openWeaponPassBaseReceives: [],
+    openWeaponPassHighReceives: [],
+    buyHighOpenWeaponPass: false,
+  },
+  yamaTierData: {
+    yamaTier: 0,
+    yamaStage: 1,
+    lastTier: 1,
+    yamaOwnerTime: 0,
+    dailyAwardReceiveTime: 0,
+    bossStage: 1,
+    bossMaxHurt: 0,
+    yamaBossReceiveId: [],
+  },
+};
+
 /** All that the server knows of the role. */
 interface RoleAnswer extends ProfileRecord {
   items?: HeldRecord[];
@@ -391,6 +417,8 @@ export class ProfileService extends ProfilePayments {
   private setSelectProfile(record: RoleAnswer) {
     GameData.itemData.setItems(record.items ?? []);
     GameData.warriorData.setWarriors(record.warriors ?? [], record.warriorPhotos ?? []);
+    // Days may have passed since the connection was lost, and what is 0 or empty by now may be left out.
+    if (GameData.reconnect) GameData.profile.dropValues();
     GameData.profile.setData(record);
     for (const [name, data] of Object.entries(record.areas ?? {})) {
       // An activity that rests may have none.
@@ -507,7 +535,7 @@ export class ProfileService extends ProfilePayments {
 function fillArea(name: keyof AreaRecords, record: object) {
   const area: { setData(record: object): void } = GameData[name];
   try {
-    area.setData(record);
+    area.setData(name in EMPTIED ? { ...EMPTIED[name], ...record } : record);
   } catch (fault) {
     reportFault(fault, `the role's ${name}`);
   }
