@@ -93,7 +93,7 @@ it.each([
 
 it('sends the login once, after the greeting', () => {
   play();
-  last().say([2, { time: Date.now(), offset: 0, version: '1.0.0' }]);
+  last().say([2, { time: Date.now(), version: '1.0.0' }]);
   expect(last().calls).toEqual([['accountRO', 'loginPlatform', { uid: 'u' }, { sid: '1' }]]);
   expect([Service.key, Service.loginParam]).toEqual([77, null]);
 });

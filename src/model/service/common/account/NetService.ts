@@ -348,8 +348,8 @@ export class NetService extends Service {
 
 interface ServerTime {
   time: number;
-  /** ms east of UTC */
-  offset: number;
+  /** ms east of UTC; a server there may leave it out. */
+  offset?: number;
 }
 
 interface Greeting extends ServerTime {
@@ -358,7 +358,8 @@ interface Greeting extends ServerTime {
 }
 
 function setClock(server: ServerTime | null): boolean {
-  if (!Number.isFinite(server?.time) || !Number.isFinite(server?.offset)) return false;
-  DateUtil.init(phoneTime(), server!.time, server!.offset);
+  const { time, offset = 0 } = server ?? {};
+  if (!time || !Number.isFinite(time) || !Number.isFinite(offset)) return false;
+  DateUtil.init(phoneTime(), time, offset);
   return true;
 }

@@ -46,6 +46,15 @@ it("fills the rest of the role when parts of it can't be read", () => {
   expect(GameData.openWeaponData.dailyLoginReceived).toEqual([3]);
 });
 
+it('ends a festival that the whole record of the server leaves out, and not with a part of it', () => {
+  const game = testGame(ProfileService);
+  const seen = [{ openTime: 1, festival: 7 }, { snowManStage: 2 }, { openTime: 1 }].map((record) => {
+    game.answer(103, record);
+    return GameData.globalInfo.festival;
+  });
+  expect([seen, game.notices.filter(([name]) => name === 'FESTIVAL_CHANGE').length]).toEqual([[7, 7, 0], 2]);
+});
+
 it('empties what the role leaves out that comes back after days, and keeps what only the client knows', () => {
   const { battlePassData, profile } = GameData;
   const game = testGame(ProfileService);

@@ -391,7 +391,9 @@ export class ProfileService extends ProfilePayments {
   private setGlobalInfo(record: Partial<GlobalInfo>) {
     const { globalInfo } = GameData;
     const { festival, festivalLinkage } = globalInfo;
-    globalInfo.setData(record);
+    // The whole record tells the server's first day. What it leaves out is over; a part of it says nothing of the rest.
+    const over = record.openTime ? { festival: 0, festivalLinkage: '', contestType: 0 } : {};
+    globalInfo.setData({ ...over, ...record });
     globalInfo.update();
     if (festival !== globalInfo.festival || festivalLinkage !== globalInfo.festivalLinkage) {
       this.notify('FESTIVAL_CHANGE');
