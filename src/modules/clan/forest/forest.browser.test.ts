@@ -74,6 +74,19 @@ it('brings back whoever loses the line there, and leads him out once the run has
   expect(game.all(ClanForestSceneView)).toEqual([]);
 });
 
+it.each([
+  ['the forest closes', () => game.press('秘境關閉')],
+  ['the clan throws him out', () => game.press('被踢出仙盟')],
+  ['the line breaks', () => game.reconnect()],
+])('keeps nobody from his next fight when %s during one', async (_, strike) => {
+  await fight();
+  await game.pass(1000);
+  await strike();
+  await game.until(() => !GameData.fightData.fight, 'the fight never ended');
+  await game.press('開始戰鬥');
+  await game.waitFor('startBtn');
+});
+
 it('lets whoever is fighting end his fight before it tells him that the boss has fallen', async () => {
   await tap('monsterBtn', 'attackBtn');
   await game.waitFor('開始戰鬥');

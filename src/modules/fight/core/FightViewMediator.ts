@@ -96,6 +96,8 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     if (!fight || fight === record) this.getService(SettingService).playDefaultMusic();
     this.notify('HIDE_FIGHT');
     super.onRemove();
+    // The player has lost his scene in the middle of it. Without a screen it would never end, and no other one could begin.
+    if (fight === record) this.notify('FIGHT_NOT_OPENED', record);
   }
 
   /** What was on its way when the connection was lost. */
