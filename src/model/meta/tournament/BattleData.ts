@@ -1,8 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { BattleQualityTemplate } from '@/conf/tournament/BattleQualityTemplate';
 import { BattleTargetTemplate } from '@/conf/tournament/BattleTargetTemplate';
+import { numbered } from '@/model/meta/numbered';
 import { FormulaUtil } from '@/utils/FormulaUtil';
-import { type FinalsTerms, numbered, TournamentData } from './TournamentData';
+import { type FinalsTerms, TournamentData } from './TournamentData';
 
 const FINALS: FinalsTerms = {
   getRoundName: (type) => BattleTargetTemplate.getRoundName(type),

@@ -1,5 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { numbered } from '@/model/meta/numbered';
 import { Updater } from '@/model/meta/Updater';
 import { FinalsGroup } from './FinalsGroup';
 import type { Inspire, MatchRecords, Side } from './FinalsRecords';
@@ -57,11 +58,6 @@ export interface FinalsTerms {
   inspirePrice(count: number): number;
   /** By how many percent one inspire raises attack and defence. */
   inspireStep: number;
-}
-
-/** The server may leave out a number that is 0. */
-export function numbered<K extends string, T extends { [key in K]: number }>(list: readonly T[] | null, key: K): T[] {
-  return (list ?? []).map((one) => ({ ...one, [key]: one[key] ?? 0 }));
 }
 
 const PODIUM = [1, 2, 3];

@@ -23,7 +23,14 @@ const owned = (id: number) => GameData.itemData.getItemNum(id);
 const me = ({ world }: { world: World }) => world.online[0];
 
 async function start(now = WAITING) {
-  const game = await playGameIn({ now }, 'player', AreaActivityService, PetRaceService, ItemService, QuestsService);
+  const game = await playGameIn(
+    { now, terse: true },
+    'player',
+    AreaActivityService,
+    PetRaceService,
+    ItemService,
+    QuestsService,
+  );
   const service = Facade.getService(PetRaceService);
   const after = async (run: () => unknown) => {
     run();

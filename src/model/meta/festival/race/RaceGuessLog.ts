@@ -1,5 +1,6 @@
 import type { Goods } from '@/core/ui';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { numbered } from '@/model/meta/numbered';
 import { type Fields, Updater } from '@/model/meta/Updater';
 
 /** How a pet came in. */
@@ -33,7 +34,7 @@ export class RaceGuessLog extends Updater {
 
   static create(record: Fields<RaceGuessLog>): RaceGuessLog {
     const log = new RaceGuessLog();
-    log.setData(record);
+    log.setData({ ...record, petVOList: numbered(record.petVOList, 'guessCount') });
     return log;
   }
 

@@ -3,7 +3,7 @@ import { Facade } from '@/core/mvc';
 import { setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
 import { FestivalService } from '../FestivalService';
 import type { BeastHit } from './FestivalBeast';
@@ -22,7 +22,7 @@ const states = (awards: { available: boolean; received: boolean }[]) =>
 beforeEach(() => void setSources({ chance: () => 0.5 }));
 
 async function start() {
-  const game = await playGame('player', ActivityService, FestivalService, ItemService);
+  const game = await playGameIn({ terse: true }, 'player', ActivityService, FestivalService, ItemService);
   const service = Facade.getService(FestivalService);
   const after = async (change: () => unknown) => {
     change();

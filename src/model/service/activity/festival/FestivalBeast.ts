@@ -5,6 +5,7 @@ import { FloorAward, TotalFloorAward } from '@/model/meta/festival/GoalAward';
 import type { FestivalMonsterRank } from '@/model/meta/festival/record/BeastRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { numbered } from '@/model/meta/numbered';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { Volley } from '@/model/service/common/item/Volley';
@@ -306,7 +307,7 @@ export abstract class FestivalBeast extends FestivalEggs {
 
   private setMonsterRankList(ranks: Answers[65808]) {
     const { festivalData: record } = GameData.profile;
-    record.monsterRankList = ranks ?? [];
+    record.monsterRankList = numbered(ranks, 'monsterFloor');
     record.update();
     this.notify('FESTIVAL_MONSTER_GET_RANK_SUCC');
   }

@@ -5,6 +5,7 @@ import { HeightAward, ScoreAward } from '@/model/meta/festival/GoalAward';
 import type { ContestServer, ContestStage } from '@/model/meta/festival/record/ContestRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { numbered } from '@/model/meta/numbered';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { Volley } from '@/model/service/common/item/Volley';
@@ -280,8 +281,7 @@ export abstract class FestivalContests extends FestivalWares {
     this.answered(contest.rankRequest);
     const { festivalData: record, gameId } = GameData.profile;
     if (!this.isContestOn(contest)) return;
-    // Nobody has the places without a server.
-    record[contest.rankList] = servers.map(({ gameId = 0, height = 0, ...server }) => ({ ...server, gameId, height }));
+    record[contest.rankList] = numbered(servers, 'gameId', 'height');
     record[contest.rank] = servers.find((server) => server.gameId === gameId)?.rank ?? 0;
     (contest === snowMan ? FestivalSnowManRankCmd : FestivalTreeRankCmd).start();
   }

@@ -8,17 +8,13 @@ import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { numbered } from '@/model/meta/numbered';
 import type { Cd } from '@/model/meta/profile/Cd';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import { Inspire, MatchRecords, type NodeRecords, type OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import { FinalsRound, type FinalsRoundRecord, LOCKED } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
-import {
-  type Finalist,
-  numbered,
-  type TournamentData,
-  type WorshipPlayer,
-} from '@/model/meta/tournament/TournamentData';
+import type { Finalist, TournamentData, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { FinalsInspireCmd, FinalsMatchCmd, FinalsWaitCmd, MyFinalsCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';

@@ -7,7 +7,7 @@ import type { ClanBattlePreContext } from '@/modules/clan/commands';
 import { DAY } from '@/utils/spans';
 import { NOON } from '../../../../../world';
 import { lettersOf } from '../../../../../world/features/mail/letters';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { FightService } from '../../pve/fight/FightService';
 import { ItemService } from '../item/ItemService';
 import { ClanBattleService } from './ClanBattleService';
@@ -20,7 +20,7 @@ const dot = () => GameData.featureData.getFeature(700107).displayTipNum;
 
 async function play() {
   const services = [AreaActivityService, ItemService, FightService, ClanService, ClanBattleService] as const;
-  const game = await playGame('player', ...services);
+  const game = await playGameIn({ terse: true }, 'player', ...services);
   const act = async (run: (service: ClanBattleService) => unknown) => {
     run(Facade.getService(ClanBattleService));
     await game.settle();

@@ -8,6 +8,7 @@ import type { ClanBattleRecord } from '@/model/meta/clan/ClanBattleRecord';
 import type { ClanBattleRank } from '@/model/meta/clan/ClanRank';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
+import { numbered } from '@/model/meta/numbered';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { Fields } from '@/model/meta/Updater';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -258,9 +259,9 @@ export class ClanBattleService extends Service {
     this.info.update();
   }
 
-  private setClanRecordInfo({ recordList = [], memberList = [] }: Answers[21180]) {
+  private setClanRecordInfo({ recordList = [], memberList }: Answers[21180]) {
     this.info.clanRecordList = ClanBattleInfo.createRecords(recordList);
-    this.info.memberInfoList = memberList;
+    this.info.memberInfoList = numbered(memberList, 'winCount', 'assistCount');
     this.notify('CLAN_BATTLE_RECORD_REFRESH');
   }
 
@@ -269,8 +270,9 @@ export class ClanBattleService extends Service {
     this.notify('CLAN_BATTLE_RECORD_REFRESH');
   }
 
-  private setClanBattleRankList({ rankList = [], rank = 0 }: Answers[21182]) {
-    Object.assign(GameData.clanData, { clanBattleRankList: rankList, clanBattleRankNum: rank });
+  private setClanBattleRankList({ rankList, rank = 0 }: Answers[21182]) {
+    const clanBattleRankList = numbered(rankList, 'battleScore');
+    Object.assign(GameData.clanData, { clanBattleRankList, clanBattleRankNum: rank });
     ClanBattleRankCmd.start();
   }
 

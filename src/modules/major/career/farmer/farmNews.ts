@@ -16,7 +16,7 @@ const eventName = (id: string) => GameConfig.getFarmEventTemplate(Number.parseIn
 const names: Record<string, (id: string) => string> = { '1 2': itemName, '3 3': itemName, '4 2': eventName };
 
 /** The news as it is read. A datum fills the first of its places. */
-export function logText({ templateId, dataList }: Pick<FarmPlantLog, 'templateId' | 'dataList'>): string {
+export function logText({ templateId, dataList = [] }: Pick<FarmPlantLog, 'templateId' | 'dataList'>): string {
   const { content = '' } = GameConfig.getFarmPlantLogTemplate(templateId) ?? {};
   return dataList.reduce((text, datum, i) => {
     const value = names[`${templateId} ${i + 1}`]?.(datum) ?? TextUtil.escape(datum);

@@ -28,7 +28,7 @@ async function fightOut(game: Game) {
 }
 
 it('climbs from the main view to the next floor, which brings an award', async () => {
-  const game = await play('player', { whole: true });
+  const game = await play('player', { whole: true, terse: true });
   await game.press('登仙臺通過', '207');
   expect(dots()).toBe(2);
   await tap(game, '主角', '靈氣共鳴', '登仙臺');
