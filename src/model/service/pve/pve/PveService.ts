@@ -88,14 +88,14 @@ export class PveService extends PveHangUp {
     this.onNotify('PROFILE_LEVEL_UP', this.checkSceneList);
   }
 
-  private setSceneUpdate({ entered, ...progress }: SceneProgress) {
+  private setSceneUpdate({ entered, nextPoint = 0, allPointAttacked = false, ...progress }: SceneProgress) {
     const { pveData } = GameData;
     const scene = pveData.getScene(progress.templateId);
     if (!scene) return;
-    const { point, pass, allPointAttacked } = scene;
-    scene.setUpdate(progress);
+    const { point, pass, allPointAttacked: wasAttacked } = scene;
+    scene.setUpdate({ ...progress, nextPoint, allPointAttacked });
     if (entered) pveData.pveSceneDic[scene.templateId] = scene;
-    if (scene.allPointAttacked && !allPointAttacked) this.notify('PVE_SCENE_AWARD_UPDATE');
+    if (allPointAttacked && !wasAttacked) this.notify('PVE_SCENE_AWARD_UPDATE');
     if (scene.isPass()) {
       this.openNext(scene);
       pveData.getPvePlace(scene.getTemplate().place)?.checkPass();

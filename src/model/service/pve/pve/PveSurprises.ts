@@ -74,8 +74,9 @@ export abstract class PveSurprises extends PveFinds {
     this.notify('SURPRISE_UPDATE', id);
   }
 
-  private setSurpriseDialogueAward({ awardItems = [], followList }: Answers[4807]) {
-    if (awardItems.length) this.showAwards(awardItems);
+  /** What brings no awards tells who follows now; the server may leave out that nobody does. */
+  private setSurpriseDialogueAward({ awardItems, followList = awardItems ? undefined : [] }: Answers[4807]) {
+    if (awardItems?.length) this.showAwards(awardItems);
     if (!followList) return;
     const before = GameData.profile.commonData.followList;
     this.getService(QuestsService).followersChanged(followList, [

@@ -33,7 +33,7 @@ const [TALK, HOLD_GUIDE] = [1009001501, 301];
 
 let game: Game;
 beforeEach(async () => {
-  game = await play('player', { whole: true });
+  game = await play('player', { whole: true, terse: true });
   // They would lie over the southernmost things of the scene.
   for (const { id } of GameData.promptData.getListByType(PromptData.TYPE_ICON)) GameData.promptData.removePrompt(id);
   vi.spyOn(GameData.promptData, 'addPrompt').mockImplementation(() => {});
