@@ -64,7 +64,7 @@ it('keeps the bubble when it opens by itself, and takes it off when the player c
 });
 
 it('takes the entry away with the last step, and has it back when the server has forgotten the payment', async () => {
-  const game = await play();
+  const game = await play('player', { terse: true });
   await game.press('買下商品', '104');
   game.world.advance(2 * DAY);
   for (const { id } of GameConfig.getSheetList('firstRecharge', 'id')) {

@@ -97,7 +97,7 @@ it('lets the heroes change cells between two waves, and opens the next stage wit
 it.each(['refuse', 'loseAnswer', 'cutBefore', 'cutAfter'] as const)(
   'ends one pause, and only one, when the start of a wave meets %s',
   async (fault) => {
-    game = await play('player', { whole: true });
+    game = await play('player', { whole: true, terse: true });
     await game.press('演示戰鬥', 'sword');
     await game.waitForText('立即戰鬥');
     game.world.faults.aim(fault, 'startFight');

@@ -76,6 +76,7 @@ export type AreaRecords = {
 const EMPTIED: AreaRecords = {
   battlePassData: { battlePassLevel: 0, battlePassExp: 0, buyHigh: false, baseReceives: [], highReceives: [] },
   contestData: { dailyLoginReceived: [] },
+  giftData: { firstRechargeReceiveds: [] },
   openWeaponData: {
     dailyLoginReceived: [],
     mines: [],

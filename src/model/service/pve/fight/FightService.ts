@@ -326,7 +326,7 @@ export class FightService extends Service {
     if (record.type === AREA_PRELIMINARY) this.getService(BattleService).checkBattleTipNum();
   }
 
-  private setFightCharge({ fightId, actionList, nextFightTime, finish }: ChargeAnswer) {
+  private setFightCharge({ fightId, actionList, nextFightTime = 0, finish = false }: ChargeAnswer) {
     const record = this.getFight(fightId);
     if (!record) return;
     record.nextFightTime = nextFightTime;
