@@ -39,7 +39,7 @@ export abstract class FestivalGameRank extends Updater {
     return Object.fromEntries(best.map((player) => [player.rank, player]));
   }
 
-  setRank({ rankAwards, rankList, myRank }: GameRankRecord): void {
+  setRank({ rankAwards, rankList, myRank = 0 }: GameRankRecord): void {
     this.rankAwards = (rankAwards ?? []).map(({ rankGap, awardItems }) => ({
       rankGap,
       awardItems: AwardItem.generate(awardItems),

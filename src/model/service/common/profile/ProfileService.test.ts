@@ -56,20 +56,24 @@ it('ends a festival that the whole record of the server leaves out, and not with
 });
 
 it('empties what the role leaves out that comes back after days, and keeps what only the client knows', () => {
-  const { battlePassData, profile } = GameData;
+  const { battleData, battlePassData, profile } = GameData;
   const game = testGame(ProfileService);
-  const areas = { battlePassData: { templateId: 1, battlePassExp: 40, baseReceives: [1, 2] } };
+  const areas = {
+    battlePassData: { templateId: 1, battlePassExp: 40, baseReceives: [1, 2] },
+    battleData: { myBattlePreScore: 900, battleAwardPre: [1] },
+  };
   game.answer(1008, { clanId: 5, simpleData: { shareNodeReceiveds: [3] }, areas });
   profile.activityData.mergeRechareReceived = [201];
   profile.simpleData.soulSelect = true;
   GameData.reconnect = true;
-  game.answer(1008, { level: 60, areas: { battlePassData: { templateId: 2 } } });
+  game.answer(1008, { level: 60, areas: { battlePassData: { templateId: 2 }, battleData: {} } });
   expect(profile).toMatchObject({
     ...{ level: 60, clanId: 0 },
     simpleData: { shareNodeReceiveds: [], soulSelect: true },
     activityData: { mergeRechareReceived: [], mergeGiftBatch: 1 },
   });
   expect(battlePassData).toMatchObject({ templateId: 2, battlePassExp: 0, baseReceives: [] });
+  expect(battleData).toMatchObject({ myBattlePreScore: 0, battleAwardPre: [] });
 });
 
 it.each([

@@ -74,6 +74,8 @@ export type AreaRecords = {
 
 /** What a new run, week or season empties, so that a record may leave it out. */
 const EMPTIED: AreaRecords = {
+  areaArenaData: { myRank: 0, areaBestRank: 0 },
+  battleData: { myBattlePreRank: 0, myBattlePreScore: 0, battleAwardPre: [] },
   battlePassData: { battlePassLevel: 0, battlePassExp: 0, buyHigh: false, baseReceives: [], highReceives: [] },
   contestData: { dailyLoginReceived: [] },
   giftData: { firstRechargeReceiveds: [] },
