@@ -333,4 +333,10 @@ export class ProfileActivityData extends Updater {
       entry.update();
     }
   }
+
+  /** The question, too: another one comes without the answer that the last one has had. */
+  override dropValues(): void {
+    super.dropValues();
+    this.currentQuestion.dropData();
+  }
 }

@@ -15,7 +15,8 @@ export class TrainData extends Updater {
   unlockCheck = true;
 
   override setData({ rooms }: { rooms: TrainRoomRecord[] }): void {
-    this.roomList = refill(this.roomMap, rooms, 'templateId', () => new TrainRoom());
+    const free = { formId: 0, endTime: 0, award: null };
+    this.roomList = refill(this.roomMap, rooms, 'templateId', () => new TrainRoom(), free);
     for (const room of this.roomList) room.update();
   }
 

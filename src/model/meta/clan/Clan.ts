@@ -10,6 +10,8 @@ import { ClanMember, type ClanMemberRecord } from './ClanMember';
 import type { ClanRecord } from './ClanRecord';
 
 const WAN = 10_000;
+/** A member's record may leave that out. */
+const IDLE = { contribution: 0, weekContribution: 0, online: false, logoutTime: 0 };
 
 /** A clan as the server tells of it. Only members get more than its face. */
 export interface ClanInfo extends Omit<Fields<Clan>, 'memberList'> {
@@ -165,7 +167,7 @@ export class Clan extends Updater {
   /** Screens keep a member, so one who is known stays the same object. */
   private takeMember(record: ClanMemberRecord): ClanMember {
     const member = this.getMemberById(record.profileId) ?? new ClanMember();
-    member.setData(record);
+    member.setData({ ...IDLE, ...record });
     member.update();
     return member;
   }

@@ -13,8 +13,21 @@ import { ClanPos } from './ClanPos';
 import type { ClanBattleRank, ClanRank } from './ClanRank';
 
 const FIRST_SKILL = 1001;
-/** What a clan's whole record leaves out while no forest is open, and none was this week. */
-export const NO_FOREST = { clanForest: null, freeNum: 0, forestNum: 0 };
+/** What a clan's whole record may leave out: numbers that are 0, a switch that is off, and the forest while none is open. */
+export const UNSAID = {
+  exp: 0,
+  vitality: 0,
+  horn: '',
+  handJoin: false,
+  applyFc: 0,
+  changeNameCount: 0,
+  elder: 0,
+  elite: 0,
+  donateScore: 0,
+  clanForest: null,
+  freeNum: 0,
+  forestNum: 0,
+};
 
 /** The player's clan, and the others of his server. Event: "CLAN_LIST_UPDATE". */
 export class ClanData extends Updater {
@@ -67,7 +80,7 @@ export class ClanData extends Updater {
     if (this.clan && this.clan.id !== clan?.id) Object.assign(this, { clanBattleInfo: null, lastRecord: null });
     if (!clan) this.clan = null;
     // Donations may have been made while the line was down.
-    else this.setClan({ ...NO_FOREST, ...clan, donateList: null });
+    else this.setClan({ ...UNSAID, ...clan, donateList: null });
   }
 
   /** The own clan stays the same object for as long as the player is in it. */

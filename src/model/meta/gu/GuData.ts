@@ -77,7 +77,15 @@ export class GuData extends Updater {
   /** Only keeps the profile's records: the start reads no sheet of the gu. */
   override setData({ gus = [], guMu, rumors = [], ...rest }: GuDataRecord): void {
     this.#records = gus;
-    this.guMu.setData(guMu && { inviteNum: 0, ...guMu });
+    const untrained = {
+      guMuSoulLevel: 0,
+      guMuSoulExp: 0,
+      guMuSoulTrainConsumes: 0,
+      guMuBallExp: [],
+      guMuSoulCurrEvent: 0,
+      levelAwardReceiveds: [],
+    };
+    this.guMu.setData(guMu && { inviteNum: 0, ...untrained, ...guMu });
     this.copyFields({ guRumorFinisheds: [], guRumorUnlockMap: {}, ...rest });
     this.setGuRumorList(rumors, true);
   }

@@ -126,7 +126,7 @@ export class InnData extends Flagable {
       magicShop,
       takeouts,
     } = record;
-    this.inn.setData(inn);
+    this.inn.setData(inn && { exp: 0, grade: 0, gradeStep: 0, currency: 0, drawStage: 0, ...inn });
     this.setFurniture(furnitureList);
     this.skinRecords = skinRecords;
     this.#skinMap = null;

@@ -12,6 +12,18 @@ const RECOMMEND_WAIT = 10_000;
 /** The lists of the friends' screens. */
 export const RelationList = { FRIENDS: 1, FOLLOWERS: 2, BLACK: 3, RECOMMENDED: 4 } as const;
 
+/** What a relation's record may leave out. */
+const UNSAID = {
+  friendType: RelationFriend.FRIEND_TYPE_NULL,
+  banned: false,
+  friendPoint: 0,
+  online: false,
+  logoutTime: 0,
+  sended: false,
+  canReceive: false,
+  received: false,
+};
+
 /** Constants that say how long a list may be. */
 const LIMITS: Record<number, number> = {
   [RelationList.FRIENDS]: 401,
@@ -66,7 +78,7 @@ export class RelationData extends Updater {
 
   /** All relations, as they come with the login. */
   override setData({ relations }: { relations: RelationRecord[] }): void {
-    refill(this.relationFriendMap, relations, 'profileId', () => new RelationFriend());
+    refill(this.relationFriendMap, relations, 'profileId', () => new RelationFriend(), UNSAID);
   }
 
   /** A copy, free to be sorted. */

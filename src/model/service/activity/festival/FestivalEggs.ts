@@ -146,7 +146,9 @@ export abstract class FestivalEggs extends FestivalCooking {
   private setGoldenEggData({ stages, eggs, ...state }: GoldenEggState) {
     const { festivalData: record } = GameData.profile;
     record.setData({ goldenEggAwardType: 0, goldenEggCount: 0, ...state });
-    record.goldenEggStageList = refill(record.goldenEggStageMap, stages, 'id', () => new GoldenEggStage());
+    record.goldenEggStageList = refill(record.goldenEggStageMap, stages, 'id', () => new GoldenEggStage(), {
+      specialOpen: false,
+    });
     record.goldenEggList = refill(record.goldenEggMap, eggs, 'id', () => new GoldenEgg());
     record.update();
     this.checkGoldenEggTip();

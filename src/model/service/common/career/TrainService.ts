@@ -37,7 +37,9 @@ export class TrainService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    for (const { formId } of this.rooms) this.markForm(formId, true);
+    // Some may have ended while the line was down.
+    const training = this.rooms.map(({ formId }) => formId);
+    for (const id of Object.keys(GameData.warriorData.formMap).map(Number)) this.markForm(id, training.includes(id));
     DateUtil.onMinute(this, this.checkTrainRed);
     this.checkTrainRed();
   }

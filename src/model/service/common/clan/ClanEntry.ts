@@ -4,7 +4,7 @@ import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
-import { NO_FOREST } from '@/model/meta/clan/ClanData';
+import { UNSAID } from '@/model/meta/clan/ClanData';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import { GameData } from '@/model/meta/GameData';
 import type { ClanBossRecord } from '@/model/meta/profile/ProfileCommonData';
@@ -237,7 +237,7 @@ export abstract class ClanEntry extends ClanBase {
 
   private setClanInfo({ openClan, ...record }: Answers[51607]) {
     const { clanData, featureData, profile, promptData } = GameData;
-    clanData.setClan({ ...NO_FOREST, ...record });
+    clanData.setClan({ ...UNSAID, ...record });
     if (profile.clanId <= 0) {
       profile.clanId = record.id;
       if (record.leaderName === profile.name) profile.clanPos = ClanPos.LEADER;

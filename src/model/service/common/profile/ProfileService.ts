@@ -425,7 +425,8 @@ export class ProfileService extends ProfilePayments {
     // Days may have passed since the connection was lost, and what is 0 or empty by now may be left out.
     if (GameData.reconnect) GameData.profile.dropValues();
     GameData.profile.setData(record);
-    for (const [name, data] of Object.entries(record.areas ?? {})) {
+    // Nothing to find back is no record at all.
+    for (const [name, data] of Object.entries({ resFindData: [], ...record.areas })) {
       // An activity that rests may have none.
       if (data) fillArea(name as keyof AreaRecords, data);
     }
