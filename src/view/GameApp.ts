@@ -23,6 +23,9 @@ const BARS = 106;
 const CHAT_AT = 0.3;
 const DEBUG_AT = 0.4;
 
+const placeAt = (share: number) =>
+  new Rect(FLOATING_X, Math.round(ClientConfig.height * share), FLOATING_SIZE, FLOATING_SIZE);
+
 declare module '@/core/mvc' {
   interface Notifications {
     /** The feature of the tapped button. */
@@ -146,15 +149,20 @@ export class GameApp extends Sprite implements GameAppView {
     this.drawCover(top.modalAlpha);
   }
 
+  /** Where the way into the chat stands until the player moves it. */
+  get chatPlace(): Rect {
+    return placeAt(CHAT_AT);
+  }
+
   /** Shows the way into the chat above all screens. The floating areas of the main view say when it hides. */
   enableChat(): void {
     if (this.topChatBtn) return;
-    this.topChatBtn = this.addFloating('聊', CHAT_AT, () => Facade.notify('CHAT_OPEN_CHAT_VIEW'));
+    this.topChatBtn = this.addFloating('聊', this.chatPlace, () => Facade.notify('CHAT_OPEN_CHAT_VIEW'));
     this.topChatBtn.addChild(new UnreadChatMark()).pos(FLOATING_SIZE - 6, 6);
   }
 
   enableDebug(): void {
-    this.debugBtn ??= this.addFloating('試', DEBUG_AT, () => DebugFloatCmd.start());
+    this.debugBtn ??= this.addFloating('試', placeAt(DEBUG_AT), () => DebugFloatCmd.start());
   }
 
   /** From now on the time that a minor may play ends while he plays, too. */
@@ -185,9 +193,9 @@ export class GameApp extends Sprite implements GameAppView {
   }
 
   /** The player can move it along the edge, away from what it covers. */
-  private addFloating(mark: string, share: number, open: () => void): Button {
+  private addFloating(mark: string, { x, y, width, height }: Rect, open: () => void): Button {
     const button = this.topLayer.addChildAt(new Button(FLOATING_SKIN, mark), 0);
-    button.size(FLOATING_SIZE, FLOATING_SIZE).pos(FLOATING_X, Math.round(ClientConfig.height * share));
+    button.size(width, height).pos(x, y);
     button.clickHandler = open;
     button.on('mousedown', null, () => {
       const room = ClientConfig.height - 2 * BARS - FLOATING_SIZE;

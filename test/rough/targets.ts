@@ -18,7 +18,7 @@ export interface Target {
   at: Point;
 }
 
-const listens = (node: Sprite) =>
+export const listens = (node: Sprite) =>
   node.hasListener('click') || node.hasListener('mousedown') || node.hasListener('mouseup');
 
 export const screenNames = () => Facade.getMediators().map(({ constructor: cls }) => cls.name.replace(/Mediator$/, ''));

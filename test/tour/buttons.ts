@@ -1,5 +1,7 @@
-import { Button, Rect, type Sprite, Stage } from '@/engine';
+import { Button, Point, Rect, type Sprite, Stage } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { GameApp } from '@/view';
+import { listens } from '../rough/targets';
 import { areaOf, beyondStage, overlap, type Placed, pathOf, seenPart } from './marks';
 
 /** A button's picture has an empty rim, which may lie beyond the stage. */
@@ -21,6 +23,27 @@ export function deadButtons(sprites: Placed[]): string[] {
     const hits = TRIES.flatMap((u) => TRIES.map((v) => Stage.root.findHit(x + width * u, y + height * v)));
     if (hits.some((hit) => hit && (node.contains(hit) || isVeil(hit, node, sprites)))) return [];
     return `${pathOf(node)} takes no tap: ${hits[0] ? `${pathOf(hits[0])} gets it` : 'nothing does'}`;
+  });
+}
+
+/** What a finger would miss, since the way into the chat lies on its middle. Few samples have that button, so its place counts. */
+export function underChatButton(sprites: Placed[]): string[] {
+  const { topChatFlag, chatFlag } = GameData.uiStatus;
+  // The ticker of the scene leads there, too.
+  if (!topChatFlag.visible || chatFlag.visible) return [];
+  const app = GameApp.getInstance();
+  const { chatPlace } = app;
+  const layers = app.children.slice(0, app.getChildIndex(app.topLayer)).reverse();
+  return sprites.flatMap((sprite) => {
+    const { node } = sprite;
+    if (sprite.isInScene || !listens(node)) return [];
+    const { x, y, width, height } = seenPart(sprite, node.getOwnBounds());
+    const middle = new Point(x + width / 2, y + height / 2);
+    if (!width || !height || !chatPlace.contains(middle.x, middle.y)) return [];
+    let hit: Sprite | null = null;
+    for (const layer of layers) hit ??= layer.findHit(middle.x, middle.y);
+    while (hit && !listens(hit)) hit = hit.parent;
+    return hit === node ? `${pathOf(node)} lies under the way into the chat: set hideTopChat` : [];
   });
 }
 

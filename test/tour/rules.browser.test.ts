@@ -43,6 +43,7 @@ it.each<[string, Build, RegExp]>([
   ['a text over another', (view) => [label(view, '名字很長'), label(view, '99級', 160, 106)], /^textOverText: "99級"/],
   ['a button below the stage', (view) => button(view, 100, 1240), /^button: .* off the stage/],
   ['a button under its own screen', (view) => [button(view), sheet(view)], /^button: .* takes no tap/],
+  ['a button under the way into the chat', (view) => button(view, 0, 380).size(80, 60), /^button: .* into the chat/],
   ['a picture without a drawing', (view) => view.addChild(new Image('nowhere/qqq.png')), /^picture: .*nowhere\/qqq/],
   [
     'a picture drawn too soon',

@@ -4,7 +4,7 @@ import { setSources } from '@/engine/time/sources';
 import type { Game } from '../play';
 import { Luck } from '../rough/Luck';
 import { openSample, prepareSample, type Rule, type Sample } from '../sample';
-import { deadButtons } from './buttons';
+import { deadButtons, underChatButton } from './buttons';
 import { leftBehind, takeCensus } from './leftBehind';
 import { marksOf, placed } from './marks';
 import { missingPictures } from './pictures';
@@ -47,7 +47,7 @@ export async function visit(sample: Sample, height: number, look?: (game: Game) 
     find('brokenText', brokenTexts(sprites));
     find('textOffStage', textsOffStage(marks));
     find('textOverText', textsOverTexts(marks));
-    find('button', deadButtons(sprites));
+    find('button', [...deadButtons(sprites), ...underChatButton(sprites)]);
     find('picture', await missingPictures(sprites, marks));
 
     await closeAll(game);

@@ -11,6 +11,9 @@ import { ARTIFACTS, ELVES, type MajorInfoView } from './MajorInfoView';
 const WORN_ARTIFACTS = 10030505;
 
 export class MajorInfoViewMediator extends AbstractPopupMediator<MajorInfoView> {
+  /** It would lie on the hero's title. */
+  override hideTopChat = true;
+
   override onRegister(): void {
     super.onRegister();
     this.view.on('FEATURE_SELECTED', this, this.openFeature);

@@ -23,6 +23,9 @@ declare module '@/core/mvc' {
 }
 
 export class CollectionInfoViewMediator extends AbstractPopupMediator<CollectionInfoView> {
+  /** It would lie on the progress. */
+  override hideTopChat = true;
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
