@@ -91,10 +91,14 @@ class Screens {
     return above.some((other) => GameApp.getInstance().isPopup(other.viewComponent));
   }
 
-  /** A page that leaves the navigation bar to the player has opened over it. A scene stays there, whatever it hides. */
+  /**
+   * A page that leaves the navigation bar to the player lies over it. A scene stays there, whatever it hides, and the world map
+   * may even have opened later.
+   */
   liesUnderBar(screen: Screen): boolean {
     const { all } = this;
-    const above = all.slice(all.indexOf(screen) + 1);
+    const isGround = !this.containerOf(screen) && !GameApp.getInstance().isPopup(screen.viewComponent);
+    const above = isGround ? all.filter((other) => !this.isUnderFight(other)) : all.slice(all.indexOf(screen) + 1);
     return above.some((other) => other.isFullPopup && !other.hideNavigator && !this.containerOf(other));
   }
 

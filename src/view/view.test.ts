@@ -134,6 +134,17 @@ it('leaves the navigation bar to a page of that bar, also over a scene that hide
   expect(navigatorFlag.visible).toBe(false);
 });
 
+it('leaves the navigation bar to a page under which the world map opens, but not to one under a fight', () => {
+  const { navigatorFlag } = GameData.uiStatus;
+  const map = new Popup();
+  open(screen(pageBase, { hideNavigator: false }));
+  app.surfaceLayer.addChild(map);
+  open(screen(popupBase), map);
+  expect(navigatorFlag.visible).toBe(true);
+  open(screen(sceneBase, { ...FIGHT, hideNavigator: true }));
+  expect(navigatorFlag.visible).toBe(false);
+});
+
 it('shows a screen again when all reasons to hide it are gone', () => {
   const below = open(screen(popupBase, { hideWhenShowFight: true, hideWhenPopup: true }));
   const above = open(screen(popupBase, { closeOtherPopup: false }));
