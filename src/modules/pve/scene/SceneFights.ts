@@ -51,6 +51,12 @@ export abstract class SceneFights extends ScenePoints {
   /** The fight that will show when the scene has faded out. */
   protected coming: FightRecord | null = null;
 
+  override onRemove(): void {
+    super.onRemove();
+    // The player has left before it showed.
+    if (this.coming) this.fights.showFight(this.coming);
+  }
+
   attack(template: PvePointTemplate): void {
     const { questsData, pveData, profile } = GameData;
     const { strengthen, majorQuest } = template;
@@ -115,7 +121,7 @@ export abstract class SceneFights extends ScenePoints {
   private onDynamicLayerFadeOut(): void {
     const { coming } = this;
     this.coming = null;
-    if (this.isGone || !coming) return;
+    if (!coming) return;
     this.view.pause = true;
     this.onUiStatusUpdate();
     this.fights.showFight(coming);

@@ -355,6 +355,17 @@ it('leaves the fight that shows alone when another one is announced', () => {
   expect([shown()!.quickEndMode, raised()]).toEqual([true, ['FIGHT_QUICK_END']]);
 });
 
+it('sends a scene back that has made way for a fight before which another one opened', () => {
+  const back = vi.fn();
+  service().registerFightGiveUp(11, back);
+  Facade.addNotify('MAZE_FIGHT', game, () => {});
+  game.answer(1108, fight(5, { type: 11 }));
+  const announced = game.notices.at(-1)![1];
+  game.answer(1108, fight(6));
+  service().showFight(announced);
+  expect([shown()!.id, back.mock.calls, service().isFightComing()]).toEqual([6, [[announced]], false]);
+});
+
 it('shows a fight once more as it began, and tells of its end after that', () => {
   const ended: FightRecord[] = [];
   service().registerFightEnd(14, (record: FightRecord) => ended.push(record));

@@ -229,11 +229,21 @@ export class FightService extends Service {
 
   /** Shows the fight, unless another one shows. `loaded` is for the screen to call. */
   showFight(record: FightRecord, loaded: Callback = null): void {
-    if (this.announced === record) this.announced = null;
-    if (record.ended || !this.clearStage()) return;
+    this.forget(record);
+    if (record.ended) return;
+    if (!this.clearStage()) {
+      // The scene that has made way for it comes back.
+      this.call(this.fightGiveUpHandlerMap.get(record.type), record);
+      return;
+    }
     GameData.fightData.fight = record;
     record.loadHandler = loaded;
     this.openFightView(record);
+  }
+
+  /** Nobody will show the announced fight: it would have played inside a scene that the player has left. */
+  forget(record: FightRecord | null): void {
+    if (this.announced === record) this.announced = null;
   }
 
   openFightView(record: FightRecord): void {
@@ -498,6 +508,7 @@ export class FightService extends Service {
   private leaveFight() {
     const { fightData } = GameData;
     const shown = fightData.fight;
+    if (this.announced) this.announced.ended = true;
     this.requested = this.announced = null;
     fightData.replayFight = null;
     this.exitFight();

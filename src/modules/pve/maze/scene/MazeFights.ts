@@ -30,6 +30,8 @@ export abstract class MazeFights extends MazeActions {
   protected fightPoint: MazePoint | null = null;
   /** The level lies under a fight, or is about to. */
   protected isCovered = false;
+  /** The fight that will show when the level has faded out. */
+  private coming: FightRecord | null = null;
 
   override onRegister(): void {
     super.onRegister();
@@ -45,9 +47,16 @@ export abstract class MazeFights extends MazeActions {
     this.onNotify('MAZE_FIGHT', ({ data }) => this.onMazeFight(data));
     this.hear('MAZE_POINT_UPDATE', (point) => this.onMazePointUpdate(point));
     this.hear('REQUEST_REFUSED', ({ object, method }) => {
-      if (object === 'mazeRO' && method === 'attackMonster') this.onFightDeclined();
+      // With the connection, a call whose fight is here already may count as lost.
+      if (object === 'mazeRO' && method === 'attackMonster' && !this.isCovered) this.onFightDeclined();
     });
     this.hear('FIGHT_ERROR', () => this.maze.isAsked('attackMonster', null) && this.onFightDeclined());
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    // The level has closed first, as it does after a lost connection.
+    if (this.coming) this.fights.showFight(this.coming);
   }
 
   /** The hero can meet that point now. */
@@ -134,6 +143,7 @@ export abstract class MazeFights extends MazeActions {
     const { view, hero } = this;
     const { contentLayer, dynamicLayer, mainUI } = view;
     this.isCovered = true;
+    this.coming = record;
     this.pauseAll();
     this.lockPick();
     const shot = new MazeSceneScreenShot(view.width, view.height);
@@ -145,18 +155,19 @@ export abstract class MazeFights extends MazeActions {
     const [ms, delay] = [FADE_OUT_MS, FADE_OUT_DELAY_MS].map((time) => SpeedUtil.transformTime(time));
     Tween.clearAll(mainUI);
     Tween.to(mainUI, { alpha: 0 }, ms, Ease.sineInOut, null, delay);
-    Tween.to(dynamicLayer, { alpha: 0 }, ms, Ease.sineInOut, () => this.onFadeOut(record), delay);
+    Tween.to(dynamicLayer, { alpha: 0 }, ms, Ease.sineInOut, () => this.onFadeOut(), delay);
   }
 
-  private onFadeOut(record: FightRecord): void {
-    if (!this.isCovered) return;
-    const { view } = this;
+  private onFadeOut(): void {
+    const { view, coming } = this;
+    this.coming = null;
+    if (!coming) return;
     if (!this.isGone) {
       view.pause = true;
       view.showContent(false);
-      record.mapLayer = view.contentPanel;
+      coming.mapLayer = view.contentPanel;
     }
-    this.fights.showFight(record);
+    this.fights.showFight(coming);
   }
 
   private onFightBeforeAward(record: FightRecord): void {
@@ -202,6 +213,7 @@ export abstract class MazeFights extends MazeActions {
     const { dynamicLayer, mainUI } = view;
     const mazeData = view.mazeData!;
     this.isCovered = view.pause = false;
+    this.coming = null;
     this.resumeAll(hasWon ? point : null);
     if (point && hasWon) point.setPath(null);
     else if (point) view.getMazePointView(point.id)?.stopFollow();

@@ -4,15 +4,18 @@ import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { FightView } from '@/modules/fight/core/FightView';
 import { type Game, play } from '../../../../../test/play';
 import { fillPuzzle } from '../../../../../test/smallGames';
+import { openFight } from '../../../../../world/features/fight/fights';
 import { MazeScenePointView } from './MazeScenePointView';
 import { MazeSceneView } from './MazeSceneView';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
 const [SPOILS, PROPS] = [80, 82];
+const [BRANCH_FIGHT, ROBBER] = [14, 10050021];
 
 let game: Game;
 beforeEach(async () => {
@@ -79,6 +82,29 @@ it('goes on with a fight in which the connection was lost, and then lets the pla
   expect(game.all(FightView)).toHaveLength(1);
   await endFight();
   expect([game.all(MazeSceneView).length, isFree(), GameData.mazeData.killPointNum]).toEqual([1, true, 1]);
+  await game.tapInTurn('exitBtn', '確定');
+  await game.until(() => !level(), 'the maze never closed');
+});
+
+it.each([
+  [
+    'another fight opens',
+    () => {
+      game.world.step(() => openFight(game.player, BRANCH_FIGHT, ROBBER));
+      return game.settle();
+    },
+  ],
+  ['the connection is lost', () => game.reconnect()],
+])('stands again after %s while it fades into a fight', async (_, strike) => {
+  await enter(TUTORIAL);
+  const fights = Facade.getService(FightService);
+  Facade.getService(MazeService).attackMonster(points().find((point) => point.isPoint())!.id);
+  await game.until(() => fights.isFightComing());
+  await strike();
+  await game.tap(await game.waitFor('backBtn'));
+  await game.rest(1500);
+  const { mainUI, dynamicLayer } = level();
+  expect([isFree(), mainUI.alpha, dynamicLayer.alpha, fights.isFightComing()]).toEqual([true, 1, 1, false]);
   await game.tapInTurn('exitBtn', '確定');
   await game.until(() => !level(), 'the maze never closed');
 });

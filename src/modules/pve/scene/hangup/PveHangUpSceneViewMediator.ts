@@ -44,6 +44,8 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
   private lockFightTime = 0;
   /** The next scene is on its way. */
   private hasLeft = false;
+  /** The fight that will play when the scene has faded out. */
+  private coming: FightRecord | null = null;
   private readonly pve = this.getService(PveService);
 
   private get commonData() {
@@ -120,7 +122,9 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     this.view.mouseEnabled = false;
     TipsView.removeLoopEffect(PATH_EFFECT);
     TipsView.hideGuideTip();
-    if (GameData.fightData.fight?.type === IDLE_FIGHT) this.getService(FightService).fightEnd(false);
+    const fights = this.getService(FightService);
+    fights.forget(this.coming);
+    if (GameData.fightData.fight?.type === IDLE_FIGHT) fights.fightEnd(false);
   }
 
   private onUiStatusUpdate(): void {
@@ -238,8 +242,12 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
   }
 
   private onPveSceneFight(record: FightRecord): void {
-    if (this.hasLeft) return;
     const { view } = this;
+    if (this.hasLeft) {
+      this.getService(FightService).forget(record);
+      return;
+    }
+    this.coming = record;
     this.fightMode = true;
     TipsView.removeLoopEffect(PATH_EFFECT);
     this.removeMediatorByType(PveSceneNavigateViewMediator);
@@ -247,9 +255,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
       if (this.hasLeft) return;
       record.container = view.featureLayer;
       this.getService(FightService).showFight(record);
-      // On a screen above, the player may have begun another one meanwhile.
-      if (GameData.fightData.fight === record) this.onUiStatusUpdate();
-      else this.fightEnd();
+      this.onUiStatusUpdate();
     });
   }
 

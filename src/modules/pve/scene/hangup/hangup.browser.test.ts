@@ -2,6 +2,8 @@ import { beforeEach, expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { liveObjects } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { PveService } from '@/model/service/pve/pve/PveService';
 import { type Game, play } from '../../../../../test/play';
 import { sceneOf, soon, untilFree } from '../../../../../test/sluice';
 import { timesOf } from '../../../../../world/features/pve/idling';
@@ -46,6 +48,19 @@ it('hunts by itself, and keeps the awards on the table until they are taken', as
   await game.tap('tableImg');
   await game.tap(await game.waitFor('changeBtn'));
   expect([held(COPPER) - copper, table()]).toEqual([60, []]);
+});
+
+it('leaves the buttons of the main view to whoever goes just when a fight begins', async () => {
+  const fights = Facade.getService(FightService);
+  await start();
+  await game.world.advance(15_000);
+  await game.until(() => fights.isFightComing());
+  Facade.getService(PveService).enterPveScene(0, 0, true);
+  await game.until(() => game.shows('feature1005'), 'the scene never came');
+  await game.rest();
+  await game.tap('feature1005');
+  await game.rest();
+  expect([GameData.fightData.fight, GameData.featureData.selectedNavigate]).toEqual([null, 1005]);
 });
 
 it('stops for a skip, pays it once, changes the scene and leads back', async () => {
