@@ -10,6 +10,13 @@ import { AncientView } from './AncientView';
 const set = (id: number) => () => Facade.getService(AncientService).changeFinalAward(id);
 const SPIRIT = 4;
 
+/** Digs there, or at the next place without a stone. */
+const dig = (place: number) => (game: Game) => {
+  const { cellList } = GameData.ancientData;
+  const soil = cellList.find(({ pos, status }) => pos >= place && status === AncientCell.HIDDEN);
+  return game.tap(`cell${soil?.pos}`);
+};
+
 const ROUND_MS = 4000;
 let passed = ROUND_MS;
 
@@ -33,12 +40,12 @@ export default {
   new: { open },
   choice: { open, taps: ['selectAwardBtn'] },
   set: { open, taps: [set(2), 2500] },
-  dug: { open, taps: [set(1), 'cell20', 900, 'cell21', 900, 'cell28', 900, 'cell3', 160] },
-  bomb: { switches: ['下一鎬挖到炸彈'], open, taps: [set(1), 'cell15', 60] },
+  dug: { open, taps: [set(1), dig(20), 900, dig(21), 900, dig(28), 900, dig(3), 160] },
+  bomb: { switches: ['下一鎬挖到炸彈'], open, taps: [set(1), dig(15), 60] },
   blasts: { open, taps: [set(1), 1000], heavy: keepBlasting },
-  prize: { switches: ['下一鎬挖到大獎'], open, taps: [set(1), 'cell15', 760] },
-  won: { switches: ['下一鎬挖到大獎'], open, taps: [set(1), 'cell15', 4000, (game) => game.tapAt(360, 200), 1500] },
-  spirit: { switches: ['下一鎬挖到大獎'], open, taps: [set(SPIRIT), 'cell15', 4500] },
+  prize: { switches: ['下一鎬挖到大獎'], open, taps: [set(1), dig(15), 760] },
+  won: { switches: ['下一鎬挖到大獎'], open, taps: [set(1), dig(15), 4000, (game) => game.tapAt(360, 200), 1500] },
+  spirit: { switches: ['下一鎬挖到大獎'], open, taps: [set(SPIRIT), dig(15), 4500] },
   deepest: { switches: ['古跡到最後一層'], open },
   gifts: { open, taps: ['giftBtn'] },
 } satisfies Samples;
