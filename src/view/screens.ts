@@ -97,9 +97,10 @@ class Screens {
    */
   liesUnderBar(screen: Screen): boolean {
     const { all } = this;
-    const isGround = !this.containerOf(screen) && !GameApp.getInstance().isPopup(screen.viewComponent);
+    const app = GameApp.getInstance();
+    const isGround = !this.containerOf(screen) && !app.isPopup(screen.viewComponent);
     const above = isGround ? all.filter((other) => !this.isUnderFight(other)) : all.slice(all.indexOf(screen) + 1);
-    return above.some((other) => other.isFullPopup && !other.hideNavigator && !this.containerOf(other));
+    return above.some((other) => other.isFullPopup && !other.hideNavigator && app.isPopup(other.viewComponent));
   }
 
   closePages(container: Screen): void {

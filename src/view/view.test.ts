@@ -134,6 +134,11 @@ it('leaves the navigation bar to a page of that bar, also over a scene that hide
   expect(navigatorFlag.visible).toBe(false);
 });
 
+it('lets a place that keeps the navigation bar itself, as the inn, hide its own areas', () => {
+  open(screen(sceneBase, { isFullPopup: true, hideNavigator: false, hideRes: true } as Partial<ScreenFlags>));
+  expect(GameData.uiStatus.resFlag.visible).toBe(false);
+});
+
 it('leaves the navigation bar to a page under which the world map opens, but not to one under a fight', () => {
   const { navigatorFlag } = GameData.uiStatus;
   const map = new Popup();

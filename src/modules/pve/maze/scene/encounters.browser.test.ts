@@ -101,6 +101,7 @@ it.each([
   Facade.getService(MazeService).attackMonster(points().find((point) => point.isPoint())!.id);
   await game.until(() => fights.isFightComing());
   await strike();
+  await game.rest(1500);
   await game.tap(await game.waitFor('backBtn'));
   await game.rest(1500);
   const { mainUI, dynamicLayer } = level();
