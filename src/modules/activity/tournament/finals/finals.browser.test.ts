@@ -2,6 +2,8 @@ import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
 import { play } from '../../../../../test/play';
+import { FinalsWaitCmd } from '../../commands';
+import { FinalsWaitView } from './FinalsWaitView';
 
 const [FIRST_GAME, NEXT_GAME, ROUND] = [251_000, 220_000, 1_200_000];
 
@@ -21,6 +23,13 @@ it('leads a finalist from the map of the trials through his match, game by game,
   await game.tapInTurn('closeBtn', 'closeBtn', 'backBtn', '戰績');
   expect(GameData.battleData.finalsRound).toBeNull();
   await game.waitForText('進行中　對手');
+});
+
+it('stays away when its match is gone before it could open', async () => {
+  const game = await play('player', { whole: true, runs: false });
+  FinalsWaitCmd.start({ activityId: 1001 });
+  await game.rest();
+  expect(game.all(FinalsWaitView)).toEqual([]);
 });
 
 it('shows a finalist the line-up that he has just saved', async () => {

@@ -1,4 +1,4 @@
-import { popup, registerScreens } from '@/view';
+import { guarded, popup, registerScreens } from '@/view';
 import { FinalsInspireCmd, FinalsMatchCmd, FinalsWaitCmd, MyFinalsCmd } from '../../commands';
 import { FinalsInspireView } from './FinalsInspireView';
 import { FinalsInspireViewMediator } from './FinalsInspireViewMediator';
@@ -17,9 +17,13 @@ registerScreens([
     FinalsMatchViewMediator,
     (context) => new FinalsMatchView(serviceOf(context).data, context.match),
   ),
-  popup(FinalsWaitCmd, FinalsWaitViewMediator, (context) => {
-    const { data } = serviceOf(context);
-    return new FinalsWaitView(context.activityId, data, data.finalsRound!);
-  }),
+  // While it loads, a lost line or the match's end may take the match away.
+  guarded(
+    ({ context }, open) => serviceOf(context).data.finalsRound && open(),
+    popup(FinalsWaitCmd, FinalsWaitViewMediator, (context) => {
+      const { data } = serviceOf(context);
+      return new FinalsWaitView(context.activityId, data, data.finalsRound!);
+    }),
+  ),
   popup(MyFinalsCmd, MyFinalsViewMediator, (context) => new MyFinalsView(serviceOf(context).data)),
 ]);
