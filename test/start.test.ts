@@ -16,6 +16,7 @@ it('draws the scene within its budget of bytes, and loads next to nothing the se
   });
   expect(first.faults).toEqual([]);
   expect(entropy, 'the build has kept all that the renderer needs').toBeGreaterThan(6);
+  expect(first.hurried, missing(first)).toBeUndefined();
   const grown = `\`npm run bench -- start list\` shows what has grown. ${missing(first)}`;
   expect(first.bytes, grown).toBeLessThanOrEqual(MOST_BYTES.first);
 
