@@ -73,6 +73,21 @@ it('lets tiles that left the row be taken again, even in flight', () => {
   expect([game.undo(), game.outList.every((item) => game.take(item)), game.outList.length]).toEqual([false, true, 0]);
 });
 
+it('gives a tile that was moved out back to its place beside the row', () => {
+  const game = new FloorGame(HARD);
+  for (let i = 0; i < 3; i++) game.take(free(game)[0]);
+  game.moveOut();
+  game.disrupt();
+  const [item] = game.outList;
+  game.take(item);
+  expect([game.undo(), game.outList.length, game.source.includes(item), game.take(item)]).toEqual([
+    true,
+    3,
+    false,
+    true,
+  ]);
+});
+
 it('gives back nothing that was taken during a shuffle', () => {
   const game = new FloorGame(HARD);
   game.take(free(game)[0]);

@@ -35,6 +35,8 @@ export class FloorGame {
   floorMap: Record<number, number> = {};
   /** What an undo gives back. */
   lastFloorItem: FloorItem | null = null;
+  /** It had been moved out, and its place on the floors may be another's by now. */
+  private wasOut = false;
 
   /** Which cells of the present floor have a tile. */
   private pattern: boolean[] = [];
@@ -78,6 +80,7 @@ export class FloorGame {
     const { waitList } = this;
     if (!item.show || item.waiting || waitList.length >= PLACES) return false;
     this.lastFloorItem = item;
+    this.wasOut = this.outList.includes(item);
     this.source = this.source.filter((one) => one !== item);
     this.outList = this.outList.filter((one) => one !== item);
     item.waiting = true;
@@ -106,7 +109,7 @@ export class FloorGame {
     if (!item) return false;
     this.lastFloorItem = null;
     this.leaveRow([item]);
-    this.source.push(item);
+    (this.wasOut ? this.outList : this.source).push(item);
     this.checkShow();
     return true;
   }
