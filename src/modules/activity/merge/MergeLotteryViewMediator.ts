@@ -60,11 +60,12 @@ export class MergeLotteryViewMediator extends AbstractPopupMediator<MergeLottery
     if (!this.view.drawLock) this.view.lock = false;
   }
 
+  /** The draw may have been asked for before the page was opened anew. */
   private showAwardEff({ data: { result, templateId } }: Notice<'MERGE_LOTTERY'>): void {
     const { view } = this;
     const lantern = view.lanternList.find(({ template }) => template.id === templateId);
     this.won = result;
-    view.drawLock = true;
+    view.lock = view.drawLock = true;
     const end = () => this.showAwardView();
     if (lantern) TipsView.showEffect('warrior_lottery', lantern, 0, 0, { end });
     else end();

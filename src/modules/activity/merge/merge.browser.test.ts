@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { MergeActivityCmd } from '../commands';
@@ -33,7 +35,7 @@ it('pays the stages and the award of the day, and each day of logging in', async
 
 it('draws a lantern at a time, also after a refusal', async () => {
   const game = await showSample({
-    switches: [['活躍增加 (n)', '50']],
+    switches: [['活躍增加 (n)', '100']],
     open: () => openTab(502407),
   });
   game.world.faults.aim('refuse', 'mergeLottery');
@@ -47,6 +49,12 @@ it('draws a lantern at a time, also after a refusal', async () => {
   await game.tap('feature502406');
   await closeAwards(game);
   expect(game.text).toContain('免費領取');
+  await game.tap('feature502407');
+  // Asked for before the page was opened anew.
+  Facade.getService(MergeActivityService).mergeLottery();
+  await game.pass(100);
+  await game.tap('lotteryBtn');
+  expect(record().mergeLotteryAward.length).toBe(2);
 });
 
 it('begins anew with the next batch of packs', async () => {

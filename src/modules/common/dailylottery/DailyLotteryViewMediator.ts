@@ -30,7 +30,7 @@ export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLot
     this.onNotify('DAILY_LOTTERY_RESULT', this.onResult);
     this.onNotify('DAILY_LOTTERY_PERIOD_REFRESH', this.showRecords);
     this.onNotify('DAILY_LOTTERY_TIME_REFRESH', this.onNewDay);
-    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'dailyLottery' && this.free());
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'dailyLottery' && this.setMove(false));
   }
 
   override onReconnected(): void {
@@ -55,18 +55,19 @@ export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLot
       TipsView.showAlert('次數不足');
       return;
     }
-    view.lotteryBtn.disabled = true;
-    view.move = true;
+    this.setMove(true);
     this.service.dailyLottery();
   }
 
-  private free(): void {
-    this.view.lotteryBtn.disabled = this.view.move = false;
+  private setMove(move: boolean): void {
+    this.view.lotteryBtn.disabled = this.view.move = move;
   }
 
+  /** The draw may have been asked for before the ring was opened anew. */
   private onResult({ data: place }: Notice<'DAILY_LOTTERY_RESULT'>): void {
     this.service.takeDailyLotteryPrize();
     this.endPos = place;
+    this.setMove(true);
     this.view.setLotteryResult(place - 1);
   }
 
@@ -75,7 +76,7 @@ export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLot
     if (!endPos) return;
     const { award } = view.awardList[endPos - 1] ?? {};
     this.endPos = 0;
-    this.free();
+    this.setMove(false);
     if (award) AwardResultView.alert({ awardList: [award], notMerge: true });
     if (this.isOutdated && !this.removed) this.onNewDay();
   }

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
 import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../test/play';
 import { DailyLotteryView } from './DailyLotteryView';
@@ -35,6 +37,10 @@ it('frees its button after a refusal, and keeps the old board until the prize ha
   expect(view.awardList).toBe(board);
   await closeAwards(game);
   expect([view.move, isFree(game), view.awardList === board]).toEqual([false, true, false]);
+  // Asked for before the ring was opened anew.
+  Facade.getService(CommonActivityService).dailyLottery();
+  await game.pass(600);
+  expect([view.move, isFree(game)]).toEqual([true, false]);
 });
 
 it('shows the prize once to who leaves in mid-spin', async () => {
