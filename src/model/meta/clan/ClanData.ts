@@ -13,7 +13,7 @@ import { ClanPos } from './ClanPos';
 import type { ClanBattleRank, ClanRank } from './ClanRank';
 
 const FIRST_SKILL = 1001;
-/** What a clan's whole record may leave out: numbers that are 0, a switch that is off, and the forest while none is open. */
+/** What a record of the own clan may leave out: numbers that are 0, and a switch that is off. */
 export const UNSAID = {
   exp: 0,
   vitality: 0,
@@ -24,10 +24,9 @@ export const UNSAID = {
   elder: 0,
   elite: 0,
   donateScore: 0,
-  clanForest: null,
-  freeNum: 0,
-  forestNum: 0,
 };
+/** Its whole record tells of the forest, too, while one is open. */
+export const UNSAID_IN_ALL = { ...UNSAID, clanForest: null, freeNum: 0, forestNum: 0 };
 
 /** The player's clan, and the others of his server. Event: "CLAN_LIST_UPDATE". */
 export class ClanData extends Updater {
@@ -80,7 +79,7 @@ export class ClanData extends Updater {
     if (this.clan && this.clan.id !== clan?.id) Object.assign(this, { clanBattleInfo: null, lastRecord: null });
     if (!clan) this.clan = null;
     // Donations may have been made while the line was down.
-    else this.setClan({ ...UNSAID, ...clan, donateList: null });
+    else this.setClan({ ...UNSAID_IN_ALL, ...clan, donateList: null });
   }
 
   /** The own clan stays the same object for as long as the player is in it. */

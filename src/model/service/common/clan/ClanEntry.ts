@@ -4,7 +4,7 @@ import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
-import { UNSAID } from '@/model/meta/clan/ClanData';
+import { UNSAID_IN_ALL } from '@/model/meta/clan/ClanData';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import { GameData } from '@/model/meta/GameData';
 import type { ClanBossRecord } from '@/model/meta/profile/ProfileCommonData';
@@ -83,7 +83,7 @@ export abstract class ClanEntry extends ClanBase {
   override onRegister(): void {
     super.onRegister();
     this.onRpc(51601, this.setClanList);
-    this.onRpc(51602, this.setClanListUpdate);
+    this.onRpc(51602, (record) => this.setClanListUpdate({ applyFc: 0, handJoin: false, apply: false, ...record }));
     this.onRpc(51603, this.setClanCreate);
     this.onRpc(51604, this.setClanApply);
     this.onRpc(51605, this.setClanCancelApply);
@@ -237,7 +237,7 @@ export abstract class ClanEntry extends ClanBase {
 
   private setClanInfo({ openClan, ...record }: Answers[51607]) {
     const { clanData, featureData, profile, promptData } = GameData;
-    clanData.setClan({ ...UNSAID, ...record });
+    clanData.setClan({ ...UNSAID_IN_ALL, ...record });
     if (profile.clanId <= 0) {
       profile.clanId = record.id;
       if (record.leaderName === profile.name) profile.clanPos = ClanPos.LEADER;
