@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { type Ctor, Facade, type Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { Achieve } from '@/model/meta/achieve/Achieve';
+import { Activity } from '@/model/meta/activity/Activity';
 import { ClanForest, ClanForestPoint, forestOf } from '@/model/meta/clan/ClanForest';
 import { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { GameData } from '@/model/meta/GameData';
@@ -78,7 +79,7 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
 });
 
 const { ancientData, apexData, areaArenaData, battleData, battlePassData, clanData, festivalData, mazeData } = GameData;
-const { lotteryData, profile, yamaTierData } = GameData;
+const { lotteryData, profile, xuyuMirageData, yamaTierData } = GameData;
 const { guMu } = GameData.guData;
 const exchange = { id: 1, num: 1 };
 
@@ -239,6 +240,14 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     ],
     [0, 0, false],
   ],
+  [
+    3510,
+    { ids: [], receivedPointAward: [1], receivedLevel: 2 },
+    { ids: [], receivedLevel: 3 },
+    XuyuMirageService,
+    () => [xuyuMirageData.receivedLevel, xuyuMirageData.receivedPointAward],
+    [3, []],
+  ],
   [3606, { type: 1, dailyFactor: 5 }, { type: 1 }, QuestsService, () => profile.dailyFactor, 0],
   [
     23101,
@@ -256,6 +265,7 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
 });
 
 it.each<[name: string, thing: Updater, before: object]>([
+  ['run of an activity', new Activity(), { stage: 2, nextOpenTime: 5 }],
   ['demon', new DemonBoss(), { alive: true, killId: 7, nextRefreshTime: 5 }],
   ["clan's beast", new ClanGuard(), { star: 2, show: true }],
   ["clan's forest", new ClanForest(), { templateId: 1, forestStatus: 1, forestScore: 5 }],
@@ -306,7 +316,9 @@ it('takes a new state of something for a whole one', async () => {
   game.answer(3501, { xuyuMiragetVO: { stage: 1 } });
   expect([xuyuMirageData.passId, xuyuMirageData.receivable, xuyuMirageData.buyDoubleAward]).toEqual([0, false, false]);
 
-  clanData.setClan({ id: 1 });
+  clanData.setClan({ id: 1, exp: 5, handJoin: true });
+  game.answer(51611, { id: 1 });
+  expect([clanData.clan!.exp, clanData.clan!.handJoin]).toEqual([0, false]);
   game.answer(51911, { templateId: 1, forestStatus: 1, forestNum: 2 });
   game.answer(51911, { templateId: 1 });
   expect([clanData.clan!.clanForest!.forestStatus, clanData.clan!.forestNum]).toEqual([0, 0]);

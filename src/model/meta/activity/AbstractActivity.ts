@@ -36,13 +36,14 @@ export abstract class AbstractActivity extends Updater {
 
   abstract getTemplate(): { name: string } | null;
 
-  /** What begins without a stage, or has left the time before it, may say nothing of that. */
+  /** What has no stage or no further run, or has left the time before it, may say nothing of that. */
   override setData({
     stage = 0,
+    nextOpenTime = 0,
     statusPre = false,
     ...record
   }: Partial<ActivityRecord & { statusChanged: boolean }>): void {
-    super.setData({ ...record, stage, statusPre });
+    super.setData({ ...record, stage, nextOpenTime, statusPre });
   }
 
   isWaiting(): boolean {

@@ -23,7 +23,7 @@ export interface ChallengeMember {
   rank: number;
   bodyAssets: number;
   /** His score, by which his quality goes. */
-  colorScore: number;
+  colorScore?: number;
 }
 
 /** A fight of the preliminaries that the player has had. */
@@ -35,7 +35,7 @@ export interface PreliminaryRecord {
   targetName: string;
   /** What it brought the challenger, or took from the player who was challenged. */
   score: number;
-  colorScore: number;
+  colorScore?: number;
 }
 
 /** The area battle: a player's way through its preliminaries, and its finals. */
@@ -69,7 +69,7 @@ export class BattleData extends TournamentData {
   }
 
   /** The quality that belongs to a score. */
-  getScoreNameColor(colorScore: number): number {
+  getScoreNameColor(colorScore = 0): number {
     return BattleQualityTemplate.of(colorScore)?.color ?? 1;
   }
 

@@ -1,5 +1,6 @@
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { type ArrowRecord, HuntArrow, HuntPrey, type PreyRecord } from '@/model/meta/career/Hunt';
@@ -52,7 +53,7 @@ declare module '@/core/mvc' {
     1731: { arrowNum: number }; // the hunt is paid for
     1732: number; // the bow in hand
     1733: { huntFinishTime: number; preyList: PreyRecord[] };
-    1734: { preyId: number; arrowId: number; hp: number };
+    1734: { preyId: number; arrowId: number; hp?: number };
     1735: Kill;
     1736: number; // the prey that got through
     1737: HuntEnd;
@@ -206,7 +207,7 @@ export abstract class HunterCareer extends FisherCareer {
     this.notify('HUNT_ARROW', arrows);
   }
 
-  private setHitPrey({ preyId, arrowId, hp }: { preyId: number; arrowId: number; hp: number }) {
+  private setHitPrey({ preyId, arrowId, hp = 0 }: Answers[1734]) {
     this.answered('hitPrey', arrowId);
     const { hunter } = this;
     hunter.removeArrow(arrowId);

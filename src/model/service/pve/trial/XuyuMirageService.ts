@@ -38,7 +38,7 @@ declare module '@/core/mvc' {
     3507: { doublePointAwardReceived: number[]; doubleStageAwardReceived: number[]; awards: Goods[] };
     3508: Energy[];
     3509: Goods[]; // out of the box that a grade has left
-    3510: { ids: number[]; receivedPointAward: number[]; receivedLevel: number };
+    3510: { ids: number[]; receivedPointAward?: number[]; receivedLevel?: number };
     3511: Run; // after a reset
     3512: { id: number }[]; // who waits on the way
     3513: { id: number; awardItem: Goods | null }; // he is gone, perhaps after a purchase
@@ -257,7 +257,7 @@ export class XuyuMirageService extends Service {
     this.getNextTarget();
   }
 
-  private setReceiveStageAward({ ids, receivedPointAward, receivedLevel }: Answers[3510]) {
+  private setReceiveStageAward({ ids, receivedPointAward = [], receivedLevel = 1 }: Answers[3510]) {
     this.answered('receiveStageAward');
     const { xuyuMirageData } = GameData;
     Object.assign(xuyuMirageData, { receivedPointAward, receivedLevel });
