@@ -72,6 +72,12 @@ it('knows of a player who has neither a bet nor a skill', async () => {
   expect([data.betPetRaceId, data.raceBetType, data.raceBuffMap, data.racePetList]).toEqual([0, 0, {}, []]);
 });
 
+it('knows a pace for every pet, from a standstill up', async () => {
+  await start();
+  const gaps = data.speedStageTemplateList.map(({ floorCeil }) => floorCeil);
+  expect([gaps[0].floor, gaps.at(-1)?.ceil]).toEqual([0, 0]);
+});
+
 it('refuses a bet without a guess left, in a race, and a second one', async () => {
   const game = await start();
   await game.after(() => game.service.getPetRaceInfo());

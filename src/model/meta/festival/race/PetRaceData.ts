@@ -1,6 +1,7 @@
 import type { RacePetTemplate } from '@/conf/festival/RacePetTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Goods } from '@/core/ui';
+import { numbered } from '@/model/meta/numbered';
 import { refill } from '@/model/meta/refill';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import { PetRaceShopItem } from './PetRaceShopItem';
@@ -70,10 +71,15 @@ export class PetRaceData extends Updater {
     return Object.values(this.buffTemplateMap).filter(({ isShown }) => isShown);
   }
 
-  setEntries({ bets = [], buffs, speedStages, maps, shop }: RaceEntries): void {
+  setEntries({ bets = [], buffs, speedStages = [], maps = [], shop }: RaceEntries): void {
     this.betTemplateMap = Object.fromEntries(bets.map((bet) => [bet.type, bet]));
     refill(this.buffTemplateMap, buffs, 'id', () => new RaceBuff());
-    this.speedStageTemplateList = speedStages;
+    const gaps = numbered(
+      speedStages.map(({ floorCeil }) => floorCeil),
+      'floor',
+      'ceil',
+    );
+    this.speedStageTemplateList = gaps.map((floorCeil) => ({ floorCeil }));
     this.mapList = maps;
     this.shopTemplateList = refill(this.shopItems, shop, 'templateId', () => new PetRaceShopItem(), { bought: 0 });
   }
