@@ -52,6 +52,13 @@ for (const [name, contest] of Object.entries(festivalContests)) {
     expect([globalInfo[contest.stage] > before, raised()]).toEqual([true, [1, 1]]);
   });
 
+  it(`knows from the ground up how high the ${name} is at each stage`, async () => {
+    const game = await start(contest);
+    await game.after(() => game.service.fetchContest(contest));
+    const [first, next] = record[contest.stageList];
+    expect(first.heightGap).toEqual({ floor: 0, ceil: next.heightGap.floor });
+  });
+
   it(`gives each award of the ${name} once, and ends with the contest`, async () => {
     const game = await start(contest);
     await game.press('festival', grow, '200');

@@ -209,8 +209,9 @@ export abstract class FestivalContests extends FestivalWares {
     featureData.getFeature(contest.featureId).setTipNum(waits.filter(Boolean).length);
   }
 
-  private setContestStages(contest: FestivalContest, stages: ContestStage[] = []) {
+  private setContestStages(contest: FestivalContest, given: ContestStage[]) {
     const { festivalData: record } = GameData.profile;
+    const stages = given.map((stage) => ({ ...stage, heightGap: numbered([stage.heightGap], 'floor')[0] }));
     record[contest.stageList] = stages;
     record[contest.stageMap] = Object.fromEntries(stages.map((stage) => [stage.stage, stage]));
     record.update();
