@@ -91,6 +91,19 @@ it('raises a partner in four ways, tells of new activations, and leaves the hero
   expect([own.level, own.getStar(), own.talentLevel, own.getFc()]).toEqual(before);
 });
 
+it('leaves nothing to a partner who begins anew', async () => {
+  const game = await enter();
+  game.world.faults.terse = true;
+  const [, second] = data.recruitedList;
+  const [chain] = second.chainList;
+  const own = () => [second.talentLevel, second.equipLevel, chain.selectSkillId];
+  dragon().selectEquipChainSkill(second.templateId, chain.templateId, 1);
+  await game.settle();
+  expect(own().every((value) => value > 0)).toBe(true);
+  await game.press('dragonRO', '重置潛龍夥伴 (編號)', String(second.templateId));
+  expect([...own(), second.level, second.getStar()]).toEqual([0, 0, 0, 1, second.getFormTemplate().initStar]);
+});
+
 it('asks for stars before some talent levels, and rests all talents that lack them', async () => {
   const game = await enter();
   const last = partner(216);

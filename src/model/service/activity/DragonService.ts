@@ -125,7 +125,7 @@ export class DragonService extends PartnerService {
     this.onRpc(21124, (record) => this.setUpgraded(TALENT, record));
     this.onRpc(21125, (record) => this.setUpgraded(STAR, record));
     this.onRpc(21126, (record) => this.setUpgraded(EQUIP, record));
-    this.onRpc(21127, this.setWarriorUpdate);
+    this.onRpc(21127, this.setWarriorReset);
     this.onRpc(21128, this.setDragonInfo);
     this.onRpc(21129, this.setApplySucc);
     this.onRpc(21130, this.setWarriorList);
@@ -242,6 +242,12 @@ export class DragonService extends PartnerService {
 
   private setWarriorListUpdate(records: PartnerRecord[]) {
     for (const record of records) this.setWarriorUpdate(record);
+  }
+
+  /** He stands at the beginning again, of which the server may leave out all that is 0. */
+  private setWarriorReset(record: PartnerRecord) {
+    for (const form of this.data.getWarrior(record.templateId)?.formList ?? []) form.dropData();
+    this.setWarriorUpdate({ talentLevel: 0, equipLevel: 0, chainSkills: {}, ...record });
   }
 
   private setApplyInfo({ apply = false, gameNameList = [] }: Answers[21131]) {
