@@ -5,20 +5,18 @@ import { PartnerFormationViewMediator } from '../partner/PartnerFormationViewMed
 /** Who saves his formation for the first time enrols with it, and gets his first partners. */
 export class DragonFormationViewMediator extends PartnerFormationViewMediator {
   protected readonly service = this.getService(DragonService);
+  /** What the screen shows. */
+  private isEnrolled = false;
 
   override onRegister(): void {
     super.onRegister();
+    GameData.dragonData.onUpdate(this, this.checkEnrolment);
     this.draw();
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('DRAGON_APPLY_SUCC', this.draw);
     this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.removeMediator(this));
-  }
-
-  override onReconnected(): void {
-    this.draw();
   }
 
   protected override onSave(): void {
@@ -31,9 +29,15 @@ export class DragonFormationViewMediator extends PartnerFormationViewMediator {
     if (GameData.dragonData.apply) super.onSaved();
   }
 
+  /** It may have gone through on a line that broke then. What the player has edited since stays. */
+  private checkEnrolment(): void {
+    if (GameData.dragonData.apply !== this.isEnrolled || !this.view.tempWarriorList.length) this.draw();
+  }
+
   private draw(): void {
     const { view } = this;
     const { apply } = GameData.dragonData;
+    this.isEnrolled = apply;
     view.startBtn.label = apply ? '保存' : '報名';
     view.autoFormationBtn.visible = apply;
     view.head.hintLabel.text = apply ? '' : '報名後即可獲得三名初始夥伴';

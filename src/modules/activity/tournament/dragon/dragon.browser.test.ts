@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
 import { type Game, play } from '../../../../../test/play';
+import { DragonFormationCmd } from '../../commands';
 import { PartnerActivationView } from '../partner/PartnerActivationView';
 import { PartnerFormationView } from '../partner/PartnerFormationView';
 import { PartnerPageView } from '../partner/PartnerPageView';
@@ -21,6 +22,18 @@ it('leads from the map of the trials through the enrolment to a partner of the p
   await game.waitForText('夥伴預覽');
   await game.tapInTurn('pathBtn', '確定');
   expect(data.recruitedList.map(({ templateId }) => templateId)).toContain(212);
+});
+
+it('enrols on a line that breaks, and keeps what is edited on the next one', async () => {
+  game = await play('mate', { whole: true, runs: false });
+  const formation = await game.open<undefined, PartnerFormationView>(DragonFormationCmd);
+  game.world.faults.aim('cutAfter', 'apply');
+  await game.tap('startBtn');
+  await game.reconnect();
+  expect([formation.startBtn.label, formation.getWarriorMap()]).toEqual(['保存', { 211: 0, 214: 1, 216: 4 }]);
+  formation.event('FORMATION_POS', data.getWarrior(214));
+  await game.reconnect();
+  expect(formation.getWarriorMap()).toEqual({ 211: 0, 216: 4 });
 });
 
 it('raises a partner, shows what that activates, and nothing of it to who looks at another one by then', async () => {
