@@ -3,6 +3,8 @@ import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
 import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../../test/play';
+import { ApexFormationCmd } from '../../commands';
+import type { ApexFormationView } from './partners/ApexFormationView';
 
 const { apexData: data } = GameData;
 
@@ -44,4 +46,15 @@ it('fights for the team on a fight day alone, and keeps the awards for the next'
   await game.waitForText('培養夥伴');
   await game.tapInTurn('獎勵');
   expect(game.text.split('領取').length).toBeGreaterThan(3);
+});
+
+it('shows a member of the team how the captain has lined up', async () => {
+  game = await play('player', { runs: false });
+  await game.press('賽事階段', '1014 3');
+  const formation = await game.open<undefined, ApexFormationView>(ApexFormationCmd);
+  const [first] = data.recruitedList;
+  data.myTeam!.leaderId++;
+  game.player.push(21527, [{ templateId: first.templateId, pos: 8 }]);
+  await game.rest();
+  expect(formation.getWarriorMap()).toEqual({ [first.templateId]: 8 });
 });
