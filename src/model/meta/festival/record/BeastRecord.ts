@@ -53,7 +53,7 @@ export abstract class BeastRecord extends EggRecord {
 
   /** The first places, by their numbers. */
   getMonsterTop(count: number): Record<number, FestivalMonsterRank> {
-    const best = this.monsterRankList.filter(({ rank }) => rank <= count);
+    const best = this.monsterRankList.filter(({ id, rank }) => id > 0 && rank <= count);
     return Object.fromEntries(best.map((entry) => [entry.rank, entry]));
   }
 

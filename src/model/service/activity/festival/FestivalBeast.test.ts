@@ -105,6 +105,21 @@ it('gives the awards of the player and of the server once', async () => {
   expect(game.shown('AwardResultView.alert').length).toBe(2);
 });
 
+it('puts nobody on a cloud whose place is still free', async () => {
+  const game = await start();
+  const place = (rank: number, id: number) => ({
+    rank,
+    id,
+    name: '',
+    monsterFloor: 0,
+    bodyAssets: 0,
+    avatar: 0,
+    avatarBox: 0,
+  });
+  await game.after(() => game.player.push(65808, [place(1, 7), place(2, 0)]));
+  expect(Object.keys(record.getMonsterTop(5))).toEqual(['1']);
+});
+
 it('makes up with jade for what an exchange lacks, and reminds of it when it can be had', async () => {
   const game = await start();
   const [jade, mane] = [JADE, MANE].map((id) => itemData.getItemNum(id));
