@@ -115,7 +115,7 @@ export const gifts = themes.flatMap(({ id, ticket, currency }) => {
     { desc: '召喚禮包', award: [one(ticket, 5), one(STONE, 10)], consume: one(JADE, 980), limitNum: 5 },
     { desc: '升星禮包', award: [one(STAR_SAND, 30), one(ticket, 2)], consume: one(JADE, 680), limitNum: 3 },
     { desc: '信物禮包', award: [one(currency, 60), one(STAMINA, 2)], consume: one(JADE, 480), limitNum: 5 },
-    { desc: '初遇禮包', award: [one(ticket, 10), one(currency, 80), one(JADE, 300)], payId: 1, limitNum: 2 },
+    { desc: '初遇禮包', award: [one(ticket, 10), one(currency, 80), one(JADE, 300)], payId: 2, limitNum: 2 },
     { desc: '同行禮包', award: [one(ticket, 30), one(currency, 200), one(SEAL, 10)], payId: 4, limitNum: 2 },
     { desc: '知交禮包', award: [one(ticket, 80), one(currency, 500), one(PEARL, 60)], payId: 6, limitNum: 1 },
   ];
@@ -138,7 +138,7 @@ export const starGifts = [2, 3, 4, 5, 6, 1].map((value, i) => ({
   shopId: 9751 + i,
   awards: [one(STAR_SAND, 10 + 5 * i)],
   payAwards: [one(SEAL, 3 + i), one(PEARL, 10 + 5 * i), one(JADE, 300 + 100 * i)],
-  payId: [1, 2, 3, 4, 5, 6][i],
+  payId: [2, 4, 5, 6, 8, 7][i],
 }));
 
 export const HIGH_PASS = 9741;
