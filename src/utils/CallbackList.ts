@@ -22,7 +22,9 @@ export class CallbackList {
   /** The same caller and function count once. */
   add(caller: unknown, fn: Fn, priority = 0): void {
     if (this.entries.some((e) => e.caller === caller && e.fn === fn)) return;
-    const entries = [...this.entries, { caller, fn, priority, off: false }];
+    // The next run may be a day or a week away, and until then nothing else would let go of the views that have gone.
+    const living = this.entries.filter((e) => !isOrphan(e));
+    const entries = [...living, { caller, fn, priority, off: false }];
     this.entries = entries.sort((a, b) => b.priority - a.priority);
   }
 

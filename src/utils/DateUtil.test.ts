@@ -78,6 +78,15 @@ describe('the server clock', () => {
     pass(600);
     expect(calls).toEqual(['fault', 'view', 'game', 'fault', 'game']);
   });
+
+  it('keeps no view that waited for midnight and closed before it', () => {
+    for (let i = 0; i < 5; i++) {
+      const view = { destroyed: false };
+      DateUtil.onDaily(view, () => {});
+      view.destroyed = true;
+    }
+    expect(DateUtil['days'].callbacks['entries'].filter(({ caller }) => caller).length).toBe(1);
+  });
 });
 
 it.each([

@@ -14,10 +14,21 @@ const QUIET_MS = 500;
 /** Pieces that have come before. They lie in the phone's store, and hold nothing up when they play again. */
 const known = new Set<string>();
 
+/** Plays one piece into the mixer. */
+interface Deck {
+  readonly player: HTMLAudioElement;
+  gain: GainNode | null;
+}
+
+/** A browser never lets go of a player that the mixer has heard. So two serve all pieces: one fades out, the next begins. */
+const spare: Deck[] = [];
+
 /** Background music, read piece by piece while it plays: a whole track in memory would cost more than all pictures. */
 export class Music implements SoundChannel {
-  private readonly player = new Audio();
-  private gain: GainNode | null = null;
+  /** Null once the piece has faded out: the deck plays others then. */
+  private deck: Deck | null = spare.pop() ?? { player: new Audio(), gain: null };
+  private isHeard = false;
+  private seconds = 0;
   private held = false;
   private rests = false;
   private stopped = false;
@@ -28,23 +39,25 @@ export class Music implements SoundChannel {
     readonly loops: boolean,
     private readonly startSeconds: number,
   ) {
-    const { player } = this;
+    const { player } = this.deck!;
     // Without it the browser gives silence for music from another host.
     player.crossOrigin = 'anonymous';
     player.loop = loops;
-    player.addEventListener('ended', () => this.stop());
-    player.addEventListener('error', () => this.tryAgain());
-    player.addEventListener('canplaythrough', () => known.add(url));
+    player.onended = () => this.stop();
+    player.onerror = () => this.tryAgain();
+    player.oncanplaythrough = () => known.add(url);
+    player.onplaying = () => this.stopped || this.fade(1);
     if (known.has(url)) this.read();
     else whenQuiet(QUIET_MS, () => this.read());
   }
 
   get duration(): number {
-    return Number.isFinite(this.player.duration) ? this.player.duration : 0;
+    const seconds = this.deck?.player.duration ?? this.seconds;
+    return Number.isFinite(seconds) ? seconds : 0;
   }
 
   get position(): number {
-    return this.player.currentTime;
+    return this.deck?.player.currentTime ?? 0;
   }
 
   get isStopped(): boolean {
@@ -53,13 +66,15 @@ export class Music implements SoundChannel {
 
   /** Plays into the given output, unless it does already or the player has paused it. */
   start(output: AudioNode): void {
-    if (this.stopped) return;
+    const { deck } = this;
+    if (this.stopped || !deck) return;
     this.rests = false;
-    if (!this.gain) {
-      this.gain = new GainNode(output.context, { gain: 0 });
-      (output.context as AudioContext).createMediaElementSource(this.player).connect(this.gain).connect(output);
-      this.player.addEventListener('playing', () => this.stopped || this.fade(1));
+    if (!deck.gain) {
+      deck.gain = new GainNode(output.context, { gain: 0 });
+      (output.context as AudioContext).createMediaElementSource(deck.player).connect(deck.gain);
     }
+    if (!this.isHeard) deck.gain.connect(output);
+    this.isHeard = true;
     this.play();
   }
 
@@ -69,12 +84,12 @@ export class Music implements SoundChannel {
     this.stopped = true;
     this.fade(0);
     // What nobody hears yet frees the line at once.
-    setTimeout(() => this.release(), this.player.paused || !this.position ? 0 : FADE_SECONDS * 1000);
+    setTimeout(() => this.release(), this.deck?.player.paused || !this.position ? 0 : FADE_SECONDS * 1000);
   }
 
   pause(): void {
     this.held = true;
-    this.player.pause();
+    this.deck?.player.pause();
   }
 
   resume(): void {
@@ -85,24 +100,25 @@ export class Music implements SoundChannel {
   /** Silence while the game is away, whether or not the player has paused the piece himself. */
   rest(): void {
     this.rests = true;
-    this.player.pause();
+    this.deck?.player.pause();
   }
 
   private play(): void {
-    if (!this.player.src) return;
+    const { player } = this.deck ?? {};
+    if (!player?.src) return;
     // Refused as long as the browser waits for a tap; the next tap tries again.
-    if (this.gain && !this.held && !this.stopped && this.player.paused) this.player.play().catch(() => {});
+    if (this.isHeard && !this.held && !this.stopped && player.paused) player.play().catch(() => {});
   }
 
   private read(): void {
     if (this.stopped) return;
+    const { player } = this.deck!;
     try {
-      this.player.src = files.address(this.url);
-      if (this.startSeconds) this.player.currentTime = this.startSeconds;
+      player.src = files.address(this.url);
+      if (this.startSeconds) player.currentTime = this.startSeconds;
       if (!this.rests) this.play();
     } catch (fault) {
-      reportFault(fault, `music ${this.url}`);
-      this.stopped = true;
+      this.fail(fault);
     }
   }
 
@@ -112,19 +128,33 @@ export class Music implements SoundChannel {
       setTimeout(() => this.read(), RETRY_AFTER_MS);
       return;
     }
-    reportFault('no file or no network', `music ${this.url}`);
+    this.fail('no file or no network');
+  }
+
+  private fail(fault: unknown): void {
+    reportFault(fault, `music ${this.url}`);
     this.stopped = true;
     this.release();
   }
 
   private release(): void {
-    this.player.pause();
-    this.player.removeAttribute('src');
-    this.player.load();
-    this.gain?.disconnect();
+    const { deck } = this;
+    if (!deck) return;
+    const { player, gain } = deck;
+    this.seconds = this.duration;
+    this.deck = null;
+    player.onended = player.onerror = player.oncanplaythrough = player.onplaying = null;
+    player.pause();
+    player.removeAttribute('src');
+    player.load();
+    gain?.disconnect();
+    gain?.gain.cancelScheduledValues(0);
+    if (gain) gain.gain.value = 0;
+    spare.push(deck);
   }
 
   private fade(to: number): void {
-    this.gain?.gain.setTargetAtTime(to, this.gain.context.currentTime, FADE_SECONDS / 4);
+    const { gain } = this.deck ?? {};
+    gain?.gain.setTargetAtTime(to, gain.context.currentTime, FADE_SECONDS / 4);
   }
 }

@@ -55,6 +55,17 @@ it('goes on with music that plays already, and ends it for another', async () =>
   await vi.waitFor(() => expect(other.isStopped).toBe(true));
 });
 
+it('changes the music any number of times on two players, which browsers never let go of', async () => {
+  const players = vi.spyOn(AudioContext.prototype, 'createMediaElementSource');
+  for (const url of ['long.wav', 'other.wav', 'long.wav', 'other.wav']) {
+    const last = sound.playMusic(url);
+    await plays(last);
+    await new Promise((done) => setTimeout(done, 600));
+  }
+  expect(players.mock.calls.length).toBeLessThanOrEqual(2);
+  players.mockRestore();
+});
+
 it('rests while the game is away, and does not wake music that was paused', async () => {
   const music = sound.playMusic('long.wav');
   await plays(music);
