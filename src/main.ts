@@ -35,6 +35,7 @@ const instance = {
 
   pause(): void {
     sound.pause();
+    Facade.notify('ON_HIDE');
   },
 
   resume(): void {

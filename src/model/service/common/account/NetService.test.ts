@@ -174,6 +174,20 @@ describe('a lost connection', () => {
     expect(TestSocket.all.length).toBe(1);
   });
 
+  it.each([
+    ['the server ends it', 60_000, () => last().fail()],
+    ['news still comes after many minutes', 600_000, () => last().say([4, 0])],
+  ])('comes back only with a player who is away when %s', (_, ms, happens) => {
+    play();
+    Facade.notify('ON_HIDE');
+    vi.setSystemTime(Date.now() + ms);
+    happens();
+    expect([Service.isConnected(), TestSocket.all.length]).toEqual([false, 1]);
+    Facade.notify('ON_SHOW');
+    pass(1000);
+    expect(TestSocket.all.length).toBe(2);
+  });
+
   it('before play asks the player, who can log in again', () => {
     const game = play();
     GameData.inited = false;

@@ -9,6 +9,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ReconnectCmd } from '@/modules/login/commands';
 import { Console } from '@/utils/Console';
 import { DateUtil } from '@/utils/DateUtil';
+import { MINUTE } from '@/utils/spans';
 import { AccountService } from './AccountService';
 import { isMessage, type Message, readMessage, unpackList, unpackMessage } from './messages';
 import { serverAddress } from './serverAddress';
@@ -21,6 +22,12 @@ const OPENS_WITHIN = 10_000;
 const SILENT_AT_MOST = 15_000;
 /** Nothing was asked of the server while the game rested, so its silence means nothing yet. */
 const ANSWERS_AFTER_REST = 5000;
+
+/**
+ * The game stands still while the player is away, and what the server goes on telling it piles up. Whoever stays away for longer
+ * comes back by a new login, which tells all at once.
+ */
+const AWAY_AT_MOST = 5 * MINUTE;
 
 const MAX_TRIES = 10;
 const PAUSE_BETWEEN_TRIES = 1000;
@@ -44,6 +51,7 @@ declare module '@/core/mvc' {
     12: Uint8Array; // a packed list of messages
   }
   interface Notifications {
+    ON_HIDE: undefined;
     ON_SHOW: undefined;
     SOCKET_CLOSE: undefined;
     SOCKET_ERROR: undefined;
@@ -60,6 +68,8 @@ export class NetService extends Service {
   private waiting = false;
   /** iOS: the heartbeat that goes out before the reconnect screen opens was sent. */
   private hbBeforeReconnect = false;
+  /** When the player left the game for something else. Null: he is here. */
+  private awaySince: number | null = null;
   /** The parts of a long text that are here. */
   private text = '';
 
@@ -73,6 +83,7 @@ export class NetService extends Service {
     this.onRpc(10, this.setSubMsg);
     this.onRpc(11, this.setBinaryMsg);
     this.onRpc(12, this.setBinaryListMsg);
+    this.onNotify('ON_HIDE', this.onHide);
     this.onNotify('ON_SHOW', this.onShow);
     clock.loop(null, HEARTBEAT_EVERY, this, this.heartBeat);
     clock.loop(null, CHECK_EVERY, this, this.checkSocketTimeOut);
@@ -230,6 +241,7 @@ export class NetService extends Service {
   }
 
   private onSocketMessage(data: string | ArrayBuffer) {
+    if (GameData.inited && this.awaySince !== null && phoneTime() > this.awaySince + AWAY_AT_MOST) return this.lose();
     Service.nextTimeOut = phoneTime() + SILENT_AT_MOST;
     if (typeof data === 'string') this.receiveText(data);
     else if (data.byteLength < 4) this.lose();
@@ -258,8 +270,9 @@ export class NetService extends Service {
       if (GameData.isBeforeLogin()) TipsView.showAlert(NETWORK_LOST);
     } else if ((inited || reconnect) && !ClientConfig.recordData) {
       Service.lost = true;
-      // There a try can fail at once, and ten would be gone in a moment: the check each second makes the next one.
-      if (!ClientConfig.isZkIOS()) this.checkReconnect();
+      // There a try can fail at once, and ten would be gone in a moment: the check each second makes the next one. It also does
+      // when the player is back: a game that nobody sees would log in again each time that the server ends its silent line.
+      if (!ClientConfig.isZkIOS() && this.awaySince === null) this.checkReconnect();
     } else {
       this.close();
       this.getService(ProfileService).setProfileLoginRefresh();
@@ -339,7 +352,12 @@ export class NetService extends Service {
     }
   }
 
+  private onHide() {
+    this.awaySince = phoneTime();
+  }
+
   private onShow() {
+    this.awaySince = null;
     if (!Service.isConnected()) return;
     Service.nextTimeOut = phoneTime() + ANSWERS_AFTER_REST;
     this.heartBeat();
