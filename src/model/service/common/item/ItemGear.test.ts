@@ -194,9 +194,10 @@ describe('soul equipment', () => {
   ])('%s', async (_, secondAttMap, screens, banners) => {
     const game = await play();
     const [soul] = itemData.getItemPack(18).getItemList();
-    soul.getInstance(SoulEquip)!.setData({ secondAttMap: { hp: 20, agi: 5 } });
+    soul.getInstance(SoulEquip)!.setData({ strengthenExp: 90, secondAttMap: { hp: 20, agi: 5 } });
     const fc = soul.getFc();
-    game.answer(23201, { itemId: soul.id, strengthenLevel: 5, strengthenExp: 0, secondAttMap });
+    game.answer(23201, { itemId: soul.id, strengthenLevel: 5, secondAttMap });
+    expect(soul.getInstance(SoulEquip)).toMatchObject({ strengthenLevel: 5, strengthenExp: 0 });
     const results = game.opened.filter(([command]) => command === 'SoulEquipStrengthenResultCmd');
     expect(results.length).toBe(screens);
     if (screens)

@@ -384,7 +384,8 @@ export abstract class ItemGear extends ItemGearTips {
 
   private setSoulEquipStrengthen({ itemId, ...record }: SoulRecord) {
     this.answered('soulEquipStrengthen', itemId);
-    const before = this.changeSoul(itemId, record);
+    // Just enough for a level leaves no experience, and the answer may then say nothing of it.
+    const before = this.changeSoul(itemId, { strengthenExp: 0, ...record });
     if (!before) return;
     this.notify('SOULE_EQUIP_UPDARE_ATTR');
     this.notify('SOULE_EQUIP_STRENGTHEN_SUCC', itemId);
