@@ -18,6 +18,7 @@ import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { InnService } from '@/model/service/common/inn/InnService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -363,6 +364,7 @@ export class WarriorService extends WarriorGrowth {
     this.checkWarriorStar();
     this.checkTalentAndFoster();
     this.checkResonateFormationTip();
+    this.getService(WeaponService).checkWeaponEquipRed();
     TipsView.showAlert('切換成功！');
   }
 

@@ -60,10 +60,11 @@ describe('wearing', () => {
   });
 
   it('ends on both sides when the hero takes on a form that the weapon was not made for', async () => {
+    hero(INK).setFlag(ADVICE, false);
     Facade.getService(WarriorService).activeForm(22102);
     await game.settle();
     await game.settle();
-    expect(hero(INK).weaponItem).toBeNull();
+    expect([hero(INK).weaponItem, hero(INK).hasFlag(ADVICE)]).toEqual([null, true]);
     await game.logInAnew();
     expect(hero(INK).weaponItem).toBeNull();
   });
