@@ -96,6 +96,11 @@ it('unlocks, wears and loses titles, with a dot while an item waits', async () =
   await ask('equipWarriorTitle', 201);
   await ask('unequipWarriorTitle', 102);
   expect(profile.warriorTitle).toEqual({});
+
+  game.answer(2953, { warriorTitle: { 4: 102 } });
+  expect([profile.warriorTitle, profile.warriorTitleColor]).toEqual([{ 4: 102 }, GREEN]);
+  game.answer(2953, JSON.parse('{ "warriorTitle": null }'));
+  expect(profile.warriorTitle).toEqual({});
   expect(game.shown('TipsView.showAlert').at(-1)).toEqual(['稱號尚未啟動']);
 });
 

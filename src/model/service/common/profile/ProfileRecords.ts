@@ -247,8 +247,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
   private setWarriorTitleChange(worn: Answers[2953]) {
     for (const method of ['equipWarriorTitle', 'unequipWarriorTitle', 'changeWarriorTitleColor']) this.answered(method);
     const { profile } = GameData;
-    profile.warriorTitle = worn.warriorTitle ?? profile.warriorTitle;
-    profile.warriorTitleColor = worn.warriorTitleColor ?? profile.warriorTitleColor;
+    profile.setData(worn);
     profile.update();
     GameData.pveData.currScene?.refreshOwnName();
     this.notify('WARRIOR_TITLE_CHANGE');
