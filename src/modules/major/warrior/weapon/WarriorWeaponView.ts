@@ -89,10 +89,12 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
     const { weaponItem: item } = warrior;
     const weapon = item?.getInstance(Weapon);
     const advised = warrior.getWarriorReplaceWeapon();
+    const { name } = warrior.getFormTemplate();
+    writeIn(this.nameBox, name, { font: 'title', size: 30, align: 'center' });
     this.owner.setData(weapon?.getWarriorFormTemplate());
     this.skills.setData(weapon?.getWeaponTemplate(), weapon?.star ?? 0);
     this.bareBox.visible = !item;
-    this.bareLabel.text = `${warrior.getFormTemplate().name}尚未穿戴神兵`;
+    this.bareLabel.text = `${name}尚未穿戴神兵`;
     this.adviceBox.visible = !!advised;
     this.advice.dataSource = advised;
     this.advice.hasRedPoint = !!advised;

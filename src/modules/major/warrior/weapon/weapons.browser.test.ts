@@ -8,7 +8,9 @@ it('wears a better weapon and forges another, from the main view by taps', async
   const game = await play('player', { whole: true });
   const major = GameData.warriorData.getMajorWarrior();
   const { fc } = GameData.profile;
-  await game.tapInTurn('feature1004', `warrior${major.templateId}`, '神兵', 'addBtn');
+  await game.tapInTurn('feature1004', `warrior${major.templateId}`, '神兵');
+  expect(game.text.split('\n')).toContain(major.getFormTemplate().name);
+  await game.tapInTurn('addBtn');
   const better = armOf('霽山劍');
   await game.tap(game.all(GridCell).find(({ dataSource }) => (dataSource?.item as any)?.templateId === better)!);
   await game.tapInTurn('replaceBtn');
