@@ -70,7 +70,7 @@ it('lists a gift that comes while its page is open', async () => {
   await game.until(lists);
 });
 
-it('frees the talk when its answer is lost, and plays a talk that brings nothing at once', async () => {
+it('frees a refused talk, and plays a talk that brings nothing at once', async () => {
   const game = await visit(SCALES);
   await tap(game, 'talkBtn');
   const option = game.find('dialogueOption');
@@ -86,6 +86,19 @@ it('frees the talk when its answer is lost, and plays a talk that brings nothing
   await game.tap(option);
   await game.pass(9000);
   expect([npc(SCALES).msgList.length > length, option.disabled, npc(SCALES).favorNum]).toEqual([true, false, 10]);
+});
+
+it('goes on with a talk whose answer is lost, and with the next, which the server counts no more', async () => {
+  const game = await visit(SCALES);
+  await tap(game, 'talkBtn');
+  const option = game.find('dialogueOption');
+  game.world.faults.aim('loseAnswer', 'chat');
+  for (let length = 0, i = 0; i < 2; i++) {
+    await game.tap(option);
+    await game.pass(12_000);
+    expect([npc(SCALES).msgList.length > length, option.disabled]).toEqual([true, false]);
+    ({ length } = npc(SCALES).msgList);
+  }
 });
 
 it('throws once for a double tap, and tells of a new level when the dice lie', async () => {

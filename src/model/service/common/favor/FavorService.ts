@@ -67,8 +67,7 @@ export class FavorService extends Service {
 
   /** Only a talk that counts is answered. */
   chat(npc: FavorNpc): void {
-    if (GameData.favorData.isChatCounted(npc)) this.rpcOnce('favorRO', 'chat', [npc.templateId]);
-    else this.rpc('favorRO', 'chat', [npc.templateId]);
+    this.rpc('favorRO', 'chat', [npc.templateId]);
   }
 
   /** `gifts`: items of the bag. */
@@ -134,7 +133,6 @@ export class FavorService extends Service {
 
   /** The lines come last: an update shows all that there are, and nothing would be left to play. */
   private setChat({ favorNum = 0, ...record }: FavorNpcRecord) {
-    this.answered('chat', record.templateId);
     const npc = GameData.favorData.getFavorNpc(record.templateId);
     if (!npc) return;
     const { favorLevel } = npc;

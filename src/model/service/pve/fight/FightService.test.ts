@@ -493,7 +493,8 @@ describe('a server that never answers', () => {
 
   it('lets the scene go on without the fight that was asked for', () => {
     service().startFight(new FightParamsContext(14, { templateId: POINT }));
-    clock.advance(LONG);
+    clock.advance(5000);
+    clock.advance(5000);
     expect([game.calls.length, raised().at(-1)]).toEqual([2, 'FIGHT_ERROR']);
   });
 });

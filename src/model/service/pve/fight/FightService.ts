@@ -60,8 +60,8 @@ const TEAM_POINT_COUNTER = 2101;
 const AUTO_FIGHT = 'LOCAL_FIGHT_AUTO';
 /** Within this time (ms) a second tap asks for no second fight. */
 const ANSWER_TIME = 2000;
-/** After so long without an answer the server is asked what has become of the fight. */
-const PATIENCE = 8000;
+/** After so long without an answer the server is asked what has become of the fight, and after as long again there is none. */
+const PATIENCE = 5000;
 const REPLAY_EXPIRED = '戰報已失效';
 
 declare module '@/core/mvc' {
@@ -180,7 +180,6 @@ export class FightService extends Service {
   /** The server has answered with no fight: whoever has waited for one goes on without it. */
   startFailed(): void {
     this.requested = null;
-    this.answered('checkFightExist');
     GameData.fightData.unLock();
     this.notify('FIGHT_ERROR');
   }
@@ -315,7 +314,6 @@ export class FightService extends Service {
 
   private setFightInit(data: FightInit) {
     this.requested = null;
-    this.answered('checkFightExist');
     if (!this.clearStage()) return;
     this.getService(QuestsService).stopPath();
     this.notify('LOCK_FIGHT_PVE_POINT');
@@ -479,8 +477,14 @@ export class FightService extends Service {
   }
 
   /** The answer opens the fight after all, or says that there is none. Silence says so, too. */
-  private askAfterStart() {
-    if (this.awaitsFight() && Service.isConnected()) this.rpcOnce('fightRO', 'checkFightExist', [0, 0]);
+  private askAfterStart(hasAsked = false) {
+    if (!this.awaitsFight() || !Service.isConnected() || GameData.reconnect) return;
+    if (hasAsked) {
+      this.startFailed();
+      return;
+    }
+    this.rpc('fightRO', 'checkFightExist', [0, 0]);
+    clock.once(null, PATIENCE, this, this.askAfterStart, [true]);
   }
 
   private awaitsFight(): boolean {

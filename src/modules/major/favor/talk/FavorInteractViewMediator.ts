@@ -10,6 +10,8 @@ import { FavorInteractGuessViewMediator } from './FavorInteractGuessViewMediator
 import { type FavorInteractView, GAMES } from './FavorInteractView';
 
 const [QUESTION, DICE] = [1, 2];
+/** After so long the two talk without the server's answer, which brings only the favour. */
+const ANSWER_MS = 3000;
 
 export class FavorInteractViewMediator extends AbstractPopupMediator<FavorInteractView> {
   override closeOtherPopup = false;
@@ -23,7 +25,10 @@ export class FavorInteractViewMediator extends AbstractPopupMediator<FavorIntera
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FAVOR_CHAT_RESULT', () => this.view.showChatContent());
+    this.onNotify('FAVOR_CHAT_RESULT', () => {
+      this.view.clearTimer(this, this.talk);
+      this.view.showChatContent();
+    });
     this.onNotify('REQUEST_REFUSED', this.onRefused);
   }
 
@@ -31,17 +36,22 @@ export class FavorInteractViewMediator extends AbstractPopupMediator<FavorIntera
   private onChat(): void {
     const { view } = this;
     const { favorNpc: npc } = view;
-    const counts = GameData.favorData.isChatCounted(npc);
-    if (counts) view.setBusy(true);
-    else {
-      npc.addMsg();
-      view.showChatContent();
-    }
+    if (GameData.favorData.isChatCounted(npc)) {
+      view.setBusy(true);
+      view.timerOnce(ANSWER_MS, this, this.talk);
+    } else this.talk();
     this.getService(FavorService).chat(npc);
   }
 
+  private talk(): void {
+    this.view.favorNpc.addMsg();
+    this.view.showChatContent();
+  }
+
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
-    if (object === 'favorRO' && method === 'chat') this.view.setBusy(false);
+    if (object !== 'favorRO' || method !== 'chat') return;
+    this.view.clearTimer(this, this.talk);
+    this.view.setBusy(false);
   }
 
   private onInteract(): void {
