@@ -84,7 +84,7 @@ const KINDS: [type: number, params: FightParams | null, request: unknown[] | nul
   [3, { rank: 12, name: '石七' }, ['arenaRO', 'attack', 12, '石七'], 'FightFormationCmd'],
   [5, { templateId: 7 }, ['pveRO', 'attackNpc', 7], 'PVE_SCENE_FIGHT'],
   [6, { templateId: 7, autoFight: true }, ['trialRO', 'attackTowerPoint', 7, true], 'FightFormationCmd'],
-  [11, null, null, 'MAZE_FIGHT'],
+  [11, { templateId: 7 }, ['mazeRO', 'attackMonster', 7], 'MAZE_FIGHT'],
   [12, { templateId: 7 }, ['xuyuMirageRO', 'attackTarget', 7], 'FightFormationCmd'],
   [13, { templateId: 7 }, ['clanRO', 'attackClanBoss', 7], 'FightFormationCmd'],
   [14, { templateId: 7 }, ['pveRO', 'branchPointFight', 7], 'FightFormationCmd'],

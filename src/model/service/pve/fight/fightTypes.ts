@@ -41,7 +41,7 @@ export const fightTypes: Record<number, FightType> = {
   // The trial tower
   6: { start: ({ templateId, autoFight }) => ['trialRO', 'attackTowerPoint', [templateId, !!autoFight]] },
   // A monster of the maze
-  11: { announce: 'MAZE_FIGHT' },
+  11: { start: ({ templateId }) => ['mazeRO', 'attackMonster', [templateId]], announce: 'MAZE_FIGHT' },
   // The mirage
   12: { start: ({ templateId }) => ['xuyuMirageRO', 'attackTarget', [templateId]] },
   // The clan's boss

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { RunRecord, WarriorRecord } from '@/model/meta/maze/MazeData';
@@ -9,12 +10,14 @@ import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
 import type { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import type { Fields } from '@/model/meta/Updater';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 
 const REFRESHES = 2095;
 const TARGET_GUIDE = 15502;
 const AVOIDANCE = 824;
+const FIGHT = 11;
 
 type PointRecord = { templateId: number } & Partial<MazePoint>;
 type GoodRecord = { pointId: number; templateId: number } & Fields<MazeShopItem>;
@@ -106,7 +109,7 @@ export abstract class MazeLevelService extends Service {
 
   /** The answer is the fight. */
   attackMonster(pointId: number): void {
-    this.rpcOnce('mazeRO', 'attackMonster', [pointId], null);
+    this.getService(FightService).startFight(new FightParamsContext(FIGHT, { templateId: pointId }));
   }
 
   openSwitch(pointId: number): void {

@@ -46,11 +46,7 @@ export abstract class MazeFights extends MazeActions {
     // Also when the player is just leaving: nobody else would show the fight.
     this.onNotify('MAZE_FIGHT', ({ data }) => this.onMazeFight(data));
     this.hear('MAZE_POINT_UPDATE', (point) => this.onMazePointUpdate(point));
-    this.hear('REQUEST_REFUSED', ({ object, method }) => {
-      // With the connection, a call whose fight is here already may count as lost.
-      if (object === 'mazeRO' && method === 'attackMonster' && !this.isCovered) this.onFightDeclined();
-    });
-    this.hear('FIGHT_ERROR', () => this.maze.isAsked('attackMonster', null) && this.onFightDeclined());
+    this.hear('FIGHT_ERROR', () => this.fightPoint && !this.isCovered && this.onFightLeft(this.fightPoint.id));
   }
 
   override onRemove(): void {
@@ -133,7 +129,6 @@ export abstract class MazeFights extends MazeActions {
 
   /** The server has opened a fight of this level. */
   private onMazeFight(record: FightRecord): void {
-    this.maze.answered('attackMonster');
     if (this.isGone) this.fights.showFight(record);
     else this.showFight(record);
   }
@@ -193,11 +188,6 @@ export abstract class MazeFights extends MazeActions {
     if (fightEndDialogue) DialogueCmd.start(DialogueContext.create([fightEndDialogue], end));
     else end();
     if (hasWon) this.onSpoils(record.getResultAction()?.extraAwardList ?? [], { x, y }, point);
-  }
-
-  private onFightDeclined(): void {
-    this.maze.answered('attackMonster');
-    this.onFightLeft(this.fightPoint?.id ?? 0);
   }
 
   /** The fight was declined by the server, or the player has left it. It may have been decided before that. */

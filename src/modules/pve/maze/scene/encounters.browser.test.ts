@@ -141,10 +141,10 @@ it('asks before the boss, and lets the hero go who declines or leaves', async ()
 
 it.each([
   ['refuses the fight', 'refuse', 1500],
-  ['never answers', 'loseAnswer', 16_000],
+  ['never answers', 'loseAnswer', 11_000],
 ] as const)('lets him go on when the server %s', async (_, harm, ms) => {
   await enter(TUTORIAL);
-  game.world.faults.aim(harm, 'attackMonster');
+  for (const call of ['attackMonster', 'checkFightExist']) game.world.faults.aim(harm, call);
   await meet(points().find((point) => point.isPoint())!);
   await game.pass(ms);
   expect([isFree(), game.text.includes('開始戰鬥')]).toEqual([true, false]);
