@@ -87,6 +87,9 @@ export class ClanData extends Updater {
     if (this.clan?.id === record.id) this.clan.setData(record);
     else this.clan = Clan.create(record);
     this.clan.update();
+    // It has come with the clan, and has screens of its own.
+    const { clanForest } = this.clan;
+    if (clanForest instanceof Updater) clanForest.update();
   }
 
   setClanList(clans: Clan[]): void {

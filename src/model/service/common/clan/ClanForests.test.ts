@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { PROPS } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
@@ -104,6 +104,16 @@ describe('the forest', () => {
     expect([lastTip(), forest().isOpen()]).toEqual(['仙盟等級達到5級開啟', false]);
     await game.act((own) => own.refreshForest(2));
     expect([forest().templateId, GameData.clanData.clan!.freeNum]).toEqual([2, 0]);
+  });
+
+  it('tells its screens after a lost line that it has opened meanwhile', async () => {
+    const game = await play();
+    const draw = vi.fn(() => forest().isOpen());
+    forest().onUpdate(game, draw);
+    game.world.faults.aim('loseAnswer', 'refreshForest');
+    await game.act((own) => own.refreshForest(2));
+    await game.reconnect();
+    expect(draw).toHaveLastReturnedWith(true);
   });
 
   it('calls the boss on the third day, ends on the fifth, and closes on the sixth', async () => {
