@@ -34,7 +34,9 @@ export class ClanApplyListView extends PeopleListView<ClanApply> {
   private draw(): void {
     const { getResource } = GameResource;
     const { handJoin, members, memberLimit, applyList } = this.clan;
-    this.controls.handSelect.selected = handJoin;
+    const { allApproveBtn, allRefuseBtn, handSelect } = this.controls;
+    handSelect.selected = handJoin;
+    allApproveBtn.disabled = allRefuseBtn.disabled = !applyList?.length;
     writeIn(this.membersBox, getResource('<#br>仙盟人數：<#n>{0}/{1}', members, memberLimit));
     writeIn(this.applicantsBox, getResource('申請人數：<#g>{0}<#n>', applyList?.length ?? 0), { align: 'right' });
     this.setPeople(applyList ?? []);

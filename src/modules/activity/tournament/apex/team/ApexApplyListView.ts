@@ -47,6 +47,7 @@ export class ApexApplyListView extends PeopleListView<ApexApply> {
     const { myTeam } = GameData.apexData;
     if (!myTeam) return;
     const { getResource } = GameResource;
+    this.controls.allRefuseBtn.disabled = !myTeam.applyNum;
     writeIn(this.countBox, getResource('申請人數：<#g>{0}<#n>', myTeam.applyNum), { align: 'right' });
     const limit = myTeam.getFcLimitTemp()?.name ?? '';
     writeIn(this.controls.limitBox, getResource('申請戰力限制：<#g>{0}<#n>', limit), { size: 22 });
