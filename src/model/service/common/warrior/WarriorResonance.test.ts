@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { Warrior } from '@/model/meta/warrior/Warrior';
+import { FOSTER_VALUES, Warrior } from '@/model/meta/warrior/Warrior';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { pushWarrior, warriorOf } from '../../../../../world/features/warrior/warriors';
@@ -120,6 +120,7 @@ describe('the platform', () => {
     await settle();
     expect([player.bag.count(PEARL), shown('AwardResultView.alert').length]).toEqual([pearls, 1]);
     expect(swordsman).toMatchObject({ troughPosId: 1, talentLevel: 3, fosterLevel: 2 });
+    expect(FOSTER_VALUES.filter(({ field }) => swordsman[field] > 0)).toEqual([]);
     expect(swordsman.hasFlag(Warrior.FLAG_FOSTER | Warrior.FLAG_TALENT_UPGRADE)).toBe(false);
 
     await change(PAPER, { talentLevel: 9 });

@@ -228,7 +228,7 @@ export abstract class WarriorResonance extends Service {
     if (!trough) return;
     if (coldTime !== trough.coldTime) showWordArt('resonate_trough_down_form');
     // What was his own he gave back when he went in. A hero's record may leave out a level of 0.
-    Object.assign(trough.getWarrior() ?? {}, { talentLevel: 0, talentExp: 0, fosterLevel: 0 });
+    Object.assign(trough.getWarrior() ?? {}, { talentLevel: 0, fosterLevel: 0 });
     moveWarrior(trough.warriorId, 0);
     this.changeTrough({ templateId, coldTime, warriorId: 0 });
     this.checkTalentAndFoster();
@@ -340,10 +340,12 @@ function updateWithEffect(warrior: Warrior) {
   warrior.update();
 }
 
+/** What a hero has gathered towards his next levels he gives back on the way, and his record may leave out the 0. */
 function moveWarrior(warriorId: number, troughPosId: number) {
   const warrior = GameData.warriorData.getWarrior(warriorId);
   if (!warrior) return;
-  warrior.troughPosId = troughPosId;
+  Object.assign(warrior, { troughPosId, talentExp: 0 });
+  for (const { field } of FOSTER_VALUES) warrior[field] = 0;
   warrior.update();
 }
 
