@@ -14,6 +14,8 @@ import type { QuestsParent } from './QuestsParent';
 /** A quest as the server tells of it. */
 export type QuestsRecord = { templateId: number } & Partial<Quests>;
 
+const UNTOUCHED = { num: 0, collectPointIds: [], onlineTime: 0 };
+
 const BRANCHES = 1;
 const ACTIVITIES = 2;
 
@@ -233,11 +235,11 @@ export class QuestsData extends Updater {
   updateQuests(record: QuestsRecord): Quests | null {
     const { templateId } = record;
     if (!this.questsDic || !GameConfig.getQuestsTemplate(templateId)) return null;
-    // One that begins anew has nothing of what was done for it before, and its record may say nothing of that.
+    // What has begun anew has nothing of what was done for it before, and its record may say nothing of that.
     const { status = Quests.STATUS_FINISHED } = record;
     if (this.questsDic[templateId]?.isFinished() && status !== Quests.STATUS_FINISHED) this.#quests.renew(templateId);
     const quests = (this.questsDic[templateId] ??= this.#quests.renew(templateId));
-    quests.setData(record);
+    quests.setData({ ...UNTOUCHED, ...record });
     // Those of dreams and days come back.
     if (!quests.isFinished()) delete this.finished[templateId];
     const isNextMajor = quests.getTemplate().isMajor() && quests !== this.majorQuests;

@@ -396,7 +396,9 @@ export class ProfileService extends ProfilePayments {
     const { festival, festivalLinkage } = globalInfo;
     // The whole record tells the server's first day. What it leaves out is over; a part of it says nothing of the rest.
     const over = record.openTime ? { festival: 0, festivalLinkage: '', contestType: 0 } : {};
-    globalInfo.setData({ ...over, ...record });
+    // Another contest asks for neither the bow nor the crops of the last one.
+    const asked = record.openTime || record.contestType ? { huntContestBow: 0, farmContestPlantType: 0 } : {};
+    globalInfo.setData({ ...over, ...asked, ...record });
     globalInfo.update();
     if (festival !== globalInfo.festival || festivalLinkage !== globalInfo.festivalLinkage) {
       this.notify('FESTIVAL_CHANGE');

@@ -231,13 +231,16 @@ it('renews the quests of the day with the same ids, and their dots with them', a
   expect([dots[0], dots.at(-1)]).toEqual([1, 0]);
 });
 
-it('begins a finished quest anew with nothing done for it, though its record says nothing of that', async () => {
-  const game = await playGame('player', QuestsService);
-  const [templateId] = GameData.questsData.dailyQuestsList.map((quest) => quest.templateId);
-  game.answer(3601, { templateId, status: 6, num: 3, collectPointIds: [7] });
-  game.answer(3601, { templateId, status: 4 });
-  expect(GameData.questsData.questsDic![templateId]).toMatchObject({ status: 4, num: 0, collectPointIds: [] });
-});
+it.each([4, 6])(
+  'begins a quest of status %i anew with nothing done for it, though its record says nothing of that',
+  async (status) => {
+    const game = await playGame('player', QuestsService);
+    const [templateId] = GameData.questsData.dailyQuestsList.map((quest) => quest.templateId);
+    game.answer(3601, { templateId, status, num: 3, collectPointIds: [7] });
+    game.answer(3601, { templateId, status: 4 });
+    expect(GameData.questsData.questsDic![templateId]).toMatchObject({ status: 4, num: 0, collectPointIds: [] });
+  },
+);
 
 it.each([
   [true, 1],
