@@ -3,6 +3,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Team } from '@/model/meta/trial/Team';
 import { playGameIn } from '../../../../../world/playGame';
+import { AreaActivityService } from '../../activity/AreaActivityService';
 import { CdService } from '../../common/profile/CdService';
 import { QuestsService } from '../../common/quests/QuestsService';
 import { ChatService } from '../../common/social/ChatService';
@@ -12,15 +13,24 @@ import { TeamService } from './TeamService';
 import { findPlace } from './teamPlaces';
 
 const [ME, MATE, TEAM_CHAT] = [1, 2, 28];
+const TEAM_TRIAL = 10050106;
 const { teamPointData: data, profile, chatData, fightData, warriorData } = GameData;
 const teams = () => Facade.getService(TeamService);
 
 async function enter() {
-  const services = [CdService, ChatService, FightService, PveService, QuestsService, TeamService] as const;
+  const services = [
+    AreaActivityService,
+    CdService,
+    ChatService,
+    FightService,
+    PveService,
+    QuestsService,
+    TeamService,
+  ] as const;
   const game = await playGameIn({ terse: true }, 'player', ...services);
   await game.settle();
   const says = () => game.shown('TipsView.showAlert').map(([text]) => text);
-  const press = (name: string) => game.press('teamRO', name, '');
+  const press = (name: string, value = '', where = 'teamRO') => game.press(where, name, value);
   return { ...game, says, press };
 }
 
@@ -117,6 +127,13 @@ it('fights as soon as a resident who leads finds the player ready, and may do so
     await game.settle();
     expect(fightData.fight).toBeNull();
   }
+});
+
+it('has a red dot for the fights that are left only while the realm is open', async () => {
+  const game = await enter();
+  const { displayTipNum: before } = GameData.featureData.getFeature(TEAM_TRIAL);
+  await game.press('結束活動 (編號)', 'a1003', 'activity');
+  expect([before, GameData.featureData.getFeature(TEAM_TRIAL).displayTipNum]).toEqual([1, 0]);
 });
 
 it('keeps the newest invitation of each player first', async () => {

@@ -110,7 +110,9 @@ export class TeamService extends Service {
     this.onRpc(14028, this.updateTeamCd);
     this.onRpc(14029, this.setOtherAward);
     this.onNotify('PROFILE_LEVEL_UP', this.onLevelUp);
-    this.onNotify('AREA_ACTIVITY_START', ({ data: { id } }) => id === ACTIVITY && this.checkTeamPointTip());
+    for (const change of ['AREA_ACTIVITY_START', 'AREA_ACTIVITY_STOP'] as const) {
+      this.onNotify(change, ({ data: { id } }) => id === ACTIVITY && this.checkTeamPointTip());
+    }
     this.onNotify('AREA_CD_UPDATE', this.checkTeamPointTip);
     // Its formation has gone. A server that has kept his place would let him into no other team.
     this.onNotify('RECONNECTED', () => this.data.team && this.exitTeam());
