@@ -130,12 +130,19 @@ export abstract class WarriorGear extends Flagable {
     this.#weapon = item ?? undefined;
   }
 
-  /** A free weapon that would be stronger: one made for the form in use, or else one for everybody. */
+  /**
+   * A free weapon that suits him better. One made for his form comes first, even if it is weaker than the worn one that
+   * was made for another. Whoever wears his own changes only to a stronger one of that kind.
+   */
   getWarriorReplaceWeapon(): Item | null {
-    if (!this.self.getForm().canEquipWeapon()) return null;
-    const { itemData } = GameData;
-    const free = itemData.getWarriorFormWeapon(this.self.formId) ?? itemData.getWarriorFormWeapon(0);
-    return free && free.getFc() > (this.weaponItem?.getFc() ?? 0) ? free : null;
+    const { formId } = this.self;
+    const { weaponItem: worn } = this;
+    const own = GameData.itemData.getWarriorFormWeapon(formId);
+    const any = GameData.itemData.getWarriorFormWeapon(0);
+    if (!worn) return this.self.getForm().canEquipWeapon() ? (own ?? any) : null;
+    const isStronger = (item: Item | null) => !!item && item.getFc() > worn.getFc();
+    if (GameConfig.getWeaponTemplate(worn.templateId)?.formId === formId) return isStronger(own) ? own : null;
+    return own ?? (isStronger(any) ? any : null);
   }
 
   // Devil stones

@@ -33,6 +33,10 @@ const raised = () => game.notices.map(([name]) => name).filter((name) => name.st
 describe('wearing', () => {
   it('advises heroes of the line-up, and tells a foreign weapon from a weak one', () => {
     expect([MAJOR, INK, GUARD].map((id) => hero(id).flags & (ADVICE | FOREIGN))).toEqual([ADVICE, ADVICE, FOREIGN]);
+    // The one that was made for him, though the foreign one is stronger.
+    const advised = hero(GUARD).getWarriorReplaceWeapon()!;
+    expect(advised.needInstance(Weapon).getWeaponTemplate()!.formId).toBe(hero(GUARD).formId);
+    expect(advised.getFc()).toBeLessThan(hero(GUARD).weaponItem!.getFc());
   });
 
   it('swaps the weapons of two heroes, whose power follows, also after the next login', async () => {

@@ -120,10 +120,9 @@ export class WeaponService extends Service {
   }
 
   private doCheckWeaponEquipRed(): void {
-    const free = GameData.itemData.getWarriorFormWeapon(0);
     for (const warrior of GameData.warriorData.recruitedList) {
       if (!warrior.hasFlag(Warrior.FLAG_DEPLOYED)) continue;
-      const flag = adviceFor(warrior, free);
+      const flag = adviceFor(warrior);
       for (const one of [Warrior.FLAG_WEAPON_EQUIP, Warrior.FLAG_WEAPON_ALREADY_EQUIP]) {
         warrior.setFlag(one, flag === one);
       }
@@ -303,15 +302,12 @@ function wearerOf(item: Item): Warrior | null {
 }
 
 /** What the page of the hero's weapon asks him to look at; 0 for nothing. */
-function adviceFor(warrior: Warrior, free: Item | null): number {
-  const own = GameData.itemData.getWarriorFormWeapon(warrior.formId);
-  const worn = warrior.weaponItem;
-  if (!worn) return warrior.getForm().canEquipWeapon() && (own || free) ? Warrior.FLAG_WEAPON_EQUIP : 0;
-  const weapon = worn.needInstance(Weapon);
-  const isBetter = (other: Item | null) => !!other && other.getFc() > worn.getFc();
-  if (weapon.checkStarUp()) return Warrior.FLAG_WEAPON_EQUIP;
-  if (weapon.getWeaponTemplate()?.formId === warrior.formId) return isBetter(own) ? Warrior.FLAG_WEAPON_EQUIP : 0;
-  return own || isBetter(free) ? Warrior.FLAG_WEAPON_ALREADY_EQUIP : 0;
+function adviceFor(warrior: Warrior): number {
+  const weapon = warrior.weaponItem?.needInstance(Weapon);
+  if (weapon?.checkStarUp()) return Warrior.FLAG_WEAPON_EQUIP;
+  if (!warrior.getWarriorReplaceWeapon()) return 0;
+  const isForeign = weapon && weapon.getWeaponTemplate()?.formId !== warrior.formId;
+  return isForeign ? Warrior.FLAG_WEAPON_ALREADY_EQUIP : Warrior.FLAG_WEAPON_EQUIP;
 }
 
 function stateOf(item: Item) {
