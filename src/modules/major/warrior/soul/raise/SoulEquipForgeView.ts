@@ -1,6 +1,7 @@
-import { AttrRows, attrLines, CostRow, TooltipProxy } from '@/component';
+import { AttrRows, attrLines, CostRow, showRedDot, TooltipProxy } from '@/component';
 import type { Named } from '@/component/layout';
 import type { SoulEquipForgeTemplate } from '@/conf/gear/gear';
+import { GameData } from '@/model/meta/GameData';
 import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Item } from '@/model/meta/item/Item';
@@ -39,6 +40,8 @@ export class SoulEquipForgeView extends SoulAltarPage {
     this.skillView.setSkill(forge ? optionSkillId : 0);
     this.costRow.setData(this.costs);
     this.forgeBtn.visible = !forge;
+    const slot = GameData.warriorData.getWarrior(this.equip.pos)?.getSlot(this.equip);
+    showRedDot(this.forgeBtn, !!slot?.hasFlag(SoulEquipCell.FLAG_FORGE));
     this.resetBtn.visible = this.washBtn.visible = forge;
     this.offerBtn.visible = forge && washSkillId > 0;
   }
