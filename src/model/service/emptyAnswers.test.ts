@@ -28,6 +28,7 @@ import { ClanBattleService } from './common/clan/ClanBattleService';
 import { ClanService } from './common/clan/ClanService';
 import { ElfService } from './common/elf/ElfService';
 import { GuService } from './common/gu/GuService';
+import { InnService } from './common/inn/InnService';
 import { ItemService } from './common/item/ItemService';
 import { CdService } from './common/profile/CdService';
 import { SettingService } from './common/profile/SettingService';
@@ -79,7 +80,7 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
 });
 
 const { ancientData, apexData, areaArenaData, battleData, battlePassData, clanData, festivalData, mazeData } = GameData;
-const { lotteryData, profile, xuyuMirageData, yamaTierData } = GameData;
+const { innData, lotteryData, profile, xuyuMirageData, yamaTierData } = GameData;
 const { guMu } = GameData.guData;
 const exchange = { id: 1, num: 1 };
 
@@ -247,6 +248,14 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     XuyuMirageService,
     () => [xuyuMirageData.receivedLevel, xuyuMirageData.receivedPointAward],
     [3, []],
+  ],
+  [
+    4324,
+    { id: 1, npcType: 4, refreshTime: 5, continueTime: 9, troubleId: 1001, troublePoint: 7 },
+    { id: 1, npcType: 1, refreshTime: 5 },
+    InnService,
+    () => [innData.innNpcMap[1].continueTime, innData.innNpcMap[1].troubleId, innData.innNpcMap[1].troublePoint],
+    [0, 0, 0],
   ],
   [3606, { type: 1, dailyFactor: 5 }, { type: 1 }, QuestsService, () => profile.dailyFactor, 0],
   [

@@ -24,9 +24,9 @@ export interface NpcRecord {
   name: string;
   bodyAssets: number;
   refreshTime: number;
-  continueTime: number;
-  troubleId: number;
-  troublePoint: number;
+  continueTime?: number;
+  troubleId?: number;
+  troublePoint?: number;
 }
 
 /** A visitor: he comes for business of his own, and stays for a while. */
@@ -68,12 +68,12 @@ export class InnNpc extends InnRole {
     return GameConfig.getPvePointTemplate(point ?? InnPoint.MERCHANT);
   }
 
-  /** He has come, or come again. */
-  setRoleData(record: NpcRecord): void {
-    this.copyFields(record);
+  /** He has come, or come again. What the record leaves out is 0. */
+  setRoleData({ continueTime = 0, troubleId = 0, troublePoint = 0, ...record }: NpcRecord): void {
+    this.copyFields({ ...record, continueTime, troubleId, troublePoint });
     this.leave = this.solved = false;
     this.bubbleData = null;
-    this.colorName = record.troubleId ? NAME_COLOR.trouble : NAME_COLOR.friend;
+    this.colorName = troubleId ? NAME_COLOR.trouble : NAME_COLOR.friend;
     this.dress(record.bodyAssets);
     this.update();
   }
