@@ -14,6 +14,10 @@ const TOO_LATE_MS = 1000;
 /** Ten equal hits in one moment are one sound, not ten times as loud. */
 const SAME_SOUND_MS = 50;
 
+/** A sound that is ready to play takes many times its file. Those that were heard last stay, enough for a fight. */
+const KEPT_BYTES = 32 * 1024 * 1024;
+const SAMPLE_BYTES = 4;
+
 /** Browsers let a page sound only after one of these. */
 const TAPS = ['pointerup', 'touchend', 'keydown', 'mousedown'];
 
@@ -38,6 +42,7 @@ export class SoundPlayer {
 
   private music: Music | null = null;
   private lighteners = 0;
+  /** Moments by address, the latest at the end. */
   private readonly lastPlayed = new Map<string, number>();
   private readonly decoding = new Map<string, Promise<AudioBuffer | null>>();
   private away = false;
@@ -72,6 +77,7 @@ export class SoundPlayer {
     const now = performance.now();
     const last = this.lastPlayed.get(url) ?? Number.NEGATIVE_INFINITY;
     if (context?.state !== 'running' || this.levels.soundMuted || now - last < SAME_SOUND_MS) return SILENCE;
+    this.lastPlayed.delete(url);
     this.lastPlayed.set(url, now);
     const effect = new Effect();
     loader.load(
@@ -182,7 +188,7 @@ export class SoundPlayer {
     this.lightening!.gain.setTargetAtTime(volume, this.context!.currentTime, LIGHTEN_SECONDS);
   }
 
-  /** The file becomes sound once and is kept as that. */
+  /** The file becomes sound once and is kept as that for a while. */
   private async decode(url: string, data: ArrayBuffer | AudioBuffer | null): Promise<AudioBuffer | null> {
     if (!data || data instanceof AudioBuffer) return data;
     let decoding = this.decoding.get(url);
@@ -197,7 +203,18 @@ export class SoundPlayer {
     this.decoding.delete(url);
     if (buffer) loader.cacheRes(url, buffer);
     else loader.clearRes(url);
+    this.dropOldest();
     return buffer;
+  }
+
+  private dropOldest(): void {
+    let bytes = 0;
+    for (const url of [...this.lastPlayed.keys()].reverse()) {
+      const sound = loader.getRes(url);
+      if (!(sound instanceof AudioBuffer)) continue;
+      bytes += sound.length * sound.numberOfChannels * SAMPLE_BYTES;
+      if (bytes > KEPT_BYTES) loader.clearRes(url);
+    }
   }
 }
 

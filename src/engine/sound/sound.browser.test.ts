@@ -104,3 +104,15 @@ it('plays an effect to its end, once for many in one moment', async () => {
   await vi.waitFor(() => expect(effect.isStopped).toBe(true));
   expect(loader.getRes('hit.wav')).toBeInstanceOf(AudioBuffer);
 });
+
+it('keeps no more effects in memory than a fight needs', async () => {
+  const urls = ['a.wav', 'b.wav', 'c.wav', 'd.wav', 'e.wav'];
+  const minute = URL.createObjectURL(tone(60));
+  for (const url of urls) {
+    addresses[url] = minute;
+    const effect = sound.playSound(url);
+    await vi.waitFor(() => expect(loader.getRes(url)).toBeInstanceOf(AudioBuffer), 5000);
+    effect.stop();
+  }
+  expect([loader.getRes('a.wav'), !!loader.getRes('e.wav')]).toEqual([null, true]);
+});
