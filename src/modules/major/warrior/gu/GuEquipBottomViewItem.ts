@@ -1,10 +1,11 @@
-import { GuItemView } from '@/component';
+import { GuItemView, showRedDot } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
 import type { WarriorGu } from '@/model/meta/gu/WarriorGu';
 import { follow } from '@/model/meta/Updater';
+import { Warrior } from '@/model/meta/warrior/Warrior';
 import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 96;
@@ -43,6 +44,7 @@ export class GuEquipBottomViewItem extends Sprite {
     this.name = `guSlot${slot.pos}`;
     guView.visible = !!slot.gu;
     guView.dataSource = slot.gu;
+    showRedDot(this, !slot.gu && slot.isOpen() && slot.warrior.showsFlag(Warrior.FLAG_GU), SIZE - 8, 10);
     if (slot.gu) return;
     TextureUtil.drawSkin(graphics, 'cellEmpty', 0, 0, SIZE, SIZE);
     if (slot.isOpen()) {
