@@ -73,9 +73,13 @@ export class Player {
     return new Counter(this, templateId);
   }
 
-  /** Changes fields of the profile and tells the client of them. */
+  /** Changes fields of the profile and tells the client of them. A record in it keeps what isn't named. */
   changeProfile(fields: Partial<Profile>) {
-    Object.assign(this.profile, fields);
+    for (const [name, value] of Object.entries(fields)) {
+      const known = Reflect.get(this.profile, name);
+      if (known?.constructor === Object) Object.assign(known, value);
+      else Reflect.set(this.profile, name, value);
+    }
     this.push(PROFILE_CHANGED, fields);
   }
 

@@ -96,7 +96,6 @@ function note(
   player: Player,
   times: { festivalGameTime?: number; festivalGameAwardTime?: number; airWarAwardTime?: number },
 ) {
-  Object.assign(player.profile.festivalData, times);
   player.changeProfile({ festivalData: times });
 }
 

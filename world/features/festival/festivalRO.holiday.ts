@@ -77,9 +77,6 @@ export default remote({
       holidayOf(player).hasLists = !holidayOf(player).hasLists;
       showOffer(player);
     },
-    輕鬆假日可再領取: (player) => {
-      player.profile.festivalData.lightenTime = 0;
-      player.changeProfile({ festivalData: { lightenTime: 0 } });
-    },
+    輕鬆假日可再領取: (player) => player.changeProfile({ festivalData: { lightenTime: 0 } }),
   },
 });

@@ -89,6 +89,15 @@ it('offers the holiday once a day, to all who ask before a task', async () => {
   expect([feature(HOLIDAY).displayTipNum, isOffered()]).toEqual([1, true]);
 });
 
+it('gives the award of each game once a day, also after a new login', async () => {
+  const game = await start();
+  const tiles = [() => game.service.getFestivalRemoveFloorPoint(), () => game.service.receiveFestivalGameAward()];
+  const airWar = [() => game.service.finishFestivalAirWarGame(), () => game.service.receiveFestivalAirWarGameAward()];
+  for (const ask of [...tiles, ...airWar]) await game.after(ask);
+  await game.logInAnew();
+  expect([record.hasTakenGameAward(), record.hasTakenAirWarAward()]).toEqual([true, true]);
+});
+
 it("takes a beginner's data, whose empty lists the server leaves out", async () => {
   const { player, settle } = await start();
   const { festivalData } = GameData;
