@@ -15,6 +15,9 @@ const TEAM_TABS = [ChatTab.TEAM, ChatTab.APEX_TEAM, ChatTab.APEX_RECRUIT];
 /** The announcement that begins with the rank of the clan's officer whom it names. */
 const OFFICER_HORN = 3015;
 
+/** Three minutes of news. On a busy server more come than the bar can show, and hours later it would tell of the morning. */
+const HORNS_AT_MOST = 20;
+
 interface TemplateHorn {
   hornTemplateId: number;
   params?: (string | number)[] | null;
@@ -206,8 +209,12 @@ export abstract class ChatChannels extends Service {
   }
 
   private queueHorn(horn: HornMsg) {
-    GameData.chatData.unreadHornList.push(horn);
+    const { unreadHornList } = GameData.chatData;
+    unreadHornList.push(horn);
     TipsView.showHorn();
+    // What the operator announces has an id, and always runs.
+    const oldest = unreadHornList.findIndex(({ id }) => !id);
+    if (unreadHornList.length > HORNS_AT_MOST && oldest >= 0) unreadHornList.splice(oldest, 1);
   }
 }
 

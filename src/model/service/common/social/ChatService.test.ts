@@ -279,6 +279,12 @@ describe('horns', () => {
     expect([queued(), TipsView.currentHorn, game.shown('HornView.hide').length]).toEqual([[], null, 1]);
   });
 
+  it('that are old news give way on a busy server, but for those of the operator', () => {
+    game.answer(2002, { id: 9, content: '維護公告', startTime: 1 });
+    for (let i = 1; i <= 50; i++) hear(Channel.WORLD, { horn: true, content: `第${i}則` });
+    expect(queued()).toEqual(['維護公告', ...Array.from({ length: 19 }, (_, i) => `第${i + 32}則`)]);
+  });
+
   it('sound even for a player of the black list, whose line is dropped', () => {
     hear(Channel.WORLD, { fromId: BANNED, horn: true, content: '喂' });
     expect([queued(), contents(ChatTab.WORLD).includes('喂')]).toEqual([['喂'], false]);
