@@ -81,7 +81,7 @@ export class Whims {
   next(run: Run): Step {
     const { luck } = this;
     const last = run.steps.at(-1);
-    if (last?.aim && last.do !== 'home') {
+    if (last?.aim && last.aim.harm !== 'cutAfter' && last.do !== 'home') {
       if (last.do !== 'again') this.wish = last.on ?? '';
       return this.step('again');
     }

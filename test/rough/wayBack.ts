@@ -32,7 +32,8 @@ export async function tapAgain(run: Run): Promise<void> {
   const { network, finger } = run;
   const call = network.calls.findLast(({ harm }) => harm);
   const last = finger.gestures.slice(-2).reverse();
-  if (!call || !last[0]?.calls.includes(call) || call.name === STANDS_STILL) return;
+  const isAnswered = call?.isDone && call.harm !== 'loseAnswer';
+  if (!call || isAnswered || !last[0]?.calls.includes(call) || call.name === STANDS_STILL) return;
   for (let i = 0; i < RECONNECTS_WITHIN && !network.isSound; i++) await network.pass(1000, 200);
   await network.pass(MESSAGE_MS, 200);
   if (!network.isSound || network.calls.findLast(({ name }) => name === call.name) !== call) return;
@@ -48,7 +49,7 @@ export async function tapAgain(run: Run): Promise<void> {
   // The server had done just this when its answer got lost, and the login has told of it. It may be done for good: then the
   // button looks otherwise than before, and the server wouldn't do it again.
   const wasDone = ({ text, harm, isDone, connection }: Heard) =>
-    text === call.text && !!harm && isDone && connection !== network.connection;
+    text === call.text && harm === 'loseAnswer' && isDone && connection !== network.connection;
   const { look } = last.find((gesture) => gesture.spot === spot)!;
   if (network.calls.some(wasDone) && lookOf(spot.node) !== look && !network.wouldTake(call)) return;
   run.find(`dead button: ${nameOf(spot.node)}`, `after ${call.harm} ${call.text}`);
