@@ -1,6 +1,7 @@
 import { type Command, Mediator, type Notice } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { drawFollowed } from '@/model/meta/Updater';
 import { GameApp } from './GameApp';
 import { popupFlags, type ScreenFlags } from './screenFlags';
 import { screens } from './screens';
@@ -55,6 +56,8 @@ export abstract class AbstractPopupMediator<
   override listNotify(): void {
     super.listNotify();
     this.onNotify('RECONNECTED', this.onReconnected);
+    // Later, since some screens close with what has gone meanwhile.
+    this.onNotify('RECONNECTED', () => this.view.callLater(this, drawFollowed, [this.view]));
     this.onNotify('NAVIGATE_CLICK', this.onNavigateClick);
     this.onNotify('SHOW_FIGHT', this.notifyShowFight);
     this.onNotify('RESIZE', this.layOut);

@@ -8,7 +8,7 @@ import { addLayouts, Button, clock, Dispatcher, Image, loader, Sprite, Stage, se
 import type { Feature } from '@/model/meta/feature/Feature';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { Updater } from '@/model/meta/Updater';
+import { follow, Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import {
   AbstractFullPopup,
@@ -201,6 +201,14 @@ it('ends all that a screen and its mediator follow, wherever it hangs', () => {
   expect([record.hasListener('UPDATE'), Stage.root.hasListener('shake'), Facade.isHeard('ON_SHOW')]).not.toContain(
     true,
   );
+});
+
+it('draws what an open screen follows anew after a lost line', () => {
+  const draw = vi.fn();
+  follow(open(screen(popupBase)).view, new Updater(), draw);
+  Facade.notify('RECONNECTED');
+  clock.advance(40);
+  expect(draw).toHaveBeenCalledOnce();
 });
 
 it('asks each screen itself to go, so that one may refuse', () => {

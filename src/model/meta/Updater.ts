@@ -137,6 +137,11 @@ export function follow(view: object, record: Updater | null | undefined, draw: F
   record?.onUpdate(view, draw);
 }
 
+/** Draws anew whatever the view follows: the records may have changed without an announcement. */
+export function drawFollowed(view: object): void {
+  for (const [draw, record] of shown.get(view) ?? []) if (record) draw.call(view);
+}
+
 const ownFields = new Set(Object.keys(new Updater()));
 
 function dataFields(object: Updater): string[] {

@@ -101,6 +101,16 @@ it('goes on with a talk whose answer is lost, and with the next, which the serve
   }
 });
 
+it('offers no award again that was taken as the line broke', async () => {
+  const game = await visit(WAITING, { whole: true });
+  await tap(game, 'awardBtn');
+  game.world.faults.aim('cutAfter', 'receiveLevelAward');
+  await tap(game, '領取');
+  await game.reconnect();
+  await game.rest();
+  expect([npc(WAITING).canReceive(4), game.text.split('\n').includes('領取')]).toEqual([false, false]);
+});
+
 it('throws once for a double tap, and tells of a new level when the dice lie', async () => {
   const game = await visit(WAITING);
   await game.press('好感等級', '202 3');
