@@ -1,7 +1,7 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { startWorld, type WorldOptions } from '.';
 import { expectBadCalls, watchBadCalls } from './game/badCalls';
-import type { Store } from './game/Memory';
+import { Memory, type Store } from './game/Memory';
 
 async function world(options: WorldOptions = {}) {
   const started = await startWorld(options);
@@ -32,6 +32,17 @@ it('lets a player in and loads his profile in one list', async () => {
   expect(codes.slice(1, 4)).toEqual([103, 105, 104]);
   expect(codes.at(-1)).toBe(1009);
   expect(client.last(1008)).toMatchObject({ name: '', level: 1, account: 'new' });
+});
+
+it('leaves an area as it was when a step fails, also without what it began with', () => {
+  const memory = new Memory();
+  const states = {};
+  const chest = () => memory.open(states, 'chest', (): Record<string, number> => ({ silver: 1 }));
+  delete chest().silver;
+  memory.beginStep();
+  chest().gold = 1;
+  memory.undoStep();
+  expect(chest()).toEqual({});
 });
 
 it('refuses a login without the publisher’s seal, an unknown method and arguments that make no sense', async () => {

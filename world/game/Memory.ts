@@ -97,9 +97,13 @@ export class Memory {
     this.copies = null;
   }
 
-  private keep(states: States, name: string, state: unknown) {
+  private keep(states: States, name: string, state?: object) {
     const copies = this.copies!.get(states) ?? new Map<string, unknown>();
     this.copies!.set(states, copies);
-    if (!copies.has(name)) copies.set(name, structuredClone(state));
+    if (copies.has(name)) return;
+    const copy = structuredClone(state);
+    // Else what it began with would come back with it.
+    if (copy && this.complete.has(state!)) this.complete.add(copy);
+    copies.set(name, copy);
   }
 }
