@@ -32,7 +32,7 @@ export class MakeGift extends FestivalGift {
   selectAwardMap: Record<number, MakeGiftSlot> = {};
 
   override setData({ giftGroups = [], otherAwardMap, ...rest }: MakeGiftRecord): void {
-    super.setData({ ...FestivalGift.UNSOLD, ...rest });
+    super.setData(rest);
     this.selectAwardList = giftGroups.map((group) => (this.selectAwardMap[group] ??= new MakeGiftSlot(group)));
     this.setOtherAwards(otherAwardMap);
   }

@@ -1,5 +1,5 @@
 import type { Goods } from '@/core/ui';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import { GameUtil } from '@/utils/GameUtil';
 
 /** An award for one kind of festival goods. */
@@ -11,6 +11,11 @@ export class FestivalExchange extends Updater {
   limitBuy = 0;
   /** It may raise a red dot. */
   showRed = false;
+
+  /** The record may leave out that nothing was exchanged yet. */
+  override setData(record: Fields<FestivalExchange>): void {
+    super.setData({ count: 0, ...record });
+  }
 
   hasTip(): boolean {
     return this.showRed && this.count < this.limitBuy && GameUtil.checkItemConsume(this.consumeItem);

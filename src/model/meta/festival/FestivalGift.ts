@@ -5,11 +5,15 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 
+export interface GiftSale {
+  id: number;
+  buyCount: number;
+  /** Left out where it stays as it was. */
+  refreshTime?: number;
+}
+
 /** A pack of the festival: for money, for goods, or free. */
 export class FestivalGift extends Updater {
-  /** How a pack stands of whose sales its record tells nothing. */
-  static readonly UNSOLD = { buyCount: 0, refreshTime: 0 };
-
   id = 0;
   order = 0;
   desc = '';
@@ -29,7 +33,7 @@ export class FestivalGift extends Updater {
   static fill(giftMap: Record<number, FestivalGift>, records: readonly Fields<FestivalGift>[] = []): FestivalGift[] {
     return records.map((record) => {
       const gift = (giftMap[record.id!] ??= new FestivalGift());
-      gift.setData({ ...FestivalGift.UNSOLD, ...record });
+      gift.setData(record);
       gift.update();
       return gift;
     });
@@ -42,6 +46,18 @@ export class FestivalGift extends Updater {
   /** Those that can be bought come first. */
   static sort(a: FestivalGift, b: FestivalGift): number {
     return +b.checkLimitBuy() - +a.checkLimitBuy() || a.order - b.order || a.id - b.id;
+  }
+
+  /** Of one that was never sold the record may tell no sales. */
+  override setData(record: Fields<FestivalGift>): void {
+    super.setData({ buyCount: 0, refreshTime: 0, ...record });
+  }
+
+  /** The player has bought it. */
+  setSold({ buyCount, refreshTime }: GiftSale): void {
+    this.buyCount = buyCount;
+    this.refreshTime = refreshTime ?? this.refreshTime;
+    this.update();
   }
 
   /** The good that is paid with money. */

@@ -9,7 +9,7 @@ import {
   type CardTreasureRecord,
   goodsOf,
 } from '@/model/meta/activity/CardTreasureData';
-import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
+import type { FestivalGift, GiftSale } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import type { Fields } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -23,7 +23,7 @@ const ANY = null;
 declare module '@/core/mvc' {
   interface Answers {
     4751: Fields<FestivalGift>[] | null;
-    4752: { id: number; buyCount: number; refreshTime?: number }; // a pack was bought
+    4752: GiftSale; // a pack was bought
     4753: { treasureConsume: number; treasureConsumeNum: number };
     4754: CardTreasureRecord;
     4755: number; // the prize that was chosen
@@ -141,12 +141,11 @@ export class CardTreasureService extends Service {
     this.notify('CARD_TREASURE_GET_GIFT_TEMPLATE');
   }
 
-  private setBuyGiftSucc({ id, buyCount, refreshTime }: { id: number; buyCount: number; refreshTime?: number }) {
-    this.answered('buyGift', id);
-    const gift = this.data.giftMap[id];
+  private setBuyGiftSucc(sale: GiftSale) {
+    this.answered('buyGift', sale.id);
+    const gift = this.data.giftMap[sale.id];
     if (gift) {
-      gift.setData({ buyCount, ...(refreshTime !== undefined && { refreshTime }) });
-      gift.update();
+      gift.setSold(sale);
       AwardResultView.alert({ awardList: gift.award });
       this.notify('CARD_TREASURE_GET_GIFT_TEMPLATE');
     }

@@ -8,7 +8,7 @@ import {
   type GoldenHouseRecord,
   type PoolWin,
 } from '@/model/meta/activity/GoldenHouseData';
-import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
+import type { FestivalGift, GiftSale } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ChatService } from '@/model/service/common/social/ChatService';
@@ -48,7 +48,7 @@ declare module '@/core/mvc' {
       awardItems: Goods[];
     } | null;
     44102: GoldenHouseRecord;
-    44104: { id: number; buyCount: number; refreshTime?: number } | null;
+    44104: GiftSale | null;
     44106: null; // a day has begun: everything is to be asked for anew
     44107: number; // the big award that was chosen
     44108: number; // the stage whose award was taken
@@ -199,9 +199,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     this.answered('buyGift', answer?.id);
     const gift = answer && this.data.giftMap[answer.id];
     if (gift) {
-      const { buyCount, refreshTime } = answer;
-      gift.setData({ buyCount, ...(refreshTime !== undefined && { refreshTime }) });
-      gift.update();
+      gift.setSold(answer);
       AwardResultView.alert({ awardList: gift.awards });
       this.data.update();
     }

@@ -267,7 +267,7 @@ export class MonsterService extends Service {
 
   private setMonsterExchangeData(list: Answers[43102]) {
     const { data } = this;
-    data.exchangeList = refill(data.exchangeDic, list, 'templateId', () => new FestivalExchange(), { count: 0 });
+    data.exchangeList = refill(data.exchangeDic, list, 'templateId', () => new FestivalExchange());
     data.update();
     this.notify('MONSTER_GET_EXCHANGE_DATA_SUCC');
     this.checkMonsterExchange();

@@ -1,6 +1,7 @@
-import { type Answers, Service } from '@/core/mvc';
+import { Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { MakeGift, type MakeGiftRecord } from '@/model/meta/circle/MakeGift';
+import type { GiftSale } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameUtil } from '@/utils/GameUtil';
@@ -14,7 +15,7 @@ declare module '@/core/mvc' {
   interface Answers {
     5401: MakeGiftRecord[];
     5402: Pick<MakeGiftRecord, 'id' | 'otherAwardMap'>; // what was chosen for a pack
-    5403: Pick<MakeGiftRecord, 'id' | 'buyCount' | 'refreshTime'> | null; // a pack was bought
+    5403: GiftSale | null; // a pack was bought
     5404: { id: number; giftGroup: number; award: Goods }[];
   }
   interface Notifications {
@@ -80,12 +81,10 @@ export abstract class CircleMakeGifts extends Service {
     this.notify('CIRCLE_MAKE_GIFT_CHANGE');
   }
 
-  private setBuyGiftSucc(bought: Answers[5403]) {
-    const gift = bought && this.data.makeGiftMap[bought.id];
+  private setBuyGiftSucc(sale: GiftSale | null) {
+    const gift = sale && this.data.makeGiftMap[sale.id];
     if (gift) {
-      gift.buyCount = bought.buyCount;
-      gift.refreshTime = bought.refreshTime;
-      gift.update();
+      gift.setSold(sale);
       AwardResultView.alert({ awardList: gift.getTotalAwards() });
       this.data.update();
     }

@@ -1,6 +1,7 @@
 import { AwardResultView } from '@/core/ui';
 import { CircleTeamWorkAward } from '@/model/meta/circle/CircleTeamWorkAward';
 import { CircleTeamWorkGift } from '@/model/meta/circle/CircleTeamWorkGift';
+import type { GiftSale } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import type { Fields } from '@/model/meta/Updater';
 import { GameUtil } from '@/utils/GameUtil';
@@ -16,7 +17,7 @@ interface TeamWork {
 
 declare module '@/core/mvc' {
   interface Answers {
-    5501: { id: number; buyCount: number; refreshTime?: number }; // a pack was bought
+    5501: GiftSale; // a pack was bought
     5502: { templateId: number; boughtCount: number; saleCount: number };
     5503: TeamWork; // another day, or another run
     5504: TeamWork;
@@ -58,21 +59,11 @@ export abstract class CircleTeamWork extends CircleFavors {
     this.data.update();
   }
 
-  private setCircleTeamWorkGiftSucc({
-    id,
-    buyCount,
-    refreshTime,
-  }: {
-    id: number;
-    buyCount: number;
-    refreshTime?: number;
-  }) {
-    const gift = this.data.circleTeamWorkGiftMap[id];
-    this.answered('buyGift', id);
+  private setCircleTeamWorkGiftSucc(sale: GiftSale) {
+    const gift = this.data.circleTeamWorkGiftMap[sale.id];
+    this.answered('buyGift', sale.id);
     if (gift) {
-      gift.buyCount = buyCount;
-      if (refreshTime !== undefined) gift.refreshTime = refreshTime;
-      gift.update();
+      gift.setSold(sale);
       AwardResultView.alert({ awardList: gift.award });
       this.data.update();
     }
@@ -112,7 +103,7 @@ export abstract class CircleTeamWork extends CircleFavors {
     }
     data.circleTeamWorkGiftList = gifts.map((record) => {
       const gift = (data.circleTeamWorkGiftMap[record.id!] ??= new CircleTeamWorkGift());
-      gift.setData({ ...CircleTeamWorkGift.UNSOLD, ...record });
+      gift.setData(record);
       gift.update();
       return gift;
     });

@@ -2,7 +2,7 @@ import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
 import { FestivalExchange } from '@/model/meta/festival/FestivalExchange';
-import { FestivalGift } from '@/model/meta/festival/FestivalGift';
+import { FestivalGift, type GiftSale } from '@/model/meta/festival/FestivalGift';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
 import { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialGift';
 import { GameData } from '@/model/meta/GameData';
@@ -36,12 +36,6 @@ type Family = (typeof families)[keyof typeof families];
 
 type GiftRecord = { id: number } & Fields<FestivalGift>;
 type CollectionRecord = { templateId: number } & Fields<FestivalCollection>;
-
-interface GiftSale {
-  id: number;
-  buyCount: number;
-  refreshTime?: number;
-}
 
 interface CollectionSale {
   templateId: number;
@@ -268,7 +262,7 @@ export abstract class FestivalWares extends FestivalLogins {
 
   private setFestivalExchangeData(list: Answers[65405]) {
     const { festivalData } = GameData;
-    refill(festivalData.exchangeMap, list, 'templateId', () => new FestivalExchange(), { count: 0 });
+    refill(festivalData.exchangeMap, list, 'templateId', () => new FestivalExchange());
     festivalData.update();
     this.notify('MONSTER_GET_EXCHANGE_DATA_SUCC');
     this.checkFestivalExchange();
@@ -361,7 +355,7 @@ export abstract class FestivalWares extends FestivalLogins {
   ) {
     const { festivalData: record } = GameData.profile;
     Object.assign(record, {
-      [list]: refill<FestivalGift, 'id', GiftRecord>(record[map], records, 'id', () => new Gift(), FestivalGift.UNSOLD),
+      [list]: refill<FestivalGift, 'id', GiftRecord>(record[map], records, 'id', () => new Gift()),
     });
     record.update();
   }
@@ -391,9 +385,7 @@ export abstract class FestivalWares extends FestivalLogins {
     const { festivalData: record } = GameData.profile;
     const gift = sale && record[map][sale.id];
     if (!gift) return;
-    gift.buyCount = sale.buyCount;
-    gift.refreshTime = sale.refreshTime ?? gift.refreshTime;
-    gift.update();
+    gift.setSold(sale);
     AwardResultView.alert({ awardList: gift.awards });
     record.update();
   }
