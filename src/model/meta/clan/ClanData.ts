@@ -14,7 +14,7 @@ import type { ClanBattleRank, ClanRank } from './ClanRank';
 
 const FIRST_SKILL = 1001;
 /** What a record of the own clan may leave out: numbers that are 0, and a switch that is off. */
-export const UNSAID = {
+const UNSAID = {
   exp: 0,
   vitality: 0,
   horn: '',
@@ -25,8 +25,6 @@ export const UNSAID = {
   elite: 0,
   donateScore: 0,
 };
-/** Its whole record tells of the forest, too, while one is open. */
-export const UNSAID_IN_ALL = { ...UNSAID, clanForest: null, freeNum: 0, forestNum: 0 };
 
 /** The player's clan, and the others of his server. Event: "CLAN_LIST_UPDATE". */
 export class ClanData extends Updater {
@@ -79,11 +77,17 @@ export class ClanData extends Updater {
     if (this.clan && this.clan.id !== clan?.id) Object.assign(this, { clanBattleInfo: null, lastRecord: null });
     if (!clan) this.clan = null;
     // Donations may have been made while the line was down.
-    else this.setClan({ ...UNSAID_IN_ALL, ...clan, donateList: null });
+    else this.setClan({ ...clan, donateList: null });
   }
 
-  /** The own clan stays the same object for as long as the player is in it. */
+  /** All of the own clan, also of its forest while one is open. */
   setClan(record: ClanInfo): void {
+    this.updateClan({ clanForest: null, freeNum: 0, forestNum: 0, ...record });
+  }
+
+  /** All but the forest. The clan stays the same object for as long as the player is in it. */
+  updateClan(given: ClanInfo): void {
+    const record = { ...UNSAID, ...given };
     if (this.clan?.id === record.id) this.clan.setData(record);
     else this.clan = Clan.create(record);
     this.clan.update();

@@ -4,7 +4,6 @@ import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
-import { UNSAID_IN_ALL } from '@/model/meta/clan/ClanData';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import { GameData } from '@/model/meta/GameData';
 import type { ClanBossRecord } from '@/model/meta/profile/ProfileCommonData';
@@ -237,7 +236,7 @@ export abstract class ClanEntry extends ClanBase {
 
   private setClanInfo({ openClan, ...record }: Answers[51607]) {
     const { clanData, featureData, profile, promptData } = GameData;
-    clanData.setClan({ ...UNSAID_IN_ALL, ...record });
+    clanData.setClan(record);
     if (profile.clanId <= 0) {
       profile.clanId = record.id;
       if (record.leaderName === profile.name) profile.clanPos = ClanPos.LEADER;

@@ -5,7 +5,6 @@ import type { Answers } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { ClanInfo } from '@/model/meta/clan/Clan';
 import type { ClanApply } from '@/model/meta/clan/ClanApply';
-import { UNSAID } from '@/model/meta/clan/ClanData';
 import type { ClanMember, ClanMemberRecord } from '@/model/meta/clan/ClanMember';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import type { ClanRecord } from '@/model/meta/clan/ClanRecord';
@@ -184,7 +183,7 @@ export abstract class ClanMembership extends ClanEntry {
     const { clanData, featureData } = GameData;
     if (!clanData.clan) return;
     const { level } = clanData.clan;
-    clanData.setClan({ ...UNSAID, ...record });
+    clanData.updateClan(record);
     if (clanData.clan.level !== level) featureData.openFeatureList();
     this.checkTip();
   }
