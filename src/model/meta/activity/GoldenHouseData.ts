@@ -46,8 +46,6 @@ export interface GoldenHouseRecord {
 }
 
 const BIG = 1;
-/** A run in which the player has done nothing yet: the record may leave that out. */
-const BEGUN = { selectBigAwardId: 0, lotteryCount: 0, progressReceiveds: [], recordList: [] };
 
 /** The golden house: a ring of awards around a pool of jade that all servers fill. */
 export class GoldenHouseData extends Updater {
@@ -79,7 +77,9 @@ export class GoldenHouseData extends Updater {
   /** `isTold`: who shows the pool hears of it. */
   setHouse(record: GoldenHouseRecord, isTold: boolean): void {
     const { progressList = [], giftList, boxNum = 0, refreshTime, ...rest } = record;
-    this.copyFields({ ...BEGUN, ...rest });
+    // As long as the player has done nothing in a run, the record may leave that out. The lists fill up, so each run has its own.
+    const begun = { selectBigAwardId: 0, lotteryCount: 0, progressReceiveds: [], recordList: [] };
+    this.copyFields({ ...begun, ...rest });
     this.progressList = progressList.map(({ id, count, award }) => {
       const stage = this.progressList.find((one) => one.id === id) ?? new DrawsAward();
       stage.setData({ id, count, awards: [award] });

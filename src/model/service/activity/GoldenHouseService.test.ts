@@ -80,6 +80,16 @@ it('pays the stages that the draws have reached, once each', async () => {
   expect(game.shown('AwardResultView.alert')).toMatchObject([[{ awardList: [{ num: expect.any(Number) }] }]]);
 });
 
+it('has no stage taken when another run begins, also if its record leaves that out', async () => {
+  const game = await start();
+  const begin = () => game.answer(44102, JSON.parse('{"progressList":[{"id":1,"count":1,"award":{"id":1,"num":1}}]}'));
+  begin();
+  game.answer(44108, 1);
+  expect(data.progressReceiveds).toEqual([1]);
+  begin();
+  expect(data.progressReceiveds).toEqual([]);
+});
+
 it('hears of what others win from the pool, and asks for everything anew at midnight', async () => {
   const game = await start();
   const mate = await game.world.client('mate');
