@@ -58,9 +58,9 @@ export class ElfService extends ElfTracking {
     this.onRpc(1462, this.setPhotoActivateSucc);
     this.onRpc(1463, this.setPhotoActivate);
     this.onRpc(1464, this.setPhotoRefreshStar);
-    this.onRpc(44500, this.setAwakenUpdate);
+    this.onRpc(44500, (answer) => this.setAwakened('breakThroughAwaken', answer));
     this.onRpc(44501, this.setOpenElfAwaken);
-    this.onRpc(44502, this.setAwakenStage);
+    this.onRpc(44502, (answer) => this.setAwakened('activateAwakenStage', answer));
   }
 
   override onInitialize() {
@@ -155,16 +155,10 @@ export class ElfService extends ElfTracking {
     this.raise(itemId, { openAwaken: true });
   }
 
-  private setAwakenStage({ itemId, ...growth }: AwakenAnswer) {
-    this.answered('activateAwakenStage', itemId);
-    if (this.raise(itemId, { starConsumeCount: 0, awakenStage: 0, ...growth }))
-      this.notify('ELF_AWAKEN_UP_SUCCESS', { id: itemId, stage: true });
-  }
-
-  private setAwakenUpdate({ itemId, ...growth }: AwakenAnswer) {
-    this.answered('breakThroughAwaken', itemId);
-    if (this.raise(itemId, { starConsumeCount: 0, awakenStage: 0, ...growth }))
-      this.notify('ELF_AWAKEN_UP_SUCCESS', { id: itemId, stage: false });
+  private setAwakened(method: 'activateAwakenStage' | 'breakThroughAwaken', { itemId, ...growth }: AwakenAnswer) {
+    this.answered(method, itemId);
+    if (!this.raise(itemId, { starConsumeCount: 0, awakenStage: 0, ...growth })) return;
+    this.notify('ELF_AWAKEN_UP_SUCCESS', { id: itemId, stage: method === 'activateAwakenStage' });
   }
 
   private setUpgradeElfStarAndLevel(itemIds: number[]) {
