@@ -4,6 +4,7 @@ import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { TalkLine } from '@/interfaces/TalkLine';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
+import type { Fields } from '@/model/meta/Updater';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { DateUtil } from '@/utils/DateUtil';
 
@@ -20,7 +21,7 @@ export interface FavorQuestion {
 export interface FavorNpcRecord {
   templateId: number;
   favorLevel: number;
-  favorNum: number;
+  favorNum?: number;
   lastChatTime: number;
   receiveds: number[];
   /** One that he has asked, and that is still to be answered. */
@@ -52,6 +53,11 @@ export class FavorNpc extends Flagable {
   constructor(templateId: number) {
     super();
     this.#templateId = templateId;
+  }
+
+  /** A level that has just begun may come without a number. */
+  override setData(record: Fields<FavorNpc>): void {
+    super.setData({ favorNum: 0, ...record });
   }
 
   get templateId(): number {

@@ -132,11 +132,11 @@ export class FavorService extends Service {
   }
 
   /** The lines come last: an update shows all that there are, and nothing would be left to play. */
-  private setChat({ favorNum = 0, ...record }: FavorNpcRecord) {
+  private setChat(record: FavorNpcRecord) {
     const npc = GameData.favorData.getFavorNpc(record.templateId);
     if (!npc) return;
     const { favorLevel } = npc;
-    npc.setData({ favorNum, ...record });
+    npc.setData(record);
     npc.update();
     if (npc.getNextLevelTemplate()) {
       if (npc.favorLevel !== favorLevel) this.notify('FAVOR_LEVEL_UPGRADE', favorLevel);
