@@ -227,9 +227,8 @@ export abstract class WarriorResonance extends Service {
     const trough = GameData.resonateTroughData.getResonateTroughById(templateId);
     if (!trough) return;
     if (coldTime !== trough.coldTime) showWordArt('resonate_trough_down_form');
-    // What was his own he gave back when he went in. A hero's record may leave out a level of 0.
-    Object.assign(trough.getWarrior() ?? {}, { talentLevel: 0, fosterLevel: 0 });
-    moveWarrior(trough.warriorId, 0);
+    // The levels were the platform's. What was his own he gave back when he went in.
+    moveWarrior(trough.warriorId, 0, { talentLevel: 0, fosterLevel: 0 });
     this.changeTrough({ templateId, coldTime, warriorId: 0 });
     this.checkTalentAndFoster();
   }
@@ -341,10 +340,14 @@ function updateWithEffect(warrior: Warrior) {
 }
 
 /** What a hero has gathered towards his next levels he gives back on the way, and his record may leave out the 0. */
-function moveWarrior(warriorId: number, troughPosId: number) {
+function moveWarrior(
+  warriorId: number,
+  troughPosId: number,
+  levels: Partial<Pick<Warrior, 'talentLevel' | 'fosterLevel'>> = {},
+) {
   const warrior = GameData.warriorData.getWarrior(warriorId);
   if (!warrior) return;
-  Object.assign(warrior, { troughPosId, talentExp: 0 });
+  Object.assign(warrior, { troughPosId, talentExp: 0, ...levels });
   for (const { field } of FOSTER_VALUES) warrior[field] = 0;
   warrior.update();
 }
