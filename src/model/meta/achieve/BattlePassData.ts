@@ -6,7 +6,7 @@ import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Quests } from '@/model/meta/quests/Quests';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 
 const MAX_LEVEL = 5003;
 const HIGH_LEVELS = 5005;
@@ -25,6 +25,12 @@ export class BattlePassData extends Updater {
   /** The levels whose awards were taken, on each track. */
   baseReceives: number[] = [];
   highReceives: number[] = [];
+
+  /** At the start of a level or of a season the record may say nothing of these. */
+  override setData(record: Fields<BattlePassData>): void {
+    const begun = { battlePassLevel: 0, battlePassExp: 0, buyHigh: false, baseReceives: [], highReceives: [] };
+    super.setData({ ...begun, ...record });
+  }
 
   get maxLevel(): number {
     return ConstantTemplate.getIntValue(MAX_LEVEL);

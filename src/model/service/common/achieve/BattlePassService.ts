@@ -13,9 +13,6 @@ export const FEATURE_PASS_QUESTS = 501702;
 
 type PassRecord = Fields<BattlePassData>;
 
-/** At the start of a level or of a season the server may say nothing of these. */
-const NOTHING = { battlePassExp: 0, buyHigh: false, baseReceives: [], highReceives: [] };
-
 declare module '@/core/mvc' {
   interface Answers {
     50171: PassRecord;
@@ -69,35 +66,42 @@ export class BattlePassService extends Service {
   }
 
   private setPass(record: PassRecord) {
-    this.change({ ...NOTHING, ...record });
+    this.change(record);
     this.notify('BATTLE_PASS_REFRESH');
   }
 
   private setReceived({ awards, ...received }: Answers[50172]) {
-    const { baseReceives, highReceives } = GameData.battlePassData;
+    const { battlePassData: pass } = GameData;
+    const { baseReceives, highReceives } = pass;
     const taken = [
       ...(received.baseReceives ?? []).filter((level) => !baseReceives.includes(level)),
       ...(received.highReceives ?? []).filter((level) => !highReceives.includes(level)),
     ];
     for (const level of taken) this.answered('receiveLevelAward', level);
-    this.change(received);
+    pass.baseReceives = received.baseReceives ?? baseReceives;
+    pass.highReceives = received.highReceives ?? highReceives;
+    this.changed();
     AwardResultView.alert({ awardList: AwardItem.generate(awards, true) });
     this.notify('BATTLE_PASS_AWARD_UPDATE');
   }
 
   private setLevelsBought(record: PassRecord) {
     this.answered('buyLevel');
-    this.change({ ...NOTHING, ...record });
+    this.change(record);
     this.notify('BATTLE_PASS_LEVEL_BUY_SUCC');
   }
 
   private setHighBought(record: PassRecord) {
-    this.change({ ...NOTHING, ...record });
+    this.change(record);
     this.notify('BATTLE_PASS_BUY_HIGH');
   }
 
   private change(record: PassRecord) {
     GameData.battlePassData.setData(record);
+    this.changed();
+  }
+
+  private changed() {
     GameData.battlePassData.update();
     this.checkTip();
   }

@@ -72,11 +72,10 @@ export type AreaRecords = {
   [Name in keyof Areas as Areas[Name] extends Updater ? Name : never]?: RecordOf<Areas[Name]>;
 };
 
-/** What a new run, week or season empties, so that a record may leave it out. */
+/** What a new run or week empties, so that a record may leave it out. Other areas see to that themselves. */
 const EMPTIED: AreaRecords = {
   areaArenaData: { myRank: 0, areaBestRank: 0 },
   battleData: { myBattlePreRank: 0, myBattlePreScore: 0, battleAwardPre: [] },
-  battlePassData: { battlePassLevel: 0, battlePassExp: 0, buyHigh: false, baseReceives: [], highReceives: [] },
   contestData: { dailyLoginReceived: [] },
   giftData: { firstRechargeReceiveds: [] },
   openWeaponData: {
@@ -88,16 +87,6 @@ const EMPTIED: AreaRecords = {
     openWeaponPassBaseReceives: [],
     openWeaponPassHighReceives: [],
     buyHighOpenWeaponPass: false,
-  },
-  yamaTierData: {
-    yamaTier: 0,
-    yamaStage: 1,
-    lastTier: 1,
-    yamaOwnerTime: 0,
-    dailyAwardReceiveTime: 0,
-    bossStage: 1,
-    bossMaxHurt: 0,
-    yamaBossReceiveId: [],
   },
 };
 
