@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { advance, TRACK_LENGTH } from '@/model/meta/festival/race/motion';
+import { advance, type Pace, TRACK_LENGTH } from '@/model/meta/festival/race/motion';
 import { GameData } from '@/model/meta/GameData';
 import { NetService } from '@/model/service/common/account/NetService';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -46,6 +46,9 @@ it('moves a pet by its speed and the skills that act on it', () => {
   expect(advance(70, [fast], 0, 0, 10_000).moved).toBeCloseTo(770);
   const slow = { startTime: 0, endTime: 10_000, rate: -0.9 };
   expect(advance(70, [slow], 0, 0, 10_000).moved).toBeCloseTo(450);
+  // A rate of 0 may be left out.
+  const shield: Pace = JSON.parse('{"startTime":1000,"endTime":5000}');
+  expect(advance(70, [shield], 0, 0, 10_000).moved).toBeCloseTo(700);
   const { moved, finishTime } = advance(70, [], 0, 0, Number.POSITIVE_INFINITY);
   expect([moved, Math.round(finishTime)]).toEqual([TRACK_LENGTH, 100_000]);
   const half = advance(70, [fast], 0, 0, 3000).moved;

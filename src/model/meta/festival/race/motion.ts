@@ -22,7 +22,8 @@ export interface Progress {
 /** Units a second. */
 export function speedAt(speed: number, paces: readonly Pace[], time: number): number {
   const rates = paces.filter(({ startTime, endTime }) => startTime <= time && time < endTime);
-  return Math.max(SLOWEST, speed * rates.reduce((sum, { rate }) => sum + rate, 1));
+  // The server may leave out a rate of 0.
+  return Math.max(SLOWEST, speed * rates.reduce((sum, { rate = 0 }) => sum + rate, 1));
 }
 
 /** How far a pet has come at the time `to`, when it had come so far at the time `from`. */
