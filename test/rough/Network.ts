@@ -152,7 +152,9 @@ export class Network {
   /** The phone sleeps: the world goes on, the game's frames don't. Some connections don't outlive it. */
   private async sleep(ms: number, luck: Luck): Promise<void> {
     if (luck.next() < 0.3) this.silence();
+    Facade.notify('ON_HIDE');
     this.advance(ms);
+    await this.flush();
     Facade.notify('ON_SHOW');
     await this.flush();
     clock.step(ms);
