@@ -39,6 +39,11 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
     });
   }
 
+  /** The ranks don't come with the profile. Their own popup lies over this one. */
+  override onReconnected(): void {
+    this.service.getRankList(this.view.maze.templateId);
+  }
+
   private openMaze(): void {
     const { maze, selectType } = this.view;
     const { type, levelReq, pre, templateId } = { ...maze.getTemplate(), templateId: maze.templateId };
