@@ -8,7 +8,6 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopup } from '@/view';
 import { mainAttrName, totalOf } from './gradeLines';
 import type layout from './InnInfoGradeUpView.layout';
@@ -36,6 +35,7 @@ export class InnInfoGradeUpView extends AbstractPopup implements GuideClient {
     this.leftContent.addChild(this.stars[0]);
     this.rightContent.addChild(this.stars[1]);
     GameData.innData.inn.onUpdate(this, this.draw);
+    GameData.featureData.getFeature(InnFeature.STARS).onUpdate(this, this.draw);
     this.draw();
   }
 
@@ -74,7 +74,7 @@ export class InnInfoGradeUpView extends AbstractPopup implements GuideClient {
     );
     writeIn(this.noteBox, '(升星後將會重置當日招財免費次數)', { size: 20, color: onPaper.good, align: 'center' });
     this.costs.setData(inn.getGradeStarConsumeList());
-    showRedDot(this.upGradeBtn, GameUtil.checkItemConsumeList(next.consumes));
+    showRedDot(this.upGradeBtn, GameData.featureData.getFeature(InnFeature.STARS).displayTipNum > 0);
   }
 }
 
