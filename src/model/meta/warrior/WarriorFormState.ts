@@ -5,6 +5,7 @@ import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { WarriorAwakenLevelTemplate, WarriorStarTemplate } from '@/conf/warrior/warrior';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { GameUtil } from '@/utils/GameUtil';
 import { AwakenSkill } from './AwakenSkill';
 import { GasStep } from './GasStep';
@@ -211,6 +212,11 @@ export class WarriorFormState extends Flagable {
   /** Null when all levels of the stage under way are taken. */
   getNextAwakenLevelTemplate(): WarriorAwakenLevelTemplate | null {
     return GameConfig.getWarriorAwakenLevelTemplate(this.templateId, this.awakenStage + 1, this.awakenLevel + 1);
+  }
+
+  /** Of the next level or, after a stage's last one, of the stage itself. Null at the top. */
+  getNextAwakenCosts(): readonly ConsumeItem[] | null {
+    return this.getNextAwakenLevelTemplate()?.consumes ?? this.getNextAwakenStageTemplate()?.consumeList ?? null;
   }
 
   /** The last stage is reached and every skill of the awakening is at its top. */

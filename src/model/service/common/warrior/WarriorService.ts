@@ -559,10 +559,10 @@ function countAwakening(warrior: Warrior): number {
     warrior.removeFlag(Warrior.FLAG_AWAKEN_UPGRADE);
     return 0;
   }
-  const canPay = (costs?: readonly Goods[]) => !!costs && GameUtil.checkItemConsumeList(costs);
+  const canPay = (costs?: readonly Goods[] | null) => !!costs && GameUtil.checkItemConsumeList(costs);
   const nextStage = form.getNextAwakenStageTemplate();
   const begins = form.isCanAwaken();
-  const rises = canPay(nextStage?.consumeList) || canPay(form.getNextAwakenLevelTemplate()?.consumes);
+  const rises = canPay(form.getNextAwakenCosts());
   mark(warrior, Warrior.FLAG_AWAKEN_UPGRADE, begins || rises);
 
   let skills = 0;

@@ -164,7 +164,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
     const level = form.getNextAwakenLevelTemplate();
     return {
       button: level ? this.awakenUpBtn : this.awakenBtn,
-      costs: level?.consumes ?? stage.consumeList,
+      costs: form.getNextAwakenCosts() ?? [],
       rise: [STAGE_NAMES[form.awakenStage], STAGE_NAMES[stage.stage]],
     };
   }
