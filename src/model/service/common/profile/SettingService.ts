@@ -181,7 +181,7 @@ export class SettingService extends Service {
   }
 
   doCheckAvatar(): void {
-    const isHeld = GameConfig.getSheetList('avatar', 'id').some(({ id }) => GameUtil.checkItem(id, 1, false));
+    const isHeld = GameData.avatarData.getAvatarList().some((avatar) => avatar.isEnable());
     GameData.featureData.getFeature(AVATAR_FEATURE).setTipNum(isHeld ? 1 : 0);
   }
 
