@@ -63,11 +63,14 @@ export class ClanData extends Updater {
     return !!this.clan && GameData.profile.clanPos >= ClanPos.ELDER;
   }
 
-  /** Donations that are still open today and that the player can pay. */
+  /** Donations that the player could make now. */
   get donateNum(): number {
-    return GameConfig.getSheetList('clanDonate', 'id').filter(
-      (level) => !this.hasDonated(level) && (!level.consume || GameUtil.checkItemConsume(level.consume)),
-    ).length;
+    return GameConfig.getSheetList('clanDonate', 'id').filter((level) => this.canDonate(level)).length;
+  }
+
+  /** It is still open today, and the player can pay it. */
+  canDonate(level: ClanDonateTemplate): boolean {
+    return !this.hasDonated(level) && (!level.consume || GameUtil.checkItemConsume(level.consume));
   }
 
   /** What comes with the profile. */

@@ -64,7 +64,9 @@ export class ClanBossKillMonsterView extends AbstractFullPopup {
 
   setCd(cd: Cd | null): void {
     const draw = () => {
-      if (cd) this.cdLabel.text = GameResource.getResource('今日剩餘挑戰：{0}', cd.getValue());
+      if (!cd) return;
+      this.cdLabel.text = GameResource.getResource('今日剩餘挑戰：{0}', cd.getValue());
+      showRedDot(this.attackBtn, cd.getValue() > 0);
     };
     follow(this.cdLabel, cd, draw);
     draw();

@@ -17,7 +17,7 @@ import type layout from './ClanForestView.layout';
 import { forestName } from './forestName';
 
 const AWARD = 88;
-const FIGHTS = 2063;
+const FOREST = 70010404;
 
 export interface ClanForestView extends Named<typeof layout> {}
 
@@ -46,7 +46,7 @@ export class ClanForestView extends AbstractFullPopup {
     };
     forestList.array = GameConfig.getSheetList('clanForest', 'id');
     follow(this, this.forest, this.draw);
-    GameData.profile.getCd(FIGHTS).onUpdate(this, this.draw);
+    GameData.featureData.getFeature(FOREST).onUpdate(this, this.draw);
     this.draw();
   }
 
@@ -80,7 +80,7 @@ export class ClanForestView extends AbstractFullPopup {
     openBtn.visible = !isOpen;
     openBtn.disabled = !GameData.clanData.isOfficer;
     openBtn.label = freeNum > 0 ? '免費開啟' : '開啟';
-    showRedDot(goBtn, GameData.profile.getCd(FIGHTS).getValue() > 0);
+    showRedDot(goBtn, GameData.featureData.getFeature(FOREST).displayTipNum > 0);
     showRedDot(openBtn, freeNum > 0 && GameData.clanData.isOfficer);
   }
 }

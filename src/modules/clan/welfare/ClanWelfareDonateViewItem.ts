@@ -33,7 +33,7 @@ export class ClanWelfareDonateViewItem extends ListCell<ClanDonateTemplate> {
     this.scoreLabel.text = `積分+${level.getScore()}`;
     this.awards.setAwards(level.awards);
     this.cost.setData(level.consume && !isDone ? [level.consume] : null);
-    dressButton(this.donateBtn, isDone ? null : { label: '捐獻' });
+    dressButton(this.donateBtn, isDone ? null : { label: '捐獻', dot: GameData.clanData.canDonate(level) });
     this.stamp.show(isDone ? '已捐獻' : '');
   }
 }

@@ -138,10 +138,12 @@ describe('the forest', () => {
   it('stands as the server says once it has closed, and may have no records', async () => {
     const game = await play();
     await game.act((own) => own.refreshForest(1));
+    const dots = () => GameData.featureData.getFeature(70010404).displayTipNum;
+    expect(dots()).toBeGreaterThan(0);
     game.answer(51917, null);
-    game.answer(51915, { templateId: 1, forestStatus: 1, forestScore: 0, openTime: 1 });
+    await game.act(() => game.answer(51915, { templateId: 1, forestStatus: 1, forestScore: 0, openTime: 1 }));
     service().enterForest();
-    expect([lastTip(), forest().recordList]).toEqual(['本次秘境已結束，請找長老開啟秘境', []]);
+    expect([lastTip(), forest().recordList, dots()]).toEqual(['本次秘境已結束，請找長老開啟秘境', [], 0]);
   });
 
   it('gives a box once, and its beast to the clan when the boss falls', async () => {

@@ -25,8 +25,8 @@ import { HOUR } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 import { ClanGuards } from './ClanGuards';
 
-/** Fights that are left today while a forest runs, and once it has ended. */
-const [FIGHTS, LATE_FIGHTS] = [2063, 2064];
+/** Fights that are left today. */
+const FIGHTS = 2063;
 const [GUARD, FOREST] = [700104, 70010404];
 /** Constants: how many forests a clan opens in a week, and how many hours somebody waits who comes from another clan. */
 const [OPENINGS, JOIN_HOURS] = [1813, 1821];
@@ -79,12 +79,12 @@ export abstract class ClanForests extends ClanGuards {
 
   override onInitialize(): void {
     super.onInitialize();
-    for (const id of [FIGHTS, LATE_FIGHTS]) GameData.profile.getCd(id).onUpdate(this, this.checkClanForestTips);
+    GameData.profile.getCd(FIGHTS).onUpdate(this, this.checkClanForestTips);
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
-    for (const id of [FIGHTS, LATE_FIGHTS]) GameData.profile.getCd(id).offUpdate(this, this.checkClanForestTips);
+    GameData.profile.getCd(FIGHTS).offUpdate(this, this.checkClanForestTips);
   }
 
   override checkTip(): void {
@@ -285,10 +285,10 @@ export abstract class ClanForests extends ClanGuards {
     let count = 0;
     let mark = 0;
     if (forest?.isOpen()) {
-      if (joinWait() <= 0) {
-        const fights = profile.getCd(forest.forestStatus === ENDED ? LATE_FIGHTS : FIGHTS).getValue();
+      // Nobody gets into one that has ended, not even to its boxes.
+      if (forest.forestStatus !== ENDED && joinWait() <= 0) {
         const hasBox = forest.getBoxes().some((box) => forest.getBoxState(box) === 'due');
-        count = Number(fights > 0) + Number(hasBox);
+        count = Number(profile.getCd(FIGHTS).getValue() > 0) + Number(hasBox);
       }
     } else if (clan && clanData.isOfficer) {
       const isAffordable = () =>
