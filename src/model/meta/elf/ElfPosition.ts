@@ -22,6 +22,12 @@ export class ElfPosition extends Flagable {
     return this.elfItem?.templateId ?? 0;
   }
 
+  /** Stronger than who stands here, and of no lesser colour. */
+  isBetter(elf: Item): boolean {
+    const { elfItem } = this;
+    return !elfItem || (elf.getElfFc() > elfItem.getElfFc() && elf.template.color >= elfItem.template.color);
+  }
+
   /** The player's own positions are never closed again. */
   open(): void {
     if (this.activate) return;

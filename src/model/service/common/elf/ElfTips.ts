@@ -92,10 +92,9 @@ function mark<T extends Flagable>(all: readonly T[], flag: number, holds: (one: 
   return all.filter((one) => one.hasFlag(flag)).length;
 }
 
-function hasBetterElf({ pos, activate, elfItem }: ElfPosition): boolean {
-  const isBetter = (other: Item) =>
-    !elfItem || (other.getElfFc() > elfItem.getElfFc() && other.template.color >= elfItem.template.color);
-  return activate && GameData.elfData.getPostionElf(pos).some(isBetter);
+function hasBetterElf(position: ElfPosition): boolean {
+  const candidates = position.activate ? GameData.elfData.getPostionElf(position.pos) : [];
+  return candidates.some((elf) => position.isBetter(elf));
 }
 
 function canUpgrade(elf: Item): boolean {

@@ -1,4 +1,4 @@
-import { ListEntrance } from '@/component';
+import { ListEntrance, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -31,6 +31,8 @@ export class ElfReplaceView extends AbstractPopup implements GuideClient {
     this.roundLabel.text = `第${GameResource.getCNDigits(this.posIndex)}回合`;
     this.upBox.addChild(this.current);
     this.itemList.itemRender = ElfReplaceViewItem;
+    this.itemList.renderHandler = ({ actBtn, dataSource: elf }: ElfReplaceViewItem) =>
+      showRedDot(actBtn, !!elf && this.position.isBetter(elf));
     new ListEntrance(this.itemList, 'rise');
     GameData.elfData.onUpdate(this, this.draw);
     this.draw();
