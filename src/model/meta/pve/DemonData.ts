@@ -1,6 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
 import { DemonBoss, type DemonBossRecord } from './DemonBoss';
+
+const CHALLENGES = 2091;
 
 /** Demons on the world map. */
 export class DemonData extends Updater {
@@ -15,6 +19,15 @@ export class DemonData extends Updater {
   /** Some demon still drops a part that the player lacks. */
   get hasUnactivatedDemon(): boolean {
     return this.bossList.some((boss) => boss.getSuitPart()?.activated === false);
+  }
+
+  /** It drops a part that the player lacks, is weaker than the one that has beaten him today, and a challenge is left. */
+  invites(boss: DemonBoss): boolean {
+    const part = boss.getSuitPart();
+    if (!boss.isReached() || !boss.isAlive() || !part || part.activated || part.activatable) return false;
+    const winner = DateUtil.isToday(this.loseBossTime) ? this.getBoss(this.loseBoss) : null;
+    const isWeaker = !winner || boss.getTemplate().level < winner.getTemplate().level;
+    return isWeaker && GameData.profile.getCd(CHALLENGES).getValue() > 0;
   }
 
   /** Demons that the sheet doesn't know are left out. */

@@ -165,18 +165,9 @@ export class DemonService extends Service {
   private doCheckDemonBossTip() {
     const { featureData, profile, demonData } = GameData;
     if (!featureData.isFeatureOpen(DEMONS)) return;
-    const canChallenge = profile.getCd(CHALLENGES).getValue() > 0 && demonData.bossList.some(isWorthIt);
+    const canChallenge = demonData.bossList.some((boss) => demonData.invites(boss));
     featureData.getFeature(DEMONS).setTipNum(Number(canChallenge) + profile.getCd(FORCED_ATTACKS).getValue());
   }
-}
-
-/** It drops a part that the player lacks, and is weaker than the one that has beaten him today. */
-function isWorthIt(boss: DemonBoss): boolean {
-  const { demonData } = GameData;
-  const part = boss.getSuitPart();
-  if (!boss.isReached() || !boss.isAlive() || !part || part.activated || part.activatable) return false;
-  const winner = DateUtil.isToday(demonData.loseBossTime) ? demonData.getBoss(demonData.loseBoss) : null;
-  return !winner || boss.getTemplate().level < winner.getTemplate().level;
 }
 
 function refill(record: DemonBossRecord): DemonBoss | null {

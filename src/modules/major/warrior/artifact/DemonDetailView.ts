@@ -1,4 +1,4 @@
-import { ItemView_104_96, priceText, RecordLines, RoleView, writeIn } from '@/component';
+import { ItemView_104_96, priceText, RecordLines, RoleView, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
@@ -86,6 +86,8 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
     const { boss } = this;
     this.challengeBtn.disabled = !boss.isReached() || !boss.isAlive();
     this.stormBtn.disabled = !boss.isReached();
+    showRedDot(this.challengeBtn, GameData.demonData.invites(boss));
+    showRedDot(this.stormBtn, boss.isReached() && this.forcedAttacks.getValue() > 0);
     writeIn(this.stateBox, demonState(boss), { on: 'dark', size: 24, color: onDark.soft });
   }
 }

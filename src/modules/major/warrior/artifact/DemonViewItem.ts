@@ -1,4 +1,4 @@
-import { ItemView, ItemView_104_96, ListCell, writeIn } from '@/component';
+import { ItemView, ItemView_104_96, ListCell, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Rect } from '@/engine';
@@ -66,6 +66,7 @@ export class DemonViewItem extends ListCell<DemonBoss> {
     const boss = this.dataSource;
     if (!boss) return;
     this.challengeBtn.disabled = !boss.isReached();
+    showRedDot(this.challengeBtn, GameData.demonData.invites(boss));
     this.faceBox.gray = !boss.isAlive();
     this.faceBox.alpha = boss.isReached() && boss.isAlive() ? 1 : 0.5;
     writeIn(this.stateBox, demonState(boss), { size: 22, color: onPaper.soft });
