@@ -75,6 +75,9 @@ const NOTHING_DONE = { score: 0, killPointNum: 0, pointNum: 0, openBoxNum: 0, bo
 
 export type MazeResultRecord = Omit<MazeResult, keyof typeof NOTHING_DONE> & Partial<typeof NOTHING_DONE>;
 
+/** The counter of runs that the day still allows. */
+const CHALLENGES = 2130;
+
 /**
  * The mazes, and the level through which the player walks. Events: "SCENE_CHANGE" when the hero is in another room or other
  * rooms show, "ENTERED_ROOM_CHANGE", "TARGET_LIST_UPDATE", "BUFF_UPDATE", "HIDE_FOG", and "RIDE_START" and "RIDE_END" when a
@@ -157,6 +160,12 @@ export class MazeData extends Flagable {
 
   getOpenMaze(): Maze | null {
     return (this.hasFlag(MazeData.FLAG_OPEN) && this.mazeMap[this.templateId]) || null;
+  }
+
+  /** The player could begin a run there now. A tutorial calls nobody. */
+  invites(maze: Maze): boolean {
+    const isFree = !this.hasFlag(MazeData.FLAG_OPEN) && GameData.profile.getCd(CHALLENGES).getValue() > 0;
+    return isFree && !maze.getTemplate().novice && maze.checkUnlock();
   }
 
   /** Sweeping is unlocked. */

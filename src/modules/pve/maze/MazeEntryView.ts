@@ -1,4 +1,4 @@
-import { AwardStrip, CdContext, CdView, writeIn } from '@/component';
+import { AwardStrip, CdContext, CdView, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
@@ -97,6 +97,7 @@ export class MazeEntryView extends AbstractPopup {
     this.infoBtn.visible = this.moreBtn.visible = !novice;
     this.okBtn.visible = this.finishBtn.visible = isRunning;
     this.openBtn.visible = !isRunning;
+    showRedDot(this.openBtn, GameData.mazeData.invites(maze));
     this.oneKeyBtn.visible = !isRunning && maze.getTemplate().checkShowOneKeyBtn();
     this.openBtn.x = this.oneKeyBtn.visible ? 356 : 226;
     this.cdBox.visible = !isRunning;

@@ -90,7 +90,7 @@ export class MazeFeatureView extends RoleView {
       plate,
     );
     graphics.fillText(maze.getTemplate().name, 0, PLATE.y, NAME);
-    const hasNews = isOpen && (isExploring || maze.mazeAchieveTipNum > 0);
+    const hasNews = isOpen && (isExploring || maze.mazeAchieveTipNum > 0 || GameData.mazeData.invites(maze));
     showRedDot(this, hasNews, PLATE.width / 2 - 6, PLATE.y - 20);
     starView.visible = isOpen;
     if (!isOpen) {

@@ -228,15 +228,13 @@ export class MazeService extends MazeLevelService {
   }
 
   doCheckMazeTip(): void {
-    const { featureData, mazeData, profile } = GameData;
+    const { featureData, mazeData } = GameData;
     if (!featureData.isFeatureOpen(FEATURE)) return;
     const { mazeList } = mazeData;
     for (const maze of mazeList) maze.checkMazeAchieveTip();
     let count = mazeList.filter(({ mazeAchieveTipNum }) => mazeAchieveTipNum > 0).length;
     if (mazeData.hasFlag(MazeData.FLAG_OPEN)) count++;
-    else if (profile.getCd(CHALLENGES).getValue() > 0) {
-      count += mazeList.filter((maze) => !maze.getTemplate().novice && maze.checkUnlock()).length;
-    }
+    else count += mazeList.filter((maze) => mazeData.invites(maze)).length;
     featureData.getFeature(FEATURE).setTipNum(count);
     mazeData.update();
   }
