@@ -12,6 +12,7 @@ export class Furniture extends Flagable {
   /** Its category's tab is open among the skins. */
   static readonly FLAG_SELECTED = 1;
   static readonly FLAG_CAN_UPGRADE = 2;
+  /** A skin of its kind can be activated, whichever piece is far enough for it. */
   static readonly FLAG_SKIN_TO_ACTIVATE = 4;
   static readonly FLAG_CAN_UNLOCK = 8;
   /** Nothing but goods is missing for its next level. */

@@ -244,7 +244,9 @@ export abstract class InnFurniture extends InnRoom {
     const { innData } = GameData;
     for (const furniture of innData.furnitureShowList) {
       const { level, templateId } = furniture;
-      const skins = innData.getSkinListByFurniture(furniture.getTemplate().category);
+      const { category } = furniture.getTemplate();
+      const skins = innData.getSkinListByFurniture(category);
+      const best = innData.getMaxLevelFt(category);
       const [unlock, upgrade] = [furniture.checkUnLock(), furniture.checkUpgrade()];
       const canUnlock = unlock === Furniture.UNLOCK_FREE || unlock === Furniture.UNLOCK_PAID;
       furniture.setFlag(Furniture.FLAG_CAN_UNLOCK, !level && canUnlock);
@@ -252,7 +254,7 @@ export abstract class InnFurniture extends InnRoom {
       furniture.setFlag(Furniture.FLAG_COST_MISSING, upgrade === Furniture.UPGRADE_COST_MISSING);
       furniture.setFlag(
         Furniture.FLAG_SKIN_TO_ACTIVATE,
-        skins.some((skin) => skin.canActivate(level)),
+        skins.some((skin) => skin.canActivate(best)),
       );
       furniture.setFlag(Furniture.FLAG_NEW_SKIN, level > 0 && skins.some((skin) => skin.furnitureMap[templateId]));
     }

@@ -93,6 +93,10 @@ describe('a skin', () => {
   it('is new on every piece of its kind until somebody has looked', async () => {
     const [table, bamboo] = [innData.furnitureMap[RAISED], innData.furnitureSkinShowMap[BAMBOO]];
     expect([bamboo.hasFlag(FurnitureSkin.FLAG_CAN_ACTIVATE), dotOf(InnFeature.SKINS)]).toEqual([true, 1]);
+    // Any piece may stand for its kind on the tab, also one that lags behind.
+    const kind = innData.furnitureShowList.filter((one) => one.getTemplate().category === table.getTemplate().category);
+    expect(new Set(kind.map(({ level }) => level > 0)).size).toBe(2);
+    expect(kind.every((one) => one.hasFlag(Furniture.FLAG_SKIN_TO_ACTIVATE))).toBe(true);
     inns.activeFurnitureSkin(BAMBOO);
     await pass();
     expect([bamboo.active, table.hasFlag(Furniture.FLAG_NEW_SKIN)]).toEqual([true, true]);
