@@ -58,7 +58,7 @@ it('wins the treasure map piece by piece, two clues a day, and pays once', async
   for (let i = 0; i < 3; i++) await solve();
   expect([map(), openTreasureData.hasNewQuest(), dot(5011)]).toEqual(['xxxxx-xxx', false, 0]);
   await game.pass(1);
-  expect([map(), openTreasureData.isAllReceive()]).toEqual(['xxxxx?xxx', true]);
+  expect([map(), openTreasureData.isAllReceive(), dot(5011)]).toEqual(['xxxxx?xxx', true, 1]);
   await solve();
   const jade = game.player.bag.count(JADE);
   await game.after(() => [1, 2].map(() => game.service.receiveTreasureAward()));

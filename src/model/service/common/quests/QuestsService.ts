@@ -301,6 +301,7 @@ export class QuestsService extends QuestsStory {
     this.notify('REVEL_QUESTS_LIST_UPDATE');
     this.notify(takeouts);
     if (template.isRevel()) this.getService(OpenActivityService).checkRevelTip();
+    if (template.isTreasure()) this.getService(OpenActivityService).checkTreasureTip();
     if (template.isContest()) this.getService(ContestService).checkContestQuests();
     if (template.isGameClub()) this.getService(ProfileService).checkGameClubSign();
   }
