@@ -75,6 +75,22 @@ it('knows of a player who has neither a bet nor a skill', async () => {
   expect([data.betPetRaceId, data.raceBetType, data.raceBuffMap, data.racePetList]).toEqual([0, 0, {}, []]);
 });
 
+it('has nothing of the last race in the next, though its record leaves that out', async () => {
+  const game = await start();
+  const skill = { id: 1, templateId: 1, profileId: 5, startTime: 1, endTime: 2, rate: 0.5 };
+  const run = { rank: 1, supportCount: 9, startTime: 1, buffList: [skill], changeBuffList: [skill] };
+  const pets = [1, 2].map((templateId) => ({ templateId, speed: 70 }));
+  const tell = (records: object[]) => game.answer(44653, JSON.parse(JSON.stringify({ pets: records })));
+  tell(pets.map((pet) => ({ ...pet, ...run })));
+  tell(pets);
+  data.racePetMap[1].addBuff(skill);
+  const waiting = { rank: 0, supportCount: 0, startTime: 0, changeBuffList: [] };
+  expect(data.racePetList).toMatchObject([
+    { ...waiting, buffList: [skill] },
+    { ...waiting, buffList: [] },
+  ]);
+});
+
 it('knows a pace for every pet, from a standstill up', async () => {
   await start();
   const gaps = data.speedStageTemplateList.map(({ floorCeil }) => floorCeil);

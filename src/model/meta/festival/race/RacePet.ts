@@ -65,6 +65,12 @@ export class RacePet extends Flagable {
     return GameConfig.getRacePetTemplate(this.templateId)!;
   }
 
+  /** What hasn't happened yet in its race, the record may leave out. */
+  override setData(record: RacePetRecord): void {
+    const counts = { supportCount: 0, oldWinRate: 0, joinCount: 0 };
+    super.setData({ ...counts, rank: 0, startTime: 0, buffList: [], changeBuffList: [], ...record });
+  }
+
   /** For the next race. */
   reset(): void {
     Object.assign(this, {
