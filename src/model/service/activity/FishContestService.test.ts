@@ -103,6 +103,16 @@ it('waits for the mates, fishes with them for points, and gathers again', async 
   expect([contestData.fishTeam!.status, contestData.currScore, mates().length]).toEqual([0, 0, 2]);
 });
 
+it('counts nothing for another team that was caught for the one before', async () => {
+  await begin();
+  contestData.currScore = 30;
+  contest().exitTeam();
+  await game.settle();
+  contest().createTeam();
+  await game.settle();
+  expect([contestData.fishTeam!.isOpenGame(), contestData.currScore]).toEqual([false, 0]);
+});
+
 it('comes back to its team after a lost connection, and forgets one that is gone', async () => {
   await begin();
   const { id } = contestData.fishTeam!;

@@ -277,10 +277,9 @@ export class FishContestService extends Service {
     }
     data.fishTeam = teamFrom(record, data.fishTeam ?? undefined);
     data.fishTeam.update();
-    if (data.fishTeam.isOpenGame()) {
-      const fish = GameData.itemData.getItemPack(BASKET).getItemList();
-      data.currScore = fish.reduce((sum, item) => sum + getFishScore(item), 0);
-    }
+    // He may have left another team in the middle of its round.
+    const fish = data.fishTeam.isOpenGame() ? GameData.itemData.getItemPack(BASKET).getItemList() : [];
+    data.currScore = fish.reduce((sum, item) => sum + getFishScore(item), 0);
     ground.advancedEndTime = record.advancedEndTime ?? 0;
     FishGameCmd.start(ground);
     this.notify('FISH_CONTEST_TEAM_NOTIFY_INVITEVIEW');
