@@ -61,6 +61,10 @@ it('has dots for a free pack and for a card that can be turned', async () => {
   expect([dot(GIFTS), dot(BOARD)]).toEqual([1, 1]);
   await game.after(() => game.service.buyGift(data.giftList[0]));
   expect([dot(GIFTS), itemData.getItemNum(TOOL)]).toEqual([0, 32]);
+  // The last run's stop is told late, in the middle of the next.
+  data.treasureConsumeNum = 999;
+  await game.after(() => Facade.notify('ACTIVITY_STOP', GameData.activityData.getActivity(3040)!));
+  expect([dot(BOARD), data.treasureInited]).toEqual([1, true]);
   await game.press('activityRO', '結束活動 (編號)', '3040');
   expect([dot(GIFTS), dot(BOARD), data.treasureInited]).toEqual([0, 0, false]);
 });

@@ -129,6 +129,8 @@ export class CardTreasureService extends Service {
 
   private onActivityChange({ data: { id } }: Notice<'ACTIVITY_START' | 'ACTIVITY_STOP'>) {
     if (id !== CardTreasureData.ACTIVITY) return;
+    // The news of a stop may come when the next run is on, whose first card has another price.
+    this.data.treasureInited = false;
     this.getGiftTemplate();
     this.checkGift();
     this.checkCardTreasure();
