@@ -106,6 +106,14 @@ it('follows the topmost screen, leaves a standing step alone when asked gently, 
   GameData.profile.simpleData.guide[FREE] = 2;
   GuideView.check();
   expect([GuideView.current(), GuideView.lastGuideTemplateId]).toEqual([null, FORCED]);
+
+  GuideView.pathGuideTemplateId = FREE;
+  GuideView.check();
+  expect(GuideView.current()?.id).toBe(FORCED);
+  // The next player wasn't sent to it.
+  Facade.notify('LOGINOUT');
+  GuideView.check();
+  expect(GuideView.current()).toBeNull();
 });
 
 it('points at nothing that is covered', () => {

@@ -57,6 +57,7 @@ export class GuideView extends Sprite {
   /** Screens that open and close bring targets and take them away. */
   static listen(): void {
     GameData.uiStatus.onUpdate(GuideView, GuideView.onStatus);
+    Facade.addNotify('LOGINOUT', GuideView, GuideView.forget);
   }
 
   /**
@@ -101,6 +102,12 @@ export class GuideView extends Sprite {
     if (!GuideView.pathGuideTemplateId) return;
     GuideView.pathGuideTemplateId = 0;
     GuideView.check();
+  }
+
+  /** The next player was sent nowhere, and has begun no guide. */
+  private static forget(): void {
+    GuideView.pathGuideTemplateId = GuideView.lastGuideTemplateId = 0;
+    GuideView.lastGuideTarget = null;
   }
 
   private static onStatus(): void {

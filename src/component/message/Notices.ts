@@ -15,6 +15,11 @@ export const wantsQuiet = () => Facade.getMediators().some((screen) => screen.hi
 export class Notices extends Sprite {
   private readonly waiting: Notice[] = [];
 
+  constructor() {
+    super();
+    Facade.addNotify('LOGINOUT', this, () => void this.waiting.splice(0));
+  }
+
   add(notice: Notice): void {
     this.waiting.push(notice);
     if (!this.numChildren) this.showNext();

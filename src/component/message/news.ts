@@ -42,8 +42,14 @@ let waiting: unknown[] = [];
 /** More of them than this are told of together. */
 const SINGLE = 3;
 
+const forget = () => {
+  waiting = [];
+};
+
+/** What waits when the player logs out is no news for the next one. */
 export function showAchieveTipView(achieve: unknown): void {
   waiting.push(achieve);
+  Facade.addNotify('LOGINOUT', forget, forget);
   checkShowAchieve();
 }
 

@@ -138,9 +138,11 @@ it('holds achievements back while a screen celebrates, and sums up what are too 
   }
   const screen = new Celebration(GameApp.getInstance().popupLayer.addChild(new Sprite()));
   Facade.registerMediator(screen);
+  reached('別人的');
+  Facade.notify('LOGINOUT');
   for (const name of ['一', '二', '三', '四']) reached(name);
   expect(texts()).toEqual([]);
   Facade.removeMediator(screen);
   TipsView.checkShowAchieve();
-  expect(texts()[0]).toContain('4');
+  expect(texts()[0]).toContain('>4<');
 });

@@ -86,6 +86,12 @@ export class AchieveData extends Updater {
       .map(({ level }) => new AchieveLevelAward(level));
     super.setData({ hideAchieveTotalAwardTip: false, ...more });
   }
+
+  /** Another player has been told of nothing. */
+  override dropData(): void {
+    for (const achieve of Object.values(this.achieveMap)) achieve.showTiped = false;
+    super.dropData();
+  }
 }
 
 function groupBy<T>(list: readonly T[], keyOf: (one: T) => number): Record<number, T[]> {

@@ -104,6 +104,10 @@ it('tells of an achievement once the player walks, and marks it until he has its
   achieves().updateLevelAward();
   achieves().checkAchieveList();
   expect(told()).toBe(1);
+  achieveData.dropData();
+  achieveData.setData({ achieves: [achievesOf(game.player).states[WATER]] });
+  achieves().checkAchieveList();
+  expect(told()).toBe(2);
   // Its award raises the level of all, which brings one of its own.
   const tapTwice = () => [1, 2].map(() => achieves().receiveAchieveAward(WATER));
   for (let i = 0; i < 2; i++) await after(tapTwice);

@@ -157,9 +157,13 @@ it.each<[string, () => void]>([
 });
 
 it.each<[string, () => void]>([
-  ['the first check', () => quests().checkQuestsAndDrama(false)],
+  ['the first check after a login', () => quests().checkQuestsAndDrama(false)],
   ['a tap', () => quests().pathQuests(HUNT)],
 ])('%s hands in a quest for which nobody waits, once its last words are said', (_, run) => {
+  // Another player was here before.
+  dramaData.init([FIRST_DRAMA]);
+  quests().checkQuestsAndDrama(false);
+  Facade.notify('DATA_RESET');
   dramaData.init([FIRST_DRAMA]);
   questsData.setData({ quests: [{ templateId: HUNT, status: Quests.STATUS_COMPASSABLE }], finished: [] });
   run();

@@ -73,7 +73,7 @@ export abstract class QuestsPath extends QuestsRecords {
     demon: ([id]) => this.pathToDemon(id),
   };
 
-  /** The first check after the start has been made. */
+  /** The first check after the login has been made. */
   private firstChecked = false;
 
   override onRegister() {
@@ -81,6 +81,7 @@ export abstract class QuestsPath extends QuestsRecords {
     this.onNotify('GUIDE_STOP_PATH', () => this.stopPath());
     this.onNotify('RECONNECTED', () => this.removePathEffect());
     this.onNotify('LEVEL_UP_UNSEEN', () => this.checkQuestsAndDrama());
+    this.onNotify('DATA_RESET', () => (this.firstChecked = false));
   }
 
   /** Sends the player on his way to whatever the quest asks for now. */
