@@ -61,6 +61,12 @@ export class WarriorLottery extends Updater {
     return count > 0 ? Math.max(0, count - this.lotteryCount) : Number.POSITIVE_INFINITY;
   }
 
+  /** What this day still allows. Infinite in a pool without such a limit. */
+  get dayRest(): number {
+    const counter = DAILY_DRAWS[this.templateId];
+    return counter ? GameData.profile.getCd(counter).getValue() : Number.POSITIVE_INFINITY;
+  }
+
   /** At the latest this draw from now is a good one. */
   get sureCount(): number {
     return this.getInfoTemplate().ensure - this.ensureCount + 1;

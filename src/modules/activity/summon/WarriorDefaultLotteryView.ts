@@ -90,7 +90,8 @@ export class WarriorDefaultLotteryView extends PoolView {
   }
 
   protected invites(count: number): boolean {
-    return count > 1 ? this.lottery.holdsItemsFor(count) : !this.lottery.getCost(count);
+    const { lottery } = this;
+    return lottery.dayRest > 0 && (count > 1 ? lottery.holdsItemsFor(count) : !lottery.getCost(count));
   }
 
   private drawTabs(): void {

@@ -1,4 +1,4 @@
-import { CountDownView, describeForm, Showcase, writeIn } from '@/component';
+import { CountDownView, describeForm, Showcase, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark, onPaper } from '@/component/layout/tokens';
@@ -59,9 +59,11 @@ export class WarriorNewLotteryView extends PoolView implements GuideClient {
     writeIn(this.nextAwardSp, headline, { font: 'title', size: 32, align: 'center' });
     writeIn(this.restSp, rest, { color: onPaper.soft, align: 'center' });
     this.fastBtn.visible = restCount > 1 && restCount < TEN;
+    showRedDot(this.fastBtn, this.invites(restCount));
   }
 
+  /** Ten at once, or the last few. */
   protected invites(count: number): boolean {
-    return count === TEN && this.lottery.restCount >= TEN && this.lottery.holdsItemsFor(TEN);
+    return count > 0 && count === Math.min(TEN, this.lottery.restCount) && this.lottery.holdsItemsFor(TEN);
   }
 }

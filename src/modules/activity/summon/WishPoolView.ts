@@ -30,7 +30,7 @@ export abstract class WishPoolView extends PoolView {
   }
 
   protected get drawsLeft(): number {
-    return GameData.profile.getCd(DAILY_DRAWS[this.lottery.templateId]).getValue();
+    return this.lottery.dayRest;
   }
 
   override createChildren(): void {

@@ -15,7 +15,6 @@ import {
 } from '@/model/meta/summon/summonFeatures';
 import {
   COMMON_POOL,
-  DAILY_DRAWS,
   FREE_DRAWS,
   LIMIT_POOL,
   MEET_POOL,
@@ -245,8 +244,8 @@ export class WarriorLotteryService extends LotteryBoxes {
 
   private doCheckWarriorCommonLottery() {
     const { profile } = GameData;
-    const has = (counter: number) => profile.getCd(counter).getValue() > 0;
-    const canDraw = has(DAILY_DRAWS[COMMON_POOL]) && (has(FREE_DRAWS) || poolOf(COMMON_POOL).holdsItemsFor(TEN));
+    const pool = poolOf(COMMON_POOL);
+    const canDraw = pool.dayRest > 0 && (!pool.getCost(1) || pool.holdsItemsFor(TEN));
     const { simpleData } = profile;
     setTip(COMMON_FEATURE, simpleData.carrySwordTip + Number(canDraw) + Number(simpleData.hasLotteryWeekCountAward()));
   }
