@@ -1,4 +1,4 @@
-import { PickGrid, RecordLines, type RichLine, writeIn } from '@/component';
+import { PickGrid, RecordLines, type RichLine, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import { PROPS } from '@/conf/goods';
@@ -10,6 +10,7 @@ import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ClanGuardFeedView.layout';
 
+const FEATURE = 70010401;
 const FOOD = 341;
 const TIP = '投喂可提升守護獸等級獲得<#o>更多屬性<#n>，<br>優先投喂<#g>低等級<#n>守護獸';
 const LINES = { width: 692, empty: '當前暫無投喂記錄' };
@@ -33,8 +34,10 @@ export class ClanGuardFeedView extends AbstractFullPopup {
     this.recordBg.addChild(this.records);
     writeIn(this.tipBg, TIP, { align: 'center', size: 18 });
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.onUpdate);
+    GameData.featureData.getFeature(FEATURE).onUpdate(this, this.drawDot);
     this.onUpdate();
     this.drawRecord();
+    this.drawDot();
   }
 
   getFood(): Item[] {
@@ -78,6 +81,10 @@ export class ClanGuardFeedView extends AbstractFullPopup {
   upAutoBtn(isAuto: boolean): void {
     this.autoBtn.label = isAuto ? '取消' : '自動投喂';
     this.feedBtn.disabled = isAuto;
+  }
+
+  private drawDot(): void {
+    showRedDot(this.feedBtn, GameData.featureData.getFeature(FEATURE).displayTipNum > 0);
   }
 
   /** The chosen food on the stage, from where it flies. */
