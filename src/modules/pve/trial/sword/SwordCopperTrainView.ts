@@ -31,7 +31,7 @@ export class SwordCopperTrainView extends AbstractFullPopup {
     cdBox.x = (this.width - cdView.width) / 2;
     stageList.itemRender = SwordTrainItemView;
     new ListEntrance(stageList, 'rise');
-    swordData.onUpdate(this, this.draw);
+    for (const data of [swordData, swordData.getCd(type)]) data?.onUpdate(this, this.draw);
     this.draw();
     this.scrollToOpen();
   }

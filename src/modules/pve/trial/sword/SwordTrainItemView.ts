@@ -44,7 +44,11 @@ export class SwordTrainItemView extends ListCell<Sword> {
     this.wavesLabel.text = GameResource.getResource('{0}級　連戰{1}波', stage.level, stage.pointList.length);
     this.award.dataSource = stage.getAward();
     this.stamp.show(sword.pass ? '已通關' : '');
-    dressButton(this.attackBtn, sword.unlock ? { label: '挑戰', kind: isCurrent ? 'primary' : 'secondary' } : null);
+    const dot = isCurrent && GameData.swordData.getAttempts(stage.type) > 0;
+    dressButton(
+      this.attackBtn,
+      sword.unlock ? { label: '挑戰', kind: isCurrent ? 'primary' : 'secondary', dot } : null,
+    );
     this.lockBox.visible = !sword.unlock;
     this.lockLabel.text = isTooHigh ? GameResource.getResource('{0}級開啟', stage.level) : '通關上一關開啟';
   }
