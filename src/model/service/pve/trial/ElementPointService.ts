@@ -6,6 +6,7 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
 import { ElementTierRecord } from '@/model/meta/trial/ElementTier';
 import { ElementFastAttackCmd } from '@/modules/pve/commands';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../fight/FightService';
 
@@ -45,7 +46,13 @@ export class ElementPointService extends Service {
 
   override onInitialize() {
     super.onInitialize();
+    DateUtil.onDaily(this, this.checkElementPoint);
     this.checkElementPoint();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    DateUtil.offDaily(this, this.checkElementPoint);
   }
 
   attack(pointId: number): void {
