@@ -275,6 +275,7 @@ export class ApexService extends ApexTeams {
     if (activity !== this.activity) return;
     this.checkRun();
     if (!activity.isRunning()) this.data.renew();
+    this.checkWarriorChain();
     this.teamChanged();
     this.checkActivityData(activity);
   }

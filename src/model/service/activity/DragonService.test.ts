@@ -147,6 +147,7 @@ it('forgets partners, goods and enrolment with the run, and keeps the list that 
   game.world.advance(6 * DAY);
   await game.settle();
   expect([data.apply, list.length, itemData.getItemNum(STONE), prompted()]).toEqual([false, 0, 0, false]);
+  expect(dots(2100101, 2100102, 210010106)).toEqual([0, 0, 0]);
   dragon().openBattle();
   await game.settle();
   expect(game.opened()).toEqual(['DragonBattleCmd']);

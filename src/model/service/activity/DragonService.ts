@@ -329,6 +329,7 @@ export class DragonService extends PartnerService {
     if (activity !== this.activity) return;
     this.checkRun();
     if (!activity.isRunning()) this.data.renew();
+    this.checkWarriorChain();
     this.checkActivityData(activity);
   }
 
