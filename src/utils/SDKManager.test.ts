@@ -1,8 +1,13 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { Service } from '@/core/mvc';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { SDKManager } from './SDKManager';
 
-afterEach(() => void vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
 
 it('reports the role as text, blank before there is one', () => {
   const sent: any[] = [];
@@ -28,6 +33,9 @@ it('shares only where the phone can, and tells of success alone', () => {
   SDKManager.share(shared, { title: '', imageUrl: '' });
   expect(shared).not.toHaveBeenCalled();
   answer = (done) => done();
+  vi.spyOn(Service, 'isConnected').mockReturnValue(true);
+  GameData.reconnect = false;
   SDKManager.share(shared, { title: '', imageUrl: '' });
+  clock.advance(40);
   expect(shared).toHaveBeenCalledOnce();
 });

@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { type Callback, runCallback } from '@/engine';
+import { Facade, Service } from '@/core/mvc';
+import { type Callback, clock, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MovieGiftTipCmd } from '@/modules/common/commands';
 import { page } from './page';
@@ -67,13 +68,13 @@ export class SDKManager {
   }
 
   static share(done: Callback, data: ShareText): void {
-    SDKManager.instance?.share?.(JSON.stringify(data), () => runCallback(done), SDKManager.tell);
+    SDKManager.instance?.share?.(JSON.stringify(data), () => SDKManager.afterReturn(done), SDKManager.tell);
   }
 
   /** Where no platform has videos, the game plays one of its own. */
   static showAd(gift: { id?: number }, done: Callback): void {
     const sdk = SDKManager.instance;
-    if (sdk?.showAd) sdk.showAd(JSON.stringify({ id: gift?.id }), () => runCallback(done), SDKManager.tell);
+    if (sdk?.showAd) sdk.showAd(JSON.stringify({ id: gift?.id }), () => SDKManager.afterReturn(done), SDKManager.tell);
     else MovieGiftTipCmd.start(done);
   }
 
@@ -132,6 +133,24 @@ export class SDKManager {
       fc: String(role?.fc ?? ''),
       createTime: String(role?.createTime ?? ''),
     };
+  }
+
+  /**
+   * What the player did outside of the game may end before he is back in it, and the line may have broken meanwhile: the server
+   * hears of it once it can.
+   */
+  private static afterReturn(done: Callback): void {
+    const caller = {};
+    const run = () => {
+      Facade.removeAllNotify(caller);
+      runCallback(done);
+    };
+    // The clock stands still until he is back.
+    clock.once(null, 0, caller, () => {
+      if (Service.isConnected() && !GameData.reconnect) return run();
+      Facade.addNotify('RECONNECTED', caller, run);
+      Facade.addNotify('DATA_RESET', caller, () => Facade.removeAllNotify(caller));
+    });
   }
 
   private static tell(message: string): void {

@@ -3,7 +3,7 @@ import { DialogueHeadView } from '@/component/role/DialogueHeadView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { type DialogueDetail, DialogueTemplate } from '@/conf/pve/DialogueTemplate';
-import { Button, drawPicture, phoneTime, Rect, Sprite } from '@/engine';
+import { Button, clock, drawPicture, Rect, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DateUtil } from '@/utils/DateUtil';
@@ -254,7 +254,7 @@ export class DialogueView extends AbstractPopup {
   private checkAutoTime(): void {
     const { talkView } = this;
     if (talkView.typing || talkView.selectable) return;
-    const now = phoneTime();
+    const { now } = clock;
     if (this.autoTime === Number.MAX_VALUE) this.autoTime = now + this.waitMs;
     else if (now >= this.autoTime - HALF_SECOND) this.checkSkipOneDialogue();
   }
@@ -269,7 +269,7 @@ export class DialogueView extends AbstractPopup {
     const { marker, skipBtn, talkView } = this;
     if (skipBtn) skipBtn.visible = !talkView.selectable;
     marker.visible = this.showDownTime && !talkView.selectable;
-    if (marker.visible) marker.update(this.frame++, Math.min(this.waitMs, Math.max(0, this.autoTime - phoneTime())));
+    if (marker.visible) marker.update(this.frame++, Math.min(this.waitMs, Math.max(0, this.autoTime - clock.now)));
   }
 }
 

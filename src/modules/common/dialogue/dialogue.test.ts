@@ -100,16 +100,21 @@ it('finishes the line with the first tap and goes on with the second', () => {
   expect(GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE)).toBe(false);
 });
 
-it('goes on by itself, also after the app has slept and after the clock was set back', () => {
-  const { talk, view } = begin();
-  talk(1).delay = 5;
-  pass(7500);
-  expect(view().side).toBe(1);
-  pass(1500);
-  vi.setSystemTime(Date.now() + 3_600_000);
-  pass(1000);
-  expect([view().side, view().detailIndex]).toEqual([0, 1]);
-});
+it.each([3_600_000, -3_600_000])(
+  'goes on by itself, but not past a line during which the phone’s time leaps by %i',
+  (ms) => {
+    const { talk, view } = begin();
+    talk(1).delay = 5;
+    pass(7500);
+    expect(view().side).toBe(1);
+    pass(1500);
+    vi.setSystemTime(Date.now() + ms);
+    pass(1000);
+    expect([view().side, view().detailIndex]).toEqual([1, 0]);
+    pass(5000);
+    expect([view().side, view().detailIndex]).toEqual([0, 1]);
+  },
+);
 
 it('waits for an answer, remembers it, and asks nothing of the server when the player leaves', () => {
   const { talk, choose, tap, view, ended, game } = begin();

@@ -241,7 +241,7 @@ export class NetService extends Service {
   }
 
   private onSocketMessage(data: string | ArrayBuffer) {
-    if (GameData.inited && this.awaySince !== null && phoneTime() > this.awaySince + AWAY_AT_MOST) return this.lose();
+    if (this.isLongAway()) return this.lose();
     Service.nextTimeOut = phoneTime() + SILENT_AT_MOST;
     if (typeof data === 'string') this.receiveText(data);
     else if (data.byteLength < 4) this.lose();
@@ -352,13 +352,21 @@ export class NetService extends Service {
     }
   }
 
+  private isLongAway(): boolean {
+    return GameData.inited && this.awaySince !== null && phoneTime() > this.awaySince + AWAY_AT_MOST;
+  }
+
   private onHide() {
     this.awaySince = phoneTime();
   }
 
+  /** The phone may have kept the news back until now. */
   private onShow() {
+    const wasLongAway = this.isLongAway();
     this.awaySince = null;
+    if (!Service.socket) this.checkSocketTimeOut();
     if (!Service.isConnected()) return;
+    if (wasLongAway) return this.lose();
     Service.nextTimeOut = phoneTime() + ANSWERS_AFTER_REST;
     this.heartBeat();
   }
