@@ -60,9 +60,11 @@ export class DayEvent {
     return !this.isTaken(award) && this.getPoints() >= award.needNum;
   }
 
-  /** Awards for points that wait. */
+  /** What waits besides the quests: awards for points, and days with a free pack. */
   countDue(): number {
-    return this.getAwards().filter((award) => this.isAwardDue(award)).length;
+    const days = Array.from({ length: this.rules.days }, (_, i) => i + 1);
+    const awards = this.getAwards().filter((award) => this.isAwardDue(award));
+    return awards.length + days.filter((day) => this.hasGift(day)).length;
   }
 
   /** Only free packs call the player. */

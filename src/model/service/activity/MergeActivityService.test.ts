@@ -115,14 +115,11 @@ it('opens a day of quests after the other, and pays for their points', async () 
   const game = await start();
   const statusOf = (day: number) => fiveDays.rules.getQuests(100 + day).map(({ status }) => status);
   expect([3, 4, 5].map(statusOf)).toEqual([[4, 4, 4], [3, 3, 3], []]);
-  expect([fiveDays.getPoints(), dot(DAYS_TAB)]).toEqual([50, 2]);
+  expect([fiveDays.getPoints(), dot(DAYS_TAB)]).toEqual([50, 5]);
   await game.after(() => [101, 101, 103].map((id) => game.service.receivedFiveDaysAward(id)));
-  expect([record.mergeFiveDaysAwardReceiveds, dot(DAYS_TAB)]).toEqual([[101], 1]);
+  expect([record.mergeFiveDaysAwardReceiveds, dot(DAYS_TAB)]).toEqual([[101], 4]);
   await game.after(() => [1031, 1031, 1032, 1041].map((id) => game.service.buyFiveDaysGift(id)));
-  expect([record.mergeFiveDaysGiftReceived, game.popups()]).toEqual([
-    [1031, 1032],
-    [1, 1, 2],
-  ]);
+  expect([record.mergeFiveDaysGiftReceived, dot(DAYS_TAB), game.popups()]).toEqual([[1031, 1032], 3, [1, 1, 2]]);
   await game.after(() => game.world.advance(DAY));
   expect([4, 5].map(statusOf)).toEqual([
     [4, 4, 4],

@@ -45,6 +45,7 @@ export class OpenActivityService extends OpenSevenDays {
     this.checkSwopWord();
     this.checkOpenRechargeTip();
     this.checkRevelTip();
+    this.sevenDaysChanged();
     this.bankChanged();
     this.doCheckLimitTotalRecharge();
   }

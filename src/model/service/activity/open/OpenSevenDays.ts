@@ -45,7 +45,7 @@ export abstract class OpenSevenDays extends OpenLimitRecharge {
     this.sevenDays.take(templateId);
   }
 
-  private sevenDaysChanged() {
+  protected sevenDaysChanged() {
     GameData.profile.activityData.update();
     this.getService(QuestsService).checkSevenDays();
   }
