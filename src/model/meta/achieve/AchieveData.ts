@@ -1,4 +1,6 @@
+import type { AchieveHideAwardTemplate } from '@/conf/achieve/achieve';
 import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
 import { LastingObjects } from '@/model/meta/LastingObjects';
 import { Updater } from '@/model/meta/Updater';
 import { Achieve } from './Achieve';
@@ -85,6 +87,14 @@ export class AchieveData extends Updater {
       .filter(({ awards }) => awards.length)
       .map(({ level }) => new AchieveLevelAward(level));
     super.setData({ hideAchieveTotalAwardTip: false, ...more });
+  }
+
+  /** An award for hidden achievements that the player can take now. Some ask for a level or a quest, too. */
+  isHideAwardDue({ id, achieveCount, level, majorQuest }: AchieveHideAwardTemplate): boolean {
+    const { profile, questsData } = GameData;
+    if (profile.commonData.achieveHideAwardReceiveds.includes(id)) return false;
+    if (this.getAchieveFinishNum(Achieve.TYPE_HIDE) < achieveCount) return false;
+    return (level <= 0 || profile.level >= level) && (majorQuest <= 0 || !!questsData.finished[majorQuest]);
   }
 
   /** Another player has been told of nothing. */

@@ -1,4 +1,3 @@
-import type { AchieveHideAwardTemplate } from '@/conf/achieve/achieve';
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { type Answers, Service } from '@/core/mvc';
@@ -337,7 +336,7 @@ export class AchieveService extends Service {
 
   receiveHideAward(templateId: number): void {
     const template = GameConfig.getAchieveHideAwardTemplate(templateId);
-    if (!this.isHideAwardOpen() || !template || !this.isHideAwardDue(template)) return;
+    if (!this.isHideAwardOpen() || !template || !GameData.achieveData.isHideAwardDue(template)) return;
     this.rpcOnce('achieveRO', 'receiveHideAchieveAward', [templateId]);
   }
 
@@ -368,14 +367,9 @@ export class AchieveService extends Service {
   }
 
   hasHideAward(): boolean {
-    return GameConfig.getSheetList('achieveHideAward', 'id').some((template) => this.isHideAwardDue(template));
-  }
-
-  private isHideAwardDue({ id, achieveCount, level, majorQuest }: AchieveHideAwardTemplate): boolean {
-    const { profile, achieveData, questsData } = GameData;
-    if (profile.commonData.achieveHideAwardReceiveds.includes(id)) return false;
-    if (achieveData.getAchieveFinishNum(Achieve.TYPE_HIDE) < achieveCount) return false;
-    return (level <= 0 || profile.level >= level) && (majorQuest <= 0 || !!questsData.finished[majorQuest]);
+    return GameConfig.getSheetList('achieveHideAward', 'id').some((template) =>
+      GameData.achieveData.isHideAwardDue(template),
+    );
   }
 
   private setReceiveHideAward(id: number) {

@@ -61,7 +61,11 @@ export class AchieveHideAwardView extends AbstractFullPopup {
       template,
       need: template.achieveCount,
       award: template.awards[0],
-      state: received.includes(template.id) ? 'taken' : found >= template.achieveCount ? 'due' : 'closed',
+      state: received.includes(template.id)
+        ? 'taken'
+        : GameData.achieveData.isHideAwardDue(template)
+          ? 'due'
+          : 'closed',
     });
     this.stageBar.setData(found, this.stageList.map(stopOf));
     showRedDot(this.receiveAllBtn, isDue);
