@@ -57,7 +57,7 @@ export abstract class AbstractPopupMediator<
     super.listNotify();
     this.onNotify('RECONNECTED', this.onReconnected);
     // Later, since some screens close with what has gone meanwhile.
-    this.onNotify('RECONNECTED', () => this.view.callLater(this, drawFollowed, [this.view]));
+    this.onNotify('RECONNECTED', () => this.view.callLater(this, this.drawAnew));
     this.onNotify('NAVIGATE_CLICK', this.onNavigateClick);
     this.onNotify('SHOW_FIGHT', this.notifyShowFight);
     this.onNotify('RESIZE', this.layOut);
@@ -118,6 +118,11 @@ export abstract class AbstractPopupMediator<
   override hides(flag: string): boolean {
     const isOwn = Object.hasOwn(this, flag) || !screens.containerOf(this);
     return super.hides(flag) && isOwn && !screens.waitsForPopup(this) && !screens.liesUnderBar(this);
+  }
+
+  /** A page is drawn with the screen around it. */
+  private drawAnew(): void {
+    if (!screens.containerOf(this)) drawFollowed(this.view);
   }
 
   private layOut(): void {

@@ -203,12 +203,22 @@ it('ends all that a screen and its mediator follow, wherever it hangs', () => {
   );
 });
 
-it('draws what an open screen follows anew after a lost line', () => {
-  const draw = vi.fn();
-  follow(open(screen(popupBase)).view, new Updater(), draw);
+it('draws what an open screen and its parts show anew after a lost line, each once', () => {
+  const mediator = open(screen(popupBase));
+  const { view } = mediator;
+  const page = open(screen(popupBase), view.addChild(new Popup()));
+  const [draw, drawPart, drawPage, drawLeft, act] = Array.from({ length: 5 }, () => vi.fn());
+  const [record, other] = [new Updater(), new Updater()];
+  for (const data of [record, other]) data.onUpdate(view, draw);
+  record.onUpdate(view.addChild(new Sprite()), drawPart);
+  record.onUpdate(page.view, drawPage);
+  follow(view, record, drawLeft);
+  follow(view, null, drawLeft);
+  // What a mediator does with news may ask the server, or play something.
+  record.onUpdate(mediator, act);
   Facade.notify('RECONNECTED');
   clock.advance(40);
-  expect(draw).toHaveBeenCalledOnce();
+  expect([draw, drawPart, drawPage, drawLeft, act].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1, 0, 0]);
 });
 
 it('asks each screen itself to go, so that one may refuse', () => {

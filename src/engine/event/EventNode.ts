@@ -20,6 +20,14 @@ export function stopFollowing(caller: object): void {
   if (sources) for (const source of sources) source.offAllCaller(caller);
 }
 
+function deliver({ caller, fn, args }: Listener, type: string, values: any[]): void {
+  try {
+    fn.apply(caller, args ? args.concat(values) : values);
+  } catch (fault) {
+    reportFault(fault, `event ${type}`);
+  }
+}
+
 /** Base of everything that raises events: display objects and the records of the game. */
 export class EventNode {
   private listeners: Map<string, Listener[]> | null = null;
@@ -58,13 +66,18 @@ export class EventNode {
     for (const l of list) {
       if (l.off || (l.caller !== this && l.caller?.destroyed)) continue;
       if (l.once) this.drop(type, (other) => other === l);
-      try {
-        l.fn.apply(l.caller, l.args ? l.args.concat(values) : values);
-      } catch (fault) {
-        reportFault(fault, `event ${type}`);
-      }
+      deliver(l, type, values);
     }
     return true;
+  }
+
+  /** Calls each function with which the caller listens to this event of others: once, though several may raise it. */
+  static eventFor(caller: object, type: string): void {
+    const heard = new Map<Fn, Listener>();
+    for (const source of followed.get(caller) ?? []) {
+      for (const l of source.listeners?.get(type) ?? []) if (l.caller === caller) heard.set(l.fn, l);
+    }
+    for (const l of heard.values()) if (!l.off) deliver(l, type, []);
   }
 
   hasListener(type: string): boolean {

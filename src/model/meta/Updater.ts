@@ -1,5 +1,5 @@
 import type { Ctor } from '@/core/mvc';
-import { clock, EventNode, type Fn } from '@/engine';
+import { clock, EventNode, type Fn, type Sprite } from '@/engine';
 
 const UPDATE = 'UPDATE';
 
@@ -137,9 +137,10 @@ export function follow(view: object, record: Updater | null | undefined, draw: F
   record?.onUpdate(view, draw);
 }
 
-/** Draws anew whatever the view follows: the records may have changed without an announcement. */
-export function drawFollowed(view: object): void {
-  for (const [draw, record] of shown.get(view) ?? []) if (record) draw.call(view);
+/** Draws anew what the view and its parts show of any record: it may have changed without an announcement. */
+export function drawFollowed(view: Sprite): void {
+  EventNode.eventFor(view, UPDATE);
+  for (const part of [...view.children]) drawFollowed(part);
 }
 
 const ownFields = new Set(Object.keys(new Updater()));

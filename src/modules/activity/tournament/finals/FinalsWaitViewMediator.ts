@@ -32,7 +32,7 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
     super.onRegister();
     const { view, service } = this;
     const { left, right } = view.round;
-    view.round.onUpdate(view, () => this.goOn());
+    view.round.onUpdate(this, this.goOn);
     view.attFormBtn.on('click', this, this.openFormation);
     view.myRecordBtn.on('click', null, () => service.getMyFinals(MATCHES));
     view.spireBtn.on('click', null, () => service.onlineInspire());
