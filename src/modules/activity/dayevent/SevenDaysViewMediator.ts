@@ -10,6 +10,10 @@ export class SevenDaysViewMediator extends DayEventViewMediator<SevenDaysCmd> {
     this.onNotify('SEVEN_DAYS_QUESTS_HAND', () => this.view.refresh());
   }
 
+  override onReconnected(): void {
+    this.view.refresh();
+  }
+
   protected buy(templateId: number): void {
     this.getService(OpenActivityService).buySevenDaysGift(templateId);
   }

@@ -13,6 +13,10 @@ export class VersionForeshowViewMediator extends AbstractPopupMediator<VersionFo
     this.onNotify('VERSION_FORESHOW_RECEIVE', () => this.view.drawAward());
   }
 
+  override onReconnected(): void {
+    this.view.drawAward();
+  }
+
   private onReceive(): void {
     if (this.view.award.mark === 'due') this.getService(ProfileService).receiveVersionForeshow();
   }

@@ -22,6 +22,10 @@ export class ShareAwardViewMediator extends AbstractPopupMediator<ShareAwardView
     this.onNotify('SHARE_UPDATE', () => this.view.setData(GameData.profile.simpleData));
   }
 
+  override onReconnected(): void {
+    this.view.refreshList();
+  }
+
   private invite(): void {
     const { title, imageUrl } = ShareCommonNodeTemplate.getRandomTemplate();
     this.getService(ShareService).share(null, { title, imageUrl: AssetsUtil.getShareIcon(imageUrl) });

@@ -14,4 +14,8 @@ export class SharpPlusQuestsViewMediator extends SharpPlusScreenMediator<SharpPl
     super.listNotify();
     this.onNotify('SHARPPLUS_QUESTS_UPDATE_LIST', () => this.view.draw());
   }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
 }

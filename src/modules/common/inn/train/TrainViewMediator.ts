@@ -30,6 +30,10 @@ export class TrainViewMediator extends AbstractFullPopupMediator<TrainView> {
     this.onNotify('TRAIN_UPDATE_ROOM', () => this.view.draw());
   }
 
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
   private unlock(room: TrainRoom): void {
     const { trainData, innData } = GameData;
     const { level, consumeList } = room.getTemplate();

@@ -27,6 +27,10 @@ export class FarmerInfoViewMediator extends AbstractPopupMediator<FarmerInfoView
     this.onNotify('FARM_LEVEL_AWARD_REFRESH', () => this.view.draw());
   }
 
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
   private onSale(): void {
     this.getService(ProfileService).finishGuide(SALE_GUIDE);
     walkTo(BUYER);

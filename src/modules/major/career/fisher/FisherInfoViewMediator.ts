@@ -27,6 +27,10 @@ export class FisherInfoViewMediator extends AbstractPopupMediator<FisherInfoView
     this.onNotify('FISHER_LEVEL_AWARD_REFRESH', () => this.view.draw());
   }
 
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
   private onSale(): void {
     this.getService(ProfileService).finishGuide(SALE_GUIDE);
     walkTo(BUYER);

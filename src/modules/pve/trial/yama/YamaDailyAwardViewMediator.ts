@@ -13,6 +13,10 @@ export class YamaDailyAwardViewMediator extends AbstractPopupMediator<YamaDailyA
     this.onNotify('YAMA_AWARD_REFRESH', () => this.view.onUpdate());
   }
 
+  override onReconnected(): void {
+    this.view.onUpdate();
+  }
+
   private onYes(): void {
     if (this.view.isDue) this.getService(YamaTierService).receiveDayAward();
     this.closeHandler();
