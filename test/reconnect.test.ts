@@ -13,7 +13,7 @@ const LASTING = [
   ...['arena', 'resonateArena', 'teamPoints', 'trialTower', 'pve', 'quests', 'permits'],
 ];
 /** What belongs to the screens, and not to the player. */
-const SHOWN = ['promptData', 'pveData.isReconnect'];
+const SHOWN = /^promptData$|^pveData\.isReconnect$|\.showTiped$/;
 
 const listeners = new Set(Object.keys(new Updater()));
 
@@ -22,7 +22,7 @@ function values(): Map<string, unknown> {
   const found = new Map<string, unknown>();
   const seen = new Set<unknown>();
   const look = (value: unknown, way: string) => {
-    if (SHOWN.includes(way) || typeof value === 'function' || seen.has(value)) return;
+    if (SHOWN.test(way) || typeof value === 'function' || seen.has(value)) return;
     if (typeof value !== 'object' || !value) {
       if (value) found.set(way, value);
       return;
