@@ -41,6 +41,8 @@ beforeEach(() => {
   setFaultSink(() => {});
   vi.restoreAllMocks();
   SpeedUtil.setSpeedRate(1);
+  // Whoever waits for a fight of the last test gives it up.
+  clock.advance(20_000);
   game = testGame(ProfileService, QuestsService, FightService, PveService);
   GameConfig.load(JSON.parse(sheetsAsJson()));
   GameData.profile.setData({ id: ME, level: 5 });
