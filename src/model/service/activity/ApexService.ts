@@ -290,7 +290,7 @@ export class ApexService extends ApexTeams {
     else data.myTeam = null;
     // Only teams that take part are left then, and their own news may not have come.
     if (this.stage > ENROLMENT) data.apexApply = !!info.team;
-    data.setRecordList(info.recordList);
+    this.setApexRecordUpdate(info.recordList);
     this.setWarriorList(info.warriorVOList);
     if (activity) activity.statusPre = false;
     this.refresh(info.openView);

@@ -267,7 +267,7 @@ export class BattleService extends TournamentService {
     data.setData({ myBattlePreRank: rank, myBattlePreScore: score, battleAwardPre });
     data.setChallengeMemberList(info.challengeList);
     data.setScoreMemberList(info.scoreList);
-    data.setRecordList(info.recordList);
+    this.setBattleRecordUpdate(info.recordList);
     this.showBattle();
   }
 
@@ -305,7 +305,7 @@ export class BattleService extends TournamentService {
     this.checkBattleTipNum();
   }
 
-  private setBattleRecordUpdate(list: PreliminaryRecord[]) {
+  private setBattleRecordUpdate(list: PreliminaryRecord[] | null) {
     this.data.setRecordList(list);
     this.notify('AREA_BATTLE_RECERDE_LIST');
   }

@@ -274,7 +274,7 @@ export class DragonService extends PartnerService {
     AlertView.confirm(news);
   }
 
-  private setDragonRecordUpdate(list: DuelRecord[]) {
+  private setDragonRecordUpdate(list: DuelRecord[] | null) {
     this.data.setRecordList(list);
     this.notify('DRAGON_RECERDE_LIST');
   }
@@ -296,7 +296,7 @@ export class DragonService extends PartnerService {
   private setPreInfo({ score = 0, rank = 0, recordList, scoreList }: Answers[21135]) {
     const { activity, data } = this;
     Object.assign(data, { apply: true, myInfo: { score, rank } });
-    data.setRecordList(recordList);
+    this.setDragonRecordUpdate(recordList);
     data.setScoreMemberList(scoreList);
     data.update();
     if (activity) activity.statusPre = false;

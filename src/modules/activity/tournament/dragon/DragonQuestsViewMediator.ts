@@ -24,4 +24,8 @@ export class DragonQuestsViewMediator extends TournamentPopupMediator<DragonQues
     super.listNotify();
     this.onNotify('DRAGON_QUESTS_REFRESH', () => this.view.refresh());
   }
+
+  override onReconnected(): void {
+    this.view.refresh();
+  }
 }

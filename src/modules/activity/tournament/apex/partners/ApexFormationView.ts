@@ -1,5 +1,6 @@
 import { List } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
 import { PartnerFormationView } from '../../partner/PartnerFormationView';
 import { ApexFormationMemberView } from './ApexFormationMemberView';
 
@@ -15,6 +16,7 @@ export class ApexFormationView extends PartnerFormationView {
     const { memberList } = this;
     this.addChild(Object.assign(memberList, { x, y, width, height, repeatY: 1, spaceX: gap }));
     memberList.itemRender = ApexFormationMemberView;
+    follow(this, GameData.apexData.myTeam, this.drawMemberList);
     this.drawMemberList();
   }
 
