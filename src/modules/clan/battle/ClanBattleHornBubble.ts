@@ -3,6 +3,7 @@ import { onDark } from '@/component/layout/tokens';
 import { Facade } from '@/core/mvc';
 import { Dispatcher, Rect, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -30,6 +31,7 @@ export class ClanBattleHornBubble extends Sprite {
     this.hitArea = new Rect(0, 0, x + FRAME, HEIGHT);
     this.on('click', null, () => Dispatcher.dispatch(this, 'OPEN_BATTLE_HORN'));
     Facade.addNotify('CLAN_BATTLE_UPDATE_HORN', this, this.refresh);
+    follow(this, GameData.clanData.clanBattleInfo, this.refresh);
     this.refresh();
   }
 

@@ -2,6 +2,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { drawRichText, measureRichText, type TextStyle } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './ClanBattleHornView.layout';
@@ -15,6 +16,7 @@ export interface ClanBattleHornView extends Named<typeof layout> {}
 export class ClanBattleHornView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
+    follow(this, GameData.clanData.clanBattleInfo, this.draw);
     this.draw();
   }
 

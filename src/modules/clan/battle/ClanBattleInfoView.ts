@@ -32,7 +32,6 @@ export interface ClanBattleInfoView extends Named<typeof layout> {}
 
 /** Both clans' cities, and who has won how much. A tap on a city raises "SELECT_CITY". */
 export class ClanBattleInfoView extends AbstractFullPopup {
-  readonly hornBubble = new ClanBattleHornBubble();
   private readonly countDown = new CountDownView();
   private cityItems: ClanBattleCityItemView[] = [];
 
@@ -48,7 +47,7 @@ export class ClanBattleInfoView extends AbstractFullPopup {
       new CdContext({ cd, desc: '進攻次數：', showMax: false, itemTemplateId: ATTACK_ITEM, ...look }),
     );
     this.cdBox.addChild(cdView).x = -cdView.width / 2;
-    this.hornBox.addChild(this.hornBubble);
+    this.hornBox.addChild(new ClanBattleHornBubble());
     this.timeBox.addChild(this.countDown);
     this.draw();
   }
@@ -58,7 +57,6 @@ export class ClanBattleInfoView extends AbstractFullPopup {
     this.drawCity();
     this.clanBar();
     this.drawHead();
-    this.hornBubble.refresh();
     this.ownName.text = myClan.clanName;
     this.rivalName.text = targetClan.clanName;
     this.onTime();
