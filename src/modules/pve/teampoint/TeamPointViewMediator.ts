@@ -37,6 +37,10 @@ export class TeamPointViewMediator extends AbstractFullPopupMediator<TeamPointVi
     this.onNotify('AREA_ACTIVITY_STOP', ({ data: { id } }) => id === ACTIVITY && this.removeMediator(this));
   }
 
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
   private onSelect({ templateId }: TeamPointGroup): void {
     GameData.teamPointData.currentGroup = templateId;
     this.notify('TEAM_POINT_CURR_GROUP_UPDATE');

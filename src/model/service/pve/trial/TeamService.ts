@@ -129,7 +129,9 @@ export class TeamService extends Service {
     data.pointMap = Object.fromEntries(points.map((point) => [point.templateId, point]));
     this.checkPointListUnlock();
     this.initGroupList();
-    data.currentGroup = data.getOpenGroup()?.templateId ?? TEAM_ALL_POINT;
+    // After a lost line the screens stay with the group that the player has chosen.
+    const isOpen = data.currentGroup === TEAM_ALL_POINT || data.pointGroupMap[data.currentGroup]?.isOpen;
+    if (!GameData.reconnect || !isOpen) data.currentGroup = data.getOpenGroup()?.templateId ?? TEAM_ALL_POINT;
     GameData.profile.getCd(CHALLENGES).onUpdate(this, this.checkTeamPointTip);
     DateUtil.onDaily(this, this.checkTeamGroupOpen);
     this.checkTeamPointTip();
