@@ -34,6 +34,7 @@ export abstract class FestivalWalks extends FestivalGames {
       record.festivalWalkAvailbles = lists.festivalWalkAvailbles ?? [];
       record.festivalWalkReceiveds = lists.festivalWalkReceiveds ?? [];
       this.checkFestivalWalk();
+      this.notify('FESTIVAL_WALK_UPDATE');
     });
   }
 

@@ -18,7 +18,9 @@ export class CircleMakeGiftInfoViewMediator extends ActivityScreenMediator<Circl
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('CIRCLE_MAKE_GIFT_CHANGE', () => this.view.onUpdate());
+    for (const news of ['CIRCLE_MAKE_GIFT_CHANGE', 'CIRCLE_MAKE_GIFT_GET_DATA'] as const) {
+      this.onNotify(news, () => this.view.onUpdate());
+    }
   }
 
   override onRemove(): void {

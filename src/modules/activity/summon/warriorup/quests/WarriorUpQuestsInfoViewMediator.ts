@@ -14,4 +14,8 @@ export class WarriorUpQuestsInfoViewMediator extends AbstractPopupMediator<Warri
     super.listNotify();
     this.onNotify('QUESTS_DREAM_INFO_UPDATE_LIST', () => this.view.draw());
   }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
 }
