@@ -34,6 +34,11 @@ export class FairySoundViewMediator extends AbstractFullPopupMediator<FairySound
     this.onNotify('FAIRY_SOUND_LISTENED', () => this.view.draw());
   }
 
+  override onReconnected(): void {
+    GameData.profile.simpleData.checkFairySoundList();
+    this.view.draw();
+  }
+
   override onRemove(): void {
     this.view.onStop();
     this.getService(ProfileService).updateFairySoundTotalTime(this.view.totalTime);

@@ -15,4 +15,8 @@ export class FarmPlantPhotoDetailViewMediator extends AbstractPopupMediator<Farm
     super.listNotify();
     this.onNotify('FARM_PLANT_RECORD_UPDATE', () => this.view.onUpdate());
   }
+
+  override onReconnected(): void {
+    this.view.onUpdate();
+  }
 }

@@ -15,4 +15,8 @@ export class FishDetailViewMediator extends AbstractPopupMediator<FishDetailView
     super.listNotify();
     this.onNotify('FISH_RECORD_UPDATE', () => this.view.onUpdate());
   }
+
+  override onReconnected(): void {
+    this.view.onUpdate();
+  }
 }

@@ -15,4 +15,8 @@ export class HuntPreyDetailViewMediator extends AbstractPopupMediator<HuntPreyDe
     super.listNotify();
     this.onNotify('HUNT_RECORD_UPDATE', () => this.view.onUpdate());
   }
+
+  override onReconnected(): void {
+    this.view.onUpdate();
+  }
 }

@@ -38,6 +38,10 @@ export class DemonViewMediator extends AbstractPopupMediator<DemonView> {
     this.onNotify('DEMON_BOSS_UPDATE', () => this.view.fill());
   }
 
+  override onReconnected(): void {
+    this.view.fill();
+  }
+
   private onHandbook(suit: ArtifactSuit): void {
     const context = new ArtifactContext(new TabContext(GameData.featureData.getFeature(HANDBOOK)));
     context.suit = suit;

@@ -13,6 +13,9 @@ export class XuyuMirageWarriorViewMediator extends AbstractPopupMediator<XuyuMir
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FORMATION_PREINSTALL_DATA', () => this.view.selectElement());
+    // After a reconnect the mirage below asks how they are.
+    for (const news of ['FORMATION_PREINSTALL_DATA', 'XUYU_MIRAGE_LOAD_DATA_SUCC'] as const) {
+      this.onNotify(news, () => this.view.selectElement(this.view.elementList.selectId));
+    }
   }
 }

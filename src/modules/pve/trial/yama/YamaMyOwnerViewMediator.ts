@@ -11,6 +11,12 @@ export class YamaMyOwnerViewMediator extends AbstractPopupMediator<YamaMyOwnerVi
   override listNotify(): void {
     super.listNotify();
     this.onNotify('YAMA_RECORD_REFRESH', () => this.view.drawRecords());
-    this.onNotify('YAMA_OWNER_REFRESH', () => this.view.draw());
+    for (const news of ['YAMA_OWNER_REFRESH', 'YAMA_DATA_REFRESH'] as const)
+      this.onNotify(news, () => this.view.draw());
+  }
+
+  /** The tree below asks for its tiers. */
+  override onReconnected(): void {
+    this.getService(YamaTierService).getYamaRecordList();
   }
 }
