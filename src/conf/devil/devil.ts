@@ -61,7 +61,7 @@ export class CollectionLevelTemplate extends Template {
   awardList: AwardItem[] = [];
 }
 
-/** The step from a star to the next one, for antiques of one quality. There is none from the top. */
+/** A star of the antiques of one quality, with the step from there to the next one. */
 export class CollectionStarTemplate extends Template {
   color = 0;
   star = 0;

@@ -87,7 +87,8 @@ export default remote({
       const { fragment } = needRow('collection', id);
       const { stars } = collectionOf(player);
       if (!hasAntique(player, id)) player.refuse('該古董尚未啟動');
-      const step = row('collectionStar', needRow('item', id).color!, stars[id]) ?? player.refuse('該古董已滿星');
+      if (stars[id] === TOP_STAR) player.refuse('該古董已滿星');
+      const step = needRow('collectionStar', needRow('item', id).color!, stars[id]);
       player.bag.take([{ id: fragment!, num: step.upgradeNum! }, ...(step.consumeItems as Goods[])]);
       player.bag.give([{ id: EXPERIENCE, num: step.exp! }], true);
       stars[id]++;

@@ -36,18 +36,24 @@ export class CollectionItem extends Flagable {
     return GameConfig.getCollectionTemplate(this.templateId)!;
   }
 
-  /** The step to the next star; none at the top. */
+  /** None at the top. */
   getNextStarTemplate(): CollectionStarTemplate | null {
-    return GameConfig.getCollectionStarTemplate(this.getTemplate().color, this.star);
+    return GameConfig.getCollectionStarTemplate(this.getTemplate().color, this.star + 1);
+  }
+
+  /** What the next star takes and gives stands with the star before it. */
+  getStarStep(): CollectionStarTemplate | null {
+    return this.getNextStarTemplate() && GameConfig.getCollectionStarTemplate(this.getTemplate().color, this.star);
   }
 
   getTopStar(): number {
-    return GameConfig.getGroup('collectionStar', 'color', this.getTemplate().color).length;
+    const stars = GameConfig.getGroup('collectionStar', 'color', this.getTemplate().color);
+    return Math.max(0, ...stars.map(({ star }) => star));
   }
 
   /** What the next star takes: fragments first. */
   getStarCosts(): ConsumeItem[] {
-    const step = this.getNextStarTemplate();
+    const step = this.getStarStep();
     return step
       ? [ConsumeItem.createBy(this.getCollectTemplate().fragment, step.upgradeNum), ...step.consumeItems]
       : [];

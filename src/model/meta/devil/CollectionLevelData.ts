@@ -17,7 +17,7 @@ export class CollectionLevelData extends Updater {
   }
 
   get collLevel(): number {
-    return this.levels.filter(({ exp }) => exp <= this.getCollectionExp()).length;
+    return this.levels.findLast(({ exp }) => exp <= this.getCollectionExp())?.level ?? 0;
   }
 
   getCollectionExp(): number {

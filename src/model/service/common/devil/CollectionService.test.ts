@@ -42,6 +42,7 @@ it('adds stars until the top, where nothing is left to pay', async () => {
   service().repair(antique('青瓷盞'));
   await game.settle();
   expect(antique('青瓷盞').star).toBe(star + 1);
+  expect([antique('雲紋鼓').star, antique('雲紋鼓').getTopStar()]).toEqual([5, 5]);
   expect(antique('雲紋鼓').getStarCosts()).toEqual([]);
   expect(antique('雲紋鼓').hasFlag(CollectionItem.FLAG_STAR)).toBe(false);
 });

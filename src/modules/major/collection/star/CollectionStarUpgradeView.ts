@@ -65,7 +65,7 @@ export class CollectionStarUpgradeView extends AbstractPopup implements GuideCli
 
   private draw(): void {
     const { antique, repairBtn, nextCard } = this;
-    const step = antique.getNextStarTemplate();
+    const step = antique.getStarStep();
     const name = GameConfig.getItemTemplate(CollectionLevelData.EXPERIENCE)?.name;
     nextCard.visible = !!step;
     this.rows.setData(attrLines(antique.getGains(), step && antique.getGains(antique.star + 1)));

@@ -60,10 +60,10 @@ export class CollectionStarView extends AbstractPopup implements GuideClient {
     const { antique, repairBtn } = this;
     const { active, flags } = antique;
     const { exp, activeNum, fragment } = antique.getCollectTemplate();
-    const next = antique.getNextStarTemplate();
-    const isFull = active && !next;
+    const step = antique.getStarStep();
+    const isFull = active && !step;
     const item = (id: number) => GameConfig.getItemTemplate(id)?.name;
-    const gain = active ? next?.exp : exp;
+    const gain = active ? step?.exp : exp;
     this.titleLabel.text = antique.getTemplate().name;
     this.descLabel.text = antique.getTemplate().getDesc();
     this.fcView.setValue(Math.floor(FormulaUtil.evalFc(antique.getGains())));
@@ -76,7 +76,7 @@ export class CollectionStarView extends AbstractPopup implements GuideClient {
       gain,
     );
     writeIn(this.expBox, gain ? gains : '館藏圓滿，不再需要修復', { size: 22 });
-    const need = active ? (next?.upgradeNum ?? 0) : activeNum;
+    const need = active ? (step?.upgradeNum ?? 0) : activeNum;
     const held = GameData.itemData.getItemNum(fragment);
     const color = held >= need ? '#g' : '#r';
     writeIn(this.fragmentBox, `${item(fragment)} <${color}>${held}<#n>${need ? `/${need}` : ''}`, { size: 22 });
