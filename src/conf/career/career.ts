@@ -30,18 +30,29 @@ export class CareerTemplate extends Template {
   feature = 0;
 }
 
-/** The fisher's level. */
-export class FisherLevelTemplate extends Template {
+/** What the levels of all livings have. */
+abstract class CareerLevelTemplate extends Template {
   level = 0;
   /** Experience that leads to the next one. */
   exp = 0;
-  /** What each catch brings. */
-  fishExp = 0;
-  skillId = 0;
   /** The number of the title that he bears. */
   title = 0;
   /** What the level brings once; none at most. */
   awards: AwardItem[] = [];
+
+  abstract getNextTemplate(): CareerLevelTemplate | null;
+
+  /** What fills the level: nothing at the top, whatever its row says. */
+  getNeededExp(): number {
+    return this.getNextTemplate() ? this.exp : 0;
+  }
+}
+
+/** The fisher's level. */
+export class FisherLevelTemplate extends CareerLevelTemplate {
+  /** What each catch brings. */
+  fishExp = 0;
+  skillId = 0;
 
   getNextTemplate(): FisherLevelTemplate | null {
     return GameConfig.getFisherLevelTemplate(this.level + 1);
@@ -127,17 +138,10 @@ export class FishEventTemplate extends Template {
 }
 
 /** The hunter's level. */
-export class HunterLevelTemplate extends Template {
-  level = 0;
-  /** Experience that leads to the next one. */
-  exp = 0;
+export class HunterLevelTemplate extends CareerLevelTemplate {
   /** What each hunt brings. */
   huntExp = 0;
   skillId = 0;
-  /** The number of the title that he bears. */
-  title = 0;
-  /** What the level brings once; none at most. */
-  awards: AwardItem[] = [];
 
   getNextTemplate(): HunterLevelTemplate | null {
     return GameConfig.getHunterLevelTemplate(this.level + 1);
@@ -215,15 +219,7 @@ export class PreyCategoryTemplate extends Template {
 }
 
 /** The farmer's level. */
-export class FarmerLevelTemplate extends Template {
-  level = 0;
-  /** Experience that leads to the next one. */
-  exp = 0;
-  /** The number of the title that he bears. */
-  title = 0;
-  /** What the level brings once; none at most. */
-  awards: AwardItem[] = [];
-
+export class FarmerLevelTemplate extends CareerLevelTemplate {
   getNextTemplate(): FarmerLevelTemplate | null {
     return GameConfig.getFarmerLevelTemplate(this.level + 1);
   }

@@ -2,7 +2,7 @@ import type { SheetName } from '@/conf/GameConfig';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
-import { row } from '../../sheets';
+import { needRow, row } from '../../sheets';
 
 const CAREER_CHANGED = 1631;
 
@@ -26,9 +26,9 @@ export const careerOf = (player: Player, type: number) =>
 export function gainCareerExp(player: Player, type: number, exp: number) {
   const career = careerOf(player, type);
   career.exp += exp;
-  for (;;) {
-    const need = row<{ exp?: number }>(LEVELS[type], career.level)?.exp;
-    if (!need || career.exp < need) break;
+  while (row(LEVELS[type], career.level + 1)) {
+    const { exp: need = 0 } = needRow<{ exp?: number }>(LEVELS[type], career.level);
+    if (career.exp < need) break;
     career.exp -= need;
     career.level++;
   }

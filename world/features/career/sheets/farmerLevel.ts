@@ -26,7 +26,7 @@ export default sheet<RowOf<'farmerLevel'>>(
     level(7, 720, 4),
     level(8, 900, 4, 120),
     level(9, 1100, 5),
-    level(10, 0, 5, 200),
+    level(10, 1320, 5, 200),
   ],
   { awards: 'item' },
   ['level'],

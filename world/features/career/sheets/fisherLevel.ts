@@ -27,7 +27,7 @@ export default sheet<RowOf<'fisherLevel'>>(
     level(7, 720, 26, 4),
     level(8, 900, 30, 4, { awards: awards(120) }),
     level(9, 1100, 34, 5),
-    level(10, 0, 40, 5, { awards: awards(200) }),
+    level(10, 1320, 40, 5, { awards: awards(200) }),
   ],
   { skillId: 'fisherSkill', awards: 'item' },
   ['level'],

@@ -27,7 +27,7 @@ export default sheet<RowOf<'hunterLevel'>>(
     level(7, 720, 52, 4, { skillId: 6 }),
     level(8, 900, 60, 4, { awards: awards(120) }),
     level(9, 1100, 68, 5),
-    level(10, 0, 80, 5, { awards: awards(200) }),
+    level(10, 1320, 80, 5, { awards: awards(200) }),
   ],
   { skillId: 'hunterSkill', awards: 'item' },
   ['level'],

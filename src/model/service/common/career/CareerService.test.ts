@@ -61,6 +61,15 @@ it('lists the waters of every day, without that of the contest', () => {
   expect(fisherInfo.allFishGroundMap[FishGroundTemplate.CONTEST_ID]).toBeDefined();
 });
 
+it('has nothing left to fill at the top level', () => {
+  const levels = [
+    GameConfig.getFisherLevelTemplate,
+    GameConfig.getHunterLevelTemplate,
+    GameConfig.getFarmerLevelTemplate,
+  ];
+  expect(levels.map((find) => [9, 10].map((level) => find(level)!.getNeededExp()))).toEqual(Array(3).fill([1100, 0]));
+});
+
 describe('a cast', () => {
   it('lands a fish, and tells the level from before it', async () => {
     await game.press('career', '下一條魚 (id)', String(LANTERN_FISH));

@@ -6,7 +6,7 @@ import type { CareerExp } from '../CareerAwardView';
 export const farmerExp = (): CareerExp => ({
   type: CareerType.FARMER,
   info: GameData.careerData.farmerInfo,
-  need: (level) => GameConfig.getFarmerLevelTemplate(level)?.exp ?? 0,
+  need: (level) => GameConfig.getFarmerLevelTemplate(level)?.getNeededExp() ?? 0,
   label: '農夫{0}級',
   levelUp: 'upgrade_succ',
 });

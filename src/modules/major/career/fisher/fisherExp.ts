@@ -6,7 +6,7 @@ import type { CareerExp } from '../CareerAwardView';
 export const fisherExp = (): CareerExp => ({
   type: CareerType.FISHER,
   info: GameData.careerData.fisherInfo,
-  need: (level) => GameConfig.getFisherLevelTemplate(level)?.exp ?? 0,
+  need: (level) => GameConfig.getFisherLevelTemplate(level)?.getNeededExp() ?? 0,
   label: '釣魚{0}級',
   levelUp: 'fish_upgrade',
 });

@@ -6,7 +6,7 @@ import type { CareerExp } from '../CareerAwardView';
 export const hunterExp = (): CareerExp => ({
   type: CareerType.HUNTER,
   info: GameData.careerData.hunterInfo,
-  need: (level) => GameConfig.getHunterLevelTemplate(level)?.exp ?? 0,
+  need: (level) => GameConfig.getHunterLevelTemplate(level)?.getNeededExp() ?? 0,
   label: '狩獵{0}級',
   levelUp: 'upgrade_succ',
 });
