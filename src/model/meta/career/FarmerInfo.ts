@@ -45,7 +45,6 @@ export class FarmerInfo extends CareerInfo {
   recordTime = 0;
 
   farmLandMap: Record<number, FarmLand> = {};
-  farmLandList: FarmLand[] = [];
   /** The newest first. */
   farmPlantLogList: FarmPlantLog[] = [];
 
@@ -78,6 +77,17 @@ export class FarmerInfo extends CareerInfo {
     this.farmRecordLogTip = due;
   }
 
+  /** In the order of their positions. */
+  get farmLandList(): FarmLand[] {
+    return Object.values(this.farmLandMap);
+  }
+
+  /** One of the player's own plots. The server may never have told of one that is still locked. */
+  getOwnLand(pos: number): FarmLand {
+    const { id: profileId } = GameData.profile;
+    return (this.farmLandMap[pos] ??= Object.assign(new FarmLand(), { pos, profileId }));
+  }
+
   getFarmOtherLand(profileId: number): FarmOtherLand | null {
     return this.otherFarmMap[profileId] ?? this.areaFarmMap[profileId] ?? null;
   }
@@ -92,13 +102,9 @@ export class FarmerInfo extends CareerInfo {
     return farmGuardOf(GameData.careerData.getCareerByType(FARMER)!.level);
   }
 
-  override setData({ farmLands, ...record }: FarmerRecord): void {
+  override setData({ farmLands = [], ...record }: FarmerRecord): void {
     super.setData(record);
-    this.setLands(farmLands);
-  }
-
-  setLands(records: readonly FarmLandRecord[] = []): void {
-    this.farmLandList = refill(this.farmLandMap, records.map(wholeLand), 'pos', () => new FarmLand());
+    for (const land of farmLands) this.getOwnLand(land.pos).setData(wholeLand(land));
   }
 
   setOtherFarms(own: readonly FarmOtherRecord[], others: readonly FarmOtherRecord[]): void {

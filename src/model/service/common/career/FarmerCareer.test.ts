@@ -102,6 +102,19 @@ describe('the own farm', () => {
     expect(land(2).level).toBe(2);
   });
 
+  it('has its locked plots also when the server tells only of the others', async () => {
+    const { pos, level } = land(1);
+    farmerInfo.dropData();
+    const empty = { levelAwardReceiveds: [], plantActived: [], plantCountInfo: {}, plantReapInfo: {}, recordTime: 0 };
+    game.answer(3117, { ...empty, farmLands: [{ pos, level }] });
+    expect(farmerInfo.farmLandList.map((one) => [one.pos, one.isLocked()])).toEqual(
+      [1, 2, 3, 4, 5, 6, 7, 8, 9].map((at) => [at, at > 1]),
+    );
+    expect([land(2), land(3)].map((one) => one.hasFlag(FarmLand.FLAG_UNLOCK))).toEqual([true, false]);
+    game.answer(3101, { pos: 2, level: 1 });
+    expect([land(1), land(2), land(3)].map((one) => one.level)).toEqual([level, 1, 0]);
+  });
+
   it('sells crops and no seeds, and counts only crops in the full store', async () => {
     const coins = itemData.getItemNum(COIN);
     careers().sellFarm([

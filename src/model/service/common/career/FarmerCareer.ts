@@ -253,11 +253,11 @@ export abstract class FarmerCareer extends HunterCareer {
   }
 
   private setFarmLandData(records: FarmLandRecord[] = []) {
-    const { farmer } = this;
-    const isWhole = records.some(({ pos }) => !farmer.farmLandMap[pos]);
-    if (isWhole) farmer.setLands(records);
-    else for (const record of records) farmer.farmLandMap[record.pos].setData(record);
-    for (const { pos } of records) farmer.farmLandMap[pos].update();
+    for (const record of records) {
+      const land = this.farmer.getOwnLand(record.pos);
+      land.setData(record);
+      land.update();
+    }
     this.checkFarmGroundRed();
     this.checkFarmLandUpgrade();
   }
@@ -487,9 +487,9 @@ export abstract class FarmerCareer extends HunterCareer {
   /** Marks the plots that can be unlocked or upgraded. */
   private checkFarmLandUpgrade() {
     const { level: own } = GameData.careerData.getCareerByType(CareerType.FARMER)!;
-    for (const land of this.farmer.farmLandList) {
-      const needed = land.getTemplate()?.level ?? Number.POSITIVE_INFINITY;
-      land.setFlag(FarmLand.FLAG_UNLOCK, land.isLocked() && land.preUnlock() && own >= needed);
+    for (const { id, level } of GameConfig.getSheetList('farmLand', 'id')) {
+      const land = this.farmer.getOwnLand(id);
+      land.setFlag(FarmLand.FLAG_UNLOCK, land.isLocked() && land.preUnlock() && own >= level);
       land.setFlag(FarmLand.FLAG_UPGRADE, !land.isLocked() && !!land.getNextUpgrade());
     }
   }
