@@ -39,7 +39,7 @@ export class XuyuMirageData extends Updater {
   doubleStageAwardReceived: number[] = [];
   /** Who waits on the way. */
   eventList: XuyuMirageEvent[] = [];
-  private doubles: { stage: number; list: XuyuMirageDoubleAward[] } = { stage: 0, list: [] };
+  private doubles: { stage: number; level: number; list: XuyuMirageDoubleAward[] } = { stage: 0, level: 0, list: [] };
 
   override setData({
     stage = 1,
@@ -104,8 +104,8 @@ export class XuyuMirageData extends Updater {
 
   /** Those of the stage, each box after the grade that opens it. */
   get doubleAwardList(): XuyuMirageDoubleAward[] {
-    const { stage } = this;
-    if (this.doubles.stage !== stage) {
+    const { stage, receivedLevel: level } = this;
+    if (this.doubles.stage !== stage || this.doubles.level !== level) {
       const boxes = this.getStageAwards();
       const list = GameConfig.getGroup('xuyuMirage', 'stage', stage).flatMap(({ id }) => [
         new XuyuMirageDoubleAward(this, XuyuMirageDoubleAward.POINT, id),
@@ -113,7 +113,7 @@ export class XuyuMirageData extends Updater {
           .filter(({ point }) => point === id)
           .map((box) => new XuyuMirageDoubleAward(this, XuyuMirageDoubleAward.STAGE, box.id)),
       ]);
-      this.doubles = { stage, list };
+      this.doubles = { stage, level, list };
     }
     return this.doubles.list;
   }

@@ -67,6 +67,14 @@ it('begins a tier anew at midnight that was not finished', async () => {
   expect(data.getBattleElementTier()!.passPoint).toEqual([]);
 });
 
+it('shows a red dot as soon as the trial opens', async () => {
+  const game = await enter();
+  featureData.getFeature(FEATURE).setTipNum(0);
+  featureData.openFeatureList();
+  await game.settle();
+  expect(dots()).toBe(1);
+});
+
 it('pays everybody once for a tier that somebody has passed first', async () => {
   const game = await enter();
   const jade = game.player.bag.count(JADE);

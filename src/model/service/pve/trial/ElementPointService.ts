@@ -46,12 +46,14 @@ export class ElementPointService extends Service {
 
   override onInitialize() {
     super.onInitialize();
+    GameData.featureData.on('FEATURE_UPDATE', this, this.checkElementPoint);
     DateUtil.onDaily(this, this.checkElementPoint);
     this.checkElementPoint();
   }
 
   override onUninitialize() {
     super.onUninitialize();
+    GameData.featureData.off('FEATURE_UPDATE', this, this.checkElementPoint);
     DateUtil.offDaily(this, this.checkElementPoint);
   }
 

@@ -129,11 +129,17 @@ it('fights as soon as a resident who leads finds the player ready, and may do so
   }
 });
 
-it('has a red dot for the fights that are left only while the realm is open', async () => {
+it('has a red dot for the fights that are left only while the realm is open, and as soon as the player may enter', async () => {
   const game = await enter();
-  const { displayTipNum: before } = GameData.featureData.getFeature(TEAM_TRIAL);
+  const { featureData } = GameData;
+  const feature = featureData.getFeature(TEAM_TRIAL);
+  const { displayTipNum: before } = feature;
+  feature.setTipNum(0);
+  featureData.openFeatureList();
+  await game.settle();
+  const { displayTipNum: opened } = feature;
   await game.press('結束活動 (編號)', 'a1003', 'activity');
-  expect([before, GameData.featureData.getFeature(TEAM_TRIAL).displayTipNum]).toEqual([1, 0]);
+  expect([before, opened, feature.displayTipNum]).toEqual([1, 1, 0]);
 });
 
 it('keeps the newest invitation of each player first', async () => {

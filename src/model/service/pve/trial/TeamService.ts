@@ -133,6 +133,7 @@ export class TeamService extends Service {
     const isOpen = data.currentGroup === TEAM_ALL_POINT || data.pointGroupMap[data.currentGroup]?.isOpen;
     if (!GameData.reconnect || !isOpen) data.currentGroup = data.getOpenGroup()?.templateId ?? TEAM_ALL_POINT;
     GameData.profile.getCd(CHALLENGES).onUpdate(this, this.checkTeamPointTip);
+    GameData.featureData.on('FEATURE_UPDATE', this, this.checkTeamPointTip);
     DateUtil.onDaily(this, this.checkTeamGroupOpen);
     this.checkTeamPointTip();
   }
@@ -140,6 +141,7 @@ export class TeamService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     GameData.profile.getCd(CHALLENGES).offUpdate(this, this.checkTeamPointTip);
+    GameData.featureData.off('FEATURE_UPDATE', this, this.checkTeamPointTip);
     DateUtil.offDaily(this, this.checkTeamGroupOpen);
   }
 

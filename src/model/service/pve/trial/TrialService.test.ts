@@ -151,6 +151,12 @@ describe('the gu tower', () => {
     expect([game.raised('GU_TOWER_PASS_ALERT'), floor(2).hasFlag(GuTower.FLAG_LOCKED)]).toEqual([[1], false]);
   });
 
+  it('tells of no passed floor after a lost fight for the last point', async () => {
+    const game = await enter();
+    game.answer(44631, { templateId: 1, currentPointId: 5, pointStarMap: { 4: 3 } });
+    expect(game.raised('GU_TOWER_PASS_ALERT')).toEqual([-1]);
+  });
+
   it('refuses a line-up that stands on closed cells or leaves its ally behind', async () => {
     const game = await enter();
     const start = async (templateId: number, ...cells: number[]) => {

@@ -107,8 +107,9 @@ export class TrialService extends TrialTowerService {
     const tower = GameData.guTowerData.guTowerMap[record.templateId];
     const point = GameConfig.getGuTowerPointTemplate(currentPointId);
     if (tower) {
-      const isFirst = !tower.getPointStar(currentPointId);
+      const starsBefore = tower.getPointStar(currentPointId);
       tower.setData(record);
+      const isFirst = !starsBefore && tower.getPointStar(currentPointId) > 0;
       tower.currentAttackId = currentPointId;
       tower.update();
       if (point) this.goOn(tower, point.nextId, isFirst);

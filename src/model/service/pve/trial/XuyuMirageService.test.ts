@@ -93,6 +93,15 @@ it('brings the awards of passed grades once more to who has bought that, once ea
   expect([data.passId, data.buyDoubleAward, data.canBuyDouble()]).toEqual([0, false, false]);
 });
 
+it('brings the boxes of the bar once more also when the player has risen to better ones', async () => {
+  await enter();
+  const boxes = () => data.doubleAwardList.filter((award) => !award.isPointAward()).map(({ templateId }) => templateId);
+  const bar = () => data.getStageAwards().map(({ id }) => id);
+  expect(boxes()).toEqual(bar());
+  data.receivedLevel = 2;
+  expect(boxes()).toEqual(bar());
+});
+
 it('lets nobody pass who has not answered whoever waits, and takes the price once', async () => {
   const game = await enter();
   const meet = (event: number) => game.press('xuyuMirageRO', '幻境事件 (1 2 3)', String(event));
