@@ -137,6 +137,11 @@ export class Gu extends Flagable implements GuRecord {
     return GameConfig.getGuStarTemplate(this.templateId, this.getStarTemp().star + 1);
   }
 
+  /** Some kinds begin beyond the first star. */
+  getTopStar(): number {
+    return Math.max(0, ...GameConfig.getGroup('guStar', 'guId', this.templateId).map(({ star }) => star));
+  }
+
   /** How many the player can spend on a gu: a locked card is kept. */
   static countHeld(itemId: number): number {
     const { itemData } = GameData;

@@ -17,7 +17,12 @@ export function figureOf({ id, assetsId }: GuTemplate): Figure {
 /** A gu as a `Showcase` shows it. */
 export function describeGu(gu: Gu): ShowcaseData {
   const template = gu.getTemplate();
-  const total = GameConfig.getGroup('guStar', 'guId', gu.templateId).length;
   const { name, color } = template;
-  return { name, color, stars: { lit: gu.star, total }, power: gu.getFc(), figure: figureOf(template) };
+  return {
+    name,
+    color,
+    stars: { lit: gu.star, total: gu.getTopStar() },
+    power: gu.getFc(),
+    figure: figureOf(template),
+  };
 }

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Gu } from '@/model/meta/gu/Gu';
@@ -62,6 +63,13 @@ describe('a gu', () => {
     featureData.openFeatureList();
     await game.settle();
     expect(guData.hasFirstCanActive).toBe(true);
+  });
+
+  it('has places for all its stars, also for those before the one that it begins with', () => {
+    const stars = GameConfig.getGroup('guStar', 'guId', COIN);
+    expect(gu(COIN).getTopStar()).toBe(stars.length);
+    vi.spyOn(GameConfig, 'getGroup').mockReturnValueOnce(stars.slice(2));
+    expect(gu(COIN).getTopStar()).toBe(stars.length);
   });
 
   it('can be paid with cards that lie in one stack', () => {

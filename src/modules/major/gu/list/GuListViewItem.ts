@@ -3,7 +3,6 @@ import { qualityIndex } from '@/component/growth/qualityIndex';
 import type { Named } from '@/component/layout';
 import { type SkinName, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
-import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Dispatcher, stamp } from '@/engine';
 import { Gu } from '@/model/meta/gu/Gu';
@@ -53,8 +52,7 @@ export class GuListViewItem extends ListCell<Gu> {
     this.readyView.visible = isReady;
     this.nameLabel.text = name;
     this.nameLabel.color = isKnown ? ColorTemplate.getHexColor(color) : onDark.soft;
-    const total = GameConfig.getGroup('guStar', 'guId', templateId).length;
-    Object.assign(this.starView, { star, total, visible: activated }).show();
+    Object.assign(this.starView, { star, total: gu.getTopStar(), visible: activated }).show();
     showRedDot(this, isReady || gu.hasFlag(Gu.FLAG_STAR | Gu.FLAG_WASH | Gu.FLAG_TALENT), this.width - 8, 8);
   }
 }
