@@ -117,8 +117,9 @@ function learn({ profile: { commonData } }: Player, exp: number) {
   commonData.weaponForgeExp += exp;
   for (;;) {
     const { exp: need = 0 } = needRow('weaponForgeLevel', commonData.weaponForgeLevel);
-    if (!need) commonData.weaponForgeExp = 0;
-    if (!need || commonData.weaponForgeExp < need) return;
+    const isTop = !row('weaponForgeLevel', commonData.weaponForgeLevel + 1);
+    if (isTop) commonData.weaponForgeExp = 0;
+    if (isTop || commonData.weaponForgeExp < need) return;
     commonData.weaponForgeExp -= need;
     commonData.weaponForgeLevel++;
   }

@@ -10,7 +10,7 @@ export default sheet<RowOf<'weaponForgeLevel'>>(
     { level: 2, exp: 120, awardList: goods([STONE, 3], [SAND, 5]) },
     { level: 3, exp: 200, awardList: goods([FINE_STONE, 1], [SAND, 10]), desc: '爐火初紅' },
     { level: 4, exp: 320, awardList: goods([FINE_STONE, 2], [JADE, 100]) },
-    { level: 5, awardList: goods([FINE_STONE, 5], [JADE, 300]), desc: '爐火純青' },
+    { level: 5, exp: 480, awardList: goods([FINE_STONE, 5], [JADE, 300]), desc: '爐火純青' },
   ],
   { awardList: 'item' },
   ['level'],

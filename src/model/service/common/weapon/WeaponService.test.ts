@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
@@ -140,6 +141,11 @@ describe('the forge', () => {
     await game.settle();
     if (fault === 'cutBefore') await game.reconnect();
     expect([profile.commonData.weaponForging, uiStatus.isLocked()]).toEqual([false, false]);
+  });
+
+  it('teaches the smith until his top level', () => {
+    const levels = GameConfig.getSheetList('weaponForgeLevel', 'level');
+    expect(levels.map((level) => level.getNeededExp())).toEqual([60, 120, 200, 320, 0]);
   });
 
   it('pays the award of a level and of a new entry once', async () => {

@@ -63,7 +63,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
   ];
   private readonly cost = new CostCell();
   private readonly levelExp = new ExpBar({
-    need: (level) => GameConfig.getWeaponForgeLevelTemplate(level)?.exp,
+    need: (level) => GameConfig.getWeaponForgeLevelTemplate(level)?.getNeededExp(),
     width: 480,
     label: '神匠{0}級',
     labelWidth: 130,
