@@ -1,4 +1,5 @@
 import { Point, pointer, type Sprite, Stage } from '@/engine';
+import { shown } from '../play';
 import type { Luck } from './Luck';
 import type { Heard, Network } from './Network';
 import type { Touch } from './steps';
@@ -8,6 +9,8 @@ const PRESS_MS = 40;
 const HOLD_MS = 1200;
 const BETWEEN_TAPS_MS = 80;
 const DRAG_FRAMES = 4;
+/** Whoever is asked something answers by then. What comes up later has another cause. */
+const ANSWERS_WITHIN = 3000;
 
 export interface Spot {
   node: Sprite;
@@ -25,6 +28,8 @@ export interface Gesture {
   firstCall: number;
   /** Those that went out the moment that it let go. */
   calls: Heard[];
+  /** The gesture before has brought up what this one touches. */
+  isLedTo: boolean;
 }
 
 export const anywhere = (luck: Luck) => new Point(luck.next() * Stage.width, luck.next() * Stage.height);
@@ -34,12 +39,23 @@ export class Finger {
   readonly gestures: Gesture[] = [];
   /** What happens now is what the tap itself does. */
   isLettingGo = false;
+  /** When the last gesture began, and all that was shown then. */
+  private before = { time: 0, nodes: new Set<Sprite>() };
 
   constructor(private readonly network: Network) {}
 
   /** A gesture begins. Calls from now on are its doing. */
   begin(kind: Touch, spot?: Spot): void {
-    this.gestures.push({ kind, spot, look: lookOf(spot?.node), firstCall: this.network.calls.length, calls: [] });
+    const { before, network } = this;
+    this.before = { time: network.now, nodes: new Set(shown(Stage.root)) };
+    this.gestures.push({
+      kind,
+      spot,
+      look: lookOf(spot?.node),
+      firstCall: network.calls.length,
+      calls: [],
+      isLedTo: !!spot && !before.nodes.has(spot.node) && network.now < before.time + ANSWERS_WITHIN,
+    });
   }
 
   async touch(kind: Touch, { node, at }: { node?: Sprite; at: Point }, to?: Point): Promise<void> {

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { Facade, Service } from '@/core/mvc';
-import { Button } from '@/engine';
+import { Button, clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup, AbstractPopupMediator } from '@/view';
 import type { Harm } from '../../world/game/Faults';
@@ -96,6 +96,30 @@ describe('a stall with one button', () => {
     const finding = [...session.findings.values()].find((finding) => finding.title.includes(title));
     expect(finding, [...session.findings.keys()].join()).toBeDefined();
     expect((await session.shorten(finding!, 120_000)).steps.length).toBeLessThanOrEqual(4);
+  });
+
+  it.each([
+    ['finds the button that has asked and stays shut', 0, ['dead button: StallView/Button']],
+    ['leaves a shut button alone when something else has asked, later', 5000, []],
+  ])('%s, when the answer sends a call that is lost', async (_, ms, found) => {
+    const stall = stallOf((stall) => {
+      stall.button.disabled = true;
+      clock.once(stall.button, ms, null, () => {
+        const yes = stall.view.addChild(new Button('', '確定'));
+        yes.size(300, 300).on('click', null, () => {
+          yes.destroy();
+          buy(stall);
+        }).name = 'yes';
+      });
+    });
+    const steps: Step[] = [
+      { ...again, do: 'open' },
+      { ...again, do: 'tap', on: 'StallView/Button', wait: ms + 480 },
+      { ...again, do: 'tap', on: 'StallView/yes', aim: { harm: 'cutBefore', call: 'shopRO.buy' } },
+      again,
+    ];
+    const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
+    expect(findings.map(({ title }) => title)).toEqual(found);
   });
 
   it('finds a button that says sold out after a lost answer and a login, while the server would sell', async () => {

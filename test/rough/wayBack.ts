@@ -6,7 +6,7 @@ import { shown } from '../play';
 import type { Spot } from './Finger';
 import { differences } from './goods';
 import type { Luck } from './Luck';
-import type { Heard } from './Network';
+import type { Heard, Network } from './Network';
 import type { Run } from './Run';
 import { findTargets, listenerAt, lookOf, nameOf, screenNames, shownTexts, type Target } from './targets';
 
@@ -34,18 +34,20 @@ export async function tapAgain(run: Run): Promise<void> {
   const last = finger.gestures.slice(-2).reverse();
   const isAnswered = call?.isDone && call.harm !== 'loseAnswer';
   if (!call || isAnswered || !last[0]?.calls.includes(call) || call.name === STANDS_STILL) return;
-  for (let i = 0; i < RECONNECTS_WITHIN && !network.isSound; i++) await network.pass(1000, 200);
-  await network.pass(MESSAGE_MS, 200);
+  await settle(network);
   if (!network.isSound || network.calls.findLast(({ name }) => name === call.name) !== call) return;
 
   const isThere = (spot?: Spot) => !!spot && shown(Stage.root).includes(spot.node);
   const [own, before] = last.map(({ kind, spot }) => (kind === 'drag' ? undefined : spot));
   // The tap before may have gone anywhere. Only a button is taken for what has opened a question.
-  const spot = [own, before?.node instanceof Button ? before : undefined].find(isThere);
+  const hasAsked = last[0].isLedTo && before?.node instanceof Button;
+  const spot = [own, hasAsked ? before : undefined].find(isThere);
   // A tab that is chosen has nothing more to do.
   if (!spot || isChosen(spot.node) || (await answersTap(run, spot, call.name))) return;
   await network.skip(HELD_AT_MOST);
-  if (!isThere(spot) || (await answersTap(run, spot, call.name))) return;
+  // The line may have broken meanwhile.
+  await settle(network);
+  if (!network.isSound || !isThere(spot) || (await answersTap(run, spot, call.name))) return;
   // The server had done just this when its answer got lost, and the login has told of it. It may be done for good: then the
   // button looks otherwise than before, and the server wouldn't do it again.
   const wasDone = ({ text, harm, isDone, connection }: Heard) =>
@@ -55,19 +57,28 @@ export async function tapAgain(run: Run): Promise<void> {
   run.find(`dead button: ${nameOf(spot.node)}`, `after ${call.harm} ${call.text}`);
 }
 
-/** False when it is switched off, or when a tap sends nothing and shows nothing. One that lies under a screen can't be judged. */
+/** Until the line is sound again and its messages have faded. */
+async function settle(network: Network): Promise<void> {
+  for (let i = 0; i < RECONNECTS_WITHIN && !network.isSound; i++) await network.pass(1000, 200);
+  await network.pass(MESSAGE_MS, 200);
+}
+
+/**
+ * False when it is switched off, or when a tap sends nothing and shows nothing. One that lies under a screen can't be judged,
+ * nor one that is tapped while the line breaks.
+ */
 async function answersTap({ network, finger }: Run, spot: Spot, name: string): Promise<boolean> {
   if (listenerAt(spot.at) !== spot.node) return !isSwitchedOff(spot.node);
   // A countdown is no answer.
   const look = () => [screenNames().join(), ...shownTexts().map((text) => text.replace(/\d+/g, ''))];
   const before = new Set(look());
-  const { length } = network.calls;
+  const { calls, connection } = network;
+  const { length } = calls;
   await finger.touch('tap', spot);
   await network.pass(400);
   // Other calls that come later are no doing of this tap: some go out all the time.
-  const isSent =
-    !!finger.gestures.at(-1)!.calls.length || network.calls.slice(length).some((call) => call.name === name);
-  return isSent || look().some((text) => !before.has(text));
+  const isSent = !!finger.gestures.at(-1)!.calls.length || calls.slice(length).some((call) => call.name === name);
+  return isSent || network.connection !== connection || look().some((text) => !before.has(text));
 }
 
 function isChosen(node: Sprite): boolean {
