@@ -132,10 +132,7 @@ export default remote({
           const gear = type === BOSS_SWITCH ? needRow('mazePoint', id).target : 0;
           if (gear) flags[gear] = DONE;
         }
-        // A beaten switch stays until its gear has moved.
-        const isSwitch = won && type === BOSS_SWITCH;
-        const warriorList = warriorRecords(player, run);
-        player.push(POINT, { pointVO: isSwitch ? null : pointRecord(run, id), warriorList });
+        player.push(POINT, { pointVO: pointRecord(run, id), warriorList: warriorRecords(player, run) });
         player.push(TARGETS, targetRecords(run));
         if (!won) return { targetId: id };
         achieve(player, `mazeMonster${run.templateId}`);

@@ -1,9 +1,11 @@
 import type { NoticeName, Notifications } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeRole } from '@/model/meta/maze/MazeRole';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { DialogueCmd } from '@/modules/common/commands';
 import { AbstractFullScreenMediator } from '@/view';
 import type { MazeSceneView } from './MazeSceneView';
 
@@ -58,6 +60,15 @@ export abstract class MazeActions extends AbstractFullScreenMediator<MazeSceneVi
     const { hero, view } = this;
     if (hero) hero.locked = this.locks.size > 0;
     if (!view.destroyed) view.contentLayer.mouseEnabled = !this.locks.size;
+  }
+
+  /** Goes on when the words are over, also if the player has broken them off. 0: there are none. */
+  protected say(dialogue: number, goOn: () => void, mayBeSkipped = false): void {
+    if (!dialogue) {
+      goOn();
+      return;
+    }
+    DialogueCmd.start(Object.assign(DialogueContext.create([dialogue], goOn, mayBeSkipped), { left: goOn }));
   }
 
   /** Listens for as long as the player is in this level. */

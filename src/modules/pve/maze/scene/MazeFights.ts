@@ -82,7 +82,9 @@ export abstract class MazeFights extends MazeActions {
     const figure = this.view.getMazePointView(point.id);
     if (figure) figure.following = false;
     this.lockOperate();
-    DialogueCmd.start(DialogueContext.create([fightStartDialogue], () => this.attackAlert(point)));
+    const talk = DialogueContext.create([fightStartDialogue], () => this.attackAlert(point));
+    talk.left = () => this.cancelAttackMonster(point);
+    DialogueCmd.start(talk);
   }
 
   private attackAlert(point: MazePoint): void {
@@ -183,10 +185,7 @@ export abstract class MazeFights extends MazeActions {
     const { x, y } = place;
     this.comeBack(point, hasWon);
     if (!point) return;
-    const { fightEndDialogue } = point.getPointTemplate();
-    const end = () => this.onBossKill(point, hasWon);
-    if (fightEndDialogue) DialogueCmd.start(DialogueContext.create([fightEndDialogue], end));
-    else end();
+    this.say(point.getPointTemplate().fightEndDialogue, () => this.onBossKill(point, hasWon));
     if (hasWon) this.onSpoils(record.getResultAction()?.extraAwardList ?? [], { x, y }, point);
   }
 
@@ -194,7 +193,9 @@ export abstract class MazeFights extends MazeActions {
   private onFightLeft(pointId: number): void {
     if (this.isGone) return;
     const point = GameData.mazeData.pointMap[pointId] ?? null;
-    this.comeBack(point, !!point?.hasFlag(MazePoint.FLAG_DONE));
+    const hasWon = !!point?.hasFlag(MazePoint.FLAG_DONE);
+    this.comeBack(point, hasWon);
+    if (point) this.onBossKill(point, hasWon);
   }
 
   /** The level is there again, and everybody in it goes on. */

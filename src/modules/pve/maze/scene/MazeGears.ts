@@ -1,8 +1,6 @@
 import { Ease, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
-import { DialogueContext } from '@/model/meta/pve/DialogueContext';
-import { DialogueCmd } from '@/modules/common/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { screens } from '@/view';
 import { MazeBoxes } from './MazeBoxes';
@@ -30,15 +28,19 @@ export abstract class MazeGears extends MazeBoxes {
   }
 
   protected meetSwitch(point: MazePoint): void {
-    if (point.hasFlag(MazePoint.FLAG_DONE) || this.maze.isAsked('openSwitch', point.id)) return;
+    if (!point.hasFlag(MazePoint.FLAG_DONE)) this.openSwitch(point);
+  }
+
+  private openSwitch(point: MazePoint): void {
+    if (this.maze.isAsked('openSwitch', point.id)) return;
     this.lockOperate(GEAR);
     this.maze.openSwitch(point.id);
   }
 
-  /** Whoever has guarded a gear leaves it to the winner. */
+  /** Whoever has guarded a gear leaves it to the winner, and counts as beaten by then. */
   protected override onBossKill(point: MazePoint, hasWon: boolean): void {
     if (!hasWon || this.isGone) return;
-    if (point.isBossSwitch()) this.meetSwitch(point);
+    if (point.isBossSwitch()) this.openSwitch(point);
     else this.onBoxRefresh();
   }
 
@@ -94,10 +96,7 @@ export abstract class MazeGears extends MazeBoxes {
   }
 
   private showGearOpenDialogue(gear: MazePoint): void {
-    const { fightEndDialogue } = gear.getPointTemplate();
-    const change = () => this.onEaseToGearEnd(gear);
-    if (fightEndDialogue) DialogueCmd.start(DialogueContext.create([fightEndDialogue], change, true));
-    else change();
+    this.say(gear.getPointTemplate().fightEndDialogue, () => this.onEaseToGearEnd(gear), true);
   }
 
   private onEaseToGearEnd(gear: MazePoint): void {

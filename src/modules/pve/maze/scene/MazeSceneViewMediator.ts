@@ -252,10 +252,9 @@ export class MazeSceneViewMediator extends MazeTools {
   }
 
   private showFindExitDialogue(exit: MazePoint): void {
-    const [first] = exit.getPointTemplate().dialogue;
+    const [first = 0] = exit.getPointTemplate().dialogue;
     if (this.isFighting) this.breakOffDialogue();
-    else if (first) DialogueCmd.start(DialogueContext.create([first], () => this.onEaseToExitEnd(), true));
-    else this.onEaseToExitEnd();
+    else this.say(first, () => this.onEaseToExitEnd(), true);
   }
 
   /** A fight has come before the words. */

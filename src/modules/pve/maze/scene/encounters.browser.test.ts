@@ -16,6 +16,8 @@ import { MazeSceneView } from './MazeSceneView';
 const [TUTORIAL, CELLAR] = [2001, 2002];
 const [SPOILS, PROPS] = [80, 82];
 const [BRANCH_FIGHT, ROBBER] = [14, 10050021];
+/** A dialogue. */
+const WITH_A_WAY_OUT = 2002004;
 
 let game: Game;
 beforeEach(async () => {
@@ -137,6 +139,20 @@ it('asks before the boss, and lets the hero go who declines or leaves', async ()
   await game.tap(await game.waitFor('backBtn'));
   await game.rest(1500);
   expect([isFree(), GameData.fightData.fight, level().dynamicLayer.alpha]).toEqual([true, null, 1]);
+});
+
+it('lets him go on who breaks off the talk before a fight', async () => {
+  await enter(TUTORIAL);
+  const guard = points().find((point) => point.isPoint())!;
+  const talkative = Object.create(guard.getPointTemplate(), { fightStartDialogue: { value: WITH_A_WAY_OUT } });
+  guard.getPointTemplate = () => talkative;
+  await meet(guard);
+  await game.tap(await game.waitFor('先離開'));
+  await game.rest(1500);
+  expect([isFree(), GameData.fightData.fight]).toEqual([true, null]);
+  await meet(guard);
+  await game.tap(await game.waitFor('修復石門'));
+  await game.waitFor('開始戰鬥');
 });
 
 it.each([
