@@ -1,10 +1,10 @@
 import { count, int } from '../../game/args';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
-import { buffRecords, findGoods, runOf, targetRecords, visitOf, warriorRecords } from './runs';
+import { findGoods, runOf, targetRecords, visitOf, warriorRecords } from './runs';
 import { heal } from './wounds';
 
-const [POINT, USED, CURED, TARGETS] = [4504, 4505, 4510, 4523] as const;
+const [USED, CURED, TARGETS] = [4505, 4510, 4523] as const;
 const PACK = 82;
 const [CURE, BLESSING] = [801, 811];
 /** Prop → the flag of what it reveals, or of the monsters that keep away. */
@@ -33,7 +33,6 @@ export default remote({
       visit.uses = { ...visit.uses, [templateId]: used + 1 };
       run.buffs = { ...run.buffs, [buff]: (run.buffs?.[buff] ?? 0) + 1 };
       player.push(USED, { itemId: templateId, flag: run.flags, buff: { templateId: buff, count: run.buffs[buff] } });
-      player.push(POINT, { buffList: buffRecords(run) });
     }),
 
     cure: takes([int, int, count], (player, warrior, id, num) => {

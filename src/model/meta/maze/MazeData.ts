@@ -198,6 +198,15 @@ export class MazeData extends Flagable {
     this.event('BUFF_UPDATE');
   }
 
+  /** One that is new, or has grown. */
+  takeBuff(record: RunRecord['buffList'][0]): void {
+    const buff = this.getBuff(record.templateId) ?? new MazeBuff();
+    if (!this.buffList.includes(buff)) this.buffList = [...this.buffList, buff];
+    buff.setData(record);
+    buff.update();
+    this.event('BUFF_UPDATE');
+  }
+
   setTargets(records: RunRecord['targetList']): void {
     const known = Object.fromEntries(this.targetList.map((target) => [target.id, target]));
     this.targetList = refill(known, records, 'id', () => new MazeTarget());

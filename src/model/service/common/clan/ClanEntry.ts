@@ -54,7 +54,7 @@ const RESULTS: Record<number, [text: string, constant?: number]> = {
 declare module '@/core/mvc' {
   interface Answers {
     51601: { clanList: ClanInfo[]; totalCount: number };
-    51602: ClanInfo; // one of the list has changed
+    51602: ClanInfo; // one of the list has changed, at least what it asks of applicants
     51603: ClanInfo; // somebody has founded it
     51604: { result: number; clanId: number };
     51605: { clanId: number }; // the application is withdrawn
@@ -82,7 +82,7 @@ export abstract class ClanEntry extends ClanBase {
   override onRegister(): void {
     super.onRegister();
     this.onRpc(51601, this.setClanList);
-    this.onRpc(51602, (record) => this.setClanListUpdate({ applyFc: 0, handJoin: false, apply: false, ...record }));
+    this.onRpc(51602, (record) => this.setClanListUpdate({ applyFc: 0, handJoin: false, ...record }));
     this.onRpc(51603, this.setClanCreate);
     this.onRpc(51604, this.setClanApply);
     this.onRpc(51605, this.setClanCancelApply);

@@ -84,7 +84,12 @@ describe('without a clan', () => {
     ]);
     await game.act((own) => own.cancelApply(5));
     await game.act((own) => own.applyJoin(7));
-    expect(clanData.clanList.filter(({ apply }) => apply).map(({ id }) => id)).toEqual([1, 6, 7]);
+    const applied = () => clanData.clanList.filter(({ apply }) => apply).map(({ id }) => id);
+    expect(applied()).toEqual([1, 6, 7]);
+    // It asks for more from now on, and that says nothing of who has applied.
+    game.player.push(51602, { id: 6, applyFc: 20_000 });
+    await game.settle();
+    expect([applied(), clanData.getClanById(6)?.showApplyFc]).toEqual([[1, 6, 7], 2]);
   });
 
   it('leaves a prompt after an approval, whose dialog takes it off; the other applications end', async () => {

@@ -210,7 +210,9 @@ export abstract class MazeLevelService extends Service {
     }
     if (!buff) return;
     mazeData.useItemMap[itemId] = (mazeData.useItemMap[itemId] ?? 0) + 1;
+    // The level sees first whether it is a new one, for which a light flies to a free place.
     this.notify('MAZE_USE_ITEM', buff);
+    mazeData.takeBuff(buff);
   }
 
   private setMazeCure(records: WarriorRecord[] = []) {

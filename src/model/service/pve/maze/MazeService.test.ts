@@ -146,6 +146,7 @@ it.each([
   sheet.mockRestore();
   expect(game.notices.map(([name]) => name)).toEqual(expected);
   expect(mazeData.useItemMap[itemId] ?? 0).toBe(buff ? 1 : 0);
+  expect(mazeData.buffList).toMatchObject(buff ? [buff] : []);
 });
 
 it('heals the warriors that it knows, and the walking hero with his own', async () => {
