@@ -34,7 +34,7 @@ const VICTORY = 20;
 /** From here on residents lend their names to leaders from elsewhere. */
 const STRANGER = 20;
 
-type FightLine = Required<Fields<ClanBattleRecord>>;
+type FightLine = Required<Fields<ClanBattleRecord>> & { attackId: number };
 
 /** One clan's battle. Its stars lie on the points of both sides. */
 interface Battle {
@@ -143,7 +143,6 @@ export function note(
     attackFc: attacker.fc,
     attackAvatar: portraitOf(attacker),
     attackClan: side === THEIRS ? own : other,
-    defendId: defended.profileId,
     defendName: defended.name,
     defendLevel: defended.level,
     defendFc: defended.fc,
@@ -172,6 +171,10 @@ export function setStars(battle: Battle, theirs: number, own: number) {
   battle.stars = { [THEIRS]: fallen(theirs), [OWN]: fallen(own) };
   battle.lastStar = { [THEIRS]: 0, [OWN]: 0 };
 }
+
+/** Fights as clients get them: without anybody's id. */
+export const fightRecords = (fights: readonly FightLine[]): Fields<ClanBattleRecord>[] =>
+  fights.map(({ attackId: _, ...record }) => record);
 
 /** A fight of any clan, by its number. */
 export const fightLine = (world: World, id: number): FightLine | undefined =>

@@ -20,6 +20,7 @@ import {
   defender,
   fighterOf,
   fightLine,
+  fightRecords,
   isCityOpen,
   isExpired,
   isLate,
@@ -166,17 +167,16 @@ export default remote({
 
     getClanRecordInfo(player) {
       const { clan, battle } = ownBattle(player);
-      player.push(RECORDS, { recordList: battle.records, memberList: memberResults(player.world, clan, battle) });
+      const memberList = memberResults(player.world, clan, battle);
+      player.push(RECORDS, { recordList: fightRecords(battle.records), memberList });
     },
 
     getPointRecordList: takes([int], (player, id) => {
       const { clan, battle } = ownBattle(player);
       const [side, templateId] = pointOf(id);
       const defended = side === OWN ? clan.id : rivalOf(battle).id;
-      player.push(
-        POINT_RECORDS,
-        battle.records.filter((fight) => fight.templateId === templateId && fight.defendClan === defended),
-      );
+      const fights = battle.records.filter((fight) => fight.templateId === templateId && fight.defendClan === defended);
+      player.push(POINT_RECORDS, fightRecords(fights));
     }),
 
     getClanBattleRankList(player) {

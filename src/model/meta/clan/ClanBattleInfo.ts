@@ -65,9 +65,14 @@ export class ClanBattleInfo extends Updater {
     return this.getCityById(clanId, cityId)?.getPoint(templateId) ?? null;
   }
 
-  /** The fights in which the player has attacked or defended. */
+  /** The fights in which the player has attacked or defended. Names may follow that of a server: "s1.雲遊". */
   getMyRecord(): ClanBattleRecord[] {
-    const { id } = GameData.profile;
-    return this.clanRecordList.filter(({ attackId, defendId }) => attackId === id || defendId === id);
+    const { clanId, name } = GameData.profile;
+    const isOwn = (clan: number, fighter: string) =>
+      clan === clanId && (fighter === name || fighter.endsWith(`.${name}`));
+    return this.clanRecordList.filter(
+      ({ attackClan, attackName, defendClan, defendName }) =>
+        isOwn(attackClan, attackName) || isOwn(defendClan, defendName),
+    );
   }
 }

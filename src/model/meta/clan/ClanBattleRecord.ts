@@ -10,13 +10,11 @@ export class ClanBattleRecord extends Updater {
   time = 0;
   /** 0: the attack has failed. */
   star = 0;
-  attackId = 0;
   attackAvatar = 0;
   attackClan = 0;
   attackLevel = 0;
   attackName = '';
   attackFc = 0;
-  defendId = 0;
   defendAvatar = 0;
   defendClan = 0;
   defendLevel = 0;

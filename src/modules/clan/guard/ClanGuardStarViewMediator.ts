@@ -8,7 +8,7 @@ import { ClanGuardPathCmd } from '../commands';
 import { ownClan } from '../members';
 import type { ClanGuardStarView } from './ClanGuardStarView';
 
-const RULE = 1308;
+const RULE = 1309;
 
 export class ClanGuardStarViewMediator extends AbstractPopupMediator<ClanGuardStarView> {
   override onRegister(): void {

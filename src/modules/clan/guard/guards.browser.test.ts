@@ -22,3 +22,10 @@ it.each([
   await game.reconnect();
   expect(isListed()).toBe(false);
 });
+
+it('explains how a star is won', async () => {
+  const game = await play();
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(70010403));
+  await game.tap('ruleBtn');
+  expect(game.text).toContain('即可升星');
+});

@@ -105,6 +105,30 @@ it('has no records, no ranks and an empty city where the server leaves out their
   expect(isCityOpen).toBe(true);
 });
 
+it('knows the player’s own fights by his clan and his name', async () => {
+  const game = await play();
+  await game.act((own) => own.getBattleInfo());
+  const { clanId, name } = profile;
+  const fight = (id: number, attackClan: number, attackName: string, defendClan: number, defendName: string) => ({
+    id,
+    attackClan,
+    attackName,
+    defendClan,
+    defendName,
+  });
+  const recordList = [
+    fight(1, clanId, name, 9, 's2.別人'),
+    fight(2, 9, 's2.別人', clanId, `s1.${name}`),
+    fight(3, clanId, `又${name}`, 9, `s2.${name}`),
+  ];
+  game.answer(21180, { recordList, memberList: [] });
+  expect(
+    battle()
+      .getMyRecord()
+      .map(({ id }) => id),
+  ).toEqual([1, 2]);
+});
+
 it('lets a clan that came too late wait for the next battle', async () => {
   const game = await play();
   await game.flip('本盟錯過盟戰');

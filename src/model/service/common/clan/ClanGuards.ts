@@ -21,7 +21,7 @@ declare module '@/core/mvc' {
     /** Somebody has fed: `templateId` is the food. */
     51901: { guardVO: GuardRecord; clanGuardFeedLog: ClanGuardFeedLog; profileId: number; templateId: number };
     51902: ClanGuardFeedLog[] | null;
-    51903: { deleteList: number[]; upgradeGuard: GuardRecord; profileId: number };
+    51903: { deleteList: number[] | null; upgradeGuard: GuardRecord; profileId: number };
     51904: { showList?: number[]; profileId: number }; // whom the clan shows from now on
     51905: { guardList: GuardRecord[]; profileId: number }; // two have changed their levels
     51906: GuardRecord; // a new one
@@ -145,7 +145,7 @@ export abstract class ClanGuards extends ClanBoss {
     const isOperator = profileId === GameData.profile.id;
     if (isOperator) this.answered('clanGuardUpgradeStar');
     if (!guards) return;
-    guards.guardList = guards.guardList.filter(({ id }) => !deleteList.includes(id));
+    guards.guardList = guards.guardList.filter(({ id }) => !deleteList?.includes(id));
     const guard = guards.getGuard(upgradeGuard.id);
     guard?.setData(upgradeGuard);
     guard?.update();
