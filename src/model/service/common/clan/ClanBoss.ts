@@ -31,13 +31,20 @@ declare module '@/core/mvc' {
 
 /** The boss that a clan's members fight each day. */
 export abstract class ClanBoss extends ClanWelfare {
+  /** All damage before the fight that is on: a reconnect meanwhile brings the new sum. */
+  private hurtBefore = 0;
+
   override onRegister(): void {
     super.onRegister();
     this.onRpc(51751, this.setClanBossScoreRankList);
     this.onRpc(51752, this.setClanMemberBossScoreRankList);
     this.onRpc(51753, this.setClanBossTotalAttAward);
     this.onRpc(51754, this.resetClanBossData);
-    this.getService(FightService).registerFightEnd(BOSS_FIGHT, (record: FightRecord) => this.clanBossFightEnd(record));
+    const fights = this.getService(FightService);
+    fights.registerFightStart(BOSS_FIGHT, () => {
+      this.hurtBefore = GameData.profile.commonData.clanBossTotalAttHp;
+    });
+    fights.registerFightEnd(BOSS_FIGHT, (record: FightRecord) => this.clanBossFightEnd(record));
   }
 
   override onInitialize(): void {
@@ -133,11 +140,12 @@ export abstract class ClanBoss extends ClanWelfare {
 
   private clanBossFightEnd({ actionList }: FightRecord) {
     const { commonData } = GameData.profile;
-    const result = actionList.at(-1);
+    const { bossScore = 0, defendLoss: hurt = 0 } = actionList.at(-1) ?? {};
     if (!GameData.clanData.clan) this.openHome();
-    commonData.clanBossScore += result?.bossScore ?? 0;
-    const hurt = result?.defendLoss ?? 0;
-    commonData.clanBossTotalAttHp += hurt;
+    if (commonData.clanBossTotalAttHp < this.hurtBefore + hurt) {
+      commonData.clanBossScore += bossScore;
+      commonData.clanBossTotalAttHp += hurt;
+    }
     commonData.clanBossMaxAttInfo = { hurt: Math.max(hurt, commonData.clanBossMaxAttInfo?.hurt ?? 0) };
     commonData.update();
     this.checkBossTips();

@@ -4,7 +4,6 @@ import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { type AlertContext, uiCalls } from '@/core/ui';
 import { clock, runCallback } from '@/engine';
-import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
@@ -227,18 +226,29 @@ describe('the welfare', () => {
 });
 
 describe('the boss', () => {
-  it('counts the attempts, and the awards for damage that are offered and not taken', async () => {
+  it.each([false, true])('adds each fight’s damage once, and its awards (line broken: %s)', async (breaks) => {
     const game = await play();
     expect([dot(700106111), dot(70010304)]).toEqual([1, 4]);
-    const record = { type: 13, actionList: [{}, { bossScore: 7, defendLoss: 400_000 }] } as FightRecord;
-    const { clanBossScore } = profile.commonData;
-    await game.act((own) => own['clanBossFightEnd'](record));
-    expect([profile.commonData.clanBossScore, dot(700106111), dot(70010304)]).toEqual([clanBossScore + 7, 2, 5]);
+    for (let i = 0; i < 2; i++) {
+      const { clanBossScore, clanBossTotalAttHp } = profile.commonData;
+      await game.act((own) => own.attackClanBoss(13000001));
+      const record = GameData.fightData.fight!;
+      for (const method of ['startFight', 'quickEnd']) await game.act((own) => own.rpc('fightRO', method, [record.id]));
+      if (breaks) await game.reconnect();
+      await game.act(() => Facade.getService(FightService).playEnd(record));
+      const { bossScore = 0, defendLoss = 0 } = record.getResultAction()!;
+      expect(profile.commonData).toMatchObject({
+        clanBossScore: clanBossScore + bossScore,
+        clanBossTotalAttHp: clanBossTotalAttHp + defendLoss,
+      });
+    }
+    expect([dot(700106111), dot(70010304)]).toEqual([2, 3]);
+
     await game.act((own) => [own.receiveClanBossTotalAttAward(2), own.receiveClanBossTotalAttAward(2)]);
     expect(game.calls.filter(([, method]) => method === 'receiveClanBossTotalAttAward').length).toBe(1);
     expect([profile.commonData.clanBossTotalAttAwards, dot(700106111)]).toEqual([[1, 2], 1]);
 
-    await game.act(() => game.world.step(() => game.player.counter(2061).spend(3)));
+    await game.act(() => game.world.step(() => game.player.counter(2061).spend()));
     service().attackClanBoss(13000001);
     expect([lastTip(), GameData.fightData.isLock(), dot(70010304)]).toEqual(['今日挑戰次數已用盡', false, 1]);
   });
