@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Command, Facade, Service } from '@/core/mvc';
-import { Dispatcher } from '@/engine';
+import { Dispatcher, runCallback } from '@/engine';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -102,6 +102,16 @@ it.each(Object.keys(fightScripts))('gets the whole of the fight "%s" from the se
   screen!.onQuickEnd();
   await game.settle();
   expect(screen!.record.getResultAction()).not.toBeNull();
+});
+
+it('shows the result of a decided fight that the player gives up while it still plays', async () => {
+  game.world.step(() => openScript(game.player, 'tower', 1));
+  await game.settle();
+  const { record } = screen!;
+  screen!.onGiveUpAlert();
+  runCallback(game.shown('AlertView.confirm')[0][0].yesHandler);
+  expect(game.calls.map(([, method]) => method)).not.toContain('giveUp');
+  expect(record.actionIndex).toBe(record.actionList.length);
 });
 
 it('closes with the fight that is given up', async () => {

@@ -141,10 +141,14 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     this.rpc('fightRO', 'quickEnd', [record.data.id]);
   }
 
+  /** What is decided can't be given up any more, though it still plays: its result shows at once. */
   onGiveUpAlert(): void {
-    const context = new AlertContext('確定要放棄本次戰鬥嗎？', () =>
-      this.rpc('fightRO', 'giveUp', [this.record.data.id]),
-    );
+    const { record } = this;
+    const context = new AlertContext('確定要放棄本次戰鬥嗎？', () => {
+      if (this.removed) return;
+      if (record.finish) this.onQuickEnd();
+      else this.rpc('fightRO', 'giveUp', [record.data.id]);
+    });
     AlertView.confirm(context);
   }
 
