@@ -6,6 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DramaContext } from '@/model/meta/pve/DramaContext';
+import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -252,6 +253,13 @@ it.each([
   await game.settle();
   const tips = game.shown('TipsView.showAchieveTipView');
   expect(tips.filter(([{ templateId }]) => templateId === 71000040)).toHaveLength(count);
+});
+
+it('marks the story review from the login on, before any quest has moved', async () => {
+  await playGame('player', QuestsService);
+  const { questsSeeInfoData, featureData } = GameData;
+  const [first] = questsSeeInfoData.chapterList;
+  expect([first.hasFlag(QuestsChapter.FLAG_NEW), featureData.getFeature(100101).hasFlag(8)]).toEqual([true, true]);
 });
 
 it('has chapters, dreams, memories and a way out of the missed resources where the server has nothing to tell', async () => {

@@ -402,6 +402,7 @@ export class QuestsService extends QuestsStory {
     if (!questsSeeInfoData.chapterList.length) questsSeeInfoData.setData([]);
     if (!questsDreamData.dreamInfoList.length) questsDreamData.setData({ dreams: [], stages: [] });
     if (!dreamWakeData.nodeList.length) dreamWakeData.setData([]);
+    questsSeeInfoData.checkChapterStatus();
     dramaData.init(profile.simpleData.finishDrama);
     const quests = Object.values(questsData.questsDic ?? {});
     questsData.onlineQuestsList = quests.filter((one) => one.isAccepted() && one.onlineTimeEnable());
