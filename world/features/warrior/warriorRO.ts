@@ -106,7 +106,7 @@ export default remote({
       dropForeignWeapon(player, warrior.templateId, formId);
       player.push(FORM_CHANGED, formId);
       if (warrior.templateId === PROTAGONIST) pushSkills(player);
-      updateFc(player);
+      pushWarrior(player, warrior.templateId);
     }),
 
     /** Cards of a form that is unlocked become its fragments. */

@@ -89,6 +89,19 @@ describe('forms', () => {
     expect(shown('TipsView.showAlert')).toHaveLength(1);
   });
 
+  it('shows him as weak as he is without the weapon that was made for his other form', async () => {
+    const { service, settle, logInAnew } = await enterWorld();
+    const attack = () => warriorData.formMap[INK_FORM].magAtt;
+    const armed = attack();
+    service.activeForm(INK_SECOND_FORM);
+    await settle();
+    await settle();
+    const bare = attack();
+    expect(bare).toBeLessThan(armed);
+    await logInAnew();
+    expect(attack()).toBe(bare);
+  });
+
   it('opens the screen of the forms for the first card, and wants the hero before', async () => {
     const { service, settle, shown, calls } = await enterWorld();
     const open = vi.spyOn(Facade.getService(ProfileService), 'openFeature').mockReturnValue();
