@@ -36,7 +36,6 @@ sacredTree.on({
   stage(world, before) {
     const boss = LAST_DAYS.indexOf(before);
     if (boss >= 0) bossRankings[boss].close(world);
-    for (const player of world.online) pushInfo(player);
   },
 });
 

@@ -170,9 +170,13 @@ export class YamaTierService extends Service {
     this.checkYamaRed();
   }
 
-  /** With each run the player begins at the foot of the tree again. */
+  /** With each run the player begins at the foot of the tree again, and with each boss without damage. */
   private onStateUpdate(isNew: boolean) {
-    if (isNew && GameData.featureData.isFeatureOpen(FEATURE)) this.getYamaInfo();
+    const { stage = 0 } = this.activity ?? {};
+    if (GameData.featureData.isFeatureOpen(FEATURE)) {
+      if (isNew) this.getYamaInfo();
+      else if (stage >= BOSS_STAGE) this.getBossInfo();
+    }
     this.checkYamaRed();
   }
 

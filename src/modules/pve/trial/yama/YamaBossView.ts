@@ -30,6 +30,7 @@ export class YamaBossView extends YamaPlaceView {
   private readonly skills = new SkillStrip(720, SkillView_90_80);
   private readonly time = new CountDownView();
   private readonly spoils = new SpoilsBoard();
+  private ranks: YamaRankPanelView | null = null;
 
   override createChildren(): void {
     super.createChildren();
@@ -37,7 +38,6 @@ export class YamaBossView extends YamaPlaceView {
     this.bossBox.addChild(this.boss);
     this.skillBox.addChild(this.skills);
     this.timeBox.addChild(this.time);
-    this.rankBox.addChild(new YamaRankPanelView(this.rankType));
     this.spoilsBox.addChild(this.spoils);
     drift(this.mist1, 0.5);
     drift(this.mist2, 0.8);
@@ -61,6 +61,7 @@ export class YamaBossView extends YamaPlaceView {
     skills.setData(skillList);
     this.drawTime();
     this.drawHurt();
+    this.drawStrip();
     this.drawRank();
     this.showTip();
   }
@@ -75,6 +76,14 @@ export class YamaBossView extends YamaPlaceView {
   private drawHurt(): void {
     const { bossStage, bossMaxHurt } = this.yamaData;
     this.spoils.setHurt(bossMaxHurt, YamaHurtAwardTemplate.getNextYamaHurtAwardTemplate(bossStage, bossMaxHurt));
+  }
+
+  /** The next boss may have a list of his own. */
+  private drawStrip(): void {
+    if (this.ranks?.checkRankType(this.rankType)) return;
+    this.ranks?.destroy();
+    this.ranks = new YamaRankPanelView(this.rankType);
+    this.rankBox.addChild(this.ranks);
   }
 
   private drawRank(): void {

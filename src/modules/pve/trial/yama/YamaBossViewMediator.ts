@@ -1,4 +1,5 @@
 import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
 import { RankService } from '@/model/service/common/rank/RankService';
 import { YamaBossAwardCmd } from '../../commands';
 import type { YamaBossView } from './YamaBossView';
@@ -6,6 +7,7 @@ import { YamaPlaceMediator } from './YamaPlaceMediator';
 
 export class YamaBossViewMediator extends YamaPlaceMediator<YamaBossView> {
   protected readonly isBoss = true;
+  private bossStage = GameData.yamaTierData.bossStage;
 
   override onRegister(): void {
     super.onRegister();
@@ -13,6 +15,7 @@ export class YamaBossViewMediator extends YamaPlaceMediator<YamaBossView> {
     view.attackBtn.on('click', this, () => this.yama.attackBoss());
     view.awardBtn.on('click', this, () => YamaBossAwardCmd.start(null));
     Facade.notify('YAMA_STAGE_CLOSE_FLOOR');
+    GameData.yamaTierData.onUpdate(this, this.checkBoss);
     this.ask();
   }
 
@@ -35,8 +38,20 @@ export class YamaBossViewMediator extends YamaPlaceMediator<YamaBossView> {
     if (!this.removed) this.view.draw();
   }
 
+  /** Against the next boss nobody has a place yet. */
+  private checkBoss(): void {
+    const { bossStage } = GameData.yamaTierData;
+    if (bossStage === this.bossStage) return;
+    this.bossStage = bossStage;
+    this.askRanks();
+  }
+
   private ask(): void {
     this.yama.getBossInfo();
+    this.askRanks();
+  }
+
+  private askRanks(): void {
     this.getService(RankService).getRankList(this.rankType);
   }
 }

@@ -69,4 +69,8 @@ it('gives way to the boss, whose awards go by the best fight', async () => {
   await game.tapInTurn('獎勵', '傷害獎勵', '領取');
   await game.until(() => data.yamaBossReceiveId.length, 'the award never came');
   expect(data.yamaBossReceiveId).toEqual([1]);
+  // Nobody has fought the second boss yet.
+  await game.press('神樹階段', '5');
+  await game.waitForText('暫無排名');
+  expect(data.yamaBossReceiveId).toEqual([]);
 });
