@@ -183,11 +183,7 @@ export default remote({
   playerOwns: { [LAMP_FLOWER]: 600 },
   paidGoods: { ...giftShop.pile.paidGoods, ...weaponShop.pile.paidGoods },
 
-  // The client asks for the weapons' packs only when their run begins.
-  enter(player) {
-    weaponShop.show(player);
-    bringMerchant(player);
-  },
+  enter: bringMerchant,
 
   switches: {
     集物兌換一次: (player) => {

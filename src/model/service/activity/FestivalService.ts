@@ -158,6 +158,7 @@ export class FestivalService extends FestivalWalks {
     this.onDailySevenLogin();
     this.onDailyThreeLogin();
     this.getGiftTemplate();
+    this.getSpecialGiftTemplate();
     this.getMonsterGift();
     this.getGoldenEggGift();
     this.checkFestivalGift();

@@ -1,5 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
+import { ItemPathCmd } from '@/modules/common/commands';
 import { FightView } from '@/modules/fight/core/FightView';
 import { play } from '../../../../test/play';
 
@@ -28,6 +29,13 @@ it('hands a quest in, and goes on with the next of its chain', async () => {
   await game.tapInTurn('領取');
   await game.rest();
   expect([data.singleScore, !!GameData.questsData.questsDic?.[77500020]]).toEqual([before + 60, true]);
+});
+
+it('leads to a quest, and does not tell where points come from', async () => {
+  const { game } = await open('entry3');
+  const tell = vi.spyOn(ItemPathCmd, 'start');
+  await game.tapInTurn('前往');
+  expect(tell).not.toHaveBeenCalled();
 });
 
 it('fights the boss, comes back to him with the damage, and takes what that has brought', async () => {

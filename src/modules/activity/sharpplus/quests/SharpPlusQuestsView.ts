@@ -5,6 +5,11 @@ import { AbstractFullPopup } from '@/view';
 import { addPageHead } from '../pageHead';
 import type layout from './SharpPlusQuestsView.layout';
 
+/** Raises "E_QUESTS_PATH", since the points above the list have an "E_PATH" of their own. */
+class SharpPlusQuestsViewItem extends QuestRow {
+  protected override readonly events = { claim: 'E_HAND', go: 'E_QUESTS_PATH' };
+}
+
 export interface SharpPlusQuestsView extends Named<typeof layout> {}
 
 /** The event's quests. */
@@ -14,7 +19,7 @@ export class SharpPlusQuestsView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     addPageHead(this.headBox, { picture: 'quests', title: '鋒芒任務', mark: '務', rule: 4007 });
-    this.questsList.itemRender = QuestRow;
+    this.questsList.itemRender = SharpPlusQuestsViewItem;
     this.entrance = new ListEntrance(this.questsList, 'slide');
     this.draw();
   }

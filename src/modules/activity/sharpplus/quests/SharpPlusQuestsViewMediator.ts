@@ -7,7 +7,7 @@ export class SharpPlusQuestsViewMediator extends SharpPlusScreenMediator<SharpPl
     super.onRegister();
     const quests = this.getService(QuestsService);
     this.view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
-    this.view.on('E_PATH', this, (templateId: number) => quests.followQuests(templateId));
+    this.view.on('E_QUESTS_PATH', this, (templateId: number) => quests.followQuests(templateId));
   }
 
   override listNotify(): void {
