@@ -1,3 +1,4 @@
+import { holds } from '@/model/meta/activity/mergeGroups';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -14,7 +15,9 @@ const dramas = rowsOf('festivalWalk').flatMap(({ dramaId }) => dramaId || []);
 function openWalk(player: Player, id: number) {
   outing.need(player);
   const walk = row('festivalWalk', id) ?? player.refuse('遊歷點不存在');
-  if (walk.day! > outing.day(player.world)) player.refuse('遊歷點尚未開放');
+  const day = outing.day(player.world);
+  const isOpen = holds(walk.openDay, player.world.openDay - day + 1) && walk.day! <= day;
+  if (!isOpen) player.refuse('遊歷點尚未開放');
   return walk;
 }
 

@@ -1,5 +1,5 @@
 /** Whole numbers with both ends of the range; a `ceil` of -1 leaves it open. */
-interface Span {
+export interface Span {
   floor?: number;
   ceil?: number;
 }
@@ -10,7 +10,8 @@ export interface MergeGroup {
   openDay?: Span;
 }
 
-const holds = ({ floor = 0, ceil = -1 }: Span = {}, value: number) => value >= floor && (ceil === -1 || value <= ceil);
+export const holds = ({ floor = 0, ceil = -1 }: Span = {}, value: number) =>
+  value >= floor && (ceil === -1 || value <= ceil);
 
 /** The first that fits. The client and the server both pick by this rule. */
 export const findMergeGroup = <Group extends MergeGroup>(

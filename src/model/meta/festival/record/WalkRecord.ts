@@ -1,3 +1,4 @@
+import { holds } from '@/model/meta/activity/mergeGroups';
 import { GameData } from '@/model/meta/GameData';
 import type { FestivalWalk } from '../FestivalWalk';
 import { GameRecord } from './GameRecord';
@@ -14,14 +15,18 @@ export abstract class WalkRecord extends GameRecord {
   /** He has just been there, and its page is to show it; 0: none. */
   currFestivalWalkId = 0;
 
-  getFestivalWalksByDay(day: number): FestivalWalk[] {
-    return Object.values(this.festivalWalkMap).filter((walk) => walk.getTemplate().day <= day);
+  /** Those of the run that began on `startOpenDay` of the server, by its day `passDay`. */
+  getFestivalWalksByDay(startOpenDay: number, passDay: number): FestivalWalk[] {
+    return Object.values(this.festivalWalkMap).filter((walk) => {
+      const { openDay, day } = walk.getTemplate();
+      return holds(openDay, startOpenDay) && day <= passDay;
+    });
   }
 
   /** Those that are open by today. */
   getOpenWalks(): FestivalWalk[] {
     const activity = GameData.activityData.getActivity(WALKS);
-    return activity?.isRunning() ? this.getFestivalWalksByDay(activity.getPassDay()) : [];
+    return activity?.isRunning() ? this.getFestivalWalksByDay(activity.getStartOpenDay(), activity.getPassDay()) : [];
   }
 
   getAvailbleWalks(sceneId: number): FestivalWalk[] {

@@ -19,6 +19,13 @@ it('shows the walks of the days so far, and makes all of them anew with the next
     [1, 3],
   ]);
 
+  const places = (startOpenDay: number) =>
+    profile.festivalData.getFestivalWalksByDay(startOpenDay, 5).map(({ templateId }) => templateId);
+  expect([places(60), places(61)]).toEqual([
+    [1, 2, 3, 4, 5],
+    [1, 2, 3, 4, 6],
+  ]);
+
   dramaData.finish(5018200);
   await game.press('activity', END, String(WALKS));
   expect([open(), game.notices.some(([name]) => name === 'FESTIVAL_WALK_EXPIRE')]).toEqual([[], true]);

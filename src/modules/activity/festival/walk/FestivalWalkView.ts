@@ -70,8 +70,8 @@ export class FestivalWalkView extends AbstractFullPopup {
 
   /** What today brings, beginning with the place that matters most. */
   draw(): void {
-    const { festivalData: record, walkThumbs } = this;
-    const walks = record.getFestivalWalksByDay(this.activity?.getPassDay() ?? 0);
+    const { festivalData: record, activity, walkThumbs } = this;
+    const walks = activity ? record.getFestivalWalksByDay(activity.getStartOpenDay(), activity.getPassDay()) : [];
     const found = record.festivalWalkMap[record.currFestivalWalkId];
     record.currFestivalWalkId = 0;
     this.walkList = walks;
