@@ -3,6 +3,8 @@ import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
 import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../../test/play';
+import { partners } from '../../../../../world/features/tournament/apex';
+import { teamOf } from '../../../../../world/features/tournament/apexTeams';
 import { ApexFormationCmd } from '../../commands';
 import type { ApexFormationView } from './partners/ApexFormationView';
 
@@ -48,13 +50,17 @@ it('fights for the team on a fight day alone, and keeps the awards for the next'
   expect(game.text.split('領取').length).toBeGreaterThan(3);
 });
 
-it('shows a member of the team how the captain has lined up', async () => {
+it('shows a member of the team how the captain has lined up, also while the line was lost', async () => {
   game = await play('player', { runs: false });
   await game.press('賽事階段', '1014 3');
   const formation = await game.open<undefined, ApexFormationView>(ApexFormationCmd);
   const [first] = data.recruitedList;
-  data.myTeam!.leaderId++;
+  const team = teamOf(game.player)!;
+  team.leaderId = data.myTeam!.leaderId = team.members.find((id) => id !== game.player.profile.id)!;
   game.player.push(21527, [{ templateId: first.templateId, pos: 8 }]);
   await game.rest();
   expect(formation.getWarriorMap()).toEqual({ [first.templateId]: 8 });
+  partners.place(game.player, { [first.templateId]: 4 });
+  await game.reconnect();
+  expect(formation.getWarriorMap()).toEqual({ [first.templateId]: 4 });
 });

@@ -17,7 +17,13 @@ export class ApexFormationView extends PartnerFormationView {
     this.addChild(Object.assign(memberList, { x, y, width, height, repeatY: 1, spaceX: gap }));
     memberList.itemRender = ApexFormationMemberView;
     follow(this, GameData.apexData.myTeam, this.drawMemberList);
+    follow(this, this.data, this.followCaptain);
     this.drawMemberList();
+  }
+
+  /** Only the captain lines up. For everybody else in the team, he has perhaps done so anew. */
+  private followCaptain(): void {
+    if (!GameData.apexData.myTeam?.isLed) this.takeSaved();
   }
 
   drawMemberList(): void {

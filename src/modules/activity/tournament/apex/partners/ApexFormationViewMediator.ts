@@ -25,9 +25,7 @@ export class ApexFormationViewMediator extends PartnerFormationViewMediator<Apex
     else TipsView.showAlert('不是隊長無法進行佈陣');
   }
 
-  /** For everybody else in the team, the captain has lined up anew. */
   protected override onSaved(): void {
     if (this.service.data.myTeam?.isLed) super.onSaved();
-    else this.view.takeSaved();
   }
 }
