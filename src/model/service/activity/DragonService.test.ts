@@ -70,6 +70,13 @@ it('recruits after a question, until the player wants none, and never asks twice
   expect(shown).toHaveBeenCalledTimes(2);
   expect([tokens - itemData.getItemNum(32500001), game.questions().length]).toEqual([6, 1]);
   expect(partner(223).hasFlag(ApexWarrior.FLAG_RECRUITABLE)).toBe(false);
+  const next = data.unrecruitedList.find((one) => one.hasFlag(ApexWarrior.FLAG_RECRUITABLE))!;
+  game.world.faults.aim('loseAnswer', 'recruit');
+  dragon().recruitSure(next);
+  await game.settle();
+  await game.reconnect();
+  await game.settle();
+  expect([next.recruited, next.hasFlag(ApexWarrior.FLAG_RECRUITABLE)]).toEqual([true, false]);
 });
 
 it('raises a partner in four ways, tells of new activations, and leaves the hero of that name alone', async () => {

@@ -120,6 +120,8 @@ export abstract class PartnerService extends TournamentService {
       partner.setFlag(FLAG_RECRUITABLE, this.canGrow && price <= tokens);
     }
     for (const partner of recruitedList) {
+      // The answer to his recruitment may have been lost.
+      partner.removeFlag(FLAG_RECRUITABLE);
       for (const kind of terms.growths) partner.setFlag(FLAG_OF[kind], this.canGrow && partner.canRaise(kind, stones));
     }
     const steps = terms.growths.reduce((flags, kind) => flags | FLAG_OF[kind], 0);
