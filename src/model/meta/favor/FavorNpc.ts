@@ -45,6 +45,8 @@ export class FavorNpc extends Flagable {
   /** Levels whose award was taken. */
   receiveds: number[] = [];
   question: FavorQuestion | null = null;
+  /** The last talk didn't wait for the server's answer, which brings only the favour then. */
+  talksAhead = false;
 
   readonly #templateId: number;
   readonly #msgList: TalkLine[] = [];

@@ -3,6 +3,7 @@ import { Facade } from '@/core/mvc';
 import { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import { GameData } from '@/model/meta/GameData';
 import { FavorService } from '@/model/service/common/favor/FavorService';
+import { DateUtil } from '@/utils/DateUtil';
 import { type Game, type PlayOptions, play } from '../../../../test/play';
 import { FavorInfoCmd } from '../commands';
 import { FavorUpgradeView } from './award/FavorUpgradeView';
@@ -99,6 +100,20 @@ it('goes on with a talk whose answer is lost, and with the next, which the serve
     expect([npc(SCALES).msgList.length > length, option.disabled]).toEqual([true, false]);
     ({ length } = npc(SCALES).msgList);
   }
+});
+
+it('plays a talk once when its answer comes late', async () => {
+  const game = await visit(SCALES);
+  await tap(game, 'talkBtn');
+  game.world.faults.aim('loseAnswer', 'chat');
+  await game.tap(game.find('dialogueOption'));
+  await game.pass(4000);
+  const { favorLevel, receiveds, msgList } = npc(SCALES);
+  const { length } = msgList;
+  game.player.push(4901, { templateId: SCALES, favorLevel, favorNum: 10, lastChatTime: DateUtil.now(), receiveds });
+  await game.pass(9000);
+  expect([length > 0, msgList.length, npc(SCALES).favorNum]).toEqual([true, length, 10]);
+  expect(game.find('dialogueOption').disabled).toBe(false);
 });
 
 it('offers no award again that was taken as the line broke', async () => {

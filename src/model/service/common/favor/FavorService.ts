@@ -143,7 +143,7 @@ export class FavorService extends Service {
       this.showGain(npc, npc.getFavorNpcTemplate().favorNum);
     }
     this.checkFavorTipNum();
-    npc.addMsg();
+    if (!npc.talksAhead) npc.addMsg();
     this.notify('FAVOR_CHAT_RESULT');
   }
 

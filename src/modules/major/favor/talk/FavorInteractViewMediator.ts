@@ -37,6 +37,7 @@ export class FavorInteractViewMediator extends AbstractPopupMediator<FavorIntera
     const { view } = this;
     const { favorNpc: npc } = view;
     if (GameData.favorData.isChatCounted(npc)) {
+      npc.talksAhead = false;
       view.setBusy(true);
       view.timerOnce(ANSWER_MS, this, this.talk);
     } else this.talk();
@@ -44,7 +45,9 @@ export class FavorInteractViewMediator extends AbstractPopupMediator<FavorIntera
   }
 
   private talk(): void {
-    this.view.favorNpc.addMsg();
+    const { favorNpc: npc } = this.view;
+    npc.talksAhead = true;
+    npc.addMsg();
     this.view.showChatContent();
   }
 
