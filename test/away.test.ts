@@ -5,16 +5,17 @@ import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
 import { SDKManager } from '@/utils/SDKManager';
+import { MINUTE } from '@/utils/spans';
 import { playGameIn } from '../world/playGame';
 
-const SIX_MINUTES = 360_000;
 const VIDEO = 1;
 
 it.each([
-  ['news came meanwhile', 'before', true],
-  ['the line has died unnoticed', 'before', false],
-  ['the platform is slow to tell', 'after', true],
-])('brings the gift for a video once when %s', async (_, told, hearsNews) => {
+  ['news came meanwhile', 'before', true, 6 * MINUTE],
+  ['the line has died unnoticed', 'before', false, 6 * MINUTE],
+  ['it has died within a minute', 'after', false, MINUTE],
+  ['the platform is slow to tell', 'after', true, 6 * MINUTE],
+])('brings the gift for a video once when %s', async (_, told, hearsNews, away) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const game = await playGameIn({}, 'player', CommonActivityService);
   let watched = () => {};
@@ -24,16 +25,20 @@ it.each([
   SDKManager.showAd({ id: VIDEO }, () => Facade.getService(CommonActivityService).receiveMovieGift(VIDEO, false));
 
   Facade.notify('ON_HIDE');
-  vi.setSystemTime(Date.now() + SIX_MINUTES);
+  vi.setSystemTime(Date.now() + away);
   if (hearsNews) {
-    game.world.advance(SIX_MINUTES);
+    game.world.advance(away);
     game.world.step(() => game.player.push(1033, { todayRecharge: 0, totalRecharge: 0 }));
     await vi.waitUntil(() => !Service.isConnected());
   } else game.world.faults.silent = true;
   if (told === 'before') watched();
   Facade.notify('ON_SHOW');
-  game.world.faults.silent = false;
   if (told === 'after') watched();
+  clock.advance(1000);
+  // By then the silence of a line counts.
+  vi.setSystemTime(Date.now() + 6000);
+  clock.advance(1000);
+  game.world.faults.silent = false;
 
   await vi.waitUntil(() => {
     clock.advance(20);

@@ -33,9 +33,9 @@ it('shares only where the phone can, and tells of success alone', () => {
   SDKManager.share(shared, { title: '', imageUrl: '' });
   expect(shared).not.toHaveBeenCalled();
   answer = (done) => done();
-  vi.spyOn(Service, 'isConnected').mockReturnValue(true);
+  vi.spyOn(Service, 'isHeard').mockReturnValue(true);
   GameData.reconnect = false;
   SDKManager.share(shared, { title: '', imageUrl: '' });
-  clock.advance(40);
+  clock.advance(100);
   expect(shared).toHaveBeenCalledOnce();
 });

@@ -5,6 +5,8 @@ import { GameData } from '@/model/meta/GameData';
 import { MovieGiftTipCmd } from '@/modules/common/commands';
 import { page } from './page';
 
+const LINE_CHECK_MS = 100;
+
 type RoleReport = 'selectServer' | 'enterGame' | 'createProfile' | 'changeName' | 'levelUp';
 
 export interface ShareText {
@@ -141,16 +143,18 @@ export class SDKManager {
    */
   private static afterReturn(done: Callback): void {
     const caller = {};
-    const run = () => {
+    const stop = () => {
+      clock.clear(null, caller, tryIt);
       Facade.removeAllNotify(caller);
+    };
+    const tryIt = () => {
+      if (!Service.isHeard() || GameData.reconnect) return;
+      stop();
       runCallback(done);
     };
     // The clock stands still until he is back.
-    clock.once(null, 0, caller, () => {
-      if (Service.isConnected() && !GameData.reconnect) return run();
-      Facade.addNotify('RECONNECTED', caller, run);
-      Facade.addNotify('DATA_RESET', caller, () => Facade.removeAllNotify(caller));
-    });
+    clock.loop(null, LINE_CHECK_MS, caller, tryIt);
+    Facade.addNotify('DATA_RESET', caller, stop);
   }
 
   private static tell(message: string): void {

@@ -43,6 +43,8 @@ export abstract class Service {
   static loginParam: Call | null = null;
   /** Calls that the server may not have seen yet, divided by the heartbeats that went out between them. */
   static unconfirmed: Call[][] = [[]];
+  /** One of these lists: a line that nobody has watched may be dead until the server has confirmed it. */
+  static doubted: Call[] | null = null;
 
   /** What came for services that aren't here yet, in its order. Null: all are here. */
   private static kept: [code: number, payload: unknown][] | null = null;
@@ -52,6 +54,11 @@ export abstract class Service {
 
   static isConnected(): boolean {
     return Service.handshaken && Service.socket?.readyState === SOCKET_OPEN;
+  }
+
+  /** Connected, and heard again since the player came back. */
+  static isHeard(): boolean {
+    return Service.isConnected() && !Service.unconfirmed.includes(Service.doubted!);
   }
 
   static isSocketTimeOut(): boolean {
@@ -105,6 +112,7 @@ export abstract class Service {
     Service.lost = Service.handshaken = false;
     Service.loginParam = null;
     Service.unconfirmed = [[]];
+    Service.doubted = null;
     Service.kept = null;
     Service.handlers.clear();
   }

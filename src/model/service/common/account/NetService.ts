@@ -368,6 +368,7 @@ export class NetService extends Service {
     if (!Service.isConnected()) return;
     if (wasLongAway) return this.lose();
     Service.nextTimeOut = phoneTime() + ANSWERS_AFTER_REST;
+    Service.doubted = Service.unconfirmed.at(-1)!;
     this.heartBeat();
   }
 }
