@@ -76,6 +76,7 @@ export function translateHejiEnd(
   const side = casters[0]?.warrior?.side;
   if (view.record.quickEndMode || !side) return;
   const { regTime } = view;
+  const fighters = bystanders(view, side, targetIdList);
   const from = FightLayout.getPosition(2, side);
   const to = FightLayout.getPosition(5, side);
   for (const caster of casters) {
@@ -93,6 +94,9 @@ export function translateHejiEnd(
     const fade = { warriorView: caster, alphaFrom: 1, alphaTo: 0 };
     play(WarriorFadeCmd.create(view, regTime + FADE_DELAY, FADE, FADE_LOCK), fade);
   }
+  // The others stand in the dark again before the casters have gone: the field is never empty.
+  const others = fighters.filter((fighter) => !casters.includes(fighter));
+  play(WarriorHideCmd.create(view, regTime + FADE_DELAY), { hideWarriorList: others, hide: false });
 
   const back = view.regTime;
   for (const caster of casters) {
@@ -107,7 +111,7 @@ export function translateHejiEnd(
   play(ScreenMaskCmd.create(view, back + 1, LIGHTEN, LIGHTEN_LOCK), { mask: false, warriorList: warriorIdList });
   // They come out of the dark with the field, and the next action waits until they can be made out.
   play(WarriorHideCmd.create(view, back + 1, 1, LIGHTEN_LOCK + FADE), {
-    hideWarriorList: bystanders(view, side, targetIdList),
+    hideWarriorList: fighters,
     hide: false,
   });
 }

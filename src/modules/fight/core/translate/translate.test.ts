@@ -173,6 +173,14 @@ it('takes all buffs off before the next wave', () => {
   expect(warrior!.buffList).toEqual([]);
 });
 
+it('shows the friends of those who run out after a team skill before they have gone', () => {
+  const skill = { warriorIdList: [HERO], targetIdList: [FOE] };
+  run(37, { op: 13, skillId: 6101, ...skill });
+  expect(view.warriorMap[FRIEND].visible).toBe(false);
+  run(14, { op: 23, ...skill });
+  expect([view.warriorMap[HERO].alpha > 0, view.warriorMap[FRIEND].visible]).toEqual([true, true]);
+});
+
 it('leaves the field light and everybody on his cell when a team skill is skipped', () => {
   run(20, { op: 13, warriorIdList: [HERO, FRIEND], targetIdList: [FOE], skillId: 6101 });
   expect([view.masklayer.visible, view.warriorMap[FAR].visible]).toEqual([true, false]);
