@@ -20,7 +20,7 @@ export class BubbleView extends Sprite {
   }
 
   /** Takes a tagged text, and where the bubble stands, seen from its point. */
-  draw(text: string, side: 'above' | 'left' = 'above'): void {
+  draw(text: string, side: 'above' | 'left' | 'right' = 'above'): void {
     if (text === this.text) return;
     this.clear();
     this.text = text;
@@ -34,10 +34,14 @@ export class BubbleView extends Sprite {
     const tail = skins.bubbleTail;
     const reach = tail.height - 4;
     const tall = height + 2 * PADDING_Y;
-    const [left, top] = side === 'left' ? [-reach - width, -tall / 2] : [-width / 2, -reach - tall];
+    const [left, top] = {
+      above: [-width / 2, -reach - tall],
+      left: [-reach - width, -tall / 2],
+      right: [reach, -tall / 2],
+    }[side];
     const frame = { grid: skinGrid('bubble') };
     drawPicture(graphics, skinUrl('bubble'), left, top, width, tall, frame);
-    this.tail.rotation = side === 'left' ? -90 : 0;
+    this.tail.rotation = { above: 0, left: -90, right: 90 }[side];
     drawPicture(this.tail.graphics, skinUrl('bubbleTail'), -tail.width / 2, -tail.height, tail.width, tail.height);
     drawRichText(graphics, markup, left + PADDING_X, top + PADDING_Y, style);
   }

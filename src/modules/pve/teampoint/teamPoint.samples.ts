@@ -1,5 +1,7 @@
+import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { ChatMsg } from '@/model/meta/social/ChatMsg';
 import type { Game } from '../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../test/sample';
 import { TeamPointActiveCmd, TeamPointCmd } from '../commands';
@@ -19,6 +21,12 @@ const wait = (seconds: number) => async (game: Game) => {
   }
 };
 const full: Step[] = ['autoFormationBtn', 'member0', 'yaorenBtn', wait(6)];
+const talk = () => {
+  for (const { id } of GameData.teamPointData.team!.playerList) {
+    const content = '這一關的首領怕火，大家多帶幾位火系夥伴吧！';
+    Facade.notify('TEAM_POINT_CHAT_BUBBLE', Object.assign(new ChatMsg(), { fromId: id, content }));
+  }
+};
 const readInvitation = () => runCallback(GameData.promptData.getListByType(1).find(({ id }) => id === 1006)?.callBack);
 
 export default {
@@ -29,6 +37,7 @@ export default {
   allLevels: { open: TeamPointCmd, taps: ['lobbyBtn', 900, 'groupBtn'] },
   alone: team('autoFormationBtn', 'member0'),
   three: { ...team(...full), heavy: true },
+  talk: team(...full, talk, 300),
   order: team(...full, 'formationGroupBtn', 'leftMiddlePosBtn'),
   friends: team('member0', 'inviteBtn'),
   member: { ...lobbyOf(3), taps: [...lobbyOf(3).taps!, '加入', 900, 'autoFormationBtn', 600, 'startBtn'] },

@@ -15,6 +15,8 @@ const PORTRAIT = { x: 2, y: 1, size: 72 };
 const TEXT_X = 80;
 const KICK = { x: 194, y: 4, width: 34, height: 30 };
 const LONGEST = 21;
+/** The longest takes two lines, which are no higher than a head. */
+const BUBBLE_WIDTH = 230;
 const MSG_MS = 4000;
 const MIDDLE = { valign: 'middle' } as const;
 
@@ -26,7 +28,7 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
   private readonly head = this.addChild(new CommonHeadView(PORTRAIT.size, 52));
   private readonly topView = this.addChild(new Sprite());
   private readonly kickBtn = this.addChild(new Button(skinUrl('buttonSmallSecondary')));
-  private readonly bubble = this.addChild(new BubbleView(190, 20));
+  private readonly bubble = this.addChild(new BubbleView(BUBBLE_WIDTH, 20));
 
   constructor() {
     super();
@@ -45,7 +47,7 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
       Dispatcher.dispatch(this, 'E_KICKOUT', this.dataSource);
     });
     bubble.mouseEnabled = false;
-    bubble.pos(120, 8);
+    bubble.pos(HEAD.width - 8, HEAD.height / 2);
     this.on('click', this, () => {
       if (this.dataSource && this.dataSource.id <= 0) Dispatcher.dispatch(this, 'E_ADD', this);
     });
@@ -90,9 +92,8 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
   addTeamMsg({ fromId, content }: ChatMsg): void {
     if (fromId !== this.dataSource?.id) return;
     const text = content.length > LONGEST ? `${content.slice(0, LONGEST)}…` : content;
-    // It hangs over the heads beside his.
-    this.parent?.setChildIndex(this, this.parent.numChildren - 1);
-    this.bubble.draw(TextUtil.escape(text));
+    // Beside him: above, it would hide the name of whoever stands there.
+    this.bubble.draw(TextUtil.escape(text), 'right');
     this.timerOnce(MSG_MS, this, this.clearBubble);
   }
 
