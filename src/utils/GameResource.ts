@@ -67,10 +67,19 @@ export class GameResource {
     return text.replace(/零+/g, '零').replace(/零$/, '').replace(/^一十/, '十');
   }
 
-  /** A text of at most `max` characters, the last one telling that some are left out. */
+  /**
+   * A text of at most `max` characters, the last one telling that some are left out. A name that is too long loses the number of
+   * its server first.
+   */
   static getShortStr(text: string, max = 9): string {
-    const characters = [...text];
-    return characters.length <= max ? text : `${characters.slice(0, max - 1).join('')}…`;
+    if ([...text].length <= max) return text;
+    const characters = [...GameResource.withoutServer(text)];
+    return characters.length <= max ? characters.join('') : `${characters.slice(0, max - 1).join('')}…`;
+  }
+
+  /** "霽月" for "s12.霽月". */
+  static withoutServer(name: string): string {
+    return name.replace(/^s\d+\./i, '');
   }
 
   /** "2天3小時". A pattern takes it at "{0}", or the time itself at "{hh}", "{mm}", "{ss}". */

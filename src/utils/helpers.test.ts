@@ -85,6 +85,7 @@ it.each([
   [GameResource.getCNDigits(2000), '二千'],
   [GameResource.getShortStr('一二三四五六七八九'), '一二三四五六七八九'],
   [GameResource.getShortStr('一二三四五六', 4), '一二三…'],
+  [GameResource.getShortStr('S1024.一二三四五六七'), '一二三四五六七'],
   [GameResource.getRemainTime(51 * HOUR + 20 * 60_000), '2天3小時'],
   [GameResource.getRemainTime(48 * HOUR + 20 * 60_000), '2天'],
   [GameResource.getRemainTime(65_000, '{0}後可購買'), '1分5秒後可購買'],

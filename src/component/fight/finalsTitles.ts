@@ -2,7 +2,7 @@ import { gold, onDark } from '@/component/layout/tokens';
 import { Sprite, type TextStyle } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { shorten } from '../list/lines';
+import { fitName } from '../list/lines';
 
 /** Who meets whom in the finals of a tournament. */
 export interface FinalsTitle {
@@ -52,7 +52,8 @@ export class ApexFightTitleView extends Sprite {
       align,
       valign: 'middle',
     };
-    this.graphics.fillText(shorten(name, NAME_ROOM, 26), x, NAME_Y, style);
+    const { text, size } = fitName(name, NAME_ROOM, 26);
+    this.graphics.fillText(text, x, NAME_Y, { ...style, size });
     const power = `戰力 ${GameResource.getFcNumber(fc)}`;
     this.graphics.fillText(power, x, FC_Y, { ...style, font: 'body', size: 20, color: onDark.number });
   }

@@ -35,9 +35,13 @@ export function shorten(name: string, width: number, size: number, font = 'title
   return text;
 }
 
-/** A name as large as its room allows. Only one that is too long in the smallest letters loses its end. */
+/**
+ * A name as large as its room allows. One that is too long in the smallest letters loses the number of its server, and only then
+ * its end.
+ */
 export function fitName(name: string, width: number, size: number, font = 'title'): { text: string; size: number } {
-  const fitting = Math.floor((size * width) / measureTextWidth(name, size, font));
-  const fitted = Math.min(size, Math.max(fontSize.tiny, fitting));
-  return { text: shorten(name, width, fitted, font), size: fitted };
+  const fittingOf = (text: string) => Math.floor((size * width) / measureTextWidth(text, size, font));
+  const shown = fittingOf(name) < fontSize.tiny ? GameResource.withoutServer(name) : name;
+  const fitted = Math.min(size, Math.max(fontSize.tiny, fittingOf(shown)));
+  return { text: shorten(shown, width, fitted, font), size: fitted };
 }

@@ -4,7 +4,7 @@ import { type Button, drawPicture, measureTextWidth } from '@/engine';
 import { DateUtil } from '@/utils/DateUtil';
 import { SECOND } from '@/utils/spans';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { drawLine, type RichLine, shorten } from '../list/lines';
+import { drawLine, fitName, type RichLine } from '../list/lines';
 import { RecordRow } from '../list/RecordCell';
 import type { Portrayed } from '../rank/Ranked';
 import { CommonHeadView } from '../warrior/CommonHeadView';
@@ -87,13 +87,13 @@ export abstract class PersonRow<Source> extends RecordRow<Source, Person, 'accep
     const width = (refuse ? this.refuseBtn : this.acceptBtn).x - GAP - x;
     const state = online === undefined ? '' : presenceText(online, logoutTime);
     const stateWidth = state ? measureTextWidth(state, STATE.size, STATE.font) + GAP : 0;
-    const shown = shorten(name, width - stateWidth, NAME.size);
+    const { text: shown, size } = fitName(name, width - stateWidth, NAME.size);
     graphics.clear();
     if (picture) drawPicture(graphics, picture, PICTURE.x, PICTURE.y, PICTURE.width, PICTURE.height);
-    graphics.fillText(shown, x, LINE_Y[0], { ...NAME, color: online === false ? onPaper.soft : onPaper.text });
+    graphics.fillText(shown, x, LINE_Y[0], { ...NAME, size, color: online === false ? onPaper.soft : onPaper.text });
     if (state) {
       const color = online ? onPaper.good : onPaper.soft;
-      graphics.fillText(state, x + measureTextWidth(shown, NAME.size, NAME.font) + GAP, LINE_Y[0] + 2, {
+      graphics.fillText(state, x + measureTextWidth(shown, size, NAME.font) + GAP, LINE_Y[0] + 2, {
         ...STATE,
         color,
       });

@@ -1,7 +1,7 @@
 import { onPaper } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth } from '@/engine';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { shorten } from '../list/lines';
+import { fitName, shorten } from '../list/lines';
 import { RecordRow } from '../list/RecordCell';
 import { CommonHeadView } from '../warrior/CommonHeadView';
 import { medalOf, NOBODY, pictureOf, type Ranked, writeScore } from './Ranked';
@@ -50,7 +50,8 @@ export abstract class RankRow<Source> extends RecordRow<Source, Ranked> {
     const score = writeScore(entry.score);
     const x = player || picture ? NAME_X : HEAD_X + 10;
     const room = width - x - 2 * PADDING - measureTextWidth(score, SCORE.size, SCORE.font, true);
-    graphics.fillText(shorten(name, room, NAME.size), x, line ? 28 : MIDDLE, { ...NAME, color: onPaper.text });
+    const { text, size } = fitName(name, room, NAME.size);
+    graphics.fillText(text, x, line ? 28 : MIDDLE, { ...NAME, size, color: onPaper.text });
     if (line) graphics.fillText(shorten(line, room, LINE.size, LINE.font), x, 62, LINE);
     if (score) graphics.fillText(score, width - PADDING, MIDDLE, SCORE);
   }

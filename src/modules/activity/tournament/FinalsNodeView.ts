@@ -1,6 +1,6 @@
 import { CommonHeadView } from '@/component';
 import { gold, ink, onDark } from '@/component/layout/tokens';
-import { shorten } from '@/component/list/lines';
+import { fitName } from '@/component/list/lines';
 import { Dispatcher, drawPicture, Ease, measureTextWidth, Rect, Sprite, Tween } from '@/engine';
 import type { FinalsNode } from '@/model/meta/tournament/FinalsNode';
 import type { Finalist } from '@/model/meta/tournament/TournamentData';
@@ -12,7 +12,7 @@ const SLOT = { width: 150, height: 62 };
 const FACE = 64;
 const FRAME = 84;
 const NAME = { font: 'title', size: 20, align: 'center', valign: 'middle' } as const;
-const PLATE = { height: 30, padding: 9, room: 112 };
+const PLATE = { height: 30, padding: 9, room: 128 };
 const STAMP = { from: 1.5, ms: 260 };
 
 /** Where a finalist enters, or a match: who has won it, how it stands, or that it is still to come. */
@@ -55,8 +55,8 @@ export class FinalsNodeView extends Sprite {
     TextureUtil.drawSkin(graphics, 'plate', -width / 2, -height / 2, width, height);
     if (!holder) return;
     const isOut = !!parent?.winnerId && parent.winnerId !== holder.id;
-    const name = shorten(holder.name, width - 20, NAME.size);
-    graphics.fillText(name, 0, -11, { ...NAME, color: isOut ? ink[300] : color });
+    const { text, size } = fitName(holder.name, width - 20, NAME.size);
+    graphics.fillText(text, 0, -11, { ...NAME, size, color: isOut ? ink[300] : color });
     const power = GameResource.getFcNumber(holder.fc);
     const line = holder.sid ? GameResource.getResource('S{0} {1}', holder.sid, power) : power;
     graphics.fillText(line, 0, 14, { ...NAME, font: 'body', size: 18, color: isOut ? ink[300] : onDark.soft });
@@ -67,7 +67,8 @@ export class FinalsNodeView extends Sprite {
     this.hitArea = new Rect(-reach, -reach, 2 * reach, 2 * reach);
     if (holder) {
       this.head.setData(holder.bodyAssets, holder.avatar, holder.avatarBox);
-      this.writeBelow(shorten(holder.name, PLATE.room, NAME.size), color, reach);
+      const { text, size: letters } = fitName(holder.name, PLATE.room, NAME.size);
+      this.writeBelow(text, color, reach, letters);
       return;
     }
     const picture = isFought ? 'ui/battle/node_fight.png' : 'ui/battle/node_wait.png';
@@ -75,12 +76,12 @@ export class FinalsNodeView extends Sprite {
     if (isFought) this.writeBelow(data?.wins?.join(' : ') ?? '', onDark.number, (FACE / 2) * size + PLATE.height / 4);
   }
 
-  private writeBelow(text: string, color: string, reach: number): void {
+  private writeBelow(text: string, color: string, reach: number, size: number = NAME.size): void {
     const { graphics } = this;
-    const width = measureTextWidth(text, NAME.size, NAME.font) + 2 * PLATE.padding;
+    const width = measureTextWidth(text, size, NAME.font) + 2 * PLATE.padding;
     const y = reach + PLATE.height / 4;
     TextureUtil.drawSkin(graphics, 'veil', -width / 2, y - PLATE.height / 2, width, PLATE.height);
-    graphics.fillText(text, 0, y, { ...NAME, color });
+    graphics.fillText(text, 0, y, { ...NAME, size, color });
   }
 
   private onTap(): void {

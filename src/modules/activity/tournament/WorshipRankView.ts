@@ -2,7 +2,7 @@ import { showRedDot } from '@/component';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { gold, onDark, paper } from '@/component/layout/tokens';
-import { shorten } from '@/component/list/lines';
+import { fitName } from '@/component/list/lines';
 import { Dispatcher, Ease, Rect, Sprite, Tween, View } from '@/engine';
 import type { WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -58,8 +58,8 @@ export class WorshipRankView extends View {
     const { graphics } = this.textBox;
     graphics.clear();
     if (!player) return;
-    const name = shorten(nameOf(player), NAME.room, NAME.size);
-    graphics.fillText(name, MIDDLE, NAME.y, { ...CENTERED, font: 'title', size: NAME.size, color: gold[100] });
+    const { text, size } = fitName(nameOf(player), NAME.room, NAME.size);
+    graphics.fillText(text, MIDDLE, NAME.y, { ...CENTERED, font: 'title', size, color: gold[100] });
     const power = GameResource.getResource('戰力：{0}', GameResource.getFcNumber(player.fc));
     graphics.fillText(power, MIDDLE, POWER.y, { ...CENTERED, font: 'body', size: POWER.size, color: onDark.text });
   }

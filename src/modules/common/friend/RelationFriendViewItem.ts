@@ -1,7 +1,7 @@
 import { CommonHeadView, presenceText, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { ListCell } from '@/component/list/ListCell';
-import { shorten } from '@/component/list/lines';
+import { fitName } from '@/component/list/lines';
 import { FriendLevelTemplate } from '@/conf/social/FriendLevelTemplate';
 import { Dispatcher, drawRichText, type PointerEvt } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -13,6 +13,7 @@ import type layout from './RelationFriendViewItem.layout';
 
 /** A longer one would reach into the words beside it. */
 const NAME_ROOM = 148;
+const NAME_SIZE = 24;
 const ONLINE = { name: '#F16000', state: '#147514' };
 const OFFLINE = { name: '#3A352F', state: '#81511C' };
 const POINTS_STYLE = { font: 'body', size: 22, color: OFFLINE.name, valign: 'middle' } as const;
@@ -80,7 +81,8 @@ export class RelationFriendViewItem extends ListCell<RelationFriend> {
     head.setData(relation.bodyAssets, relation.avatar, relation.avatarBox);
     head.setPlayer(relation.profileId);
     head.gray = !relation.online;
-    nameLabel.text = shorten(relation.name, NAME_ROOM, nameLabel.fontSize);
+    const { text, size } = fitName(relation.name, NAME_ROOM, NAME_SIZE);
+    Object.assign(nameLabel, { text, fontSize: size });
     levelLabel.text = GameUtil.getShowLevel(relation.level);
     nameLabel.color = levelLabel.color = colors.name;
     this.stateLabel.color = colors.state;

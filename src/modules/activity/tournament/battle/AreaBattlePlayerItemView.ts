@@ -2,7 +2,7 @@ import { dressButton, ListCell } from '@/component';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
-import { shorten } from '@/component/list/lines';
+import { fitName } from '@/component/list/lines';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Dispatcher, measureTextWidth } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -49,8 +49,8 @@ export class AreaBattlePlayerItemView extends ListCell<ChallengeMember> {
     const text = (value: string, y: number, size: number, ink: string, font: 'title' | 'body') =>
       graphics.fillText(value, MIDDLE, y, { ...CENTERED, font, size, color: ink });
     text(place, RANK.y + RANK.height / 2, RANK.size, gold[100], 'title');
-    const whole = shorten(GameResource.getResource('S{0}.{1}', sid, name), NAME.room, NAME.size);
-    text(whole, NAME.y, NAME.size, ColorTemplate.getHexColor(color), 'title');
+    const whole = fitName(GameResource.getResource('S{0}.{1}', sid, name), NAME.room, NAME.size);
+    text(whole.text, NAME.y, whole.size, ColorTemplate.getHexColor(color), 'title');
     text(GameResource.getResource('戰力：{0}', GameResource.getFcNumber(fc)), POWER.y, POWER.size, onDark.text, 'body');
   }
 }

@@ -1,7 +1,7 @@
 import { CommonHeadView, type Person, PersonRow } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
-import { shorten } from '@/component/list/lines';
+import { fitName } from '@/component/list/lines';
 import type { Game, MatchRecords, Side } from '@/model/meta/tournament/FinalsRecords';
 import type { TournamentData } from '@/model/meta/tournament/TournamentData';
 import { GameResource } from '@/utils/GameResource';
@@ -84,9 +84,10 @@ export class FinalsMatchView extends AbstractPopup {
     head.visible = !!finalist;
     if (finalist) head.setData(finalist.bodyAssets, finalist.avatar, finalist.avatarBox);
     const { graphics } = scoreView;
-    graphics.fillText(shorten(nameOf(side), NAME.room, 24), x, NAME.y, {
+    const { text, size } = fitName(nameOf(side), NAME.room, 24);
+    graphics.fillText(text, x, NAME.y, {
       font: 'title',
-      size: 24,
+      size,
       color: onDark.number,
       align: 'center',
       valign: 'middle',

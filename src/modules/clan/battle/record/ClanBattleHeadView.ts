@@ -1,6 +1,6 @@
 import { CommonHeadView } from '@/component';
 import { onDark } from '@/component/layout/tokens';
-import { shorten } from '@/component/list/lines';
+import { fitName } from '@/component/list/lines';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
@@ -53,8 +53,8 @@ export class ClanBattleHeadView extends Sprite {
       align: 'center',
       color: onDark.text,
     });
-    const shown = shorten(name, this.nameRoom, NAME_SIZE);
-    graphics.fillText(shown, TEXT_X, middle - 14, { ...text, font: 'title', size: NAME_SIZE, color: nameColor });
+    const { text: shown, size } = fitName(name, this.nameRoom, NAME_SIZE);
+    graphics.fillText(shown, TEXT_X, middle - 14, { ...text, font: 'title', size, color: nameColor });
     const power = GameResource.getResource('戰力：{0}', GameResource.getFcNumber(fc));
     graphics.fillText(power, TEXT_X, middle + 15, { ...text, size: 20, color: fcColor });
     if (win !== undefined) TextureUtil.drawSkin(graphics, win ? 'markWon' : 'markLost', 46, -8, 34, 34);
