@@ -1,3 +1,4 @@
+import { RankStrip } from '@/component';
 import { Button, Point, Rect, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameApp } from '@/view';
@@ -26,7 +27,10 @@ export function deadButtons(sprites: Placed[]): string[] {
   });
 }
 
-/** What a finger would miss, since the way into the chat lies on its middle. Few samples have that button, so its place counts. */
+/**
+ * What a finger would miss, since the way into the chat lies on its middle, and a rank at the stage's edge, of which it would hide
+ * a line. Few samples have that button, so its place counts.
+ */
 export function underChatButton(sprites: Placed[]): string[] {
   const { topChatFlag, chatFlag } = GameData.uiStatus;
   // The ticker of the scene leads there, too.
@@ -36,6 +40,11 @@ export function underChatButton(sprites: Placed[]): string[] {
   const layers = app.children.slice(0, app.getChildIndex(app.topLayer)).reverse();
   return sprites.flatMap((sprite) => {
     const { node } = sprite;
+    const text = `${pathOf(node)} lies under the way into the chat: set hideTopChat`;
+    if (node instanceof RankStrip) {
+      const strip = seenPart(sprite, new Rect(0, 0, node.width, node.height));
+      return areaOf(overlap(strip, chatPlace)) ? [text] : [];
+    }
     if (sprite.isInScene || !listens(node)) return [];
     const { x, y, width, height } = seenPart(sprite, node.getOwnBounds());
     const middle = new Point(x + width / 2, y + height / 2);
@@ -43,7 +52,7 @@ export function underChatButton(sprites: Placed[]): string[] {
     let hit: Sprite | null = null;
     for (const layer of layers) hit ??= layer.findHit(middle.x, middle.y);
     while (hit && !listens(hit)) hit = hit.parent;
-    return hit === node ? `${pathOf(node)} lies under the way into the chat: set hideTopChat` : [];
+    return hit === node ? [text] : [];
   });
 }
 

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { RankStrip } from '@/component';
 import { Facade } from '@/core/mvc';
 import { Button, clock, Image, Label, loader, Panel, Sprite, Stage, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -44,6 +45,7 @@ it.each<[string, Build, RegExp]>([
   ['a button below the stage', (view) => button(view, 100, 1240), /^button: .* off the stage/],
   ['a button under its own screen', (view) => [button(view), sheet(view)], /^button: .* takes no tap/],
   ['a button under the way into the chat', (view) => button(view, 0, 380).size(80, 60), /^button: .* into the chat/],
+  ['a rank there', (view) => view.addChild(new RankStrip({ title: '榜' })).pos(0, 300), /^button: .* into the chat/],
   ['a picture without a drawing', (view) => view.addChild(new Image('nowhere/qqq.png')), /^picture: .*nowhere\/qqq/],
   [
     'a picture drawn too soon',

@@ -10,6 +10,8 @@ import { SharpPlusBossShowViewMediator } from './SharpPlusBossShowViewMediator';
 import { BOSS_RANK, type HurtStop, type SharpPlusBossView } from './SharpPlusBossView';
 
 export class SharpPlusBossViewMediator extends SharpPlusScreenMediator<SharpPlusBossView> {
+  override hideTopChat = true;
+
   override onRegister(): void {
     super.onRegister();
     const { view, event } = this;

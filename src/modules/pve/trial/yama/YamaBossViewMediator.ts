@@ -6,6 +6,7 @@ import type { YamaBossView } from './YamaBossView';
 import { YamaPlaceMediator } from './YamaPlaceMediator';
 
 export class YamaBossViewMediator extends YamaPlaceMediator<YamaBossView> {
+  override hideTopChat = true;
   protected readonly isBoss = true;
   private bossStage = GameData.yamaTierData.bossStage;
 

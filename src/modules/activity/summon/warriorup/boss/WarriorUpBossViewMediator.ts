@@ -12,6 +12,8 @@ import { WarriorUpHurtAwardView } from './WarriorUpHurtAwardView';
 import { WarriorUpHurtAwardViewMediator } from './WarriorUpHurtAwardViewMediator';
 
 export class WarriorUpBossViewMediator extends WarriorUpScreenMediator<WarriorUpBossView> {
+  override hideTopChat = true;
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;

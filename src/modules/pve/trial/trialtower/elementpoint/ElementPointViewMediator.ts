@@ -17,6 +17,7 @@ const SEEN = 'TIPTIME_ELEMENT_POINT';
 
 /** The result of a fight is known before it has played, so the page changes only when the player sees it again. */
 export class ElementPointViewMediator extends AbstractPopupMediator<ElementPointView> {
+  override hideTopChat = true;
   /** What lies in the box whose light still shines. */
   private awards: AwardItem[] | null = null;
   private readonly elements = this.getService(ElementPointService);
