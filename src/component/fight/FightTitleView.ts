@@ -6,10 +6,13 @@ import type { FightFormation } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
+import { fitName } from '../list/lines';
 
 const HEAD = { x: 4, y: 4, width: 124, height: 112 };
 const PORTRAIT = 84;
 const BAR = { x: 132, y: 58, width: 200, height: 16 };
+/** Up to the middle, where the other side's begins. */
+const NAME_ROOM = 216;
 const FIRST = 'ui/fight/before/first.png';
 
 /** Both sides of a fight above the field: the player on the right, the other one on the left. */
@@ -97,11 +100,12 @@ export class FightTitleView extends Sprite {
     const { attackerTeam, defenderTeam } = this.record!;
     // Where several servers meet, each side says where it comes from.
     const sid = defenderTeam?.sid ? (isRight ? attackerTeam : defenderTeam)?.sid : 0;
-    const name = GameResource.getShortStr(side.name || leader?.name || '');
-    graphics.fillText(sid ? `s${sid}.${name}` : name, edge, BAR.y - 20, {
+    const name = side.name || leader?.name || '';
+    const { text, size } = fitName(sid ? `s${sid}.${name}` : name, NAME_ROOM, 26);
+    graphics.fillText(text, edge, BAR.y - 20, {
       ...style,
       font: 'title',
-      size: 26,
+      size,
       color: onDark.text,
     });
     if (!this.showFc) return;
