@@ -27,10 +27,6 @@ export class BankViewMediator extends ActivityScreenMediator<BankView> {
     service.checkBankTip();
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   /** Whoever has paid still gets his days. */
   protected override setActivityStop(): void {
     if (!GameData.profile.activityData.isBuyBankGift()) super.setActivityStop();

@@ -35,10 +35,6 @@ export class MonthCardViewMediator extends AbstractPopupMediator<MonthCardView> 
     this.onNotify('MONTH_CARD_INFO_TIP_SHOW', () => this.getService(ProfileService).logProfileClick(CLICK_DETAILS));
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private activate(): void {
     const { card } = this.view;
     if (!card.isActivate()) this.getService(ProfileService).recharge(card.getShopItemTemplate());

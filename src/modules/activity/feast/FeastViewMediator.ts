@@ -35,10 +35,6 @@ export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
     this.onNotify('ACHIEVE_QUESTS_VIEW_OPEN', () => this.removeMediator(this));
   }
 
-  override onReconnected(): void {
-    this.view.setData(GameData.profile.activityData);
-  }
-
   override onRemove(): void {
     GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_FEAST);
     this.view.setData(null);

@@ -45,10 +45,6 @@ export class OpenTreasureViewMediator extends ActivityScreenMediator<OpenTreasur
     else this.toFront();
   }
 
-  override onReconnected(): void {
-    this.view.setData(GameData.openTreasureData);
-  }
-
   override onRemove(): void {
     GameData.openTreasureData.checkFragmentList();
     super.onRemove();

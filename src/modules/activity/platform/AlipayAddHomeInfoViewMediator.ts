@@ -18,10 +18,6 @@ export class AlipayAddHomeInfoViewMediator extends AbstractPopupMediator<AlipayA
     this.onNotify('ALIGAME_ADD_HOME_PAGE_UPDATE', () => this.view.draw());
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private receive(): void {
     if (GameData.profile.simpleData.alipayAddHome === ADD_HOME_DONE) this.getService(AliGameService).addHomePageAward();
     else AlipayAddHomeCmd.start();

@@ -18,10 +18,6 @@ export abstract class PlatformGiftViewMediator extends AbstractPopupMediator<Pla
     this.checkTip(service);
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   protected abstract receive(service: GiftService): void;
 
   protected abstract checkTip(service: GiftService): void;

@@ -25,10 +25,6 @@ export class SevenDayLoginViewMediator extends ActivityScreenMediator<SevenDayLo
     this.onNotify('SEVEN_DAY_LOGIN_CLOSE', () => this.removeMediator(this));
   }
 
-  override onReconnected(): void {
-    this.view.setData(GameData.profile.activityData);
-  }
-
   override onRemove(): void {
     this.view.setData(null);
     super.onRemove();

@@ -22,10 +22,6 @@ export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExcha
     super.onRegister();
   }
 
-  override onReconnected(): void {
-    this.view.setData(GameData.profile.activityData);
-  }
-
   /** Missing vouchers cost jade, after a question. */
   private exchange(exchange: TowerExchange): void {
     if (exchange.isFinish) return;

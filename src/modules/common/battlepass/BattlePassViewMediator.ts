@@ -34,10 +34,6 @@ export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattleP
     if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   protected override get pageContext(): BountyPass {
     return this.view.pass;
   }

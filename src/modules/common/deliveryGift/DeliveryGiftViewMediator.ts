@@ -44,10 +44,6 @@ export class DeliveryGiftViewMediator extends AbstractPopupMediator<DeliveryGift
     if (first) this.choose(first);
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private choose(gift: DeliveryGift): void {
     this.view.setGift(gift);
     if (gift.ejected) return;

@@ -11,10 +11,6 @@ export class DreamInfoPreviewInfoViewMediator extends AbstractPopupMediator<Drea
     this.view.itemView.on('click', this, this.receive);
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private receive(): void {
     const { received, templateId } = this.view.preview;
     if (!received) this.getService(ProfileService).receiveDreamInfoPreviewAward(templateId);

@@ -15,8 +15,4 @@ export class QuestsDreamInfoAwardViewMediator extends AbstractPopupMediator<Ques
     super.listNotify();
     this.onNotify('DREAM_RESULT', () => this.closeHandler());
   }
-
-  override onReconnected(): void {
-    this.view.draw();
-  }
 }

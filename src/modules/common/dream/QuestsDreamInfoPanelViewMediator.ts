@@ -40,10 +40,6 @@ export class QuestsDreamInfoPanelViewMediator extends AbstractFullPopupMediator<
     this.onNotify('DREAM_PATH', () => this.removeMediator(this));
   }
 
-  override onReconnected(): void {
-    this.view.checkStageStatus();
-  }
-
   /** The way back leads to all dreams. */
   override closeHandler(event?: unknown): void {
     super.closeHandler(event);

@@ -39,10 +39,6 @@ export class FirstRechargeViewMediator extends AbstractPopupMediator<FirstRechar
     this.goOn();
   }
 
-  override onReconnected(): void {
-    this.view.refreshSteps();
-  }
-
   override setVisible(visible: boolean): void {
     this.isHidden = !visible;
     this.checkVisible();

@@ -19,8 +19,4 @@ export class VipPowerViewMediator extends AbstractPopupMediator<VipPowerView> {
     this.onNotify('VIP_RECEIVE_UPDATE', () => this.view.refreshItem());
     this.onNotify('VIP_LEVEL_GIFT_FRESH', () => this.view.drawLevelGiftBtn());
   }
-
-  override onReconnected(): void {
-    this.view.refreshItem();
-  }
 }

@@ -18,10 +18,6 @@ export class ZeroGiftViewMediator extends AbstractPopupMediator<ZeroGiftView> {
     );
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private buy({ id, buyDiamond }: ZeroGiftTemplate): void {
     if (!buyDiamond || GameUtil.checkItem(JADE, buyDiamond, true, true)) this.getService(GiftService).buyZeroGift(id);
   }

@@ -20,10 +20,6 @@ export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<Equ
     view.deals.button.on('click', this, () => this.goTo(DAILY_DEALS));
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private usePill(): void {
     const pill = GameData.itemData.getItemPack(PROPS).getItemByTemplateId(PILL);
     if (!GameUtil.checkItem(PILL, 1, true, true) || !pill) return;

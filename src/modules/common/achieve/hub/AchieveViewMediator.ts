@@ -40,10 +40,6 @@ export class AchieveViewMediator extends AbstractFullPopupMediator<AchieveView> 
     this.toFront();
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private open(featureId: number): void {
     this.getService(ProfileService).openFeature(featureId);
   }

@@ -28,8 +28,4 @@ export class HunterInfoViewMediator extends AbstractPopupMediator<HunterInfoView
     super.listNotify();
     this.onNotify('HUNTER_LEVEL_AWARD_REFRESH', () => this.view.onUpdate());
   }
-
-  override onReconnected(): void {
-    this.view.onUpdate();
-  }
 }

@@ -20,10 +20,6 @@ export class WarriorTitleBoxViewMediator extends AbstractPopupMediator<WarriorTi
     this.onNotify('WARRIOR_TITLE_CHANGE', () => this.view.draw());
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private onClickColor(id: number): void {
     const color = this.view.colors.find(({ template }) => template.id === id);
     if (color?.isActivable()) this.getService(ProfileService).activeWarriorTitleColor(id);

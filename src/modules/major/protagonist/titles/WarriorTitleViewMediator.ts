@@ -28,10 +28,6 @@ export class WarriorTitleViewMediator extends AbstractFullPopupMediator<WarriorT
     this.onNotify('WARRIOR_TITLE_CHANGE', () => this.view.onUpdate());
   }
 
-  override onReconnected(): void {
-    this.view.onUpdate();
-  }
-
   /** A title comes from where its item does. */
   private openPath(titleId: number): void {
     const [itemId = titleId] = GameData.profile.simpleData.warriorTitleMap[titleId].getItemIds();

@@ -23,10 +23,6 @@ export class ResonateInfoViewMediator extends AbstractPopupMediator<ResonateInfo
     AssetsUtil.preLoad(AssetsUtil.getUIBgUrl('resonate_formation_bg.jpg'));
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private openFormation(resonate: ResonateState): void {
     if (resonate.isOpen()) ResonateFormationCmd.start(resonate);
     else TipsView.showAlert(GameResource.getResource('靈氣共鳴達到{0}級可解鎖', resonate.openLevel));

@@ -18,10 +18,6 @@ export class SupplyGiftViewMediator extends AbstractPopupMediator<SupplyGiftView
     view.setData(GameData.giftData);
   }
 
-  override onReconnected(): void {
-    this.view.setData(GameData.giftData);
-  }
-
   private buy(): void {
     const { shopItem } = this.view;
     if (!shopItem?.checkLimitBuy()) TipsView.showAlert('購買次數不足');

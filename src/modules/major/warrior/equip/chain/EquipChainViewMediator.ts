@@ -26,10 +26,6 @@ export class EquipChainViewMediator extends AbstractPopupMediator<EquipChainView
     );
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private showTab(feature: Feature): void {
     this.view.currentFeature = feature;
     this.view.createTabView();

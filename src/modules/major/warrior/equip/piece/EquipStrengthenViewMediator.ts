@@ -38,10 +38,6 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
     this.onNotify('EQUIP_STRENGTHEN_LEVEL_UP', this.onChainLevelUp);
   }
 
-  override onReconnected(): void {
-    this.view.onUpdate();
-  }
-
   private strengthen(levels: number): void {
     const { item } = this.view.selectEquip;
     if (this.pending || !item || item.strengthenMax) return;

@@ -21,10 +21,6 @@ export class ResonateTroughViewMediator extends AbstractPopupMediator<ResonateTr
     service.checkResonateTroughTip();
   }
 
-  override onReconnected(): void {
-    this.view.draw();
-  }
-
   private onTrough(trough: ResonateTrough): void {
     const { state, templateId } = trough;
     const data = GameData.resonateTroughData;
