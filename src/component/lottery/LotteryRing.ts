@@ -31,7 +31,7 @@ export class LotteryRing extends View {
   private lit = 0;
   private tween: LotteryTween | null = null;
   private effect: EffectView | null = null;
-  private draw: { prize: number; done: () => void } | null = null;
+  private draw: { prize: number; done: () => void; landed?: () => void } | null = null;
 
   constructor(private readonly look: RingLook) {
     super();
@@ -66,11 +66,14 @@ export class LotteryRing extends View {
     this.idle();
   }
 
-  /** Runs to the prize and lights it up. `done` runs once, and at once where there is no such cell. */
-  spin(prize: number, done: () => void): void {
+  /**
+   * Runs to the prize and lights it up. `done` runs once, and at once where there is no such cell.
+   * `landed`: the light has come to the prize, and the show of it begins; a spin that is cut short leaves that out.
+   */
+  spin(prize: number, done: () => void, landed?: () => void): void {
     this.skip();
     this.stopIdling();
-    this.draw = { prize, done };
+    this.draw = { prize, done, landed };
     if (!this.ring[prize]) {
       this.skip();
       return;
@@ -151,5 +154,6 @@ export class LotteryRing extends View {
     this.light(this.lit);
     this.effect = this.addChild(EffectView.create()).pos(x + width / 2, y + height / 2);
     this.effect.setData('tavern_open_card', true, false, null, null, Handler.create(this, this.skip));
+    this.draw?.landed?.();
   }
 }

@@ -82,7 +82,12 @@ export class RechargeLotteryView extends AbstractFullPopup {
 
   /** Sends the light to the prize that was drawn. */
   setOpenResult(targetPos: number): void {
-    this.ring.spin(targetPos, () => this.tweenEnd(targetPos));
+    const cell = this.itemViewList[targetPos];
+    this.ring.spin(
+      targetPos,
+      () => this.tweenEnd(cell),
+      () => this.markPrize(cell),
+    );
   }
 
   /** Both grand prizes are gone: the old board fades, and a new one takes its place. */
@@ -112,12 +117,15 @@ export class RechargeLotteryView extends AbstractFullPopup {
     this.ring.setCells(this.itemViewList);
   }
 
-  private tweenEnd(endIndex: number): void {
-    const cell = this.itemViewList[endIndex];
-    if (cell?.lotteryItem) {
-      cell.lotteryItem.prized = true;
-      cell.checkMask(true);
-    }
+  /** The player sees the stamp fall before the awards cover the ring. */
+  private markPrize(cell: RechargeLotteryItemView): void {
+    if (!cell.lotteryItem || cell.lotteryItem.prized) return;
+    cell.lotteryItem.prized = true;
+    cell.checkMask(true);
+  }
+
+  private tweenEnd(cell: RechargeLotteryItemView | undefined): void {
+    if (cell) this.markPrize(cell);
     Dispatcher.dispatch(this, 'OPEN_BOX_END');
   }
 

@@ -33,6 +33,8 @@ it('stamps what was drawn, and begins anew after both grand prizes', async () =>
   await game.tap('drawBtn');
   await game.pass(1000);
   expect([view.move, data.lotteryCount]).toEqual([true, 3]);
+  await game.until(() => stamped().length === 2, 'no stamp fell');
+  expect([view.move, AwardResultView.isShown()]).toEqual([true, false]);
   await closeAwards(game);
   expect([stamped().length, data.lotteryCount, data.locked]).toEqual([2, 2, false]);
 
