@@ -1,6 +1,8 @@
 import { expect, it, onTestFinished, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
 import { type Ctor, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { MINUTE } from '@/utils/spans';
 import { playGame } from '../../../world/playGame';
 import * as services from './services';
 
@@ -37,4 +39,19 @@ it('all take an answer whose list is empty, and left out', async () => {
   expect(careerData.hunterInfo.huntFinishTime).toBe(0);
   expect([careerData.fisherInfo.fishRecordLogs, clanData.rankList, clanData.clanBattleRankList]).toEqual([[], [], []]);
   expect([clanData.clan!.clanBossScoreRankList, clanData.clan!.donateList]).toEqual([[], []]);
+});
+
+it('all show the red dots of what a new level opens as after another login', async () => {
+  const game = await playGame('new', ...(Object.values(services) as Ctor<Service>[]));
+  /** Some look again each minute, and some ask the server first. */
+  const dots = async () => {
+    await game.world.advance(MINUTE);
+    for (let i = 0; i < 5; i++) await game.settle();
+    const features = GameConfig.getSheetList('feature', 'id');
+    return Object.fromEntries(features.map(({ id }) => [id, GameData.featureData.getFeature(id).displayTipNum]));
+  };
+  await game.press('warrior', '主角升級 (級數)', '60');
+  const risen = await dots();
+  await game.logInAnew();
+  expect(risen).toEqual(await dots());
 });

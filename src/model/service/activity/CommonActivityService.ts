@@ -5,6 +5,9 @@ import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { CommonCircleExchange } from './common/CommonCircleExchange';
+import { QUESTION_TAB } from './common/CommonCircleGifts';
+import { DAILY_DEALS, FUND_HUB, VIDEO_GIFTS } from './common/CommonGifts';
+import { FORTUNE_CAT, LOTTERY } from './common/CommonLotteries';
 import { REMOTE, TODAY_FIRST_RECHARGE } from './common/CommonMilestones';
 
 const CIRCLE_TREASURE = 3100807;
@@ -150,6 +153,13 @@ export class CommonActivityService extends CommonCircleExchange {
       ...(shop ? [[shop, this.checkCircleGift] as [Updater, () => void]] : []),
       [itemData.getDefaultItem(CIRCLE_EXCHANGE_TOKEN), this.refreshCircleExchangeList],
       [featureData.getFeature(CIRCLE_TREASURE), this.checkCircleNpcStatus],
+      // They wait for the player's level.
+      [featureData.getFeature(LOTTERY), this.checkDailyLotteryTip],
+      [featureData.getFeature(FORTUNE_CAT), this.checkFortuneCat],
+      [featureData.getFeature(DAILY_DEALS), this.checkDailyDealGiftTip],
+      [featureData.getFeature(VIDEO_GIFTS), this.checkMovieGiftTip],
+      [featureData.getFeature(FUND_HUB), this.checkFundGiftTip],
+      [featureData.getFeature(QUESTION_TAB), this.checkDailyQuestionTip],
     ];
   }
 }

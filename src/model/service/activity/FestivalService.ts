@@ -93,7 +93,7 @@ export class FestivalService extends FestivalWalks {
     this.onNotify('FESTIVAL_CHANGE', () => this.updateFestival(true));
     this.onNotify('ACTIVITY_START', this.onActivityStart);
     this.onNotify('ACTIVITY_STOP', this.onActivityStop);
-    this.onNotify('PROFILE_LEVEL_UP', this.onProfileLevelUp);
+    this.onNotify('PROFILE_LEVEL_UP', this.checkHall);
   }
 
   override onInitialize() {
@@ -196,7 +196,8 @@ export class FestivalService extends FestivalWalks {
     }
   }
 
-  private onProfileLevelUp() {
+  /** It opens with a level, or when the server says so afterwards. */
+  private checkHall() {
     if (!this.wasHallOpen && GameData.featureData.isFeatureOpen(HALL)) this.askForFestival();
   }
 
@@ -211,8 +212,9 @@ export class FestivalService extends FestivalWalks {
   }
 
   private getWatched(): [data: Updater, check: () => void][] {
-    const { profile, itemData } = GameData;
+    const { profile, itemData, featureData } = GameData;
     return [
+      [featureData.getFeature(HALL), this.checkHall],
       [profile.getCd(DISH_GIFTS), this.checkFestivalSuppleBagTip],
       [itemData.getItemPack(DUMPLINGS), this.checkFestivalDumplingTip],
       [itemData.getDefaultItem(DUMPLING_SKIN), this.checkFestivalDumplingTip],

@@ -99,12 +99,14 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     if (GameData.reconnect) this.leaveDraw();
     super.onInitialize();
     GameData.itemData.getDefaultItem(GoldenHouseData.TICKET).onUpdate(this, this.checkGoldenHouseTip);
+    GameData.featureData.getFeature(SHOP).onUpdate(this, this.checkGoldenHouseGiftTip);
     this.getGoldenHouseData();
   }
 
   override onUninitialize() {
     super.onUninitialize();
     GameData.itemData.getDefaultItem(GoldenHouseData.TICKET).offUpdate(this, this.checkGoldenHouseTip);
+    GameData.featureData.getFeature(SHOP).offUpdate(this, this.checkGoldenHouseGiftTip);
   }
 
   getGoldenHouseData(): void {

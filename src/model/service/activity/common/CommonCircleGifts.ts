@@ -12,7 +12,8 @@ import { CommonLotteries } from './CommonLotteries';
 import { REMOTE } from './CommonMilestones';
 
 const [THREE_LOGIN, REBATE] = [3028, 3029];
-const [THREE_LOGIN_TAB, REBATE_TAB, GIFT_TAB, QUESTION_TAB] = [3100801, 3100802, 3100803, 3100804];
+const [THREE_LOGIN_TAB, REBATE_TAB, GIFT_TAB] = [3100801, 3100802, 3100803];
+export const QUESTION_TAB = 3100804;
 const GIFTS = 152;
 const QUESTIONS = 2156;
 

@@ -14,9 +14,9 @@ import { REMOTE } from './CommonMilestones';
 import { CommonQuestionnaire } from './CommonQuestionnaire';
 
 const DAILY_DISCOUNT = 500701;
-const DAILY_DEALS = 910105;
-const VIDEO_GIFTS = 500604;
-const FUND_HUB = 910108;
+export const DAILY_DEALS = 910105;
+export const VIDEO_GIFTS = 500604;
+export const FUND_HUB = 910108;
 
 /** The pack that buys all discounts of the day. */
 const ALL_DISCOUNTS = 1101;

@@ -10,11 +10,11 @@ import { GameUtil } from '@/utils/GameUtil';
 import { REMOTE } from './CommonMilestones';
 import { CommonPermits } from './CommonPermits';
 
-const LOTTERY = 30002;
+export const LOTTERY = 30002;
 const LOTTERY_DRAWS = 2124;
 const LOTTERY_PERIOD = 4502;
 
-const FORTUNE_CAT = 31011;
+export const FORTUNE_CAT = 31011;
 
 declare module '@/core/mvc' {
   interface Answers {

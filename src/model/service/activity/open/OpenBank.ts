@@ -31,6 +31,12 @@ export abstract class OpenBank extends OpenRecharge {
   override onInitialize() {
     super.onInitialize();
     GameData.profile.activityData.updateBankGiftList();
+    GameData.featureData.getFeature(FEATURE).onUpdate(this, this.checkBankTip);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.featureData.getFeature(FEATURE).offUpdate(this, this.checkBankTip);
   }
 
   bankReceiveAward(templateId: number): void {

@@ -25,11 +25,13 @@ export abstract class ClanBase extends Service {
   override onInitialize(): void {
     super.onInitialize();
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkShopTipNum);
+    GameData.featureData.getFeature(CLAN).onUpdate(this, this.checkEntry);
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
     GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkShopTipNum);
+    GameData.featureData.getFeature(CLAN).offUpdate(this, this.checkEntry);
   }
 
   /** Where the way out of the clan leads: to the inn once the player has it, else to the scene. */
@@ -47,6 +49,11 @@ export abstract class ClanBase extends Service {
     const invites = featureData.isFeatureOpen(CLAN) && !clanData.clan && clanData.showJoinRed;
     featureData.getFeature(CLAN).setTipNum(invites ? 1 : 0);
     this.checkShopTipNum();
+  }
+
+  /** Once it has opened, it invites whoever has no clan. */
+  private checkEntry() {
+    if (!GameData.clanData.clan) this.checkTip();
   }
 
   checkShopTipNum(): void {

@@ -201,6 +201,7 @@ export abstract class ProfileFeatures extends Service {
       merged.checkMergeLoginGroup();
       merged.checkMergeLogin();
     });
+    on([502406], () => merged.checkMergeGiftTip());
     on([502407], () => {
       merged.checkMergeLotteryGroup();
       merged.checkMergeLottery();

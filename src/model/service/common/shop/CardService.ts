@@ -38,12 +38,14 @@ export class CardService extends Service {
   override onInitialize() {
     super.onInitialize();
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkMonthCardTip);
+    for (const id of [MONTH_CARD, PRIVILEGE_CARD]) GameData.featureData.getFeature(id).onUpdate(this, this.onDaily);
     DateUtil.onDaily(this, this.onDaily);
     this.onDaily();
   }
 
   override onUninitialize() {
     GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkMonthCardTip);
+    for (const id of [MONTH_CARD, PRIVILEGE_CARD]) GameData.featureData.getFeature(id).offUpdate(this, this.onDaily);
     DateUtil.offDaily(this, this.onDaily);
     super.onUninitialize();
   }

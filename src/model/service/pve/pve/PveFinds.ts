@@ -53,7 +53,13 @@ export abstract class PveFinds extends PveEntry {
 
   override onInitialize() {
     super.onInitialize();
+    GameData.featureData.getFeature(SCENE_AWARD).onUpdate(this, this.checkPveSceneAwardTip);
     GameUtil.addCallLater(this, this.checkPveSceneAwardTip);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.featureData.getFeature(SCENE_AWARD).offUpdate(this, this.checkPveSceneAwardTip);
   }
 
   protected showAwards(awards: readonly Goods[], closed?: () => void): void {
