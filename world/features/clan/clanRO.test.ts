@@ -52,6 +52,15 @@ it('shows the other members each change at once, and everybody the new name', as
   expect([ELDER, mateId, MEMBER].map((id) => personOf(world, id)?.clanName)).toEqual(['雲水間', '雲水間', '']);
 });
 
+it('takes the strength of the clan’s beasts from who leaves it, at once', async () => {
+  const { world, mate } = await meet();
+  const { profile } = world.player('mate', '1');
+  const strong = profile.fc;
+  await mate.call('clanRO', 'exitClan');
+  expect(mate.last(1037)).toBe(profile.fc);
+  expect(profile.fc).toBeLessThan(strong);
+});
+
 it('tells changes of the list to those who have it open, and to nobody else', async () => {
   const { player, mate, heard } = await meet();
   await mate.call('clanRO', 'exitClan');

@@ -6,6 +6,8 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { sendLetter } from '../mail/letters';
 import { checkStanding } from '../quests/quests';
+import { pushWarriors } from '../warrior/warriors';
+import { markLate } from './battle';
 import {
   addApplication,
   admit,
@@ -146,8 +148,10 @@ export default remote({
       clans.list.push(clan);
       profile.flags |= FLAG_FOUNDER;
       seat(world, clan, profile.id, ClanPos.LEADER);
+      markLate(world, clan);
       note(world, clan, Log.FOUNDED, profile.name);
       tell([player, ...listReaders(world)], FOUNDED, clanFace(world, clan));
+      pushWarriors(player);
       checkStanding(player, 'clanJoin');
     }),
 

@@ -5,6 +5,7 @@ import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { needRow } from '../../sheets';
 import { checkStanding } from '../quests/quests';
+import { pushWarriors } from '../warrior/warriors';
 import { leaveBoss } from './boss';
 import {
   applyRecord,
@@ -60,7 +61,7 @@ export function seat(world: World, clan: Clan, profileId: number, clanPos: numbe
   clan.members.push(member);
   const role = roleOf(world, profileId);
   if (role) {
-    Object.assign(role.profile, { clanId: clan.id, clanPos, clanJoinTime: world.clock.now() });
+    Object.assign(role.profile, { clanId: clan.id, clanPos });
     seekerOf(role).hasListOpen = false;
   }
   return member;
@@ -72,7 +73,11 @@ export function admit(world: World, clan: Clan, profileId: number, approver = 0)
   tell(others, JOINED, { clanMemberVO: memberRecord(world, member), profileId: approver });
   const role = roleOf(world, profileId);
   role?.push(APPROVED, clan.id);
-  if (role) checkStanding(role, 'clanJoin');
+  if (role) {
+    role.profile.clanJoinTime = world.clock.now();
+    pushWarriors(role); // the clan's beasts strengthen him now
+    checkStanding(role, 'clanJoin');
+  }
   note(world, clan, Log.JOINED, whoIs(world, profileId).name);
   showClan(world, clan);
 }
@@ -109,6 +114,7 @@ export function release(world: World, clan: Clan, profileId: number, kicker = 0)
   const { name } = whoIs(world, profileId);
   const role = unseat(world, clan, profileId);
   role?.push(kicker ? KICKED : LEFT, leaveBoss(role));
+  if (role) pushWarriors(role);
   tell(membersOnline(world, clan), MEMBER_GONE, { profileId });
   if (kicker) note(world, clan, Log.KICKED, whoIs(world, kicker).name, name);
   else note(world, clan, Log.LEFT, name);
@@ -124,6 +130,7 @@ export function dismiss(player: Player, clan: Clan) {
   const news = { profileId: profile.id, clanId: clan.id };
   tell(listReaders(world), DISMISSED, news);
   player.push(DISMISSED, { ...news, commonDataVO: leaveBoss(player) });
+  pushWarriors(player);
 }
 
 function unseat(world: World, clan: Clan, id: number): Player | undefined {
