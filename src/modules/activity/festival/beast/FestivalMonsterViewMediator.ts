@@ -17,6 +17,8 @@ const LOCK_MS = 1000;
 const CHANGE_MS = 200;
 
 export class FestivalMonsterViewMediator extends FestivalMonsterMediator<FestivalMonsterView> {
+  override hideTopChat = true;
+
   private readonly auto = new AutoUse(this.view, () => this.attackByItself());
   private isLocked = false;
   /** The stronger firecracker at which a hint points; 0: none. */
