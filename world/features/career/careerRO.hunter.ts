@@ -139,7 +139,7 @@ export default remote({
         arrows: [],
         kills: {},
       };
-      player.world.after(finishTime + SETTLED_AFTER - player.world.clock.now(), () => {
+      player.remind('hunt', [finishTime + SETTLED_AFTER], (player) => {
         if (hunterOf(player).hunt?.finishTime === finishTime) settle(player);
       });
       player.push(STARTED, { arrowNum });

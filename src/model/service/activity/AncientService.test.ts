@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { clock } from '@/engine';
 import { AncientCell } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -80,6 +81,18 @@ it('learns what a dig has brought whose answer was lost', async () => {
   expect(cell.status).toBe(AncientCell.HIDDEN);
   await game.reconnect();
   expect(cell.status).not.toBe(AncientCell.HIDDEN);
+});
+
+it('shows a free pack as taken once it has asked again after a lost answer', async () => {
+  const game = await start();
+  const free = data.giftList.find((gift) => gift.isFree())!;
+  const shown: boolean[] = [];
+  Facade.addNotify('ANCIENT_GIFT_REFRESH', free, () => shown.push(free.checkLimitBuy()));
+  game.world.faults.aim('loseAnswer', 'buyGift');
+  await game.after(() => game.service.buyGift(free));
+  expect(shown).toEqual([]);
+  await game.after(() => clock.step(15_000));
+  expect(shown).toEqual([false]);
 });
 
 it('begins another run on the first floor', async () => {

@@ -90,6 +90,7 @@ export class AncientService extends Service {
   private setState(record: AncientRecord) {
     this.data.setData(record);
     this.data.update();
+    this.notify('ANCIENT_GIFT_REFRESH');
     this.checkAncientTip();
   }
 

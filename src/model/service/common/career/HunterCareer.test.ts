@@ -131,6 +131,20 @@ describe('a hunt', () => {
     expect(hunterInfo.preyList[0]).toMatchObject({ hp: 1, maxHp: 1 });
   });
 
+  it('has demons at once when the end of the last one was lost', async () => {
+    await hunt();
+    game.world.faults.aim('loseAnswer', 'endHunt');
+    careers().endHunt();
+    await game.settle();
+    // The field goes on meanwhile, and its last demon calls for the next wave.
+    careers().refreshPrey();
+    careers().checkHunterOnline();
+    await game.settle();
+    expect(hunterInfo.huntFinishTime).toBe(0);
+    await hunt();
+    expect(hunterInfo.preyList.length).toBeGreaterThan(0);
+  });
+
   it('is settled by the server when nobody ends it, and lets the scenes ask no more', async () => {
     await hunt();
     Object.assign(hunterInfo, { checkLock: true, gameLock: false });

@@ -269,13 +269,16 @@ export abstract class HunterCareer extends FisherCareer {
   }
 
   private setEndHunt(end: HuntEnd) {
-    // Nobody answers any more what was asked about the hunt.
-    this.forgetAsked('endHunt', 'refreshPrey', 'hitPrey', 'missPrey', 'attackedByPrey');
-    const { hunter } = this;
-    hunter.setData({ ...end, huntFinishTime: 0 });
-    hunter.setArrows([]);
-    hunter.setPreys([]);
+    this.hunter.setData({ ...end, huntFinishTime: 0 });
+    this.clearHunt();
     this.notify('HUNT_END');
+  }
+
+  /** Nobody answers any more what was asked about it. The next hunt counts its demons and arrows from 1 again. */
+  private clearHunt(): void {
+    this.forgetAsked('endHunt', 'refreshPrey', 'hitPrey', 'missPrey', 'attackedByPrey');
+    this.hunter.setArrows([]);
+    this.hunter.setPreys([]);
   }
 
   /** Another scene has opened: it asks anew. */
@@ -298,8 +301,7 @@ export abstract class HunterCareer extends FisherCareer {
     if (!ground) {
       if (!hunter.gameLock) this.unLockHunterCheck();
       hunter.huntFinishTime = 0;
-      hunter.setArrows([]);
-      hunter.setPreys([]);
+      this.clearHunt();
       this.notify('HUNT_RESTORED');
       return;
     }
