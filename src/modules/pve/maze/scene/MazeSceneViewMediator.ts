@@ -337,6 +337,11 @@ export class MazeSceneViewMediator extends MazeTools {
   private onExit(): void {
     const { mazeData, profile } = GameData;
     const leave = () => this.exitMaze();
+    // The run has ended, but the way home has failed.
+    if (!mazeData.getOpenMaze()) {
+      leave();
+      return;
+    }
     if (mazeData.getMazeTemplate()?.novice || mazeData.hasFlag(MazeData.FLAG_NO_WAIVE)) {
       AlertView.confirm(
         Object.assign(new AlertContext('離開後可隨時返回迷宮', leave, null, 'center'), { wordWrap: false }),

@@ -55,6 +55,8 @@ export abstract class MazeTools extends MazeEncounters {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
+    // The run may end before the player is home.
+    const { templateId } = GameData.mazeData;
     view.on('MINI_MAP_CLICK', this, this.onMap);
     view.on('ITEM_CLICK', this, this.onItemClick);
     view.on('WARRIOR_CURE', this, (warrior: MazeWarrior) => MazeCureCmd.start(warrior));
@@ -62,7 +64,7 @@ export abstract class MazeTools extends MazeEncounters {
     view.bagBtn.on('click', null, () => MazeBagCmd.start());
     view.buffListView.on('click', null, () => MazeBuffCmd.start());
     view.questsBg.on('click', this, () => this.onOpenQuestsView());
-    view.achieveBtn.on('click', null, () => MazeAchieveCmd.start(GameData.mazeData.templateId));
+    view.achieveBtn.on('click', null, () => MazeAchieveCmd.start(templateId));
     view.collectionBtn.on('click', this, () => this.getService(ProfileService).openFeature(COLLECTION));
   }
 

@@ -166,6 +166,17 @@ it.each([
   expect([isFree(), game.text.includes('開始戰鬥')]).toEqual([true, false]);
 });
 
+it('lets him go home whose run has ended while the way there was shut', async () => {
+  await enter(CELLAR);
+  game.world.faults.refuse('場景繁忙', 'enter');
+  await game.tapInTurn('exitBtn', '放棄迷宮', 'yesBtn');
+  await game.rest();
+  expect(GameData.mazeData.getOpenMaze()).toBeNull();
+  await game.tapInTurn('achieveBtn', 'closeBtn');
+  await game.tap('exitBtn');
+  await game.until(() => !game.all(MazeSceneView).length);
+});
+
 it('opens a box once, and one that waits for the last monster only then', async () => {
   await enter(CELLAR, 2);
   const [box, waiting] = points().filter((point) => point.isBox());
