@@ -10,6 +10,7 @@ const TEAM_SKILLS = 100303;
 
 export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
   override hideNavigator = false;
+  override hideTopChat = true;
   override showSceneWhenClose = true;
   override closeWhenFullPopup = false;
 
