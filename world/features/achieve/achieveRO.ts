@@ -199,7 +199,11 @@ export default remote({
 
   once: { beginAchieves },
 
+  recruited: countStandings,
+
   deeds: {
+    grown: countStandings,
+    paid: countStandings,
     progress(player, needType) {
       if (DEEDS.includes(needType)) achieve(player, needType);
     },

@@ -24,7 +24,7 @@ const DONE: Record<string, number> = {
 const WAITING = [18010201, 18010202, 18010901, 18020301, 18030301, 18040501, 18050201];
 const HELPED_WITH = 18040601;
 
-/** Goals that ask how far the player is; they are looked at when he comes. */
+/** Goals that ask how far the player is, instead of what he does. */
 const standingsOf = (player: Player): Record<string, number> => ({
   level: player.profile.level,
   profileFc: player.profile.fc,

@@ -5,7 +5,7 @@ import { count, int, listOf, record } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
-import { asAttack, ownWarriors, updateFc, warriorRecords } from '../warrior/warriors';
+import { asAttack, ownWarriors, pushWarriors } from '../warrior/warriors';
 import { DICE, friendOf, friends, QUESTION } from './friends';
 import { questions } from './questions';
 import { giftIds } from './sheets/item.favor';
@@ -18,7 +18,6 @@ const THROWN = 4905;
 const CREDIT_AWARD = 4906;
 const ASKED = 4907;
 const JUDGED = 4908;
-const ALL_WARRIORS = 2803;
 
 const CREDIT = 10100091;
 const GAMES = 2071;
@@ -80,8 +79,7 @@ function addFavor(player: Player, npc: Npc, amount: number) {
   if (!nextLevel(npc)) npc.favorNum = 0;
   if (npc.favorLevel === before) return;
   player.bag.give([{ id: CREDIT, num: credit }], true);
-  player.push(ALL_WARRIORS, warriorRecords(player));
-  updateFc(player);
+  pushWarriors(player);
 }
 
 /** Ends a game of the day, and tells what its result brings. */
@@ -214,6 +212,8 @@ export default remote({
     if (!friend || favorOf(player).npcs[friend.id]) return;
     favorOf(player).npcs[friend.id] = newNpc(friend.id);
     player.push(MET, recordOf(npcOf(player, friend.id)));
+    // His first level serves them already.
+    pushWarriors(player);
   },
 
   playerOwns: { [CREDIT]: 680 },

@@ -2,6 +2,7 @@ import type { WarriorRecord } from '@/model/meta/warrior/Warrior';
 import type { FormRecord } from '@/model/meta/warrior/WarriorFormState';
 import { area } from '../../game/area';
 import type { Item } from '../../game/Bag';
+import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
 import { needRow, row, rowsOf } from '../../sheets';
 import { showChange } from '../social/relations';
@@ -41,6 +42,13 @@ export interface Warrior {
   fosterLevel: number;
   /** Chain of the equipment → the skill chosen there. */
   chainSkills: Record<number, number>;
+}
+
+declare module '../../game/deeds' {
+  interface Deeds {
+    /** The role's fighting capacity has changed. */
+    grown(player: Player): void;
+  }
 }
 
 declare module '../../game/remote' {
@@ -233,4 +241,5 @@ export function updateFc(player: Player) {
   player.profile.fc = fc;
   player.push(FC_CHANGED, fc);
   showChange(player, 'fc');
+  did('grown', player);
 }

@@ -8,6 +8,8 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { achieve, achievesOf } from '../../../../../world/features/achieve/achieves';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { passPoint } from '../../../../../world/features/pve/scenes';
+import { experienceFor, gainExperience } from '../../../../../world/features/warrior/growth';
+import { recruit } from '../../../../../world/features/warrior/warriors';
 import { playGameIn } from '../../../../../world/playGame';
 import { rowsOf } from '../../../../../world/sheets';
 import { ProfileService } from '../profile/ProfileService';
@@ -122,6 +124,23 @@ it('counts each scene that the player has passed once', async () => {
   for (let i = 0; i < 2; i++) game.world.step(() => passPoint(game.player, WEASEL));
   await game.settle();
   expect([ONE_SCENE, ONE_SCENE + 1].map((id) => achieveData.achieveMap[id].reached)).toEqual([true, false]);
+});
+
+it('counts a hero as soon as he has joined, and power as soon as it has grown', async () => {
+  const { player, world, settle } = await playGameIn({ terse: true }, 'new', AchieveService);
+  const counts = () =>
+    ['warriorCount', 'profileFc'].map((needType) => {
+      const { id = 0 } = rowsOf('achieveQuest').findLast((one) => one.needType === needType)!;
+      return achieveData.achieveMap[id].num;
+    });
+  const [heroes, power] = counts();
+  world.step(() => {
+    recruit(player, 222, false);
+    gainExperience(player, 101, experienceFor(player, 3));
+  });
+  await settle();
+  expect(counts()).toEqual([heroes + 1, profile.fc]);
+  expect(profile.fc).toBeGreaterThan(power);
 });
 
 it('names whoever was the first by the name that he has now', async () => {

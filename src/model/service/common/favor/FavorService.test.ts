@@ -116,8 +116,14 @@ it('pays each level once, also one without awards', async () => {
 
 it('meets a partner when his hero joins', async () => {
   expect([npc(HERON).isUnlock, GameData.favorData.getFavorNpcByWarrior(207)]).toEqual([false, npc(HERON)]);
+  const health = () => GameData.warriorData.getMajorWarrior().getForm().hp;
+  const alone = health();
   await game.press('warriorRO', '夥伴卡 (夥伴)', '207');
   Facade.getService(WarriorService).useWarriorCard(GameData.warriorData.getWarrior(207)!.card.templateId);
   await game.settle();
   expect([npc(HERON).isUnlock, stateOf(HERON)]).toEqual([true, [1, 0]]);
+  const befriended = health();
+  expect(befriended).toBeGreaterThan(alone);
+  await game.logInAnew();
+  expect(health()).toBe(befriended);
 });
