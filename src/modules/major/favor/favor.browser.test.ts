@@ -59,6 +59,20 @@ it('previews what is picked, no further than the top, and lays it back when the 
   expect([view.picked, game.find('affirmBtn').disabled]).toEqual([[], true]);
 });
 
+it('keeps what is picked when the line breaks before he gets it, and not when he has got it', async () => {
+  const game = await play('player', { whole: true });
+  await tap(game, 'feature12001', `friend${SCALES}`, `gift${CAKE}`);
+  const [view] = game.all(FavorSendGiftView);
+  const send = async (harm: 'cutBefore' | 'cutAfter') => {
+    game.world.faults.aim(harm, 'sendGift');
+    await tap(game, 'affirmBtn');
+    await game.reconnect();
+    await game.rest();
+    return view.picked.map(({ num }) => num);
+  };
+  expect([await send('cutBefore'), await send('cutAfter')]).toEqual([[1], []]);
+});
+
 it('lists a gift that comes while its page is open', async () => {
   const game = await visit(SCALES);
   const [view] = game.all(FavorSendGiftView);

@@ -54,6 +54,8 @@ export class FavorSendGiftView extends View {
   private readonly property: TooltipProxy;
   private suppleFeature: Feature | null = null;
   private suppleCd: Cd | null = null;
+  /** Whose gifts are picked, and how he stood with the player then. */
+  private standing = '';
 
   constructor(public favorNpc: FavorNpc) {
     super();
@@ -152,9 +154,21 @@ export class FavorSendGiftView extends View {
     return this.giftArray.filter(({ num }) => num > 0);
   }
 
-  /** The partner has changed. Nothing is picked any more. */
+  /** What was picked stays as long as he hasn't got it, also when the line breaks. */
   private onUpdate(): void {
-    this.callLater(this, this.refresh);
+    this.callLater(this, this.redraw);
+  }
+
+  private redraw(): void {
+    const { standing, picked } = this;
+    this.refresh();
+    if (this.standing !== standing || !picked.length) return;
+    for (const gift of this.giftArray) {
+      const before = picked.find(({ item }) => item.id === gift.item.id);
+      if (before) gift.num = Math.min(before.num, gift.item.num);
+      gift.update();
+    }
+    this.showPicked(0);
   }
 
   /** An award or a purchase may bring a gift that isn't in the list yet. */
@@ -163,8 +177,10 @@ export class FavorSendGiftView extends View {
     if (giftsInBag().some((item) => !listed.includes(item))) this.onUpdate();
   }
 
+  /** Shows him as he is, with nothing picked. */
   private refresh(): void {
     const { favorNpc: npc, giftList, bar } = this;
+    this.standing = [npc.templateId, npc.favorLevel, npc.favorNum].join();
     const { likeGifts } = npc.getFavorNpcTemplate();
     const isLiked = ({ item }: FavorGift) => Number(likeGifts.includes(item.templateId));
     this.giftArray = giftsInBag()
