@@ -1,9 +1,9 @@
 import { CommonHeadView, drawLeaderTag, writeIn } from '@/component';
 import { drawFightGround } from '@/component/fight/drawFightGround';
 import { FightElfRow } from '@/component/fight/FightElfRow';
-import { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { ApexFightTitleView } from '@/component/fight/finalsTitles';
 import { CELL_PICTURE, CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
+import { FormationWarriorView } from '@/component/formation/FormationWarriorView';
 import type { Named } from '@/component/layout';
 import { ink } from '@/component/layout/tokens';
 import { shorten } from '@/component/list/lines';
@@ -45,7 +45,7 @@ export class FinalsWaitView extends AbstractFullPopup {
   private readonly title = new ApexFightTitleView();
   private readonly hidden = [SIDE_ATTACKER, SIDE_DEFENDER].map((side) => FightFormation.getSimulateFormation(side));
   private readonly elfRows = [new FightElfRow(), new FightElfRow()];
-  private readonly figures = [new Map<number, FightWarriorView>(), new Map<number, FightWarriorView>()];
+  private readonly figures = [new Map<number, FormationWarriorView>(), new Map<number, FormationWarriorView>()];
 
   constructor(
     private readonly activityId: number,
@@ -192,7 +192,7 @@ export class FinalsWaitView extends AbstractFullPopup {
       figure?.destroy();
       figures.delete(pos);
       if (!warrior) continue;
-      const next = this.fieldView.addChild(new FightWarriorView());
+      const next = this.fieldView.addChild(new FormationWarriorView());
       next.setWarrior(warrior, true, isShown);
       if (!isShown) next.setFlags(0);
       next.alpha = isShown ? 1 : STRANGER_ALPHA;
