@@ -115,7 +115,7 @@ export class TrainRoomView extends Sprite {
       return;
     }
     const action = isDone ? 'stand' : 'prepare';
-    const look = { name: form.name, colorName: '#ffff99', bodyAssets: form.actualAssets };
+    const look = { name: form.name, colorName: '#ffff99', showNameBg: true, bodyAssets: form.actualAssets };
     Object.assign(role, { ...look, dir: RIGHT, action, nextAction: '', frame: 0 });
     role.checkAssetsTemplateScale(PUPIL.scale);
     pupil.setData(role, true);

@@ -1,4 +1,4 @@
-import { board, button, iconButton, ink, label, node, onDark, roundButton, titleBar } from '@/component/layout';
+import { board, button, iconButton, label, node, onDark, roundButton, titleBar, veil } from '@/component/layout';
 
 const [HEAD, FOOT, BAND] = [84, 106, 286];
 const middle = { anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 };
@@ -16,17 +16,10 @@ export default node('View', { width: 720 }, [
     node('Sprite', { var: 'pointSp' }),
     button({ var: 'boxBtn', label: '開啟寶箱', centerX: 0, centerY: 270 }),
   ]),
-  label({
-    var: 'hintLabel',
-    text: '點擊頭像可進行挑戰',
-    fontSize: 22,
-    color: onDark.text,
-    stroke: 3,
-    strokeColor: ink[900],
-    centerX: 0,
-    bottom: FOOT + BAND - 10,
-    height: 34,
-  }),
+  node('Box', { var: 'hintBox', centerX: 0, bottom: FOOT + BAND - 8, width: 240, height: 38 }, [
+    veil({ left: 0, right: 0, top: 0, bottom: 0 }),
+    label({ text: '點擊頭像可進行挑戰', color: onDark.text, centerX: 0, height: 38 }),
+  ]),
   node('Sprite', { var: 'rankBox', x: 12, bottom: FOOT + 16, height: 250 }),
   node('Box', { var: 'awardBg', x: 296, bottom: FOOT + 16, width: 412, height: 250 }, [
     board({ left: 0, right: 0, top: 0, bottom: 0 }),

@@ -66,7 +66,7 @@ export class ElementPointView extends AbstractFullPopup {
     const tier = GameData.elementPointData.getBattleElementTier();
     if (!tier) return;
     const hasBox = tier.receive() && !tier.receivePass;
-    this.pointSp.visible = this.hintLabel.visible = !hasBox;
+    this.pointSp.visible = this.hintBox.visible = !hasBox;
     this.boxSp.visible = this.boxBtn.visible = hasBox;
     this.drawAward();
     this.drawRed();
@@ -110,7 +110,7 @@ export class ElementPointView extends AbstractFullPopup {
     const { width, height } = BOX;
     boxSp.graphics.clear();
     drawPicture(boxSp.graphics, AssetsUtil.getUIBgUrl(name), -width / 2, -height / 2, width, height);
-    this.pointSp.visible = this.hintLabel.visible = false;
+    this.pointSp.visible = this.hintBox.visible = false;
     this.boxSp.visible = true;
     this.boxBtn.visible = !handler;
     if (handler) this.actionEffect(handler);
