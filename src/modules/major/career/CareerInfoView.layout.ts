@@ -3,6 +3,8 @@ import { gold, heading, iconButton, ink, node, onDark, panel, smallButton, title
 const [HEAD, FOOT] = [84, 122];
 /** The picture above it takes what the stage has to spare. */
 export const PAPER = 740;
+/** The heading over what he has gathered. */
+export const STORE = 334;
 
 const rimmed = { stroke: 5, strokeColor: ink[900] };
 
@@ -18,13 +20,15 @@ export default node('View', { width: 720 }, [
   ),
   node('Box', { var: 'paperBox', x: 14, width: 692, bottom: FOOT, height: PAPER }, [
     panel({ x: 0, y: 0, width: 692, height: PAPER, ridge: true }),
-    node('Box', { var: 'expBox', x: 30, y: 34, width: 632, height: 28 }),
-    node('Box', { var: 'nextBox', x: 30, y: 70, width: 632, height: 32 }),
-    node('Box', { var: 'buffBox', x: 30, y: 104, width: 632, height: 64 }),
-    heading({ var: 'lifeLabel', text: '職業生涯', left: 0, right: 0, y: 176 }),
-    node('Box', { var: 'lifeBox', x: 36, y: 216, width: 632, height: 110 }),
-    heading({ var: 'storeLabel', text: '我的收藏', left: 0, right: 0, y: 332 }),
+    node('Box', { var: 'expBox', x: 30, y: 28, width: 632, height: 28 }),
+    node('Box', { var: 'nextBox', x: 30, y: 62, width: 632, height: 32 }),
+    node('Box', { var: 'buffBox', x: 30, y: 94, width: 632, height: 30 }),
+    node('Box', { var: 'lifePart', x: 0, width: 692, height: 134 }, [
+      heading({ var: 'lifeLabel', text: '職業生涯', left: 0, right: 0, y: 0 }),
+      node('Box', { var: 'lifeBox', x: 36, y: 38, width: 632, height: 96 }),
+    ]),
+    heading({ var: 'storeLabel', text: '我的收藏', left: 0, right: 0, y: STORE }),
     node('Box', { var: 'storeBox', x: 26, y: 378, width: 640, height: 340 }),
-    smallButton({ var: 'saleBtn', label: '', x: 548, y: 322 }),
+    smallButton({ var: 'saleBtn', label: '', x: 548, y: STORE - 10 }),
   ]),
 ]);

@@ -7,9 +7,11 @@ import { follow } from '@/model/meta/Updater';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './CareerInfoView.layout';
+import { STORE } from './CareerInfoView.layout';
 import type { CareerLook } from './careerLook';
 
 const NO_BONUS = '尚未獲得等級加成';
+const [BONUS_LINE, DEED_LINE] = [30, 32];
 
 export interface CareerInfoView extends Named<typeof layout> {}
 
@@ -52,8 +54,13 @@ export abstract class CareerInfoView extends AbstractFullPopup {
     const { career } = this;
     if (!career) return;
     this.draw();
-    writeLines(this.buffBox, this.bonuses(career), 30, NO_BONUS);
-    writeLines(this.lifeBox, this.deeds(), 36);
+    const { buffBox, lifePart } = this;
+    const bonuses = this.bonuses(career);
+    writeLines(buffBox, bonuses, BONUS_LINE, NO_BONUS);
+    writeLines(this.lifeBox, this.deeds(), DEED_LINE);
+    // In the middle of what the bonuses leave.
+    const bonusEnd = buffBox.y + Math.max(1, Math.ceil(bonuses.length / 2)) * BONUS_LINE;
+    lifePart.y = Math.round((bonusEnd + STORE - lifePart.height) / 2);
   }
 
   /** What changes with experience, and with awards that are taken. */
