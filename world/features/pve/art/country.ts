@@ -312,11 +312,12 @@ function lair(x: number, y: number, r: Random): string {
   return oval(x, y, 190, 72, glow([0, ink[700], 0.6], [0.55, ink[500], 0.3], [1, ink[500], 0])) + drops.join('');
 }
 
-/** The title of the scroll, with the seal of whoever painted it. */
+/** The title of the scroll in two short columns, with the seal of whoever painted it at the end. */
 const inscription = (x: number, y: number) =>
-  column(x, y, '山河行旅圖', { size: 40, color: ink[700] }) +
-  rect(x - 19, y + 214, 38, 38, seal[500], 4) +
-  text(x, y + 233, '信', { size: 26, align: 'middle', color: paper[50] });
+  column(x + 22, y, '山河行', { size: 36, color: ink[700] }) +
+  column(x - 22, y, '旅圖', { size: 36, color: ink[700] }) +
+  rect(x - 39, y + 64, 34, 34, seal[500], 4) +
+  text(x - 22, y + 81, '信', { size: 24, align: 'middle', color: paper[50] });
 
 class Land {
   readonly blocked: Footprint[] = [];
@@ -403,7 +404,7 @@ export function country(): Scene {
     width: WIDTH,
     height: HEIGHT,
     ground: groundBelow(TOP, WIDTH, HEIGHT, [...land.blocked, ...riverBoxes()]),
-    pieces: [everywhere(ground), ...land.inOrder(), everywhere(mist.join('') + inscription(592, 170))],
+    pieces: [everywhere(ground), ...land.inOrder(), everywhere(mist.join('') + inscription(592, 168))],
   };
 }
 
