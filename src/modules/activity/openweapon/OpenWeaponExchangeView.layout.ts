@@ -1,4 +1,4 @@
 import { activityScreen } from '@/component/layout';
 import { FLOOR_SHOP, floorShopParts } from '../floorShop';
 
-export default activityScreen({ height: FLOOR_SHOP }, floorShopParts(664));
+export default activityScreen({ height: FLOOR_SHOP }, floorShopParts);
