@@ -1,12 +1,12 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { Mail } from '@/model/meta/mail/Mail';
+import { Mail, type MailRecord } from '@/model/meta/mail/Mail';
 import { sortMail } from '@/model/meta/mail/MailData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { DAY, HOUR } from '@/utils/spans';
+import { DAY, HOUR, MINUTE } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';
 import { MailService } from './MailService';
 
@@ -85,4 +85,24 @@ it('deletes only what holds nothing any more, here and on the server', async () 
   service().getMailList();
   await game.settle();
   expect(mailData.mailMap[full]!.isPending).toBe(true);
+});
+
+it('drops a letter whose time runs out while the player is on, and asks no more about one that the server keeps', async () => {
+  const game = await playGame('player', MailService);
+  const red = () => featureData.getFeature(100204).displayTipNum;
+  const before = red();
+  const pass = async (ms: number) => {
+    game.world.advance(ms);
+    vi.setSystemTime(game.world.clock.now());
+    DateUtil.tick();
+    await game.settle();
+  };
+  await pass(3 * HOUR);
+  expect([titled('舊物招領'), red()]).toEqual([undefined, before - 1]);
+  game.answer(1715, { ...titled('告示'), id: 99, sendTime: 1 } as MailRecord);
+  game.calls.length = 0;
+  game.world.faults.lose(1711);
+  await pass(MINUTE);
+  await pass(MINUTE);
+  expect(game.calls).toEqual([['mailRO', 'getMailList']]);
 });

@@ -2,7 +2,9 @@ import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import type { MailRecord } from '@/model/meta/mail/Mail';
+import type { Mail, MailRecord } from '@/model/meta/mail/Mail';
+import { restTime } from '@/model/meta/mail/MailData';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
 const MAILBOX = 100204;
@@ -23,6 +25,9 @@ declare module '@/core/mvc' {
 
 /** Letters from the game, and what is attached to them. */
 export class MailService extends Service {
+  /** Letters whose time was up when the server was last asked. */
+  private expired: Mail[] = [];
+
   override onRegister() {
     super.onRegister();
     this.onRpc(1711, this.setMailList);
@@ -36,12 +41,14 @@ export class MailService extends Service {
   override onInitialize() {
     super.onInitialize();
     GameData.mailData.onUpdate(this, this.checkMailRed);
+    DateUtil.onMinute(this, this.checkExpired);
     this.checkMailRed();
   }
 
   override onUninitialize() {
     super.onUninitialize();
     GameData.mailData.offUpdate(this, this.checkMailRed);
+    DateUtil.offMinute(this, this.checkExpired);
   }
 
   getMailList(): void {
@@ -102,6 +109,13 @@ export class MailService extends Service {
   private onReconnected() {
     this.answered('attach');
     this.getMailList();
+  }
+
+  /** The server throws letters away without a word, and in its own time: it is asked once for each. */
+  private checkExpired() {
+    const expired = GameData.mailData.mailList.filter((mail) => restTime(mail) <= 0);
+    if (expired.some((mail) => !this.expired.includes(mail))) this.getMailList();
+    this.expired = expired;
   }
 
   private checkMailRed() {
