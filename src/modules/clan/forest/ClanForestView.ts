@@ -47,6 +47,8 @@ export class ClanForestView extends AbstractFullPopup {
     forestList.array = GameConfig.getSheetList('clanForest', 'id');
     follow(this, this.forest, this.draw);
     GameData.featureData.getFeature(FOREST).onUpdate(this, this.draw);
+    // The player's own position may have changed.
+    ownClan().on('CLAN_MEMBER_LIST_UPDATE', this, this.draw);
     this.draw();
   }
 

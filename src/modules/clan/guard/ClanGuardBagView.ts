@@ -5,6 +5,7 @@ import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
 import { shownText } from '@/model/service/common/clan/ClanGuards';
 import { AbstractFullPopup } from '@/view';
+import { ownClan } from '../members';
 import type layout from './ClanGuardBagView.layout';
 import { GuardGrid } from './GuardGrid';
 
@@ -20,11 +21,10 @@ export class ClanGuardBagView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { isOfficer } = GameData.clanData;
     this.gridBox.addChild(this.guardList);
     writeIn(this.tipBg, '僅展示的守護獸可提供<#o>戰力加成<#n>', { size: 19 });
-    this.saveBtn.visible = isOfficer;
-    this.limitLabel.visible = !isOfficer;
+    // The player's own position may have changed.
+    ownClan().on('CLAN_MEMBER_LIST_UPDATE', this, this.draw);
     this.fill(true);
   }
 
@@ -36,6 +36,9 @@ export class ClanGuardBagView extends AbstractFullPopup {
   }
 
   draw(): void {
+    const { isOfficer } = GameData.clanData;
+    this.saveBtn.visible = isOfficer;
+    this.limitLabel.visible = !isOfficer;
     writeIn(this.countBox, shownText(this.guards), { align: 'right', size: 20 });
   }
 
