@@ -107,3 +107,18 @@ it('begins a run with nothing of the last one, whatever the server tells of it',
   game.answer(1301, { id: 3010, status: 2 });
   expect([data.templateId, data.singleScore, data.totalReceiveds, total()]).toEqual([templateId, 0, [], 0]);
 });
+
+it('counts what waits as soon as its feature opens', async () => {
+  const { game, data } = await enter();
+  const { featureData } = GameData;
+  const dots = () => featureData.getFeature(5013).displayTipNum;
+  const before = dots();
+  featureData.disabledFeatures = [5013];
+  featureData.openFeatureList();
+  game.answer(21312, data.singleAwardList.at(-1)!.score);
+  await game.settle();
+  featureData.disabledFeatures = [];
+  featureData.openFeatureList();
+  await game.settle();
+  expect(dots()).toBeGreaterThan(before);
+});

@@ -85,18 +85,20 @@ export class SharpPlusService extends Service {
 
   override onInitialize(): void {
     super.onInitialize();
-    const { itemData } = GameData;
+    const { itemData, featureData } = GameData;
     itemData.getItemPack(PROPS).onUpdate(this, this.checkFeatureTip);
     itemData.getResItem(DAILY_POINTS).onUpdate(this, this.checkFeatureTip);
+    featureData.on('FEATURE_UPDATE', this, this.checkFeatureTip);
     DateUtil.onDaily(this, this.onDaily);
     this.checkQuests();
     this.checkFeatureTip();
   }
 
   override onUninitialize(): void {
-    const { itemData } = GameData;
+    const { itemData, featureData } = GameData;
     itemData.getItemPack(PROPS).offUpdate(this, this.checkFeatureTip);
     itemData.getResItem(DAILY_POINTS).offUpdate(this, this.checkFeatureTip);
+    featureData.off('FEATURE_UPDATE', this, this.checkFeatureTip);
     DateUtil.offDaily(this, this.onDaily);
     this.hurtToCome = 0;
     super.onUninitialize();
