@@ -6,8 +6,10 @@ import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { DateUtil } from '@/utils/DateUtil';
 import { startWorld } from '../../../../../world';
+import { recruit } from '../../../../../world/features/warrior/warriors';
 import { playGame } from '../../../../../world/playGame';
 import { ShopService } from './ShopService';
 
@@ -18,6 +20,7 @@ const APPAREL_MATERIAL = 202004;
 /** Pieces of the protagonist, for whoever has him at five stars. */
 const HERO_PIECES = 101017;
 const HERO_FORM = 10101;
+const NEWCOMER = 203;
 
 const SHOPS = 8003;
 
@@ -186,6 +189,15 @@ describe('the red dot of the shops', () => {
     expect(good(HERO_PIECES).canBuy()).toBe(true);
     service().enterShop(101);
     expect(await dots(game)).toBe(0);
+  });
+
+  it('marks the pieces of a hero as soon as he has joined', async () => {
+    const game = await playGame('player', ItemService, WarriorService, ShopService);
+    GameData.setLocalTipTime('LOCAL_SHOP_TIP');
+    expect(await dots(game)).toBe(0);
+    recruit(game.player, NEWCOMER, false);
+    await game.settle();
+    expect(featureData.getFeature(SHOPS).displayTipNum).toBe(1);
   });
 
   it('counts one of the shops of the maze and the tree, and those of the clan only for its members', async () => {

@@ -45,6 +45,9 @@ export class ShopService extends Service {
     super.onRegister();
     this.onRpc(1921, this.setShopInfo);
     this.onRpc(1922, this.setShopBuy);
+    // Some goods are for whoever has a hero, or has him at so many stars.
+    this.onNotify('WARRIOR_RECRUIT', this.checkShopLimitTip);
+    this.onNotify('WARRIOR_STAR_UPGRADE', this.checkShopLimitTip);
   }
 
   override onInitialize() {
