@@ -52,6 +52,12 @@ const recordsOf = (player: Player): ShareQuestsRecord[] =>
 
 const showScore = (player: Player) => player.push(SCORE, player.profile.fc);
 
+/** Whoever grows counts for the goals of all. */
+function grow(player: Player) {
+  showScore(player);
+  for (const other of player.world.online) other.push(GOALS_CHANGED, recordsOf(other));
+}
+
 /** The places of a stage's rank are paid by letter. */
 function payRank(world: World, stage: number) {
   const { rank = 0 } = row('revel', stage) ?? {};
@@ -72,6 +78,7 @@ revel.on({
   join(player) {
     forgetPurchases(player, shops);
     player.push(GOALS, recordsOf(player));
+    showScore(player);
   },
   stage(world, before) {
     payRank(world, before);
@@ -82,7 +89,7 @@ revel.on({
     }
   },
   stop: (world, { stage }) => payRank(world, stage),
-  progress: showScore,
+  grown: grow,
 });
 
 /** The revel. The shops sell its goods, as long as their stage lasts. */

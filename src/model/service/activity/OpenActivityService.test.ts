@@ -7,6 +7,7 @@ import { MailService } from '@/model/service/common/mail/MailService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DAY } from '@/utils/spans';
 import { credit, moneyGood } from '../../../../world/features/shop/payments';
+import { lineupOf, setLineup, updateFc } from '../../../../world/features/warrior/warriors';
 import { playGame } from '../../../../world/playGame';
 import { needRow } from '../../../../world/sheets';
 import { ActivityService } from './ActivityService';
@@ -135,6 +136,21 @@ it("pays a stage's rank by letter, and gives the next stage's quests", async () 
   await game.press('activity', '活動下一階段 (編號)', '3014');
   expect([letters(), quests(1004), quests(1005)]).toEqual([['狂歡裝備榜獎勵'], 0, 3]);
   expect(game.notices).toContainEqual(['REVEL_QUESTS_FC_UPDATE', undefined]);
+});
+
+it('knows from the start of the revel on how strong the player is, and whether he counts for its goals', async () => {
+  const game = await start();
+  await game.press('activity', '結束活動 (編號)', '3014');
+  await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', '3014');
+  const { player } = game;
+  const reached = () => GameData.shareQuestsData.shareQuestsMap[1]!.num;
+  expect(record.revelScore).toBe(player.profile.fc);
+  const before = reached();
+  await game.after(() => {
+    setLineup(player, lineupOf(player).slice(0, 1));
+    updateFc(player);
+  });
+  expect([record.revelScore, reached()]).toEqual([player.profile.fc, before - 1]);
 });
 
 it('gives a new player seven days, which then end', async () => {
