@@ -106,6 +106,16 @@ describe('the forest', () => {
     expect([forest().templateId, GameData.clanData.clan!.freeNum]).toEqual([2, 0]);
   });
 
+  it('can be opened again in a new week by who had opened as many as a week allows', async () => {
+    const game = await play();
+    Object.assign(GameData.clanData.clan!, { freeNum: 0, forestNum: 99 });
+    await game.act((own) => own.refreshForest(1));
+    expect([lastTip(), forest().isOpen()]).toEqual(['本週刷新次數已達上限', false]);
+    await game.act(() => game.world.advance(7 * DAY));
+    await game.act((own) => own.refreshForest(1));
+    expect(forest().isOpen()).toBe(true);
+  });
+
   it('tells its screens after a lost line that it has opened meanwhile', async () => {
     const game = await play();
     const draw = vi.fn(() => forest().isOpen());

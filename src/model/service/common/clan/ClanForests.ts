@@ -80,11 +80,13 @@ export abstract class ClanForests extends ClanGuards {
   override onInitialize(): void {
     super.onInitialize();
     GameData.profile.getCd(FIGHTS).onUpdate(this, this.checkClanForestTips);
+    DateUtil.onWeek(this, this.renewOpenings);
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
     GameData.profile.getCd(FIGHTS).offUpdate(this, this.checkClanForestTips);
+    DateUtil.offWeek(this, this.renewOpenings);
   }
 
   override checkTip(): void {
@@ -175,6 +177,14 @@ export abstract class ClanForests extends ClanGuards {
 
   private get isInForest(): boolean {
     return GameData.profile.sceneType === IN_FOREST;
+  }
+
+  /** The server counts anew with each week, and tells of it only at the next opening. */
+  private renewOpenings() {
+    const { clan } = GameData.clanData;
+    if (!clan) return;
+    clan.forestNum = 0;
+    this.checkClanForestTips();
   }
 
   private setClanForest({ freeNum = 0, forestNum = 0, ...record }: Answers[51911]) {
