@@ -1,14 +1,7 @@
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { PET_RACE } from '@/model/service/activity/PetRaceService';
 import { byHand, PageMediator, page, popup, registerScreens } from '@/view';
-import {
-  ActivityQuestsCmd,
-  PetRaceEndCmd,
-  PetRaceQuestsCmd,
-  PetRaceSceneCmd,
-  PetRaceShopBuyCmd,
-  PetRaceShopCmd,
-} from '../../commands';
+import { ActivityQuestsCmd, PetRaceEndCmd, PetRaceQuestsCmd, PetRaceSceneCmd } from '../../commands';
 import { PetRaceBetRankView } from './PetRaceBetRankView';
 import { PetRaceBetRecordView } from './PetRaceBetRecordView';
 import { PetRaceEndView } from './PetRaceEndView';
@@ -17,10 +10,6 @@ import { PetRacePublicizeView } from './PetRacePublicizeView';
 import { PetRacePublicizeViewMediator } from './PetRacePublicizeViewMediator';
 import { PetRaceSceneView } from './PetRaceSceneView';
 import { PetRaceSceneViewMediator } from './PetRaceSceneViewMediator';
-import { PetRaceShopBuyView } from './PetRaceShopBuyView';
-import { PetRaceShopBuyViewMediator } from './PetRaceShopBuyViewMediator';
-import { PetRaceShopView } from './PetRaceShopView';
-import { PetRaceShopViewMediator } from './PetRaceShopViewMediator';
 
 /** The day's quests, which bring the stakes. */
 const QUESTS = {
@@ -36,7 +25,5 @@ registerScreens([
   page(501820012, () => new PageMediator(new PetRaceBetRankView())),
   popup(PetRaceSceneCmd, PetRaceSceneViewMediator, () => new PetRaceSceneView()),
   popup(PetRaceEndCmd, PetRaceEndViewMediator, (log) => new PetRaceEndView(log)),
-  popup(PetRaceShopCmd, PetRaceShopViewMediator, () => new PetRaceShopView()),
-  popup(PetRaceShopBuyCmd, PetRaceShopBuyViewMediator, (context) => new PetRaceShopBuyView(context)),
   byHand(PetRaceQuestsCmd, () => ActivityQuestsCmd.start(QUESTS)),
 ]);

@@ -1,7 +1,7 @@
 import { ShelfShopView } from '@/component';
 import type { PetRaceData } from '@/model/meta/festival/race/PetRaceData';
 import { follow } from '@/model/meta/Updater';
-import { FestivalGoodsCard } from '../FestivalGoodsCard';
+import { FestivalGoodsCard } from '../../FestivalGoodsCard';
 
 /** What the winnings of the bets buy. */
 export class PetRaceShopView extends ShelfShopView {

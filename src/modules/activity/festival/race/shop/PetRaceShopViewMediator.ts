@@ -5,8 +5,8 @@ import { GameData } from '@/model/meta/GameData';
 import { PET_RACE, PetRaceService } from '@/model/service/activity/PetRaceService';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
-import { PetRaceShopBuyCmd } from '../../commands';
+import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
+import { PetRaceShopBuyCmd } from '../../../commands';
 import type { PetRaceShopView } from './PetRaceShopView';
 
 export class PetRaceShopViewMediator extends ActivityScreenMediator<PetRaceShopView> {

@@ -1,6 +1,6 @@
 import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem';
 import type { FestivalShopContext } from '@/modules/activity/commands';
-import { FestivalShopItemBuyView } from '../shop/FestivalShopItemBuyView';
+import { FestivalShopItemBuyView } from '../../shop/FestivalShopItemBuyView';
 
 /** The race's shop also says where there is no limit. */
 export class PetRaceShopBuyView extends FestivalShopItemBuyView<PetRaceShopItem> {
