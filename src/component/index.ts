@@ -182,7 +182,16 @@ export { type Exchange, ExchangeRow } from './ware/ExchangeRow';
 export { type Gift, GiftCard } from './ware/GiftCard';
 export { GiftGrid } from './ware/GiftGrid';
 export { GoodsCard, type Ware } from './ware/GoodsCard';
-export { askForPack, dressNoPrice, dressPrice, limitText, mostToBuy, type Price, priceText } from './ware/price';
+export {
+  askForOne,
+  askForPack,
+  dressNoPrice,
+  dressPrice,
+  limitText,
+  mostToBuy,
+  type Price,
+  priceText,
+} from './ware/price';
 export { ShelfShopView, type ShopLook } from './ware/ShelfShopView';
 export { Shelves } from './ware/Shelves';
 export { AwakenSkillCell } from './warrior/AwakenSkillCell';

@@ -1,6 +1,6 @@
 import { onDark, onPaper, paper } from '@/component/layout/tokens';
 import { AlertContext, AlertView, type Goods } from '@/core/ui';
-import type { Button } from '@/engine';
+import type { Button, Callback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -77,6 +77,16 @@ export function askForPack(
     if (optOut) question.checkText = '本次登入期間不再提示';
     AlertView.confirm(question);
   }
+}
+
+/**
+ * Asks before a ware is bought of which there is only one, so that no count is asked for. `more` is what this question has
+ * beyond the usual.
+ */
+export function askForOne({ id, num }: Goods, buy: Callback, more: Partial<AlertContext> = {}): void {
+  const cost = TextUtil.getSmallPriceText(num, id, onPaper.good, true);
+  const question = new AlertContext(GameResource.getResource('是否花費{0}購買該商品', cost), buy, null, 'center');
+  AlertView.confirm(Object.assign(question, { title: '購買', singleton: true, ...more }));
 }
 
 /**

@@ -1,10 +1,11 @@
-import { ActivityHead, type Gift, GiftCard, GiftGrid, limitText, type Price } from '@/component';
+import { ActivityHead, GiftGrid } from '@/component';
 import type { Named } from '@/component/layout';
 import { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
+import { FestivalGiftCard } from '../FestivalGiftCard';
 import type layout from './PackView.layout';
 
 const LAMP_FLOWER = 36200001;
@@ -20,22 +21,9 @@ export interface PackLook {
   giftsOf(data: ProfileFestivalData): FestivalGift[];
 }
 
-export const priceOf = (gift: FestivalGift): Price => gift.getTemplate()?.getPayItemTemplate() ?? gift.consume;
-
 /** Raises "E_BUY_CLICK" with the pack. */
-export class FestivalGiftItemView extends GiftCard<FestivalGift> {
-  protected override readonly events = { buy: 'E_BUY_CLICK' };
-
-  protected describe(gift: FestivalGift): Gift {
-    const { desc: title, awards, left, limitType, limitNum } = gift;
-    return {
-      title,
-      awards,
-      price: priceOf(gift),
-      limit: limitNum > 0 ? limitText(limitType, left, limitNum) : '不限購',
-      soldOut: !gift.checkLimitBuy(),
-    };
-  }
+export class FestivalGiftItemView extends FestivalGiftCard {
+  protected override readonly firstLimit = '永久限購';
 }
 
 export interface PackView extends Named<typeof layout> {}

@@ -5,7 +5,8 @@ import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
-import { type PackView, priceOf } from './PackView';
+import { priceOf } from '../FestivalGiftCard';
+import type { PackView } from './PackView';
 
 /** Drives a page of packs. Those that cost money are paid for, all others are bought of the festival. */
 export abstract class PackViewMediator extends AbstractPopupMediator<PackView> {

@@ -1,13 +1,9 @@
-import type { ButtonTabData } from '@/component';
-import { onPaper } from '@/component/layout/tokens';
-import { AlertContext, AlertView } from '@/core/ui';
+import { askForOne, type ButtonTabData } from '@/component';
 import type { CircleTeamWorkAward } from '@/model/meta/circle/CircleTeamWorkAward';
 import { GameData } from '@/model/meta/GameData';
 import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
 import { ItemPathCmd } from '@/modules/common/commands';
-import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { CircleTeamWorkGiftCmd } from '../../commands';
 import type { CircleTeamWorkView } from './CircleTeamWorkView';
@@ -39,14 +35,6 @@ export class CircleTeamWorkViewMediator extends ActivityScreenMediator<CircleTea
     if (award.day !== this.activity?.getPassDay() || award.boughtCount >= award.limitCount) return;
     const costs = award.getCurrentConsumes();
     if (!costs.length || !GameUtil.checkItemConsumeList(costs, true, true)) return;
-    const [{ id, num }] = costs;
-    const price = TextUtil.getSmallPriceText(num, id, onPaper.good, true);
-    const question = new AlertContext(
-      GameResource.getResource('是否花費{0}購買該商品', price),
-      () => this.getService(CircleActivityService).buyTeamWorkAward(award.id, 1),
-      null,
-      'center',
-    );
-    AlertView.confirm(Object.assign(question, { title: '購買' }));
+    askForOne(costs[0], () => this.getService(CircleActivityService).buyTeamWorkAward(award.id, 1));
   }
 }

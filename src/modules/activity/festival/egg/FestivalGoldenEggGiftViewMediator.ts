@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
-import { priceOf } from '../PackView';
+import { priceOf } from '../../FestivalGiftCard';
 import type { FestivalGoldenEggGiftView } from './FestivalGoldenEggGiftView';
 
 export class FestivalGoldenEggGiftViewMediator extends ActivityScreenMediator<FestivalGoldenEggGiftView> {

@@ -1,10 +1,8 @@
-import { onPaper } from '@/component/layout/tokens';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { askForOne } from '@/component';
+import { TipsView } from '@/core/ui';
 import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem';
 import { GameData } from '@/model/meta/GameData';
 import { PET_RACE, PetRaceService } from '@/model/service/activity/PetRaceService';
-import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
 import { PetRaceShopBuyCmd } from '../../../commands';
 import type { PetRaceShopView } from './PetRaceShopView';
@@ -36,17 +34,7 @@ export class PetRaceShopViewMediator extends ActivityScreenMediator<PetRaceShopV
       TipsView.showAlert('已售罄');
       return;
     }
-    if (limitBuy !== 1) {
-      PetRaceShopBuyCmd.start({ shopItem, buyNum: 1 });
-      return;
-    }
-    const price = TextUtil.getSmallPriceText(consumeItem.num, consumeItem.id, onPaper.good, true);
-    const question = new AlertContext(
-      GameResource.getResource('是否花費{0}購買該商品', price),
-      () => this.getService(PetRaceService).petRaceShopBuy(shopItem, 1),
-      null,
-      'center',
-    );
-    AlertView.confirm(Object.assign(question, { title: '購買', singleton: true }));
+    if (limitBuy === 1) askForOne(consumeItem, () => this.getService(PetRaceService).petRaceShopBuy(shopItem, 1));
+    else PetRaceShopBuyCmd.start({ shopItem, buyNum: 1 });
   }
 }

@@ -1,10 +1,8 @@
-import { onPaper } from '@/component/layout/tokens';
+import { askForOne } from '@/component';
 import type { WarriorUpExchangeTemplate } from '@/conf/summon/summon';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { TipsView } from '@/core/ui';
 import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
-import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorUpExchangeItemCmd } from '../../../commands';
 import type { WarriorUpExchangeView } from './WarriorUpExchangeView';
@@ -25,14 +23,7 @@ export class WarriorUpExchangeViewMediator extends AbstractPopupMediator<Warrior
   }
 
   private confirm(exchange: WarriorUpExchangeTemplate): void {
-    const [{ id, num }] = exchange.consumeList;
-    const price = TextUtil.getSmallPriceText(num, id, onPaper.good, true);
-    const question = new AlertContext(
-      GameResource.getResource('是否花費{0}購買該商品', price),
-      () => this.getService(WarriorUpService).exchange(exchange),
-      null,
-      'center',
-    );
-    AlertView.confirm(Object.assign(question, { title: '兌換', singleton: true }));
+    const buy = () => this.getService(WarriorUpService).exchange(exchange);
+    askForOne(exchange.consumeList[0], buy, { title: '兌換' });
   }
 }

@@ -1,3 +1,4 @@
+import { askForOne } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
@@ -49,13 +50,8 @@ export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
       this.service.mazeShopBuy(this.view.pointId, good);
     };
     const price = good.getTemplate().consumeItem;
-    if (!mazeData.shopBuyAlert || !price) {
-      buy(true);
-      return;
-    }
-    const cost = TextUtil.getSmallPriceText(price.num, price.id, onPaper.good, true);
-    const question = new AlertContext(GameResource.getResource('是否花費{0}購買該商品', cost), buy, null, 'center');
-    AlertView.confirm(Object.assign(question, { title: '購買', check: true, singleton: true }));
+    if (mazeData.shopBuyAlert && price) askForOne(price, buy, { check: true });
+    else buy(!mazeData.shopBuyAlert);
   }
 
   private onRefresh(): void {
