@@ -1,11 +1,9 @@
-import { onPaper } from '@/component/layout/tokens';
+import { askForOne } from '@/component';
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import type { ContestExchange } from '@/model/meta/career/ContestExchange';
 import { ContestService } from '@/model/service/activity/ContestService';
-import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ContestExchangeItemCmd } from '../commands';
 import type { ContestExchangeView } from './ContestExchangeView';
@@ -47,13 +45,7 @@ export class ContestExchangeViewMediator extends AbstractPopupMediator<ContestEx
       ContestExchangeItemCmd.start({ exchange });
       return;
     }
-    const price = TextUtil.getSmallPriceText(consume!.num, consume!.id, onPaper.good, true);
-    const question = new AlertContext(
-      GameResource.getResource('是否花費{0}購買該商品', price),
-      () => this.getService(ContestService).contestExchange(exchange.templateId),
-      null,
-      'center',
-    );
-    AlertView.confirm(Object.assign(question, { title: '購買', checkText: '本次登入期間不再提示' }));
+    const buy = () => this.getService(ContestService).contestExchange(exchange.templateId);
+    askForOne(consume!, buy, { checkText: '本次登入期間不再提示' });
   }
 }
