@@ -10,6 +10,7 @@ const ACTIVITY = 6008;
 export class FestivalRemoveFloorViewMediator extends AbstractFullPopupMediator<FestivalRemoveFloorView> {
   override readonly isFullPopup = false;
   override hideRes = true;
+  override hideTopChat = true;
 
   /** The level that was cleared, until the server has told the next one. */
   private passed = 0;
