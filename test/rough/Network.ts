@@ -130,13 +130,14 @@ export class Network {
 
   async strike(fault: Fault, luck: Luck): Promise<void> {
     const { world } = this;
+    // What goes out when the phone wakes up comes after the trouble.
+    this.lastTrouble = this.now;
     if (fault === 'cut') this.connection?.cut();
     else if (fault === 'silence') this.silence();
     else if (fault === 'stall') this.stall(luck.pick([1000, 4000, 9000]));
     else if (fault === 'restart') await world.restart(luck.pick([0, 0, 3000, 14_000]));
     else if (fault === 'pause') await this.sleep(luck.pick([3000, 40_000, 900_000]), luck);
     else await this.sleep(Math.max(0, world.clock.untilMidnight() + luck.pick([-1500, 5000])), luck);
-    this.lastTrouble = this.now;
   }
 
   private advance(ms: number): void {

@@ -209,7 +209,7 @@ export class Run implements CallListener {
     // A lost answer is waited for in vain, once.
     const lost = network.unheard.find((one) => one.name === call.name && !this.givenUp.has(one));
     if (lost) return void this.givenUp.add(lost);
-    if (call.time < network.lastTrouble || call.arrival > network.now - LONG_AGO) return;
+    if (call.time <= network.lastTrouble || call.arrival > network.now - LONG_AGO) return;
     this.find(`dead button for 15 s: the answer to ${call.name} doesn't call answered()`, call.text);
   }
 
