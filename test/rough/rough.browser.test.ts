@@ -141,4 +141,33 @@ describe('a stall with one button', () => {
     const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
     expect(findings.map(({ title }) => title)).toEqual(['dead button: StallView/Button']);
   });
+
+  it('blames no button for a second call on a line that fell silent right behind the first', async () => {
+    const tap: Step = { ...again, do: 'tap', on: 'StallView/Button' };
+    const steps: Step[] = [
+      { ...again, do: 'open' },
+      { ...tap, wait: 0 },
+      { ...again, do: 'silence', wait: 480 },
+      tap,
+      { ...again, do: 'pause' },
+    ];
+    const run = await new Session(1, [stallOf()]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
+    expect(run.findings.map(({ title }) => title)).toEqual([]);
+  });
+
+  it('finds a call without an answer also when it goes out as the phone wakes up', async () => {
+    const stall = stallOf(
+      ({ service }) => service.onNotify('ON_SHOW', () => service.rpcOnce(...BUY)),
+      () => {},
+    );
+    const steps: Step[] = [
+      { ...again, do: 'open' },
+      { ...again, do: 'tap', on: 'StallView/Button' },
+      // This seed leaves the line sound.
+      { ...again, do: 'pause', seed: 8 },
+      { ...again, do: 'wait', wait: 20_000 },
+    ];
+    const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
+    expect(findings.map(({ title }) => title)).toEqual([expect.stringContaining('dead button for 15 s')]);
+  });
 });
