@@ -27,7 +27,7 @@ const [BET, ENTRIES, INFO, BAG_LOST, BAG_TAKEN] = [44650, 44652, 44653, 44656, 4
 const [BOUGHT, LOGS, RANK, MISSED, PETS] = [44658, 44660, 44662, 44664, 44665] as const;
 const GUESSES = 2180;
 const COIN = 36200003;
-const RANK_TYPE = 1012;
+const RANK_TYPE = 1020;
 const SOON = 10_000;
 
 const buffs = [

@@ -360,6 +360,7 @@ export class PetRaceService extends Service {
   }
 
   private setRaceRank(answer: RankAnswer) {
+    GameData.petRaceData.rankType = answer.type;
     GameData.rankData.setData(answer);
     GameData.rankData.update();
   }

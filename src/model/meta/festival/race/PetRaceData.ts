@@ -55,6 +55,8 @@ export class PetRaceData extends Updater {
   /** His skills in hand, by id. */
   raceBuffMap: Record<number, number> = {};
   myGuessList: RaceGuessLog[] = [];
+  /** Of those who bet, as the server numbers its ranks; 0 until they were asked for. */
+  rankType = 0;
   openPetRaceScene = false;
 
   private shopItems: Record<number, PetRaceShopItem> = {};

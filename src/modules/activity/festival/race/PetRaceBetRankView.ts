@@ -2,7 +2,6 @@ import { type Ranked, RankPage, RankRow, rankedPlayer } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
-import { PET_RACE } from '@/model/service/activity/PetRaceService';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 
@@ -14,7 +13,7 @@ const PODIUM = [1, 2, 3];
 const describe = (player: PlayerRank): Ranked =>
   rankedPlayer(player, player.getContent(), GameResource.getResource('{0}級', player.level));
 
-class PetRaceBetRankViewItem extends RankRow<PlayerRank> {
+export class PetRaceBetRankViewItem extends RankRow<PlayerRank> {
   protected describe = describe;
 }
 
@@ -42,8 +41,8 @@ export class PetRaceBetRankView extends AbstractFullPopup {
 
   /** The data may still hold another list. */
   private refresh() {
-    const { rankData } = GameData;
-    if (rankData.type !== PET_RACE) return;
+    const { rankData, petRaceData } = GameData;
+    if (rankData.type !== petRaceData.rankType) return;
     const top = rankData.getPlayerMapTop3();
     const best = PODIUM.map((place) => describe(top[place]));
     this.page.setData({ best, rows: rankData.getPlayerList(), place: Math.max(0, rankData.myRank) });

@@ -8,6 +8,7 @@ import type { Game } from '../../../../../test/play';
 import { showSample } from '../../../../../test/sample';
 import { FestivalCmd } from '../../commands';
 import { FestivalViewMediator } from '../FestivalViewMediator';
+import { PetRaceBetRankViewItem } from './PetRaceBetRankView';
 import { PetRaceSceneView } from './PetRaceSceneView';
 
 const now = Date.UTC(2027, 0, 6, 4, 10);
@@ -44,6 +45,12 @@ it('leads from the hall to the track and back, and calls who has bet', async () 
   const { y } = view.petRoleMap[2];
   await leap(game, 2000);
   expect(view.petRoleMap[2].y).toBeLessThan(y - 100);
+});
+
+it('ranks those who bet', async () => {
+  const taps = ['guessBtn', 'feature501820012'];
+  const game = await showSample({ now, open: () => race().getPetRaceInfo(), taps });
+  await game.until(() => game.all(PetRaceBetRankViewItem).length);
 });
 
 it('keeps as many objects and timers after ten races as after two', async () => {
