@@ -46,7 +46,7 @@ it('names the winners of a tier page by page', async () => {
 });
 
 it('lets the player into a pool for each chance, and has his result after the draw', async () => {
-  const { service, settle, press } = await start(at(12));
+  const { service, settle, press, world } = await start(at(12));
   const [grand, other] = festivalData.fortuneAwardList;
   const chances = () => profile.getCd(2179).getValue();
   expect([chances(), festivalData.fortuneLogList.length]).toEqual([1, 3]);
@@ -63,4 +63,9 @@ it('lets the player into a pool for each chance, and has his result after the dr
   service.festivalFortuneReceiveAward();
   await settle();
   expect([service.hasFortuneResult(), featureData.getFeature(501821).displayTipNum]).toEqual([false, 0]);
+
+  // He was away over midnight: of an empty pool the server says nothing.
+  world.online[0].push(65921, { awardList: [{ id: grand.id }], logList: null });
+  await settle();
+  expect([grand.selected, grand.selectNum]).toEqual([false, 0]);
 });

@@ -317,6 +317,7 @@ export abstract class FestivalLuck extends FestivalBeast {
       awardList,
       'id',
       () => new FestivalFortuneAward(),
+      { selected: false, selectNum: 0 },
     );
     Object.assign(festivalData, {
       fortuneLogList: logList ?? [],
