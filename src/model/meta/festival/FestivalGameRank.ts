@@ -1,4 +1,5 @@
 import type { Goods } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import { Updater } from '@/model/meta/Updater';
@@ -15,7 +16,8 @@ export interface FestivalRemoveFloorRankAward {
 export interface GameRankRecord {
   rankAwards: { rankGap: FestivalRemoveFloorRankAward['rankGap']; awardItems: Goods[] }[] | null;
   rankList: Partial<PlayerRank>[] | null;
-  myRank: number;
+  /** Without it the list tells. */
+  myRank?: number;
 }
 
 /** A game of the festival, and who has come how far in it. */
@@ -39,12 +41,12 @@ export abstract class FestivalGameRank extends Updater {
     return Object.fromEntries(best.map((player) => [player.rank, player]));
   }
 
-  setRank({ rankAwards, rankList, myRank = 0 }: GameRankRecord): void {
+  setRank({ rankAwards, rankList, myRank }: GameRankRecord): void {
     this.rankAwards = (rankAwards ?? []).map(({ rankGap, awardItems }) => ({
       rankGap,
       awardItems: AwardItem.generate(awardItems),
     }));
     this.rankList = (rankList ?? []).map((entry) => PlayerRank.create(0, entry));
-    this.myRank = myRank;
+    this.myRank = myRank ?? this.rankList.find(({ profileId }) => profileId === GameData.profile.id)?.rank ?? 0;
   }
 }

@@ -114,17 +114,18 @@ it("takes a beginner's data, whose empty lists the server leaves out", async () 
     rankList: [
       { profileId: 7, rank: 2 },
       { profileId: 8, rank: 4 },
+      { profileId: GameData.profile.id, rank: 5 },
     ],
-    myRank: 0,
   });
   tell(66054, { festivalWalkAvailbles: null, festivalWalkReceiveds: null });
   await settle();
   expect([record.sevenLoginReceiveList, record.snowManSingleReceiveds, record.festivalSuppleIds]).toEqual([[], [], []]);
   expect([record.festivalDumplingNpcIds, record.merchantReceiveds, record.monsterStageReceived]).toEqual([[], {}, []]);
   expect([festivalData.luckySelectNums, record.festivalWalkAvailbles]).toEqual([[], []]);
-  const { getPlayerList: others, getPlayerMapTop3 } = festivalData.getAirWar;
+  const { getPlayerList: others, getPlayerMapTop3, myRank } = festivalData.getAirWar;
   expect([others.map(({ rank }) => rank), Object.keys(getPlayerMapTop3.call(festivalData.getAirWar))]).toEqual([
-    [4],
+    [4, 5],
     ['2'],
   ]);
+  expect(myRank).toBe(5);
 });
