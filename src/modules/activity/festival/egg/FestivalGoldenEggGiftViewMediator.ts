@@ -17,10 +17,15 @@ export class FestivalGoldenEggGiftViewMediator extends ActivityScreenMediator<Fe
     super.onRegister();
     const festival = this.getService(FestivalService);
     this.view.on('E_BUY_CLICK', this, (gift: FestivalGift) =>
-      askForPack(priceOf(gift), {
-        pay: () => this.getService(ProfileService).recharge(gift.getTemplate()),
-        buy: () => festival.buyGoldenEggGift(gift),
-      }),
+      askForPack(
+        priceOf(gift),
+        {
+          pay: () => this.getService(ProfileService).recharge(gift.getTemplate()),
+          buy: () => festival.buyGoldenEggGift(gift),
+        },
+        false,
+        '是否花費{0}購買該商品',
+      ),
     );
     festival.checkGoldenEggTip();
     this.askForPacks();
