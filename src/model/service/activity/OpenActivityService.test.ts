@@ -15,6 +15,7 @@ import { CommonActivityService } from './CommonActivityService';
 import { OpenActivityService } from './OpenActivityService';
 
 const [JADE, PAYS_30, PAYS_100, CLASSIC, HONOUR] = [10100001, 1002, 1004, 8101, 8102];
+const SUMS = 10003;
 const { profile, openTreasureData, featureData } = GameData;
 const record = profile.activityData;
 const dot = (id: number) => featureData.getFeature(id).displayTipNum;
@@ -96,6 +97,16 @@ it('pays twice a day for what was paid on it', async () => {
   expect(record.openRechargeReceived).toEqual([small, large, 51]);
   await game.logInAnew();
   expect(record.openRechargeReceived).toEqual([small, large, 51]);
+});
+
+it('adds up payments from the first on, also when their sum is told before it', async () => {
+  const game = await start('new');
+  expect([featureData.isFeatureOpen(SUMS), GameData.activityData.isActivityRunning(3024)]).toEqual([false, true]);
+  game.answer(31201, 30);
+  expect(featureData.isFeatureOpen(SUMS)).toBe(false);
+  game.answer(1041, { 1: game.world.clock.now() });
+  await game.settle();
+  expect([featureData.isFeatureOpen(SUMS), dot(SUMS) > 0]).toEqual([true, true]);
 });
 
 it('sells one tier of the bank, and pays day by day, also after its activity', async () => {

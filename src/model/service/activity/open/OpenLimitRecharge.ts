@@ -30,6 +30,17 @@ export abstract class OpenLimitRecharge extends OpenRevel {
     this.onRpc(31203, this.setLimitTotalRechargeDaily);
   }
 
+  override onInitialize() {
+    super.onInitialize();
+    // Of the first payment the profile may know later than this offer hears of its sum.
+    GameData.profile.onUpdate(this, this.triggerLimitTotalRecharge);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.profile.offUpdate(this, this.triggerLimitTotalRecharge);
+  }
+
   receiveLimitTotalRechargeAward(templateId: number): void {
     const stage = GameData.giftData.limitTotalRecharge?.receivedArray.find((one) => one.templateId === templateId);
     if (stage?.canReceive) this.rpcOnce(REMOTE, 'receiveLimitTotalRechargeAward', [templateId]);
@@ -65,6 +76,7 @@ export abstract class OpenLimitRecharge extends OpenRevel {
     if (!isPaid || giftData.limitTotalRecharge || !activityData.isActivityRunning(ACTIVITY)) return;
     giftData.limitTotalRecharge = new LimitTotalRecharge();
     featureData.openFeatureList(FEATURE);
+    this.limitRechargeChanged();
   }
 
   private limitRechargeChanged() {
