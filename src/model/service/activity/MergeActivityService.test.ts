@@ -62,6 +62,16 @@ it('adds up payments, and pays each stage and each day once', async () => {
   expect([record.mergeRechare, game.player.profile.activityData.mergeRechare]).toEqual([0, 490]);
 });
 
+it('finds the offers of running events by itself when the server does not tell them', async () => {
+  const game = await start();
+  const groups = () => [globalInfo.mergeRechargeGroup, globalInfo.mergeLoginGroup, globalInfo.mergeLotteryGroup];
+  const told = groups();
+  Object.assign(globalInfo, { mergeRechargeGroup: 0, mergeLoginGroup: 0, mergeLotteryGroup: 0 });
+  game.service.onUninitialize();
+  game.service.onInitialize();
+  expect([groups(), record.mergeRechareReceived]).toEqual([told, [201]]);
+});
+
 it('pays each day of logging in, and later what was bought for it', async () => {
   const game = await start();
   expect([record.getMergeLoginTemplates().map(({ id }) => id), dot(LOGIN_TAB)]).toEqual([[201, 202, 203, 204, 205], 1]);

@@ -3,6 +3,7 @@ import { DAILY_POINTS, FIVE_DAYS, GIFTS, LOGIN, LOTTERY, RECHARGE } from '@/mode
 import { mergeSwop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
+import { pickGroup } from './merge/events';
 import { MergeFiveDays } from './merge/MergeFiveDays';
 
 /** Activities of servers that were merged. Each family is a link in `merge/`; this one says when they act. */
@@ -44,6 +45,7 @@ export class MergeActivityService extends MergeFiveDays {
     super.onInitialize();
     GameData.itemData.getDefaultItem(DAILY_POINTS).onUpdate(this, this.checkDayilyVitality);
     DateUtil.onDaily(this, this.onDaily);
+    this.findGroups();
     this.onDaily();
   }
 
@@ -51,6 +53,14 @@ export class MergeActivityService extends MergeFiveDays {
     super.onUninitialize();
     GameData.itemData.getDefaultItem(DAILY_POINTS).offUpdate(this, this.checkDayilyVitality);
     DateUtil.offDaily(this, this.onDaily);
+  }
+
+  /** The server may not tell which offers the running events have. */
+  private findGroups() {
+    const { globalInfo } = GameData;
+    if (!globalInfo.mergeRechargeGroup) pickGroup('mergeRechargeGroup', RECHARGE);
+    if (!globalInfo.mergeLoginGroup) pickGroup('mergeLoginGroup', RECHARGE);
+    if (!globalInfo.mergeLotteryGroup) pickGroup('mergeLotteryGroup', LOTTERY);
   }
 
   /** The points of the day have changed. */
