@@ -5,7 +5,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DateUtil } from '@/utils/DateUtil';
-import { playGame } from '../../../../../world/playGame';
+import { playGame, playGameIn } from '../../../../../world/playGame';
 import { ProfileService } from './ProfileService';
 
 const VIP = 910102;
@@ -43,6 +43,11 @@ it('counts VIP awards and gifts: the cheap ones once a day, none before their li
   expect(await recounted()).toBe(7 + 1);
   profile.commonData.vipLevelGiftList = null;
   expect(await recounted()).toBe(7);
+});
+
+it('counts VIP gifts also when the server leaves out the empty list of those bought', async () => {
+  await playGameIn({ terse: true }, 'player', ItemService);
+  expect(dot(VIP)).toBe(7 + 3 + 1);
 });
 
 it('tells of a VIP level only when it has changed', async () => {

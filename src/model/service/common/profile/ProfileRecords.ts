@@ -99,6 +99,8 @@ export abstract class ProfileRecords extends ProfileFeatures {
 
   override onInitialize() {
     super.onInitialize();
+    // A server may leave out an empty list.
+    GameData.profile.commonData.vipLevelGiftList ??= [];
     GameData.profile.simpleData.checkWarriorTitleList();
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkVipTip);
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.checkWarriorTitle);
