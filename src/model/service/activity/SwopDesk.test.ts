@@ -89,6 +89,8 @@ describe.each([
   it('change hands when somebody answers from the chat or the market, also while the asker is away', async () => {
     const game = await start();
     const { lacked, spare } = game;
+    game.answer(rules.codes.helpTime, 0);
+    expect(game.tips()).toEqual([]);
     const mate = await game.world.client('mate');
     const other = game.world.player('mate', '1');
     const asking = () => swop.helps.find(({ profileId }) => profileId === profile.id);

@@ -66,9 +66,10 @@ export class SwopDesk {
     service.onRpc(codes.swapped, (name) => this.onSwapped(name));
     service.onRpc(codes.cannotHelp, () => this.onNotSwapped('對方沒有多餘的賜福'));
     service.onRpc(codes.helpTime, (time) => {
+      const isAsked = service.isAsked(methods.askHelp, null);
       service.answered(methods.askHelp);
       this.change('helpTime', time);
-      TipsView.showAlert('發送成功！');
+      if (isAsked) TipsView.showAlert('發送成功！');
     });
     service.onRpc(codes.helps, (helps) => {
       service.answered(methods.getHelps);
