@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -160,6 +160,24 @@ it('begins anew with a theme that did so while the line was down', async () => {
   Object.assign(theme, { lotteryCount: 40, passHighReceives: [3], temporaryTemplateId: itemId });
   GameData.upData.setData({ themes: [{ templateId: 1, passLevel: 2 }] });
   expect(theme).toMatchObject({ lotteryCount: 0, passLevel: 2, passHighReceives: [], temporaryTemplateId: itemId });
+  await game.settle();
+});
+
+it('takes its quests with it when it ends, and leaves those of other themes', async () => {
+  const { game, theme } = await enter();
+  onTestFinished(() => void vi.restoreAllMocks());
+  const { questsData } = GameData;
+  const activity = theme.getActivity()!;
+  const other = questsData.limitUltimateQuestsList[0];
+  vi.spyOn(other, 'getTemplate').mockReturnValue({ ...other.getTemplate(), warriorUpId: 2 } as never);
+  const left = () => [...questsData.limitDailyQuestsList, ...questsData.limitUltimateQuestsList];
+  const before = left().length;
+  // The next run is on already.
+  Facade.notify('ACTIVITY_STOP', activity);
+  expect([before > 2, left().length]).toEqual([true, before]);
+  vi.spyOn(activity, 'isRunning').mockReturnValue(false);
+  Facade.notify('ACTIVITY_STOP', activity);
+  expect(left()).toEqual([other]);
   await game.settle();
 });
 

@@ -101,6 +101,7 @@ export class WarriorUpService extends Service {
     this.onRpc(2252, this.setSelectWarrior);
     this.onRpc(2253, this.setClearBuyData);
     this.onNotify('ACTIVITY_START', this.onActivityStart);
+    this.onNotify('ACTIVITY_STOP', this.onActivityStop);
     this.onNotify('PATH_WARRIOR_UP', ({ data: { theme, kind } }) => this.getLotteryInfo(theme, kind));
     this.onNotify('REQUEST_REFUSED', this.onRefused);
     this.onNotify('QUESTS_DREAM_INFO_UPDATE_LIST', this.checkFeatureTip);
@@ -213,6 +214,19 @@ export class WarriorUpService extends Service {
     const theme = GameData.upData.getUpTypeByActivity(data.id);
     if (!theme) return;
     theme.dropData();
+    this.changed(theme);
+  }
+
+  /** The quests of a theme go with it. The news of a stop may come when the next run is on. */
+  private onActivityStop({ data: activity }: Notice<'ACTIVITY_STOP'>) {
+    const theme = GameData.upData.getUpTypeByActivity(activity.id);
+    if (!theme || activity.isRunning()) return;
+    const { questsData } = GameData;
+    const quests = [
+      ...questsData.getLimitDailyQustsByType(theme.templateId),
+      ...questsData.getLimitUltimateQustsByType(theme.templateId),
+    ];
+    for (const one of quests) questsData.deleteQuests(one);
     this.changed(theme);
   }
 
