@@ -33,6 +33,7 @@ export class VipHeader extends View {
     const soon = () => this.callLater(this, this.onProfileUpdate);
     GameData.profile.onUpdate(this, soon);
     GameData.profile.on('PROFILE_VIP_UPDATE', this, soon);
+    GameData.itemData.getDefaultItem(VIP_EXPERIENCE).onUpdate(this, soon);
     this.onProfileUpdate(STEP_MS);
   }
 

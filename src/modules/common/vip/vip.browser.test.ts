@@ -14,6 +14,7 @@ import { VipCmd } from '../commands';
 import { VipHeader } from './VipHeader';
 import { VipViewMediator } from './VipViewMediator';
 
+const VIP_EXPERIENCE = 10100031;
 const feature = (id: number) => GameData.featureData.getFeature(id);
 const frame = () => Facade.getMediator(VipViewMediator)!.view;
 
@@ -48,6 +49,17 @@ it('is paid through the SDK from the main view, and runs the bar through every l
   await game.until(() => levels.add(header.displayLevel) && header.displayExp === 45_020 && header.displayLevel === 8);
   expect([...levels]).toEqual([6, 7, 8]);
   expect(game.text).toContain('45020/48600');
+});
+
+it('runs the bar for experience that comes from an item', async () => {
+  const game = await play();
+  await game.open(VipCmd, undefined);
+  const [header] = game.all(VipHeader);
+  await game.until(() => header.displayExp > 0);
+  const before = game.player.bag.count(VIP_EXPERIENCE);
+  await game.world.step(() => game.player.bag.give([{ id: VIP_EXPERIENCE, num: 10 }]));
+  await game.until(() => header.displayExp === before + 10);
+  expect(header.displayLevel).toBe(GameData.profile.vip);
 });
 
 it('shows an empty bar while the first level is not open', async () => {
