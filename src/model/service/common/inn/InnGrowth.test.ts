@@ -173,6 +173,10 @@ describe('the inn', () => {
     expect([await draw(COPPER_DRAW), wasShown('今日次數已達上限')]).toEqual([0, true]);
     expect([innData.inn.drawStage, innData.getDrawCount(), innData.getDrawStage()?.id]).toEqual([6, 6, 10]);
     expect(await draw(JADE_DRAW)).toBeLessThan(0);
+
+    game.world.advance(24 * 3_600_000);
+    await pass(1000);
+    expect([innData.inn.drawStage, innData.getDrawCount(), innData.getDrawStage()?.id]).toEqual([0, 0, 3]);
   });
 
   it('cooks a dish better, and counts those that could be', async () => {

@@ -183,7 +183,9 @@ export class InnService extends InnGratuities {
     this.checkInnYaoheTip();
   }
 
+  /** The day's draws begin anew, also when the server's word of it leaves out the 0. */
   private onDaily() {
+    this.setInfoUpdate({ drawStage: 0 });
     this.checkInnYaoheTip();
     this.checkInnDrawTip();
   }
