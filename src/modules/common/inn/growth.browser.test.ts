@@ -1,7 +1,9 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { FlyResView } from '@/component/message/flights';
 import { InnFeature } from '@/conf/inn/InnConstants';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { InnService } from '@/model/service/common/inn/InnService';
 import { doBusiness } from '../../../../test/business';
 import { type Game, play } from '../../../../test/play';
 import { innOf } from '../../../../world/features/inn/inn';
@@ -58,6 +60,20 @@ it('raises a piece while its popup stays, and dresses all tables from the tab of
   expect(new Set(innData.getFtByCategory(1001).flatMap((one) => (one.level ? one.skin : [])))).toEqual(
     new Set([1001901]),
   );
+});
+
+it('opens the skins at the one that can be activated, though its kind has no piece yet', async () => {
+  const [counter] = innData.getFtByCategory(1002);
+  const bamboo = innData.furnitureSkinShowMap[1002901];
+  counter.level = 0;
+  vi.spyOn(bamboo, 'canActivate').mockReturnValue(true);
+  for (const skin of innData.getSkinListByFurniture(1001)) skin.active = true;
+  await open(InnFeature.FURNITURE);
+  Facade.getService(InnService).checkFurnitureTip();
+  await game.pass(100);
+  await game.tap('外觀');
+  await game.waitFor('啟動');
+  expect([game.shows('全部使用'), game.text.includes('未添置此類傢俱')]).toEqual([false, true]);
 });
 
 it('lights the last steps, rises to the next star, and lets the inn follow what shows', async () => {

@@ -50,11 +50,16 @@ export class InnFurnitureSkinView extends AbstractFullPopup {
 
   /** Opens the tab, and shows the skin that its piece wears. */
   selectTab(furniture: Furniture): void {
+    for (const tab of this.tabList) tab.setFlag(Furniture.FLAG_SELECTED, tab === furniture);
+    this.showSkins(furniture);
+    this.moveTab(furniture);
+  }
+
+  showSkins(furniture: Furniture): void {
     const skins = GameData.innData
       .getSkinListByFurniture(furniture.getTemplate().category)
       .filter((skin) => skin.getTemplate().sellSkin);
     this.current = furniture;
-    for (const tab of this.tabList) tab.setFlag(Furniture.FLAG_SELECTED, tab === furniture);
     this.entrance.replay();
     this.listView.array = skins;
     this.listView.scrollTo(
@@ -63,7 +68,6 @@ export class InnFurnitureSkinView extends AbstractFullPopup {
         skins.findIndex(({ templateId }) => templateId === furniture.skin),
       ),
     );
-    this.moveTab(furniture);
   }
 
   /** Moves the strip until the tab shows among its neighbours. */

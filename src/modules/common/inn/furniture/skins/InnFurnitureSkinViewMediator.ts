@@ -31,12 +31,15 @@ export class InnFurnitureSkinViewMediator extends AbstractPopupMediator<InnFurni
   }
 
   private selectTable(furniture: Furniture | null): void {
+    const { view } = this;
     if (!furniture) return;
     if (furniture.level > 0) {
-      this.view.selectTab(furniture);
+      view.selectTab(furniture);
       return;
     }
-    this.view.moveTab(furniture);
+    // The screen opens there all the same: a skin may wait to be activated before its kind has a piece.
+    if (!view.currentId) view.showSkins(furniture);
+    view.moveTab(furniture);
     TipsView.showAlert('未添置此類傢俱');
   }
 
