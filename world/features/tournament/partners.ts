@@ -89,7 +89,7 @@ export class Partners {
     const awakenStage = Math.max(0, star - TOP_STAR);
     const { awakenSkills = [] } = needRow('warriorForm', formId);
     // The second skill comes with the second stage.
-    const awakenSkillList = awakenSkills.map((awakenSkillId, i) => ({
+    const awakenSkillVOList = awakenSkills.map((awakenSkillId, i) => ({
       awakenSkillId,
       level: Math.max(0, awakenStage - i),
     }));
@@ -98,7 +98,7 @@ export class Partners {
       actived: true,
       star: Math.min(star, TOP_STAR),
       awakenStage,
-      awakenSkillList,
+      awakenSkillVOList,
       ...attributes,
       fc: fightingCapacity(attributes),
     };

@@ -208,9 +208,10 @@ export const fightingCapacity = (attributes: Attributes): number =>
 /** A hero as the client gets him: each form with its own attributes, and those of the form in use once more. */
 export function recordOf(player: Player, warrior: Warrior): WarriorRecord & Attributes {
   const { forms, ...own } = warrior;
-  const formList = Object.entries(forms).map(([id, form]): FormRecord => {
+  const formList = Object.entries(forms).map(([id, { awakenSkillList: awakenSkillVOList, ...form }]): FormRecord => {
     const attributes = attributesOf(player, warrior, Number(id));
-    return { templateId: Number(id), actived: true, ...form, ...attributes, fc: fightingCapacity(attributes) };
+    const fc = fightingCapacity(attributes);
+    return { templateId: Number(id), actived: true, ...form, awakenSkillVOList, ...attributes, fc };
   });
   return { ...own, ...attributesOf(player, warrior), formList } as WarriorRecord & Attributes;
 }

@@ -18,7 +18,7 @@ import type { Warrior } from './Warrior';
 /** What the server tells of a form. Fields that are missing keep their value. */
 export interface FormRecord extends Partial<Omit<WarriorFormState, 'awakenSkillList'>> {
   templateId: number;
-  awakenSkillList?: { awakenSkillId: number; level: number }[];
+  awakenSkillVOList?: { awakenSkillId: number; level: number }[];
 }
 
 /** Completed stages of awakening from which a form breathes the five energies. */
@@ -339,7 +339,8 @@ export class WarriorFormState extends Flagable {
     if (record.star !== undefined && record.star !== this.star) this.starStep = 0;
     super.setData(record);
     this.setAttributes(record);
-    for (const skill of record.awakenSkillList ?? []) {
+    const skills = record instanceof WarriorFormState ? record.awakenSkillList : record.awakenSkillVOList;
+    for (const skill of skills ?? []) {
       this.awakenSkillList.find((own) => own.awakenSkillId === skill.awakenSkillId)?.setData(skill);
     }
   }

@@ -158,8 +158,8 @@ export abstract class WarriorGrowth extends WarriorResonance {
       return;
     }
     this.answered('upgradeAwakenStage');
-    const { templateId, awakenStage, awakenLevel = 0, fullAwaken = false, awakenSkillVOList: awakenSkillList } = answer;
-    this.changeFormState(templateId, { awakenStage, awakenLevel, fullAwaken, awakenSkillList });
+    const { templateId, ...fields } = answer;
+    this.changeFormState(templateId, { awakenLevel: 0, fullAwaken: false, ...fields });
     this.notify('AWAKEN_STAGE_UP');
     this.checkResonateFormationTip();
   }
@@ -169,7 +169,7 @@ export abstract class WarriorGrowth extends WarriorResonance {
     const form = formOf(answer?.formId);
     if (!answer || !form) return;
     const { awakenSkillId, level } = answer;
-    this.changeFormState(form.templateId, { awakenSkillList: [{ awakenSkillId, level }] });
+    this.changeFormState(form.templateId, { awakenSkillVOList: [{ awakenSkillId, level }] });
     form.awakenSkillDic[awakenSkillId]?.update();
     // The word art of an earlier level may still be on: only the last one celebrates.
     const end = form.checkFullAwaken() ? () => this.checkFullAwaken(form) : null;
@@ -188,8 +188,8 @@ export abstract class WarriorGrowth extends WarriorResonance {
 
   private setWarriorAwakenReset({ warriorId, formId, items }: Answers[2882]) {
     this.answered('warriorAwakenReset', warriorId);
-    const awakenSkillList = formOf(formId)?.awakenSkillList.map(({ awakenSkillId }) => ({ awakenSkillId, level: 0 }));
-    this.changeFormState(formId, { awakenStage: 0, awakenLevel: 0, awakenSkillList });
+    const awakenSkillVOList = formOf(formId)?.awakenSkillList.map(({ awakenSkillId }) => ({ awakenSkillId, level: 0 }));
+    this.changeFormState(formId, { awakenStage: 0, awakenLevel: 0, awakenSkillVOList });
     AwardResultView.alert(new AwardResultContext(AwardItem.generate(items)));
     this.notify('AWAKEN_RESET_UP');
   }

@@ -259,12 +259,12 @@ describe('red dots', () => {
     ['the begin of the awakening', { star: 10, starStep: 10 }, {}, AWAKEN, 1],
     [
       'a fire, but no skill before the last stage',
-      { ...awakened, awakenSkillList: skills },
+      { ...awakened, awakenSkillVOList: skills },
       { [AWAKENING]: 49 },
       AWAKEN,
       1,
     ],
-    ['every skill after it', { ...awakened, awakenStage: 3, awakenSkillList: skills }, { [AWAKENING]: 20 }, SKILL, 2],
+    ['every skill after it', { ...awakened, awakenStage: 3, awakenSkillVOList: skills }, { [AWAKENING]: 20 }, SKILL, 2],
   ])('mark %s', async (_, form, goods, flags, count) => {
     const hero = await alone(form, goods);
     expect([hero.flags & (STAR | AWAKEN | SKILL), tips(10040103)]).toEqual([flags, count]);
