@@ -86,7 +86,7 @@ describe('the resonance', () => {
   });
 
   it('lets a form stand once, and empties a position without a flight', async () => {
-    const { service, settle, notices, logInAnew } = await enterWorld();
+    const { service, settle, notices, logInAnew, answer } = await enterWorld();
     const metal = () => resonateData.getResonateByType(METAL)!;
     const place = (pos: number, formId: number) => {
       service.changeResonateFormation(METAL, pos, formId);
@@ -103,6 +103,8 @@ describe('the resonance', () => {
     expect(hero(INK).getFc()).toBeGreaterThan(fc);
     await logInAnew();
     expect(metal().formationPos).toEqual([0, 0, 21301, 0, 0]);
+    answer(30060, { type: METAL, pos: 5, formId: 21301, warriorId: PAPER });
+    expect(metal().formationPos).toEqual([0, 0, 0, 0, 21301]);
   });
 });
 

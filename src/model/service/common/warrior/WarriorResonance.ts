@@ -174,8 +174,12 @@ export abstract class WarriorResonance extends Service {
     const resonate = GameData.resonateData.getResonateByType(type);
     const position = resonate?.positionList[pos - 1];
     if (!position) return;
+    const before = warriorId > 0 ? resonate.positionList.find((other) => other.formId === formId) : null;
+    // It stands in one place, also when the server names only the new one.
+    if (before) before.formId = 0;
     position.formId = warriorId > 0 ? formId : 0;
     resonate.update();
+    before?.update();
     this.checkResonateFormationTip();
     const newForm = position.warriorForm;
     // The screen holds the position's update back until the form has flown there.
