@@ -130,8 +130,13 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
     if (this.select) this.drawStone();
   }
 
+  /** The slot's red dots may change while those of its hero stay. */
   private mark(on: boolean): void {
-    if (this.select) this.selected.setFlag(WarriorDevilStone.FLAG_SLOT_SELECTED, on);
+    if (!this.select) return;
+    const { selected } = this;
+    selected.offFlagChange(this, this.drawStone);
+    selected.setFlag(WarriorDevilStone.FLAG_SLOT_SELECTED, on);
+    if (on) selected.onFlagChange(this, this.drawStone);
   }
 
   private drawStone(): void {

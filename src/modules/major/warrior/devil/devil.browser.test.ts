@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { GuideView } from '@/component/guide/GuideView';
+import { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../test/play';
 import { GearRow } from '../GearRow';
@@ -29,6 +30,11 @@ it('opens the deep mirage with a fourth orange stone, forges that, and explores,
     true,
     true,
   ]);
+  // The chosen stone alone decides about its button, also when the hero's other stones stay as they are.
+  const canRise = slot.hasFlag(WarriorDevilStone.FLAG_SLOT_UPGRADE);
+  const hasDot = () => !!game.find('upgradeBtn').getChildByName('redDot')?.visible;
+  slot.setFlag(WarriorDevilStone.FLAG_SLOT_UPGRADE, !canRise);
+  expect(hasDot()).toBe(!canRise);
 
   await game.tapInTurn('鍛造', 'selectBtn', '熾焰魄晶', 'forgeBtn');
   await game.until(() => profile.devilHighEquipMaxNum);
