@@ -12,6 +12,9 @@ export class ArtifactTemplate extends PropertyTemplate {
   suitHandbookId = 0;
 }
 
+/** So many parts make the step that names a suit's picture. */
+const PICTURED = 2;
+
 /** The bonus for so many parts of a set. */
 export class ArtifactSuitTemplate extends PropertyTemplate {
   suitId = 0;
@@ -23,8 +26,9 @@ export class ArtifactSuitTemplate extends PropertyTemplate {
   itemId = 0;
   assets = 0;
 
+  /** The picture of the suit, which only its first step names. */
   getArtifactAssets(): number {
-    return this.assets;
+    return GameConfig.getArtifactSuitTemplate(this.suitId, PICTURED)?.assets ?? 0;
   }
 }
 

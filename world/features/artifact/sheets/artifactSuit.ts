@@ -11,7 +11,7 @@ export default sheet<RowOf<'artifactSuit'>>(
         name,
         activateNum,
         type: i + 1,
-        assets: suitId,
+        assets: i ? 0 : suitId,
         itemId: i ? 0 : 33901000 + suitId,
         hp: 40 * size,
         phyAtt: 4 * size,

@@ -8,6 +8,7 @@ import { FightFormationCmd } from '@/modules/fight/commands';
 import { FightView } from '@/modules/fight/core/FightView';
 import { play } from '../../../../../test/play';
 import { ArtifactChildCmd } from '../../commands';
+import { ArtifactActivateView } from './ArtifactActivateView';
 import { DemonViewItem } from './DemonViewItem';
 import { DEMONS } from './features';
 
@@ -30,6 +31,7 @@ it('wears, raises, activates and resolves artifacts, from the main view by taps'
   await game.tapInTurn('圖鑑', 'suit2', 'activateBtn');
   await game.until(() => artifactData.artifactSuitMap[2].getActiveNum() === 4);
   await game.pass(1500);
+  expect(game.all(ArtifactActivateView)[0].suitTemplate.getArtifactAssets()).toBe(2);
   await game.tapAt(360, 1240);
   await game.rest();
 
