@@ -7,8 +7,9 @@ export const [APPAREL, WEAPONS, BODIES] = [10030102, 1003010201, 1003010202];
 
 export const features: FeatureTable = {
   [APPAREL]: ({ id }, context) => {
-    const { profile } = GameData;
-    const worn = { [WEAPONS]: profile.getWeaponApparel(), [BODIES]: profile.getBodyApparel() }[id];
-    ApparelCmd.start(context instanceof Apparel ? context : worn);
+    const { profile, apparelData } = GameData;
+    const waiting = apparelData.weaponList.find((weapon) => weapon.hasFlag(Apparel.FLAG_ACTIVATABLE));
+    const first = { [WEAPONS]: waiting ?? profile.getWeaponApparel(), [BODIES]: profile.getBodyApparel() }[id];
+    ApparelCmd.start(context instanceof Apparel ? context : first);
   },
 };
