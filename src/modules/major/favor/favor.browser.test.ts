@@ -73,7 +73,7 @@ it('keeps what is picked when the line breaks before he gets it, and not when he
   expect([await send('cutBefore'), await send('cutAfter')]).toEqual([[1], []]);
 });
 
-it('lists a gift that comes while its page is open', async () => {
+it('lists a gift that comes while its page is open, and none that has left the bag', async () => {
   const game = await visit(SCALES);
   const [view] = game.all(FavorSendGiftView);
   const lists = () => view.giftArray.some(({ item }) => item.templateId === CAKE);
@@ -83,6 +83,8 @@ it('lists a gift that comes while its page is open', async () => {
   await game.rest();
   await game.press('給物品', `${CAKE} 2`);
   await game.until(lists);
+  await game.world.step(() => game.player.bag.take([{ id: CAKE, num: 2 }]));
+  await game.until(() => !lists());
 });
 
 it('frees a refused talk, and plays a talk that brings nothing at once', async () => {

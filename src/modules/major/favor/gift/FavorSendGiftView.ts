@@ -171,10 +171,12 @@ export class FavorSendGiftView extends View {
     this.showPicked(0);
   }
 
-  /** An award or a purchase may bring a gift that isn't in the list yet. */
+  /** A gift may come that isn't in the list yet, and what he has got may leave the bag only after his thanks. */
   private onBag(): void {
     const listed = this.giftArray.map(({ item }) => item);
-    if (giftsInBag().some((item) => !listed.includes(item))) this.onUpdate();
+    const held = giftsInBag();
+    const isSpent = !this.picked.length && held.length < listed.length;
+    if (isSpent || held.some((item) => !listed.includes(item))) this.onUpdate();
   }
 
   /** Shows him as he is, with nothing picked. */
