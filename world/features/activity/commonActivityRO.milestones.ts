@@ -23,12 +23,7 @@ function milestone(id: number, need: 'needMoney' | 'needDiamond' | 'totalDay', [
     });
   const pushList = (player: Player) => player.push(LIST, recordsOf(player));
 
-  timed.on({
-    join(player) {
-      pushProgress(player);
-      pushList(player);
-    },
-  });
+  timed.on({ join: pushProgress });
 
   return {
     timed,

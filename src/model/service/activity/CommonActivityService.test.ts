@@ -76,7 +76,7 @@ it('reminds once a day of tiers that are left', async () => {
   expect(dots(5002)).toEqual([0]);
 });
 
-it('has the tiers as the server has them after a claim that was cut off, and in a new run', async () => {
+it('has the tiers as the server has them after a claim that was cut off, and none of the last run', async () => {
   const game = await start();
   await game.after(() => game.service.getTotalRechargeList());
   game.world.faults.aim('loseAnswer', 'receiveTotalRecharge');
@@ -84,7 +84,7 @@ it('has the tiers as the server has them after a claim that was cut off, and in 
   await game.reconnect();
   expect(tiers().join(' ')).toBe('taken taken - - -');
   await game.after(() => game.world.advance(14 * DAY));
-  expect([tiers().join(' '), record.totalRechargeMoney]).toEqual(['- - - - -', 0]);
+  expect([tiers(), record.totalRechargeMoney]).toEqual([[], 0]);
 });
 
 it("keeps the day's payments and snapshots over a login, and renews only what a new day renews", async () => {

@@ -1,6 +1,7 @@
 import { MONEY_SHOP } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
 import type { VipPassTemplate, WeChatTemplate } from '@/model/meta/activity/CommonActivityData';
+import { milestones } from '@/model/meta/activity/milestones';
 import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -32,6 +33,10 @@ declare module '@/core/mvc' {
 export class CommonActivityService extends CommonCircleExchange {
   /** By activity. */
   private readonly followed: Record<number, { start?(): void; stop?(): void }> = {
+    3001: { start: () => this.setTiers(milestones.totalRecharge) },
+    3017: { start: () => this.setTiers(milestones.totalConsume) },
+    3018: { start: () => this.setTiers(milestones.singleRecharge) },
+    3019: { start: () => this.setTiers(milestones.totalLogin) },
     3003: { start: () => this.resetSevenDayLogin(), stop: () => this.stopSevenDayLogin() },
     3020: { start: () => this.resetQuestionnaire() },
     3022: { start: () => this.startFund(3022, 1), stop: () => this.onStopFundGift(1) },

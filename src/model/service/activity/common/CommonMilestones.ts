@@ -127,7 +127,8 @@ export abstract class CommonMilestones extends CommonSnapshots {
     profile.activityData.update();
   }
 
-  private setTiers(milestone: Milestone, list: TierRecord[] = []) {
+  /** Without a list: the next run has tiers of its own, which nobody has seen yet. */
+  protected setTiers(milestone: Milestone, list: TierRecord[] = []) {
     const { activityData: record } = GameData.profile;
     const tiers = list.map((one) => {
       const tier = new milestone.tier();
