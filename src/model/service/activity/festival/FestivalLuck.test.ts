@@ -2,10 +2,14 @@ import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { credit } from '../../../../../world/features/shop/payments';
 import { playGameIn } from '../../../../../world/playGame';
+import { needRow } from '../../../../../world/sheets';
 import { ActivityService } from '../ActivityService';
 import { AreaActivityService } from '../AreaActivityService';
 import { FestivalService } from '../FestivalService';
+
+const PAYS_100 = 1004;
 
 /** A Wednesday in the server's time zone. */
 const at = (hour: number, minute = 0) => Date.UTC(2027, 0, 6, hour - 8, minute);
@@ -68,4 +72,13 @@ it('lets the player into a pool for each chance, and has his result after the dr
   world.online[0].push(65921, { awardList: [{ id: grand.id }], logList: null });
   await settle();
   expect([grand.selected, grand.selectNum]).toEqual([false, 0]);
+});
+
+it('counts the quests that are ready from the login on, before anybody has looked at them', async () => {
+  const game = await start(at(12));
+  game.world.step(() => credit(game.player, needRow('shopItem', PAYS_100), 1));
+  await game.logInAnew();
+  await game.settle();
+  // One for the day's chance, and one for the first quest.
+  expect(featureData.getFeature(501821).displayTipNum).toBe(2);
 });

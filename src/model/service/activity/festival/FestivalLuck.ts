@@ -109,13 +109,13 @@ export abstract class FestivalLuck extends FestivalBeast {
       GameData.festivalData.update();
       this.checkFortuneTip();
     });
-    this.onNotify('AREA_ACTIVITY_START', ({ data: { id } }) => id === FORTUNE && this.getFestivalFortuneData());
+    this.onNotify('AREA_ACTIVITY_START', ({ data: { id } }) => id === FORTUNE && this.renewFortune());
   }
 
   override onInitialize() {
     super.onInitialize();
     this.getFestivalLuckyData();
-    this.getFestivalFortuneData();
+    this.renewFortune();
   }
 
   getFestivalLuckyData(): void {
@@ -280,6 +280,11 @@ export abstract class FestivalLuck extends FestivalBeast {
       pool.update();
     }
     festivalData.update();
+    this.renewFortune();
+  }
+
+  /** Its red dot counts the quests, too. */
+  private renewFortune() {
     this.getFestivalFortuneData();
     this.festivalFortuneGetQuests();
   }
