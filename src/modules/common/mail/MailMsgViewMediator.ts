@@ -14,18 +14,12 @@ export class MailMsgViewMediator extends AbstractPopupMediator<MailMsgView> {
     const { view } = this;
     const service = this.getService(MailService);
     view.on(MailMsgView.E_RECEIVE, null, ({ id }: Mail) => service.attach([id], false));
-    view.on(MailMsgView.E_DELETE, this, this.onDelete);
+    view.on(MailMsgView.E_DELETE, null, ({ id }: Mail) => service.deleteMail([id]));
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('MAIL_DELETE_SUCC', this.checkDeleted);
-  }
-
-  /** It may be gone already: run out, or deleted by a request whose answer was lost with the connection. */
-  private onDelete({ id }: Mail): void {
-    this.getService(MailService).deleteMail([id]);
-    this.checkDeleted();
   }
 
   private checkDeleted(): void {

@@ -40,11 +40,10 @@ it('closes a letter that is deleted, and no other', async () => {
   expect(opened()).toEqual([]);
 });
 
-it('lets the player throw away a letter that the server has no longer', async () => {
+it('closes a letter that the server has no longer', async () => {
   await game.open(MailCmd);
-  await game.open(MailMsgCmd, titled('告示'));
+  await game.open(MailMsgCmd, titled('維護補償'));
   Service.receive(1711, []);
-  await game.tap('刪除');
   expect(opened()).toEqual([]);
 });
 

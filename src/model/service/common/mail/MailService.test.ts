@@ -97,8 +97,10 @@ it('drops a letter whose time runs out while the player is on, and asks no more 
     DateUtil.tick();
     await game.settle();
   };
+  const { id } = titled('舊物招領');
   await pass(3 * HOUR);
   expect([titled('舊物招領'), red()]).toEqual([undefined, before - 1]);
+  expect(game.notices).toContainEqual(['MAIL_DELETE_SUCC', [id]]);
   game.answer(1715, { ...titled('告示'), id: 99, sendTime: 1 } as MailRecord);
   game.calls.length = 0;
   game.world.faults.lose(1711);

@@ -75,8 +75,13 @@ export class MailService extends Service {
     if (done.length) this.rpc('mailRO', 'deleteMail', [done]);
   }
 
+  /** Whoever reads a letter that has run out hears of it as of one that was deleted. */
   private setMailList(records: MailRecord[]) {
-    GameData.mailData.setMails(records);
+    const { mailData } = GameData;
+    const known = mailData.mailList.map(({ id }) => id);
+    mailData.setMails(records);
+    const gone = known.filter((id) => !mailData.mailMap[id]);
+    if (gone.length) this.notify('MAIL_DELETE_SUCC', gone);
   }
 
   private setMail(record: MailRecord) {
