@@ -39,9 +39,10 @@ export class VersionForeshowView extends AbstractFullPopup {
     const foreshow = VersionForeshowTemplate.getVersionForeshowTemplate();
     const { versionForeshowReceivedIds: taken } = GameData.profile.simpleData;
     const isTaken = !!foreshow && !!taken?.includes(foreshow.versionHornId);
+    const invitation = foreshow ? '先睹為快，<#o>點擊領取<#n>見面禮' : '敬請期待';
     this.award.dataSource = foreshow?.awards[0] ?? null;
-    this.award.mark = isTaken ? 'received' : 'due';
-    writeIn(this.noteBox, isTaken ? '見面禮已收下，敬請期待' : '先睹為快，<#o>點擊領取<#n>見面禮', { size: 26 });
+    this.award.mark = isTaken ? 'received' : foreshow ? 'due' : 'none';
+    writeIn(this.noteBox, isTaken ? '見面禮已收下，敬請期待' : invitation, { size: 26 });
   }
 
   /** Each on a ground of its own. Gives its height. */

@@ -1,4 +1,5 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { VersionForeshowTemplate } from '@/conf/account/VersionForeshowTemplate';
 import { JADE } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
@@ -50,4 +51,12 @@ it('walks to a point of the story', async () => {
   await game.rest();
   await tap('前往');
   expect([GameData.questsData.pathType, GameData.questsData.pathTarget]).toEqual(['npc', 10080023]);
+});
+
+it('offers no gift while there is no version to tell of', async () => {
+  vi.spyOn(VersionForeshowTemplate, 'getVersionForeshowTemplate').mockReturnValue(null);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await tap('版本預告');
+  expect(game.text).toContain('敬請期待');
+  expect(game.text).not.toContain('先睹為快');
 });
