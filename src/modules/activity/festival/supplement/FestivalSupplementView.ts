@@ -79,15 +79,15 @@ export class FestivalSupplementView extends KitchenView {
     this.albumLight.visible = on;
   }
 
-  /** A fish that is gone can't be cooked again. */
+  /** A fish that is gone can't be cooked again. The choice keeps it, for when the player has caught another. */
   refreshSelect(): void {
     const { choice, fish, seasonings, startBtn, isCooking } = this;
-    if (choice.mainId && !isCooking && !GameUtil.checkItem(choice.mainId, 1)) choice.mainId = 0;
+    const hasFish = choice.mainId > 0 && (isCooking || GameUtil.checkItem(choice.mainId, 1));
     const templateOf = (id = 0) => (id ? GameConfig.getItemTemplate(id) : null);
-    fish.dataSource = templateOf(choice.mainId);
+    fish.dataSource = hasFish ? templateOf(choice.mainId) : null;
     seasonings.forEach((slot, i) => {
       slot.dataSource = templateOf(choice.selectIds[i]);
     });
-    startBtn.disabled = isCooking || !choice.mainId;
+    startBtn.disabled = isCooking || !hasFish;
   }
 }

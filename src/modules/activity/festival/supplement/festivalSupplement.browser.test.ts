@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FavorCmd } from '@/modules/major/commands';
 import { type Game, play } from '../../../../../test/play';
@@ -8,7 +9,7 @@ import { ChoiceCell } from '../kitchen/ChoiceCell';
 import { FestivalSupplementAddView } from './FestivalSupplementAddView';
 import { FestivalSupplementView } from './FestivalSupplementView';
 
-const [SHRIMP, PERFECT_SHRIMP, CARP] = [220100023, 220300035, 220300015];
+const [SHRIMP, CRAB, PERFECT_SHRIMP, CARP] = [220100023, 220100024, 220300035, 220300015];
 const seasoning = (id: number) => 220200000 + id;
 const held = (id: number) => GameData.itemData.getItemNum(id);
 
@@ -50,6 +51,22 @@ it('cooks a perfect dish by its recipe, whose photo then brings an award', async
   await game.rest();
   await game.tap('photo3');
   await soon(game, () => GameData.profile.festivalData.festivalSuppleActiveds.includes(3), 'it was never activated');
+});
+
+it('takes up the recipe again when its fish was caught anew', async () => {
+  const game = await play('player', { whole: true });
+  FestivalCmd.start(501809);
+  await game.rest();
+  const [view] = game.all(FestivalSupplementView);
+  Facade.notify('SUPPLEMENT_CONFIRM_SELECT', { suppleId: 4, mainId: CRAB, selectIds: [1, 3, 6].map(seasoning) });
+  expect(view.startBtn.disabled).toBe(true);
+  await game.press('給物品 (id 數量)', `${CRAB} 1`);
+  await soon(game, () => held(CRAB) === 1, 'there is no crab');
+  await game.tap('E_FISH_CLICK');
+  await game.rest();
+  await game.tap('confirmBtn');
+  await game.rest();
+  expect(view.startBtn.disabled).toBe(false);
 });
 
 it('closes the ingredients when the event ends', async () => {
