@@ -98,6 +98,18 @@ it('gives the award of each game once a day, also after a new login', async () =
   expect([record.hasTakenGameAward(), record.hasTakenAirWarAward()]).toEqual([true, true]);
 });
 
+it('knows the photos that have come with the role, also when the list of recipes says nothing of them', async () => {
+  const { player, settle } = await start();
+  GameData.profile.setData({ festivalData: { festivalSuppleIds: [3, 4], festivalSuppleActiveds: [4] } });
+  player.push(65601, { supplementVOList: [{ id: 3 }, { id: 4 }], favorVOList: null });
+  await settle();
+  const photos = GameData.festivalData.festivalSuppleList;
+  expect(photos.map(({ hasSupple, activated }) => [hasSupple, activated])).toEqual([
+    [true, false],
+    [true, true],
+  ]);
+});
+
 it("takes a beginner's data, whose empty lists the server leaves out", async () => {
   const { player, settle } = await start();
   const { festivalData } = GameData;

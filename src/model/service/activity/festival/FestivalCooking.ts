@@ -5,6 +5,7 @@ import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { DumplingGuest } from '@/model/meta/festival/DumplingGuest';
 import { type DumplingMaterial, FestivalDumpling } from '@/model/meta/festival/FestivalDumpling';
+import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { SupplementPhoto } from '@/model/meta/festival/SupplementPhoto';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -33,9 +34,10 @@ declare module '@/core/mvc' {
     65601: {
       supplementVOList: ({ id: number } & Fields<SupplementPhoto>)[];
       favorVOList: { id: number; bubbles: string[] }[] | null;
-      festivalSuppleIds: number[] | null;
-      festivalSuppleActiveds: number[] | null;
-      festivalSuppleFavorIds: Record<number, number[]> | null;
+      // These may have come with the role.
+      festivalSuppleIds?: number[] | null;
+      festivalSuppleActiveds?: number[] | null;
+      festivalSuppleFavorIds?: Record<number, number[]> | null;
     } | null;
     65602: number; // the dish that was made
     65603: number; // the photo that was activated
@@ -79,7 +81,10 @@ export abstract class FestivalCooking extends FestivalContests {
     this.rpc(REMOTE, 'getFestivalSuppleList');
   }
 
+  /** A run has begun. */
   resetFestivalSuppleData(): void {
+    const empty = { festivalSuppleIds: [], festivalSuppleActiveds: [], festivalSuppleFavorIds: {} };
+    Object.assign(GameData.profile.festivalData, empty);
     this.getFestivalSuppleList();
   }
 
@@ -118,13 +123,9 @@ export abstract class FestivalCooking extends FestivalContests {
 
   private setFestivalSuppleList(answer: Answers[65601]) {
     if (!answer) return;
-    const { supplementVOList, favorVOList } = answer;
+    const { supplementVOList, favorVOList, ...own } = answer;
     const { festivalData, profile } = GameData;
-    Object.assign(profile.festivalData, {
-      festivalSuppleIds: answer.festivalSuppleIds ?? [],
-      festivalSuppleActiveds: answer.festivalSuppleActiveds ?? [],
-      festivalSuppleFavorIds: answer.festivalSuppleFavorIds ?? {},
-    });
+    profile.festivalData.setData(own as Fields<ProfileFestivalData>);
     const photos = refill(festivalData.festivalSuppleMap, supplementVOList, 'id', () => new SupplementPhoto());
     festivalData.festivalSuppleList = photos;
     for (const photo of photos) photo.checkStatus();
