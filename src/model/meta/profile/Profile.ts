@@ -101,11 +101,11 @@ export class Profile extends Flagable {
     return (this.#cds[id] ??= new Cd(id));
   }
 
-  /** Copies the records into the counters that screens listen to. */
+  /** Copies the records into the counters that screens listen to. One that is used up may come without its value. */
   setCd(records: ({ templateId: number } & Partial<CdRecord>)[]): void {
     for (const record of records) {
       const cd = this.getCd(record.templateId);
-      cd.setCd(record);
+      cd.setCd({ value: 0, ...record });
       cd.update();
     }
   }

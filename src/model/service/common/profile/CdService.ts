@@ -37,17 +37,12 @@ export class CdService extends Service {
   }
 
   private setCdUpdate(record: CdRecord) {
-    this.setCds([record]);
+    GameData.profile.setCd([record]);
   }
 
   /** Counters that the servers of an area share. */
   private setAreaCdList(records: CdRecord[]) {
-    this.setCds(records);
+    GameData.profile.setCd(records);
     this.notify('AREA_CD_UPDATE');
-  }
-
-  /** One that is used up may come without its value. */
-  private setCds(records: CdRecord[]) {
-    GameData.profile.setCd(records.map((record) => ({ value: 0, ...record })));
   }
 }

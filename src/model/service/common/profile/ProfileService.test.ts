@@ -62,11 +62,13 @@ it('empties what the role leaves out that comes back after days, and keeps what 
     battlePassData: { templateId: 1, battlePassExp: 40, baseReceives: [1, 2] },
     battleData: { myBattlePreScore: 900, battleAwardPre: [1] },
   };
-  game.answer(1008, { clanId: 5, simpleData: { shareNodeReceiveds: [3] }, areas });
+  const today = { templateId: 2001, startTime: DateUtil.now() };
+  game.answer(1008, { clanId: 5, simpleData: { shareNodeReceiveds: [3] }, cds: [{ ...today, value: 3 }], areas });
   profile.activityData.mergeRechareReceived = [201];
   profile.simpleData.soulSelect = true;
   GameData.reconnect = true;
-  game.answer(1008, { level: 60, areas: { battlePassData: { templateId: 2 }, battleData: {} } });
+  game.answer(1008, { level: 60, cds: [today], areas: { battlePassData: { templateId: 2 }, battleData: {} } });
+  expect(profile.getCd(2001).value).toBe(0);
   expect(profile).toMatchObject({
     ...{ level: 60, clanId: 0 },
     simpleData: { shareNodeReceiveds: [], soulSelect: true },
