@@ -1,5 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
+import type { ShareNodeTemplate } from '@/conf/favor/favor';
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameApp, installView } from '@/core/ui';
 import { clock, runCallback } from '@/engine';
@@ -81,6 +83,15 @@ it('lets pictures of seen dramas be claimed once, also where nothing can be shar
   service().receiveNodeAward(nodeList[0]);
   await game.settle();
   expect([counts(), game.shown('AwardResultView.alert').length]).toEqual([[1, 1], 1]);
+
+  // A surprise of an earlier login, as the record of its scene tells it
+  const unseen = nodeList.find((node) => !node.actived)!;
+  const { id: target, pointId } = GameConfig.getSheetList('pveSurprise', 'id')[0];
+  vi.spyOn(unseen, 'getTemplate').mockReturnValue({ ...unseen.getTemplate(), type: 1, target } as ShareNodeTemplate);
+  GameData.pveData.getScene(GameConfig.getPvePointTemplate(pointId)!.scene)!.finishSurprise = [target];
+  service().checkShareNodeActived();
+  await game.settle();
+  expect([unseen.actived, counts()]).toEqual([true, [2, 2]]);
 });
 
 it('checks the weekly box once a week, however often the player has logged in', async () => {

@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import type { ShareNodeTemplate } from '@/conf/favor/favor';
 import { ShareBoxTemplate } from '@/conf/favor/ShareBoxTemplate';
 import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
@@ -236,10 +237,9 @@ export class ShareService extends Service {
   }
 
   private doCheckShareNodeActived() {
-    const { shareData, featureData, profile } = GameData;
+    const { shareData, featureData } = GameData;
     for (const node of shareData.nodeList) {
-      const { type, target } = node.getTemplate();
-      if (node.actived || type !== DRAMA || !profile.simpleData.finishDrama.includes(target)) continue;
+      if (node.actived || !isPlayed(node.getTemplate())) continue;
       node.actived = true;
       node.update();
     }
@@ -337,6 +337,14 @@ export class ShareService extends Service {
     shareData.update();
     this.checkShareNodeActived();
   }
+}
+
+/** Also in an earlier login. */
+function isPlayed({ type, target }: ShareNodeTemplate): boolean {
+  const { profile, pveData } = GameData;
+  if (type === DRAMA) return profile.simpleData.finishDrama.includes(target);
+  const point = GameConfig.getPvePointTemplate(GameConfig.getPveSurpriseTemplate(target)?.pointId ?? 0);
+  return type === SURPRISE && !!pveData.getScene(point?.scene ?? 0)?.finishSurprise.includes(target);
 }
 
 /** The sheets name a picture by its key; the SDK needs its address. */
