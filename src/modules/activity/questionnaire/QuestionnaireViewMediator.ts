@@ -15,6 +15,8 @@ export class QuestionnaireViewMediator extends ActivityScreenMediator<Questionna
     view.receiveBtn.on('click', this, () => this.service.receiveQuestionnaireAward());
     view.on('E_QUESTIONNAIRE_OPTION_SELECTED', this, (id: number) => view.currQuestion?.refreshOptionsStatus(id));
     super.onRegister();
+    // They may have been refused at the login.
+    if (!GameData.profile.activityData.questionnaireList.length) this.service.getQuestionnaire();
   }
 
   override onRemove(): void {

@@ -15,6 +15,8 @@ it('asks along the branch of each answer, and pays once at the end', async () =>
     for (const index of indexes) await game.tap(game.all(QuestionOptionView)[index]);
     await tap('nextBtn');
   };
+  // The login has brought no questions.
+  record.questionnaireList = [];
   await tap('feature31002');
   await tap('startBtn');
   await choose();
