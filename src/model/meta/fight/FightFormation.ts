@@ -50,7 +50,7 @@ export class FightFormation extends Updater {
   /** Replaces the side. Fighters who stay keep their object, since figures show them. */
   override setData(record: FightFormationRecord | null, side = this.side): void {
     const { warriorList, candidateList, elfList, ...fields } = record ?? {};
-    super.setData({ qi: 0, ...fields, side });
+    super.setData({ fc: 0, qi: 0, ...fields, side });
     const known = [...this.warriorList, ...this.candidateList, ...this.elfList];
     this.warriorList = this.fill(warriorList, known, 0);
     this.candidateList = this.fill(candidateList, known);

@@ -97,7 +97,9 @@ it('reads a number that the server leaves out as 0', () => {
   expect(hero.skillList[0].cd).toBe(2);
   rest();
   expect(hero.skillList[0].cd).toBe(0);
+  record.attacker.fc = 900;
   record.attacker.setData({ id: 1, warriorList: [{ id: 11, templateId: HERO }] });
+  expect(record.attacker.fc).toBe(0);
   expect(hero).toMatchObject({ pos: 0, hp: 0, morale: 0, maxHp: 100 });
   record.addActions([Object.assign<FightAction, object>({ op: 21 }, { fightId: 7 })]);
   expect([record.isWin(), record.isLost()]).toEqual([false, true]);

@@ -271,7 +271,10 @@ export class Item extends Flagable {
       this.instance = record;
       return;
     }
-    this.needInstance(kind).setData(record);
+    // The record is whole, but may leave out zeros, as of strengthening that has gone over to another piece.
+    const instance = this.needInstance(kind);
+    instance.dropValues();
+    instance.setData(record);
   }
 
   /** Enough fragments are there to become what they are a part of. */

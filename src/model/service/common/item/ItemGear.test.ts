@@ -10,7 +10,7 @@ import { Warrior } from '@/model/meta/warrior/Warrior';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameUtil } from '@/utils/GameUtil';
-import { playGame } from '../../../../../world/playGame';
+import { playGame, playGameIn } from '../../../../../world/playGame';
 import { ItemService } from './ItemService';
 
 const MAJOR = 101;
@@ -163,6 +163,20 @@ describe('a rise of all equipment', () => {
     expect([raised().length, warrior(MAJOR).strengthenChainLevel]).toEqual([6, 0]);
     expect(game.shown('AwardResultView.alert')[0][0].awardList).toMatchObject([{ id: 10100011, num: 23_000 }]);
   });
+});
+
+it('leaves no strengthening on a piece that has passed it on, when the answer leaves out zeros', async () => {
+  const game = await playGameIn({ terse: true }, 'player', ItemService, FightService, GameAppService);
+  const { item: worn } = warrior(MAJOR).equipList[0];
+  const { category } = worn!.getTemplate();
+  const better = itemData
+    .getItemPack(6)
+    .getItemList()
+    .find((item) => item.getTemplate().category === category);
+  service().equip(MAJOR, [better!.id]);
+  await game.settle();
+  const levels = [worn, better].map((item) => itemData.getItemById(item!.id)!.getEquipStrengthenLevel());
+  expect(levels).toEqual([0, 10]);
 });
 
 it('leaves a forged piece to the popup that shows its forging', async () => {
