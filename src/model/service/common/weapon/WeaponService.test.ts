@@ -32,12 +32,16 @@ beforeEach(async () => {
 const raised = () => game.notices.map(([name]) => name).filter((name) => name.startsWith('WEAPON'));
 
 describe('wearing', () => {
-  it('advises heroes of the line-up, and tells a foreign weapon from a weak one', () => {
-    expect([MAJOR, INK, GUARD].map((id) => hero(id).flags & (ADVICE | FOREIGN))).toEqual([ADVICE, ADVICE, FOREIGN]);
+  it('advises heroes of the line-up, and tells a foreign weapon from a weak one', async () => {
+    const advice = () => [MAJOR, INK, GUARD].map((id) => hero(id).flags & (ADVICE | FOREIGN));
+    expect(advice()).toEqual([ADVICE, ADVICE, FOREIGN]);
     // The one that was made for him, though the foreign one is stronger.
     const advised = hero(GUARD).getWarriorReplaceWeapon()!;
     expect(advised.needInstance(Weapon).getWeaponTemplate()!.formId).toBe(hero(GUARD).formId);
     expect(advised.getFc()).toBeLessThan(hero(GUARD).weaponItem!.getFc());
+    game.answer(2303, [MAJOR]);
+    await game.settle();
+    expect(advice()).toEqual([ADVICE, 0, 0]);
   });
 
   it('swaps the weapons of two heroes, whose power follows, also after the next login', async () => {

@@ -121,8 +121,7 @@ export class WeaponService extends Service {
 
   private doCheckWeaponEquipRed(): void {
     for (const warrior of GameData.warriorData.recruitedList) {
-      if (!warrior.hasFlag(Warrior.FLAG_DEPLOYED)) continue;
-      const flag = adviceFor(warrior);
+      const flag = warrior.hasFlag(Warrior.FLAG_DEPLOYED) ? adviceFor(warrior) : 0;
       for (const one of [Warrior.FLAG_WEAPON_EQUIP, Warrior.FLAG_WEAPON_ALREADY_EQUIP]) {
         warrior.setFlag(one, flag === one);
       }
