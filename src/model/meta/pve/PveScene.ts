@@ -251,6 +251,12 @@ export class PveScene extends Updater {
     Object.assign(this.#own, { name, title, titleColor }).update();
   }
 
+  /** The player wears something else, or has taken on another form. */
+  refreshOwnLook(): void {
+    const { bodyAssets, weaponAssets } = GameData.profile.getRoleData();
+    Object.assign(this.#own, { bodyAssets, weaponAssets }).update();
+  }
+
   /** True when the role fades in. */
   playerEnter(role: RoleData): boolean {
     const known = this.getPlayer(role.id);

@@ -75,10 +75,7 @@ export class ApparelService extends Service {
     for (const method of ['changeApparel', 'takeOff']) this.answered(method);
     const { profile, pveData, apparelData } = GameData;
     Object.assign(profile, { bodyApparel, weaponApparel, weaponLight }).update();
-    const role = pveData.currScene?.role;
-    if (role) {
-      Object.assign(role, { bodyAssets: profile.getBodyAssets(), weaponAssets: profile.getWeaponAssets() }).update();
-    }
+    pveData.currScene?.refreshOwnLook();
     for (const apparel of Object.values(apparelData.apparelMap)) apparel.update();
   }
 

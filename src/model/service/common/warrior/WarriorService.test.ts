@@ -89,6 +89,19 @@ describe('forms', () => {
     expect(shown('TipsView.showAlert')).toHaveLength(1);
   });
 
+  it('shows the protagonist in it where he stands', async () => {
+    const { answer } = await enterWorld();
+    const { pveData, profile } = GameData;
+    const scene = pveData.getScene(1005)!;
+    pveData.currScene = scene;
+    scene.setPlayerList([{ id: profile.id, x: 300, y: 400 }], profile.id);
+    const { formList } = warriorData.getMajorWarrior()!;
+    for (const form of formList) {
+      answer(2831, form.templateId);
+      expect(scene.role!.bodyAssets).toBe(form.getFormTemplate().actualAssets);
+    }
+  });
+
   it('shows him as weak as he is without the weapon that was made for his other form', async () => {
     const { service, settle, logInAnew } = await enterWorld();
     const attack = () => warriorData.formMap[INK_FORM].magAtt;

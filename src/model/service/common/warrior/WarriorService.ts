@@ -361,6 +361,7 @@ export class WarriorService extends WarriorGrowth {
     this.unEquipWeapon(warrior);
     form.checkTalentLevel();
     warrior.update();
+    if (warrior.isMajor()) GameData.pveData.currScene?.refreshOwnLook();
     this.checkWarriorStar();
     this.checkTalentAndFoster();
     this.checkResonateFormationTip();
