@@ -98,6 +98,7 @@ it('goes on when nothing was paid for the first time', async () => {
 
 it.each<[string, (game: ReturnType<typeof testGame>) => void]>([
   ['a failed payment', (game) => game.answer(90202, { code: 0, msg: '付款失敗' })],
+  ['a payment with tokens', (game) => game.answer(1033, { todayRecharge: 100, totalRecharge: 100 })],
   ['a refusal', () => Facade.notify('REQUEST_REFUSED', { object: 'payRO', method: 'getPayInfo', text: '' })],
   ['a lost connection', () => Facade.notify('SOCKET_CLOSE')],
   ['15 s without an answer', () => void vi.spyOn(DateUtil, 'now').mockReturnValue(DateUtil.now() + 15_000)],

@@ -149,8 +149,9 @@ export abstract class ProfilePayments extends ProfileRecords {
     this.notify('TOVA_PAY_RESULT', result);
   }
 
-  /** What the player has paid by now; it comes after every purchase. */
+  /** What the player has paid by now; it comes after every purchase. One with tokens may have no other answer. */
   private setProfileRecharge(totals: Answers[1033]) {
+    this.stopPaying();
     const { profile } = GameData;
     profile.activityData.setData(totals);
     profile.activityData.update();
