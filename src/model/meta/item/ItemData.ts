@@ -5,6 +5,7 @@ import { refill } from '@/model/meta/refill';
 import { Updater } from '@/model/meta/Updater';
 import { Weapon } from '../weapon/Weapon';
 import { type HeldRecord, Item } from './Item';
+import { ItemInstance } from './ItemInstance';
 import { ItemPack } from './ItemPack';
 
 const MAIN_PACK = 1;
@@ -67,10 +68,12 @@ export class ItemData extends Updater {
     for (const pack of Object.values(this.itemPackDic)) {
       for (const item of pack.getItemList()) {
         items[item.id] = item;
+        // What was reset or taken off while the line was down comes without its zeros.
+        if (item.instance instanceof ItemInstance) item.instance.dropValues();
         pack.removeItem(item, false);
       }
     }
-    for (const item of refill(items, records, 'id', () => new Item())) {
+    for (const item of refill(items, records, 'id', () => new Item(), { pos: 0, lock: false })) {
       this.getItemPack(item.packIndex).addItem(item, false);
     }
     for (const pack of Object.values(this.itemPackDic)) pack.update();

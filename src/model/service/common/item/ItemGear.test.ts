@@ -64,6 +64,22 @@ it('offers devil stones of every tier, and no fragments of them', async () => {
   ]);
 });
 
+it('knows after a lost connection what was reset, taken off and unlocked just before', async () => {
+  const game = await playGameIn({ terse: true }, 'player', ItemService);
+  const items = Object.values(itemData.itemPackDic).flatMap((pack) => pack.getItemList());
+  const raised = items.find((item) => item.pos === MAJOR && item.getEquipStrengthenLevel() > 0)!;
+  const worn = items.find((item) => item.pos === MAJOR && item.instance instanceof SoulEquip)!;
+  const locked = items.find((item) => item.lock)!;
+  const { faults } = game.world;
+  for (const method of ['unSoulEquip', 'lockItem']) faults.aim('loseAnswer', method);
+  service().unSoulEquip(MAJOR, worn.id);
+  service().lockItem(locked.id);
+  faults.aim('cutAfter', 'strengthenReset');
+  service().strengthenReset(raised.id);
+  await game.reconnect();
+  expect([raised.getEquipStrengthenLevel(), worn.pos, locked.lock]).toEqual([0, 0, false]);
+});
+
 describe('whatever order the records come in, the slots show what the worn bags hold', () => {
   const kinds: [name: string, code: number, free: number, category: (item: Item) => boolean][] = [
     ['equipment', 1406, 6, (item) => item.getTemplate().category === 604],
