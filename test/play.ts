@@ -152,6 +152,9 @@ type Joined = Awaited<ReturnType<typeof joinWorld>>;
 type CommandClass<C> = Ctor<Command<C>> & { start(context?: C): void };
 
 export class Game {
+  /** For how many ms of play `until` waits. */
+  patience = Number.POSITIVE_INFINITY;
+
   constructor(
     readonly app: GameApp,
     readonly world: World,
@@ -309,8 +312,9 @@ export class Game {
   /** Lets time pass until something is true. It stands still while files load, so that a slow machine plays the same game. */
   async until(isTrue: () => unknown, otherwise = 'it never came true'): Promise<void> {
     const end = performance.now() + PATIENCE_MS;
+    const last = clock.now + this.patience;
     while (!isTrue()) {
-      if (performance.now() > end) throw new Error(otherwise);
+      if (performance.now() > end || clock.now > last) throw new Error(otherwise);
       await new Promise((done) => setTimeout(done, 2));
       this.wait(isLoading() ? 0 : FRAME_MS);
     }

@@ -24,6 +24,8 @@ const GROUND = [MainCmd, SurfaceCmd, PveSceneCmd];
 const DELAYS = [40, 80, 240];
 /** A request gives up after 15 s. An answer that came this long before can't be its cause. */
 const LONG_AGO = 5000;
+/** For what a harmed call would have brought, a sample waits in vain. */
+const PATIENCE = 10_000;
 const PHONE_START = Date.UTC(2027, 0, 6, 4);
 
 /** One game, from its start through a list of steps, with all that was found on the way. */
@@ -94,6 +96,7 @@ export class Run implements CallListener {
     // A sample waits for each answer, and lets none of the world's time pass.
     const isSample = step.do === 'open' || step.do === 'sample';
     this.game.world.faults.delay = isSample ? 0 : new Luck(this.start.seed).pick(DELAYS);
+    this.game.patience = step.aim ? PATIENCE : Number.POSITIVE_INFINITY;
     await this.act(step, new Luck(step.seed));
     await this.network.pass(step.wait);
     this.look();
