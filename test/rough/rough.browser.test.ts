@@ -170,4 +170,23 @@ describe('a stall with one button', () => {
     const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
     expect(findings.map(({ title }) => title)).toEqual([expect.stringContaining('dead button for 15 s')]);
   });
+
+  it('soon gives up a sample that waits for what a harmed call would have brought', async () => {
+    let isSold = false;
+    const stall = stallOf(buy, () => void (isSold = true));
+    stall.taps = [
+      async (game) => {
+        await game.tap('買');
+        await game.until(() => isSold);
+      },
+    ];
+    const steps: Step[] = [
+      { ...again, do: 'open' },
+      { ...again, do: 'sample', on: '0', aim: { harm: 'refuse', call: 'shopRO.buy' } },
+    ];
+    const start = clock.now;
+    const run = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
+    expect(run.log.at(-1)).toContain('it never came true');
+    expect(clock.now - start).toBeLessThan(60_000);
+  });
 });
