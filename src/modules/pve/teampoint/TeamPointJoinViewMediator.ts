@@ -30,7 +30,7 @@ export class TeamPointJoinViewMediator extends AbstractPopupMediator<TeamPointJo
   }
 
   override onReconnected(): void {
-    this.teams.getCurrentTeamList();
+    this.teams.getCurrentTeamList(false);
   }
 
   private onChoose({ data: { id, type } }: ButtonTabData<TeamPointComBoBoxItem>): void {
@@ -40,7 +40,7 @@ export class TeamPointJoinViewMediator extends AbstractPopupMediator<TeamPointJo
       teamPointData.currentPoint = TEAM_ALL_POINT;
       this.view.initLevelComboBox(id);
     } else teamPointData.currentPoint = id;
-    this.teams.getCurrentTeamList();
+    this.teams.getCurrentTeamList(false);
   }
 
   /** The first team with room; without one the player gathers his own, when he has chosen a fight. */

@@ -6,6 +6,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { type Game, play } from '../../../../test/play';
 import { TeamPointCmd } from '../commands';
 import { TeamPointFightFormationView } from './formation/TeamPointFightFormationView';
+import { TeamPointJoinView } from './TeamPointJoinView';
 
 let game: Game;
 const { teamPointData: data, fightData, itemData, profile } = GameData;
@@ -119,4 +120,14 @@ it('loses the team with the connection, and takes an invitation', async () => {
   await game.rest();
   await tap('同意');
   expect([data.team?.isLed, data.inviteList.length]).toEqual([false, 0]);
+});
+
+it('leaves the lobby closed when the teams of another cave come late', async () => {
+  TeamPointCmd.start();
+  await lobbyOf(3);
+  const [lobby] = game.all(TeamPointJoinView);
+  await tap('groupBtn');
+  lobby.on('COMBO_BOX_SELECTED', null, () => lobby.event('CLOSE'));
+  await tap(lobby.groupBox.selectList.cells[1]);
+  expect([lobby.destroyed, game.all(TeamPointJoinView).length]).toEqual([true, 0]);
 });

@@ -230,7 +230,8 @@ export abstract class FestivalLuck extends FestivalBeast {
     if (!tier) return;
     tier.profileMap[page] = profileList ?? [];
     Object.assign(tier, { total, currPage: page });
-    FestivalLuckyAwardProfileCmd.start(tier);
+    // Further pages are asked for by the open list, which the player may have closed meanwhile.
+    if (page === 1) FestivalLuckyAwardProfileCmd.start(tier);
     this.notify('FESTIVAL_LUCKY_OPEN_AWARD_PROFILE_VIEW');
   }
 

@@ -82,6 +82,9 @@ declare module '@/core/mvc' {
 
 /** Fights for three players: the teams that can be joined, and the player's own. */
 export class TeamService extends Service {
+  /** Whether the next list opens when it comes. */
+  private opensList = true;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(14001, this.setTeamInfo);
@@ -150,7 +153,7 @@ export class TeamService extends Service {
   }
 
   /** Those of the chosen group whose monsters have that level. */
-  getTeamListLevel(level: number): void {
+  getTeamListLevel(level: number, opens = true): void {
     const { data } = this;
     const isAsked = ({ group }: TeamPointTemplate) =>
       (data.currentGroup === TEAM_ALL_POINT || data.currentGroup === group) && data.pointGroupMap[group]?.isOpen;
@@ -161,21 +164,28 @@ export class TeamService extends Service {
         point.level <= GameData.profile.level &&
         (point.pre <= 0 || data.isTeamPointPass(point.pre)),
     );
-    this.askTeams(points.map(({ id }) => id));
+    this.askTeams(
+      points.map(({ id }) => id),
+      opens,
+    );
   }
 
-  getTeamList(point: number): void {
-    this.askTeams([point]);
+  getTeamList(point: number, opens = true): void {
+    this.askTeams([point], opens);
   }
 
-  /** Those that the player has chosen: one fight, or all levels of a group. */
-  getCurrentTeamList(): void {
+  /**
+   * Those that the player has chosen: one fight, or all levels of a group. The answer opens the list; when the open list asks
+   * for itself, it may be closed by then, and stays so.
+   */
+  getCurrentTeamList(opens = true): void {
     const { currentPoint } = this.data;
-    if (currentPoint > 0) this.getTeamList(currentPoint);
-    else this.getTeamListLevel(TEAM_ALL_POINT);
+    if (currentPoint > 0) this.getTeamList(currentPoint, opens);
+    else this.getTeamListLevel(TEAM_ALL_POINT, opens);
   }
 
-  private askTeams(points: number[]): void {
+  private askTeams(points: number[], opens: boolean): void {
+    this.opensList = opens;
     this.rpc(REMOTE, 'getTeamList', [points, this.data.currentGroup]);
   }
 
@@ -203,7 +213,7 @@ export class TeamService extends Service {
   private setTeamInfo(records: TeamRecord[] | null) {
     const { data } = this;
     data.teamList = (records ?? []).map(teamOf).sort(teamListSort);
-    if (!data.team && !GameData.fightData.fight) TeamPointJoinCmd.start();
+    if (this.opensList && !data.team && !GameData.fightData.fight) TeamPointJoinCmd.start();
     data.update();
   }
 

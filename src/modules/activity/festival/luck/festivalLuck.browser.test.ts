@@ -1,7 +1,10 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
 import { type Game, play } from '../../../../../test/play';
 import { FestivalView } from '../FestivalView';
+import { FestivalLuckyAwardProfileView } from './FestivalLuckyAwardProfileView';
 
 const [LUCKY, FORTUNE] = [501818, 501821];
 const [CHANCES, MINUTE] = [2179, 60_000];
@@ -37,6 +40,17 @@ it('reveals the last digit, pays for those that were right, and takes new picks 
   expect([data.luckySelectNums, data.luckyLotteryNums, data.lastLuckySelectNums.length]).toEqual([[], [], 3]);
   await game.tapInTurn('inputBtn', 'num3', 'num8', 'num0', 'confirmBtn');
   await game.until(() => data.luckySelectNums.join() === '3,8,0');
+});
+
+it('leaves the list of winners closed when its next page comes late', async () => {
+  const game = await openPage(LUCKY, at(21, 1));
+  await game.tapInTurn('awardBtn');
+  Facade.getService(FestivalService).getFestivalLuckyAwardProfile(2, 1);
+  await game.rest();
+  const [list] = game.all(FestivalLuckyAwardProfileView);
+  list.nextBtn.on('click', null, () => list.event('CLOSE'));
+  await game.tap(list.nextBtn);
+  expect([list.destroyed, game.all(FestivalLuckyAwardProfileView).length]).toEqual([true, 0]);
 });
 
 it('opens the pools again after midnight, and keeps the result that nobody has taken yet', async () => {
