@@ -59,6 +59,8 @@ it('tells of a VIP level only when it has changed', async () => {
   expect([heard.mock.calls.length, told()]).toEqual([1, 0]);
   game.answer(1034, { vip: profile.vip + 1 });
   expect(told()).toBe(1);
+  game.answer(1034, {});
+  expect(profile.vip).toBe(0);
 });
 
 it('unlocks, wears and loses titles, with a dot while an item waits', async () => {

@@ -38,7 +38,7 @@ interface TitleRecord {
 
 declare module '@/core/mvc' {
   interface Answers {
-    1034: { vip: number };
+    1034: { vip?: number };
     1040: number[]; // the VIP levels whose gifts were taken
     1046: number; // the VIP gift that was bought
     1434: Goods[]; // what an apparel that was owned already has become
@@ -152,7 +152,8 @@ export abstract class ProfileRecords extends ProfileFeatures {
     GameData.featureData.getFeature(VIP).setTipNum(count);
   }
 
-  private setVipUpdate({ vip }: Answers[1034]) {
+  /** Who has paid too little for the first level may be told nothing of it. */
+  private setVipUpdate({ vip = 0 }: Answers[1034]) {
     const { profile, featureData } = GameData;
     const before = profile.vip;
     profile.vip = vip;
