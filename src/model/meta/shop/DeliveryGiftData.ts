@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import { DeliveryGift } from './DeliveryGift';
 
 /** Gift packs that are offered after an event in play. */
@@ -29,7 +29,10 @@ export class DeliveryGiftData extends Updater {
     return this.getShowGiftList().sort((a, b) => a.endTime - b.endTime)[0] ?? null;
   }
 
-  override setData(records: { templateId: number }[]): void {
-    for (const record of records) this.getDeliveryGiftByTempalteId(record.templateId)?.setData(record);
+  /** One that was bought may be offered anew while the line is down. */
+  override setData(records: (Fields<DeliveryGift> & { templateId: number })[]): void {
+    for (const record of records) {
+      this.getDeliveryGiftByTempalteId(record.templateId)?.setData({ ejected: false, received: false, ...record });
+    }
   }
 }

@@ -96,6 +96,17 @@ it('lets the entry go within a second of the last pack, which pops up no more', 
   expect([game.popups(), GameData.featureData.isFeatureOpen(16001)]).toEqual([[], false]);
 });
 
+it('offers a pack again that was bought before the connection was lost', () => {
+  start();
+  const { deliveryGiftData } = GameData;
+  const triggerTime = DateUtil.now();
+  const shown = [{ received: true }, {}].map((more) => {
+    deliveryGiftData.setData([{ templateId: 1, triggerTime, ...more }]);
+    return deliveryGiftData.getShowGiftList().length;
+  });
+  expect(shown).toEqual([0, 1]);
+});
+
 it('offers the next pack after a purchase, and none over the first recharge', () => {
   const game = start();
   game.offer(1);

@@ -165,7 +165,7 @@ export class DeliveryGiftService extends Service {
     const { deliveryGiftData, featureData } = GameData;
     const gift = deliveryGiftData.getDeliveryGiftByTempalteId(record.templateId);
     if (!gift) return null;
-    deliveryGiftData.setData([record]);
+    gift.setData(record);
     gift.update();
     deliveryGiftData.update();
     featureData.openFeatureList(FEATURE);
