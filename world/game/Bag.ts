@@ -221,6 +221,7 @@ export class Bag {
     const [instance, createTime] = [this.newInstance(templateId), this.player.world.clock.now()];
     bag.items[id] = { id, templateId, packIndex, num, pos: 0, lock: false, createTime, instance };
     this.player.world.remotes.find('arrivals', packIndex)?.(this.player, bag.items[id]);
+    did('found', this.player);
     return bag.items[id];
   }
 

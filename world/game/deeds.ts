@@ -7,6 +7,8 @@ export interface Deeds {
   /** One payment, in NT$. */
   paid(player: Player, money: number): void;
   spent(player: Player, goods: Goods): void;
+  /** Something has come that lay in no pile yet. */
+  found(player: Player): void;
   opened(player: Player, featureIds: number[]): void;
   renamed(player: Player): void;
   /** Anything that a quest could ask for. */

@@ -18,7 +18,7 @@ import {
   renewLimited,
   takeMissed,
 } from './achieves';
-import { beginAchieves, countStandings } from './beginnings';
+import { beginAchieves, countKinds, countStandings } from './beginnings';
 import { askForHelp, endOldRequests, endRequests, isAsking } from './helpRequests';
 
 const HELP_FAILED = 3627;
@@ -204,6 +204,7 @@ export default remote({
   deeds: {
     grown: countStandings,
     paid: countStandings,
+    found: countKinds,
     progress(player, needType) {
       if (DEEDS.includes(needType)) achieve(player, needType);
     },

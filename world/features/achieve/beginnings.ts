@@ -24,14 +24,18 @@ const DONE: Record<string, number> = {
 const WAITING = [18010201, 18010202, 18010901, 18020301, 18030301, 18040501, 18050201];
 const HELPED_WITH = 18040601;
 
+const kindsOf = ({ bag }: Player) => new Set(bag.items.map(({ templateId }) => templateId)).size;
+
 /** Goals that ask how far the player is, instead of what he does. */
 const standingsOf = (player: Player): Record<string, number> => ({
   level: player.profile.level,
   profileFc: player.profile.fc,
   vipLevel: player.profile.vip,
   warriorCount: ownWarriors(player).length,
-  itemKinds: new Set(player.bag.items.map(({ templateId }) => templateId)).size,
+  itemKinds: kindsOf(player),
 });
+
+export const countKinds = (player: Player) => achieve(player, 'itemKinds', kindsOf(player), true);
 
 export function countStandings(player: Player) {
   for (const [needType, num] of Object.entries(standingsOf(player))) achieve(player, needType, num, true);

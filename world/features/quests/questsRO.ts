@@ -10,6 +10,7 @@ import { dreamQuestDone, dreamsOf, endingsOf, startDream } from './dreams';
 import {
   beginStory,
   checkOnlineTime,
+  checkStanding,
   checkStandings,
   countOnlineTime,
   follow,
@@ -222,6 +223,8 @@ export default remote({
   },
 
   arrive: checkStandings,
+
+  deeds: { grown: (player) => checkStanding(player, 'profileFc') },
 
   daily(player) {
     noteMissed(player);

@@ -22,6 +22,7 @@ const POKE = 18040201;
 const OTHER = 5;
 const MESSAGE = 9;
 const WORLD_CHANNEL = 1;
+const RENAME_CARD = 31800001;
 const HELPS = 2169;
 
 const FEATURE_ACHIEVE = 18001;
@@ -126,10 +127,10 @@ it('counts each scene that the player has passed once', async () => {
   expect([ONE_SCENE, ONE_SCENE + 1].map((id) => achieveData.achieveMap[id].reached)).toEqual([true, false]);
 });
 
-it('counts a hero as soon as he has joined, and power as soon as it has grown', async () => {
+it('counts heroes, power and kinds of things as soon as they have come', async () => {
   const { player, world, settle } = await playGameIn({ terse: true }, 'new', AchieveService);
   const counts = () =>
-    ['warriorCount', 'profileFc'].map((needType) => {
+    ['warriorCount', 'profileFc', 'itemKinds'].map((needType) => {
       const { id = 0 } = rowsOf('achieveQuest').findLast((one) => one.needType === needType)!;
       return achieveData.achieveMap[id].num;
     });
@@ -139,12 +140,14 @@ it('counts a hero as soon as he has joined, and power as soon as it has grown', 
     gainExperience(player, 101, experienceFor(player, 3));
   });
   await settle();
-  expect(counts()).toEqual([heroes + 1, profile.fc]);
+  const [, , kinds] = counts();
+  world.step(() => player.bag.give([{ id: RENAME_CARD, num: 2 }]));
+  await settle();
+  expect(counts()).toEqual([heroes + 1, profile.fc, kinds + 1]);
   expect(profile.fc).toBeGreaterThan(power);
 });
 
 it('names whoever was the first by the name that he has now', async () => {
-  const RENAME_CARD = 31800001;
   game.world.step(() => {
     for (const { needType = '' } of rowsOf('achieveQuest')) achieve(game.player, needType, 1e6, true);
     game.player.bag.give([{ id: RENAME_CARD, num: 1 }]);

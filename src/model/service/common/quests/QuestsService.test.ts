@@ -14,6 +14,7 @@ import { PveService } from '@/model/service/pve/pve/PveService';
 import { FightCmd, FightFormationCmd } from '@/modules/fight/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { pointWon, progress, take } from '../../../../../world/features/quests/quests';
+import { experienceFor, gainExperience } from '../../../../../world/features/warrior/growth';
 import { playGame, playGameIn } from '../../../../../world/playGame';
 import { row } from '../../../../../world/sheets';
 import { QuestsService } from './QuestsService';
@@ -175,6 +176,18 @@ it('counts a piece of gear that was forged when the player has seen it', async (
   expect([quest.num, quest.isAccepted()]).toEqual([1, true]);
   quests().checkQuestsStatus();
   expect([quest.num, quest.isCompassable()]).toEqual([2, true]);
+});
+
+it('counts the power that a quest asks for as soon as it has grown', async () => {
+  const [PROWESS, PROTAGONIST] = [57000010, 101];
+  const { world, player, settle } = await playGameIn({ terse: true }, 'new', QuestsService);
+  const { profile, questsData } = GameData;
+  world.step(() => take(player, PROWESS));
+  const before = player.profile.fc;
+  world.step(() => gainExperience(player, PROTAGONIST, experienceFor(player, 3)));
+  await settle();
+  expect(profile.fc).toBeGreaterThan(before);
+  expect(questsData.questsDic![PROWESS].num).toBe(profile.fc);
 });
 
 it('hands a quest in once, however often its update comes, and again after a refusal', async () => {
