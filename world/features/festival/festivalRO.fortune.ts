@@ -38,7 +38,6 @@ const stateOf = draw.area('festivalFortune', () => ({
   joins: {} as Record<number, number[]>,
   joinTime: 0,
   takenTime: 0,
-  quests: {} as Record<number, number>,
   /** He wins the first of them on that day. */
   luckyDay: 0,
 }));
@@ -131,16 +130,17 @@ export default remote({
 
     festivalFortuneQuestReceive: takes([int], (player, id) => {
       draw.need(player);
-      const state = stateOf(player);
+      const { activityData, festivalData } = player.profile;
+      const received = festivalData.festivalFortuneQuestsReceived ?? {};
       const { clock } = player.world;
       const one = quests.find((entry) => entry.id === id) ?? player.refuse('任務不存在');
-      const recharge = player.profile.activityData.todayRecharge ?? 0;
-      if (clock.isToday(state.quests[id] ?? 0)) player.refuse('今日已領取');
+      const recharge = activityData.todayRecharge ?? 0;
+      if (clock.isToday(received[id] ?? 0)) player.refuse('今日已領取');
       if (timeOfDay(player) > CHOOSE_END_TIME) player.refuse('任務已過期');
       if (onlineToday(player) < one.needTime && recharge < one.needRecharge) player.refuse('尚未達成');
-      state.quests[id] = clock.now();
+      festivalData.festivalFortuneQuestsReceived = { ...received, [id]: clock.now() };
       player.bag.give(one.awards);
-      player.push(HANDED_IN, state.quests);
+      player.push(HANDED_IN, festivalData.festivalFortuneQuestsReceived);
     }),
 
     festivalFortuneResult: (player) => player.push(RESULT, { ...resultOf(player), logList: logsOf(player) }),

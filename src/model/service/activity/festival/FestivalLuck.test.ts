@@ -74,11 +74,17 @@ it('lets the player into a pool for each chance, and has his result after the dr
   expect([grand.selected, grand.selectNum]).toEqual([false, 0]);
 });
 
-it('counts the quests that are ready from the login on, before anybody has looked at them', async () => {
+it('knows from the login on which quests are ready, and which were handed in today', async () => {
   const game = await start(at(12));
   game.world.step(() => credit(game.player, needRow('shopItem', PAYS_100), 1));
   await game.logInAnew();
   await game.settle();
   // One for the day's chance, and one for the first quest.
   expect(featureData.getFeature(501821).displayTipNum).toBe(2);
+
+  game.service.festivalFortuneQuestReceive(1);
+  await game.settle();
+  await game.logInAnew();
+  await game.settle();
+  expect(festivalData.fortuneQuestList.map(({ isReceived }) => isReceived)).toEqual([true, false, false]);
 });
