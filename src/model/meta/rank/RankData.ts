@@ -38,6 +38,11 @@ export class RankData extends Updater {
     this.myRank = myRank;
   }
 
+  /** What a screen of that type may show: nothing while another list is here. */
+  ofType(type: number | undefined): Pick<RankData, 'rankList' | 'myRank'> {
+    return this.type === type ? this : { rankList: [], myRank: 0 };
+  }
+
   /** Awards that wait, by rank type. */
   setRankGoalTip(data: Record<number, number>): void {
     for (const type of this.rankTypeList) type.rankGoalTipNum = data[type.type] ?? 0;

@@ -29,10 +29,10 @@ export class RevelFcView extends FcView {
 
 /** A band of places, and who holds the first of them. */
 class RevelRankViewItem extends RankAwardRow<RevelRankTemplate> {
-  protected describe({ first, last, awards }: RevelRankTemplate): RankAward {
-    const { rankData } = GameData;
-    const holder = rankData.rankList.find(({ rank }) => rank === first);
-    const isOwn = rankData.myRank >= first && rankData.myRank <= last;
+  protected describe({ revel, first, last, awards }: RevelRankTemplate): RankAward {
+    const { rankList, myRank } = GameData.rankData.ofType(GameConfig.getRevelTemplate(revel)?.rank);
+    const holder = rankList.find(({ rank }) => rank === first);
+    const isOwn = myRank >= first && myRank <= last;
     return { first, last, awards, isOwn, holder: { name: holder?.name ?? '', score: { power: holder?.score ?? 0 } } };
   }
 }

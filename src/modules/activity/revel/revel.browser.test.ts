@@ -1,12 +1,16 @@
 import { expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { RankService } from '@/model/service/common/rank/RankService';
 import { type Game, play } from '../../../../test/play';
+import { RevelCmd } from '../commands';
 import { RevelView } from './RevelView';
 
 const FREE_PACK = 3104001;
 const GEAR_QUEST = '76000401';
+const [POWER_RANK, RANK_LIST] = [3, 1901];
 
 async function openRevel(tab: number): Promise<Game> {
   const game = await play('player', { whole: true });
@@ -57,4 +61,18 @@ it('keeps the ways to rise open for a closed one, and leaves with one that is op
   await game.tap('購買強化材料');
   await game.rest();
   expect([game.text.includes('裝備提升'), game.text.includes('雜貨')]).toEqual([false, true]);
+});
+
+it('shows nobody of another list until its own has come', async () => {
+  const game = await play('player');
+  Facade.getService(RankService).getRankList(POWER_RANK);
+  await game.rest();
+  game.world.faults.lose(RANK_LIST);
+  await game.open(RevelCmd);
+  await game.tapInTurn('feature2300103');
+  const { type, rankList } = GameData.rankData;
+  const others = rankList.filter(
+    ({ name, profileId }) => profileId !== GameData.profile.id && game.text.includes(name),
+  );
+  expect([type, rankList.length > 10, others]).toEqual([POWER_RANK, true, []]);
 });

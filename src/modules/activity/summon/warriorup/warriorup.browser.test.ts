@@ -1,10 +1,13 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { RankService } from '@/model/service/common/rank/RankService';
 import { FightView } from '@/modules/fight/core/FightView';
 import { play } from '../../../../../test/play';
 import { WarriorUpPassViewItem } from './quests/WarriorUpPassViewItem';
 
 const OVER = '活動已經結束！';
+const POWER_RANK = 3;
 
 const open = async (...names: string[]) => {
   const game = await play('player', { whole: true });
@@ -73,4 +76,12 @@ it('takes a day once, and shows the packs that the summons lead to', async () =>
   expect(theme().totalLoginReceiveds).toHaveLength(1);
   await game.tapInTurn('backBtn', 'entry1', 'giftBtn');
   expect(game.text).toContain('每日小禮');
+});
+
+it('ranks those who have hurt the boss, also when the player has looked at another list since', async () => {
+  const game = await open('entry4');
+  Facade.getService(RankService).getRankList(POWER_RANK);
+  await game.rest();
+  await game.tapInTurn('rankBtn');
+  expect(GameData.rankData.type).toBe(theme().getTemplate().rank);
 });

@@ -5,9 +5,11 @@ import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { PAGE_HEIGHT } from './YamaBossHurtRankView';
 
+const ownRank = () => GameData.rankData.ofType(GameData.yamaTierData.getYamaBossTemplate()?.rankType).myRank;
+
 class YamaBossRankAwardViewItem extends RankAwardRow<YamaBossAwardTemplate> {
   protected describe({ floor, ceil, awards }: YamaBossAwardTemplate): RankAward {
-    const { myRank } = GameData.rankData;
+    const myRank = ownRank();
     return { first: floor, last: ceil, awards, isOwn: myRank >= floor && (ceil < 0 || myRank <= ceil) };
   }
 }
@@ -28,8 +30,7 @@ export class YamaBossRankAwardView extends View {
   }
 
   private draw(): void {
-    const { yamaTierData, rankData } = GameData;
-    const rows = YamaBossAwardTemplate.getYamaBossAwardTemplateListByStage(yamaTierData.bossStage);
-    this.page.setData({ rows, place: rankData.myRank });
+    const rows = YamaBossAwardTemplate.getYamaBossAwardTemplateListByStage(GameData.yamaTierData.bossStage);
+    this.page.setData({ rows, place: ownRank() });
   }
 }

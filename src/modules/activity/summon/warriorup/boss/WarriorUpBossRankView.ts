@@ -71,8 +71,10 @@ export class WarriorUpBossRankView extends AbstractPopup {
   private draw(): void {
     const { rankData } = GameData;
     const { templateId, rank } = this.upType;
+    this.awards.setData({ rows: WarriorUpBossRankTemplate.getAwardListByType(templateId), place: rank });
+    // The client holds one list at a time, and it may be another one.
+    if (rankData.type !== this.upType.getTemplate().rank) return;
     const best = Object.values(rankData.getPlayerMapTop3()).map(describePlayer);
     this.players.setData({ best, rows: rankData.getPlayerList(), place: rankData.myRank });
-    this.awards.setData({ rows: WarriorUpBossRankTemplate.getAwardListByType(templateId), place: rank });
   }
 }
