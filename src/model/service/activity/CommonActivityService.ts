@@ -1,4 +1,4 @@
-import { MONEY_SHOP } from '@/conf/goods';
+import { JADE, MONEY_SHOP } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
 import type { VipPassTemplate, WeChatTemplate } from '@/model/meta/activity/CommonActivityData';
 import { milestones } from '@/model/meta/activity/milestones';
@@ -157,6 +157,7 @@ export class CommonActivityService extends CommonCircleExchange {
       [profile.getCd(DAILY_QUESTIONS), this.checkDailyQuestionTip],
       ...(shop ? [[shop, this.checkCircleGift] as [Updater, () => void]] : []),
       [itemData.getDefaultItem(CIRCLE_EXCHANGE_TOKEN), this.refreshCircleExchangeList],
+      [itemData.getDefaultItem(JADE), this.checkFortuneCat],
       [featureData.getFeature(CIRCLE_TREASURE), this.checkCircleNpcStatus],
       // They wait for the player's level.
       [featureData.getFeature(LOTTERY), this.checkDailyLotteryTip],

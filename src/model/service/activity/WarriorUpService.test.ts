@@ -9,7 +9,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { playGameIn } from '../../../../world/playGame';
 import { WarriorUpService } from './WarriorUpService';
 
-const TICKET = 32400021;
+const [TICKET, CURRENCY] = [32400021, 10100057];
 
 async function enter() {
   const game = await playGameIn(
@@ -112,6 +112,10 @@ it('exchanges within the limit, and counts what is due', async () => {
   service.buyGift(free);
   await game.settle();
   expect([theme.getGiftLeft(free), theme.shopTabDic[2]]).toEqual([0, 0]);
+
+  game.world.step(() => game.player.bag.give([{ id: CURRENCY, num: 600 }]));
+  await game.settle();
+  expect(theme.shopTabDic[1]).toBe(2);
 });
 
 it('never runs out of an exchange without a limit', async () => {

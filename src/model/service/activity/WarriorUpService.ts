@@ -1,6 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { JADE, PROPS } from '@/conf/goods';
+import { CURRENCIES, JADE, PROPS } from '@/conf/goods';
 import type { WarriorUpExchangeTemplate, WarriorUpGiftTemplate, WarriorUpLoginTemplate } from '@/conf/summon/summon';
 import { WarriorUpBossTemplate } from '@/conf/summon/WarriorUpBossTemplate';
 import type { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
@@ -113,7 +113,7 @@ export class WarriorUpService extends Service {
   override onInitialize() {
     super.onInitialize();
     GameData.upData.initTypes();
-    GameData.itemData.getItemPack(PROPS).onUpdate(this, this.checkFeatureTip);
+    for (const pack of [CURRENCIES, PROPS]) GameData.itemData.getItemPack(pack).onUpdate(this, this.checkFeatureTip);
     DateUtil.onDaily(this, this.onDaily);
     this.checkFeatureTip();
   }
@@ -121,7 +121,7 @@ export class WarriorUpService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     GameData.upData.lotterying = false;
-    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkFeatureTip);
+    for (const pack of [CURRENCIES, PROPS]) GameData.itemData.getItemPack(pack).offUpdate(this, this.checkFeatureTip);
     DateUtil.offDaily(this, this.onDaily);
   }
 

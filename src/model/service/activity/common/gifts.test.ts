@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -143,6 +144,13 @@ it("unlocks the fortune cat's draws by payments and the VIP level", async () => 
   const won: number[] = [];
   Facade.addNotify('FORTUNE_CAT_RESULT', won, ({ data }) => void won.push(data));
   expect([record.fortuneCatTotal, dots(31011)]).toEqual([2, [1]]);
+  const { bag } = game.player;
+  const jade = { id: JADE, num: bag.count(JADE) };
+  await game.after(() => game.world.step(() => bag.take([jade])));
+  expect(dots(31011)).toEqual([0]);
+  await game.after(() => game.world.step(() => bag.give([jade])));
+  expect(dots(31011)).toEqual([1]);
+
   for (let i = 0; i < 3; i++) await game.after(() => game.service.fortuneCat());
   expect([won.length, record.fortuneCatNum, dots(31011)]).toEqual([2, 2, [0]]);
   await game.pay(105);

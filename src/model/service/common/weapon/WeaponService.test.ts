@@ -12,6 +12,7 @@ import { playGame } from '../../../../../world/playGame';
 import { WeaponService } from './WeaponService';
 
 const [MAJOR, INK, GUARD] = [101, 221, 223];
+const STAR_SAND = 32400013;
 const [FORGE, HANDBOOK, LEVEL_AWARDS] = [1004010701, 1004010704, 1004010711];
 const { FLAG_WEAPON_EQUIP: ADVICE, FLAG_WEAPON_ALREADY_EQUIP: FOREIGN } = Warrior;
 
@@ -35,6 +36,14 @@ describe('wearing', () => {
   it('advises heroes of the line-up, and tells a foreign weapon from a weak one', async () => {
     const advice = () => [MAJOR, INK, GUARD].map((id) => hero(id).flags & (ADVICE | FOREIGN));
     expect(advice()).toEqual([ADVICE, ADVICE, FOREIGN]);
+    const sand = { id: STAR_SAND, num: game.player.bag.count(STAR_SAND) };
+    game.world.step(() => game.player.bag.take([sand]));
+    await game.settle();
+    expect(advice()).toEqual([ADVICE, 0, FOREIGN]);
+    game.world.step(() => game.player.bag.give([sand]));
+    await game.settle();
+    expect(advice()).toEqual([ADVICE, ADVICE, FOREIGN]);
+
     // The one that was made for him, though the foreign one is stronger.
     const advised = hero(GUARD).getWarriorReplaceWeapon()!;
     expect(advised.needInstance(Weapon).getWeaponTemplate()!.formId).toBe(hero(GUARD).formId);

@@ -1,6 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { JADE } from '@/conf/goods';
+import { CURRENCIES, JADE, PROPS } from '@/conf/goods';
 import type { WeaponForgeLevelTemplate } from '@/conf/weapon/WeaponForgeLevelTemplate';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
@@ -18,6 +18,8 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
 const PACK = 22;
+/** Where a weapon's next star takes from. */
+const STAR_PACKS = [PACK, PROPS, CURRENCIES];
 /** Constants: jade for a new entry of the handbook, and what forging costs. */
 const HANDBOOK_JADE = { usual: 6701, legendary: 6702 };
 const FORGE_COSTS = [6704, 6705];
@@ -87,14 +89,14 @@ export class WeaponService extends Service {
 
   private onItemUpdate(): void {
     for (const cost of this.forgeCosts) cost.onUpdate(this, this.checkWeaponForgeTip);
-    GameData.itemData.getItemPack(PACK).onUpdate(this, this.checkWeaponEquipRed);
+    for (const pack of STAR_PACKS) GameData.itemData.getItemPack(pack).onUpdate(this, this.checkWeaponEquipRed);
     this.checkWeaponForgeTip();
     this.checkWeaponEquipRed();
   }
 
   private offItemUpdate(): void {
     for (const cost of this.forgeCosts) cost.offUpdate(this, this.checkWeaponForgeTip);
-    GameData.itemData.getItemPack(PACK).offUpdate(this, this.checkWeaponEquipRed);
+    for (const pack of STAR_PACKS) GameData.itemData.getItemPack(pack).offUpdate(this, this.checkWeaponEquipRed);
   }
 
   private get forgeCosts(): Item[] {
