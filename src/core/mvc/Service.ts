@@ -48,6 +48,8 @@ export abstract class Service {
 
   /** What came for services that aren't here yet, in its order. Null: all are here. */
   private static kept: [code: number, payload: unknown][] | null = null;
+  /** What gives up each `rpcOnce` that still waits. */
+  private static waits = new Set<() => void>();
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
 
   readonly #asked = new Map<string, Asked>();
@@ -102,6 +104,14 @@ export abstract class Service {
     for (const [object, method] of calls) Facade.notify('REQUEST_REFUSED', { object, method, text: '' });
   }
 
+  /** The connection is gone, and with it every answer: also those to calls that the server is known to have seen. */
+  static dropAllCalls(): void {
+    const calls = Service.unconfirmed.flat();
+    Service.unconfirmed = [[]];
+    Service.dropCalls(calls);
+    for (const giveUp of [...Service.waits]) if (Service.waits.has(giveUp)) giveUp();
+  }
+
   /** Back to the moment before the start: tests begin here. */
   static reset(): void {
     Service.socket = null;
@@ -114,6 +124,7 @@ export abstract class Service {
     Service.unconfirmed = [[]];
     Service.doubted = null;
     Service.kept = null;
+    Service.waits.clear();
     Service.handlers.clear();
   }
 
@@ -167,6 +178,7 @@ export abstract class Service {
     const giveUp = () => Service.dropCalls([[remote, method, args, false]]);
     asked.subjects.set(subject, giveUp);
     this.#asked.set(method, asked);
+    Service.waits.add(giveUp);
     clock.once(null, ANSWERS_WITHIN, this, giveUp);
     this.rpc(remote, method, args);
   }
@@ -187,6 +199,7 @@ export abstract class Service {
     const giveUp = subjects.get(told);
     if (!giveUp) return;
     clock.clear(null, this, giveUp);
+    Service.waits.delete(giveUp);
     subjects.delete(told);
     if (!subjects.size) this.#asked.delete(method);
   }

@@ -137,6 +137,17 @@ describe('a lost connection', () => {
     expect(last().calls.length).toBe(1);
   });
 
+  it('frees each button once that waits for an answer, also when the server has seen its call', () => {
+    const game = play();
+    net().rpcOnce('mailRO', 'attach', [1]);
+    net().heartBeat();
+    last().say([4, 0]);
+    net().rpcOnce('mailRO', 'read', [2]);
+    last().fail();
+    const freed = game.notices.flatMap(([name, data]) => (name === 'REQUEST_REFUSED' ? [(data as any).method] : []));
+    expect(freed).toEqual(['read', 'attach']);
+  });
+
   it.each([
     ['that never opens', 10, () => {}],
     ['that opens and greets nobody', 15, () => last().onopen()],

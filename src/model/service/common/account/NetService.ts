@@ -220,9 +220,7 @@ export class NetService extends Service {
     if (!socket) return;
     socket.onopen = socket.onclose = socket.onerror = socket.onmessage = null;
     socket.close();
-    const calls = Service.unconfirmed.flat();
-    Service.unconfirmed = [[]];
-    Service.dropCalls(calls);
+    Service.dropAllCalls();
   }
 
   private onSocketOpen() {
