@@ -25,6 +25,8 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
   override hideWhenShowFight = true;
   override closeWhenFullPopup = false;
   override closeOtherPopup = false;
+  /** The names of both sides stand in its place. */
+  override hideRes = true;
 
   private readonly service = serviceOf(this.command.context);
 
