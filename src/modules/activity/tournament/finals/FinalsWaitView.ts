@@ -19,8 +19,10 @@ import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FinalsWaitView.layout';
+import { outcomesOf } from './outcomes';
 
 const FIGHT_TYPES: Record<number, number> = { 1001: 16, 1004: 27, 1014: 43 };
 const CELLS = 9;
@@ -136,7 +138,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     if (isEmpty) return;
     const { supportPlayerId } = this.round.data;
     const text = supportPlayerId === data.id ? '<#g>已助威<#n> <#o>{0}<#n>　{1}人' : '<#o>{0}<#n>　{1}人助威';
-    const name = shorten(data.name, CHEER.name, CHEER.size, 'body');
+    const name = TextUtil.escape(shorten(data.name, CHEER.name, CHEER.size, 'body'));
     writeIn(box, GameResource.getResource(text, name, data.totalSupportNum), {
       on: 'dark',
       size: CHEER.size,
@@ -147,11 +149,12 @@ export class FinalsWaitView extends AbstractFullPopup {
 
   private drawTime(): void {
     const { round } = this;
-    const { winnerId, round: game } = round.data;
+    const { type, winnerId, round: game } = round.data;
     const now = DateUtil.now();
-    const champion = [round.left, round.right].find(({ data, isEmpty }) => !isEmpty && data.id === winnerId);
-    const text = champion
-      ? GameResource.getResource('<#o>{0}<#n><br>晉級', shorten(champion.data.name, 230, 28))
+    const winner = [round.left, round.right].find(({ data, isEmpty }) => !isEmpty && data.id === winnerId);
+    const name = TextUtil.escape(shorten(winner?.data.name ?? '', 230, 28));
+    const text = winner
+      ? GameResource.getResource('<#o>{0}<#n><br>{1}', name, outcomesOf(type)[0])
       : GameResource.getResource('第{0}局　即將開戰<br><#o>{1}<#n>', game, clockText(round.fightTime - now));
     writeIn(this.timeBox, text, { on: 'dark', font: 'title', size: 28, align: 'center' });
     this.drawPhase(round.left, this.leftBox);
@@ -160,10 +163,11 @@ export class FinalsWaitView extends AbstractFullPopup {
 
   private drawPhase(side: FinalsSide, box: Sprite): void {
     const { round } = this;
-    const { status, winnerId } = round.data;
+    const { status, type, winnerId } = round.data;
     if (side.isEmpty) return;
     if (round.isDecided) {
-      writeIn(box, winnerId === side.data.id ? '<#g>晉級<#n>' : '<#r>淘汰<#n>', {
+      const [won, lost] = outcomesOf(type);
+      writeIn(box, winnerId === side.data.id ? `<#g>${won}<#n>` : `<#r>${lost}<#n>`, {
         on: 'dark',
         size: 28,
         align: 'center',

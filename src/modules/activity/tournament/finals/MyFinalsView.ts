@@ -13,6 +13,7 @@ import type { FinalsAward, TournamentData } from '@/model/meta/tournament/Tourna
 import { AbstractPopup } from '@/view';
 import { nameOf } from '../nameOf';
 import type layout from './MyFinalsView.layout';
+import { outcomesOf } from './outcomes';
 
 const TAB = { width: 190, height: 62 };
 const [MATCHES, AWARDS] = [1, 2];
@@ -23,9 +24,10 @@ class MyMatchRow extends PersonRow<{ match: MatchRecords; round: string }> {
   protected override readonly events = { accept: 'SELECT_RECORD' };
 
   protected describe({ match, round }: { match: MatchRecords; round: string }): Person {
-    const { score, isDecided, right } = match;
+    const { type, score, isDecided, right } = match;
     const [own, other] = score;
-    const verdict = !isDecided ? '<#g>進行中<#n>' : own > other ? '<#g>晉級<#n>' : '<#r>淘汰<#n>';
+    const [won, lost] = outcomesOf(type);
+    const verdict = !isDecided ? '<#g>進行中<#n>' : own > other ? `<#g>${won}<#n>` : `<#r>${lost}<#n>`;
     return {
       name: `${round}　${score.join(' : ')}`,
       line: [`${verdict}　對手：<#o>{0}<#n>`, nameOf(right)],

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
+import { ResListView } from '@/modules/common/main/ResListView';
 import { FightView } from '@/modules/fight/core/FightView';
 import { play } from '../../../../../test/play';
 import { FinalsWaitCmd } from '../../commands';
@@ -12,6 +13,7 @@ it('leads a finalist from the map of the trials through his match, game by game,
   await game.press('賽事階段', '1001 4');
   await game.tapInTurn('試煉', '跨服', '品劍大會');
   await game.waitForText('第1局　即將開戰');
+  expect(game.all(ResListView)).toEqual([]); // it would cover the names of both sides
   game.world.advance(FIRST_GAME);
   await game.waitForText('32強賽 第1局');
   await game.tap(FightView.instance!.giveUpBtn!);
@@ -58,6 +60,23 @@ it('takes a winner on to his match of the next round as soon as that begins', as
   await game.waitForText('晉級');
   game.world.advance(ROUND - FIRST_GAME - NEXT_GAME);
   await game.waitForText('第1局　即將開戰');
+});
+
+it('crowns who wins the final, whatever signs stand in his name', async () => {
+  const game = await play('player', { whole: true, runs: false });
+  game.player.profile.name = '<b>甲</b>';
+  await game.press('賽事階段', '1001 3');
+  await game.press('品劍大會決賽必勝');
+  await game.press('賽事階段', '1001 5');
+  await game.press('下一輪');
+  await game.tapInTurn('試煉', '跨服', '品劍大會');
+  for (const [number, ms] of [FIRST_GAME, NEXT_GAME, NEXT_GAME].entries()) {
+    await game.waitForText(`第${number + 1}局　即將開戰`);
+    game.world.advance(ms);
+    await game.waitForText(`決賽 第${number + 1}局`);
+    await game.tap(FightView.instance!.giveUpBtn!);
+  }
+  await game.waitForText('<b>甲</b>奪魁');
 });
 
 it('leads a finalist who waits at the bracket into his match once, and shows the bracket again after a reconnect', async () => {
