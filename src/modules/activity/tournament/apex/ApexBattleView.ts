@@ -116,7 +116,7 @@ export class ApexBattleView extends AbstractFullPopup implements IItemFlyPositio
     const midnight = DateUtil.getDailyZero(DateUtil.now()) + DAY;
     const tip =
       stage === TRAINING ? '當前為培養階段，請培養夥伴' : '初賽段位<#ff9c27>越高<#n>，獲得<#ff9c27>獎勵越高<#n>';
-    const next = midnight >= end ? '進入決賽' : stage === TRAINING ? '戰鬥期' : '培育期';
+    const next = midnight >= end ? '決賽' : stage === TRAINING ? '戰鬥期' : '培育期';
     const rest = GameResource.getFormatTimeDMS(midnight - DateUtil.now());
     return `${tip}，<br>${GameResource.getResource('<#g>{0}後進入{1}<#n>', rest, next)}`;
   }

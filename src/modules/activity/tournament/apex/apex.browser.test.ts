@@ -45,7 +45,9 @@ it('fights for the team on a fight day alone, and keeps the awards for the next'
   await game.waitForText(`積分：${score}`);
   expect(data.dayRecordList.length).toBe(4);
   game.world.advance(DAY);
-  await game.waitForText('培養夥伴');
+  await game.waitForText('後進入戰鬥期');
+  game.world.advance(10 * DAY);
+  await game.waitForText('後進入決賽');
   await game.tapInTurn('獎勵');
   expect(game.text.split('領取').length).toBeGreaterThan(3);
 });
