@@ -22,6 +22,7 @@ export class AreaBattleViewMediator extends AbstractFullPopupMediator<AreaBattle
 
   private readonly battle = this.getService(BattleService);
   private page: Mediator | null = null;
+  private isFinal = false;
 
   override onRegister(): void {
     super.onRegister();
@@ -50,16 +51,18 @@ export class AreaBattleViewMediator extends AbstractFullPopupMediator<AreaBattle
     this.battle.getBattleInfo(false);
   }
 
-  /** The page is made anew for what has just come. */
+  /** A page stays as long as its part of the run: it hears of news itself, and a new one would lead into the player's match. */
   private showPage(): void {
+    this.checkButtons();
+    const isFinal = this.battle.stage > LAST_PRELIMINARY_STAGE;
+    if (this.page && isFinal === this.isFinal) return;
     if (this.page) this.removeMediator(this.page);
-    this.page =
-      this.battle.stage <= LAST_PRELIMINARY_STAGE
-        ? new AreaBattlePreliminaryViewMediator(new AreaBattlePreliminaryView())
-        : new AreaBattleFinalsGroupViewMediator(new AreaBattleFinalsGroupView());
+    this.isFinal = isFinal;
+    this.page = isFinal
+      ? new AreaBattleFinalsGroupViewMediator(new AreaBattleFinalsGroupView())
+      : new AreaBattlePreliminaryViewMediator(new AreaBattlePreliminaryView());
     this.view.infoView.addChild(this.page.viewComponent);
     this.registerMediator(this.page);
-    this.checkButtons();
   }
 
   private checkButtons(): void {

@@ -79,16 +79,22 @@ it('crowns who wins the final, whatever signs stand in his name', async () => {
   await game.waitForText('<b>甲</b>奪魁');
 });
 
-it('leads a finalist who waits at the bracket into his match once, and shows the bracket again after a reconnect', async () => {
-  const game = await play('player', { whole: true, runs: false });
-  await game.press('賽事階段', '1004 3');
-  await game.tapInTurn('試煉', '跨服', '潛龍會');
-  await game.waitForText('小組賽');
-  await game.press('賽事階段', '1004 4');
-  await game.waitForText('第1局　即將開戰');
-  await game.tapInTurn('backBtn');
-  await game.reconnect();
-  await game.tapInTurn('戰績');
-  await game.waitForText('決賽戰績');
-  expect(GameData.dragonData.finalsRound).toBeNull();
-});
+it.each([
+  [1001, '品劍大會'],
+  [1004, '潛龍會'],
+])(
+  'leads a finalist who waits at the bracket of %i into his match once, and shows the bracket again after a reconnect',
+  async (id, name) => {
+    const game = await play('player', { whole: true, runs: false });
+    await game.press('賽事階段', `${id} 3`);
+    await game.tapInTurn('試煉', '跨服', name);
+    await game.waitForText('小組賽');
+    await game.press('賽事階段', `${id} 4`);
+    await game.waitForText('第1局　即將開戰');
+    await game.tapInTurn('backBtn');
+    await game.reconnect();
+    await game.tapInTurn('戰績');
+    await game.waitForText('決賽戰績');
+    expect([GameData.battleData.finalsRound, GameData.dragonData.finalsRound]).toEqual([null, null]);
+  },
+);
