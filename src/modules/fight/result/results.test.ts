@@ -104,9 +104,9 @@ it.each<[type: number, data: Partial<FightInit>, damage: number, told: string]>(
   expect(texts((open(type, { defendLoss }, data) as FightResultWinView).infoView)).toBe(told);
 });
 
-const duel = (attacker: string, defender: string, playerId = 7) => ({
+const duel = (attacker: string, defender: string, playerId = 7, attackerId = GameData.profile.id) => ({
   name: '擂主',
-  attacker: { name: attacker },
+  attacker: { name: attacker, playerId: attackerId },
   defender: { name: defender, playerId },
 });
 
@@ -119,6 +119,7 @@ it.each<[type: number, result: object, data: Partial<FightInit>, told: string, r
   [42, { score: 0, winScore: -12 }, duel('我', '他'), '很遺憾，您挑戰擂主失敗段位積分-12', true],
   [27, {}, duel('我', '他'), '恭喜您，在本局中成功戰勝他', false],
   [43, { score: 0 }, duel('他', '我', GameData.profile.id), '很遺憾，在本局中您落敗於他', false],
+  [27, { score: 0 }, duel('甲', '乙', 7, 8), '乙在本局中戰勝甲', false],
 ])('tells how a duel of type %i has ended', (type, result, data, told, replays) => {
   const view = open(type, result, data) as FightResultWinView;
   expect([texts(view.infoView), view.replayBtn.visible, view.titleContent.visible]).toEqual([told, replays, view.win]);
