@@ -45,11 +45,11 @@ it('fights for the team on a fight day alone, and keeps the awards for the next'
   await game.waitForText(`積分：${score}`);
   expect(data.dayRecordList.length).toBe(4);
   game.world.advance(DAY);
-  await game.waitForText('後進入戰鬥期');
-  game.world.advance(10 * DAY);
-  await game.waitForText('後進入決賽');
+  await game.waitForText('培養夥伴');
   await game.tapInTurn('獎勵');
   expect(game.text.split('領取').length).toBeGreaterThan(3);
+  game.world.advance(10.6 * DAY); // past the last midnight before the finals
+  await game.waitForText('後進入決賽');
 });
 
 it('shows a member of the team how the captain has lined up, also while the line was lost', async () => {
