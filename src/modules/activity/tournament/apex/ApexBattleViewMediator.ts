@@ -133,10 +133,11 @@ export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
     this.getService(FightService).showFight(record);
   }
 
-  /** Once the finals have begun, nobody looks for the awards of a day any more. */
+  /** Once the finals have begun, nobody looks for the awards of a day any more. His own match comes first: it would lie over them. */
   private offerDays(): void {
     const { service } = this;
-    const awards = service.stage >= FINALS ? service.getUnpaidDays().flatMap(({ awardList }) => awardList) : [];
+    const isFree = service.stage >= FINALS && !service.data.ownMatch;
+    const awards = isFree ? service.getUnpaidDays().flatMap(({ awardList }) => awardList) : [];
     if (awards.length)
       service.offerAwards('您還有未領取的初賽獎勵', '初賽獎勵', awards, () => service.receiveDayPreAward());
   }

@@ -66,3 +66,11 @@ it('shows a member of the team how the captain has lined up, also while the line
   await game.reconnect();
   expect(formation.getWarriorMap()).toEqual({ [first.templateId]: 4 });
 });
+
+it('leads a finalist into his match before it reminds him of awards, which would come up over the first game', async () => {
+  game = await play('player', { whole: true, runs: false });
+  await game.press('賽事階段', '1014 6');
+  await game.tapInTurn('更多', '三才縱橫');
+  await game.waitForText('第1局　即將開戰');
+  expect(game.text).not.toContain('您還有未領取的初賽獎勵');
+});
