@@ -74,6 +74,8 @@ it('reminds once a day of tiers that are left', async () => {
   GameData.setLocalTipTime('TIPTIME_TOTAL_RECHARGE');
   game.service.checkTotalRecharge();
   expect(dots(5002)).toEqual([0]);
+  await game.after(() => game.world.advance(DAY));
+  expect(dots(5002)).toEqual([1]);
 });
 
 it('has the tiers as the server has them after a claim that was cut off, and none of the last run', async () => {

@@ -65,13 +65,9 @@ export class CommonActivityService extends CommonCircleExchange {
     DateUtil.onDaily(this, this.onDaily);
     DateUtil.onDaily(this, this.onFundGiftDaily);
     this.onDaily();
-    this.checkTotalRecharge();
     this.checkPermitTips();
     this.checkSevenDayLoginTip();
     this.checkMovieGiftTip();
-    this.checkTotalConsume();
-    this.checkTotalLogin();
-    this.checkSingleRecharge();
     this.getQuestionnaire();
     this.checkQuestionnaireTip();
     this.checkLotteryRebateTip();
@@ -117,6 +113,11 @@ export class CommonActivityService extends CommonCircleExchange {
     this.initFortuneCat();
     this.checkFortuneCat();
     this.checkContinuousRechargeTip();
+    // What is left of them is news again.
+    this.checkTotalRecharge();
+    this.checkTotalConsume();
+    this.checkTotalLogin();
+    this.checkSingleRecharge();
   }
 
   private onActivityStart({ data: activity }: Notice<'ACTIVITY_START'>) {
