@@ -1,10 +1,9 @@
 // After a lost line the server's records meet what the client still knows. Whatever ended meanwhile may be missing in them.
 import { expect, it, vi } from 'vitest';
-import { GameData } from '@/model/meta/GameData';
-import { Updater } from '@/model/meta/Updater';
 import * as services from '@/model/service/services';
 import { clanWith } from '../world/game/clans';
 import { playGameIn } from '../world/playGame';
+import { differences, values } from './state';
 
 /** Saved areas that never go back to their beginning, or never whole. */
 const LASTING = [
@@ -12,30 +11,6 @@ const LASTING = [
   ...['artifacts', 'collection', 'favor', 'farmer', 'fisher', 'hunter', 'inn', 'training', 'relations', 'weaponStars'],
   ...['arena', 'resonateArena', 'teamPoints', 'trialTower', 'pve', 'quests', 'permits'],
 ];
-/** What belongs to the screens, and not to the player. */
-const SHOWN = /^promptData$|^pveData\.isReconnect$|\.showTiped$/;
-
-const listeners = new Set(Object.keys(new Updater()));
-
-/** All numbers, flags and texts of the player's data, by the ways to them. */
-function values(): Map<string, unknown> {
-  const found = new Map<string, unknown>();
-  const seen = new Set<unknown>();
-  const look = (value: unknown, way: string) => {
-    if (SHOWN.test(way) || typeof value === 'function' || seen.has(value)) return;
-    if (typeof value !== 'object' || !value) {
-      if (value) found.set(way, value);
-      return;
-    }
-    seen.add(value);
-    for (const [key, one] of Object.entries(value)) {
-      if (!(value instanceof Updater && listeners.has(key))) look(one, `${way}.${key}`);
-    }
-  };
-  for (const [name, area] of Object.entries(GameData)) if (area instanceof Updater) look(area, name);
-  return found;
-}
-
 it('leaves the player after a reconnect where a new login would', async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const { world, player, ...game } = await playGameIn({ terse: true }, 'player', ...Object.values(services));
@@ -51,9 +26,5 @@ it('leaves the player after a reconnect where a new login would', async () => {
   await game.reconnect();
   const kept = values();
   await game.logInAnew();
-  const told = values();
-  const ways = [...new Set([...kept.keys(), ...told.keys()])];
-  expect(
-    ways.filter((way) => kept.get(way) !== told.get(way)).map((way) => [way, kept.get(way), told.get(way)]),
-  ).toEqual([]);
+  expect(differences(kept, values())).toEqual([]);
 });
