@@ -1,7 +1,10 @@
 // Nobody has to log in anew for a day, a week or a month to begin.
 import { expect, it, vi } from 'vitest';
-import { clock } from '@/engine';
+import { Facade } from '@/core/mvc';
+import { clock, loader } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import * as services from '@/model/service/services';
+import { mapFile } from '../world/features/pve/art/map';
 import { playGameIn } from '../world/playGame';
 import { differences, values } from './state';
 
@@ -43,6 +46,10 @@ it('leaves a player who stays over midnight where a new login would', async () =
   // What begins tomorrow begins as for anybody.
   Object.assign(player, { practised: false });
   await game.logInAnew();
+  // The inn keeps its time when its room is there.
+  const { scene } = GameData.innData;
+  loader.cacheRes(scene!.getMapUrl(), mapFile(scene!.getMapName()));
+  Facade.getService(services.InnService).loadMap();
 
   for (const ms of [world.clock.untilMidnight() - SECOND, 2 * SECOND]) {
     world.advance(ms);

@@ -414,7 +414,7 @@ export class ProfileService extends ProfilePayments {
     GameData.itemData.setItems(record.items ?? []);
     GameData.warriorData.setWarriors(record.warriors ?? [], record.warriorPhotos ?? []);
     // Days may have passed since the connection was lost, and what is 0 or empty by now may be left out.
-    if (GameData.reconnect) GameData.profile.dropValues();
+    if (GameData.reconnect) for (const own of [GameData.profile, GameData.profile.festivalData]) own.dropValues();
     GameData.profile.setData(record);
     // Nothing to find back is no record at all.
     for (const [name, data] of Object.entries({ resFindData: [], ...record.areas })) {
