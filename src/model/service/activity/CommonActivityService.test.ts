@@ -4,6 +4,7 @@ import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 import { credit } from '../../../../world/features/shop/payments';
 import { playGame } from '../../../../world/playGame';
@@ -74,7 +75,9 @@ it('reminds once a day of tiers that are left', async () => {
   GameData.setLocalTipTime('TIPTIME_TOTAL_RECHARGE');
   game.service.checkTotalRecharge();
   expect(dots(5002)).toEqual([0]);
-  await game.after(() => game.world.advance(DAY));
+  // The server needn't say anything for that.
+  vi.setSystemTime(Date.now() + DAY);
+  DateUtil.tick();
   expect(dots(5002)).toEqual([1]);
 });
 

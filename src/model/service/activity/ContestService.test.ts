@@ -58,10 +58,6 @@ it('takes days and times from the running contest while the fishers rest', async
   contest().markFarmVisit();
   await game.settle();
   expect(dots(PLAY)).toBe(0);
-  game.world.advance(DAY);
-  await game.settle();
-  await game.settle();
-  expect(dots(PLAY)).toBe(1);
 });
 
 it('pays each login once, and shows what it has brought', async () => {

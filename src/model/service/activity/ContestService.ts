@@ -101,7 +101,7 @@ export class ContestService extends Service {
   override onInitialize() {
     super.onInitialize();
     this.data.initExchanges();
-    DateUtil.onDaily(this, this.onDaily);
+    DateUtil.onDaily(this, this.checkDailyLogin);
     const { profile, itemData, featureData } = GameData;
     for (const id of GAME_COUNTERS) profile.getCd(id).onUpdate(this, this.checkContestFlipTip);
     for (const { tries } of this.all) if (tries) profile.getCd(tries).onUpdate(this, this.checkTipNum);
@@ -116,7 +116,7 @@ export class ContestService extends Service {
   }
 
   override onUninitialize() {
-    DateUtil.offDaily(this, this.onDaily);
+    DateUtil.offDaily(this, this.checkDailyLogin);
     const { profile, itemData, featureData } = GameData;
     for (const id of GAME_COUNTERS) profile.getCd(id).offUpdate(this, this.checkContestFlipTip);
     for (const { tries } of this.all) if (tries) profile.getCd(tries).offUpdate(this, this.checkTipNum);
@@ -231,12 +231,6 @@ export class ContestService extends Service {
     data.dailyLoginTotalDay = getContestActivity()?.getPassDay() ?? 0;
     data.update();
     this.checkDailyLoginTip();
-  }
-
-  /** With the day the farm's contest is news again. */
-  private onDaily() {
-    this.checkDailyLogin();
-    this.checkTipNum();
   }
 
   private checkDailyLoginTip(): void {
