@@ -42,7 +42,7 @@ export default {
   guess: { switches: [stage(5)], open, taps: paid },
   finalists: { switches: [stage(5)], open, taps: [...paid, '前往競猜'] },
   support: { switches: [stage(5)], open, taps: [...paid, '前往競猜', '競猜'] },
-  groups: { switches: [stage(6), ['下一輪', '1014']], open, taps: ['backBtn', ...paid] },
+  groups: { switches: [stage(6), ['下一輪', '1014']], open, taps: ['backBtn'] },
   champion: { switches: [stage(8)], open, taps: paid },
   worship: { open, taps: ['膜拜'] },
   over: { open, taps: [(game) => game.press('結束活動', 'a1014'), 600] },
