@@ -19,6 +19,12 @@ interface Asked {
   subjects: Map<unknown, () => void>;
 }
 
+/** What a service does when an activity starts and when it stops. */
+interface ActivityTurns {
+  start?(): void;
+  stop?(): void;
+}
+
 /** An answer that hasn't come by then was lost on the way. */
 const ANSWERS_WITHIN = 15_000;
 
@@ -154,6 +160,17 @@ export abstract class Service {
 
   onNotify<N extends NoticeName>(name: N, handler: NoticeHandler<N>): void {
     Facade.addNotify(name, this, handler);
+  }
+
+  /**
+   * Follows one activity; `kind` says whether it is the server's own, or shared in an area or a region. A stop is told late when
+   * the line was down. What has come of the next run must stay then, so it isn't told while that is on.
+   */
+  onActivity(id: number, { start, stop }: ActivityTurns, kind: '' | 'AREA_' | 'REGION_' = ''): void {
+    if (start) this.onNotify(`${kind}ACTIVITY_START`, ({ data }) => data.id === id && start.call(this));
+    if (stop) {
+      this.onNotify(`${kind}ACTIVITY_STOP`, ({ data }) => data.id === id && !data.isRunning() && stop.call(this));
+    }
   }
 
   notify<N extends NoticeName>(name: N, ...data: Given<Notifications[N]>): void {

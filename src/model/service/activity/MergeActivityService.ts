@@ -1,4 +1,3 @@
-import type { Notice } from '@/core/mvc';
 import { DAILY_POINTS, FIVE_DAYS, GIFTS, LOGIN, LOTTERY, RECHARGE } from '@/model/meta/activity/mergeEvents';
 import { mergeSwop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
@@ -8,37 +7,14 @@ import { MergeFiveDays } from './merge/MergeFiveDays';
 
 /** Activities of servers that were merged. Each family is a link in `merge/`; this one says when they act. */
 export class MergeActivityService extends MergeFiveDays {
-  private readonly followed: Record<number, { start(): void; stop(): void }> = {
-    [RECHARGE]: {
-      start: () => {
-        this.checkMergeRechargeGroup();
-        this.checkMergeRechargeTipNum();
-      },
-      stop: () => this.resetMergeRecharge(),
-    },
-    [mergeSwop.rules.activityId]: { start: () => this.checkSwopWord(), stop: () => this.swop.reset() },
-    [FIVE_DAYS]: { start: () => this.resetMergeFiveDays(), stop: () => this.resetMergeFiveDays() },
-    [LOGIN]: {
-      start: () => {
-        this.checkMergeLoginGroup();
-        this.checkMergeLogin();
-      },
-      stop: () => this.resetMergeLogin(),
-    },
-    [GIFTS]: { start: () => this.resetMergeGift(), stop: () => this.resetMergeGift() },
-    [LOTTERY]: {
-      start: () => {
-        this.checkMergeLotteryGroup();
-        this.checkMergeLottery();
-      },
-      stop: () => this.resetMergeLottery(),
-    },
-  };
-
   override onRegister() {
     super.onRegister();
-    this.onNotify('ACTIVITY_START', ({ data }) => this.followed[data.id]?.start());
-    this.onNotify('ACTIVITY_STOP', this.onActivityStop);
+    this.onActivity(RECHARGE, { start: this.startMergeRecharge, stop: this.resetMergeRecharge });
+    this.onActivity(mergeSwop.rules.activityId, { start: this.checkSwopWord, stop: () => this.swop.reset() });
+    this.onActivity(FIVE_DAYS, { start: this.resetMergeFiveDays, stop: this.resetMergeFiveDays });
+    this.onActivity(LOGIN, { start: this.startMergeLogin, stop: this.resetMergeLogin });
+    this.onActivity(GIFTS, { start: this.resetMergeGift, stop: this.resetMergeGift });
+    this.onActivity(LOTTERY, { start: this.startMergeLottery, stop: this.resetMergeLottery });
   }
 
   override onInitialize() {
@@ -78,8 +54,18 @@ export class MergeActivityService extends MergeFiveDays {
     this.checkFiveDays();
   }
 
-  /** The news of a stop may come when the next run is on. */
-  private onActivityStop({ data: activity }: Notice<'ACTIVITY_STOP'>) {
-    if (!activity.isRunning()) this.followed[activity.id]?.stop();
+  private startMergeRecharge() {
+    this.checkMergeRechargeGroup();
+    this.checkMergeRechargeTipNum();
+  }
+
+  private startMergeLogin() {
+    this.checkMergeLoginGroup();
+    this.checkMergeLogin();
+  }
+
+  private startMergeLottery() {
+    this.checkMergeLotteryGroup();
+    this.checkMergeLottery();
   }
 }
