@@ -100,10 +100,13 @@ export class Facade {
     Facade.mediators = Facade.mediators.filter((m) => m !== mediator);
     mediator.removed = true;
     Facade.guard(mediator.constructor, 'onRemoveNotify', () => mediator.onRemoveNotify());
+    for (const part of mediator.parts) Facade.guard(part.constructor, 'onRemove', () => part.onRemove());
     const isGone = Facade.guard(mediator.constructor, 'onRemove', () => mediator.onRemove());
     if (!isGone) discard(mediator.viewComponent);
-    stopFollowing(mediator);
-    clock.clearAll(mediator);
+    for (const owner of [mediator, ...mediator.parts]) {
+      stopFollowing(owner);
+      clock.clearAll(owner);
+    }
     Facade.mediatorRemoved?.(mediator);
   }
 

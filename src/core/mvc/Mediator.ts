@@ -1,21 +1,27 @@
 import type { Sprite } from '@/engine';
 import type { Command } from './Command';
 import { Facade } from './Facade';
+import { Notifier } from './Notifier';
+import type { ScreenPart } from './ScreenPart';
 import { Service } from './Service';
-import type { Ctor, Given, NoticeHandler, NoticeName, Notifications } from './types';
+import type { Ctor } from './types';
 
 /** Sends the single remote calls that screens make themselves. */
 class ScreenCalls extends Service {}
 
 /** Drives one view: binds its events, listens to notifications and calls services. */
-export abstract class Mediator {
+export abstract class Mediator extends Notifier {
   /** Late callbacks test it and stop. */
   removed = false;
+  /** The trades of a large screen, in the order of its fields. */
+  readonly parts: ScreenPart[] = [];
 
   constructor(
     readonly viewComponent: Sprite,
     readonly command?: Command,
-  ) {}
+  ) {
+    super();
+  }
 
   /** Makes it an owner like a view: its listeners, timers and loads end when it is removed. */
   get destroyed(): boolean {
@@ -24,6 +30,7 @@ export abstract class Mediator {
 
   onRegister(): void {
     this.listNotify();
+    for (const part of this.parts) part.listNotify();
   }
 
   /** Bind notifications here, after the base's. */
@@ -43,18 +50,6 @@ export abstract class Mediator {
   /** Own clean-up first, the base last: it destroys the view. */
   onRemove(): void {
     this.viewComponent.destroy();
-  }
-
-  onNotify<N extends NoticeName>(name: N, handler: NoticeHandler<N>): void {
-    Facade.addNotify(name, this, handler);
-  }
-
-  notify<N extends NoticeName>(name: N, ...data: Given<Notifications[N]>): void {
-    Facade.notify(name, ...data);
-  }
-
-  getService<T extends Service>(cls: Ctor<T>): T {
-    return Facade.getService(cls);
   }
 
   rpc(remote: string, method: string, args: unknown[] = []): void {

@@ -1,7 +1,8 @@
 import { strToU8, zlibSync } from 'fflate';
 import { clock, phoneTime, reportFault } from '@/engine';
 import { Facade } from './Facade';
-import type { AnswerCode, Answers, Ctor, Given, NoticeHandler, NoticeName, Notifications } from './types';
+import { Notifier } from './Notifier';
+import type { AnswerCode, Answers } from './types';
 
 /** What the services need of a socket; the browser's WebSocket has it. */
 export interface WebSocketLike {
@@ -32,7 +33,7 @@ const SOCKET_OPEN = 1;
 const LOGIN_OBJECT = 'accountRO';
 
 /** One area of the game on its way between the server and the client's state. */
-export abstract class Service {
+export abstract class Service extends Notifier {
   /** The one connection that all services share. */
   static socket: WebSocketLike | null = null;
   /** Sent with every call; the server gives it out at the start of a connection. */
@@ -158,10 +159,6 @@ export abstract class Service {
     Service.handlers.set(code, { service: this, handler });
   }
 
-  onNotify<N extends NoticeName>(name: N, handler: NoticeHandler<N>): void {
-    Facade.addNotify(name, this, handler);
-  }
-
   /**
    * Follows one activity; `kind` says whether it is the server's own, or shared in an area or a region. A stop is told late when
    * the line was down. What has come of the next run must stay then, so it isn't told while that is on.
@@ -171,14 +168,6 @@ export abstract class Service {
     if (stop) {
       this.onNotify(`${kind}ACTIVITY_STOP`, ({ data }) => data.id === id && !data.isRunning() && stop.call(this));
     }
-  }
-
-  notify<N extends NoticeName>(name: N, ...data: Given<Notifications[N]>): void {
-    Facade.notify(name, ...data);
-  }
-
-  getService<T extends Service>(cls: Ctor<T>): T {
-    return Facade.getService(cls);
   }
 
   rpc(remote: string, method: string, args: unknown[] = []): void {

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { clock, Sprite, setFaultSink } from '@/engine';
-import { Facade, Mediator, Service } from '.';
+import { clock, EventNode, Sprite, setFaultSink } from '@/engine';
+import { Facade, Mediator, ScreenPart, Service } from '.';
 import { RecordingSocket, testGame } from './testing';
 
 class Letters extends Service {
@@ -153,4 +153,42 @@ it('hears nothing any more once a screen is removed, also within the same notifi
   Facade.notify('MAIL_DELETE_SUCC', [1]);
   expect([heard, screen.removed, Facade.hasMediator(Screen)]).toEqual([[], true, false]);
   expect(destroy).toHaveBeenCalledOnce();
+});
+
+it('ends the parts of a screen with it, each by itself, while its view is still there', () => {
+  testGame();
+  setFaultSink(() => {});
+  const seen: unknown[] = [];
+  const record = new EventNode();
+  class Till extends ScreenPart<Inn> {
+    override listNotify() {
+      this.onNotify('MAIL_DELETE_SUCC', ({ data: [id] }) => this.hear(id!));
+      record.on('change', this, this.hear, [2]);
+      clock.once(this, 100, this, this.hear, [3]);
+    }
+    hear(what: number) {
+      seen.push(what);
+    }
+    override onRemove() {
+      seen.push(this.view.destroyed);
+      throw new Error('broken');
+    }
+  }
+  class Inn extends Mediator {
+    readonly tills = [new Till(this), new Till(this)];
+  }
+  const raise = () => {
+    Facade.notify('MAIL_DELETE_SUCC', [1]);
+    record.event('change');
+    clock.advance(100);
+  };
+  const inn = new Inn(new Sprite());
+  Facade.registerMediator(inn);
+  raise();
+  expect(seen.splice(0)).toEqual([1, 1, 2, 2, 3, 3]);
+  for (const till of inn.tills) clock.once(till, 100, till, till.hear, [4]);
+  inn.removeMediator(inn);
+  raise();
+  expect(seen).toEqual([false, false]);
+  expect(inn.viewComponent.destroyed).toBe(true);
 });

@@ -3,27 +3,33 @@ import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { leaveScene } from '@/model/service/common/quests/stage';
 import { FeatureForeshowCmd } from '@/modules/common/commands';
+import { AbstractHudMediator } from '@/view';
 import { ChatTipView } from './ChatTipView';
 import { QuestsBranchItemView } from './QuestsBranchItemView';
 import { QuestsPathView } from './QuestsPathView';
-import { SurfaceQuestsMediator } from './SurfaceQuestsMediator';
+import { SurfaceQuests } from './SurfaceQuests';
+import type { SurfaceView } from './SurfaceView';
 
 const FEATURE_SCENE_AWARD = 28001;
 
 /** Drives what floats over the scene, from the start of play until the player logs out. */
-export class SurfaceViewMediator extends SurfaceQuestsMediator {
+export class SurfaceViewMediator extends AbstractHudMediator<SurfaceView> {
+  readonly quests = new SurfaceQuests(this);
+
   override onRegister(): void {
     super.onRegister();
-    const { view } = this;
+    const { quests, view } = this;
+    // Play begins with the main quest, whatever was followed before a logout.
+    quests.track(null);
     const { uiStatus, featureData } = GameData;
     view.setPromptData(GameData.promptData);
     view.visible = uiStatus.surfaceFlag.visible;
     view.on('OPEN_FEATURE', this, this.onOpenFeature);
     uiStatus.onUpdate(this, this.onUiStatusUpdate);
-    view.on(QuestsPathView.QUESTS_PATH, this, this.pathQuests);
+    view.on(QuestsPathView.QUESTS_PATH, quests, quests.pathQuests);
     view.setFeatureData(featureData);
     view.setPveSceneAwardFeature(featureData.getFeature(FEATURE_SCENE_AWARD));
-    view.on(QuestsBranchItemView.SEE_PATH_QUEST, this, this.onPathQuests);
+    view.on(QuestsBranchItemView.SEE_PATH_QUEST, quests, quests.chooseBranch);
     view.on(QuestsBranchItemView.QUESTS_REFRESH_HEIGHT, null, () => view.questsBranchView.refreshQuestsList());
     view.setUiStatus(uiStatus);
     view.on('E_PVE_SCENE_AWARD_FEATURE', this, this.onOpenFeature, [view.sceneAwardFeature]);

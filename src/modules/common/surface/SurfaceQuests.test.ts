@@ -8,17 +8,16 @@ import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { playGame } from '../../../../world/playGame';
-import { SurfaceQuestsMediator } from './SurfaceQuestsMediator';
-
-class Routes extends SurfaceQuestsMediator {}
+import type { SurfaceQuests } from './SurfaceQuests';
+import { SurfaceViewMediator } from './SurfaceViewMediator';
 
 const MAJOR = 10000020;
 let calls: string[];
-let routes: Routes;
+let routes: SurfaceQuests;
 
 beforeEach(async () => {
   await playGame('player', QuestsService);
-  routes = new Routes({} as any);
+  routes = new SurfaceViewMediator({} as any).quests;
   calls = [];
   const service = Facade.getService(QuestsService);
   const { questsData } = GameData;

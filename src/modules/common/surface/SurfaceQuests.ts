@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
-import type { Notice } from '@/core/mvc';
+import { ScreenPart } from '@/core/mvc';
 import { AlertContext, GuideView } from '@/core/ui';
 import { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import { QuestsElfTreasure } from '@/model/meta/elf/QuestsElfTreasure';
@@ -21,8 +21,7 @@ import {
   QuestsSeeInfoCmd,
 } from '@/modules/common/commands';
 import { askUnless, silencedToday } from '@/utils/askUnless';
-import { AbstractHudMediator } from '@/view';
-import type { SurfaceView } from './SurfaceView';
+import type { SurfaceViewMediator } from './SurfaceViewMediator';
 
 /** A map that isn't on the world map: who leaves it has to find the way back. */
 const HIDDEN_MAP = 1;
@@ -44,28 +43,18 @@ const CLICK_BRANCH = 4;
 const POINT_GOALS = ['collect', 'pvePointList', 'npcDrama'];
 
 /** The quests over the scene: what the tracker and the branch panel show, and where a tap on them leads. */
-export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceView> {
-  override onRegister(): void {
-    super.onRegister();
-    GameData.questsData.on('MAJOR_UPDATE', this, this.updateBranchQuests);
-    // Play begins with the main quest, whatever was followed before a logout.
-    this.updateLastQuests({ data: null });
-  }
-
+export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {
   override listNotify(): void {
-    super.listNotify();
+    GameData.questsData.on('MAJOR_UPDATE', this, this.updateBranchQuests);
     this.onNotify('QUESTS_PATH_UPDATE', this.updateBranchQuests);
     // Raised for every change of any quest; the next quest of a dream has no news of its own.
     this.onNotify('QUESTS_DREAM_INFO_UPDATE_LIST', () => this.view.callLater(this, this.updateBranchQuests));
-    this.onNotify('QUESTS_PATH_UPDATE_LAST_QUEST', this.updateLastQuests);
-  }
-
-  override onReconnected(): void {
-    this.updateBranchQuests();
+    this.onNotify('QUESTS_PATH_UPDATE_LAST_QUEST', ({ data: line }) => this.track(line ?? null));
+    this.onNotify('RECONNECTED', this.updateBranchQuests);
   }
 
   /** A line of the branch panel was tapped. It is chosen even while the player is still being asked. */
-  protected onPathQuests(parent: QuestsParent): void {
+  chooseBranch(parent: QuestsParent): void {
     this.pathQuests(parent);
     this.view.questsBranchView.updateSelectQuests(parent);
     this.getService(ProfileService).finishGuide(GUIDE_BRANCH);
@@ -159,9 +148,9 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
   }
 
   /** The story walks on along the line that the tracker shows, and the panel offers the way back to the main quest. */
-  private updateLastQuests({ data: line }: Notice<'QUESTS_PATH_UPDATE_LAST_QUEST'>): void {
+  track(line: QuestsParent | null): void {
     GameData.questsData.lastQuests = line?.getQuests() ?? null;
-    this.view.questsPathView.follow(line ?? null);
+    this.view.questsPathView.follow(line);
     this.view.questsBranchView.refreshQuests();
   }
 }
