@@ -94,6 +94,7 @@ const checks = await Promise.all([
   run('types', bin('tsc'), ['--noEmit']),
   run('style', bin('biome'), ['check', '.']),
   run('layers', process.execPath, ['--import', 'tsx', 'tools/layers.ts']),
+  run('chains', process.execPath, ['--import', 'tsx', 'tools/chains.ts']),
   test(...chosen),
 ]);
 
