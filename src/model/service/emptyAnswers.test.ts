@@ -23,7 +23,7 @@ import { GoldenHouseService } from './activity/GoldenHouseService';
 import { OpenWeaponService } from './activity/OpenWeaponService';
 import { AchieveService } from './common/achieve/AchieveService';
 import { BattlePassService } from './common/achieve/BattlePassService';
-import { CareerService } from './common/career/CareerService';
+import { FarmerService } from './common/career/FarmerService';
 import { ClanBattleService } from './common/clan/ClanBattleService';
 import { ClanService } from './common/clan/ClanService';
 import { ElfService } from './common/elf/ElfService';
@@ -59,7 +59,7 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   ['festivalSuppleSendGift', 65604, null, FestivalService],
   ['receiveDumplingNpcAward', 65613, null, FestivalService],
   ['exchangeMerchant', 65712, null, FestivalService],
-  ['reap', 3104, { farmLands: [] }, CareerService],
+  ['reap', 3104, { farmLands: [] }, FarmerService],
   ['finishGame', 4515, { pointId: 1 }, MazeService],
   ['fastAttack', 3404, {}, ArenaService],
   ['fastReceiveFriendCrystal', 2909, null, RelationService],

@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FishContestService } from '@/model/service/activity/FishContestService';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { HunterService } from '@/model/service/common/career/HunterService';
 
 /** A team's contest and a hunt outlive the connection: the first scene after it asks whether they still go on. */
 export function resumeGames(): void {
@@ -12,8 +12,8 @@ export function resumeGames(): void {
     contests.checkTeamExist();
   }
   if (careerData.hunterInfo.checkLock) {
-    const careers = Facade.getService(CareerService);
-    careers.resetHunterCheck();
-    careers.checkHunterOnline();
+    const hunter = Facade.getService(HunterService);
+    hunter.resetHunterCheck();
+    hunter.checkHunterOnline();
   }
 }

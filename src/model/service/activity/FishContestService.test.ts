@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FisherService } from '@/model/service/common/career/FisherService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { playGame } from '../../../../world/playGame';
 import { FishContestService } from './FishContestService';
@@ -15,7 +15,7 @@ const heard = vi.fn();
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   heard.mockClear();
-  game = await playGame('player', ItemService, CareerService, FishContestService);
+  game = await playGame('player', ItemService, FisherService, FishContestService);
   await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', 'a1005');
   for (const name of [
     'FISH_AWARD',

@@ -1,5 +1,4 @@
 import { GameData } from '@/model/meta/GameData';
-import { CareerService } from '@/model/service/common/career/CareerService';
 import { AbstractPopupMediator } from '@/view';
 import type { CareerLevelAwardView } from './CareerLevelAwardView';
 
@@ -18,6 +17,6 @@ export class CareerLevelAwardViewMediator extends AbstractPopupMediator<CareerLe
     const { look } = this.view;
     const { level: own } = GameData.careerData.getCareerByType(look.exp().type)!;
     if (own < level || look.info().levelAwardReceiveds.includes(level)) return;
-    look.levelAwards.receive(this.getService(CareerService), level);
+    look.levelAwards.receive(this.getService(look.service), level);
   }
 }

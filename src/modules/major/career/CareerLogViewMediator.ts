@@ -1,6 +1,5 @@
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { CareerService } from '@/model/service/common/career/CareerService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { CareerLogView } from './CareerLogView';
@@ -11,7 +10,7 @@ export class CareerLogViewMediator extends AbstractPopupMediator<CareerLogView> 
     const { view } = this;
     super.onRegister();
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.look.rule));
-    view.look.log.ask(this.getService(CareerService));
+    this.ask();
   }
 
   override listNotify(): void {
@@ -20,14 +19,19 @@ export class CareerLogViewMediator extends AbstractPopupMediator<CareerLogView> 
   }
 
   override onReconnected(): void {
-    this.view.look.log.ask(this.getService(CareerService));
+    this.ask();
   }
 
   override onRemove(): void {
-    const { log, info } = this.view.look;
+    const { log, info, service } = this.view.look;
     GameData.setLocalValue(log.key, DateUtil.now());
     info().recordLogTip = false;
-    log.check(this.getService(CareerService));
+    log.check(this.getService(service));
     super.onRemove();
+  }
+
+  private ask(): void {
+    const { log, service } = this.view.look;
+    log.ask(this.getService(service));
   }
 }

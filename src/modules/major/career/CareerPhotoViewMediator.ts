@@ -1,5 +1,4 @@
 import { CommonRuleView, TipsView } from '@/core/ui';
-import { CareerService } from '@/model/service/common/career/CareerService';
 import { AbstractPopupMediator } from '@/view';
 import type { CareerPhotoView } from './CareerPhotoView';
 import type { CareerKind } from './careerLook';
@@ -21,10 +20,10 @@ export class CareerPhotoViewMediator extends AbstractPopupMediator<CareerPhotoVi
   }
 
   private onPhoto(kind: CareerKind): void {
-    const { album, info } = this.view.look;
+    const { album, info, service } = this.view.look;
     const { activated, counts } = info();
     if (activated.includes(kind.id)) album.open(kind);
-    else if (counts[kind.id] > 0) album.activate(this.getService(CareerService), kind);
+    else if (counts[kind.id] > 0) album.activate(this.getService(service), kind);
     else TipsView.showAlert(album.unknown);
   }
 }

@@ -1,6 +1,6 @@
-import type { NoticeName } from '@/core/mvc';
+import type { Ctor, NoticeName } from '@/core/mvc';
 import type { CareerInfo, RecordLog } from '@/model/meta/career/CareerInfo';
-import type { CareerService } from '@/model/service/common/career/CareerService';
+import type { CareerTrade } from '@/model/service/common/career/CareerTrade';
 import type { CareerExp } from './CareerAwardView';
 
 /** A kind of fish, prey or plant. */
@@ -11,7 +11,12 @@ export interface CareerKind {
 }
 
 /** What the screens that all careers share have to know of one. Each career describes itself in its own folder. */
-export interface CareerLook<Kind extends CareerKind = CareerKind, Log extends RecordLog = RecordLog> {
+export interface CareerLook<
+  Kind extends CareerKind = CareerKind,
+  Log extends RecordLog = RecordLog,
+  Trade extends CareerTrade = CareerTrade,
+> {
+  service: Ctor<Trade>;
   /** Its text of rules. */
   rule: number;
   /** The picture above its pages, and which of its lines stands on the paper's edge. */
@@ -21,7 +26,7 @@ export interface CareerLook<Kind extends CareerKind = CareerKind, Log extends Re
 
   levelAwards: {
     refresh: NoticeName;
-    receive(service: CareerService, level: number): void;
+    receive(service: Trade, level: number): void;
   };
 
   album: {
@@ -33,7 +38,7 @@ export interface CareerLook<Kind extends CareerKind = CareerKind, Log extends Re
     best(kind: Kind): string;
     /** For one that he has never taken. */
     unknown: string;
-    activate(service: CareerService, kind: Kind): void;
+    activate(service: Trade, kind: Kind): void;
     open(kind: Kind): void;
   };
 
@@ -41,8 +46,8 @@ export interface CareerLook<Kind extends CareerKind = CareerKind, Log extends Re
     update: NoticeName;
     /** Keeps on the device when the player has last left the log. */
     key: string;
-    ask(service: CareerService): void;
-    check(service: CareerService): void;
+    ask(service: Trade): void;
+    check(service: Trade): void;
     kind(id: number): Kind | null;
     photo(kind: Kind): string;
     /** With {0} for the holder, {1} for the record and {2} for the kind. */

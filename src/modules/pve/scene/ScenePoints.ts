@@ -14,7 +14,7 @@ import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { Quests } from '@/model/meta/quests/Quests';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { FishContestService } from '@/model/service/activity/FishContestService';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { HunterService } from '@/model/service/common/career/HunterService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { CareerShopCmd, FarmSellCmd, FishGameCmd, FishSellCmd } from '@/modules/major/commands';
@@ -503,7 +503,7 @@ export abstract class ScenePoints extends SceneEvents {
     }
     const wood = GameData.careerData.hunterInfo.getGroundByPoint(npcTemplateId);
     if (wood) {
-      this.getService(CareerService).openHuntGameView(wood);
+      this.getService(HunterService).openHuntGameView(wood);
       return;
     }
     if (point.getNPCQuestsId() > 0 || point.getFestivalDumplingDialogue() || point.hasFestivalMoney()) {

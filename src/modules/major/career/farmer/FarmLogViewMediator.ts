@@ -1,4 +1,4 @@
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FarmerService } from '@/model/service/common/career/FarmerService';
 import { AbstractPopupMediator } from '@/view';
 import type { FarmLogView } from './FarmLogView';
 
@@ -11,6 +11,6 @@ export class FarmLogViewMediator extends AbstractPopupMediator<FarmLogView> {
   }
 
   override onReconnected(): void {
-    this.getService(CareerService).getFarmPlantLog();
+    this.getService(FarmerService).getFarmPlantLog();
   }
 }

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FarmerService } from '@/model/service/common/career/FarmerService';
 import type { CareerSale } from '../CareerSellView';
 import { CareerSellViewMediator } from '../CareerSellViewMediator';
 import { SEEDS, STORE } from './farmer';
@@ -18,6 +18,6 @@ export const FARM_SALE: CareerSale = {
 
 export class FarmSellViewMediator extends CareerSellViewMediator {
   protected sell(itemIds: number[]): void {
-    this.getService(CareerService).sellFarm(itemIds);
+    this.getService(FarmerService).sellFarm(itemIds);
   }
 }

@@ -1,4 +1,4 @@
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FarmerService } from '@/model/service/common/career/FarmerService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FarmerUnlockView } from './FarmerUnlockView';
@@ -11,7 +11,7 @@ export class FarmerUnlockViewMediator extends AbstractPopupMediator<FarmerUnlock
     super.onRegister();
     view.unlockBtn.clickHandler = () => {
       if (!GameUtil.checkItemConsumeList(view.land.getTemplate().consume, true, true)) return;
-      this.getService(CareerService).unLockLand(view.land.pos);
+      this.getService(FarmerService).unLockLand(view.land.pos);
       this.closeHandler();
     };
   }

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FarmerService } from '@/model/service/common/career/FarmerService';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples } from '../../../../../test/sample';
 import { farmerOf, ownLands } from '../../../../../world/features/career/farmer';
@@ -60,7 +60,7 @@ export default {
     taps: ['land1'],
   },
   unlock: { open: () => FarmerUnlockCmd.start(GameData.careerData.farmerInfo.farmLandMap[6]) },
-  upgrade: { ...farm, taps: [() => Facade.getService(CareerService).upgradeLand(3)] },
+  upgrade: { ...farm, taps: [() => Facade.getService(FarmerService).upgradeLand(3)] },
   farms,
   neighbours: { ...farms, taps: ['otherBtn', '本服'] },
   visit: { ...farms, taps: ['otherBtn', 'farm0', 1600] },

@@ -2,6 +2,7 @@ import type { PlantPhotoTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
 import type { FarmRecordLog } from '@/model/meta/career/FarmerInfo';
 import { GameData } from '@/model/meta/GameData';
+import { FarmerService } from '@/model/service/common/career/FarmerService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FarmPlantPhotoDetailCmd } from '../../commands';
@@ -16,7 +17,8 @@ export const SEEDS = 2401;
 
 export const photoOf = ({ id }: { id: number }): string => AssetsUtil.getFarmerUrl(`photo_${id}.png`);
 
-export const FARMER: CareerLook<PlantPhotoTemplate, FarmRecordLog> = {
+export const FARMER: CareerLook<PlantPhotoTemplate, FarmRecordLog, FarmerService> = {
+  service: FarmerService,
   rule: 7009,
   scene: { picture: 'farm_bg.jpg', foot: 600 },
   exp: farmerExp,

@@ -1,6 +1,6 @@
 import { fishPrice } from '@/conf/career/fishPrice';
 import { GameConfig } from '@/conf/GameConfig';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FisherService } from '@/model/service/common/career/FisherService';
 import type { CareerSale } from '../CareerSellView';
 import { CareerSellViewMediator } from '../CareerSellViewMediator';
 import { BASKET } from './fisher';
@@ -19,6 +19,6 @@ export const FISH_SALE: CareerSale = {
 
 export class FishSellViewMediator extends CareerSellViewMediator {
   protected sell(itemIds: number[]): void {
-    this.getService(CareerService).sellFish(itemIds);
+    this.getService(FisherService).sellFish(itemIds);
   }
 }

@@ -1,5 +1,5 @@
 import { FishPhoto } from '@/model/meta/career/FishGround';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FisherService } from '@/model/service/common/career/FisherService';
 import { AbstractPopupMediator } from '@/view';
 import type { FisherGroundPhotoView } from './FisherGroundPhotoView';
 
@@ -8,7 +8,7 @@ export class FisherGroundPhotoViewMediator extends AbstractPopupMediator<FisherG
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.activeBtn.on('click', this, () => this.getService(CareerService).activeFishPlacePhoto(view.ground));
+    view.activeBtn.on('click', this, () => this.getService(FisherService).activeFishPlacePhoto(view.ground));
   }
 
   override onRemove(): void {

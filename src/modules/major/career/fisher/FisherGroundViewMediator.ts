@@ -1,7 +1,7 @@
 import { CommonRuleView } from '@/core/ui';
 import type { FishGround } from '@/model/meta/career/FishGround';
 import { GameData } from '@/model/meta/GameData';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FisherService } from '@/model/service/common/career/FisherService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { FisherGroundPhotoCmd } from '../../commands';
@@ -22,7 +22,7 @@ export class FisherGroundViewMediator extends AbstractPopupMediator<CareerGround
     view.on('OPEN_FISH_PHOTO', this, (ground: FishGround) => FisherGroundPhotoCmd.start(ground));
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(FISHER.rule));
     view.setData(GameData.careerData.fisherInfo.fishGroundList);
-    this.getService(CareerService).checkFisherTip();
+    this.getService(FisherService).checkFisherTip();
   }
 
   private openGround(ground: FishGround): void {

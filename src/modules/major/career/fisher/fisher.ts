@@ -2,6 +2,7 @@ import type { FishTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
 import type { FishRecordLog } from '@/model/meta/career/FisherInfo';
 import { GameData } from '@/model/meta/GameData';
+import { FisherService } from '@/model/service/common/career/FisherService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FishDetailCmd } from '../../commands';
@@ -14,7 +15,8 @@ export const BASKET = 20;
 
 export const photoOf = ({ id }: { id: number }): string => AssetsUtil.getFisherUrl(`photo_${id}.png`);
 
-export const FISHER: CareerLook<FishTemplate, FishRecordLog> = {
+export const FISHER: CareerLook<FishTemplate, FishRecordLog, FisherService> = {
+  service: FisherService,
   rule: 6701,
   scene: { picture: 'fish_game_bg.jpg', foot: 790 },
   exp: fisherExp,

@@ -1,7 +1,7 @@
 import { CommonRuleView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { GameData } from '@/model/meta/GameData';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { HunterService } from '@/model/service/common/career/HunterService';
 import { AbstractPopupMediator } from '@/view';
 import { HunterLevelAwardCmd } from '../../commands';
 import { walkTo } from '../walkTo';
@@ -14,13 +14,13 @@ const TRADER = 10319514;
 export class HunterInfoViewMediator extends AbstractPopupMediator<HunterInfoView> {
   override onRegister(): void {
     const { view } = this;
-    const careers = this.getService(CareerService);
+    const hunter = this.getService(HunterService);
     super.onRegister();
     view.saleBtn.on('click', this, () => walkTo(TRADER));
     view.levelAwardBtn.on('click', this, () => HunterLevelAwardCmd.start());
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(HUNTER.rule));
     view.on('BOW_PATH', this, () => walkTo(TRADER));
-    view.on('BOW_ACTIVE', this, (bowId: number) => careers.activeHunterBow(bowId));
+    view.on('BOW_ACTIVE', this, (bowId: number) => hunter.activeHunterBow(bowId));
     view.setData(GameData.careerData.getCareerByType(CareerType.HUNTER));
   }
 

@@ -2,6 +2,7 @@ import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { HuntRecordLog } from '@/model/meta/career/HunterInfo';
 import { GameData } from '@/model/meta/GameData';
+import { HunterService } from '@/model/service/common/career/HunterService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { HuntPreyDetailCmd } from '../../commands';
@@ -10,7 +11,8 @@ import { hunterExp } from './hunterExp';
 
 export const photoOf = ({ id }: { id: number }): string => AssetsUtil.getHunterUrl(`photo_${id}.png`);
 
-export const HUNTER: CareerLook<PreyTemplate, HuntRecordLog> = {
+export const HUNTER: CareerLook<PreyTemplate, HuntRecordLog, HunterService> = {
+  service: HunterService,
   rule: 7001,
   scene: { picture: 'hunt_bg.jpg', foot: 470 },
   exp: hunterExp,

@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FarmerService } from '@/model/service/common/career/FarmerService';
 import { AbstractPopupMediator } from '@/view';
 import type { FarmerGroundSeedView } from './FarmerGroundSeedView';
 import { openSeedShop } from './openSeedShop';
@@ -25,7 +25,7 @@ export class FarmerGroundSeedViewMediator extends AbstractPopupMediator<FarmerGr
       TipsView.showAlert('活力不足');
       return;
     }
-    this.getService(CareerService).plant(this.view.land.pos, seed.templateId);
+    this.getService(FarmerService).plant(this.view.land.pos, seed.templateId);
     this.closeHandler();
   }
 }

@@ -4,8 +4,8 @@ import { FarmEvent } from '@/model/meta/career/FarmEvent';
 import { FarmLand } from '@/model/meta/career/FarmLand';
 import type { FarmOtherLand } from '@/model/meta/career/FarmOtherLand';
 import { GameData } from '@/model/meta/GameData';
-import { CareerService } from '@/model/service/common/career/CareerService';
-import type { FarmReapContext } from '@/model/service/common/career/FarmerCareer';
+import type { FarmReapContext } from '@/model/service/common/career/FarmerService';
+import { FarmerService } from '@/model/service/common/career/FarmerService';
 import { AbstractPopupMediator } from '@/view';
 import { FarmerUnlockCmd, FarmLogCmd } from '../../../commands';
 import { FARMER } from '../farmer';
@@ -31,7 +31,7 @@ export class FarmerGroundViewMediator extends AbstractPopupMediator<FarmerGround
 
   override onRegister(): void {
     const { view } = this;
-    const service = this.getService(CareerService);
+    const service = this.getService(FarmerService);
     super.onRegister();
     view.on('E_CLICK_LAND', this, this.onLand);
     view.on('E_REAP', this, this.onReap);
@@ -75,7 +75,7 @@ export class FarmerGroundViewMediator extends AbstractPopupMediator<FarmerGround
   }
 
   private onReap(land: FarmLand): void {
-    const service = this.getService(CareerService);
+    const service = this.getService(FarmerService);
     if (land.isSelf()) {
       service.reap(land);
       return;

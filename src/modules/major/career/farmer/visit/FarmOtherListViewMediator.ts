@@ -2,7 +2,7 @@ import type { ButtonTabData } from '@/component';
 import { TipsView } from '@/core/ui';
 import type { FarmOtherLand } from '@/model/meta/career/FarmOtherLand';
 import { GameData } from '@/model/meta/GameData';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FarmerService } from '@/model/service/common/career/FarmerService';
 import { AbstractPopupMediator } from '@/view';
 import type { FarmOtherListView } from './FarmOtherListView';
 
@@ -32,12 +32,12 @@ export class FarmOtherListViewMediator extends AbstractPopupMediator<FarmOtherLi
   }
 
   override onReconnected(): void {
-    this.getService(CareerService).getFarmList();
+    this.getService(FarmerService).getFarmList();
   }
 
   private refresh(): void {
     if (GameData.profile.getCd(REFRESHES).getValue() <= 0) TipsView.showAlert('刷新次數不足');
-    else this.getService(CareerService).refreshOtherLand();
+    else this.getService(FarmerService).refreshOtherLand();
   }
 
   private goHome(): void {

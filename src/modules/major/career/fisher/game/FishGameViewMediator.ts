@@ -8,7 +8,7 @@ import { CareerType } from '@/model/meta/career/CareerData';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { FisherService } from '@/model/service/common/career/FisherService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DialogueCmd } from '@/modules/common/commands';
@@ -26,7 +26,7 @@ const BUYER_EVENT = 2;
 const ROUND = ['startFish', 'catchFish', 'awardQuestsFish', 'catchBigFish', 'catchFishLose'];
 
 /** What is asked about a line that is out. */
-type Water = Pick<CareerService, 'catchFish' | 'catchBigFish' | 'catchFishLose'>;
+type Water = Pick<FisherService, 'catchFish' | 'catchBigFish' | 'catchFishLose'>;
 
 /** Turns what the player does at the water into requests, and the answers into what the fisherman does. */
 export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView> extends AbstractFullPopupMediator<
@@ -41,9 +41,9 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
   protected award: { item: Item; isNew: boolean } | null = null;
   protected tip = '';
 
-  private readonly careers = this.getService(CareerService);
+  private readonly fisher = this.getService(FisherService);
   /** Who answers for the catch, and under which name. */
-  protected readonly water: Water = this.careers;
+  protected readonly water: Water = this.fisher;
   protected readonly remote: string = 'careerRO';
 
   override onRegister(): void {
@@ -110,7 +110,7 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
       return;
     }
     this.cast();
-    this.careers.startFish(view.fishGround.templateId);
+    this.fisher.startFish(view.fishGround.templateId);
   }
 
   protected cast(): void {
@@ -125,7 +125,7 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
     this.view.endWaitBite();
     this.view.changeStartBtn(false);
     const { id, kind, fishList } = this.view.fishGround.getTemplate();
-    if (kind === FishGroundTemplate.QUESTS) this.careers.awardQuestsFish(id, fishList[0]);
+    if (kind === FishGroundTemplate.QUESTS) this.fisher.awardQuestsFish(id, fishList[0]);
     else this.water.catchFish();
   }
 
@@ -223,7 +223,7 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
 
   private finishEvent({ params }: DialogueContext): void {
     const { fishGround } = this.view;
-    if (params?.type === 'fishSell') this.careers.soldFishEvent(fishGround);
+    if (params?.type === 'fishSell') this.fisher.soldFishEvent(fishGround);
     fishGround.eventBuyFish = 0;
   }
 

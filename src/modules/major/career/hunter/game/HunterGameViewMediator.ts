@@ -3,7 +3,7 @@ import type { Notice } from '@/core/mvc';
 import { AlertContext, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ContestService } from '@/model/service/activity/ContestService';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { HunterService } from '@/model/service/common/career/HunterService';
 import { askUnless, silencedToday } from '@/utils/askUnless';
 import { AbstractFullPopupMediator } from '@/view';
 import { HuntContestPhotoCmd, HunterAwardCmd, type HunterGameCmd } from '../../../commands';
@@ -21,10 +21,10 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
 
   /** The player wants to go as soon as he has seen what the hunt has brought. */
   private isLeaving = false;
-  private readonly careers = this.getService(CareerService);
+  private readonly hunter = this.getService(HunterService);
 
   override onRegister(): void {
-    const { view, careers } = this;
+    const { view, hunter } = this;
     const { hunterInfo } = GameData.careerData;
     super.onRegister();
     view.setData(hunterInfo);
@@ -33,12 +33,12 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
     view.leftBtn.on('click', this, () => this.switchBow(-1));
     view.rightBtn.on('click', this, () => this.switchBow(1));
     view.on('E_SELECT', this, this.selectBow);
-    view.on('E_REFRESH', this, () => careers.refreshPrey());
-    view.on('E_HUNT', this, () => careers.hunt());
-    view.on('E_HIT', this, ({ arrowId, preyId }: Hit) => careers.hitPrey(arrowId, preyId));
-    view.on('E_MISS', this, (arrowId: number) => careers.missPrey(arrowId));
-    view.on('E_ATTACK', this, (preyId: number) => careers.attackedByPrey(preyId));
-    view.on('E_END', this, () => careers.endHunt());
+    view.on('E_REFRESH', this, () => hunter.refreshPrey());
+    view.on('E_HUNT', this, () => hunter.hunt());
+    view.on('E_HIT', this, ({ arrowId, preyId }: Hit) => hunter.hitPrey(arrowId, preyId));
+    view.on('E_MISS', this, (arrowId: number) => hunter.missPrey(arrowId));
+    view.on('E_ATTACK', this, (preyId: number) => hunter.attackedByPrey(preyId));
+    view.on('E_END', this, () => hunter.endHunt());
     view.on('E_EXIT', this, this.onExit);
     hunterInfo.checkLock = hunterInfo.gameLock = true;
     // A hunt that the server still runs is there with its demons.
@@ -68,7 +68,7 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
   }
 
   override onReconnected(): void {
-    this.careers.checkHunterOnline();
+    this.hunter.checkHunterOnline();
   }
 
   private startHunt(): void {
@@ -86,7 +86,7 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
       }
       this.getService(ContestService).getHuntRankData();
     }
-    this.careers.startHunt(huntGround);
+    this.hunter.startHunt(huntGround);
   }
 
   /** To the next bow that is activated, in either direction. */
@@ -104,7 +104,7 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
 
   private selectBow(bowId: number): void {
     const { huntGround, hunterInfo } = this.view;
-    if (huntGround.getTemplate().isCommon() && bowId !== hunterInfo.currentBow) this.careers.switchBow(bowId);
+    if (huntGround.getTemplate().isCommon() && bowId !== hunterInfo.currentBow) this.hunter.switchBow(bowId);
   }
 
   private onExit(): void {
@@ -120,7 +120,7 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
     if (this.removed) return;
     this.isLeaving = true;
     // The hunt may have ended while he thought about it.
-    if (this.view.isOpen) this.careers.endHunt();
+    if (this.view.isOpen) this.hunter.endHunt();
   }
 
   private setEndHunt(): void {
@@ -148,6 +148,6 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
   }
 
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
-    if (object === 'careerRO' && TURNS.includes(method)) this.careers.checkHunterOnline();
+    if (object === 'careerRO' && TURNS.includes(method)) this.hunter.checkHunterOnline();
   }
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { HunterService } from '@/model/service/common/career/HunterService';
 import { type Game, play } from '../../../../../../test/play';
 import { HunterGameView } from './HunterGameView';
 
@@ -12,7 +12,7 @@ let view: HunterGameView;
 beforeEach(async () => {
   game = await play('player');
   await game.press('下一批獵物', '1');
-  Facade.getService(CareerService).openHuntGameView(hunterInfo.allHuntGroundMap[102]);
+  Facade.getService(HunterService).openHuntGameView(hunterInfo.allHuntGroundMap[102]);
   await game.until(() => game.all(HunterGameView).length);
   [view] = game.all(HunterGameView);
   await game.rest();

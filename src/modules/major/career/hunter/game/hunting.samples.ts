@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { HuntArrow, HuntPrey } from '@/model/meta/career/Hunt';
 import { GameData } from '@/model/meta/GameData';
-import { CareerService } from '@/model/service/common/career/CareerService';
+import { HunterService } from '@/model/service/common/career/HunterService';
 import type { Game } from '../../../../../../test/play';
 import type { Sample, Samples } from '../../../../../../test/sample';
 import { hunterOf } from '../../../../../../world/features/career/hunter';
@@ -9,7 +9,7 @@ import { HunterGameView } from './HunterGameView';
 
 const { hunterInfo } = GameData.careerData;
 const open = (ground: number) => () =>
-  Facade.getService(CareerService).openHuntGameView(hunterInfo.allHuntGroundMap[ground]);
+  Facade.getService(HunterService).openHuntGameView(hunterInfo.allHuntGroundMap[ground]);
 
 /** Shoots at the lowest demon, as fast as the bow allows. */
 async function shoot(game: Game, times = 1) {

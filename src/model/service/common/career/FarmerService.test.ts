@@ -11,13 +11,14 @@ import { DateUtil } from '@/utils/DateUtil';
 import { MINUTE } from '@/utils/spans';
 import { playGameIn } from '../../../../../world/playGame';
 import { CareerService } from './CareerService';
+import { FarmerService } from './FarmerService';
 
 const [RICE, MELON, COIN] = [240200003, 240200004, 10100028];
 const [FARM, INFO] = [1003060302, 1003060301];
 
 const { careerData, itemData, featureData } = GameData;
 const { farmerInfo } = careerData;
-const careers = () => Facade.getService(CareerService);
+const farmer = () => Facade.getService(FarmerService);
 const land = (pos: number) => farmerInfo.farmLandMap[pos];
 const tipsOf = (id: number) => featureData.getFeature(id).displayTipNum;
 
@@ -26,7 +27,7 @@ const [alert, confirm, awards, tip] = [vi.fn(), vi.fn(), vi.fn(), vi.fn()];
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   for (const spy of [alert, confirm, awards, tip]) spy.mockClear();
-  game = await playGameIn({ terse: true }, 'player', ItemService, FightService, CareerService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, FightService, CareerService, FarmerService);
   vi.spyOn(DateUtil, 'now').mockImplementation(() => game.world.clock.now());
   Object.assign(AlertView, { alert, confirm });
   Object.assign(AwardResultView, { alert: awards });
@@ -40,7 +41,7 @@ function pass(ms: number) {
 
 describe('the own farm', () => {
   it('sows, ripens by time alone, and is reaped with a prompt and a red dot', async () => {
-    careers().plant(1, 240100001);
+    farmer().plant(1, 240100001);
     await game.settle();
     expect([land(1).plant, land(1).canReap()]).toEqual([1, false]);
     pass(2 * MINUTE);
@@ -48,7 +49,7 @@ describe('the own farm', () => {
     const num = land(1).getReapNum();
     const harvests = vi.fn();
     Facade.addNotify('FARM_REAP_SUCC', harvests, ({ data: [reaped, scores] }) => harvests(reaped, scores));
-    careers().reap(land(1));
+    farmer().reap(land(1));
     await game.settle();
     expect(harvests).toHaveBeenCalledWith([{ pos: 1, itemTemplateId: 240200001, itemNum: num }], []);
     expect(land(1).plant).toBe(0);
@@ -68,7 +69,7 @@ describe('the own farm', () => {
 
   it('reaps all that is ripe, counts the contest, and says when nothing is', async () => {
     await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', 'a1010');
-    careers().plant(1, 240100001);
+    farmer().plant(1, 240100001);
     await game.settle();
     pass(2 * MINUTE);
     const scores = vi.fn();
@@ -78,24 +79,24 @@ describe('the own farm', () => {
         data[1].map(({ id }) => id),
       ),
     );
-    careers().allReap();
+    farmer().allReap();
     await game.settle();
     expect(scores).toHaveBeenCalledWith(3, [10200026]);
-    careers().allReap();
+    farmer().allReap();
     expect(tip).toHaveBeenCalledWith('沒有可收取的作物');
   });
 
   it('unlocks plots one after another, and raises them by levels', async () => {
     const marks = () => farmerInfo.farmLandList.map((one) => one.flags);
     expect(marks()).toEqual([2, 2, 2, 0, 2, 4, 0, 0, 0]);
-    careers().unLockLand(6);
+    farmer().unLockLand(6);
     await game.settle();
     expect([land(6).level, land(7).hasFlag(FarmLand.FLAG_UNLOCK)]).toEqual([1, false]);
-    careers().upgradeLand(4);
+    farmer().upgradeLand(4);
     expect(confirm).not.toHaveBeenCalled();
-    careers().upgradeLand(1);
+    farmer().upgradeLand(1);
     expect(alert.mock.lastCall![0].content).toContain('<#g>6<#n>級可升級');
-    careers().upgradeLand(2);
+    farmer().upgradeLand(2);
     expect(confirm.mock.lastCall![0].content).toMatch(/將<#o>2號土地<#n>升至<#o>沃土<#n>？\n.*<#g>\+20%<#n>/);
     confirm.mock.lastCall![0].yesHandler();
     await game.settle();
@@ -117,7 +118,7 @@ describe('the own farm', () => {
 
   it('sells crops and no seeds, and counts only crops in the full store', async () => {
     const coins = itemData.getItemNum(COIN);
-    careers().sellFarm([
+    farmer().sellFarm([
       itemData
         .getItemPack(25)
         .getItemList()
@@ -134,7 +135,7 @@ describe('the own farm', () => {
 
 describe('other farms', () => {
   const open = async () => {
-    careers().getFarmList();
+    farmer().getFarmList();
     await game.settle();
   };
   const ripe = () => farmerInfo.areaOtherFarmList.flatMap((farm) => farm.farmLandList).filter((one) => one.canSteal());
@@ -150,7 +151,7 @@ describe('other farms', () => {
     await open();
     for (let i = 0; i < 3; i++) {
       const [{ profileId, pos }] = ripe();
-      careers().steal(profileId, pos);
+      farmer().steal(profileId, pos);
       await game.settle();
       if (i < 2) expect(awards).toHaveBeenCalledTimes(i + 1);
     }
@@ -163,7 +164,7 @@ describe('other farms', () => {
     const dry = farmerInfo.otherFarmList.concat(farmerInfo.areaOtherFarmList).flatMap((farm) => farm.farmLandList);
     const plot = dry.find((one) => one.hasEventByType(2))!;
     const coins = itemData.getItemNum(COIN);
-    careers().finishEvent(plot, 2);
+    farmer().finishEvent(plot, 2);
     await game.settle();
     expect([plot.hasEventByType(2), itemData.getItemNum(COIN) - coins]).toEqual([false, 10]);
   });

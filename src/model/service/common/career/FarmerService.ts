@@ -18,7 +18,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { HunterCareer } from './HunterCareer';
+import { CareerTrade } from './CareerTrade';
 
 const [FRAME, INFO, FARM, PHOTOS, LOG] = [10030603, 1003060301, 1003060302, 1003060303, 1003060304];
 
@@ -99,13 +99,15 @@ declare module '@/core/mvc' {
 }
 
 /** The farmer: his plots and crops, and the farms that he visits to help or to steal. */
-export abstract class FarmerCareer extends HunterCareer {
+export class FarmerService extends CareerTrade {
+  protected readonly type = CareerType.FARMER;
+  protected readonly info = GameData.careerData.farmerInfo;
+
   /** The prompt of ripe crops shows. */
   private isPrompting = false;
 
   override onRegister() {
     super.onRegister();
-    this.onCareerUpdate(CareerType.FARMER, this.updateFarmerLevelAward);
     this.onRpc(3101, this.setUnlockLand);
     this.onRpc(3102, this.setUpdateLand);
     this.onRpc(3103, this.setPlant);
@@ -138,8 +140,8 @@ export abstract class FarmerCareer extends HunterCareer {
     this.getService(FightService).registerFightEnd(GUARD_FIGHT, (record: FightRecord) => this.fightEnd(record));
     DateUtil.onTimer(this, this.checkFarmGroundRed);
     DateUtil.onTimer(this, this.checkFarmPrompt);
-    this.setFarmerRecordTime(this.farmer.recordTime);
-    this.updateFarmerLevelAward();
+    this.setFarmerRecordTime(this.info.recordTime);
+    this.updateLevelAward();
   }
 
   override onUninitialize() {
@@ -148,10 +150,6 @@ export abstract class FarmerCareer extends HunterCareer {
     DateUtil.offTimer(this, this.checkFarmGroundRed);
     DateUtil.offTimer(this, this.checkFarmPrompt);
     this.isPrompting = false;
-  }
-
-  private get farmer() {
-    return GameData.careerData.farmerInfo;
   }
 
   unLockLand(pos: number): void {
@@ -167,14 +165,14 @@ export abstract class FarmerCareer extends HunterCareer {
   }
 
   allReap(): void {
-    const ripe = this.farmer.farmLandList.filter((land) => land.canReap()).map(({ pos }) => pos);
+    const ripe = this.info.farmLandList.filter((land) => land.canReap()).map(({ pos }) => pos);
     if (ripe.length) this.askToReap(ripe);
     else TipsView.showAlert('沒有可收取的作物');
   }
 
   /** Raises the plot's level, once the player has agreed to the cost. */
   upgradeLand(pos: number): void {
-    const { level = 0 } = this.farmer.farmLandMap[pos] ?? {};
+    const { level = 0 } = this.info.farmLandMap[pos] ?? {};
     const current = GameConfig.getFarmLandUpgradeTemplate(pos, level);
     const next = GameConfig.getFarmLandUpgradeTemplate(pos, level + 1);
     if (!current || !next) return;
@@ -230,7 +228,7 @@ export abstract class FarmerCareer extends HunterCareer {
   private setReap({ farmLands = [], scoreList }: Answers[3104]) {
     this.answered('reap');
     const harvests = farmLands.flatMap((record): FarmReapContext[] => {
-      const land = this.farmer.farmLandMap[record.pos];
+      const land = this.info.farmLandMap[record.pos];
       const crop = land?.getAwardItem();
       land?.setData(wholeLand(record));
       return crop ? [{ pos: record.pos, itemTemplateId: crop.id, itemNum: crop.num }] : [];
@@ -246,7 +244,7 @@ export abstract class FarmerCareer extends HunterCareer {
   }
 
   private setHelpedEvent(event: LandEvent) {
-    const land = this.farmer.farmLandMap[event.pos];
+    const land = this.info.farmLandMap[event.pos];
     land?.setEvent(event);
     land?.update();
     this.checkFarmGroundRed();
@@ -254,7 +252,7 @@ export abstract class FarmerCareer extends HunterCareer {
 
   private setFarmLandData(records: FarmLandRecord[] = []) {
     for (const record of records) {
-      const land = this.farmer.getOwnLand(record.pos);
+      const land = this.info.getOwnLand(record.pos);
       land.setData(record);
       land.update();
     }
@@ -263,7 +261,7 @@ export abstract class FarmerCareer extends HunterCareer {
   }
 
   private endEvent(owner: number, event: LandEvent, award?: Goods | null) {
-    const land = this.farmer.getLand(owner, event.pos);
+    const land = this.info.getLand(owner, event.pos);
     if (!land) return;
     land.setEvent(event);
     land.update();
@@ -290,7 +288,7 @@ export abstract class FarmerCareer extends HunterCareer {
 
   private setFarmList({ farms, areaFarms }: Farms) {
     this.answered('getFarmList');
-    this.farmer.setOtherFarms(farms, areaFarms);
+    this.info.setOtherFarms(farms, areaFarms);
     this.checkFarmOtherLand();
     this.notify('FARM_OPEN_OTHER_LIST');
   }
@@ -316,7 +314,7 @@ export abstract class FarmerCareer extends HunterCareer {
 
   private setOtherLands(records: OtherLandRecord[]) {
     for (const record of records) {
-      const land = this.farmer.getLand(record.profileId, record.pos);
+      const land = this.info.getLand(record.profileId, record.pos);
       land?.setData(record);
       land?.update();
     }
@@ -324,7 +322,7 @@ export abstract class FarmerCareer extends HunterCareer {
   }
 
   private setOtherLandEventUpdate(event: LandEvent & { profileId: number }) {
-    const land = this.farmer.getFarmOtherLand(event.profileId)?.farmLandMap[event.pos];
+    const land = this.info.getFarmOtherLand(event.profileId)?.farmLandMap[event.pos];
     land?.setEvent(event);
     land?.update();
     this.checkFarmOtherLand();
@@ -332,23 +330,23 @@ export abstract class FarmerCareer extends HunterCareer {
 
   private setSteal({ targetId, farmLand, isFight, awardItem }: Theft) {
     this.answered('steal');
-    const land = this.farmer.getFarmOtherLand(targetId)?.farmLandMap[farmLand.pos];
+    const land = this.info.getFarmOtherLand(targetId)?.farmLandMap[farmLand.pos];
     land?.setData(farmLand);
     land?.update();
     this.checkFarmOtherLand();
-    if (isFight) this.farmer.fightAward = [awardItem];
+    if (isFight) this.info.fightAward = [awardItem];
     else AwardResultView.alert({ awardList: [awardItem] });
   }
 
   /** The guard has caught the thief. What he has taken is his if he beats the guard. */
   private fightEnd(record: FightRecord) {
-    const { fightAward } = this.farmer;
-    this.farmer.fightAward = null;
+    const { fightAward } = this.info;
+    this.info.fightAward = null;
     if (fightAward && record.isWin()) AwardResultView.alert({ awardList: fightAward });
   }
 
   private checkFarmOtherLand() {
-    const { otherFarmList, areaOtherFarmList } = this.farmer;
+    const { otherFarmList, areaOtherFarmList } = this.info;
     for (const farm of [...otherFarmList, ...areaOtherFarmList]) {
       const has = (test: (land: FarmLand) => boolean) => farm.farmLandList.some(test);
       farm.setFlag(
@@ -367,7 +365,7 @@ export abstract class FarmerCareer extends HunterCareer {
   }
 
   private checkFarmPrompt() {
-    const isDue = this.farmer.farmLandList.some((land) => land.canReap() && !land.prompted);
+    const isDue = this.info.farmLandList.some((land) => land.canReap() && !land.prompted);
     if (isDue === this.isPrompting) return;
     this.isPrompting = isDue;
     if (isDue) GameData.promptData.addPrompt(RIPE_PROMPT, () => this.alertTip());
@@ -385,7 +383,7 @@ export abstract class FarmerCareer extends HunterCareer {
   }
 
   private reapPrompt(isGoing: boolean) {
-    for (const land of this.farmer.farmLandList) {
+    for (const land of this.info.farmLandList) {
       if (!land.canReap()) continue;
       land.prompted = true;
       land.update();
@@ -413,9 +411,9 @@ export abstract class FarmerCareer extends HunterCareer {
 
   private setPlantPhotoActiveSucc(plantId: number) {
     this.answered('activePlantPhoto', plantId);
-    if (this.farmer.plantActived.includes(plantId)) return;
-    this.farmer.plantActived.push(plantId);
-    this.farmer.update();
+    if (this.info.plantActived.includes(plantId)) return;
+    this.info.plantActived.push(plantId);
+    this.info.update();
     this.notify('FARM_PLANT_PHOTO_ACTIVE_SUCC', plantId);
     this.checkFarmerTip();
     this.showPhotoAward(ConstantTemplate.getAwardItem(PHOTO_AWARD));
@@ -423,15 +421,15 @@ export abstract class FarmerCareer extends HunterCareer {
 
   private setFarmerLevelReceived(level: number) {
     this.answered('receiveFarmerLevelAward', level);
-    this.farmer.levelAwardReceiveds.push(level);
-    this.updateFarmerLevelAward();
+    this.info.levelAwardReceiveds.push(level);
+    this.updateLevelAward();
   }
 
   private updateFarmerInfo(record: FarmerRecord) {
-    this.farmer.setData(record);
-    this.farmer.update();
+    this.info.setData(record);
+    this.info.update();
     this.setFarmerRecordTime(record.recordTime);
-    this.updateFarmerLevelAward();
+    this.updateLevelAward();
   }
 
   getFarmerRecordLog(): void {
@@ -444,28 +442,28 @@ export abstract class FarmerCareer extends HunterCareer {
   }
 
   private setFarmPlantLogList(logs: FarmPlantLog[] = []) {
-    this.farmer.farmPlantLogList = logs;
-    this.farmer.update();
+    this.info.farmPlantLogList = logs;
+    this.info.update();
   }
 
   private setFarmPlantLog(log: FarmPlantLog) {
-    this.setFarmPlantLogList([log, ...this.farmer.farmPlantLogList]);
+    this.setFarmPlantLogList([log, ...this.info.farmPlantLogList]);
   }
 
   private setPlantRecordUpdate({ templateId, reap, count }: { templateId: number; reap: number; count: number }) {
-    this.farmer.plantReapInfo[templateId] = reap;
-    this.farmer.plantCountInfo[templateId] = count;
+    this.info.plantReapInfo[templateId] = reap;
+    this.info.plantCountInfo[templateId] = count;
     this.notify('FARM_PLANT_RECORD_UPDATE', templateId);
     this.checkFarmerTip();
   }
 
   private setFarmLog(logs: FarmRecordLog[] = []) {
-    this.farmer.farmRecordLogs = logs;
+    this.info.farmRecordLogs = logs;
     this.notify('FARM_LOG_GET_SUCC');
   }
 
   private setFarmerRecordTime(time: number) {
-    this.farmer.farmRecordLogTip = time > GameData.getLocalNumber(LOG_TIME);
+    this.info.farmRecordLogTip = time > GameData.getLocalNumber(LOG_TIME);
     this.checkFarmerTip();
   }
 
@@ -473,13 +471,12 @@ export abstract class FarmerCareer extends HunterCareer {
     this.checkFarmerInfoRed();
     this.checkFarmPhotoRed();
     this.checkFarmGroundRed();
-    GameData.featureData.getFeature(LOG).setTipNum(Number(this.farmer.farmRecordLogTip));
+    GameData.featureData.getFeature(LOG).setTipNum(Number(this.info.farmRecordLogTip));
   }
 
-  private updateFarmerLevelAward() {
+  protected updateLevelAward() {
     if (!GameData.featureData.isFeatureOpen(FRAME)) return;
-    const levels = GameConfig.getSheetList('farmerLevel', 'level').filter(({ awards }) => awards.length);
-    this.setLevelAwards(CareerType.FARMER, this.farmer, levels);
+    this.setLevelAwards(GameConfig.getSheetList('farmerLevel', 'level'));
     this.checkFarmerTip();
     this.checkFarmLandUpgrade();
   }
@@ -488,7 +485,7 @@ export abstract class FarmerCareer extends HunterCareer {
   private checkFarmLandUpgrade() {
     const { level: own } = GameData.careerData.getCareerByType(CareerType.FARMER)!;
     for (const { id, level } of GameConfig.getSheetList('farmLand', 'id')) {
-      const land = this.farmer.getOwnLand(id);
+      const land = this.info.getOwnLand(id);
       land.setFlag(FarmLand.FLAG_UNLOCK, land.isLocked() && land.preUnlock() && own >= level);
       land.setFlag(FarmLand.FLAG_UPGRADE, !land.isLocked() && !!land.getNextUpgrade());
     }
@@ -496,27 +493,27 @@ export abstract class FarmerCareer extends HunterCareer {
 
   private checkFarmerInfoRed() {
     if (!GameData.featureData.isFeatureOpen(INFO)) return;
-    const count = this.countLevelAwards(this.farmer);
+    const count = this.countLevelAwards();
     const crops = GameData.itemData
       .getItemPack(STORE)
       .getItemList()
       .filter((item) => item.getTemplate().category !== SEEDS);
     const isFull = crops.reduce((sum, { num }) => sum + num, 0) > MANY_CROPS;
-    this.farmer.setFlag(CareerInfo.FLAG_FULL, isFull);
+    this.info.setFlag(CareerInfo.FLAG_FULL, isFull);
     this.notify('FARM_LEVEL_AWARD_REFRESH');
     GameData.featureData.getFeature(INFO).setTipNum(count + Number(isFull));
   }
 
   private checkFarmPhotoRed() {
     if (!GameData.featureData.isFeatureOpen(PHOTOS)) return;
-    const count = this.countPhotos(this.farmer, GameConfig.getSheetList('plantPhoto', 'id'));
+    const count = this.countPhotos(GameConfig.getSheetList('plantPhoto', 'id'));
     GameData.featureData.getFeature(PHOTOS).setTipNum(count);
   }
 
   /** Runs each second: crops ripen, and events begin, by time alone. */
   private checkFarmGroundRed() {
     if (!GameData.featureData.isFeatureOpen(FARM)) return;
-    const isDue = this.farmer.farmLandList.some((land) => land.canReap() || land.hasEvent());
+    const isDue = this.info.farmLandList.some((land) => land.canReap() || land.hasEvent());
     GameData.featureData.getFeature(FARM).setTipNum(Number(isDue));
   }
 }

@@ -11,8 +11,7 @@ import { GameData } from '@/model/meta/GameData';
 import { HunterGameCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import type { Renamed } from './CareerCore';
-import { FisherCareer } from './FisherCareer';
+import { CareerTrade, type Renamed } from './CareerTrade';
 
 const [FRAME, INFO, PHOTOS, LOG] = [10030602, 1003060201, 1003060203, 1003060204];
 
@@ -88,10 +87,12 @@ declare module '@/core/mvc' {
 }
 
 /** The hunter: his hunts, bows and prey. */
-export abstract class HunterCareer extends FisherCareer {
+export class HunterService extends CareerTrade {
+  protected readonly type = CareerType.HUNTER;
+  protected readonly info = GameData.careerData.hunterInfo;
+
   override onRegister() {
     super.onRegister();
-    this.onCareerUpdate(CareerType.HUNTER, this.updateHuntLevelAward);
     this.onRpc(1731, this.setStartHunt);
     this.onRpc(1732, this.setSwitchBow);
     this.onRpc(1733, this.setRefreshPrey);
@@ -115,9 +116,9 @@ export abstract class HunterCareer extends FisherCareer {
   override onInitialize() {
     super.onInitialize();
     GameData.itemData.getItemPack(MATERIAL_PACK).onCategoryUpdate(this, this.updateHuntBow, MATERIAL_TYPE, MATERIALS);
-    this.setHuntRecordTime(this.hunter.recordTime);
+    this.setHuntRecordTime(this.info.recordTime);
     this.updateHuntBow();
-    this.updateHuntLevelAward();
+    this.updateLevelAward();
   }
 
   override onUninitialize() {
@@ -130,13 +131,9 @@ export abstract class HunterCareer extends FisherCareer {
     this.updateHuntBow();
   }
 
-  private get hunter() {
-    return GameData.careerData.hunterInfo;
-  }
-
   /** Prepares a hunt and opens its screen. */
   openHuntGameView(ground: HuntGround): void {
-    const { hunter } = this;
+    const hunter = this.info;
     hunter.setGround(ground.getTemplate());
     hunter.init();
     if (ground.getTemplate().isContest()) hunter.currentBow = GameData.globalInfo.huntContestBow;
@@ -146,7 +143,7 @@ export abstract class HunterCareer extends FisherCareer {
 
   /** "HUNT_START_GAME" tells that it begins. */
   startHunt({ templateId }: HuntGround): void {
-    this.rpcOnce('careerRO', 'startHunt', [templateId, this.hunter.currentBow], null);
+    this.rpcOnce('careerRO', 'startHunt', [templateId, this.info.currentBow], null);
   }
 
   /** Asks for the next wave. */
@@ -156,7 +153,7 @@ export abstract class HunterCareer extends FisherCareer {
 
   /** Shoots along `arrowAngle`. */
   hunt(): void {
-    this.rpc('careerRO', 'hunt', [this.hunter.arrowAngle]);
+    this.rpc('careerRO', 'hunt', [this.info.arrowAngle]);
   }
 
   hitPrey(arrowId: number, preyId: number): void {
@@ -181,15 +178,15 @@ export abstract class HunterCareer extends FisherCareer {
 
   private setStartHunt({ arrowNum }: { arrowNum: number }) {
     this.answered('startHunt');
-    this.hunter.arrowNum = arrowNum;
+    this.info.arrowNum = arrowNum;
     this.rememberExp();
-    this.hunter.update();
+    this.info.update();
     this.notify('HUNT_START_GAME');
   }
 
   private setRefreshPrey({ huntFinishTime, preyList = [] }: { huntFinishTime: number; preyList: PreyRecord[] }) {
     this.answered('refreshPrey');
-    const { hunter } = this;
+    const hunter = this.info;
     hunter.huntFinishTime = huntFinishTime;
     hunter.lastRefreshTime = DateUtil.now();
     hunter.update();
@@ -199,7 +196,7 @@ export abstract class HunterCareer extends FisherCareer {
   }
 
   private setHunt(records: ArrowRecord[]) {
-    const { hunter } = this;
+    const hunter = this.info;
     const arrows = records.map((record, i) => new HuntArrow(record, HuntArrow.getSpread(i, records.length)));
     hunter.setArrows([...hunter.arrowList, ...arrows]);
     hunter.arrowNum--;
@@ -209,7 +206,7 @@ export abstract class HunterCareer extends FisherCareer {
 
   private setHitPrey({ preyId, arrowId, hp = 0 }: Answers[1734]) {
     this.answered('hitPrey', arrowId);
-    const { hunter } = this;
+    const hunter = this.info;
     hunter.removeArrow(arrowId);
     const prey = hunter.preyMap[preyId];
     if (!prey) return;
@@ -220,7 +217,7 @@ export abstract class HunterCareer extends FisherCareer {
 
   private setKillPrey(kill: Kill) {
     this.answered('hitPrey', kill.arrowId);
-    const { hunter } = this;
+    const hunter = this.info;
     hunter.removeArrow(kill.arrowId);
     const prey = hunter.preyMap[kill.preyId];
     if (!prey) return;
@@ -240,7 +237,7 @@ export abstract class HunterCareer extends FisherCareer {
 
   private setAttackedByPrey(preyId: number) {
     this.answered('attackedByPrey', preyId);
-    const { hunter } = this;
+    const hunter = this.info;
     const prey = hunter.preyMap[preyId];
     if (!prey) return;
     hunter.update();
@@ -252,24 +249,24 @@ export abstract class HunterCareer extends FisherCareer {
   private setMiss(arrowId: number) {
     this.answered('hitPrey', arrowId);
     this.answered('missPrey', arrowId);
-    this.hunter.removeArrow(arrowId);
-    this.hunter.comboNum = 0;
+    this.info.removeArrow(arrowId);
+    this.info.comboNum = 0;
   }
 
   /** The last one has left the field. After the hunt nobody follows it. */
   private checkWave(): void {
-    if (!this.hunter.preyList.length && this.hunter.huntFinishTime > DateUtil.now()) this.refreshPrey();
+    if (!this.info.preyList.length && this.info.huntFinishTime > DateUtil.now()) this.refreshPrey();
   }
 
   private setSwitchBow(bowId: number) {
     this.answered('switchBow');
-    this.hunter.currentBow = bowId;
-    this.hunter.checkSelectBow();
+    this.info.currentBow = bowId;
+    this.info.checkSelectBow();
     this.notify('HUNT_SWITCH_BOW');
   }
 
   private setEndHunt(end: HuntEnd) {
-    this.hunter.setData({ ...end, huntFinishTime: 0 });
+    this.info.setData({ ...end, huntFinishTime: 0 });
     this.clearHunt();
     this.notify('HUNT_END');
   }
@@ -277,8 +274,8 @@ export abstract class HunterCareer extends FisherCareer {
   /** Nobody answers any more what was asked about it. The next hunt counts its demons and arrows from 1 again. */
   private clearHunt(): void {
     this.forgetAsked('endHunt', 'refreshPrey', 'hitPrey', 'missPrey', 'attackedByPrey');
-    this.hunter.setArrows([]);
-    this.hunter.setPreys([]);
+    this.info.setArrows([]);
+    this.info.setPreys([]);
   }
 
   /** Another scene has opened: it asks anew. */
@@ -291,12 +288,12 @@ export abstract class HunterCareer extends FisherCareer {
   }
 
   private unLockHunterCheck() {
-    this.hunter.checkLock = false;
+    this.info.checkLock = false;
   }
 
   private setHuntOnlineData(running: RunningHunt | null) {
     this.answered('checkHunterOnline');
-    const { hunter } = this;
+    const hunter = this.info;
     const ground = running && hunter.allHuntGroundMap[running.currGround];
     if (!ground) {
       if (!hunter.gameLock) this.unLockHunterCheck();
@@ -321,8 +318,8 @@ export abstract class HunterCareer extends FisherCareer {
   /** What the hunt brings comes on top. */
   private rememberExp(): void {
     const { level, exp } = GameData.careerData.getCareerByType(CareerType.HUNTER)!;
-    this.hunter.currentLevel = level || 1;
-    this.hunter.currentExp = exp;
+    this.info.currentLevel = level || 1;
+    this.info.currentExp = exp;
   }
 
   activeHunterBow(bowId: number): void {
@@ -331,7 +328,7 @@ export abstract class HunterCareer extends FisherCareer {
 
   private setBowActiveSucc(bowId: number) {
     this.answered('activeHunterBow', bowId);
-    const { hunter } = this;
+    const hunter = this.info;
     const bow: HuntBow | undefined = hunter.bowDic[bowId];
     if (!bow) return;
     bow.available = false;
@@ -345,14 +342,14 @@ export abstract class HunterCareer extends FisherCareer {
 
   private updateHuntBow() {
     if (!GameData.featureData.isFeatureOpen(FRAME)) return;
-    const { bowList, activedBows } = this.hunter;
+    const { bowList, activedBows } = this.info;
     for (const bow of bowList) {
       const [cost] = bow.getTemplate().consumeList;
       if (activedBows.includes(bow.templateId)) bow.actived = true;
       else if (cost && GameUtil.checkItemConsume(cost)) bow.available = true;
       bow.update();
     }
-    this.hunter.checkSelectBow();
+    this.info.checkSelectBow();
     this.checkHunterTip();
   }
 
@@ -366,9 +363,9 @@ export abstract class HunterCareer extends FisherCareer {
 
   private setPreyPhotoActive(preyId: number) {
     this.answered('activePreyPhoto', preyId);
-    if (this.hunter.preyTypeActived.includes(preyId)) return;
-    this.hunter.preyTypeActived.push(preyId);
-    this.hunter.update();
+    if (this.info.preyTypeActived.includes(preyId)) return;
+    this.info.preyTypeActived.push(preyId);
+    this.info.update();
     this.checkHunterTip();
     this.notify('HUNTER_PHOTO_ACTIVE_SUCC', preyId);
     this.showPhotoAward(GameConfig.getPreyTemplate(preyId)?.awardItem ?? null);
@@ -376,16 +373,16 @@ export abstract class HunterCareer extends FisherCareer {
 
   private setHunterLevelReceived(level: number) {
     this.answered('receiveHunterLevelAward', level);
-    this.hunter.levelAwardReceiveds.push(level);
-    this.updateHuntLevelAward();
+    this.info.levelAwardReceiveds.push(level);
+    this.updateLevelAward();
   }
 
   private setHunterInfoUpdate(record: HunterRecord) {
-    this.hunter.setData(record);
-    this.hunter.update();
+    this.info.setData(record);
+    this.info.update();
     this.setHuntRecordTime(record.recordTime);
     this.updateHuntBow();
-    this.updateHuntLevelAward();
+    this.updateLevelAward();
   }
 
   getHuntLog(): void {
@@ -393,51 +390,50 @@ export abstract class HunterCareer extends FisherCareer {
   }
 
   private setHuntRecordUpdate({ templateId, age, count }: { templateId: number; age: number; count: number }) {
-    this.hunter.huntAgeInfo[templateId] = age;
-    this.hunter.huntCountInfo[templateId] = count;
+    this.info.huntAgeInfo[templateId] = age;
+    this.info.huntCountInfo[templateId] = count;
     this.notify('HUNT_RECORD_UPDATE', templateId);
     this.checkHunterTip();
   }
 
   private setHuntLog(logs: HuntRecordLog[] = []) {
-    this.hunter.huntRecordLogs = logs;
+    this.info.huntRecordLogs = logs;
     this.notify('HUNT_LOG_GET_SUCC');
   }
 
   private setRenameUpdateHuntRecord(holder: Renamed) {
-    this.renameHolder(this.hunter.huntRecordLogs, holder);
+    this.renameHolder(holder);
     this.notify('HUNT_LOG_GET_SUCC');
   }
 
   private setHuntRecordTime(time: number) {
-    this.hunter.huntRecordLogTip = time > GameData.getLocalNumber(LOG_TIME);
+    this.info.huntRecordLogTip = time > GameData.getLocalNumber(LOG_TIME);
     this.checkHunterTip();
   }
 
   checkHunterTip(): void {
     const { featureData } = GameData;
-    const bows = this.hunter.bowList.filter(({ available }) => available).length;
+    const bows = this.info.bowList.filter(({ available }) => available).length;
     featureData.getFeature(INFO).setTipNum(this.checkHunterLevelAwardTip() + bows);
     this.checkHuntPhotoRed();
-    featureData.getFeature(LOG).setTipNum(Number(this.hunter.huntRecordLogTip));
+    featureData.getFeature(LOG).setTipNum(Number(this.info.huntRecordLogTip));
   }
 
-  private updateHuntLevelAward() {
+  protected updateLevelAward() {
     if (!GameData.featureData.isFeatureOpen(FRAME)) return;
-    const levels = GameConfig.getSheetList('hunterLevel', 'level').filter(({ awards }) => awards.length);
-    this.setLevelAwards(CareerType.HUNTER, this.hunter, levels);
+    this.setLevelAwards(GameConfig.getSheetList('hunterLevel', 'level'));
     this.checkHunterTip();
   }
 
   private checkHunterLevelAwardTip(): number {
-    const count = this.countLevelAwards(this.hunter);
+    const count = this.countLevelAwards();
     this.notify('HUNTER_LEVEL_AWARD_REFRESH');
     return count;
   }
 
   private checkHuntPhotoRed() {
     if (!GameData.featureData.isFeatureOpen(PHOTOS)) return;
-    const count = this.countPhotos(this.hunter, GameConfig.getSheetList('prey', 'id'));
+    const count = this.countPhotos(GameConfig.getSheetList('prey', 'id'));
     GameData.featureData.getFeature(PHOTOS).setTipNum(count);
   }
 }

@@ -11,6 +11,9 @@ import { visitOf } from '../../../../../world/features/pve/scenes';
 import { hand, take } from '../../../../../world/features/quests/quests';
 import { playGameIn } from '../../../../../world/playGame';
 import { CareerService } from './CareerService';
+import { FarmerService } from './FarmerService';
+import { FisherService } from './FisherService';
+import { HunterService } from './HunterService';
 
 const [INFO, GROUNDS, PHOTOS, LOG] = [1003060101, 1003060102, 1003060103, 1003060104];
 const [FERRY, POND] = [101, 102];
@@ -19,7 +22,7 @@ const COIN = 10100029;
 
 const { careerData, featureData, itemData } = GameData;
 const { fisherInfo } = careerData;
-const careers = () => Facade.getService(CareerService);
+const fisher = () => Facade.getService(FisherService);
 const basket = () => itemData.getItemPack(20);
 const dots = (...ids: number[]) => ids.map((id) => featureData.getFeature(id).displayTipNum);
 
@@ -30,7 +33,15 @@ beforeEach(async () => {
   heard.mockClear();
   GameData.setLocalValue('fishLogTime', 0);
   GameData.setLocalValue('LOCAL_FISHER_DAILY_TIP', 0);
-  game = await playGameIn({ terse: true }, 'player', ItemService, CareerService);
+  game = await playGameIn(
+    { terse: true },
+    'player',
+    ItemService,
+    CareerService,
+    FisherService,
+    HunterService,
+    FarmerService,
+  );
   for (const name of [
     'FISH_AWARD',
     'FISH_BITE_OVER',
@@ -45,11 +56,11 @@ beforeEach(async () => {
 /** Throws the line, and pulls so long after the bite. */
 async function cast(ground: number, after: number) {
   fisherInfo.currentGroundId = ground;
-  careers().startFish(ground);
+  fisher().startFish(ground);
   await game.settle();
   game.world.advance(fisherInfo.currentFishBiteTime - DateUtil.now() + after);
-  careers().catchFish();
-  careers().catchFish();
+  fisher().catchFish();
+  fisher().catchFish();
   await game.settle();
 }
 
@@ -87,7 +98,7 @@ describe('a cast', () => {
     expect(careerData.getCareerByType(1)!.exp).toBe(exp + GameConfig.getFisherLevelTemplate(level)!.fishExp);
     // It was the last one that the ferry's photo lacked.
     expect([fisherInfo.allFishGroundMap[FERRY].canActivate(), ...dots(GROUNDS)]).toEqual([true, 1]);
-    careers().activeFishPlacePhoto(fisherInfo.allFishGroundMap[FERRY]);
+    fisher().activeFishPlacePhoto(fisherInfo.allFishGroundMap[FERRY]);
     await game.settle();
     expect(fisherInfo.allFishGroundMap[FERRY].actived).toBe(true);
   });
@@ -105,7 +116,7 @@ describe('a cast', () => {
     await cast(FERRY, 200);
     expect([news(), fisherInfo.isCatchBig]).toEqual([['FISH_GAME_START'], true]);
     game.world.advance(seconds * 1000);
-    careers().catchBigFish();
+    fisher().catchBigFish();
     await game.settle();
     expect([news().at(-1), fisherInfo.isCatchBig, basket().itemCount]).toEqual([end, false, count]);
   });
@@ -124,8 +135,8 @@ describe('the basket', () => {
     expect([fisherInfo.hasFlag(CareerInfo.FLAG_FULL), ...dots(INFO)]).toEqual([true, 2]);
     const coins = game.player.bag.count(COIN);
     const [fish] = basket().getItemList();
-    careers().sellFish([fish.id]);
-    careers().sellFish([fish.id]);
+    fisher().sellFish([fish.id]);
+    fisher().sellFish([fish.id]);
     await game.settle();
     expect([news(), fisherInfo.hasFlag(CareerInfo.FLAG_FULL), ...dots(INFO)]).toEqual([['FISH_SOLD_SUCC'], false, 1]);
     expect(game.player.bag.count(COIN)).toBeGreaterThan(coins);
@@ -138,8 +149,8 @@ describe('albums, awards and records', () => {
     const due = GameConfig.getSheetList('fish', 'id').find(
       ({ id }) => fisherInfo.fishCountInfo[id] && !fisherInfo.fishTypeActived.includes(id),
     )!;
-    careers().activeFishPhoto(due);
-    careers().receiveFisherLevelAward(4);
+    fisher().activeFishPhoto(due);
+    fisher().receiveFisherLevelAward(4);
     await game.settle();
     expect(dots(INFO, PHOTOS)).toEqual([1, 0]);
     expect(fisherInfo.levelAwardList.filter(({ received }) => received).map(({ level }) => level)).toEqual([2, 4]);
@@ -157,11 +168,11 @@ describe('albums, awards and records', () => {
   it('tell of a record that somebody has set meanwhile', async () => {
     GameData.setLocalValue('fishLogTime', DateUtil.now());
     fisherInfo.fishRecordLogTip = false;
-    careers().checkFisherTip();
+    fisher().checkFisherTip();
     expect(dots(LOG)).toEqual([0]);
     game.world.advance(1000);
     await game.press('career', '別人創下釣魚紀錄');
-    careers().getFishLog();
+    fisher().getFishLog();
     await game.settle();
     const last = fisherInfo.fishRecordLogs.at(-1)!;
     expect([dots(LOG), fisherInfo.fishRecordLogs.length]).toEqual([[1], 6]);
@@ -178,13 +189,13 @@ it('catches the fish of a quest in a water that is there as long as the quest', 
   await game.settle();
   expect(isThere()).toBe(true);
   fisherInfo.currentGroundId = DOCK;
-  careers().startFish(DOCK);
+  fisher().startFish(DOCK);
   await game.settle();
   game.world.advance(fisherInfo.currentFishBiteTime - DateUtil.now() + 200);
-  careers().awardQuestsFish(DOCK, OLD_ONE);
+  fisher().awardQuestsFish(DOCK, OLD_ONE);
   await game.settle();
   expect([fisherInfo.isCatchBig, fisherInfo.currentFishId]).toEqual([true, OLD_ONE]);
-  careers().catchBigFish();
+  fisher().catchBigFish();
   await game.settle();
   expect(news()).toContain('FISH_AWARD');
   game.world.step(() => hand(player, QUEST));

@@ -5,13 +5,14 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { playGameIn } from '../../../../../world/playGame';
 import { CareerService } from './CareerService';
+import { HunterService } from './HunterService';
 
 const [WOOD, SLOPE, CONTEST] = [101, 102, 201];
 const COIN = 10100025;
 
 const { careerData, itemData } = GameData;
 const { hunterInfo } = careerData;
-const careers = () => Facade.getService(CareerService);
+const hunter = () => Facade.getService(HunterService);
 
 let game: Awaited<ReturnType<typeof playGameIn>>;
 const heard = vi.fn();
@@ -19,7 +20,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   heard.mockClear();
   GameData.setLocalValue('huntLogTime', 0);
-  game = await playGameIn({ terse: true }, 'player', ItemService, CareerService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, CareerService, HunterService);
   for (const name of [
     'HUNT_ARROW',
     'HUNT_END',
@@ -36,23 +37,23 @@ const news = () => heard.mock.calls.map(([name]) => name).splice(0);
 /** Opens a hunt with its first wave, all of one kind. */
 async function hunt(ground = WOOD, prey = 1, bow = 1) {
   await game.press('career', '下一批獵物 (id)', String(prey));
-  careers().openHuntGameView(hunterInfo.allHuntGroundMap[ground]);
+  hunter().openHuntGameView(hunterInfo.allHuntGroundMap[ground]);
   if (ground !== CONTEST) hunterInfo.currentBow = bow;
-  careers().startHunt(hunterInfo.allHuntGroundMap[ground]);
+  hunter().startHunt(hunterInfo.allHuntGroundMap[ground]);
   await game.settle();
-  careers().refreshPrey();
+  hunter().refreshPrey();
   await game.settle();
   heard.mockClear();
 }
 async function shoot() {
   game.world.advance(400);
-  careers().hunt();
+  hunter().hunt();
   await game.settle();
   return hunterInfo.arrowList;
 }
 async function hit(preyId = hunterInfo.preyList[0].id) {
   const [{ id }] = await shoot();
-  careers().hitPrey(id, preyId);
+  hunter().hitPrey(id, preyId);
   await game.settle();
 }
 
@@ -69,7 +70,7 @@ describe('a hunt', () => {
     expect([hunterInfo.comboNum, hunterInfo.preyInfoMap[1].num]).toEqual([wave, wave]);
     expect(Object.values(hunterInfo.preyAgeMap)).toEqual([wave]);
     expect([hunterInfo.currentRes, hunterInfo.arrowNum]).toEqual([wave * 2, 43 - wave]);
-    careers().endHunt();
+    hunter().endHunt();
     await game.settle();
     expect([hunterInfo.huntFinishTime, hunterInfo.preyList, hunterInfo.arrowList]).toEqual([0, [], []]);
     expect(itemData.getItemNum(COIN)).toBe(coins + wave * 2);
@@ -83,7 +84,7 @@ describe('a hunt', () => {
     await hit();
     expect([prey.hp, prey.maxHp, hunterInfo.comboNum]).toEqual([1, 2, 1]);
     const [{ id }] = await shoot();
-    careers().missPrey(id);
+    hunter().missPrey(id);
     await game.settle();
     expect([hunterInfo.comboNum, hunterInfo.arrowList]).toEqual([0, []]);
   });
@@ -94,14 +95,14 @@ describe('a hunt', () => {
     expect([arrows.map(({ spread }) => spread), hunterInfo.arrowNum]).toEqual([[-15, 0, 15], 42]);
     // Two arrows in one demon: the second finds nobody.
     const [prey] = hunterInfo.preyList;
-    for (const { id } of arrows) careers().hitPrey(id, prey.id);
+    for (const { id } of arrows) hunter().hitPrey(id, prey.id);
     await game.settle();
     expect([hunterInfo.currentRes, hunterInfo.arrowList]).toEqual([2, []]);
   });
 
   it('brings the next wave when the last demon has fled', async () => {
     await hunt();
-    for (const { id } of hunterInfo.preyList) careers().attackedByPrey(id);
+    for (const { id } of hunterInfo.preyList) hunter().attackedByPrey(id);
     await game.settle();
     await game.settle();
     expect(news().slice(-2)).toEqual(['HUNT_FLEE', 'HUNT_REFRESH_PREY']);
@@ -124,7 +125,7 @@ describe('a hunt', () => {
     await hit();
     const { arrowNum, preyList } = hunterInfo;
     hunterInfo.gameLock = true;
-    careers().checkHunterOnline();
+    hunter().checkHunterOnline();
     await game.settle();
     expect(news()).toContain('HUNT_RESTORED');
     expect([hunterInfo.arrowNum, hunterInfo.preyList.length]).toEqual([arrowNum, preyList.length]);
@@ -134,11 +135,11 @@ describe('a hunt', () => {
   it('has demons at once when the end of the last one was lost', async () => {
     await hunt();
     game.world.faults.aim('loseAnswer', 'endHunt');
-    careers().endHunt();
+    hunter().endHunt();
     await game.settle();
     // The field goes on meanwhile, and its last demon calls for the next wave.
-    careers().refreshPrey();
-    careers().checkHunterOnline();
+    hunter().refreshPrey();
+    hunter().checkHunterOnline();
     await game.settle();
     expect(hunterInfo.huntFinishTime).toBe(0);
     await hunt();
@@ -151,7 +152,7 @@ describe('a hunt', () => {
     game.world.advance(60_000);
     await game.settle();
     expect(news()).toContain('HUNT_END');
-    careers().checkHunterOnline();
+    hunter().checkHunterOnline();
     await game.settle();
     expect(hunterInfo.checkLock).toBe(false);
   });
@@ -163,13 +164,13 @@ it('hunts in the contest with its one bow, for points and not for coins', async 
   await hunt(CONTEST);
   expect(hunterInfo.currentBow).toBe(4);
   expect((await shoot())[0].getTemplate().id).toBe(4);
-  careers().hitPrey(hunterInfo.arrowList[0].id, hunterInfo.preyList[0].id);
+  hunter().hitPrey(hunterInfo.arrowList[0].id, hunterInfo.preyList[0].id);
   await game.settle();
   expect(hunterInfo.currentRes).toBe(GameConfig.getPreyTemplate(1)!.baseScore);
-  careers().endHunt();
+  hunter().endHunt();
   await game.settle();
   expect(itemData.getItemNum(COIN)).toBe(coins);
-  careers().openHuntGameView(hunterInfo.allHuntGroundMap[WOOD]);
+  hunter().openHuntGameView(hunterInfo.allHuntGroundMap[WOOD]);
   expect(hunterInfo.currentBow).toBe(1);
 });
 
@@ -184,8 +185,8 @@ it('activates the bow whose materials are there', async () => {
   ]);
   const dots = () => GameData.featureData.getFeature(1003060201).displayTipNum;
   const before = dots();
-  careers().activeHunterBow(3);
-  careers().activeHunterBow(3);
+  hunter().activeHunterBow(3);
+  hunter().activeHunterBow(3);
   await game.settle();
   expect([byId()[2], dots(), itemData.getItemNum(200100002)]).toEqual([[true, false], before - 1, 47]);
   expect(bows()).toHaveLength(4);

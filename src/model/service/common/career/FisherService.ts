@@ -10,7 +10,7 @@ import { GameData } from '@/model/meta/GameData';
 import { type HeldRecord, Item } from '@/model/meta/item/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
-import { CareerCore, type Renamed } from './CareerCore';
+import { CareerTrade, type Renamed } from './CareerTrade';
 
 const [INFO, GROUNDS, PHOTOS, LOG] = [1003060101, 1003060102, 1003060103, 1003060104];
 
@@ -69,10 +69,12 @@ declare module '@/core/mvc' {
 }
 
 /** The fisher: his casts and catches, his basket and his album. */
-export abstract class FisherCareer extends CareerCore {
+export class FisherService extends CareerTrade {
+  protected readonly type = CareerType.FISHER;
+  protected readonly info = GameData.careerData.fisherInfo;
+
   override onRegister() {
     super.onRegister();
-    this.onCareerUpdate(CareerType.FISHER, this.updateFishLevelAward);
     this.onRpc(1632, this.setStartFish);
     this.onRpc(1633, this.setCatchBig);
     this.onRpc(1634, this.setFishAward);
@@ -98,17 +100,13 @@ export abstract class FisherCareer extends CareerCore {
     GameData.itemData.getItemPack(BASKET).onUpdate(this, this.checkFisherInfoRed);
     DateUtil.onDaily(this, this.checkFishPlaceRed);
     this.setFishRecordTime(this.info.recordTime);
-    this.updateFishLevelAward();
+    this.updateLevelAward();
   }
 
   override onUninitialize() {
     super.onUninitialize();
     GameData.itemData.getItemPack(BASKET).offUpdate(this, this.checkFisherInfoRed);
     DateUtil.offDaily(this, this.checkFishPlaceRed);
-  }
-
-  private get info() {
-    return GameData.careerData.fisherInfo;
   }
 
   /** Throws the line out. "FISH_START" tells that it lies in the water. */
@@ -256,14 +254,14 @@ export abstract class FisherCareer extends CareerCore {
   private setFisherLevelReceived(level: number) {
     this.answered('receiveFisherLevelAward', level);
     this.info.levelAwardReceiveds.push(level);
-    this.updateFishLevelAward();
+    this.updateLevelAward();
   }
 
   private setFisherInfoUpdate(record: FisherRecord) {
     this.info.setData(record);
     this.info.update();
     this.setFishRecordTime(record.recordTime);
-    this.updateFishLevelAward();
+    this.updateLevelAward();
   }
 
   getFishLog(): void {
@@ -281,7 +279,7 @@ export abstract class FisherCareer extends CareerCore {
   }
 
   private setRenameUpdateRecord(holder: Renamed) {
-    this.renameHolder(this.info.fishRecordLogs, holder);
+    this.renameHolder(holder);
     this.notify('FISH_LOG_GET_SUCC');
   }
 
@@ -297,15 +295,14 @@ export abstract class FisherCareer extends CareerCore {
     GameData.featureData.getFeature(LOG).setTipNum(Number(this.info.fishRecordLogTip));
   }
 
-  private updateFishLevelAward() {
-    const levels = GameConfig.getSheetList('fisherLevel', 'level').filter(({ awards }) => awards.length);
-    this.setLevelAwards(CareerType.FISHER, this.info, levels);
+  protected updateLevelAward() {
+    this.setLevelAwards(GameConfig.getSheetList('fisherLevel', 'level'));
     this.checkFisherTip();
   }
 
   private checkFisherInfoRed() {
     if (!GameData.featureData.isFeatureOpen(INFO)) return;
-    const count = this.countLevelAwards(this.info);
+    const count = this.countLevelAwards();
     this.notify('FISHER_LEVEL_AWARD_REFRESH');
     const isFull = GameData.itemData.getItemPack(BASKET).itemCount > MANY_FISH;
     this.info.setFlag(CareerInfo.FLAG_FULL, isFull);
@@ -324,6 +321,6 @@ export abstract class FisherCareer extends CareerCore {
   private checkFishPhotoRed() {
     if (!GameData.featureData.isFeatureOpen(PHOTOS)) return;
     const kinds = GameConfig.getSheetList('fish', 'id').filter(({ hidePhoto }) => !hidePhoto);
-    GameData.featureData.getFeature(PHOTOS).setTipNum(this.countPhotos(this.info, kinds));
+    GameData.featureData.getFeature(PHOTOS).setTipNum(this.countPhotos(kinds));
   }
 }
