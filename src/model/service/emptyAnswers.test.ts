@@ -28,7 +28,7 @@ import { ClanBattleService } from './common/clan/ClanBattleService';
 import { ClanService } from './common/clan/ClanService';
 import { ElfService } from './common/elf/ElfService';
 import { GuService } from './common/gu/GuService';
-import { InnService } from './common/inn/InnService';
+import { InnVisitorService } from './common/inn/InnVisitorService';
 import { ItemService } from './common/item/ItemService';
 import { CdService } from './common/profile/CdService';
 import { SettingService } from './common/profile/SettingService';
@@ -253,7 +253,7 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     4324,
     { id: 1, npcType: 4, refreshTime: 5, continueTime: 9, troubleId: 1001, troublePoint: 7 },
     { id: 1, npcType: 1, refreshTime: 5 },
-    InnService,
+    InnVisitorService,
     () => [innData.innNpcMap[1].continueTime, innData.innNpcMap[1].troubleId, innData.innNpcMap[1].troublePoint],
     [0, 0, 0],
   ],

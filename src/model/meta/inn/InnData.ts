@@ -59,6 +59,8 @@ export class InnData extends Flagable {
   /** The status of the ground under the chairs, which walkers go round. */
   static readonly GROUND_SEAT = 2;
 
+  /** The map is here and the feature is open: people are in the room, and time does its work. */
+  isRunning = false;
   readonly inn = new Inn();
   offlineAward: InnOfflineAward | null = null;
   /** Features that the last level has opened, until each has been shown. */
@@ -113,6 +115,11 @@ export class InnData extends Flagable {
   /** Null until the server has told of the inn. */
   get scene(): PveScene | null {
     return GameData.pveData.getScene(this.inn.getScene());
+  }
+
+  /** The scene, while the inn runs. */
+  get room(): PveScene | null {
+    return this.isRunning ? this.scene : null;
   }
 
   override setData(record: InnRecord): void {

@@ -7,8 +7,8 @@ import { GameData } from '@/model/meta/GameData';
 import type { Furniture } from '@/model/meta/inn/Furniture';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { BubbleData } from '@/model/meta/pve/BubbleData';
-import { InnService } from '@/model/service/common/inn/InnService';
-import type { SolvedTrouble } from '@/model/service/common/inn/InnTroubles';
+import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
+import type { SolvedTrouble } from '@/model/service/common/inn/InnTroubleService';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import type { InnCmd } from '../commands';
@@ -39,7 +39,7 @@ declare module '@/core/mvc' {
 export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView, InnCmd> {
   /** Awards of troubles whose effects still play. They are shown in any case, at the latest when the inn closes. */
   private readonly unshown = new Set<Goods[]>();
-  protected readonly inns = this.getService(InnService);
+  private readonly furniture = this.getService(InnFurnitureService);
 
   override onRegister(): void {
     super.onRegister();
@@ -68,8 +68,8 @@ export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView,
     for (const tip of GameData.innData.gratuityList) tip.shanShuoing = false;
     for (const awards of this.unshown) this.finishTroubleAward(awards);
     // A new piece may not have been looked at yet.
-    this.inns.checkPointAvailable();
-    this.inns.checkPointAssets();
+    this.furniture.checkPointAvailable();
+    this.furniture.checkPointAssets();
     super.onRemove();
   }
 
@@ -184,8 +184,8 @@ export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView,
   }
 
   private showFurniture(furniture: Furniture): void {
-    this.inns.checkPointAvailable();
-    this.inns.checkPointAssets();
+    this.furniture.checkPointAvailable();
+    this.furniture.checkPointAssets();
     const piece = this.view.getFurnitureView(furniture);
     const scale = furniture.getTemplate().category === ORNAMENTS ? 0.5 : 1;
     if (piece) TipsView.showEffect('furniture_active', piece, 0, furniture.troublePos.y, { scale });

@@ -13,7 +13,11 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { TrainService } from '@/model/service/common/career/TrainService';
 import { ClanService } from '@/model/service/common/clan/ClanService';
-import { FESTIVAL_SHOP } from '@/model/service/common/inn/InnVisitors';
+import { InnGratuityService } from '@/model/service/common/inn/InnGratuityService';
+import { InnGuestService } from '@/model/service/common/inn/InnGuestService';
+import { InnTillService } from '@/model/service/common/inn/InnTillService';
+import { InnTroubleService } from '@/model/service/common/inn/InnTroubleService';
+import { FESTIVAL_SHOP } from '@/model/service/common/inn/InnVisitorService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SettingService } from '@/model/service/common/profile/SettingService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
@@ -190,8 +194,8 @@ export class InnViewMediator extends InnSceneEffects {
   private onStatusClick(role: RoleData): void {
     const tip = GameData.innData.gratuityMap[role.id];
     if (role instanceof InnNpc) this.onVisitorClick(role);
-    else if (role instanceof InnRole) this.inns.takeOrder(role);
-    else if (tip) this.inns.receiveGratuity(tip.templateId);
+    else if (role instanceof InnRole) this.getService(InnGuestService).takeOrder(role);
+    else if (tip) this.getService(InnGratuityService).receiveGratuity(tip.templateId);
     else if (role.id === InnPoint.TILL) this.onProfitClick();
     else if (FEATURE_POINTS[role.id]) this.openFeature(FEATURE_POINTS[role.id]);
     else this.onFurnitureClick(role.id);
@@ -200,12 +204,14 @@ export class InnViewMediator extends InnSceneEffects {
   private onFurnitureClick(pointId: number): void {
     const furniture = GameData.innData.getFurnitureByPoint(pointId);
     if (!furniture) return;
-    if (furniture.troubleId) this.inns.solveTrouble(furniture.templateId);
-    else if (!this.inns.receiveGratuity(furniture.templateId)) this.openFeature(InnFeature.FURNITURE);
+    if (furniture.troubleId) this.getService(InnTroubleService).solveTrouble(furniture.templateId);
+    else if (!this.getService(InnGratuityService).receiveGratuity(furniture.templateId))
+      this.openFeature(InnFeature.FURNITURE);
   }
 
   private onProfitClick(): void {
-    if (GameData.innData.inn.getCurrentMaxCurreny() > 0) this.inns.receiveFurnitureAward(InnIncome.COPPER);
+    if (GameData.innData.inn.getCurrentMaxCurreny() > 0)
+      this.getService(InnTillService).receiveFurnitureAward(InnIncome.COPPER);
     else TipsView.showAlert('暫無可領取的收益');
   }
 
@@ -220,9 +226,8 @@ export class InnViewMediator extends InnSceneEffects {
 
   /** One who can be talked to is dealt with when the talk has ended. */
   private troubleDialogue(npc: InnNpc): void {
-    const { inns } = this;
     const dialogue = npc.getTrouletemplate()?.randomDialogue() ?? 0;
-    const solve = () => inns.solveTrouble(npc.id);
+    const solve = () => this.getService(InnTroubleService).solveTrouble(npc.id);
     if (dialogue <= 0) solve();
     else if (!GameData.questsData.dialogue)
       this.getService(QuestsService).startDialogue(DialogueContext.create([dialogue], solve));
@@ -246,8 +251,8 @@ export class InnViewMediator extends InnSceneEffects {
 
   private onPlayerMoveEnd({ roleData }: RoleView): void {
     if (!(roleData instanceof InnRole)) return;
-    if (roleData.pointType === InnRoleType.WAITER) this.inns.checkWait(roleData);
-    else if (roleData.pointType === InnRoleType.GUEST) this.inns.checkGuestStatus();
+    if (roleData.pointType === InnRoleType.WAITER) this.getService(InnGuestService).checkWait(roleData);
+    else if (roleData.pointType === InnRoleType.GUEST) this.getService(InnGuestService).checkGuestStatus();
   }
 
   private openFeature(id: number): void {

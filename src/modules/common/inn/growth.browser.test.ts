@@ -3,7 +3,7 @@ import { FlyResView } from '@/component/message/flights';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
 import { doBusiness } from '../../../../test/business';
 import { type Game, play } from '../../../../test/play';
 import { innOf } from '../../../../world/features/inn/inn';
@@ -69,7 +69,7 @@ it('opens the skins at the one that can be activated, though its kind has no pie
   vi.spyOn(bamboo, 'canActivate').mockReturnValue(true);
   for (const skin of innData.getSkinListByFurniture(1001)) skin.active = true;
   await open(InnFeature.FURNITURE);
-  Facade.getService(InnService).checkFurnitureTip();
+  Facade.getService(InnFurnitureService).checkFurnitureTip();
   await game.pass(100);
   await game.tap('外觀');
   await game.waitFor('啟動');

@@ -16,7 +16,7 @@ import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { Weapon } from '@/model/meta/weapon/Weapon';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnStaffService } from '@/model/service/common/inn/InnStaffService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
@@ -287,7 +287,7 @@ export class WarriorService extends WarriorGrowth {
     this.checkResonateFormationTip();
     this.checkGuEquipTip();
     this.checkResonateTroughTip();
-    this.getService(InnService).checkProfessionTip();
+    this.getService(InnStaffService).checkProfessionTip();
   }
 
   private setWarriorLevelUpdate(answer: LevelAnswer) {

@@ -7,7 +7,7 @@ import { COPPER_DRAW, INN_COPPER, INN_EXP, JADE_DRAW } from '@/conf/inn/InnConst
 import { Facade } from '@/core/mvc';
 import { type Box, type Button, Ease, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnDrawService } from '@/model/service/common/inn/InnDrawService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -95,13 +95,13 @@ export class InnDrawView extends AbstractPopup {
 
   private drawSide(counter: number, gainBox: Box, costBox: Box, button: Button): void {
     const { inn } = GameData.innData;
-    const inns = Facade.getService(InnService);
+    const draws = Facade.getService(InnDrawService);
     const { drawCurrency = 0, drawExp = 0 } = inn.getTemplate() ?? {};
     const free = GameData.profile.getCd(counter).getValue();
     const isJade = counter === JADE_DRAW;
     const gain = isJade ? drawCurrency + inn.getGradeCurrency() : drawExp;
-    const price = priceText(inns.getDrawPrice(counter));
-    const rest = Math.max(0, inns.getDrawsLeft(counter));
+    const price = priceText(draws.getDrawPrice(counter));
+    const rest = Math.max(0, draws.getDrawsLeft(counter));
     const cost = free > 0 ? `<#g>免費${free}次<#n>` : `${price}　剩${rest}次`;
     const won = TextUtil.getSmallPriceText(gain, isJade ? INN_COPPER : INN_EXP, onPaper.number);
     writeIn(gainBox, won, { size: 27, bold: true, align: 'center' });

@@ -3,7 +3,7 @@ import { COPPER_DRAW, InnFeature, JADE_DRAW } from '@/conf/inn/InnConstants';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnDrawService } from '@/model/service/common/inn/InnDrawService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import type { InnDrawView } from './InnDrawView';
@@ -16,11 +16,11 @@ export class InnDrawViewMediator extends AbstractPopupMediator<InnDrawView> {
 
   override onRegister(): void {
     const { view } = this;
-    const inns = this.getService(InnService);
+    const draws = this.getService(InnDrawService);
     const open = (feature: number) => () => this.getService(ProfileService).openFeature(feature);
     super.onRegister();
-    view.drawBtn.clickHandler = () => inns.innDraw(JADE_DRAW);
-    view.drawMoneyBtn.clickHandler = () => inns.innDraw(COPPER_DRAW);
+    view.drawBtn.clickHandler = () => draws.innDraw(JADE_DRAW);
+    view.drawMoneyBtn.clickHandler = () => draws.innDraw(COPPER_DRAW);
     view.levelPathBox.on('click', this, open(InnFeature.INCOME));
     view.gradePathBox.on('click', this, open(InnFeature.STARS));
   }

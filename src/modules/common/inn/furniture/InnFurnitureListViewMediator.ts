@@ -2,7 +2,7 @@ import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Furniture } from '@/model/meta/inn/Furniture';
 import { InnData } from '@/model/meta/inn/InnData';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -31,7 +31,7 @@ export class InnFurnitureListViewMediator extends AbstractPopupMediator<InnFurni
       return;
     }
     if (!GameUtil.checkItemConsumeList(furniture.getTemplate().unlockConsume, false, true)) return;
-    this.getService(InnService).unLockFurniture(furniture.templateId);
+    this.getService(InnFurnitureService).unLockFurniture(furniture.templateId);
     if (profile.simpleData.isGuideFinish(GUIDE_FURNITURE)) return;
     if (innData.addFlag(InnData.FLAG_UNLOCKED)) GuideView.check();
     this.getService(ProfileService).finishGuide(GUIDE_BUY, false);

@@ -4,7 +4,7 @@ import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { Furniture } from '@/model/meta/inn/Furniture';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -36,7 +36,7 @@ export class InnFurnitureUpGradeViewMediator extends AbstractPopupMediator<InnFu
   private upgrade(furniture: Furniture): void {
     const { consumeItems = [] } = furniture.getLevelTemplate() ?? {};
     const state = furniture.checkUpgrade();
-    if (state === Furniture.UPGRADE_READY) this.getService(InnService).upgradeFurniture(furniture.templateId);
+    if (state === Furniture.UPGRADE_READY) this.getService(InnFurnitureService).upgradeFurniture(furniture.templateId);
     else if (state === Furniture.UPGRADE_LEVEL_LOW) TipsView.showAlert('客棧等級不足');
     else GameUtil.checkItemConsumeList(consumeItems, false, true);
   }

@@ -1,6 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnGrowthService } from '@/model/service/common/inn/InnGrowthService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -22,7 +22,7 @@ export class RecipeUpgradeViewMediator extends AbstractPopupMediator<RecipeUpgra
   private upgrade(): void {
     const template = this.view.recipe.getTemplate();
     if (!template || !GameUtil.checkItemConsumeList(template.consume, true, true)) return;
-    this.getService(InnService).upgradeRecipe(template);
+    this.getService(InnGrowthService).upgradeRecipe(template);
   }
 
   private celebrate({ data: type }: Notice<'INN_RECIPE_UPGRADE_SUCC'>): void {

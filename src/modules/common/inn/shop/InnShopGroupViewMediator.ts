@@ -3,7 +3,7 @@ import { GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Shop } from '@/model/meta/shop/Shop';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnVisitorService } from '@/model/service/common/inn/InnVisitorService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
@@ -55,7 +55,7 @@ export class InnShopGroupViewMediator extends AbstractPopupMediator<InnShopGroup
   /** Only when the player himself leaves: whatever else closes the shop has something of its own to show. */
   override closeHandler(): void {
     super.closeHandler();
-    if (this.getService(InnService).isMerchantKnown)
+    if (this.getService(InnVisitorService).isMerchantKnown)
       this.getService(ProfileService).showGuideDialogue(FIRST_VISIT_DIALOGUE);
   }
 

@@ -1,7 +1,7 @@
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { InnTakeout } from '@/model/meta/inn/InnTakeout';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnTakeoutService } from '@/model/service/common/inn/InnTakeoutService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractFullPopupMediator } from '@/view';
@@ -11,15 +11,15 @@ const ACTIVITY = 1004;
 const NEW_ORDERS = 1;
 
 export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeoutView> {
-  private readonly inn = this.getService(InnService);
+  private readonly takeouts = this.getService(InnTakeoutService);
 
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.on('E_ACCEPT', this, ({ templateId }: InnTakeout) => this.inn.acceptTakeout(templateId));
+    view.on('E_ACCEPT', this, ({ templateId }: InnTakeout) => this.takeouts.acceptTakeout(templateId));
     view.on('E_REFRESH_LIST', this, () => this.checkNextOrder());
     view.on('E_OVERTIME', this, () => this.renew());
-    view.on('E_CLICK', this, ({ id, state }: StageStop) => state === 'due' && this.inn.receiveTakeoutStage(id));
+    view.on('E_CLICK', this, ({ id, state }: StageStop) => state === 'due' && this.takeouts.receiveTakeoutStage(id));
     view.giveUpBtn.clickHandler = () => this.giveUp();
     view.goBtn.clickHandler = () => this.go();
   }
@@ -46,13 +46,15 @@ export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeout
   }
 
   private renew(): void {
-    this.inn.getInnTakeoutList();
+    this.takeouts.getInnTakeoutList();
   }
 
   private giveUp(): void {
     const order = GameData.innData.getAcceptedQuestsInnTakeout();
     if (!order) return;
-    const question = new AlertContext('放棄後，這份訂單就不會再回來。', () => this.inn.giveUpTakeout(order.templateId));
+    const question = new AlertContext('放棄後，這份訂單就不會再回來。', () =>
+      this.takeouts.giveUpTakeout(order.templateId),
+    );
     AlertView.confirm(question);
   }
 

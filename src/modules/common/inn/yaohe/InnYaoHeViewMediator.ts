@@ -2,7 +2,7 @@ import { YAOHE_COUNTER } from '@/conf/inn/InnConstants';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnHawkingService } from '@/model/service/common/inn/InnHawkingService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AbstractPopupMediator } from '@/view';
@@ -48,7 +48,7 @@ export class InnYaoHeViewMediator extends AbstractPopupMediator<InnYaoHeView> {
 
   private onYaoHe(auto: boolean): void {
     if (this.yaoheLock) return;
-    this.getService(InnService).yaohe(auto);
+    this.getService(InnHawkingService).yaohe(auto);
     this.getService(ProfileService).finishGuide(GUIDE_SHOUT);
   }
 

@@ -1,5 +1,5 @@
 import { TipsView } from '@/core/ui';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
 import { AbstractPopupMediator } from '@/view';
 import type { Dress, InnFurnitureChangeSkinView } from './InnFurnitureChangeSkinView';
 
@@ -10,7 +10,7 @@ export class InnFurnitureChangeSkinViewMediator extends AbstractPopupMediator<In
     const { view } = this;
     super.onRegister();
     view.on('E_USE_SKIN', this, ({ furniture, skin }: Dress) =>
-      this.getService(InnService).changeFurnitureSkin(furniture.templateId, skin.templateId),
+      this.getService(InnFurnitureService).changeFurnitureSkin(furniture.templateId, skin.templateId),
     );
   }
 

@@ -3,7 +3,7 @@ import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Furniture } from '@/model/meta/inn/Furniture';
 import type { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { InnFurnitureSkinResultCmd } from '../../../commands';
@@ -16,7 +16,9 @@ export class InnFurnitureSkinViewMediator extends AbstractPopupMediator<InnFurni
     const { view } = this;
     super.onRegister();
     view.on('ON_SELECTED', this, this.selectTable);
-    view.on('E_ALL_USE_SKIN', this, (skin: FurnitureSkin) => this.getService(InnService).onChangeAllFtSkin(skin));
+    view.on('E_ALL_USE_SKIN', this, (skin: FurnitureSkin) =>
+      this.getService(InnFurnitureService).onChangeAllFtSkin(skin),
+    );
     view.on('E_UN_LOCK', this, this.activate);
     view.leftBtn.clickHandler = () => this.selectTable(view.neighbour(-1));
     view.rightBtn.clickHandler = () => this.selectTable(view.neighbour(1));
@@ -46,6 +48,6 @@ export class InnFurnitureSkinViewMediator extends AbstractPopupMediator<InnFurni
   private activate(skinId: number): void {
     const { consumeItems } = GameData.innData.furnitureSkinShowMap[skinId].getTemplate();
     if (GameUtil.checkItemConsumeList(consumeItems, false, true))
-      this.getService(InnService).activeFurnitureSkin(skinId);
+      this.getService(InnFurnitureService).activeFurnitureSkin(skinId);
   }
 }

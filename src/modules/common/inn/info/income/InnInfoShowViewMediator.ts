@@ -5,6 +5,7 @@ import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { InnService } from '@/model/service/common/inn/InnService';
+import { InnTillService } from '@/model/service/common/inn/InnTillService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -13,9 +14,8 @@ import type { InnInfoShowView } from './InnInfoShowView';
 export class InnInfoShowViewMediator extends AbstractPopupMediator<InnInfoShowView> {
   override onRegister(): void {
     const { view } = this;
-    const inns = this.getService(InnService);
     super.onRegister();
-    view.on('AWARD_CLICK', this, (kind: number) => inns.receiveFurnitureAward(kind));
+    view.on('AWARD_CLICK', this, (kind: number) => this.getService(InnTillService).receiveFurnitureAward(kind));
     view.awardBtn.clickHandler = () => this.rise();
     view.pathBtn.clickHandler = () => this.notify('INN_SHOW_GRADE');
   }

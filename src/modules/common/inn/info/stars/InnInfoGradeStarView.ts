@@ -9,7 +9,7 @@ import { GuideView } from '@/core/ui';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
-import type { GradeRecord } from '@/model/service/common/inn/InnGrowth';
+import type { GradeRecord } from '@/model/service/common/inn/InnGrowthService';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';

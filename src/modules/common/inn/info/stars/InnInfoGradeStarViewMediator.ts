@@ -2,8 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { GradeRecord } from '@/model/service/common/inn/InnGrowth';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { type GradeRecord, InnGrowthService } from '@/model/service/common/inn/InnGrowthService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -29,12 +28,12 @@ export class InnInfoGradeStarViewMediator extends AbstractPopupMediator<InnInfoG
   /** The answer that is being shown. */
   private innVO: GradeRecord | null = null;
   private lockTime = 0;
-  private readonly inns = this.getService(InnService);
+  private readonly growth = this.getService(InnGrowthService);
 
   override onRegister(): void {
-    const { view, inns } = this;
+    const { view, growth } = this;
     super.onRegister();
-    inns.isGradeShown = true;
+    growth.isGradeShown = true;
     view.stepUpBtn.clickHandler = () => this.onUpgrade();
     view.starUpBtn.clickHandler = () => this.onUpStarUpgrade();
     view.ruleBtn.clickHandler = () => CommonRuleView.alert(RULE);
@@ -57,8 +56,8 @@ export class InnInfoGradeStarViewMediator extends AbstractPopupMediator<InnInfoG
 
   /** The animation ends with the view, so what it hadn't shown yet counts now. */
   override onRemove(): void {
-    this.inns.isGradeShown = false;
-    if (this.innVO) this.inns.setInnUpdate(this.innVO);
+    this.growth.isGradeShown = false;
+    if (this.innVO) this.growth.setInnUpdate(this.innVO);
     this.innVO = null;
     super.onRemove();
   }
@@ -70,7 +69,7 @@ export class InnInfoGradeStarViewMediator extends AbstractPopupMediator<InnInfoG
     if (step.levelLimit > inn.level) {
       const text = '客棧達到{0}級才可啟動，當前{1}級';
       TipsView.showAlert(GameResource.getResource(text, step.levelLimit, inn.level));
-    } else if (GameUtil.checkItemConsumeList(step.consumes, false, true)) this.inns.upgradeInnStarState();
+    } else if (GameUtil.checkItemConsumeList(step.consumes, false, true)) this.growth.upgradeInnStarState();
   }
 
   private onUpStarUpgrade(): void {
@@ -101,13 +100,13 @@ export class InnInfoGradeStarViewMediator extends AbstractPopupMediator<InnInfoG
   }
 
   private finishUpdate(): void {
-    const { innVO, inns, view } = this;
+    const { innVO, growth, view } = this;
     this.innVO = null;
     if (innVO) {
-      inns.setInnUpdate(innVO);
+      growth.setInnUpdate(innVO);
       view.setData(innVO);
     }
-    inns.checkGradeTip();
+    growth.checkGradeTip();
     const { inn } = GameData.innData;
     const next = inn.getNextGradeTemplate();
     const isWhole = !GameConfig.getInnStarStepTemplate(inn.grade + 1, inn.gradeStep + 1);

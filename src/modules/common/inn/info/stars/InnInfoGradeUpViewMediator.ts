@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnGrowthService } from '@/model/service/common/inn/InnGrowthService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -23,7 +23,7 @@ export class InnInfoGradeUpViewMediator extends AbstractPopupMediator<InnInfoGra
     const { inn } = GameData.innData;
     const next = inn.getNextGradeTemplate();
     if (!next || !GameUtil.checkItemConsumeList(next.consumes, false, true)) return;
-    if (inn.level >= next.levelLimit) this.getService(InnService).upGradeInnGradeStar();
+    if (inn.level >= next.levelLimit) this.getService(InnGrowthService).upGradeInnGradeStar();
     else TipsView.showAlert(GameResource.getResource('客棧達到{0}級可升星，當前{1}級', next.levelLimit, inn.level));
   }
 }

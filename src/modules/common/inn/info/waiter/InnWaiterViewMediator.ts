@@ -3,7 +3,7 @@ import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { InnProfession } from '@/model/meta/inn/InnProfession';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { InnService } from '@/model/service/common/inn/InnService';
+import { InnStaffService } from '@/model/service/common/inn/InnStaffService';
 import { AbstractPopupMediator } from '@/view';
 import type { InnWaiterView } from './InnWaiterView';
 
@@ -29,12 +29,12 @@ export class InnWaiterViewMediator extends AbstractPopupMediator<InnWaiterView> 
     const place = innData.getProfessionByWarriorId(templateId, WAITER);
     const free = innData.getEmptyProfession();
     if (place) this.dismiss(place);
-    else if (free) this.getService(InnService).changeStaff(free, templateId);
+    else if (free) this.getService(InnStaffService).changeStaff(free, templateId);
     else TipsView.showAlert('店員已經滿啦！');
   }
 
   private dismiss(place: InnProfession): void {
     if (GameData.innData.getStaffCount(WAITER) === 1) TipsView.showAlert('少俠！客棧不能沒有跑堂呀！');
-    else this.getService(InnService).changeStaff(place, 0);
+    else this.getService(InnStaffService).changeStaff(place, 0);
   }
 }

@@ -1,13 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature } from '@/conf/inn/InnConstants';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { NpcRecord } from '@/model/meta/inn/InnNpc';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { INN_RO } from './InnRoom';
-import { InnVisitors } from './InnVisitors';
+import { INN_RO } from './room';
 
 const TROUBLE_STEP_MS = 1_800_000;
 /** A troublemaker who has been dealt with stays so much longer. */
@@ -23,7 +21,6 @@ export interface SolvedTrouble {
 declare module '@/core/mvc' {
   interface Answers {
     4341: { templateId: number; troubleId: number };
-    4342: NpcRecord;
     4343: SolvedTrouble;
   }
   interface Notifications {
@@ -34,11 +31,10 @@ declare module '@/core/mvc' {
 }
 
 /** Furniture that breaks, and visitors who make trouble. */
-export abstract class InnTroubles extends InnVisitors {
+export class InnTroubleService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4341, this.setInnFurnitureTrouble);
-    this.onRpc(4342, this.setInnNpcTrouble);
     this.onRpc(4343, this.setTroubleAward);
   }
 
@@ -48,7 +44,7 @@ export abstract class InnTroubles extends InnVisitors {
     if (innNpcMap[id]?.makesTrouble || furnitureMap[id]?.troubleId) this.rpcOnce(INN_RO, 'solveTrouble', [id]);
   }
 
-  override checkTroubleRed(): void {
+  checkTroubleRed(): void {
     GameUtil.addCallLater(this, this.doCheckTroubleRed);
   }
 
@@ -62,11 +58,6 @@ export abstract class InnTroubles extends InnVisitors {
       furniture.troubleId = trouble.troubleId;
       this.notify('INN_TROUBLE_SHOW_EFFECT', trouble);
     }
-    this.checkTroubleRed();
-  }
-
-  private setInnNpcTrouble(record: NpcRecord) {
-    this.setNpcRefresh(record);
     this.checkTroubleRed();
   }
 

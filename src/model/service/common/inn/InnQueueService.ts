@@ -3,14 +3,14 @@ import { GameConfig } from '@/conf/GameConfig';
 import { GuestTemplate } from '@/conf/inn/GuestTemplate';
 import { InnFeature, InnRoleType } from '@/conf/inn/InnConstants';
 import { InnQueueTemplate } from '@/conf/inn/InnQueueTemplate';
+import { Service } from '@/core/mvc';
 import { chance } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { GuestRecord } from '@/model/meta/inn/InnGuestData';
 import { InnRole } from '@/model/meta/inn/InnRole';
 import { DataUtil } from '@/utils/DataUtil';
 import { DateUtil } from '@/utils/DateUtil';
-import { INN_RO } from './InnRoom';
-import { InnStaff } from './InnStaff';
+import { canAsk, getDoor, INN_RO, walk } from './room';
 
 const LONGEST_QUEUE = 9;
 /** Percent of the chairs from which on nobody comes, and the seconds between two guests. */
@@ -30,19 +30,17 @@ declare module '@/core/mvc' {
 }
 
 /** Guests on their way in: when they come, and how they queue. */
-export abstract class InnQueue extends InnStaff {
+export class InnQueueService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4301, this.setGuestRefresh);
     this.onRpc(4333, this.setGuestRefreshErr);
   }
 
-  protected abstract doCheckGuestStatus(): void;
-
   /** Asks for new guests when it is time. */
-  protected doCheckRefreshGuest(): void {
+  doCheckRefreshGuest(): void {
     const { inn } = GameData.innData;
-    if (!GameData.featureData.isFeatureOpen(InnFeature.INN) || !this.isServed) return;
+    if (!GameData.featureData.isFeatureOpen(InnFeature.INN) || !canAsk()) return;
     const now = DateUtil.now();
     const isHawking = inn.yaoheFinishTime >= now;
     const [percent, seconds] = ConstantTemplate.getValueList(USUAL_PACE);
@@ -62,23 +60,21 @@ export abstract class InnQueue extends InnStaff {
   }
 
   /** Lets those in whose time has come, as far as the queue has room. */
-  protected checkWaitGuest(): void {
+  checkWaitGuest(): void {
     const { innData } = GameData;
     const now = DateUtil.now();
     const due = innData.waitGuestList.filter(({ innGuestData }) => innGuestData.statusUpdateTime < now);
     const coming = due.slice(0, Math.max(0, LONGEST_QUEUE - this.lastOrder));
-    if (!coming.length) return;
     innData.waitGuestList = innData.waitGuestList.filter((guest) => !coming.includes(guest));
     for (const guest of coming) {
-      guest.initPosition(this.door ?? guest);
-      this.scene?.playerEnter(guest);
+      guest.initPosition(getDoor() ?? guest);
+      innData.room?.playerEnter(guest);
       this.sendToPlace(guest, this.lastOrder + 1);
     }
-    this.doCheckGuestStatus();
   }
 
   /** Whoever has room before him moves up. */
-  protected checkQueueOrderList(): void {
+  checkQueueOrderList(): void {
     const { innData } = GameData;
     for (const guest of innData.queueList) {
       const { queueOrder, queueNextMoveTime } = guest.innGuestData;
@@ -87,14 +83,14 @@ export abstract class InnQueue extends InnStaff {
     }
   }
 
-  protected leaveQueue({ innGuestData }: InnRole): void {
+  leaveQueue({ innGuestData }: InnRole): void {
     if (!innGuestData.queueOrder) return;
     delete GameData.innData.queueDic[innGuestData.queueOrder];
     innGuestData.queueOrder = 0;
     this.refreshQueueMoveTime();
   }
 
-  protected faceQueue(guest: InnRole): void {
+  faceQueue(guest: InnRole): void {
     const place = InnQueueTemplate.getPosTemplate(GameData.innData.inn.skin, this.lastOrder || 1);
     if (place) guest.turn(place.dir);
   }
@@ -114,7 +110,7 @@ export abstract class InnQueue extends InnStaff {
     delete queueDic[guest.innGuestData.queueOrder];
     queueDic[order] = guest;
     guest.innGuestData.queueOrder = order;
-    this.walk(guest, InnQueueTemplate.getPosTemplate(inn.skin, order) ?? guest);
+    walk(guest, InnQueueTemplate.getPosTemplate(inn.skin, order) ?? guest);
   }
 
   private refreshQueueMoveTime() {

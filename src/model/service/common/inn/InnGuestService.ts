@@ -1,14 +1,19 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { InnPoint } from '@/conf/inn/InnConstants';
+import { Service } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
+import { chance } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { InnData } from '@/model/meta/inn/InnData';
 import { type GuestRecord, GuestStatus } from '@/model/meta/inn/InnGuestData';
 import { InnRole } from '@/model/meta/inn/InnRole';
+import type { InnChair } from '@/model/meta/inn/InnTable';
+import { ArrayUtil } from '@/utils/ArrayUtil';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { InnQueue } from './InnQueue';
-import { INN_RO } from './InnRoom';
+import { InnQueueService } from './InnQueueService';
+import { canAsk, getDoor, INN_RO, isQuestDone, walk } from './room';
 
 const { COMING, QUEUED, TO_CHAIR, WAITING, ORDERING, HUNGRY, EATING, TO_COUNTER, PAYING, LEAVING } = GuestStatus;
 
@@ -19,6 +24,22 @@ const GUIDE_QUEST = 10000402;
 const PAY_MS = 1000;
 /** The server had no chair for the head of the queue: he asks again after so long. */
 const ASK_AGAIN_MS = 1000;
+
+/** A waiter stays so long at a chair, and takes the order meanwhile. */
+const AT_CHAIR_MS = 1000;
+/** With so much time left, the pictures of his next action are fetched. */
+const PRELOAD_MS = 300;
+/** The chance that an idle waiter moves on, each second. */
+const RESTLESS = 0.25;
+
+type Wish = [wait: boolean, emptyTable: boolean, emptyChair: boolean];
+/** Where an idle waiter looks for work, from the most useful to anywhere. */
+const WISHES: Wish[] = [
+  [true, true, true],
+  [true, false, true],
+  [false, false, true],
+  [false, false, false],
+];
 
 const GUEST_LINES = 10201;
 const TO_THE_COUNTER = 6;
@@ -40,15 +61,17 @@ declare module '@/core/mvc' {
   }
 }
 
-/** A guest's stay. The client tells when a step is done, and the server says which one is next. */
-export abstract class InnGuests extends InnQueue {
+const isWaiting = (chair: InnChair | null) => chair?.guest?.innGuestData.status === WAITING;
+
+/** Guests, and the waiters who serve them. The client tells when a step is done, and the server says which one is next. */
+export class InnGuestService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4302, this.setGuestStatusUpdate);
     this.onRpc(4321, this.setGuestMoodUpdate);
   }
 
-  override checkGuestStatus(): void {
+  checkGuestStatus(): void {
     GameUtil.addCallLater(this, this.doCheckGuestStatus);
   }
 
@@ -60,7 +83,7 @@ export abstract class InnGuests extends InnQueue {
   }
 
   /** Opens the tables that the player owns, and gives those who sit their chairs. */
-  protected checkInnTable(): void {
+  checkInnTable(): void {
     const { innData } = GameData;
     for (const table of innData.tableList) table.available = innData.furnitureMap[table.furnitureId]?.level > 0;
     for (const guest of innData.guestList) {
@@ -70,12 +93,37 @@ export abstract class InnGuests extends InnQueue {
     this.checkGuestStatus();
   }
 
-  protected override doCheckGuestStatus(): void {
+  doCheckGuestStatus(): void {
     for (const guest of GameData.innData.guestList) {
       guest.checkPosition();
       if (guest.path || !this.isStepDone(guest)) continue;
-      if (guest.innGuestData.status === LEAVING) this.scene?.playerExit(guest.id, true);
-      else if (this.isServed) this.rpcOnce(INN_RO, 'updateGuestStatus', [guest.id]);
+      if (guest.innGuestData.status === LEAVING) GameData.innData.room?.playerExit(guest.id, true);
+      else if (canAsk()) this.rpcOnce(INN_RO, 'updateGuestStatus', [guest.id]);
+    }
+  }
+
+  /** A waiter who stands at the chair of a waiting guest takes his order. */
+  checkWait({ innGuestData: errand, path }: InnRole): void {
+    const { innData } = GameData;
+    const chair = innData.getChair(errand.pathTo);
+    if (path || !isWaiting(chair) || chair!.guest === innData.guideGuest) return;
+    errand.waited = true;
+    chair!.guest!.innGuestData.checkTime = 0;
+    this.checkGuestStatus();
+  }
+
+  /** Waiters go from table to table. */
+  waiterGuard(): void {
+    const now = DateUtil.now();
+    for (const waiter of GameData.innData.waiterList) {
+      const errand = waiter.innGuestData;
+      waiter.checkPosition();
+      this.checkWait(waiter);
+      if (errand.checkTime - now >= PRELOAD_MS) preloadNextAction(waiter);
+      if (errand.checkTime > now || waiter.isPaused || waiter.path || chance() > RESTLESS) continue;
+      errand.waited = false;
+      const chair = WISHES.reduce<InnChair | null>((found, wish) => found ?? randomGuardChair(waiter, wish), null);
+      if (chair) this.sendWaiter(waiter, chair);
     }
   }
 
@@ -95,7 +143,7 @@ export abstract class InnGuests extends InnQueue {
 
   private setGuestStatusUpdate(record: Pick<GuestRecord, 'id' | 'status'>) {
     this.answered('updateGuestStatus', record.id);
-    const guest = this.scene?.getPlayer(record.id);
+    const guest = GameData.innData.room?.getPlayer(record.id);
     if (!(guest instanceof InnRole)) return;
     const { innData } = GameData;
     const stay = guest.innGuestData;
@@ -105,7 +153,7 @@ export abstract class InnGuests extends InnQueue {
     stay.checkTime = stay.pathTo = 0;
 
     // An answer may have been lost, so no step relies on the one before it.
-    if (stay.status !== COMING && stay.status !== QUEUED) this.leaveQueue(guest);
+    if (stay.status !== COMING && stay.status !== QUEUED) this.getService(InnQueueService).leaveQueue(guest);
     if (stay.isSeated) this.seat(guest);
     else if (oldChair?.guest === guest) oldChair.guest = null;
     if (innData.guideGuest === guest && stay.status !== WAITING) innData.guideGuest = null;
@@ -117,7 +165,7 @@ export abstract class InnGuests extends InnQueue {
     else if (stay.status === HUNGRY) stay.checkTime = now + (dish?.cookTime ?? 0);
     else if (stay.status === EATING) stay.checkTime = now + (dish?.eatTime ?? 0);
     else if (stay.status === PAYING) this.pay(guest);
-    else this.walk(guest, this.goalOf(guest) ?? guest, InnData.GROUND_SEAT);
+    else walk(guest, this.goalOf(guest) ?? guest, InnData.GROUND_SEAT);
 
     if (hasSomethingToSay(guest)) guest.sayAny(GUEST_LINES, false, stay.status);
     guest.update();
@@ -126,8 +174,9 @@ export abstract class InnGuests extends InnQueue {
 
   private queueUp(guest: InnRole, wasTurnedBack: boolean) {
     if (wasTurnedBack) guest.innGuestData.checkTime = DateUtil.now() + ASK_AGAIN_MS;
-    this.faceQueue(guest);
-    this.checkQueueOrderList();
+    const queue = this.getService(InnQueueService);
+    queue.faceQueue(guest);
+    queue.checkQueueOrderList();
   }
 
   private seat(guest: InnRole) {
@@ -142,7 +191,7 @@ export abstract class InnGuests extends InnQueue {
 
   private waitForWaiter(guest: InnRole) {
     const { innData } = GameData;
-    const isGuide = !innData.guideGuest && !this.isQuestDone(GUIDE_QUEST);
+    const isGuide = !innData.guideGuest && !isQuestDone(GUIDE_QUEST);
     guest.innGuestData.checkTime = DateUtil.now() + (isGuide ? GUIDE_PATIENCE_MS : PATIENCE_MS);
     if (isGuide) {
       innData.guideGuest = guest;
@@ -150,6 +199,26 @@ export abstract class InnGuests extends InnQueue {
     }
     const chair = innData.getChair(guest.innGuestData.pointId);
     if (chair) this.randomWaiterToChair(chair);
+  }
+
+  /** Sends the first waiter who isn't wanted elsewhere. */
+  private randomWaiterToChair(chair: InnChair): void {
+    const { innData } = GameData;
+    if (chair.guest === innData.guideGuest) return;
+    const waiter =
+      innData.waiterList.find(({ innGuestData }) => innGuestData.pathTo === chair.pointId) ??
+      innData.waiterList.find(({ innGuestData }) => !isWaiting(innData.getChair(innGuestData.pathTo)));
+    if (waiter) this.sendWaiter(waiter, chair);
+  }
+
+  private sendWaiter(waiter: InnRole, { pointId }: InnChair) {
+    const errand = waiter.innGuestData;
+    const place = GameData.innData.getChair(pointId)!.getWaiterTemplate();
+    const way = walk(waiter, place, InnData.GROUND_SEAT) ? waiter.getWalkTime(waiter.pathLen) : 0;
+    errand.pathTo = pointId;
+    errand.waited = false;
+    errand.checkTime = DateUtil.now() + way + AT_CHAIR_MS;
+    this.checkWait(waiter);
   }
 
   private pay(guest: InnRole) {
@@ -162,14 +231,14 @@ export abstract class InnGuests extends InnQueue {
   /** Where a step that is a walk leads. */
   private goalOf({ id, innGuestData: { status, pointId } }: InnRole): { x: number; y: number } | null {
     if (status === TO_CHAIR) return GameConfig.getPvePointTemplate(pointId);
-    if (status === LEAVING) return this.door;
+    if (status === LEAVING) return getDoor();
     const counter = status === TO_COUNTER && GameConfig.getPvePointTemplate(InnPoint.PAY);
     const aside = PAY_PLACES[id % PAY_PLACES.length];
     return counter ? { x: counter.x + aside.x, y: counter.y + aside.y } : null;
   }
 
   private setGuestMoodUpdate({ id, mood }: Pick<GuestRecord, 'id' | 'mood'>) {
-    const guest = this.scene?.getPlayer(id);
+    const guest = GameData.innData.room?.getPlayer(id);
     if (!(guest instanceof InnRole)) return;
     guest.innGuestData.mood = mood;
     guest.update();
@@ -179,4 +248,20 @@ export abstract class InnGuests extends InnQueue {
 /** One who has had nothing to eat has nothing to praise. */
 function hasSomethingToSay({ innGuestData: { status, isAngry } }: InnRole): boolean {
   return status === QUEUED || status === EATING || (!isAngry && (status === TO_COUNTER || status === LEAVING));
+}
+
+function randomGuardChair(waiter: InnRole, [wait, emptyTable, emptyChair]: Wish): InnChair | null {
+  const { tableList, guideGuest } = GameData.innData;
+  const chairs = tableList
+    .filter((table) => table.available && !(emptyTable && table.haveWaiter()))
+    .flatMap(({ chairList }) => chairList)
+    .filter((chair) => chair.pointId !== waiter.innGuestData.pathTo && (!guideGuest || chair.guest !== guideGuest))
+    .filter((chair) => !(emptyChair && chair.haveWaiter()) && (!wait || isWaiting(chair)));
+  return ArrayUtil.getRandom(chairs) ?? null;
+}
+
+/** Nobody needs pictures of an inn that he isn't in. */
+function preloadNextAction({ bodyAssets, path }: InnRole): void {
+  const url = GameData.uiStatus.isInInn && GameConfig.getAssetsTemplate(bodyAssets)?.url;
+  if (url) AssetsUtil.preLoadRoleAssets(url, path ? 'stand' : 'run');
 }

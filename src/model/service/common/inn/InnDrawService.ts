@@ -1,23 +1,17 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
-import { COPPER_DRAW, INN_COPPER, InnFeature, JADE_DRAW, YAOHE_COUNTER } from '@/conf/inn/InnConstants';
-import type { RecipesTemplate } from '@/conf/inn/inn';
-import type { Answers } from '@/core/mvc';
+import { COPPER_DRAW, INN_COPPER, InnFeature, JADE_DRAW } from '@/conf/inn/InnConstants';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertVipPrivilegeView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { Inn } from '@/model/meta/inn/Inn';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { InnFurniture } from './InnFurniture';
-import { INN_RO } from './InnRoom';
+import { INN_RO } from './room';
 
 /** The most paid copper draws of a day, and by how much all after the first one cost more. */
 const [MOST_COPPER_DRAWS, PRICE_RISE] = [2811, 2812];
-
-/** The inn's stars, as an answer brings them. */
-export type GradeRecord = Pick<Inn, 'grade' | 'gradeStep'>;
 
 /** What a draw has brought. Free ones don't count towards the day's stages. */
 export interface InnDraw {
@@ -27,99 +21,33 @@ export interface InnDraw {
 
 declare module '@/core/mvc' {
   interface Answers {
-    4311: { type: number; level: number };
-    4313: Partial<GradeRecord>;
     4340: InnDraw; // paid in jade
     4345: InnDraw; // paid in copper
   }
   interface Notifications {
-    /** The type of the dish. */
-    INN_RECIPE_UPGRADE_SUCC: number;
-    INN_GRADE_UPGRADE: GradeRecord;
     INN_DRAW: Goods[];
   }
 }
 
-/** Dishes, the inn's stars, and the lucky draw. */
-export abstract class InnGrowth extends InnFurniture {
-  /** A screen shows step by step how the stars change, and applies each answer itself, with `setInnUpdate`. */
-  isGradeShown = false;
+const counters = () => [JADE_DRAW, COPPER_DRAW].map((id) => GameData.profile.getCd(id));
 
+/** The lucky draw, for jade or for the inn's own copper. */
+export class InnDrawService extends Service {
   override onRegister() {
     super.onRegister();
-    this.onRpc(4311, this.setRecipeUpgrade);
-    this.onRpc(4313, this.setGradeUpgrade);
     this.onRpc(4340, this.setInnDrawAward);
     this.onRpc(4345, this.setInnDrawAwardNotDiamond);
   }
 
-  upgradeRecipe({ type }: RecipesTemplate): void {
-    this.rpcOnce(INN_RO, 'upgradeRecipe', [type]);
+  override onInitialize() {
+    super.onInitialize();
+    for (const cd of counters()) cd.onUpdate(this, this.checkInnDrawTip);
+    this.checkInnDrawTip();
   }
 
-  checkRecipeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckRecipeTip);
-  }
-
-  private setRecipeUpgrade({ type, level }: Answers[4311]) {
-    this.answered('upgradeRecipe', type);
-    const { inn } = GameData.innData;
-    inn.recipeInfo = { ...inn.recipeInfo, [type]: level };
-    inn.getInnRecipeByType(type).update();
-    this.notify('INN_RECIPE_UPGRADE_SUCC', type);
-    this.checkRecipeTip();
-  }
-
-  private doCheckRecipeTip() {
-    const { innData, featureData } = GameData;
-    if (!featureData.isFeatureOpen(InnFeature.RECIPE_UPGRADE)) return;
-    const ripe = innData.inn.recipeList.filter((recipe) => recipe.canUpgrade());
-    featureData.getFeature(InnFeature.RECIPES).setTipNum(ripe.length);
-  }
-
-  /** Takes the next step to the next grade. */
-  upgradeInnStarState(): void {
-    this.rpcOnce(INN_RO, 'upgradeInnStarState');
-  }
-
-  /** Rises to the next grade. */
-  upGradeInnGradeStar(): void {
-    this.rpcOnce(INN_RO, 'upGradeInnGradeStar');
-  }
-
-  setInnUpdate(record: GradeRecord): void {
-    const { inn } = GameData.innData;
-    inn.setData(record);
-    inn.update();
-    this.checkYaoheInterval();
-    this.checkGradeTip();
-  }
-
-  /** The more stars the inn has, the sooner free shouts come back. */
-  protected checkYaoheInterval(): void {
-    const { innData, profile } = GameData;
-    profile.getCd(YAOHE_COUNTER).sooner = innData.inn.getGradeShare('yaoheCdReduce');
-  }
-
-  checkGradeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGradeTip);
-  }
-
-  private setGradeUpgrade({ grade = 0, gradeStep = 0 }: Answers[4313]) {
-    const record = { grade, gradeStep };
-    this.answered('upgradeInnStarState');
-    this.answered('upGradeInnGradeStar');
-    this.notify('INN_GRADE_UPGRADE', record);
-    if (!this.isGradeShown) this.setInnUpdate(record);
-  }
-
-  private doCheckGradeTip() {
-    const { innData, featureData } = GameData;
-    if (!featureData.isFeatureOpen(InnFeature.STARS)) return;
-    const { inn } = innData;
-    const next = inn.gradeAttributeList[inn.getCurrSelectedStarPos()] ?? inn.getNextGradeTemplate();
-    const isDue = !!next && next.levelLimit <= inn.level && GameUtil.checkItemConsumeList(next.consumes);
-    featureData.getFeature(InnFeature.STARS).setTipNum(Number(isDue));
+  override onUninitialize() {
+    super.onUninitialize();
+    for (const cd of counters()) cd.offUpdate(this, this.checkInnDrawTip);
   }
 
   /** Draws once: free of charge, or for what the counter's further draws cost. */
@@ -152,6 +80,14 @@ export abstract class InnGrowth extends InnFurniture {
     return { id: INN_COPPER, num: Math.floor(drawConsume * rise) };
   }
 
+  /** The day's draws begin anew, also when the server's word of it leaves out the 0. */
+  onDaily(): void {
+    const { inn } = GameData.innData;
+    inn.setData({ drawStage: 0 });
+    inn.update();
+    this.checkInnDrawTip();
+  }
+
   checkInnDrawTip(): void {
     GameUtil.addCallLater(this, this.doCheckInnDrawTip);
   }
@@ -171,7 +107,7 @@ export abstract class InnGrowth extends InnFurniture {
   }
 
   private doCheckInnDrawTip() {
-    const free = [JADE_DRAW, COPPER_DRAW].reduce((sum, id) => sum + GameData.profile.getCd(id).getValue(), 0);
+    const free = counters().reduce((sum, cd) => sum + cd.getValue(), 0);
     GameData.featureData.getFeature(InnFeature.DRAW).setTipNum(free);
   }
 }

@@ -1,14 +1,13 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { GratuityRecord, InnGratuity } from '@/model/meta/inn/InnGratuity';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { GameUtil } from '@/utils/GameUtil';
-import { INN_RO } from './InnRoom';
-import { InnTroubles } from './InnTroubles';
+import { INN_RO } from './room';
 
 const MOST_ON_A_TABLE = 2801;
 /** Tips lie side by side: the first in the middle, the next ones to its left and right. */
@@ -28,7 +27,7 @@ declare module '@/core/mvc' {
 }
 
 /** Tips that guests leave on the tables. */
-export abstract class InnGratuities extends InnTroubles {
+export class InnGratuityService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4328, this.setGratuityData);
@@ -42,7 +41,7 @@ export abstract class InnGratuities extends InnTroubles {
     return tips.length > 0;
   }
 
-  protected checkGratuity(): void {
+  checkGratuity(): void {
     GameUtil.addCallLater(this, this.doCheckGratuity);
   }
 
@@ -64,7 +63,7 @@ export abstract class InnGratuities extends InnTroubles {
 
   private tableOf({ templateId }: InnGratuity): PvePoint | null {
     const point = GameConfig.getFurnitureTemplate(templateId)?.getPointTemplate(GameData.innData.inn.skin);
-    return this.scene?.pointMap[point?.id ?? 0] ?? null;
+    return GameData.innData.room?.pointMap[point?.id ?? 0] ?? null;
   }
 
   private setGratuityData(records: GratuityRecord[] = []) {

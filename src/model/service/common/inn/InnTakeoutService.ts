@@ -1,6 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature } from '@/conf/inn/InnConstants';
+import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { Activity } from '@/model/meta/activity/Activity';
 import { GameData } from '@/model/meta/GameData';
@@ -10,8 +11,7 @@ import { InnTakeoutCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { InnGrowth } from './InnGrowth';
-import { INN_RO } from './InnRoom';
+import { INN_RO } from './room';
 
 const ACTIVITY = 1004;
 const ORDERS_LEFT = 2120;
@@ -37,7 +37,7 @@ declare module '@/core/mvc' {
 }
 
 /** Orders that the inn delivers while their activity runs. */
-export abstract class InnTakeouts extends InnGrowth {
+export class InnTakeoutService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4351, this.setInnTakeoutList);

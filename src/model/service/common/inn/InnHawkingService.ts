@@ -1,12 +1,12 @@
 import { InnFeature, YAOHE_COUNTER, YAOHE_ITEM } from '@/conf/inn/InnConstants';
 import { yaoheTimes } from '@/conf/inn/yaoheTimes';
+import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { HOUR } from '@/utils/spans';
-import { InnGuests } from './InnGuests';
-import { INN_RO } from './InnRoom';
+import { INN_RO } from './room';
 
 const MANAGER_LINES = 10001;
 const WAITER_LINES = 10002;
@@ -25,10 +25,21 @@ declare module '@/core/mvc' {
 }
 
 /** Hawking, which brings guests more quickly for as long as it lasts. */
-export abstract class InnHawking extends InnGuests {
+export class InnHawkingService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4344, this.setYaoheSucc);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    for (const data of shouts()) data.onUpdate(this, this.checkInnYaoheTip);
+    this.checkYaoheInterval();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    for (const data of shouts()) data.offUpdate(this, this.checkInnYaoheTip);
   }
 
   /** Shouts once, or with `auto` as often as fits: free shouts first, then items. */
@@ -47,6 +58,11 @@ export abstract class InnHawking extends InnGuests {
     const pattern = most >= HOUR ? '吆喝時長累計最多{h}小時' : '吆喝時長累計最多{mm}分鐘';
     const alert = new AlertContext(DateUtil.formatTime(most, pattern), null, null, 'center');
     AlertView.alert(Object.assign(alert, { singleton: true }));
+  }
+
+  /** The more stars the inn has, the sooner free shouts come back. */
+  checkYaoheInterval(): void {
+    GameData.profile.getCd(YAOHE_COUNTER).sooner = GameData.innData.inn.getGradeShare('yaoheCdReduce');
   }
 
   checkInnYaoheTip(): void {
@@ -83,6 +99,9 @@ export abstract class InnHawking extends InnGuests {
     GameData.featureData.getFeature(InnFeature.YAOHE).setTipNum(count);
   }
 }
+
+/** What a shout is paid with. */
+const shouts = () => [GameData.profile.getCd(YAOHE_COUNTER), GameData.itemData.getDefaultItem(YAOHE_ITEM)];
 
 const freeShouts = () => GameData.profile.getCd(YAOHE_COUNTER).getValue();
 

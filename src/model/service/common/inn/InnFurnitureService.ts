@@ -1,5 +1,5 @@
 import { CHAIR_CATEGORY, InnFeature } from '@/conf/inn/InnConstants';
-import type { Answers, Notice } from '@/core/mvc';
+import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AlertContext, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Furniture } from '@/model/meta/inn/Furniture';
@@ -9,7 +9,9 @@ import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { INN_RO, InnRoom } from './InnRoom';
+import { InnGuestService } from './InnGuestService';
+import { InnTillService } from './InnTillService';
+import { canAsk, INN_RO } from './room';
 
 const FURNITURE_POINT = 3;
 /** An upgrade whose time is over is reported so often, until the server has ended it. */
@@ -41,7 +43,7 @@ declare module '@/core/mvc' {
 }
 
 /** The furniture: which pieces stand in the room, how good they are, and what they look like. */
-export abstract class InnFurniture extends InnRoom {
+export class InnFurnitureService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4308, this.setFurnitureSkinActive);
@@ -53,9 +55,6 @@ export abstract class InnFurniture extends InnRoom {
     this.onNotify('INN_FURNITURE_SKIN_TO_OLD', this.checkFurnitureSkinNew);
     this.onNotify('INN_FURNITURE_VIEW_CLOSE', this.checkFsAllChangeTip);
   }
-
-  abstract checkFurnitureAward(): void;
-  protected abstract checkInnTable(): void;
 
   unLockFurniture(furnitureId: number): void {
     this.rpcOnce(INN_RO, 'unLockFurniture', [furnitureId]);
@@ -100,7 +99,7 @@ export abstract class InnFurniture extends InnRoom {
       point.available = available;
       return true;
     });
-    this.scene?.setUpDisableLandTypes();
+    innData.room?.setUpDisableLandTypes();
   }
 
   /** Dresses each piece that shows in its skin. */
@@ -122,13 +121,13 @@ export abstract class InnFurniture extends InnRoom {
   }
 
   /** Has the server end the upgrades whose time is over. */
-  protected checkFurnitureUpgrade(): void {
+  checkFurnitureUpgrade(): void {
     const now = DateUtil.now();
     const due = GameData.innData.furnitureList.filter(
       ({ upgradeFinishTime, requestTime }) =>
         upgradeFinishTime > 0 && upgradeFinishTime < now && now - requestTime >= ASK_AGAIN_MS,
     );
-    if (!due.length || !this.isServed) return;
+    if (!due.length || !canAsk()) return;
     for (const furniture of due) furniture.requestTime = now;
     this.rpc(INN_RO, 'finishFurnitureUpgrade', [due.map(({ templateId }) => templateId)]);
   }
@@ -144,8 +143,8 @@ export abstract class InnFurniture extends InnRoom {
     }
     innData.event('FURNITURE_LIST_UPDATE');
     innData.update();
-    this.checkInnTable();
-    this.checkFurnitureAward();
+    this.getService(InnGuestService).checkInnTable();
+    this.getService(InnTillService).checkFurnitureAward();
     this.checkFurnitureTip();
     if (uiStatus.isInInn) return;
     this.checkPointAvailable();
@@ -218,7 +217,7 @@ export abstract class InnFurniture extends InnRoom {
   /** The room shows a skin that was put on before the player's eyes with its effect. */
   private onFurnitureChange() {
     this.checkPointAssets();
-    this.checkFurnitureAward();
+    this.getService(InnTillService).checkFurnitureAward();
     this.checkFurnitureTip();
   }
 
@@ -288,9 +287,9 @@ export abstract class InnFurniture extends InnRoom {
 
   /** `change` tells whether it has changed the point. */
   private changePoints(change: (point: PvePoint) => boolean) {
-    const { scene } = this;
-    const changed = scene?.pointList.filter((point) => point.getTemplate().type === FURNITURE_POINT && change(point));
+    const { room } = GameData.innData;
+    const changed = room?.pointList.filter((point) => point.getTemplate().type === FURNITURE_POINT && change(point));
     for (const point of changed ?? []) point.update();
-    if (changed?.length) scene!.event('NPC_UPDATE');
+    if (changed?.length) room!.event('NPC_UPDATE');
   }
 }

@@ -1,7 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature, InnPoint } from '@/conf/inn/InnConstants';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { clock } from '@/engine';
 import { FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +12,8 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { InnCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { InnHawking } from './InnHawking';
+import { InnTroubleService } from './InnTroubleService';
+import { canAsk, getDoor, isQuestDone, walk } from './room';
 
 export const FESTIVAL_SHOP = 6003;
 const MERCHANT_QUEST = 10000652;
@@ -34,6 +35,7 @@ declare module '@/core/mvc' {
     4324: NpcRecord;
     4325: MagicShopRecord | null;
     4326: { id: number }; // a visitor's stay is over
+    4342: NpcRecord; // one who makes trouble
   }
   interface Notifications {
     FEAST_NPC_LEAVE: undefined;
@@ -41,12 +43,13 @@ declare module '@/core/mvc' {
 }
 
 /** Visitors: they walk in, stand at their places for a while, and walk out. */
-export abstract class InnVisitors extends InnHawking {
+export class InnVisitorService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4324, this.setNpcRefresh);
     this.onRpc(4325, this.setMagicShopRefresh);
     this.onRpc(4326, this.setNpcFinish);
+    this.onRpc(4342, this.setNpcRefresh);
     this.onNotify('SHOP_BUY', this.checkMagicShopFlag);
     this.onNotify('FESTIVAL_SHOP_BUY', this.checkFestivalShopFlag);
   }
@@ -55,6 +58,7 @@ export abstract class InnVisitors extends InnHawking {
     super.onInitialize();
     GameData.promptFlag.onFlagChange(this, this.showPrompts);
     GameData.festivalShopData.onUpdate(this, this.checkFestivalShopFlag);
+    this.checkPromptFlag();
     this.showPrompts();
   }
 
@@ -65,23 +69,21 @@ export abstract class InnVisitors extends InnHawking {
     clock.clear(null, this, this.feastNpcLeave);
   }
 
-  abstract checkTroubleRed(): void;
-
   /** The story has introduced him. */
   get isMerchantKnown(): boolean {
-    return this.isQuestDone(MERCHANT_QUEST);
+    return isQuestDone(MERCHANT_QUEST);
   }
 
   /** Calls the feast's host while a meal can be had, and lets him go when the day has none left. */
   checkFeastNpc(): void {
     const { featureData, innData, uiStatus } = GameData;
     if (!featureData.isFeatureOpen(InnFeature.FEAST)) return;
-    if ((!this.scene?.map || uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FEAST)) && isFeastDay()) return;
+    if ((!innData.room?.map || uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FEAST)) && isFeastDay()) return;
     this.checkFeastFlag();
     const { isServed, isComing } = mealsOfToday();
     const host = innData.getNpcByType(NpcType.FEAST);
     if (isServed) {
-      if (!host?.isAvailable() && this.isServed) this.rpc('feastRO', 'refreshNpc', [true]);
+      if (!host?.isAvailable() && canAsk()) this.rpc('feastRO', 'refreshNpc', [true]);
     } else if (!isComing && host?.isAvailable()) {
       this.notify('FEAST_NPC_LEAVE');
       host.say(FAREWELL.text, FAREWELL.ms, FAREWELL.type);
@@ -90,25 +92,25 @@ export abstract class InnVisitors extends InnHawking {
   }
 
   /** Finds out which visitors have something for the player. */
-  protected checkPromptFlag(): void {
+  checkPromptFlag(): void {
     this.checkMagicShopFlag();
     this.checkFestivalShopFlag();
     this.checkFeastFlag();
   }
 
   /** Those who were here before the inn began to run stand at their places. */
-  protected placeVisitors(): void {
+  placeVisitors(): void {
     for (const npc of GameData.innData.innNpcList) if (npc.isAvailable()) this.letIn(npc, true);
   }
 
   /** The merchant may be announced before his time. */
-  protected checkMagicNpc(): void {
+  checkMagicNpc(): void {
     const merchant = GameData.innData.getNpcByType(NpcType.MERCHANT);
     if (merchant?.isAvailable() && !this.isHere(merchant)) this.letIn(merchant);
   }
 
   /** Sends out the first visitor whose time is over, and takes away those who have reached the door. */
-  protected doCheckNpcExit(): void {
+  doCheckNpcExit(): void {
     for (const npc of GameData.innData.innNpcList) {
       npc.checkPosition();
       if (npc.leave ? npc.path : !npc.isDue()) {
@@ -119,44 +121,45 @@ export abstract class InnVisitors extends InnHawking {
         break;
       }
     }
-    this.checkTroubleRed();
+    this.getService(InnTroubleService).checkTroubleRed();
   }
 
-  protected setNpcRefresh(record: NpcRecord): void {
+  private setNpcRefresh(record: NpcRecord) {
     const npc = GameData.innData.setNpc(record);
     if (npc.npcType !== NpcType.MERCHANT || npc.isAvailable()) this.letIn(npc);
+    this.getService(InnTroubleService).checkTroubleRed();
   }
 
   private isHere(npc: InnNpc): boolean {
-    return this.scene?.getPlayer(npc.id) === npc;
+    return GameData.innData.room?.getPlayer(npc.id) === npc;
   }
 
   private letIn(npc: InnNpc, atOnce = false) {
-    const { scene } = this;
+    const { room } = GameData.innData;
     const place = npc.getPointTemplate();
-    if (!scene || !place) return;
+    if (!room || !place) return;
     const walks = !atOnce && !npc.getTrouletemplate()?.isSudden();
     if (!walks) npc.standAt(place);
     if (!this.isHere(npc)) {
-      if (walks) npc.standAt(this.door ?? place);
-      scene.playerEnter(npc);
+      if (walks) npc.standAt(getDoor() ?? place);
+      room.playerEnter(npc);
     }
     npc.act('stand');
-    if (walks) this.walk(npc, place, InnData.GROUND_SEAT);
+    if (walks) walk(npc, place, InnData.GROUND_SEAT);
     this.checkPromptFlag();
   }
 
   private sendOut(npc: InnNpc) {
-    const exit = npc.npcType === NpcType.FEAST ? GameConfig.getPvePointTemplate(InnPoint.WAITERS) : this.door;
+    const exit = npc.npcType === NpcType.FEAST ? GameConfig.getPvePointTemplate(InnPoint.WAITERS) : getDoor();
     npc.leave = true;
     npc.troubleId = 0;
     npc.update();
-    this.walk(npc, exit ?? npc, InnData.GROUND_SEAT);
+    walk(npc, exit ?? npc, InnData.GROUND_SEAT);
     this.checkPromptFlag();
   }
 
   private npcExit(npc: InnNpc) {
-    this.scene?.playerExit(npc.id, true);
+    GameData.innData.room?.playerExit(npc.id, true);
     GameData.innData.removeNpc(npc);
     this.checkPromptFlag();
   }
@@ -194,7 +197,7 @@ export abstract class InnVisitors extends InnHawking {
 
   private setNews(type: keyof typeof NEWS, hasNews: boolean) {
     const { promptFlag, innData } = GameData;
-    if (hasNews && this.isRunning && innData.getNpcByType(type)?.isAvailable()) promptFlag.addFlag(NEWS[type].bit);
+    if (hasNews && innData.isRunning && innData.getNpcByType(type)?.isAvailable()) promptFlag.addFlag(NEWS[type].bit);
     else promptFlag.removeFlag(NEWS[type].bit);
   }
 

@@ -16,13 +16,13 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameUtil } from '@/utils/GameUtil';
 import { MINUTE } from '@/utils/spans';
 import { playGameIn } from '../../../../../world/playGame';
-import { InnService } from './InnService';
+import { InnTakeoutService } from './InnTakeoutService';
 
 const OVERTIME_PROMPT = 1007;
 const [PORRIDGE, NOODLES] = [1, 5];
 
 const { innData, featureData, promptData, itemData } = GameData;
-const inns = () => Facade.getService(InnService);
+const takeouts = () => Facade.getService(InnTakeoutService);
 const held = (id: number) => itemData.getItemNum(id);
 
 let game: Awaited<ReturnType<typeof playGameIn>>;
@@ -34,7 +34,7 @@ beforeEach(async () => {
     { terse: true },
     'player',
     ActivityService,
-    InnService,
+    InnTakeoutService,
     ItemService,
     QuestsService,
     FightService,
@@ -60,7 +60,7 @@ async function pass(ms: number) {
 /** Accepts an order, whatever has been ordered. */
 async function accept(templateId: number) {
   await game.press('inn', '外賣點餐 (單號)', String(templateId));
-  inns().acceptTakeout(templateId);
+  takeouts().acceptTakeout(templateId);
   await game.settle();
   return innData.getAcceptedQuestsInnTakeout()!.getQuests()!;
 }
@@ -69,12 +69,12 @@ it('come with their activity: three at once, then one after another, until five 
   expect(innData.innTakeoutList).toHaveLength(3);
   expect(dots()).toBe(3 + 7);
   await pass(4 * MINUTE);
-  inns().getInnTakeoutList();
+  takeouts().getInnTakeoutList();
   await game.settle();
   expect(innData.innTakeoutList).toHaveLength(3);
   for (const count of [4, 5, 5]) {
     await pass(5 * MINUTE);
-    inns().getInnTakeoutList();
+    takeouts().getInnTakeoutList();
     await game.settle();
     expect(innData.innTakeoutList).toHaveLength(count);
   }
@@ -105,10 +105,10 @@ it('are still on their way when only the handover is left', async () => {
 it('are carried one at a time, and can be given up', async () => {
   await accept(PORRIDGE);
   await game.press('inn', '外賣點餐 (單號)', String(NOODLES));
-  inns().acceptTakeout(NOODLES);
+  takeouts().acceptTakeout(NOODLES);
   await game.settle();
   expect(tip).toHaveBeenLastCalledWith('先送完手上的這一份');
-  inns().giveUpTakeout(PORRIDGE);
+  takeouts().giveUpTakeout(PORRIDGE);
   await game.settle();
   expect(innData.getAcceptedQuestsInnTakeout()).toBeNull();
   expect(innData.innTakeoutList.map(({ templateId }) => templateId)).not.toContain(PORRIDGE);
@@ -147,7 +147,7 @@ it('are given up after twenty minutes, which a prompt tells', async () => {
 it('open awards by their score, which show together when several come', async () => {
   await game.press('inn', '外賣積分 (分)', '80');
   const before = dots();
-  inns().receiveTakeoutStage(1);
+  takeouts().receiveTakeoutStage(1);
   await game.settle();
   expect([dots(), innData.innTakeoutStageReceived]).toEqual([before - 1, [1]]);
   game.answer(4356, [2, 3]);
@@ -158,7 +158,7 @@ it('open awards by their score, which show together when several come', async ()
 it('count for the red dot by the stage: when the kitchen has closed, only the one under way', async () => {
   const at = (stage: number) => {
     GameData.activityData.getActivity(1004)!.stage = stage;
-    inns().checkTakeoutTip();
+    takeouts().checkTakeoutTip();
     return dots();
   };
   expect([at(1), at(2), at(3)]).toEqual([3 + 7, 3, 0]);
