@@ -5,6 +5,7 @@ import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { bundledTests } from './tools/bundledTests.ts';
 import { BROWSER_ARGS, findChromium } from './tools/setup.mjs';
+import { target } from './tools/target.ts';
 
 // Vitest groups its failures with this, and Node has it only from version 21 on.
 (Map as any).groupBy ??= (items: Iterable<unknown>, keyOf: (item: unknown, i: number) => unknown) => {
@@ -34,6 +35,8 @@ const worldAssets: Plugin = {
 const PATIENCE = 240_000;
 
 const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
+/** For the few tests that load their modules one by one. */
+const oxc = { ...target, tsconfig: false };
 
 /** Tests named `*.browser.test.ts` run in a real browser, all others in Node. */
 export default defineConfig({
@@ -46,6 +49,7 @@ export default defineConfig({
     projects: [
       {
         resolve: { alias },
+        oxc,
         plugins: [bundledTests('node')],
         test: {
           name: 'node',
@@ -59,6 +63,7 @@ export default defineConfig({
       },
       {
         resolve: { alias },
+        oxc,
         optimizeDeps: { include: ['pixi.js', 'fflate'] },
         plugins: [bundledTests('browser'), worldAssets],
         test: {

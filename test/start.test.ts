@@ -5,17 +5,26 @@ import { MOST_BYTES, missing, Phone } from '../bench/start/Phone';
 import { serveBuild } from '../bench/start/serveBuild';
 import { BROWSER_ARGS } from '../tools/setup.mjs';
 
+/** The classes of what shows, as far as the browser finds their fields by name instead of by place. */
+const SLOW_NODES = `(() => {
+  const all = (node) => [node, ...node.children.flatMap(all)];
+  return all(zemEngine.Stage.root).filter((node) => !%HasFastProperties(node)).map((node) => node.constructor.name);
+})()`;
+
 it('draws the scene within its budget of bytes, and loads next to nothing the second time', async () => {
   const served = await serveBuild();
-  const phone = await Phone.open(BROWSER_ARGS);
+  const phone = await Phone.open([...BROWSER_ARGS, '--js-flags=--allow-natives-syntax']);
   onTestFinished(() => phone.close().then(() => served.close()));
 
   let entropy = 0;
+  let slow: string[] = [];
   const first = await phone.visit(served.url, null, async (page) => {
     ({ entropy } = await sharp(await page.screenshot({ timeout: 0 })).stats());
+    slow = await page.frames().at(-1)!.evaluate(SLOW_NODES);
   });
   expect(first.faults).toEqual([]);
   expect(entropy, 'the build has kept all that the renderer needs').toBeGreaterThan(6);
+  expect(slow, 'the browser keeps these as dictionaries').toEqual([]);
   expect(first.hurried, missing(first)).toBeUndefined();
   const grown = `\`npm run bench -- start list\` shows what has grown. ${missing(first)}`;
   expect(first.bytes, grown).toBeLessThanOrEqual(MOST_BYTES.first);

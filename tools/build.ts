@@ -8,6 +8,7 @@ import { files, sourceDigest } from './digest';
 import { readLayouts } from './layouts';
 import { FILES_BEFORE_PLAY, GAME, REST } from './pack';
 import { ENGINE, makeScripts, type Scripts } from './scripts';
+import { target } from './target';
 import { versionLine } from './versionLine';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -21,8 +22,9 @@ export const MOST_A_SCREEN = 80_000;
 const inputOptions = (minify: boolean): InputOptions => ({
   platform: 'browser',
   resolve: { alias: { '@': src } },
+  tsconfig: false,
   transform: {
-    target: 'chrome70',
+    ...target,
     define: {
       'process.env.NODE_ENV': minify ? '"production"' : '"development"',
       'import.meta': minify ? '{}' : '{"env":{"DEV":true}}',

@@ -8,6 +8,7 @@ import { viteImportGlobPlugin } from 'rolldown/experimental';
 import type { Plugin } from 'vite';
 import type { Vitest } from 'vitest/node';
 import { root } from './setup.mjs';
+import { target } from './target.ts';
 
 /** Tests of these folders need no state of the game, and don't wait until it is loaded. */
 const WITHOUT_STATE = /^(src\/(engine|core|component\/layout)|world|unversion|tools)\//;
@@ -60,9 +61,10 @@ async function bundle(tests: string[], inNode: boolean, dir: string): Promise<vo
     input: Object.fromEntries(tests.map((file) => [nameOf(file), `entry:${file}`])),
     platform: inNode ? 'node' : 'browser',
     logLevel: 'silent',
-    external: /^(?!@\/|entry:)[\w@]/,
+    external: /^(?!@\/|@oxc-project\/|entry:)[\w@]/,
     resolve: { alias: { '@': join(root, 'src') } },
-    transform: { define: { 'import.meta.env': JSON.stringify({ DEV: true, ...env }) } },
+    tsconfig: false,
+    transform: { ...target, define: { 'import.meta.env': JSON.stringify({ DEV: true, ...env }) } },
     plugins: [entries, inNode && ownAddresses, viteImportGlobPlugin({ root })],
   });
   const groupOf = (id: string) => {

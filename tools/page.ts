@@ -8,6 +8,7 @@ import { rolldown } from 'rolldown';
 import { viteImportGlobPlugin } from 'rolldown/experimental';
 import { sourceDigest } from './digest';
 import { BROWSER_ARGS, findChromium, installBrowser, root } from './setup.mjs';
+import { target } from './target';
 
 const HTML = `<!doctype html><html lang="zh-Hant"><meta charset="utf-8"><link rel="icon" href="data:,">
 <body><script type="module">import('/page.js').then(() => { window.isReady = true; }, reportError);</script>`;
@@ -67,7 +68,8 @@ async function bundle(entry: string): Promise<string> {
     platform: 'browser',
     external: /^node:/,
     resolve: { alias: { '@': join(root, 'src') } },
-    transform: { define: { 'import.meta.env': '{}', 'process.env.NODE_ENV': '"production"' } },
+    tsconfig: false,
+    transform: { ...target, define: { 'import.meta.env': '{}', 'process.env.NODE_ENV': '"production"' } },
     plugins: [viteImportGlobPlugin({ root })],
     onLog(level, log, handler) {
       if (log.code === 'UNRESOLVED_IMPORT') handler(level, log);
