@@ -1,68 +1,22 @@
-// The built game in a real browser, since frames, origins and links exist nowhere else.
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { type Browser, chromium, type Frame, type Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
-import { build } from '../tools/build';
-import { findChromium } from '../tools/setup.mjs';
-import { type LocalWorld, startWorld } from '../world';
-import { handle } from '../world/assets';
-import { type Served, serve } from '../world/http/serve';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { Facade, GameData, of, openBuiltGame, PATIENCE, shows, until } from '../tools/builtGame';
 
-const PATIENCE = 120_000;
 const ARENA = 2001;
 
 vi.setConfig({ testTimeout: 3 * PATIENCE, hookTimeout: PATIENCE });
 
-const dist = mkdtempSync(join(tmpdir(), 'debug-'));
-let world: LocalWorld;
-let served: Served;
-let browser: Browser;
-
-const EXPOSED = [
-  'conf/GameConfig',
-  'core/mvc/Facade',
-  'model/meta/GameData',
-  'model/service/common/account/AccountService',
-  'model/service/common/profile/ProfileService',
-  'modules/debug/commands',
-  'modules/common/commands',
-  'view/GameApp',
-  'view/screenTable',
-];
+let built: Awaited<ReturnType<typeof openBuiltGame>>;
 
 beforeAll(async () => {
-  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--no-sandbox'];
-  browser = await chromium.launch({ executablePath: findChromium(), args });
-  const { version, libversion } = await build({ out: dist, exposed: EXPOSED });
-  world = await startWorld({ versions: { game: version, engine: libversion } });
-  served = await serve(world, { dist, draw: handle });
+  built = await openBuiltGame([
+    'conf/GameConfig',
+    'model/service/common/profile/ProfileService',
+    'modules/debug/commands',
+    'view/GameApp',
+    'view/screenTable',
+  ]);
 });
-
-afterAll(async () => {
-  await browser.close();
-  await served.close();
-  await world.stop();
-  rmSync(dist, { recursive: true });
-});
-
-/** In a browser that knows nothing yet. */
-async function freshPage(): Promise<Page> {
-  const page = await browser.newPage({ viewport: { width: 270, height: 480 } });
-  page.setDefaultTimeout(PATIENCE);
-  onTestFinished(() => page.close());
-  return page;
-}
-
-/** This build keeps some classes in one global, by their files. */
-const of = (file: string) => `window.zemShared?.['${file}'].${file.split('/').at(-1)}`;
-const GameData = of('model/meta/GameData');
-const Facade = of('core/mvc/Facade');
-
-const until = (game: Frame, condition: string) => game.waitForFunction(condition, null, { polling: 100 });
-const shows = (game: Frame, mediator: string) =>
-  until(game, `${Facade}?.getMediators().some((one) => one.constructor.name === '${mediator}')`);
+afterAll(() => built.close());
 
 /** Presses 工具 as soon as the bar of tools is there. The first scene may still close it. */
 const OPENS_PAGE = `(() => {
@@ -72,23 +26,15 @@ const OPENS_PAGE = `(() => {
   return !!bar;
 })()`;
 
-async function logIn(debugPlatform: boolean) {
-  world.operator.edition.debugPlatform = debugPlatform;
-  const page = await freshPage();
-  const loaded = page.waitForEvent('framenavigated', (frame) => frame.url().includes('index_game'));
-  await page.goto(served.url);
-  const game = await loaded;
-  await shows(game, 'ServerInfoViewMediator');
-  const account = `${Facade}.getService(${of('model/service/common/account/AccountService')})`;
-  await game.evaluate(`${account}.checkServerCdn(${GameData}.serverData.selected)`);
-  await until(game, `${GameData}.inited`);
-  return { page, game };
+function logIn(debugPlatform: boolean) {
+  built.world.operator.edition.debugPlatform = debugPlatform;
+  return built.logIn();
 }
 
 it('resets a counter and ends an activity from the operators’ page, and copies a link whose fight plays without a login', async () => {
   const { page, game } = await logIn(true);
   const uses = `${GameData}.profile.getCd(${ARENA}).getValue()`;
-  world.step(() => world.online[0].counter(ARENA).spend(4));
+  built.world.step(() => built.world.online[0].counter(ARENA).spend(4));
   await until(game, `${uses} === 6`);
 
   const tool = game.frameLocator('#debugFrame');
@@ -113,7 +59,7 @@ it('resets a counter and ends an activity from the operators’ page, and copies
   const link = await tool.locator('textarea').inputValue();
   await page.close();
 
-  const visitor = await freshPage();
+  const visitor = await built.freshPage();
   const sent: string[] = [];
   visitor.on('request', (request) => sent.push(...(request.url().match(/\w+\.php|api\/.*/) ?? [])));
   visitor.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(JSON.parse(`${payload}`)[2])));

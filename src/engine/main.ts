@@ -28,8 +28,9 @@ export async function openStage(
     return null;
   }
   const { canvas } = screen;
-  Stage.canvas = canvas;
   canvas.style.position = 'absolute';
+  // It moves up above a phone's keyboard, which may have made it shorter than the stage.
+  parent.style.overflow = 'visible';
   parent.append(canvas);
   Stage.canvas = canvas;
   listenToPage(canvas);

@@ -45,6 +45,8 @@ export class PageField {
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
   private readonly host: HTMLElement;
   private readonly top: number;
+  /** From the game's page outwards. A keyboard may lie over the outermost alone, and its frames hear nothing of that. */
+  private readonly pages: Window[] = [window];
   private lifted = 0;
   private place = '';
 
@@ -66,8 +68,13 @@ export class PageField {
     this.host.append(this.element);
     this.element.focus({ preventScroll: true });
     this.element.setSelectionRange(options.text.length, options.text.length);
-    window.visualViewport?.addEventListener('resize', this.lift);
-    window.visualViewport?.addEventListener('scroll', this.lift);
+    for (const { frameElement } of this.pages) {
+      if (frameElement) this.pages.push(frameElement.ownerDocument.defaultView!);
+    }
+    for (const { visualViewport } of this.pages) {
+      visualViewport?.addEventListener('resize', this.lift);
+      visualViewport?.addEventListener('scroll', this.lift);
+    }
     this.lift();
   }
 
@@ -101,15 +108,18 @@ export class PageField {
     if (place === this.place) return;
     this.place = place;
     this.element.style.transform = place;
+    this.lift();
   }
 
   close(): void {
-    window.visualViewport?.removeEventListener('resize', this.lift);
-    window.visualViewport?.removeEventListener('scroll', this.lift);
     this.element.remove();
     this.host.style.transform = '';
-    // Some browsers scroll the page themselves and leave it there.
-    if (window.scrollY) window.scrollTo(0, 0);
+    for (const page of this.pages) {
+      page.visualViewport?.removeEventListener('resize', this.lift);
+      page.visualViewport?.removeEventListener('scroll', this.lift);
+      // Some browsers scroll the page themselves and leave it there.
+      if (page.scrollY) page.scrollTo(0, 0);
+    }
   }
 
   private setUp({ type, maxChars }: FieldOptions): void {
@@ -153,12 +163,21 @@ export class PageField {
 
   /** Moves the page up as far as the keyboard covers the field. */
   private readonly lift = (): void => {
-    const view = window.visualViewport;
-    if (!view) return;
     const box = this.element.getBoundingClientRect();
     const top = box.top + this.lifted;
-    const covered = box.bottom + this.lifted + ABOVE_KEYBOARD - (view.offsetTop + view.height);
+    const covered = box.bottom + this.lifted + ABOVE_KEYBOARD - this.visibleBottom;
     this.lifted = Math.max(0, Math.min(covered, top));
     this.host.style.transform = this.lifted ? `translateY(${-this.lifted}px)` : '';
   };
+
+  /** Where the part of the game's page ends that the player sees. */
+  private get visibleBottom(): number {
+    let bottom = Number.POSITIVE_INFINITY;
+    let pageTop = 0;
+    for (const { visualViewport: view, frameElement } of this.pages) {
+      if (view) bottom = Math.min(bottom, view.offsetTop + view.height - pageTop);
+      if (frameElement) pageTop += frameElement.getBoundingClientRect().top + frameElement.clientTop;
+    }
+    return bottom;
+  }
 }
