@@ -1,11 +1,12 @@
 /** What the name of a figure says it is. Sheets are made from this, so it reads none. */
 
 import { type Form, formOf, forms } from './demon';
+import { lookOf } from './look';
 import { oldReeds } from './places/plants';
 import { ferryLamp, skyIron } from './places/things';
 import { actions } from './pose';
 
-/** "bare" is a hero with empty hands, "held" only his weapon, "lit" the same with a shine. */
+/** "bare" is a hero with empty hands, "held_snow" only a weapon, "lit_snow" the same with a shine. */
 type Kind = 'hero' | 'bare' | 'held' | 'lit' | 'demon' | 'gu' | 'spirit' | 'thing';
 export interface Being {
   kind: Kind;
@@ -34,7 +35,13 @@ export const landmarks: Record<string, { height: number; draw(): string }> = {
 export function measure(name: string) {
   const { kind, id, form } = beingNamed(name);
   const height =
-    kind === 'hero' ? 200 : kind === 'demon' ? (form === 'weaver' ? 150 : 190) : (landmarks[id]?.height ?? 120);
+    kind === 'hero'
+      ? Math.round(200 * (lookOf(id).size ?? 1))
+      : kind === 'demon'
+        ? form === 'weaver'
+          ? 150
+          : 190
+        : (landmarks[id]?.height ?? 120);
   const action = ({ total, speed, key = 0 }: { total: number; speed: number; key?: number }) => {
     return { key, total, speed, nameX: 0, nameY: -height - 14 };
   };

@@ -2,23 +2,11 @@
  * People are cut from paper: flat parts with an ink line and a pale cut edge, held by gold pins at the joints, robes
  * dipped in ink at the hem. They stand with their feet at (0, 0), are about 200 high and look to the right.
  */
-import {
-  at,
-  blob,
-  circle,
-  type Drawing,
-  faded,
-  line,
-  type Point,
-  polygon,
-  pts,
-  ribbon,
-  shape,
-  stroked,
-  wash,
-  washAcross,
-} from './draw';
-import { armedAs, type Look, lookOf, robes } from './look';
+import { at, blob, circle, faded, line, type Point, polygon, pts, ribbon, shape, stroked, wash } from './draw';
+import { type Hairdo, hairdos } from './hair';
+import { drawHead, type HeadPen, hairBehind } from './head';
+import { type Weapon, weapon } from './held';
+import { armedWith, isChild, type Look, lookOf, robes } from './look';
 import { type Pose, standing } from './pose';
 import { gold, ink, paper, seal } from './tokens';
 
@@ -48,21 +36,25 @@ class PaperFigure {
     [this.main, this.lining, this.trim] = robes[look.robe];
     this.outline = `stroke="${ink[900]}" stroke-width="${pen}" stroke-linejoin="round"`;
     this.start('hair');
-    this.hairBehind();
+    hairBehind(this.headPen());
+    if (look.scarf) this.scarf();
     this.start('farArm');
     this.part(dot(this.handOf(pose.far), 5.6), look.skin);
     this.sleeve(pose.far, wash([0, this.main], [1, '#262A36']));
     this.start('legs');
+    if (look.tails) this.tails(look.tails);
     this.legs();
     this.start('body');
     this.robe();
     this.torso();
+    if (look.cape) this.ragged(mix(pose.neck, pose.far[0], 0.2), 31, 40, look.cape);
     this.start('head');
     this.head();
     this.start('nearArm');
     this.sleeve(pose.near, this.main);
     this.crease([mix(pose.near[0], pose.near[1], 0.3), pose.near[1], mix(pose.near[1], pose.near[2], 0.6)]);
-    if (look.dress === 'armour') this.shoulderPlate();
+    if (look.cape) this.ragged(pose.near[0], 17, 36, look.cape);
+    else if (look.dress === 'armour') this.shoulderPlate();
     this.pin([pose.near[0][0] - 1, pose.near[0][1] + 1]);
     this.pin(pose.near[1]);
     this.start('weapon');
@@ -75,6 +67,10 @@ class PaperFigure {
 
   /** The whole figure, with a thin shadow and the pale cut edge below. */
   draw(): string {
+    return at(0, 0, this.whole(), this.look.size);
+  }
+
+  private whole() {
     const all = [...this.limbs.values()];
     const under = all.flatMap((limb) => limb.silhouettes);
     const shadow = at(2.5, 3.5, faded(0.28, this.cut(under, ink[900])));
@@ -88,7 +84,7 @@ class PaperFigure {
   }
 
   private cut(silhouettes: string[], color: string) {
-    return `<path d="${silhouettes.join('')}" fill="${color}" stroke="${color}" stroke-width="${this.pen * 3.5}" stroke-linejoin="round"/>`;
+    return `<g fill="${color}" stroke="${color}" stroke-width="${this.pen * 3.5}" stroke-linejoin="round">${silhouettes.join('')}</g>`;
   }
 
   private start(name: Limb) {
@@ -97,7 +93,7 @@ class PaperFigure {
   }
   /** Belongs to the silhouette. */
   private part(d: string, fill: string) {
-    this.limb.silhouettes.push(d);
+    this.limb.silhouettes.push(`<path d="${d}"/>`);
     this.limb.markup += shape(d, fill, this.outline);
   }
   /** Lies on top of a part. */
@@ -112,52 +108,49 @@ class PaperFigure {
   private pin([x, y]: Point) {
     this.detail(circle(x, y, 2.1, gold[300], `stroke="${ink[900]}" stroke-width="${this.pen * 0.7}"`));
   }
-  /** From the middle of the upright head to where it is. */
-  private onHead(p: Point[]): Point[] {
-    const turn = (this.pose.tilt * Math.PI) / 180;
-    const [x0, y0] = this.pose.head;
-    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-    return p.map(([x, y]) => [x0 + x * cos - y * sin, y0 + x * sin + y * cos]);
-  }
   /** Where the hand shows below the cuff. */
   private handOf([, elbow, hand]: Point[]): Point {
     return mix(elbow, hand, 1 + 5 / Math.hypot(hand[0] - elbow[0], hand[1] - elbow[1]));
   }
 
-  private hairBehind() {
+  /** A pen for what belongs to the head and turns with it. */
+  private headPen(): HeadPen {
+    const { look, pose } = this;
+    const [x, y] = pose.head;
+    // A child's head is large, and stands on the same neck.
+    const size = isChild(look) ? 1.4 : 1;
+    const place = (markup: string) => at(x, y - 12 * (size - 1), markup, size, pose.tilt);
+    return {
+      look,
+      robe: robes[look.robe],
+      outline: this.outline,
+      wind: pose.wind,
+      part: (d, fill = look.hairColor) => {
+        this.limb.silhouettes.push(place(`<path d="${d}"/>`));
+        this.limb.markup += place(shape(d, fill, this.outline));
+      },
+      detail: (...markup) => this.detail(place(markup.join(''))),
+    };
+  }
+
+  private tails(color: string) {
+    const { hip, wind } = this.pose;
+    const [x, y] = hip;
+    for (const [dx, dy] of pts('-58 -52, -76 -26, -82 6, -74 36, -54 62')) {
+      const end: Point = [x + dx - wind * 0.8, y + dy];
+      this.part(
+        ribbon([[x - 6, y + 8], [x + dx * 0.55, y + dy * 0.3 + 14], mix([x, y], end, 0.8), end], [8, 17, 22, 1]),
+        color,
+      );
+      this.detail(shape(ribbon([mix([x, y], end, 0.78), end], [18, 1]), '#FFF6E2'));
+    }
+  }
+
+  private scarf() {
     const { neck, wind } = this.pose;
     const [nx, ny] = neck;
-    const { hair, hairColor, scarf } = this.look;
-    if (hair === 'long' || hair === 'crown') {
-      const fall: Point[] = [
-        ...this.onHead(pts('-5 -10, -15 12')),
-        [nx - 20 - wind * 0.9, ny + 24],
-        [nx - 21 - wind * 1.7, ny + 62 - wind],
-      ];
-      this.part(ribbon(fall, [28, 27, 21, 2]), hairColor);
-      const gleam = line([mix(fall[0], fall[1], 0.9), fall[2], mix(fall[2], fall[3], 0.5)]);
-      this.detail(stroked(gleam, '#8E95A8', 1, 'opacity=".5"'));
-    }
-    if (hair === 'band' || hair === 'cap') {
-      const knot = this.onHead([[-17, -12]])[0];
-      const [x, y] = knot;
-      for (const fall of [0, 13]) {
-        const spine = pts(
-          `${x} ${y}, ${x - 14 - wind * 0.7} ${y + 8 + fall}, ${x - 22 - wind * 1.3} ${y + 30 + fall - wind * 0.6}`,
-        );
-        this.part(ribbon(spine, [4, 6, 4]), hair === 'band' ? seal[500] : ink[700]);
-      }
-    }
-    if (hair === 'tail') {
-      const top = this.onHead(pts(`-8 -22, -27 -27, ${-37 - wind * 0.4} 0`));
-      this.part(ribbon([...top, [nx - 32 - wind * 1.5, ny + 40 - wind]], [8, 15, 17, 1]), hairColor);
-    }
-    if (scarf) {
-      const spine: Point[] = pts(
-        `${nx} ${ny}, ${nx - 26 - wind} ${ny + 8}, ${nx - 42 - wind * 1.5} ${ny + 32 - wind * 0.8}, ${nx - 60 - wind * 1.8} ${ny + 36 - wind}`,
-      );
-      this.part(ribbon(spine, [12, 11, 15, 8]), seal[500]);
-    }
+    const spine = `${nx} ${ny}, ${nx - 26 - wind} ${ny + 8}, ${nx - 42 - wind * 1.5} ${ny + 32 - wind * 0.8}, ${nx - 60 - wind * 1.8} ${ny + 36 - wind}`;
+    this.part(ribbon(pts(spine), [12, 11, 15, 8]), seal[500]);
   }
 
   private sleeve([s, e, h]: Point[], fill: string) {
@@ -253,113 +246,23 @@ class PaperFigure {
   }
 
   private head() {
-    const { pose, look, trim, outline, pen } = this;
-    const { hair, hairColor } = look;
-    const part = (outer: string, fill = hairColor) => this.part(blob(this.onHead(pts(outer))), fill);
-    const lock = (p: Point[], widths: number[]) => this.part(ribbon(this.onHead(p), widths), hairColor);
-    const detail = (...markup: string[]) => this.detail(at(pose.head[0], pose.head[1], markup.join(''), 1, pose.tilt));
+    const [nx, ny] = this.pose.neck;
+    const [hx, hy] = this.pose.head;
+    const neck = ribbon(pts(`${nx} ${ny + 2}, ${hx} ${hy + 14}`), [12, 12]);
+    this.detail(shape(neck, this.look.skin, this.outline), shape(neck, ink[900], 'opacity=".1"'));
+    drawHead(this.headPen());
+  }
 
-    const [nx, ny] = pose.neck;
-    this.detail(shape(ribbon([[nx, ny + 2], ...this.onHead([[1, 14]])], [12, 12]), '#DDB893', outline));
-    if (hair === 'bald') part('-12 12, -20 4, -20.5 -12, -10 -25, 6 -26, 17 -17, 18 -4, 4 4', look.skin);
-    part('-13 -6, -9 -19, 6 -21, 17.6 -10, 17.8 3, 13.4 12.4, 7 19.6, -2 16.4, -10 9', look.skin);
-    detail(face(look));
-    if (hair === 'knot') part('-13 -31, -6 -42, 5 -39, 7 -29, -3 -24');
-    if (hair === 'buns') {
-      part('-27 -20, -23 -33, -10 -33, -7 -21, -17 -13');
-      part('8 -29, 12 -39, 23 -36, 24 -24, 15 -18');
-    }
-    if (hair === 'loops') {
-      for (const loop of ['-15 -22, -30 -36, -22 -54, -8 -44, -9 -24', '3 -26, -1 -46, 13 -55, 20 -41, 11 -24']) {
-        lock(pts(loop), [8, 7, 7, 7, 7]);
-      }
-    }
-    if (hair === 'band') part('-16 -18, -20 -34, -9 -29, -5 -41, 3 -31, 13 -37, 14 -25, 20 -22, 4 -18');
-    if (hair !== 'bald') {
-      part(
-        '-13 14, -21 4, -21.5 -12, -10 -26, 7 -28, 18.5 -20, 20.5 -6, 16.5 -11, 9 -16.5, 0 -15.6, -6.4 -9, -8.6 -1, -12 -1, -13.4 5',
-      );
-    }
-    detail(
-      shape(blob(pts('-13.6 3, -10.6 -1.6, -7.6 2, -9.6 8.6')), look.skin, outline),
-      hair === 'bald'
-        ? [-4, 2, 8].map((x) => circle(x, -20 + Math.abs(x - 2) * 0.3, 1.3, '#8A4A3A')).join('')
-        : stroked('M-17 -8Q-13 -20 -1 -23M-15 -1Q-11 -14 3 -19', '#9AA1B4', 1.1, 'opacity=".55"'),
-    );
-    const covered = hair === 'hat' || hair === 'hood' || hair === 'cap' || hair === 'bald';
-    if (look.fringe && !covered) {
-      lock(pts('5 -25, 13 -17, 19.5 1'), [5, 7.6, 0.5]);
-      lock(pts('5 -25, -3 -16, -8 3'), [5, 9, 0.5]);
-    }
-    if (hair !== 'knot' && !(covered && hair !== 'hat') && look.face !== 'rough') {
-      lock(pts(`-10.6 -4, -11.6 10, ${-8 - pose.wind * 0.25} 27`), [4.4, 5, 0.4]);
-    }
-
-    if (hair === 'knot' || hair === 'tail') {
-      detail(
-        shape('M-12 -30H5V-25H-12Z', trim, outline),
-        stroked('M-19 -33L13 -24', ink[900], 3.6),
-        stroked('M-19 -33L13 -24', gold[300], 1.8),
-      );
-    }
-    if (hair === 'buns' || hair === 'long') {
-      const edge = `stroke="${ink[900]}" stroke-width="${pen * 0.5}"`;
-      const petal = circle(0, -3.4, 2.7, hair === 'buns' ? seal[500] : '#F3B9A4', edge);
-      detail(...[0, 72, 144, 216, 288].map((turn) => at(-14, -15, petal, 1, turn)), circle(-14, -15, 1.7, gold[300]));
-    }
-    if (hair === 'crown') {
-      const crown = pts('-8 -25, -11 -36, -4 -32, 1 -44, 6 -32, 13 -35, 11 -24, 2 -27');
-      this.part(polygon(this.onHead(crown)), gold[300]);
-      detail(circle(1.4, -30.4, 2.6, seal[500], outline));
-    }
-    if (hair === 'band') {
-      detail(shape(ribbon(pts('-21 -9, -4 -17, 19 -15'), [6, 6.4, 6]), seal[500], outline));
-      detail(circle(12, -16, 3.2, gold[300], outline));
-    }
-    if (hair === 'cap') {
-      part('-21 -14, -20 -40, 0 -47, 18 -41, 20 -15, 2 -20', ink[700]);
-      detail(
-        shape(ribbon(pts('-21 -13, 0 -20, 20 -15'), [6, 6, 6]), trim, outline),
-        circle(8, -19, 3.4, jadeStone, outline),
-      );
-    }
-    if (hair === 'hood') {
-      part(
-        '-9 24, -24 14, -29 -10, -16 -33, 8 -37, 24 -24, 25 -6, 19 -13, 9 -19, -2 -17, -9 -8, -11 4, -8 14',
-        this.main,
-      );
-      detail(stroked('M19 -13Q10 -21 -1 -18Q-10 -12 -11 4L-8 14', trim, 2.2));
-    }
-    if (hair === 'braid') {
-      const braid = pts(`-13 2, -20 22, -15 44, ${-13 - pose.wind * 0.4} 66`);
-      lock(braid, [13, 14, 12, 5]);
-      const [x, y] = braid[3];
-      detail(
-        stroked('M-20 14L-12 20M-23 26L-12 31M-21 38L-10 42M-18 50L-10 53', '#8E95A8', 1.4, 'opacity=".7"'),
-        shape(
-          ribbon(
-            [
-              [x - 6, y - 5],
-              [x + 6, y - 3],
-            ],
-            [6, 6],
-          ),
-          seal[500],
-          outline,
-        ),
-      );
-    }
-    if (hair === 'loops') {
-      detail(stroked('M14 -29L23 -36M19 -33L21 -24', gold[300], 2), circle(24, -37, 3.4, seal[500], outline));
-    }
-    if (hair === 'hat') {
-      part('-39 -9, -20 -24, 2 -41, 24 -26, 42 -8, 22 -12, 2 -14, -20 -13', '#D9B66E');
-      detail(
-        stroked('M2 -39L-30 -12M2 -39L-14 -13M2 -39L2 -14M2 -39L18 -13M2 -39L33 -12', '#8A6532', 1.1),
-        shape('M-6 -33L2 -41L10 -33Q2 -29 -6 -33Z', seal[500], outline),
-        stroked('M-14 -12Q-12 8 4 21M20 -12Q20 6 10 19', seal[500], 1.3),
-      );
-    }
+  /** Straw, feathers or fur around the shoulders: a ragged piece from `top` down. */
+  private ragged([x, y]: Point, half: number, length: number, [color, light]: [string, string]) {
+    const hem = Array.from({ length: 9 }, (_, i): Point => {
+      const side = 1 - i / 4;
+      const low = length * (i % 2 ? 1 : 0.78) * Math.sqrt(1.25 - side * side);
+      return [x + side * half, y + low];
+    });
+    this.part(polygon([[x + half * 0.36, y - 8], ...hem, [x - half * 0.36, y - 8]]), color);
+    const strokes = hem.filter((_, i) => i % 2).map(([a, b]) => [mix([x, y], [a, b], 0.45), mix([x, y], [a, b], 0.86)]);
+    this.detail(...strokes.map((p) => stroked(line(p), light, 1.8)));
   }
 
   private shoulderPlate() {
@@ -384,6 +287,16 @@ interface Manner {
 const figure = (id: string | number, { pose = standing, look = lookOf(id), pen = 2 }: Manner) =>
   new PaperFigure(look, pose, pen);
 export const hero = (id: string | number, manner: Manner = {}) => figure(id, manner).draw();
+/** The middle of his head, and how much room it needs with what he wears on it. */
+export function heroHead(id: string): { x: number; y: number; room: number } {
+  const look = lookOf(id);
+  const { size = 1 } = look;
+  const [x, y] = standing.head;
+  const above = Math.max(0, ((hairdos[look.hair] as Hairdo).top ?? 0) - 38);
+  const room = 1 + above / 70;
+  if (isChild(look)) return { x: x * size, y: (y - 4) * size, room: room * size * 1.3 };
+  return { x: x * size, y: (y + 1 - above * 0.45) * size, room: room * size };
+}
 /** The figure in limbs that can be moved one by one. */
 export function heroLimbs(id: string | number, manner: Manner = {}) {
   const whole = figure(id, manner);
@@ -391,153 +304,5 @@ export function heroLimbs(id: string | number, manner: Manner = {}) {
 }
 
 /** Only what the protagonist holds, with his hand around it. */
-export const heldWeapon = (id: string, isLit: boolean, manner: Manner = {}) =>
-  figure(id, { ...manner, look: armedAs(id, isLit) }).drawLimb('weapon').front;
-
-/** The weapon that belongs to an id, by itself. */
-export function weaponPicture(id: string, isLit = false): Drawing {
-  const { weapon: kind, robe, light }: ReturnType<typeof armedAs> & Pick<Look, 'light'> = armedAs(id, isLit);
-  const reach = { sword: 96, saber: 92, spear: 136, staff: 118, brush: 108, fan: 52 }[kind];
-  const scale = 420 / (reach + 70);
-  return {
-    width: 300,
-    height: 480,
-    body: at(150, 30 + reach * scale, weapon(kind, robes[robe][2], 1.4, light), scale, 14),
-  };
-}
-
-/** Around the middle of the head. The red flick at the eye belongs to all people of this world. */
-function face({ face: f, hairColor }: Look): string {
-  const open = { calm: 1, stern: 0.78, sly: 0.55, elder: 0.6, rough: 0.8, veiled: 0.9 }[f];
-  const white = '#EDEAE0';
-  const [inner, lift, thick] = {
-    calm: [-5.4, 0, 2.1],
-    stern: [-2.8, -2, 3.2],
-    sly: [-5, -1.4, 2],
-    elder: [-6, 2.4, 4],
-    rough: [-3.4, -1, 4.2],
-    veiled: [-4, -1, 2.2],
-  }[f];
-  const mouth = {
-    calm: 'M5 13Q7.6 14.8 10.4 12.6',
-    stern: 'M4.6 13.6Q8 12.6 10.6 13.4',
-    sly: 'M4 13Q8.4 15.4 11.6 11.4',
-    elder: 'M5 13.4H10',
-    rough: 'M4.4 13.8Q8 12.4 11 13.8',
-    veiled: '',
-  }[f];
-  const eye = (x: number, wide: number) =>
-    at(
-      x,
-      2.4,
-      shape('M-4.6 1Q-1.4 -4.4 4.6 -0.8Q2 3.8 -4.6 1Z', '#FFFDF6') +
-        `<ellipse cx="${wide > 0 ? 0.9 : -0.4}" cy="-0.2" rx="2.5" ry="3" fill="${ink[900]}"/>` +
-        circle(wide > 0 ? 1.7 : -1.2, -1.5, 0.9, '#FFF') +
-        shape(ribbon(pts('-5.6 1.6, -1 -3.7, 5 -0.9'), [0.6, 2.6, 0.8]), ink[900]),
-      `${wide} ${open}`,
-    );
-  const brow = (p: Point[], k: number) =>
-    shape(ribbon(p, [0.6, thick * k, thick * k * 0.6]), f === 'elder' ? '#DAD6CB' : ink[900]);
-  let out =
-    eye(0, 0.98) +
-    eye(13, -0.72) +
-    shape(ribbon(pts('-4.8 3, -8 0.6, -10 -2.6'), [2.6, 2, 0.3]), seal[500]) +
-    brow(pts(`-7 ${-5.2 + lift}, -2 ${-8.4 + lift * 0.5}, 4 ${inner}`), 1) +
-    brow(pts(`17.5 ${-6 + lift}, 14.5 ${-8 + lift * 0.5}, 10 ${inner}`), 0.8) +
-    shape(ribbon(pts('9.2 4, 11 8, 9 8.8'), [0.4, 1.3, 0.5]), '#B9785A') +
-    circle(-3.4, 9, 4, seal[300], 'opacity=".2"');
-  if (mouth) out += stroked(mouth, f === 'calm' || f === 'sly' ? seal[500] : '#8A4A3A', 1.6);
-  if (f === 'elder')
-    out +=
-      shape(ribbon(pts('7.5 16, 8 30, 3 48'), [13, 13, 0.5]), white, `stroke="${ink[900]}" stroke-width="1.3"`) +
-      shape(ribbon(pts('8 11, 1 13, -3 21'), [3, 3.4, 0.4]) + ribbon(pts('8 11, 14 13, 16 20'), [3, 3, 0.4]), white) +
-      stroked('M8 18V38M4 20L3 34', '#A9A69C', 0.8);
-  if (f === 'rough')
-    out +=
-      shape(
-        blob(pts('2 15.5, 7 17, 13 14.4, 11 19, 6.5 23, 3 19')) +
-          ribbon(pts('8 10.8, 3 11.4, 0.4 14'), [1.6, 2.4, 0.4]) +
-          ribbon(pts('8 10.8, 12.6 11, 14.6 13.4'), [1.6, 2.2, 0.4]),
-        hairColor,
-      ) + stroked('M15 -1L17 9', '#B9785A', 1.2);
-  if (f === 'veiled')
-    out +=
-      shape(
-        'M-11 6Q4 3 18.4 5.4Q18 14 12 20Q8 27 4 30Q-4 22 -11 13Z',
-        '#2C2F3A',
-        `stroke="${ink[900]}" stroke-width="1.4"`,
-      ) + stroked('M-6 12Q4 14 15 10M-2 19Q5 20 11 17', '#6B7180', 1);
-  return out;
-}
-
-/** Grip at (0, 0), pointing up. */
-function weapon(kind: Exclude<Look['weapon'], 'none'>, trim: string, pen: number, light?: string): string {
-  const steel = washAcross([0, '#F4F1E6'], [1, '#9FB0B8']);
-  const edge = `stroke="${ink[900]}" stroke-width="${pen * 0.85}" stroke-linejoin="round"`;
-  const part = (d: string, fill: string) => shape(d, fill, edge);
-  const pole = (top: number, bottom: number, color = '#4B2D25') => part(`M-2.4 ${top}H2.4V${bottom}H-2.4Z`, color);
-  const tassel = (y: number) => part(ribbon(pts(`0 ${y}, -6 ${y + 10}, -4 ${y + 22}`), [3, 6, 1]), seal[500]);
-  const shine = (d: string) => [24, 15, 8].map((width) => stroked(d, light!, width, 'opacity=".3"')).join('');
-  const cut = (d: string) =>
-    (light ? shine(d) : '') +
-    `<path d="${d}" fill="${paper[50]}" stroke="${paper[50]}" stroke-width="${pen * 3}" stroke-linejoin="round"/>`;
-  const saber = 'M-4 -5C-4 -40 -1 -66 -14 -92C6 -80 14 -50 6 -5Z';
-  const ring = 'M0 -84C-18 -92 -14 -116 0 -116C14 -116 18 -92 0 -84';
-  const tuft = 'M-6 -60H6L8 -72C10 -86 2 -92 0 -108C-4 -92 -10 -86 -8 -72Z';
-  switch (kind) {
-    case 'sword':
-      return (
-        cut('M-4 0L-3.4 -84L0 -96L3.4 -84L4 0Z') +
-        pole(0, 15) +
-        tassel(15) +
-        part('M-4 -6H4L3.4 -84L0 -96L-3.4 -84Z', steel) +
-        stroked('M0 -10V-84', ink[500], 0.8) +
-        part('M-10 -8L0 -4L10 -8L8 -2L0 1L-8 -2Z', trim)
-      );
-    case 'saber':
-      return cut(saber) + pole(0, 16) + tassel(16) + part(saber, steel) + part('M-9 -7H10V-2H-9Z', trim);
-    case 'spear':
-      return (
-        cut('M-2 62V-94C-9 -106 -9 -118 0 -136C9 -118 9 -106 2 -94V62Z') +
-        pole(-92, 62) +
-        part('M0 -136C9 -118 7 -106 3 -94H-3C-7 -106 -9 -118 0 -136Z', steel) +
-        tassel(-94)
-      );
-    case 'staff':
-      return (
-        cut('M-2 66V-84C-22 -92 -16 -118 0 -118C16 -118 22 -92 2 -84V66Z') +
-        pole(-84, 66) +
-        stroked(ring, ink[900], 6.5) +
-        stroked(ring, trim, 3.6) +
-        circle(0, -100, 5, jadeStone, edge)
-      );
-    case 'brush':
-      return (
-        cut('M-3 44V-60L-8 -72C-10 -86 -4 -92 0 -108C2 -92 10 -86 8 -72L3 -60V44Z') +
-        pole(-60, 44, '#8E1F12') +
-        part(tuft, ink[900]) +
-        part('M-6 -66H6V-58H-6Z', trim)
-      );
-    case 'fan':
-      return at(
-        0,
-        0,
-        cut('M0 0L-44 -18Q-34 -52 0 -52Q34 -52 44 -18Z') +
-          [-54, -36, -18, 0, 18, 36, 54]
-            .map((a, i) =>
-              at(
-                0,
-                0,
-                part('M-1.5 0L-9 -46Q0 -52 9 -46L1.5 0Z', i % 2 ? '#F8EFDC' : '#EADBBB') +
-                  shape('M-7.6 -38L-9 -46Q0 -52 9 -46L7.6 -38Q0 -43 -7.6 -38Z', seal[500]),
-                1,
-                a,
-              ),
-            )
-            .join('') +
-          circle(0, 0, 4, trim, edge),
-        0.9,
-        -20,
-      );
-  }
-}
+export const heldWeapon = (kind: string, isLit: boolean, manner: Manner = {}) =>
+  figure('', { ...manner, look: armedWith(kind as Weapon, isLit) }).drawLimb('weapon').front;

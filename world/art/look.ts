@@ -1,4 +1,8 @@
+import { cast } from './cast';
 import { pick, random } from './draw';
+import type { Hair } from './hair';
+import type { faces } from './head';
+import type { Weapon } from './held';
 
 /** Robe, lining, trim. */
 export const robes = [
@@ -10,52 +14,54 @@ export const robes = [
   ['#EDE3CD', '#35566F', '#B53A25'],
   ['#2D303B', '#A93425', '#C9A25B'],
   ['#7EA6B4', '#F8EFDC', '#31506E'],
+  // Worn by single heroes
+  ['#3A4566', '#C96B3C', '#E9DFC6'],
+  ['#E79AAE', '#F7EFDC', '#5E8C5A'],
+  ['#CFE4EE', '#4C86B0', '#FFFFFF'],
+  ['#5F7A45', '#EFE0B6', '#C98B3C'],
+  ['#8A5A34', '#EAD7B2', '#E0B560'],
+  ['#F1F0EA', '#2A2E3A', '#B53A25'],
+  ['#8D83B5', '#F0ECFA', '#D5E4EE'],
+  ['#D9622B', '#7A2415', '#FFD65A'],
+  ['#6F7B86', '#3A2A28', '#DDB973'],
+  ['#B98A58', '#5F7C93', '#F3DFA8'],
 ] as const;
-
-const hairs = ['long', 'tail', 'knot', 'buns', 'hat', 'crown'] as const;
-/** Seen less often, so that they stay special. */
-const rareHairs = ['band', 'cap', 'hood', 'braid', 'loops', 'bald'] as const;
-const faces = ['calm', 'stern', 'sly', 'elder', 'rough', 'veiled'] as const;
-const weapons = ['sword', 'spear', 'fan', 'brush', 'saber', 'staff'] as const;
+const COMMON_ROBES = 8;
 
 export interface Look {
   robe: number;
-  hair: (typeof hairs)[number] | (typeof rareHairs)[number];
-  face: (typeof faces)[number];
-  weapon: (typeof weapons)[number] | 'none';
+  hair: Hair;
+  face: keyof typeof faces;
+  weapon: Weapon | 'none';
   hairColor: string;
   skin: string;
   dress: 'long' | 'short' | 'armour';
   scarf: boolean;
   fringe: boolean;
+  beard?: 'goatee' | 'thin' | 'moustache' | 'full' | 'long';
+  eyes?: string;
+  /** Of what he wears on his head. */
+  accent?: string;
+  /** Around the shoulders, and the strokes on it. */
+  cape?: [string, string];
+  /** Of a fox, in this colour. */
+  tails?: string;
+  /** Against that of most people. A child's head is larger, for that. */
+  size?: number;
+  /** What his portrait stands before: the day's sun, if nothing else. */
+  sky?: 'night' | 'water';
   /** The weapon shines in this colour. */
   light?: string;
 }
 
+export const isChild = ({ size = 1 }: Look) => size < 0.8;
+
+const [BLACK, BROWN, GREY] = ['#20232D', '#43302B', '#DAD6CB'];
+
 /** People whom the story describes, by their figures. */
 const known: Record<string, Partial<Look>> = {
-  // 阿蒲
-  110104: { face: 'calm', hair: 'buns', dress: 'long', weapon: 'none', hairColor: '#20232D', scarf: true, robe: 2 },
-  // 石七
-  110105: { face: 'rough', hair: 'knot', dress: 'short', weapon: 'none', hairColor: '#20232D', robe: 4 },
-  // 鵝賬房
-  110107: { face: 'sly', hair: 'hat', dress: 'long', weapon: 'brush', hairColor: '#43302B', robe: 5 },
-  // 醉漢
-  drunkard: {
-    face: 'rough',
-    hair: 'knot',
-    dress: 'short',
-    weapon: 'none',
-    hairColor: '#43302B',
-    skin: '#EDB394',
-    robe: 6,
-  },
-  // 秤伯
-  110108: { face: 'elder', hair: 'knot', dress: 'long', weapon: 'staff', hairColor: '#DAD6CB', robe: 0 },
+  drunkard: { face: 'rough', hair: 'knot', dress: 'short', weapon: 'none', hairColor: BROWN, skin: '#EDB394', robe: 6 },
 };
-
-/** Heroines to whom chance would give a beard. */
-const beardless = ['110113', '110127', '110133'];
 
 /** The protagonist in other clothes. */
 const dressed: Record<string, Partial<Look>> = {
@@ -64,37 +70,44 @@ const dressed: Record<string, Partial<Look>> = {
   190103: { robe: 6, dress: 'armour', scarf: true },
 };
 
-/** The look that belongs to an id. */
+const women = {
+  hairs: ['long', 'buns', 'braid', 'tail', 'hood'],
+  faces: ['gentle', 'calm', 'proud', 'sly', 'veiled'],
+} as const;
+const men = {
+  hairs: ['knot', 'tail', 'hat', 'cap', 'kerchief', 'bald'],
+  faces: ['steady', 'stern', 'rough', 'elder'],
+} as const;
+
+/** The look that belongs to an id. Townspeople have theirs by chance. */
 export function lookOf(id: string | number): Look {
   if (dressed[id]) return { ...lookOf(110101), ...dressed[id] };
+  const hero = cast.get(String(id));
+  if (hero) return hero;
   const r = random(`hero${id}`);
-  const byChance = pick(r, [...faces, 'calm', 'calm', 'stern'] as const);
-  const face = beardless.includes(String(id)) ? 'sly' : byChance;
-  const man = face === 'elder' || face === 'rough';
-  const rare = random(`hair${id}`);
-  const look: Look = {
+  const people = r() < 0.45 ? women : men;
+  const face = pick<Look['face']>(r, people.faces);
+  return {
     face,
-    robe: Math.floor(r() * robes.length),
-    hair: pick(r, man ? (['knot', 'hat', 'knot', 'tail'] as const) : hairs),
-    weapon: pick(r, weapons),
+    robe: Math.floor(r() * COMMON_ROBES),
+    hair: pick<Hair>(r, people.hairs),
+    weapon: pick(r, ['sword', 'spear', 'fan', 'brush', 'saber', 'staff']),
     scarf: r() < 0.35,
     fringe: r() < 0.6,
-    hairColor:
-      face === 'elder' ? '#DAD6CB' : pick(r, ['#20232D', '#20232D', '#20232D', '#43302B', '#D9D4C8', '#5A2630']),
+    hairColor: face === 'elder' ? GREY : pick(r, [BLACK, BLACK, BROWN]),
     skin: pick(r, ['#F8E3C9', '#F3D7B6', '#E3BC94']),
-    dress: pick(r, ['long', 'long', 'short', 'armour'] as const),
+    dress: pick(r, ['long', 'long', 'short', 'armour']),
     ...known[id],
   };
-  if (rare() < 0.45) look.hair = pick(rare, man ? (['band', 'cap', 'hood', 'bald'] as const) : rareHairs.slice(0, 5));
-  return look;
 }
 
 /** The same person with empty hands. */
 export const unarmed = (id: string): Look => ({ ...lookOf(id), weapon: 'none' });
 
-/** The protagonist with the weapon that belongs to another figure. */
-export function armedAs(id: string, isLit: boolean) {
-  const { weapon, robe } = lookOf(id);
-  const kind = weapon === 'none' ? 'sword' : weapon;
-  return { ...lookOf(110101), weapon: kind, robe, ...(isLit && { light: '#9BE8FF' }) };
-}
+export const LIGHT = '#9BE8FF';
+/** The protagonist with another weapon. */
+export const armedWith = (weapon: Weapon, isLit: boolean): Look => ({
+  ...lookOf(110101),
+  weapon,
+  ...(isLit && { light: LIGHT }),
+});

@@ -16,29 +16,42 @@ import {
   wash,
 } from './draw';
 import { type Being, beingOf, draw } from './figure';
+import { heroHead } from './hero';
+import { lookOf } from './look';
 import { objects } from './object';
 import { gold, ink, paper, quality, seal } from './tokens';
 import { bitten } from './ui';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
 
-/** Head heights over the feet differ: heroes carry theirs at 164, the ink demons at theirs. */
-const faceOf = ({ kind, form }: Being): Point => {
-  if (kind === 'hero') return [3, -163];
-  if (kind === 'demon')
-    return { brute: [18, -124], serpent: [26, -130], weaver: [18, -98], wraith: [10, -146] }[form] as Point;
-  return [0, kind === 'spirit' ? -100 : -90];
+/** Where a being's head is, and how much room it needs against a bare one. */
+function faceOf(being: Being): { x: number; y: number; room: number } {
+  const { kind, id, form } = being;
+  if (['hero', 'bare', 'held', 'lit'].includes(kind)) return heroHead(id);
+  const [x, y] =
+    kind === 'demon'
+      ? { brute: [18, -124], serpent: [26, -130], weaver: [18, -98], wraith: [10, -146] }[form]
+      : [0, kind === 'spirit' ? -100 : -90];
+  return { x, y, room: 1.26 };
+}
+
+/** The sky behind a head, and what hangs in it. */
+const skies = {
+  day: { sky: ['#C9D3C8', '#EADBBB'], disc: seal[500] },
+  night: { sky: ['#1F2743', '#55577F'], disc: '#F4D98E' },
+  water: { sky: ['#8FBBC2', '#DDE7D6'], disc: '#FBF8EA' },
 };
 
-/** Round portrait on paper with a red disc; rings around it are skins. */
+/** Round portrait before a disc; rings around it are skins. */
 export function head(id: string, size = 96): Drawing {
   const being = beingOf(id);
   const r = size / 2;
-  const [x, y] = faceOf(being);
-  const scale = r / (being.kind === 'hero' ? 36.5 : 46);
+  const { x, y, room } = faceOf(being);
+  const scale = r / (36.5 * room);
+  const { sky, disc } = skies[(being.kind === 'hero' && lookOf(being.id).sky) || 'day'];
   const body =
-    circle(r, r, r, wash([0, '#C9D3C8'], [1, '#EADBBB'])) +
-    circle(r * 1.35, r * 0.8, r * 0.62, seal[500], 'opacity=".8"') +
+    circle(r, r, r, wash([0, sky[0]], [1, sky[1]])) +
+    circle(r * 1.35, r * 0.8, r * 0.62, disc, 'opacity=".85"') +
     at(r * 0.96 - x * scale, r * 1.04 - y * scale, draw(being), scale);
   return picture(size, size, clipped(`M0 ${r}a${r} ${r} 0 1 0 ${size} 0a${r} ${r} 0 1 0 ${-size} 0Z`, body));
 }
@@ -56,8 +69,8 @@ const TORN = polygon(
 /** As an item: the card that brings him, or with `torn` a piece of one. */
 export function likeness(id: string, size: number, torn: boolean): Drawing {
   const being = beingOf(id);
-  const [x, y] = faceOf(being);
-  const scale = being.kind === 'hero' ? 1.02 : 0.8;
+  const { x, y, room } = faceOf(being);
+  const scale = 1.02 / room;
   const outline = torn ? TORN : bitten(-32, -41, 64, 80, 7);
   const face =
     rect(-48, -48, 96, 96, wash([0, '#C9D3C8'], [1, '#EADBBB'])) +

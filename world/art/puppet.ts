@@ -4,9 +4,10 @@ import { type Atlas, atlas } from './atlas';
 import { at, type Drawing, type Point } from './draw';
 import { beingOf, draw } from './figure';
 import { heldWeapon, heroLimbs, type Limb, limbs } from './hero';
+import { lookOf } from './look';
 import { standing } from './pose';
 
-/** Units of the stage for one of the drawing: the figure is half the stage high. */
+/** Units of the stage for one of the drawing: a grown figure is half the stage high. */
 const SIZE = 3.05;
 
 interface Place {
@@ -17,31 +18,31 @@ interface Place {
 }
 const { hip, neck, head, near, far } = standing;
 const places: Record<Limb, Place> = {
-  legs: { pin: [0, 0], box: [-44, -100, 48, 12] },
+  legs: { pin: [0, 0], box: [-104, -150, 48, 12] },
   body: { pin: hip, box: [-70, -150, 70, 12] },
-  hair: { pin: [head[0] - 8, head[1] - 6], parent: 'head', box: [-92, -214, 30, -58] },
+  hair: { pin: [head[0] - 8, head[1] - 6], parent: 'head', box: [-100, -232, 50, -58] },
   farArm: { pin: far[0], parent: 'body', box: [-8, -146, 62, -62] },
   head: { pin: neck, parent: 'body', box: [-60, -232, 60, -84] },
   nearArm: { pin: near[0], parent: 'body', box: [-64, -152, 12, -60] },
   weapon: { pin: near[2], parent: 'nearArm', box: [-106, -246, 40, -4] },
 };
 
-const part = (name: string, { pin, parent }: Place, picture: string, box: Place['box']): FigurePart => {
+const part = (name: string, { pin, parent }: Place, picture: string, box: Place['box'], size = SIZE): FigurePart => {
   const [x, y] = parent ? places[parent].pin : [0, 0];
   return {
     name,
     ...(picture && { picture }),
     ...(parent && { parent }),
-    x: (pin[0] - x) * SIZE,
-    y: (pin[1] - y) * SIZE,
-    pinX: (pin[0] - box[0]) * SIZE,
-    pinY: (pin[1] - box[1]) * SIZE,
+    x: (pin[0] - x) * size,
+    y: (pin[1] - y) * size,
+    pinX: (pin[0] - box[0]) * size,
+    pinY: (pin[1] - box[1]) * size,
   };
 };
-const cutOut = (markup: string, [left, top, right, bottom]: Place['box']): Drawing => ({
-  width: (right - left) * SIZE,
-  height: (bottom - top) * SIZE,
-  body: at(-left * SIZE, -top * SIZE, markup, SIZE),
+const cutOut = (markup: string, [left, top, right, bottom]: Place['box'], size = SIZE): Drawing => ({
+  width: (right - left) * size,
+  height: (bottom - top) * size,
+  body: at(-left * size, -top * size, markup, size),
 });
 
 type Track = Omit<FigureKey, 'tick'>[];
@@ -137,17 +138,18 @@ export function puppet(name: string): { file: FigureFile; parts: (path: string) 
         front: name === 'weapon' ? heldWeapon(id, kind === 'lit', { pen: 1.3 }) : '',
       }))
     : heroLimbs(id, { pen: 1.3 });
+  const size = SIZE * (isHeld ? 1 : (lookOf(id).size ?? 1));
   const frames: Record<string, Drawing> = {};
   const edges: FigurePart[] = [];
   const fronts: FigurePart[] = [];
   for (const { name: limb, edge, front } of drawn) {
     const place = places[limb];
     if (edge) {
-      frames[`${limb}Edge`] = cutOut(edge, place.box);
-      edges.push(part(`${limb}Edge`, place, `${limb}Edge`, place.box));
+      frames[`${limb}Edge`] = cutOut(edge, place.box, size);
+      edges.push(part(`${limb}Edge`, place, `${limb}Edge`, place.box, size));
     }
-    if (front) frames[limb] = cutOut(front, place.box);
-    fronts.push(part(limb, place, front ? limb : '', place.box));
+    if (front) frames[limb] = cutOut(front, place.box, size);
+    fronts.push(part(limb, place, front ? limb : '', place.box, size));
   }
   // The pale edges lie below all limbs, so that the figure is cut from one sheet.
   return {

@@ -129,7 +129,7 @@ export function personIn(world: World, id: number): Person {
     fc: 2400 * level,
     avatar: 0,
     avatarBox: 0,
-    bodyAssets: 110102 + (Math.abs(i * 11) % 58),
+    bodyAssets: 110102 + (Math.abs(i * 11) % 45),
     clanName: '',
     online: true,
     logoutTime: 0,

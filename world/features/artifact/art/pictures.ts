@@ -1,16 +1,24 @@
-import { weaponPicture } from '../../../art/hero';
+import { type Weapon, weaponPicture, weaponThing } from '../../../art/held';
 import { stamped, title } from '../../../art/lettering';
+import { LIGHT } from '../../../art/look';
 import { pictures } from '../../../art/pictures';
+import { apparels } from '../apparels';
 import { suits } from '../artifacts';
 import { den, group, paths, ring, shelf, terrace, tile } from './suits';
+
+/** What the protagonist may hold, by its figure. */
+function worn(id: number) {
+  const one = apparels.find(({ make, assets, lightAssets }) => make && [assets, lightAssets].includes(id));
+  return one ? weaponPicture(one.make as Weapon, undefined, id === one.lightAssets ? LIGHT : undefined) : null;
+}
 
 export default pictures({
   files: {
     'artifact/*.png': group,
     'artifact/suit/*.png': tile,
     'artifact/title/*.png': (id) => title(suits.find((suit) => suit.id === Number(id))?.name ?? '仙器'),
-    'weapon/71*.png': (owner) => weaponPicture(`11${owner}`),
-    'weapon/72*.png': (owner) => weaponPicture(`11${owner}`, true),
+    'weapon/71*.png': (id) => worn(Number(`71${id}`)),
+    'weapon/72*.png': (id) => worn(Number(`72${id}`)),
     'ui/artifact/activated.png': () => stamped('已啟動'),
     'ui/artifact/paths.png': paths,
     'ui/artifact/ring.png': ring,
@@ -18,4 +26,5 @@ export default pictures({
     'ui/bg/artifact_bag_bg.jpg': shelf,
     'ui/bg/demon_den.jpg': den,
   },
+  things: Object.fromEntries(apparels.flatMap(({ make, icon }) => (make ? [[icon, weaponThing(make as Weapon)]] : []))),
 });

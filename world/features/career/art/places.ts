@@ -61,7 +61,7 @@ function huntingCard(): string {
     shadow(470, 296, 150) +
     at(480, 296, figure(beingOf('brute_4')), '-1.1 1.1') +
     shadow(250, 316, 90) +
-    at(250, 316, hero(110119), 1.15) +
+    at(250, 316, hero(110156), 1.15) +
     stroked('M286 214L420 206', gold[100], 3, 'stroke-dasharray="2 9"') +
     mistBand(300, 262, 300, mood.mist, 'hunting', 0.5)
   );
@@ -98,7 +98,7 @@ function farmingCard(): string {
     house(610, 226, 1.05, 'farm') +
     count(5, furrow).join('') +
     shadow(330, 300, 80) +
-    at(330, 300, hero(110112), 0.95) +
+    at(330, 300, hero(110157), 0.95) +
     mistBand(-40, 182, 280, mood.mist, 'farming', 0.8)
   );
 }

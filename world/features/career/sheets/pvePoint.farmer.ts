@@ -14,7 +14,7 @@ export default sheet<RowOf<'pvePoint'>>([
     x: 1790,
     y: 1270,
     dir: DOWN_LEFT,
-    assets: 110122,
+    assets: 110157,
     feature: FARMER,
     dialogues: [1005953901],
   },

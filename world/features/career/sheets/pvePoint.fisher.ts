@@ -38,7 +38,7 @@ export default sheet<RowOf<'pvePoint'>>(
       x: 1990,
       y: 1180,
       dir: DOWN_LEFT,
-      assets: 110118,
+      assets: 110155,
       feature: FISHER,
       dialogues: [1005953101],
     },

@@ -49,7 +49,7 @@ export default sheet<RowOf<'pvePoint'>>(
       x: 1720,
       y: 1360,
       dir: DOWN_LEFT,
-      assets: 110119,
+      assets: 110156,
       feature: HUNTER,
       dialogues: [1031951401],
     },

@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 import { gooseClerk, miller, scaleMan, talk, weaver } from '../../pve/sheets/dialogue';
 
-const keeper = { leftName: '守閘人', leftAssets: 110116 };
+const keeper = { leftName: '守閘人', leftAssets: 110152 };
 
 /** Whom the player meets where his walks end. */
 export default sheet<RowOf<'dialogue'>>([

@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const HERO = 110101;
-const [PEDDLER, WIDOW] = [110113, 110116];
+const [PEDDLER, WIDOW] = [110153, 110154];
 
 /** What the hero thinks before a thing. */
 const thinks = (id: number, right: string, rightActions = ''): RowOf<'dialogue'> => ({

@@ -8,7 +8,7 @@ const { SPAWN, BOX, TRADER, ALTAR, SPRING, SWITCH, BOSS_SWITCH, MONSTER, BOSS, E
 const { BARS, WAITS, CALLED } = MazePointTemplate;
 const CHEST = 610105;
 const [BRUTE, SERPENT, WRAITH] = [410103, 420104, 440105];
-const [PEDDLER, WIDOW] = [110113, 110116];
+const [PEDDLER, WIDOW] = [110153, 110154];
 /** How boxes open: at once, or as something else. */
 const [PLAIN, TURNS] = [1, 2];
 const PUZZLE = 3301;

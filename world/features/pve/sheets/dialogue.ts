@@ -12,9 +12,9 @@ export const gooseClerk = { leftName: '鵝賬房', leftAssets: 110107 };
 export const miller = { leftName: '石七', leftAssets: 110105 };
 const weasel = { leftName: '偷油鼬', leftAssets: 410102 };
 const shadow = { leftName: '磨影', leftAssets: 440107 };
-const keeper = { leftName: '守閘人', leftAssets: 110116 };
-const robber = { leftName: '攔路客', leftAssets: 110113 };
-const child = { leftName: '小滿', leftAssets: 110112 };
+const keeper = { leftName: '守閘人', leftAssets: 110152 };
+const robber = { leftName: '攔路客', leftAssets: 110148 };
+const child = { leftName: '小滿', leftAssets: 110147 };
 const nobody = {};
 
 /** Somebody's line and the player's answer; either may be blank. Options, as "text#type#value", follow the last line. */

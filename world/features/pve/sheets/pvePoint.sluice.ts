@@ -70,15 +70,15 @@ export default sheet<PointRow>([
   box(10090034, '可疑的箱子', [1720, 1190], { warriors: [242], level: 4 }),
   box(10090035, '閘官的箱子', [2170, 730]),
 
-  point(10090041, '守閘人', PERSON, [1330, 1080], { assets: 110116, surprise: 100901, dir: DOWN_LEFT }),
+  point(10090041, '守閘人', PERSON, [1330, 1080], { assets: 110152, surprise: 100901, dir: DOWN_LEFT }),
   point(10090042, '攔路客', PERSON, [700, 1380], {
-    assets: 110113,
+    assets: 110148,
     surprise: 100902,
     dir: DOWN_LEFT,
     level: 3,
     warriors: [243],
   }),
-  point(10090043, '小滿', PERSON, [640, 1040], { assets: 110112, surprise: 100903, dir: DOWN_LEFT }),
+  point(10090043, '小滿', PERSON, [640, 1040], { assets: 110147, surprise: 100903, dir: DOWN_LEFT }),
   point(10090044, '水閘碑', GATHERED, [1900, 1690], { assets: FIGURE.stele, surprise: 100904, collectAction: 4 }),
   point(10090051, '鎮水石像', GATHERED, [330, 1740], {
     assets: FIGURE.statue,

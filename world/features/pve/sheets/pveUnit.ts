@@ -19,7 +19,7 @@ export default sheet<RowOf<'pveUnit'>>(
     { id: 8, name: '馱霧牛', assets: 410106, elementType: WATER },
     { id: 9, name: '閘底水鬼', assets: 420105, elementType: WATER },
     { id: 10, name: '箱中客', assets: 430104, elementType: WOOD },
-    { id: 11, name: '攔路客', assets: 110113, elementType: METAL },
+    { id: 11, name: '攔路客', assets: 110148, elementType: METAL },
   ],
   { assets: 'assets', elementType: 'warriorElement' },
 );
