@@ -99,13 +99,30 @@ interface RoleAnswer extends ProfileRecord {
 }
 
 declare module '@/core/mvc' {
-  interface Answers extends Record<LoginRefusal, string | null> {
+  interface Answers {
     101: boolean; // whether payments are open
     102: AgeClass;
     103: Partial<GlobalInfo>;
     105: number; // the weather
     /** The debug login has made an account. Its acceptance follows, so nothing is to be done. */
     800: null;
+    // Refusals of a login. Each may bring a text for the player, in place of the client's own.
+    990: string | null; // the player was removed from the server
+    993: string | null; // no new roles here
+    994: string | null; // the login has failed, for no reason that the player could mend
+    995: string | null; // as 994
+    998: string | null; // not open yet
+    999: string | null; // as 994
+    1000: string | null; // somebody else has logged in to the account
+    1001: string | null; // no such account
+    1002: string | null; // a wrong token
+    1003: string | null; // no such server
+    1004: string | null; // a wrong invitation code
+    1005: string | null; // banned
+    1006: string | null; // not open yet
+    1007: string | null; // maintenance
+    1010: string | null; // as 994
+    1018: string | null; // banned
     992: null; // the key of the last login holds no more
     996: { id: number; name: string };
     997: {

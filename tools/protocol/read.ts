@@ -1,0 +1,97 @@
+import { basename, join } from 'node:path';
+import type { SourceFile } from 'typescript/ast';
+import * as is from 'typescript/ast/is';
+import { API, type Program } from 'typescript/sync';
+import { remoteFiles } from '../../world/server';
+import { root } from '../setup.mjs';
+import { Calls, type Method } from './Calls';
+import { type Field, Types } from './Types';
+
+/** Up to here codes belong to the connection, and answer no call. */
+const LAST_OF_CONNECTION = 12;
+
+/** What more remote objects than these send is no answer: it tells of a change that many calls make. */
+const MOST_SENDERS = 12;
+
+/** The operators' tools, which a real server keeps from its players. */
+const TOOLS = 'magicCodeRO';
+
+export interface RemoteFile {
+  area: string;
+  object: string;
+  methods: Method[];
+}
+
+export interface Protocol {
+  codes: Field[];
+  files: RemoteFile[];
+  /** By each code, the areas whose files send it. */
+  senders: Map<number, string[]>;
+  /** Codes that tell of a change, whatever call has made it. */
+  common: Set<number>;
+  types: Types;
+}
+
+const sourcesOf = (program: Program, pattern: RegExp) =>
+  program
+    .getSourceFileNames()
+    .filter((path) => pattern.test(path) && !/\.(test|samples)\.ts$/.test(path))
+    .sort()
+    .map((path) => program.getSourceFile(path)!);
+
+const areaOf = ({ fileName }: SourceFile) => /\/features\/(\w+)/.exec(fileName)![1]!;
+
+/** The game server's protocol, as the types of the client and the world's own server have it. */
+export function readProtocol(): Protocol {
+  const api = new API({ cwd: root });
+  const [project] = api.createSnapshot({ openProjects: [join(root, 'tsconfig.json')] }).getProjects();
+  const { checker, program } = project!;
+  const types = new Types(checker);
+  const [owner] = sourcesOf(program, /\/src\/core\/mvc\/types\.ts$/);
+  const answers = owner!.statements.filter(is.isInterfaceDeclaration).find(({ name }) => name.text === 'Answers')!;
+  const codes = checker
+    .getPropertiesOfType(checker.getDeclaredTypeOfSymbol(checker.getSymbolOfDeclaration(answers)))
+    .filter(({ declarations }) => !declarations[0]?.path.includes('/modules/debug/'))
+    .flatMap((symbol) => types.fieldOf(symbol) ?? [])
+    .sort((a, b) => Number(a.name) - Number(b.name));
+
+  const calls = new Calls(checker, types, new Set(codes.map(({ name }) => Number(name))));
+  for (const source of sourcesOf(program, /\/src\/model\/service\//)) calls.learnNames(source);
+  const remotes = sourcesOf(program, /\/world\/features\/.*RO(\.\w+)*\.ts$/).filter(
+    ({ fileName }) => !fileName.includes(TOOLS),
+  );
+  const files = remotes.map((source) => ({
+    area: areaOf(source),
+    object: basename(source.fileName).split('.')[0]!,
+    methods: withNamesMadeLater(source.fileName, calls.methodsOf(source)),
+  }));
+  const areas = types.shapes.get('AreaRecords')!;
+  const filled = new Set(remotes.flatMap((source) => calls.areasOf(source)));
+  areas.fields = areas.fields.filter(({ name }) => filled.has(name));
+  const senders = new Map<number, string[]>();
+  for (const source of sourcesOf(program, /\/world\/features\/(?!.*\/(art|sheets)\/)/)) {
+    for (const code of calls.codesIn(source)) senders.set(code, [...(senders.get(code) ?? []), areaOf(source)]);
+  }
+  const ground = sourcesOf(program, /\/world\/game\//).flatMap((source) => calls.codesIn(source));
+  api.close();
+  return { codes, files, senders, common: new Set([...ground, ...sentByMany(files)].filter(isOfGame)), types };
+}
+
+/** Two events share their rules, and name their methods only when they run. */
+function withNamesMadeLater(path: string, found: Method[]): Method[] {
+  const { methods = {} } = remoteFiles[path.replace(/.*\/features\//, '')] ?? {};
+  const others = Object.keys(methods).filter((name) => !found.some((one) => one.name === name));
+  return [...found, ...others.map((name) => ({ name, args: ['…'], codes: [] }))];
+}
+
+export const isOfGame = (code: number) => code > LAST_OF_CONNECTION;
+
+function sentByMany(files: RemoteFile[]): number[] {
+  const senders = new Map<number, Set<string>>();
+  for (const { object, methods } of files) {
+    for (const code of methods.flatMap(({ codes }) => codes)) {
+      senders.set(code, (senders.get(code) ?? new Set()).add(object));
+    }
+  }
+  return [...senders].flatMap(([code, { size }]) => (size > MOST_SENDERS ? code : []));
+}
