@@ -9,8 +9,9 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Item } from '@/model/meta/item/Item';
 import { MazeData } from '@/model/meta/maze/MazeData';
 import { MazeDropItemRenderer } from '@/modules/pve/maze/scene/MazeDropItemRenderer';
+import type { MazeLevelView } from '@/modules/pve/maze/scene/MazeLevelView';
+import layout from '@/modules/pve/maze/scene/MazePanelsView.layout';
 import { MazeSceneView } from '@/modules/pve/maze/scene/MazeSceneView';
-import layout from '@/modules/pve/maze/scene/MazeSceneView.layout';
 import { MazeSceneNavigateView } from '@/modules/pve/maze/scene/popups/MazeSceneNavigateView';
 import mapLayout from '@/modules/pve/maze/scene/popups/MazeSceneNavigateView.layout';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -80,13 +81,11 @@ function outfit(): void {
 }
 
 /** Things lie around the hero to be picked up. */
-function drop(view: MazeSceneView, { x, y }: { x: number; y: number }): void {
+function drop({ dynamicLayer, dropItemList }: MazeLevelView, { x, y }: { x: number; y: number }): void {
   for (const prop of GameConfig.getSheetList('item', 'id').slice(0, DROPS)) {
-    const thing = view.dynamicLayer.addChild(
-      new MazeDropItemRenderer(AwardItem.create({ id: prop.id, num: 2 }), { x, y }),
-    );
+    const thing = dynamicLayer.addChild(new MazeDropItemRenderer(AwardItem.create({ id: prop.id, num: 2 }), { x, y }));
     thing.show(x + random(500) - 250, y + random(300) - 150);
-    view.dropItemList.push(thing);
+    dropItemList.push(thing);
   }
 }
 
@@ -97,7 +96,7 @@ function drop(view: MazeSceneView, { x, y }: { x: number; y: number }): void {
 export async function maze(): Promise<Scene> {
   ClientConfig.assets = '/assets/';
   AssetsUtil.init();
-  addLayouts({ MazeSceneView: layout, MazeSceneNavigateView: mapLayout });
+  addLayouts({ MazePanelsView: layout, MazeSceneNavigateView: mapLayout });
   GameConfig.load(layOut());
   const { mazeData, profile } = GameData;
   profile.setData({ id: 1, name: '行人', level: 50 });
@@ -116,8 +115,8 @@ export async function maze(): Promise<Scene> {
   view.layout();
   view.setData(mazeData);
   const hero = mazeData.role!;
-  view.setItemPack(GameData.itemData.getItemPack(PROPS));
-  drop(view, hero);
+  view.panels.setItemPack(GameData.itemData.getItemPack(PROPS));
+  drop(view.level, hero);
   const map = root.addChild(new MazeSceneNavigateView());
   map.layout();
   map.setData(mazeData);
@@ -134,7 +133,7 @@ export async function maze(): Promise<Scene> {
         view.pathTo(to.x + random(300) - 150, to.y + 120);
       }
       mazeData.checkRoom();
-      for (const figure of view.pointViewList.slice(0, GUARDS)) {
+      for (const figure of view.level.pointViewList.slice(0, GUARDS)) {
         const { point } = figure;
         point.scene = mazeData.currentScene!;
         if (Math.hypot(point.x - hero.x, point.y - hero.y) < LOST) continue;

@@ -19,7 +19,8 @@ beforeEach(async () => {
   game = await play('player', { whole: true });
 });
 
-const level = () => game.all(MazeSceneView)[0];
+const view = () => game.all(MazeSceneView)[0];
+const level = () => view()?.level;
 const hero = () => level().role!.roleData!;
 
 async function tapIsle(maze: number): Promise<void> {
@@ -171,7 +172,7 @@ it('tells of the next difficulty after the result of a new one', async () => {
   await game.press('擊敗本層妖物');
   await game.press('開啟傳送陣');
   await arrive();
-  level().pathNpcRole(GameData.mazeData.getExit()!);
+  view().pathNpcRole(GameData.mazeData.getExit()!);
   await game.tapInTurn('離開迷宮');
   await game.until(() => game.all(MazeResultView)[0], 'the result never came');
   await game.rest(5000);

@@ -24,12 +24,12 @@ export abstract class MazeActions extends AbstractFullScreenMediator<MazeSceneVi
   protected readonly quests = this.getService(QuestsService);
 
   protected get hero(): MazeRole | null {
-    return this.view.mazeData?.role ?? null;
+    return this.view.level.mazeData?.role ?? null;
   }
 
   /** Fights, dialogues and answers may end after the player has left. */
   protected get isGone(): boolean {
-    return this.removed || this.hasLeft || this.view.destroyed || !this.view.mazeData;
+    return this.removed || this.hasLeft || this.view.destroyed || !this.view.level.mazeData;
   }
 
   protected get isFighting(): boolean {
@@ -59,7 +59,7 @@ export abstract class MazeActions extends AbstractFullScreenMediator<MazeSceneVi
   private showLocks(): void {
     const { hero, view } = this;
     if (hero) hero.locked = this.locks.size > 0;
-    if (!view.destroyed) view.contentLayer.mouseEnabled = !this.locks.size;
+    if (!view.destroyed) view.level.contentLayer.mouseEnabled = !this.locks.size;
   }
 
   /** Goes on when the words are over, also if the player has broken them off. 0: there are none. */

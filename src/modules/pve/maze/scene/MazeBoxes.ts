@@ -95,7 +95,7 @@ export abstract class MazeBoxes extends MazeSpoils {
       this.openNext();
       return;
     }
-    const figure = this.view.getMazePointView(id);
+    const figure = this.view.level.getMazePointView(id);
     const { showAction, sound = 0, effect } = point.getMazeSceneCollectTemplate() ?? {};
     Object.assign(point, { boxClick, boxOpen, flags });
     const end = () => this.onMazeBoxOpenEnd(point, opened);
@@ -131,9 +131,9 @@ export abstract class MazeBoxes extends MazeSpoils {
   /** It was no box. Before it goes after the hero it tells him so. */
   private turn(monster: MazePoint): void {
     const { view } = this;
-    view.changePointAssets(monster);
+    view.level.changePointAssets(monster);
     view.timerOnce(SpeedUtil.transformTime(TURN_MS), this, () => {
-      const figure = view.getMazePointView(monster.id);
+      const figure = view.level.getMazePointView(monster.id);
       if (figure) figure.followNeedCheck = true;
     });
     this.openNext();

@@ -37,7 +37,7 @@ export abstract class MazeEncounters extends MazeGears {
   /** He has come to whatever neither fights nor hides anything. */
   protected onMeet(point: MazePoint): void {
     const { hero } = this;
-    if (this.isGone || this.isFighting || !hero || this.view.mazeData!.isAllDead()) return;
+    if (this.isGone || this.isFighting || !hero || this.view.level.mazeData!.isAllDead()) return;
     // What bars the way is met from as far as it reaches.
     const reach = point.isObstacle() ? BARRED_REACH : REACH;
     if (Astar.distance(hero.x, hero.y, point.x, point.y) > reach) return;
@@ -65,7 +65,7 @@ export abstract class MazeEncounters extends MazeGears {
   }
 
   private onMazeUseSpring(spring: MazePoint): void {
-    const figure = this.view.getMazePointView(spring.id);
+    const figure = this.view.level.getMazePointView(spring.id);
     figure?.changeAction('attack');
     spring.update();
   }

@@ -67,7 +67,7 @@ export abstract class MazeFights extends MazeActions {
       !point.hasFlag(MazePoint.FLAG_DONE) &&
       !point.isPaused &&
       !hero.lockFight &&
-      !this.view.mazeData!.isAllDead() &&
+      !this.view.level.mazeData!.isAllDead() &&
       Astar.distance(hero.x, hero.y, point.x, point.y) <= REACH
     );
   }
@@ -79,7 +79,7 @@ export abstract class MazeFights extends MazeActions {
       this.attackAlert(point);
       return;
     }
-    const figure = this.view.getMazePointView(point.id);
+    const figure = this.view.level.getMazePointView(point.id);
     if (figure) figure.following = false;
     this.lockOperate();
     const talk = DialogueContext.create([fightStartDialogue], () => this.attackAlert(point));
@@ -138,16 +138,17 @@ export abstract class MazeFights extends MazeActions {
   /** The ground comes nearer, everybody on it fades away, and the fight takes place there. */
   private showFight(record: FightRecord): void {
     const { view, hero } = this;
-    const { contentLayer, dynamicLayer, mainUI } = view;
+    const { mazeData, contentPanel, contentLayer, dynamicLayer } = view.level;
+    const { mainUI } = view.panels;
     this.isCovered = true;
     this.coming = record;
     this.pauseAll();
     this.lockPick();
     const shot = new MazeSceneScreenShot(view.width, view.height);
     contentLayer.addChildAt(shot, contentLayer.getChildIndex(dynamicLayer));
-    shot.setData(view.mazeData!, hero!.x, hero!.y);
+    shot.setData(mazeData!, hero!.x, hero!.y);
     shot.flyOut();
-    view.contentPanel.fogLayer.visible = false;
+    contentPanel.fogLayer.visible = false;
     mainUI.mouseEnabled = false;
     const [ms, delay] = [FADE_OUT_MS, FADE_OUT_DELAY_MS].map((time) => SpeedUtil.transformTime(time));
     Tween.clearAll(mainUI);
@@ -156,13 +157,14 @@ export abstract class MazeFights extends MazeActions {
   }
 
   private onFadeOut(): void {
-    const { view, coming } = this;
+    const { coming } = this;
+    const { level } = this.view;
     this.coming = null;
     if (!coming) return;
     if (!this.isGone) {
-      view.pause = true;
-      view.showContent(false);
-      coming.mapLayer = view.contentPanel;
+      level.pause = true;
+      level.showContent(false);
+      coming.mapLayer = level.contentPanel;
     }
     this.fights.showFight(coming);
   }
@@ -181,7 +183,7 @@ export abstract class MazeFights extends MazeActions {
     const { view } = this;
     const point = this.pointOf(record);
     const hasWon = (record.getResultAction()?.score ?? 0) > 0;
-    const place = point && view.getMazePointView(point.id) ? point : this.hero!;
+    const place = point && view.level.getMazePointView(point.id) ? point : this.hero!;
     const { x, y } = place;
     this.comeBack(point, hasWon);
     if (!point) return;
@@ -201,25 +203,25 @@ export abstract class MazeFights extends MazeActions {
   /** The level is there again, and everybody in it goes on. */
   private comeBack(point: MazePoint | null, hasWon: boolean): void {
     const { view, hero } = this;
-    const { dynamicLayer, mainUI } = view;
-    const mazeData = view.mazeData!;
-    this.isCovered = view.pause = false;
+    const { level, panels } = view;
+    const mazeData = level.mazeData!;
+    this.isCovered = level.pause = false;
     this.coming = null;
     this.resumeAll(hasWon ? point : null);
     if (point && hasWon) point.setPath(null);
-    else if (point) view.getMazePointView(point.id)?.stopFollow();
+    else if (point) level.getMazePointView(point.id)?.stopFollow();
     view.pathTarget = null;
     hero!.setPath(null);
     if (mazeData.isAllDead()) this.carryHome();
     this.protect(hasWon ? AFTER_WIN_MS : AFTER_LOSS_MS);
-    for (const layer of [dynamicLayer, mainUI]) {
+    for (const layer of [level.dynamicLayer, panels.mainUI]) {
       Tween.clearAll(layer);
       Tween.to(layer, { alpha: 1 }, SpeedUtil.transformTime(FADE_IN_MS), Ease.sineInOut);
     }
-    mainUI.mouseEnabled = true;
-    view.contentPanel.fogLayer.visible = true;
-    view.showContent(GameData.uiStatus.pveSceneContentFlag.visible);
-    view.easeToCenter(hero!.x, hero!.y);
+    panels.mainUI.mouseEnabled = true;
+    level.contentPanel.fogLayer.visible = true;
+    level.showContent(GameData.uiStatus.pveSceneContentFlag.visible);
+    level.easeToCenter(hero!.x, hero!.y);
     this.fightPoint = null;
     this.unlockPick();
     this.unlockOperate();
@@ -229,14 +231,14 @@ export abstract class MazeFights extends MazeActions {
   /** Nobody is left to fight: the hero wakes up where he has come in, and each platform lies where it has begun. */
   private carryHome(): void {
     const { view, hero } = this;
-    const mazeData = view.mazeData!;
+    const mazeData = view.level.mazeData!;
     for (const gear of mazeData.gearList) gear.reset();
     const { x, y } = mazeData.birthLocation;
     Object.assign(hero!, { x, y });
-    view.role!.place();
+    view.level.role!.place();
     const room = mazeData.checkRoom();
     if (room) this.maze.enterRoom(room.templateId, hero!);
-    view.checkCells();
+    view.level.checkCells();
   }
 
   /** What the beaten one has left behind. */
@@ -257,9 +259,9 @@ export abstract class MazeFights extends MazeActions {
   /** Whoever has gone leaves the level, and opens the way that he barred. */
   protected checkGonePoint(point: MazePoint): void {
     const { view } = this;
-    if (!point.isAvailable()) view.removePointView(point.id);
-    view.mazeData!.checkSceneBoxAssets();
-    view.mazeData!.setUpDisableLandTypes();
+    if (!point.isAvailable()) view.level.removePointView(point.id);
+    view.level.mazeData!.checkSceneBoxAssets();
+    view.level.mazeData!.setUpDisableLandTypes();
   }
 
   protected protect(ms: number): void {
@@ -282,6 +284,6 @@ export abstract class MazeFights extends MazeActions {
   }
 
   private get everybody() {
-    return [...this.view.mazeData!.pointList, this.hero!];
+    return [...this.view.level.mazeData!.pointList, this.hero!];
   }
 }

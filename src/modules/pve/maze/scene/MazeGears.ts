@@ -47,12 +47,12 @@ export abstract class MazeGears extends MazeBoxes {
   /** The last monster is beaten: the box that has waited for that is free. False: none is. */
   private onBoxRefresh(): boolean {
     const { view, hero } = this;
-    const box = view.pointViewList.find(({ point }) => point.isPastBox());
+    const box = view.level.pointViewList.find(({ point }) => point.isPastBox());
     if (!box?.hasEffect(BOX_LOCK) || !hero || GameData.mazeData.checkHasMonsterExist()) return false;
     const lock = box.addEffect(BOX_LOCK, true);
     this.lockOperate(GEAR);
-    hero.lockFight = view.lockCenter = true;
-    view.moveToCenter(box.x, box.y);
+    hero.lockFight = view.level.lockCenter = true;
+    view.level.moveToCenter(box.x, box.y);
     Tween.to(lock, { alpha: 0 }, SpeedUtil.transformTime(UNLOCK_MS), Ease.linear, () => {
       box.removeEffect(BOX_LOCK);
       this.gearChangeEnd();
@@ -62,7 +62,7 @@ export abstract class MazeGears extends MazeBoxes {
 
   private checkMazeSwitchOpen(pointId: number): void {
     const point = GameData.mazeData.pointMap[pointId];
-    const figure = this.view.getMazePointView(pointId);
+    const figure = this.view.level.getMazePointView(pointId);
     this.lockOperate(GEAR);
     if (!point) {
       this.gearChangeEnd();
@@ -91,8 +91,8 @@ export abstract class MazeGears extends MazeBoxes {
       return;
     }
     this.lockPick();
-    this.hero!.lockFight = view.lockCenter = true;
-    view.easeToCenter(gear.x, gear.y, () => this.showGearOpenDialogue(gear), true);
+    this.hero!.lockFight = view.level.lockCenter = true;
+    view.level.easeToCenter(gear.x, gear.y, () => this.showGearOpenDialogue(gear), true);
   }
 
   private showGearOpenDialogue(gear: MazePoint): void {
@@ -118,10 +118,10 @@ export abstract class MazeGears extends MazeBoxes {
 
   /** A bridge comes into view, an obstacle vanishes, and the ground under it is open. */
   private changeGear(gear: MazePoint, end: () => void): void {
-    const figure = this.view.getMazePointView(gear.id);
+    const figure = this.view.level.getMazePointView(gear.id);
     gear.addFlag(MazePoint.FLAG_DONE);
     gear.update();
-    this.view.mazeData!.setUpDisableLandTypes();
+    this.view.level.mazeData!.setUpDisableLandTypes();
     if (!figure) {
       end();
       return;
@@ -136,8 +136,8 @@ export abstract class MazeGears extends MazeBoxes {
   private gearChangeEnd(): void {
     const { hero, view } = this;
     if (this.isGone || !hero || this.onBoxRefresh()) return;
-    view.easeToCenter(hero.x, hero.y, () => {
-      hero.lockFight = view.lockCenter = false;
+    view.level.easeToCenter(hero.x, hero.y, () => {
+      hero.lockFight = view.level.lockCenter = false;
       this.unlockPick();
       this.unlockOperate(GEAR);
     });

@@ -1,10 +1,8 @@
 import { RoleView, WeatherView } from '@/component';
-import { ClientConfig } from '@/conf/ClientConfig';
-import { type Callback, clock, Sprite, View } from '@/engine';
+import { type Callback, clock, Dispatcher, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
-import { Astar } from '@/model/meta/pve/Astar';
 import { DateUtil } from '@/utils/DateUtil';
 import { SceneCamera, type Standing, sortByDepth } from '@/view/scene';
 import { MazeAbyss } from './MazeAbyss';
@@ -17,18 +15,16 @@ type Figure = Sprite & Standing;
 
 const FADE_MS = 640;
 const EASE_MS = 480;
-/** Whoever has moved on so far from where the hero is heading is aimed at again. */
-const AIM_AGAIN = 50;
 /** Figures this far outside the window are drawn no more. */
 const OUT_OF_SIGHT = 260;
 
 /**
  * The rooms of a level over the abyss, all who are there, and what of it the player sees.
  *
- * Events: "ROLE_MOVE" with each tick in which the hero has walked, "ROLE_MOVE_START" and "ROLE_MOVE_END" with his figure. Points
+ * Events: "ROLE_MOVE" with each tick in which the hero has walked, and "ROLE_MOVE_END" where he stops, with his figure. Points
  * raise "POINT_CLICK", "STATUS_CLICK" and "TRIGGER_FIGHT", each with their data.
  */
-export abstract class MazeLevelView extends View {
+export class MazeLevelView extends Sprite {
   mazeData: MazeData | null = null;
   /** The hero's figure. */
   role: MazeScenePlayerView | null = null;
@@ -39,8 +35,6 @@ export abstract class MazeLevelView extends View {
   gearViewMap: Record<number, RoleView> = {};
   /** What lies on the ground to be picked up. */
   dropItemList: MazeDropItemRenderer[] = [];
-  /** The point that the hero walks at, which may walk away. */
-  pathTarget: MazePoint | null = null;
   /** The camera is led by something else than the hero. */
   lockCenter = false;
   enableFog = true;
@@ -51,7 +45,8 @@ export abstract class MazeLevelView extends View {
   readonly contentPanel = this.addChild(new SceneCamera(new MazeGround()));
   /** Its `mouseEnabled` decides whether the level takes taps. */
   readonly contentLayer = this.contentPanel.contentLayer;
-  protected readonly markLayer = this.contentLayer.addChild(new Sprite());
+  /** Below all figures. */
+  readonly markLayer = this.contentLayer.addChild(new Sprite());
   readonly dynamicLayer = this.contentLayer.addChild(new Sprite());
   readonly weatherView = this.addChild(new WeatherView());
 
@@ -65,8 +60,7 @@ export abstract class MazeLevelView extends View {
     this.frameLoop(1, this, this.updateFrame);
   }
 
-  layout(): void {
-    const { width, height } = ClientConfig;
+  layout(width: number, height: number): void {
     this.size(width, height);
     this.abyss.layout(width, height);
     this.contentPanel.size(width, height);
@@ -175,7 +169,7 @@ export abstract class MazeLevelView extends View {
   private clear(): void {
     this.role?.roleData?.offAllCaller(this);
     for (const node of [...this.dynamicLayer.children, ...this.markLayer.children]) node.destroy();
-    this.role = this.pathTarget = null;
+    this.role = null;
     this.pointViewList = [];
     this.footPointViewList = [];
     this.gearViewList = [];
@@ -242,7 +236,7 @@ export abstract class MazeLevelView extends View {
     if (!mazeData || !role || this.pause) return;
     if (this.hasMoved) {
       this.hasMoved = false;
-      this.event('ROLE_MOVE', role);
+      Dispatcher.dispatch(this, 'ROLE_MOVE', role);
     }
     const shows = GameData.uiStatus.pveSceneContentFlag.visible;
     if (shows) this.weatherView.check();
@@ -256,7 +250,6 @@ export abstract class MazeLevelView extends View {
     this.checkSight(figures);
     this.sort(figures);
     for (const view of [role, ...this.pointViewList, ...this.gearViewList]) view.update(shows && view.visible);
-    this.aimAgain();
   }
 
   private onDisplay(): void {
@@ -280,23 +273,14 @@ export abstract class MazeLevelView extends View {
     if (!this.lockCenter) this.moveToCenter(x, y);
     if (path) return;
     this.hasMoved = false;
-    this.event('ROLE_MOVE', role);
-    this.event('ROLE_MOVE_END', role);
+    Dispatcher.dispatch(this, 'ROLE_MOVE', role);
+    Dispatcher.dispatch(this, 'ROLE_MOVE_END', role);
   }
 
   /** The hero is somewhere else: each guard looks at him anew. */
   private lookOut(): void {
     for (const view of this.pointViewList) view.followNeedCheck = true;
   }
-
-  private aimAgain(): void {
-    const { pathTarget } = this;
-    if (!pathTarget || !this.role?.roleData?.path) return;
-    const { x, y, markX, markY } = pathTarget;
-    if (Astar.distance(x, y, markX, markY) > AIM_AGAIN) this.pathNpcRole(pathTarget);
-  }
-
-  abstract pathNpcRole(point: MazePoint, showMapLocation?: boolean): void;
 
   private checkSight(figures: readonly Figure[]): void {
     const { hScrollBar, vScrollBar, width, height } = this.contentPanel;

@@ -2,9 +2,7 @@ import { EffectView, showRedDot, writeIn } from '@/component';
 import { gold, type Named, onDark } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
-import { Ease, middleOf, Point, type Sprite, Tween } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
-import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
+import { Ease, middleOf, Point, type Sprite, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ItemPack } from '@/model/meta/item/ItemPack';
 import { MazeData } from '@/model/meta/maze/MazeData';
@@ -14,8 +12,8 @@ import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { WAIVES } from '../waives';
-import { MazeLevelView } from './MazeLevelView';
-import type layout from './MazeSceneView.layout';
+import type { MazeLevelView } from './MazeLevelView';
+import type layout from './MazePanelsView.layout';
 import { MazePropItemView } from './panels/MazePropItemView';
 import { BUFF_SIZE, MazeSceneBuffIcon } from './panels/MazeSceneBuffIcon';
 import { MazeSceneMiniMapView } from './panels/MazeSceneMiniMapView';
@@ -25,7 +23,6 @@ import { MazeTargetRenderer, targetText } from './panels/MazeTargetRenderer';
 type Place = { x: number; y: number };
 
 const COLLECTION = 15001;
-const TARGET_GUIDE = 15501;
 /** Categories of antiques and of their fragments, and the kind of the maze's props. */
 const ANTIQUES = [1201, 704];
 const PROP = 8;
@@ -43,7 +40,8 @@ const SPARKS = 20;
 export interface MazePanelsView extends Named<typeof layout> {}
 
 /** What lies over a level: its name and map, what is left to do, the heroes with their blessings, and the props. */
-export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPositionView, GuideClient {
+export class MazePanelsView extends View {
+  private mazeData: MazeData | null = null;
   private readonly miniMap = new MazeSceneMiniMapView();
   private questsViewArr: MazeTargetRenderer[] = [];
   private targetEffect: EffectView | null = null;
@@ -53,9 +51,11 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
   private hasPanels = false;
   private isTalking = false;
 
-  constructor() {
+  constructor(private readonly level: MazeLevelView) {
     super();
-    this.createView('MazeSceneView');
+    this.createView('MazePanelsView');
+    // Between the panels the level takes the taps.
+    this.mouseThrough = true;
     this.mapContent.addChild(this.miniMap);
     this.sideBarListView.itemRender = MazePropItemView;
     this.warriorListView.itemRender = MazeSceneWarriorIcon;
@@ -67,8 +67,9 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     this.upCollectionRed();
   }
 
-  override setData(mazeData: MazeData | null): void {
-    super.setData(mazeData);
+  setData(mazeData: MazeData | null): void {
+    this.mazeData?.offAllCaller(this);
+    this.mazeData = mazeData;
     this.miniMap.setData(mazeData);
     if (!mazeData) return;
     mazeData.onUpdate(this, this.onUpdate);
@@ -175,11 +176,12 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
 
   /** A light flies from the hero to where the blessing will stand. */
   flyBuffEffect(templateId: number): void {
-    const { role, buffListView } = this;
+    const { level, buffListView } = this;
+    const { role, dynamicLayer } = level;
     if (!role) return;
     const isNew = !this.mazeData!.getBuff(templateId);
     const slot = isNew ? buffListView.length : this.getBuffPos(templateId);
-    const from = this.dynamicLayer.localToGlobal(new Point(role.x, role.y));
+    const from = dynamicLayer.localToGlobal(new Point(role.x, role.y));
     const at = new Point((BUFF_SIZE + buffListView.spaceX) * slot + BUFF_SIZE / 2, BUFF_SIZE / 2);
     const to = buffListView.localToGlobal(at);
     if (isNew) this.comingBuff = templateId;
@@ -260,7 +262,7 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
 
   /** Sparks fly from a place of the level to the target that has come nearer. */
   showQuestsEffect(from: Place, row: MazeTargetRenderer, reach: number): void {
-    const start = this.dynamicLayer.localToGlobal(new Point(from.x, from.y));
+    const start = this.level.dynamicLayer.localToGlobal(new Point(from.x, from.y));
     const goal = row.barSp.localToGlobal(new Point(row.barW, 6));
     TipsView.showFlyEffect(start, goal, null, this, { count: SPARKS, width: reach, height: reach });
   }
@@ -301,17 +303,8 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     return bar.localToGlobal(new Point(37, y));
   }
 
-  getGuideList(): number[] {
-    return [TARGET_GUIDE];
-  }
-
-  getGuideRect(): null {
-    return null;
-  }
-
-  /** A target whose award waits. */
-  getGuideTarget(id: number): Sprite | null {
-    if (id !== TARGET_GUIDE || GameData.fightData.fight || !this.mazeData) return null;
+  /** The first target whose award waits. */
+  getDueTarget(): Sprite | null {
     const waits = ({ target, currExp }: MazeTargetRenderer) =>
       target.available && !target.received && currExp >= target.num;
     return this.questsViewArr.find(waits) ?? null;

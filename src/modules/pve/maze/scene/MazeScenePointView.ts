@@ -1,4 +1,4 @@
-import { EffectView, type RoleView } from '@/component';
+import { EffectView, RoleView } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, drawRichText, measureRichText, Rect, Sprite, type TextStyle } from '@/engine';
@@ -11,7 +11,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { HOUR, MINUTE } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
-import { MazeSceneRoleView } from './MazeSceneRoleView';
 
 const { FLAG_DONE, FLAG_MONSTER, FLAG_GOODS } = MazePoint;
 
@@ -43,7 +42,7 @@ const iconOf = (point: MazePoint): string => {
 };
 
 /** What stands in the level. Guards among them look out for the hero, and raise "TRIGGER_FIGHT" when they have caught him. */
-export class MazeScenePointView extends MazeSceneRoleView {
+export class MazeScenePointView extends RoleView {
   /** Whom it watches. */
   guardTarget: RoleView | null = null;
   following = false;
@@ -61,16 +60,10 @@ export class MazeScenePointView extends MazeSceneRoleView {
     return this.role as MazePoint;
   }
 
-  override setData(...[point, ...more]: Parameters<RoleView['setData']>): void {
-    super.setData(point, ...more);
-    if (point) this.setHpPercent(this.point.hpPercent);
-  }
-
   override roleUpdate(): void {
     super.roleUpdate();
     const { point } = this;
     if (!point || this.destroyed) return;
-    this.setHpPercent(point.hpPercent);
     if (!point.bodyAssets) this.hasShadow = false;
     // Whoever beats the last monster sees it go.
     if (point.isPastBox() && !point.boxOpen && GameData.mazeData.checkHasMonsterExist()) this.addEffect(BOX_LOCK, true);

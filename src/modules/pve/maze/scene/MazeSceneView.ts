@@ -1,10 +1,16 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
-import { Point, type PointerEvt, type Sprite, Stage } from '@/engine';
+import { Point, type PointerEvt, Sprite, Stage } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
+import { GameData } from '@/model/meta/GameData';
 import { Line2D } from '@/model/meta/Line2D';
 import type { RoleData } from '@/model/meta/look/RoleData';
+import type { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazeGear } from '@/model/meta/maze/MazeGear';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { Astar } from '@/model/meta/pve/Astar';
+import { MazeLevelView } from './MazeLevelView';
 import { MazePanelsView } from './MazePanelsView';
 
 type Place = { x: number; y: number };
@@ -27,17 +33,42 @@ interface Aim {
 const TALK_DISTANCE = 80;
 /** While the ground is held, the hero walks after the finger. */
 const HOLD_MS = 250;
+/** Whoever has moved on so far from where the hero is heading is aimed at again. */
+const AIM_AGAIN = 50;
+const TARGET_GUIDE = 15501;
 const MARK = 'map_location';
 
-/** A level of a maze with the panels over it, and the hero's ways through it. "ROLE_MOVE_CLICK" before a tap sends him off. */
-export class MazeSceneView extends MazePanelsView {
+/**
+ * A level of a maze with the panels over it, and the hero's ways through it. "ROLE_MOVE_CLICK" before a tap sends him off,
+ * "ROLE_MOVE_START" when he walks, and "ROLE_MOVE_END" when he has arrived, or stays where he is.
+ */
+export class MazeSceneView extends Sprite implements GuideClient, IItemFlyPositionView {
+  readonly level = this.addChild(new MazeLevelView());
+  readonly panels = this.addChild(new MazePanelsView(this.level));
+  /** The point that the hero walks at, which may walk away. */
+  pathTarget: MazePoint | null = null;
   /** The mark of this walk has been shown. */
   private clickEffect = false;
   private isHeld = false;
 
   constructor() {
     super();
-    this.contentPanel.ground.on('mousedown', this, this.mouseLongPressMove);
+    this.level.contentPanel.ground.on('mousedown', this, this.mouseLongPressMove);
+    this.frameLoop(1, this, this.aimAgain);
+  }
+
+  layout(): void {
+    const { width, height } = ClientConfig;
+    this.size(width, height);
+    this.level.layout(width, height);
+    this.panels.size(width, height);
+  }
+
+  /** Shows a level; null: nothing any more. */
+  setData(mazeData: MazeData | null): void {
+    this.pathTarget = null;
+    this.level.setData(mazeData);
+    this.panels.setData(mazeData);
   }
 
   override destroy(destroyChildren?: boolean): void {
@@ -61,17 +92,18 @@ export class MazeSceneView extends MazePanelsView {
   }
 
   private pathFinger(): void {
-    if (this.role?.roleData?.locked || !this.contentLayer.mouseEnabled) {
+    const { role, contentLayer } = this.level;
+    if (role?.roleData?.locked || !contentLayer.mouseEnabled) {
       this.mouseUpSotpMove();
       return;
     }
-    const { x, y } = this.contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY));
+    const { x, y } = contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY));
     this.pathTo(x, y);
   }
 
   /** Walks to a place. Where something bars the way he walks up to that, unless `triggerWithTarget` is false. */
   pathTo(x: number, y: number, triggerWithTarget = true): void {
-    const { mazeData, role } = this;
+    const { mazeData, role } = this.level;
     const hero = role?.roleData;
     if (!mazeData || !hero) return;
     this.pathTarget = null;
@@ -85,18 +117,18 @@ export class MazeSceneView extends MazePanelsView {
       this.event('ROLE_MOVE_END', role);
       return;
     }
-    this.showMark(walk.at(-1)!, this.checkClickSwitch(x, y) ? this.dynamicLayer : this.markLayer);
+    this.showMark(walk.at(-1)!, this.checkClickSwitch(x, y) ? this.level.dynamicLayer : this.level.markLayer);
     this.event('ROLE_MOVE_START', role);
   }
 
   /** The place lies on a bridge or a foot switch, which would hide a mark below it. */
   checkClickSwitch(x: number, y: number): boolean {
-    return !!this.mazeData?.pointList.some((point) => point.getSwitchPolygon()?.isIn({ x, y }));
+    return !!this.level.mazeData?.pointList.some((point) => point.getSwitchPolygon()?.isIn({ x, y }));
   }
 
   /** Walks up to somebody, and after him if he walks away. */
   pathNpcRole(point: MazePoint, showMapLocation = false): void {
-    const { mazeData, role } = this;
+    const { mazeData, role } = this.level;
     const hero = role?.roleData;
     if (!mazeData || !hero) return;
     Object.assign(point, { markX: point.x, markY: point.y });
@@ -114,20 +146,27 @@ export class MazeSceneView extends MazePanelsView {
       this.event('ROLE_MOVE_END', role);
       return;
     }
-    if (showMapLocation) this.showMark(walk.at(-1)!, this.dynamicLayer);
+    if (showMapLocation) this.showMark(walk.at(-1)!, this.level.dynamicLayer);
     this.event('ROLE_MOVE_START', role);
+  }
+
+  private aimAgain(): void {
+    const { level, pathTarget } = this;
+    if (!pathTarget || level.pause || !level.role?.roleData?.path) return;
+    const { x, y, markX, markY } = pathTarget;
+    if (Astar.distance(x, y, markX, markY) > AIM_AGAIN) this.pathNpcRole(pathTarget);
   }
 
   /** What has barred the last way. */
   private findBarrier(): Aim | null {
-    const { astar, pointDisablePolysMap } = this.mazeData!;
+    const { astar, pointDisablePolysMap } = this.level.mazeData!;
     const target = pointDisablePolysMap[astar.lastDisablePolyIndex] ?? 0;
     return astar.lastFlags & Astar.FLAG_BARRED && target ? { target, type: MazeTarget.POINT } : null;
   }
 
   /** Sends the hero along a path, or to the platform that he needs for it. Gives the way that he walks; null: none. */
   checkPathForGear(hero: RoleData, path: Place[] | null, { target, type }: Aim, tap: Place | null): Place[] | null {
-    const gears = this.mazeData?.gearList ?? [];
+    const gears = this.level.mazeData?.gearList ?? [];
     const end = path?.at(-1);
     if (!path || !end) return hero.setPath(path, null, target, type);
     const crossed = this.findCrossing(path, gears);
@@ -154,8 +193,8 @@ export class MazeSceneView extends MazePanelsView {
       return this.walkTo(hero, exit, gear.index, MazeTarget.GEAR);
     }
     hero.setPath(null);
-    gear.trigger(hero, this.mazeData!);
-    this.showMark(berth, this.dynamicLayer);
+    gear.trigger(hero, this.level.mazeData!);
+    this.showMark(berth, this.level.dynamicLayer);
     return null;
   }
 
@@ -181,7 +220,7 @@ export class MazeSceneView extends MazePanelsView {
   }
 
   private walkTo(hero: RoleData, { x, y }: Place, target: number, type: number): Place[] | null {
-    return hero.setPath(this.mazeData!.findPath(hero.x, hero.y, x, y), null, target, type);
+    return hero.setPath(this.level.mazeData!.findPath(hero.x, hero.y, x, y), null, target, type);
   }
 
   /** Shows where he walks to, once a walk. */
@@ -189,5 +228,22 @@ export class MazeSceneView extends MazePanelsView {
     if (this.clickEffect) return;
     this.clickEffect = true;
     TipsView.showEffect(MARK, layer, x, y);
+  }
+
+  getFlyEndPosition(itemId: number): Point {
+    return this.panels.getFlyEndPosition(itemId);
+  }
+
+  getGuideList(): number[] {
+    return [TARGET_GUIDE];
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    const isBusy = GameData.fightData.fight || !this.level.mazeData;
+    return id !== TARGET_GUIDE || isBusy ? null : this.panels.getDueTarget();
   }
 }

@@ -77,8 +77,8 @@ export class MazeSceneViewMediator extends MazeTools {
     super.onRegister();
     const { view } = this;
     const { mazeData, profile, uiStatus } = GameData;
-    if (mazeData.reconnet) view.showMainUI(false);
-    view.setItemPack(GameData.itemData.getItemPack(PROPS));
+    if (mazeData.reconnet) view.panels.showMainUI(false);
+    view.panels.setItemPack(GameData.itemData.getItemPack(PROPS));
     view.setData(mazeData);
     this.listenToView();
     this.quests.stopPath();
@@ -105,10 +105,10 @@ export class MazeSceneViewMediator extends MazeTools {
     view.on('E_PICK', this, this.onPick);
     view.on('ROLE_MOVE', this, this.onRoleMove);
     view.on('ROLE_MOVE_END', this, this.onRoleMoveEnd);
-    view.exitBtn.on('click', this, this.onExit);
-    view.finishBtn.on('click', this, this.finishMaze);
-    view.waiveBtn.on('click', this, this.onDefeated);
-    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    view.panels.exitBtn.on('click', this, this.onExit);
+    view.panels.finishBtn.on('click', this, this.finishMaze);
+    view.panels.waiveBtn.on('click', this, this.onDefeated);
+    view.panels.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     mazeData.on('RIDE_START', this, () => this.lockOperate(RIDE));
     mazeData.on('RIDE_END', this, this.onRideEnd);
   }
@@ -118,7 +118,7 @@ export class MazeSceneViewMediator extends MazeTools {
     const on = this.hear.bind(this);
     this.onNotify('MAZE_SCENE_REMOVE', () => this.removeMediator(this));
     on('MAZE_SCENE_LEFT', () => this.onLeft());
-    on('MAZE_ADD_POINT_UPDATE', () => this.view.initPoints());
+    on('MAZE_ADD_POINT_UPDATE', () => this.view.level.initPoints());
     on('MAZE_LOCK_POINT', () => this.pointPause());
     on('MAZE_UNLOCK_POINT', () => this.pointResume());
     on('MAZE_AVOID_MONSTER_UPDATE', () => this.checkAvoidMonsterUpdate());
@@ -129,7 +129,7 @@ export class MazeSceneViewMediator extends MazeTools {
   override onRemove(): void {
     const { uiStatus, mazeData } = GameData;
     mazeData.offAllCaller(this);
-    this.view.setItemPack(null);
+    this.view.panels.setItemPack(null);
     this.view.setData(null);
     uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_MAZE);
     uiStatus.refresh();
@@ -138,22 +138,22 @@ export class MazeSceneViewMediator extends MazeTools {
   }
 
   private onLeft(): void {
-    this.hasLeft = this.view.pause = true;
-    this.view.contentLayer.mouseEnabled = this.view.mainUI.mouseEnabled = false;
+    this.hasLeft = this.view.level.pause = true;
+    this.view.level.contentLayer.mouseEnabled = this.view.panels.mainUI.mouseEnabled = false;
   }
 
   private onUIStatusUpdate(): void {
     const { uiStatus } = GameData;
     if (this.isGone) return;
-    this.view.setTalking(uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE));
-    if (!this.isCovered) this.view.showContent(uiStatus.pveSceneContentFlag.visible);
+    this.view.panels.setTalking(uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE));
+    if (!this.isCovered) this.view.level.showContent(uiStatus.pveSceneContentFlag.visible);
   }
 
   /** The panels come when the clouds have gone. */
   private enterTip(): void {
     const { view } = this;
     view.timerOnce(SpeedUtil.transformTime(HUD_DELAY_MS), this, () => {
-      view.showMainUI();
+      view.panels.showMainUI();
       this.showSceneName();
     });
   }
@@ -185,10 +185,10 @@ export class MazeSceneViewMediator extends MazeTools {
     if (hero.speedable && !SpeedUtil.roleSpeedEnable) hero.removeSpeedStatus();
     if (hero.isPaused) return;
     const { pathTarget, pathTargetType } = hero;
-    const { pointMap, gearList } = view.mazeData!;
+    const { pointMap, gearList } = view.level.mazeData!;
     if (pathTargetType === MazeTarget.POINT && pointMap[pathTarget]) {
       const point = pointMap[pathTarget];
-      view.role!.changeAction('stand', RoleTemplate.getDirection(hero.x, hero.y, point.x, point.y));
+      view.level.role!.changeAction('stand', RoleTemplate.getDirection(hero.x, hero.y, point.x, point.y));
       this.handleMazePoint(point);
     } else if (pathTargetType === MazeTarget.GEAR) this.checkGear(hero, gearList[pathTarget]);
     else if (pathTargetType === MazeTarget.GEAR_IN_WAY) this.checkGearDir(hero, gearList[pathTarget]);
@@ -219,12 +219,12 @@ export class MazeSceneViewMediator extends MazeTools {
   }
 
   private checkGear(hero: RoleData, gear: MazeGear | undefined): void {
-    gear?.trigger(hero, this.view.mazeData!);
+    gear?.trigger(hero, this.view.level.mazeData!);
   }
 
   /** He looks at the platform that would take him there. */
   private checkGearDir(hero: RoleData, gear: MazeGear | undefined): void {
-    if (gear) this.view.role!.changeAction('stand', RoleTemplate.getDirection(hero.x, hero.y, gear.x, gear.y));
+    if (gear) this.view.level.role!.changeAction('stand', RoleTemplate.getDirection(hero.x, hero.y, gear.x, gear.y));
     TipsView.showAlert('沒有能直達的道路，在附近找找線索吧');
   }
 
@@ -247,8 +247,8 @@ export class MazeSceneViewMediator extends MazeTools {
     hero.setPath(null);
     view.mouseUpSotpMove();
     this.lockPick();
-    hero.lockFight = view.lockCenter = true;
-    view.easeToCenter(exit.x, exit.y, () => this.showFindExitDialogue(exit), true);
+    hero.lockFight = view.level.lockCenter = true;
+    view.level.easeToCenter(exit.x, exit.y, () => this.showFindExitDialogue(exit), true);
   }
 
   private showFindExitDialogue(exit: MazePoint): void {
@@ -260,15 +260,15 @@ export class MazeSceneViewMediator extends MazeTools {
   /** A fight has come before the words. */
   private breakOffDialogue(): void {
     if (this.hero) this.hero.lockFight = false;
-    this.view.lockCenter = false;
+    this.view.level.lockCenter = false;
     this.unlockPick();
   }
 
   private onEaseToExitEnd(): void {
     const { hero, view } = this;
     if (this.isGone || !hero) return;
-    view.easeToCenter(hero.x, hero.y, () => {
-      hero.lockFight = view.lockCenter = false;
+    view.level.easeToCenter(hero.x, hero.y, () => {
+      hero.lockFight = view.level.lockCenter = false;
       this.unlockPick();
     });
   }
@@ -302,7 +302,7 @@ export class MazeSceneViewMediator extends MazeTools {
   /** Those near the hero say something. */
   private checkBubble(): void {
     const { hero, view } = this;
-    for (const figure of view.pointViewList) {
+    for (const figure of view.level.pointViewList) {
       const { point } = figure;
       if (!hero || !point.isPoint() || point.hasFlag(MazePoint.FLAG_DONE)) continue;
       if (Astar.distance(hero.x, hero.y, point.x, point.y) >= BUBBLE_REACH) continue;
@@ -312,9 +312,9 @@ export class MazeSceneViewMediator extends MazeTools {
   }
 
   private get walkers() {
-    const walks = ({ point }: (typeof this.view.pointViewList)[0]) =>
+    const walks = ({ point }: (typeof this.view.level.pointViewList)[0]) =>
       (point.isPoint() && point.pathList.length > 0) || point.hasFlag(MazePoint.FLAG_MONSTER);
-    return this.view.pointViewList.filter(walks);
+    return this.view.level.pointViewList.filter(walks);
   }
 
   /** A screen is open behind which nobody may be attacked. */

@@ -48,18 +48,18 @@ export abstract class MazeSpoils extends MazeFights {
     const { view, hero } = this;
     const heap = { x: center.x, y: Math.max(center.y, hero!.y + BEFORE) };
     AwardItem.generate(goods).forEach((award, i, { length }) => {
-      const drop = view.dynamicLayer.addChild(new MazeDropItemRenderer(award, center));
+      const drop = view.level.dynamicLayer.addChild(new MazeDropItemRenderer(award, center));
       const { x, y } = getDropPointOffset(i, length, heap);
       drop.show(x, y);
-      view.dropItemList.push(drop);
+      view.level.dropItemList.push(drop);
     });
     view.timerLoop(PICK_AFTER_MS, this, this.onPick);
   }
 
   /** Sparks fly from there to the target that has come nearer with it. */
   protected showQuestEffect({ type }: MazePoint, { x, y }: Place, reach = 60): void {
-    const row = this.isGone ? null : this.view.getQuestsView(TARGETS[type] ?? 0);
-    if (row) this.view.showQuestsEffect({ x, y: y - ABOVE }, row, reach);
+    const row = this.isGone ? null : this.view.panels.getQuestsView(TARGETS[type] ?? 0);
+    if (row) this.view.panels.showQuestsEffect({ x, y: y - ABOVE }, row, reach);
   }
 
   protected onPick(): void {
@@ -69,7 +69,7 @@ export abstract class MazeSpoils extends MazeFights {
   private setItemPick(): void {
     const { view } = this;
     view.clearTimer(this, this.onPick);
-    for (const drop of view.dropItemList.splice(0)) {
+    for (const drop of view.level.dropItemList.splice(0)) {
       const from = drop.localToGlobal(new Point(-ICON / 2, -ICON / 2));
       TipsView.flyItem(from, drop.awardItem.id, ICON, ICON, null, view);
       drop.destroy();

@@ -60,12 +60,12 @@ export abstract class MazeTools extends MazeEncounters {
     view.on('MINI_MAP_CLICK', this, this.onMap);
     view.on('ITEM_CLICK', this, this.onItemClick);
     view.on('WARRIOR_CURE', this, (warrior: MazeWarrior) => MazeCureCmd.start(warrior));
-    view.mapBtn.on('click', this, this.onMap);
-    view.bagBtn.on('click', null, () => MazeBagCmd.start());
-    view.buffListView.on('click', null, () => MazeBuffCmd.start());
-    view.questsBg.on('click', this, () => this.onOpenQuestsView());
-    view.achieveBtn.on('click', null, () => MazeAchieveCmd.start(templateId));
-    view.collectionBtn.on('click', this, () => this.getService(ProfileService).openFeature(COLLECTION));
+    view.panels.mapBtn.on('click', this, this.onMap);
+    view.panels.bagBtn.on('click', null, () => MazeBagCmd.start());
+    view.panels.buffListView.on('click', null, () => MazeBuffCmd.start());
+    view.panels.questsBg.on('click', this, () => this.onOpenQuestsView());
+    view.panels.achieveBtn.on('click', null, () => MazeAchieveCmd.start(templateId));
+    view.panels.collectionBtn.on('click', this, () => this.getService(ProfileService).openFeature(COLLECTION));
   }
 
   override listNotify(): void {
@@ -73,9 +73,9 @@ export abstract class MazeTools extends MazeEncounters {
     this.hear('MAZE_NAVIGATE', (map) => this.onMazeNavigate(map));
     this.hear('MAZE_MAZE_ON_OPEN_MAP', () => this.onMap());
     this.hear('MAZE_MINI_MAP_UPDATE', (itemId) => this.openMiniMap(itemId));
-    this.hear('MAZE_USE_ITEM', ({ templateId }) => this.view.flyBuffEffect(templateId));
+    this.hear('MAZE_USE_ITEM', ({ templateId }) => this.view.panels.flyBuffEffect(templateId));
     this.hear('MAZE_TARGET_SHOW_AWARD', (target) => this.showTargetAward(target));
-    this.hear('MAZE_ACHIEVE_UPDATE', () => this.view.upAchieveRed());
+    this.hear('MAZE_ACHIEVE_UPDATE', () => this.view.panels.upAchieveRed());
   }
 
   private onOpenQuestsView(): void {
@@ -94,7 +94,7 @@ export abstract class MazeTools extends MazeEncounters {
 
   /** Walks to the tapped place, or as near as the rooms lead that he has been in. */
   private onMazeNavigate({ mouseX, mouseY, width, height }: MapTap): void {
-    const mazeData = this.view.mazeData!;
+    const mazeData = this.view.level.mazeData!;
     if (mazeData.isAllDead()) {
       TipsView.showAlert('您已戰敗，暫時不可移動');
       return;
@@ -110,7 +110,7 @@ export abstract class MazeTools extends MazeEncounters {
   }
 
   private findNearestEdge(x: number, y: number) {
-    const entered = this.view.mazeData!.sceneList.filter((room) => room.entered);
+    const entered = this.view.level.mazeData!.sceneList.filter((room) => room.entered);
     for (const room of entered) {
       if (!room.peripheralEdgeList.length) {
         room.peripheralEdgeList = Polygon.getPeripheralEdgeList(room.polygonList);

@@ -24,7 +24,8 @@ beforeEach(async () => {
   game = await play('player', { whole: true });
 });
 
-const level = () => game.all(MazeSceneView)[0];
+const view = () => game.all(MazeSceneView)[0];
+const level = () => view()?.level;
 const hero = () => level().role!.roleData!;
 const points = () => GameData.mazeData.pointList;
 const figureOf = (point: MazePoint) => game.all(MazeScenePointView).find((figure) => figure.point === point)!;
@@ -106,8 +107,8 @@ it.each([
   await game.rest(1500);
   await game.tap(await game.waitFor('backBtn'));
   await game.rest(1500);
-  const { mainUI, dynamicLayer } = level();
-  expect([isFree(), mainUI.alpha, dynamicLayer.alpha, fights.isFightComing()]).toEqual([true, 1, 1, false]);
+  const { mainUI } = view().panels;
+  expect([isFree(), mainUI.alpha, level().dynamicLayer.alpha, fights.isFightComing()]).toEqual([true, 1, 1, false]);
   await game.tapInTurn('exitBtn', '確定');
   await game.until(() => !level(), 'the maze never closed');
 });
@@ -329,7 +330,7 @@ it('beats the boss, leaves by the exit that he has guarded, and takes the spoils
   await game.until(isFree);
   const jade = GameData.itemData.getItemNum(JADE);
   const found = GameData.itemData.getItemPack(SPOILS).getItemCount(JADE);
-  level().pathNpcRole(GameData.mazeData.getExit()!);
+  view().pathNpcRole(GameData.mazeData.getExit()!);
   await game.tap(await game.waitFor('離開迷宮'));
   await game.until(() => !GameData.mazeData.getOpenMaze());
   await game.rest();

@@ -36,16 +36,16 @@ const shownLevel = (): MazeSceneView => {
 /** Sends the hero so far from where he stands. */
 const walk = (dx: number, dy: number) => () => {
   const view = shownLevel();
-  view.pathTo(view.role!.x + dx, view.role!.y + dy);
+  view.pathTo(view.level.role!.x + dx, view.level.role!.y + dy);
 };
 
 /** Puts the hero beside the nearest of such points, and sends him there. */
 const meet = (isMeant: (point: MazePoint) => boolean) => () => {
   const view = shownLevel();
   const point = GameData.mazeData.pointList.find(isMeant)!;
-  Object.assign(view.role!.roleData!, { x: point.x - 150, y: point.y + 30 });
-  view.role!.place();
-  view.checkCenter();
+  Object.assign(view.level.role!.roleData!, { x: point.x - 150, y: point.y + 30 });
+  view.level.role!.place();
+  view.level.checkCenter();
   view.pathNpcRole(point);
 };
 
