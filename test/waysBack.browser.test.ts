@@ -62,7 +62,8 @@ describe('a login', () => {
 
   it.each<Harm>(['refuse', 'loseAnswer'])('after a loss leaves the next try to the player: %s', async (harm) => {
     const game = await play('player', { whole: true });
-    game.world.faults.aim(harm, 'loginDevice');
+    GameData.quicklyLoginKey = '';
+    game.world.faults.aim(harm, 'loginPlatform');
     for (const connection of [...game.world.connections]) connection.cut();
     await game.until(() => game.shows('reconnectBtn'), 'the lantern turns for ever');
     await game.tap('reconnectBtn');

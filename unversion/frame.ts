@@ -179,6 +179,7 @@ async function startGame() {
     platform_id: zemUserInfo.platform_id,
     nativeAssetsVersionMap,
     debug: false,
+    APP_ID: edition.appId,
     debugPlatform: !!edition.debugPlatform,
     gmPath: edition.GM_URL ?? '',
     serviceUrl: edition.SERVICE_URL ?? '',

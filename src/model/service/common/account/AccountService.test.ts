@@ -9,6 +9,7 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import * as services from '@/model/service/services';
 import { RemoveFloorCmd } from '@/modules/pve/commands';
 import { startWorld } from '../../../../../world';
+import type { World } from '../../../../../world/game/World';
 import { handOver } from '../../../../../world/handOver';
 import { AccountService } from './AccountService';
 
@@ -125,13 +126,24 @@ it('lets a new player begin with a small game, and log in when he leaves it', as
   await game.opens('MainCmd');
 });
 
-it('goes on with the publisher’s login when the server takes the key of the last one no more', async () => {
+it.each<[string, (world: World) => void]>([
+  ['has expired', () => void (GameData.quicklyLoginKey = 'old')],
+  ['is unknown to the server', ({ faults }) => faults.aim('refuse', 'loginDevice')],
+  ['makes the server end the line', ({ faults }) => faults.aim('cutAfter', 'loginDevice')],
+  ['gets no answer', ({ faults }) => faults.aim('loseAnswer', 'loginDevice')],
+])('goes on with the publisher’s login when the key of the last one %s', async (_, harm) => {
   const game = await startGame('new');
   account().doLogin();
   await game.opens('MainCmd');
-  GameData.quicklyLoginKey = 'old';
+  harm(game.world);
+  const ways: string[] = [];
+  game.world.watchers.add(({ object, method }) => void (object === 'accountRO' && ways.push(method!)));
   for (const connection of game.world.connections) connection.close();
-  await vi.waitFor(() => expect(game.notices).toContainEqual(['RECONNECTED', undefined]));
+  await vi.waitFor(() => {
+    clock.advance(1000);
+    expect(game.notices).toContainEqual(['RECONNECTED', undefined]);
+  });
+  expect(ways).toEqual(['loginDevice', 'loginPlatform']);
   expect(game.notices).not.toContainEqual(['LOGIN_ERROR', undefined]);
 });
 

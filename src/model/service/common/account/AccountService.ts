@@ -66,12 +66,14 @@ interface ReloadData {
 export class AccountService extends Service {
   private triedVersions: string[] = [];
   private asksNotices = false;
+  /** The last try to come back was by the key of the login before. */
+  private usesKey = false;
 
   override onRegister() {
     super.onRegister();
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
       // What went down with the connection is asked for again by the next one.
-      if (Service.isConnected() && (object === LOGIN || LOGIN_STEPS.includes(method))) this.loginFailed();
+      if (Service.isConnected() && (object === LOGIN || LOGIN_STEPS.includes(method))) this.loginUnanswered();
     });
   }
 
@@ -203,7 +205,9 @@ export class AccountService extends Service {
     const { extra, superData, userInfo, uid, pwd } = ClientConfig;
     const { quicklyLoginName, quicklyLoginTimeout, quicklyLoginKey } = GameData;
     const device = GameData.getDeviceUUID();
-    if (quicklyLoginName && quicklyLoginKey && Number(quicklyLoginTimeout) > phoneTime() && device) {
+    const keyHolds = quicklyLoginName && quicklyLoginKey && Number(quicklyLoginTimeout) > phoneTime();
+    this.usesKey = !!device && !!keyHolds && !this.isKeyIgnored();
+    if (this.usesKey) {
       this.debug('嘗試使用設備ID登入，正常登入...');
       extra.appId = ClientConfig.APP_ID;
       const key = [quicklyLoginName, Number(quicklyLoginTimeout), quicklyLoginKey];
@@ -222,6 +226,17 @@ export class AccountService extends Service {
 
   reconnect(): void {
     this.doReconnect();
+  }
+
+  /**
+   * A step of the login has got no answer of its own. Not every server knows the login by the key: there the player comes back
+   * by the way in that he took first. False: there is none left to try.
+   */
+  loginUnanswered(): boolean {
+    const goesOn = GameData.reconnect && this.isKeyIgnored();
+    if (goesOn) this.doReconnect();
+    else this.loginFailed();
+    return goesOn;
   }
 
   /** A login has come to nothing. The player gets a screen from which he can try again. */
@@ -400,6 +415,11 @@ export class AccountService extends Service {
     if (binary) this.rpcBinary(LOGIN, method, args);
     else this.rpc(LOGIN, method, args);
     net.connect();
+  }
+
+  /** The key went out, and the server has said neither yes nor no. */
+  private isKeyIgnored(): boolean {
+    return this.usesKey && !Service.loginParam && !GameData.loginResult.id;
   }
 
   private debug(line: string) {

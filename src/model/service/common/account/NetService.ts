@@ -229,8 +229,7 @@ export class NetService extends Service {
   }
 
   private onLoginUnanswered() {
-    TipsView.showAlert(LOGIN_FAILED);
-    this.getService(AccountService).loginFailed();
+    if (!this.getService(AccountService).loginUnanswered()) TipsView.showAlert(LOGIN_FAILED);
   }
 
   private onSocketError() {
