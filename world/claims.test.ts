@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { type Ctor, Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
+import '@/model/meta/areas';
 import { startWorld, type WorldOptions } from '.';
 import type { Pictures } from './art/pictures';
 import { claims as pictureClaims } from './assets/find';
