@@ -259,10 +259,32 @@ const passers: Line[] = [
   [{ hair: 'kerchief', face: 'steady', beard: 'full', robe: 4, dress: 'short', skin: DARK, size: 1.06 }],
 ];
 
-const FIRST = 110101;
+/** Heads that players wear. */
+const guises: Line[] = [
+  // 燈下客: himself
+  [{ ...heroes[0][0], sky: 'night' }],
+  // 江上客
+  [{ hair: 'hat', face: 'steady', beard: 'thin', robe: 7, skin: TANNED, sky: 'water' }],
+  // 山中客
+  [{ hair: 'kerchief', face: 'steady', beard: 'full', robe: 11, hairColor: BROWN, skin: TANNED }],
+  // 雪中客
+  [{ hair: 'hood', face: 'gentle', robe: 10, skin: FAIR, sky: 'night' }],
+  // 醉客
+  [{ hair: 'knot', face: 'rough', robe: 6, hairColor: BROWN, skin: '#EDA58A' }],
+  // 書生
+  [{ hair: 'cap', face: 'calm', robe: 0, skin: FAIR }],
+  // 俠女
+  [{ hair: 'tail', face: 'proud', robe: 1, skin: FAIR, fringe: true }],
+  // 道人
+  [{ hair: 'crown', face: 'elder', robe: 3, hairColor: '#DAD6CB', sky: 'water' }],
+];
 
-export const cast = new Map<string, Look>(
-  [...heroes, ...passers]
+const numbered = (first: number, lines: Line[]) =>
+  lines
     .flatMap(([look, ...forms]) => [{}, ...forms].map((form): Look => ({ ...usual, ...look, ...form })))
-    .map((look, i) => [String(FIRST + i), look]),
-);
+    .map((look, i): [string, Look] => [String(first + i), look]);
+
+export const cast = new Map<string, Look>([
+  ...numbered(110101, [...heroes, ...passers]),
+  ...numbered(31910001, guises),
+]);
