@@ -4,6 +4,7 @@ import { LIGHT } from '../../../art/look';
 import { pictures } from '../../../art/pictures';
 import { apparels } from '../apparels';
 import { suits } from '../artifacts';
+import { artifactThings } from './artifacts';
 import { den, group, paths, ring, shelf, terrace, tile } from './suits';
 
 /** What the protagonist may hold, by its figure. */
@@ -26,5 +27,8 @@ export default pictures({
     'ui/bg/artifact_bag_bg.jpg': shelf,
     'ui/bg/demon_den.jpg': den,
   },
-  things: Object.fromEntries(apparels.flatMap(({ make, icon }) => (make ? [[icon, weaponThing(make as Weapon)]] : []))),
+  things: {
+    ...artifactThings,
+    ...Object.fromEntries(apparels.flatMap(({ make, icon }) => (make ? [[icon, weaponThing(make as Weapon)]] : []))),
+  },
 });

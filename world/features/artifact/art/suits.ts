@@ -1,15 +1,15 @@
 /** Artifacts as their suits show them, and the disc of stars on which the protagonist's own lie. */
 import { at, circle, clipped, type Drawing, glow, rect, stroked, wash } from '../../../art/draw';
 import { count, turn } from '../../../art/marks';
-import { objects } from '../../../art/object';
 import { disc, fog, ground, landscape, moods, mountains } from '../../../art/scene';
 import { pine, plum } from '../../../art/scenery';
 import { gold, ink, quality } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 import { partOf, suits } from '../artifacts';
+import { artifactThings } from './artifacts';
 
 const suitNamed = (id: string) => suits.find((suit) => suit.id === Number(id));
-const thing = (suitId: number, slot: number) => objects[partOf(suitId, slot).icon];
+const thing = (suitId: number, slot: number) => artifactThings[partOf(suitId, slot).icon];
 
 /** A tile with the first two of its artifacts. */
 export function tile(id: string): Drawing | null {
