@@ -1,6 +1,6 @@
 /**
  * The fisherman of the fishing screen. The client knows where the tip of his rod is on a stage of 720 × 1280, since it draws
- * the line from there; so his rod is laid from his hand to those very points, tick by tick.
+ * the line from there; so his rod is laid from his hand to those very points, tick by tick, and bends as far as it must.
  */
 import type { FigureAction, FigureFile, FigureKey, FigurePart } from '@/engine/clip/FigureFile';
 import { type Atlas, atlas } from '../../../art/atlas';
@@ -16,8 +16,12 @@ const FEET: Point = [304, 852];
 const HAND: Point = [352, 700];
 const SIZE = 1.6;
 
-const LOWER = 94;
-const UPPER = 74;
+/** The rod's pieces, from the grip to the tip: the thinner one is, the more it gives. */
+const PIECES = 8;
+const PIECE = 21;
+const pieces = Array.from({ length: PIECES }, (_, i) => i);
+const gives = pieces.map((i) => (i ? 0.5 + i / PIECES : 0));
+const nameOf = (i: number) => `rod${i}`;
 
 const look: Look = {
   robe: 0,
@@ -42,31 +46,42 @@ const degrees = (radians: number) => (radians * 180) / Math.PI;
 const toStage = ([x, y]: Point): Point => [FEET[0] + x * SIZE, FEET[1] + y * SIZE];
 const fromOrigin = ([x, y]: Point): Point => [x - ORIGIN[0], y - ORIGIN[1]];
 
-/** How the two halves of the rod lie when its tip is there: the weight of the line bends it. */
-function bend([x, y]: Point): { lower: number; upper: number } {
+/** Where the tip is, from the grip, when each piece turns by its share of `load` against the one before. */
+function tipOf(load: number): Point {
+  let angle = 0;
+  return pieces.reduce<Point>(
+    ([x, y], i) => {
+      angle += load * gives[i];
+      return [x + Math.cos(angle) * PIECE, y + Math.sin(angle) * PIECE];
+    },
+    [0, 0],
+  );
+}
+
+/** How the pieces lie when the tip is there, each against the one before: the weight of the line bends them. */
+function bend([x, y]: Point): number[] {
   const [dx, dy] = [x - HAND[0], y - HAND[1]];
-  const reach = Math.min(Math.hypot(dx, dy), LOWER + UPPER - 0.1);
-  const cosine = (LOWER ** 2 + reach ** 2 - UPPER ** 2) / (2 * LOWER * reach);
-  const lower = Math.atan2(dy, dx) - Math.acos(Math.min(1, cosine));
-  const knee: Point = [HAND[0] + Math.cos(lower) * LOWER, HAND[1] + Math.sin(lower) * LOWER];
-  return { lower: degrees(lower), upper: degrees(Math.atan2(y - knee[1], x - knee[0]) - lower) };
+  const reach = Math.hypot(dx, dy);
+  let [slack, taut] = [0, 0.62];
+  for (let step = 0; step < 24; step++) {
+    const load = (slack + taut) / 2;
+    if (Math.hypot(...tipOf(load)) > reach) slack = load;
+    else taut = load;
+  }
+  const [tipX, tipY] = tipOf(slack);
+  const first = Math.atan2(dy, dx) - Math.atan2(tipY, tipX);
+  return gives.map((give, i) => degrees(i ? slack * give : first));
 }
 
 /** The same for a rod that nobody draws a line from: its angle from level, and how it swishes. */
 const swing = (angle: number, whip = 0): Point => {
-  const lower = (angle * Math.PI) / 180;
-  const upper = lower + (whip * Math.PI) / 180;
-  return [
-    HAND[0] + Math.cos(lower) * LOWER + Math.cos(upper) * UPPER,
-    HAND[1] + Math.sin(lower) * LOWER + Math.sin(upper) * UPPER,
-  ];
+  const toTip = ((angle + whip * 0.4) * Math.PI) / 180;
+  const reach = PIECES * PIECE * (1 - Math.abs(whip) / 400);
+  return [HAND[0] + Math.cos(toTip) * reach, HAND[1] + Math.sin(toTip) * reach];
 };
 
 const REST = bend([414, 551]);
-const turned = ({ lower, upper }: { lower: number; upper: number }) => {
-  const nearest = (angle: number) => ((angle + 540) % 360) - 180;
-  return [nearest(lower - REST.lower), nearest(upper - REST.upper)];
-};
+const turned = (angles: number[]) => angles.map((angle, i) => ((angle - REST[i] + 540) % 360) - 180);
 
 type Step = [tick: number, tip: Point, ease?: FigureKey['ease']];
 
@@ -88,8 +103,9 @@ function action(
     ticks,
     tracks: {
       ...Object.fromEntries(body),
-      rod: keys.map(({ tick, ease, turns }) => ({ tick, ease, rotation: turns[0] })),
-      rodTip: keys.map(({ tick, ease, turns }) => ({ tick, ease, rotation: turns[1] })),
+      ...Object.fromEntries(
+        pieces.map((i) => [nameOf(i), keys.map(({ tick, ease, turns }) => ({ tick, ease, rotation: turns[i] }))]),
+      ),
     },
   };
 }
@@ -313,16 +329,20 @@ function limbPart(name: string, limb: Limb): FigurePart {
   };
 }
 
-const rodPicture = (length: number, thick: number, thin: number, more = ''): Drawing => {
+/** One piece, a little longer than its share, so that no joint gapes when it bends. */
+function piecePicture(i: number): Drawing {
+  const [thick, thin] = [i, i + 1].map((at) => 7.6 - (at / PIECES) * 5.4);
+  const start = i ? -1.5 : -24;
   const along = (extra: number) =>
-    ribbon(
-      pts(`-24 0, 0 0, ${length / 2} 0, ${length} 0`),
-      [thick, thick, (thick + thin) / 2, thin].map((w) => w + extra),
-    );
-  const body = shape(along(3.4), ink[900]) + shape(along(0), '#C9A25B') + more;
-  return { width: length + 44, height: 28, body: at(30, 14, body) };
-};
-const rings = (...places: number[]) => places.map((x) => stroked(`M${x} -4V4`, seal[500], 2.4)).join('');
+    ribbon(pts(`${start} 0, 0 0, ${PIECE + 1.5} 0`), [thick + extra, thick + extra, thin + extra]);
+  const ring = i % 2 ? stroked(`M${PIECE / 2} -3.6V3.6`, seal[500], 2.4) : '';
+  const grip = i ? '' : stroked('M-18 0H8', '#7C4A2B', 6.4);
+  return {
+    width: 60,
+    height: 24,
+    body: at(30, 12, shape(along(3), ink[900]) + shape(along(0), '#C9A25B') + grip + ring),
+  };
+}
 
 /** A cape of straw over his shoulders. */
 const CAPE = (() => {
@@ -357,13 +377,12 @@ export function fisherman(): { file: FigureFile; parts: (path: string) => Atlas 
     frames[name] = draw(front + (name === 'body' ? CAPE : ''));
     fronts.push(limbPart(name, name));
   }
-  frames.rod = rodPicture(LOWER, 8, 5.6, rings(20, 58, 90));
-  frames.rodTip = rodPicture(UPPER, 5.2, 2.2, rings(30, 66));
   const [x, y] = fromOrigin(HAND);
-  const rod: FigurePart[] = [
-    { name: 'rod', picture: 'rod', x, y, pinX: 30, pinY: 14, rotation: REST.lower },
-    { name: 'rodTip', picture: 'rodTip', parent: 'rod', x: LOWER, y: 0, pinX: 30, pinY: 14, rotation: REST.upper },
-  ];
+  const rod = pieces.map((i): FigurePart => {
+    frames[nameOf(i)] = piecePicture(i);
+    const joint = i ? { parent: nameOf(i - 1), x: PIECE, y: 0 } : { x, y };
+    return { name: nameOf(i), picture: nameOf(i), ...joint, pinX: 30, pinY: 12, rotation: REST[i] };
+  });
   const nearArm = fronts.findIndex(({ name }) => name === 'nearArm');
   return {
     file: {
