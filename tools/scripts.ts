@@ -31,6 +31,7 @@ function make(name) {
   if (!made[name]) {
     if (!zemPieces[name]) zemBring(name);
     var piece = zemPieces[name];
+    if (!piece) throw Error('no script has brought ' + name);
     piece(made[name] = {}, zemRequire);
   }
   return made[name];

@@ -15,3 +15,18 @@ export function isAssetBase(text: unknown, pageOrigin: string): text is string {
     return false;
   }
 }
+
+interface Places {
+  version: unknown;
+  libversion: unknown;
+  assets: unknown;
+}
+
+/** What keeps the game from starting with these entry data, for the operator to read; null when nothing does. */
+export function findFault({ version, libversion, assets }: Places, pageOrigin: string): string | null {
+  for (const [name, value] of Object.entries({ version, libversion })) {
+    if (!isFolderName(value)) return `"${name}" is ${JSON.stringify(value)}, and has to name a folder`;
+  }
+  if (!isAssetBase(assets, pageOrigin)) return `"assets" is ${JSON.stringify(assets)}, and has to begin with "https:"`;
+  return assets.endsWith('/') ? null : `"assets" is ${JSON.stringify(assets)}, and has to end with "/"`;
+}

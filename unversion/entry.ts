@@ -13,6 +13,17 @@ export interface EntryData {
   integrity?: { framework?: string; game?: string };
 }
 
+/** The entry data in an answer of the operator, or his text for a player whom he doesn't let in: a ban, a maintenance. */
+export function readEntry(text: string): EntryData | string | null {
+  try {
+    const answer = JSON.parse(text);
+    if (typeof answer?.error === 'string' && answer.error) return answer.error;
+    return answer?.version ? answer : null;
+  } catch {
+    return null;
+  }
+}
+
 /** The entry data for another version of the game. The digest of the game's script holds for its own version alone. */
 export function inVersion(entry: EntryData, version: string): EntryData {
   if (version === entry.version) return entry;

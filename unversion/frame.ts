@@ -1,16 +1,17 @@
 // The game frame: logs in through the publisher's SDK, asks the operator which version to play, loads the two
 // scripts, fills the client's settings and starts the game.
 import { AccessLog, logAddress } from './access-log';
-import { isAssetBase, isFolderName } from './addresses';
+import { findFault, isFolderName } from './addresses';
 import { addMissingBuiltIns } from './built-ins';
 import type { Edition } from './edition';
-import { type EntryData, inVersion } from './entry';
+import { type EntryData, inVersion, readEntry } from './entry';
 import { drawLoadingPicture } from './loading-picture';
 import type { OuterPage } from './outer';
 import { noOuterPage, readRecordData } from './replay';
 
 const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
 const VERSION_GONE = '遊戲版本已更新，請退出遊戲重新登入';
+const NOT_READY = '遊戲暫時無法開啟，請稍後再試！';
 
 const RETRY_AFTER = 3000;
 const ANSWER_WITHIN = 15_000;
@@ -88,8 +89,15 @@ function askEntryData() {
   request.open('GET', entryAddress(startedAt));
   request.timeout = ANSWER_WITHIN;
   request.onloadend = () => {
-    const entry = request.status === 200 ? readEntryData(request.responseText) : null;
-    if (!entry) return retry(askEntryData, startedAt);
+    const { status, responseText } = request;
+    const entry = readEntry(responseText);
+    // Another login may end what keeps him out, as an old token does.
+    if (typeof entry === 'string') return retry(recordData ? askEntryData : sdkLogin, startedAt, entry);
+    if (status !== 200 || !entry) {
+      // Status 0 is the network's, and the browser has told of it.
+      if (status) console.error(`No entry data: ${request.responseURL.replace(/\?.*/s, '')} has answered ${status}`);
+      return retry(askEntryData, startedAt);
+    }
     zemUserInfo = entry;
     if (edition.DEBUG_ASSETS_URL) zemUserInfo.assets = edition.DEBUG_ASSETS_URL;
     loadZem();
@@ -97,19 +105,13 @@ function askEntryData() {
   request.send();
 }
 
-function readEntryData(text: string): EntryData | null {
-  try {
-    const entry = JSON.parse(text);
-    return entry?.version ? entry : null;
-  } catch {
-    return null;
-  }
-}
-
 function loadZem() {
-  const { version, libversion, assets, integrity } = zemUserInfo;
-  if (!isFolderName(version) || !isFolderName(libversion) || !isAssetBase(assets, location.origin))
-    return alert(VERSION_GONE);
+  const { version, libversion, integrity } = zemUserInfo;
+  const fault = findFault(zemUserInfo, location.origin);
+  if (fault) {
+    console.error(`The entry data can't be used: ${fault}`);
+    return retry(askEntryData, Date.now(), NOT_READY);
+  }
   loadScript(libversion, 'unversion/framework.js', zemFrameworkLoaded, integrity?.framework);
   loadScript(version, `${version}/zem.max.js`, zemGameLoaded, integrity?.game);
 }
@@ -119,16 +121,21 @@ function loadScript(version: string, path: string, bit: number, digest?: string)
   const shipped = Object.hasOwn(edition.nativeAssetsVersionMap, version);
   const src = shipped ? `../${path}` : `${assets}${path}?${encodeURIComponent(timeVer ?? '')}`;
   const startedAt = Date.now();
+  const again = () => loadScript(version, path, bit, digest);
   loadZemScript(
     src,
     () => {
       if (!(zemLoadingFlag & bit)) return;
+      if (!game[bit === zemFrameworkLoaded ? 'zemEngine' : 'zemVersion']) {
+        console.error(`${src} holds no script of the game. Does the server send a page in its place?`);
+        return retry(again, startedAt, NOT_READY);
+      }
       // Bits are only ever cleared, so that a script that reports twice does no harm.
       zemLoadingFlag &= ~bit;
       if (bit === zemFrameworkLoaded) loadKit();
       if (!zemLoadingFlag) startGame();
     },
-    () => retry(() => loadScript(version, path, bit, digest), startedAt),
+    () => retry(again, startedAt),
     shipped ? undefined : digest,
   );
 }

@@ -104,4 +104,8 @@ function onSafeArea(area: SafeArea) {
   });
 }
 
+if (!window.sdkBridge) {
+  console.error('There is no window.sdkBridge: shell.js is missing beside this page, or does not set it');
+  alert('遊戲安裝不完整，請重新安裝！');
+}
 document.addEventListener('deviceready', () => window.sdkBridge?.getSafeArea(onSafeArea), { once: true });

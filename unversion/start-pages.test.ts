@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AccessLog, logAddress } from './access-log';
-import { isAssetBase, isFolderName } from './addresses';
-import { inVersion } from './entry';
+import { findFault, isAssetBase, isFolderName } from './addresses';
+import { inVersion, readEntry } from './entry';
 import { coverRect } from './loading-picture';
 
 it.each([
@@ -25,6 +25,26 @@ it.each([
   ['javascript:alert(1)', false],
   ['/game/', false],
 ])('takes %s as an asset base: %s', (base, sound) => expect(isAssetBase(base, 'http://192.168.1.7:8080')).toBe(sound));
+
+it.each([
+  [{}, null],
+  [{ libversion: undefined }, '"libversion" is undefined, and has to name a folder'],
+  [{ version: '../evil' }, '"version" is "../evil", and has to name a folder'],
+  [{ assets: 'http://cdn.invalid/' }, '"assets" is "http://cdn.invalid/", and has to begin with "https:"'],
+  [{ assets: 'https://cdn.invalid/game' }, '"assets" is "https://cdn.invalid/game", and has to end with "/"'],
+])('tells the operator what is wrong with the entry data: %o', (change, fault) => {
+  const entry = { version: '1.0', libversion: '1.0', assets: 'https://cdn.invalid/game/', ...change };
+  expect(findFault(entry, 'https://app.invalid')).toBe(fault);
+});
+
+it.each([
+  ['{"version":"1.0"}', { version: '1.0' }],
+  ['{"error":"維護至十點"}', '維護至十點'],
+  ['{"error":""}', null],
+  ['{}', null],
+  ['null', null],
+  ['<!doctype html>', null],
+])('reads the operator’s answer %s', (text, entry) => expect(readEntry(text)).toEqual(entry));
 
 it('holds no script of another version against the digest of the first', () => {
   const integrity = { framework: 'sha256-a', game: 'sha256-b' };

@@ -99,6 +99,7 @@ describe('the configuration', () => {
   it('keeps what it has when a new file is unreadable, and misses a sheet aloud once', () => {
     load({});
     for (const file of [null, [], 'x', { item: [null] }, { item: {} }]) expect(() => GameConfig.load(file)).toThrow();
+    expect(() => GameConfig.load({ item: [{ id: 1 }, null] })).toThrow('row 2 of the sheet "item" is null');
     expect(GameConfig.getItemTemplate(1)).not.toBeNull();
     const sink = vi.fn();
     const before = setFaultSink(sink);

@@ -113,7 +113,7 @@ export const GameConfig = {
 
   /** Takes all sheets at once, or none when the file is no table of records. */
   load(file: unknown): void {
-    if (!isSheetFile(file)) throw new Error('the configuration is unreadable');
+    checkSheets(file);
     for (const [name, sheet] of sheets) sheet.load(Object.hasOwn(file, name) ? file[name] : null);
     GameConfig.later = file.later?.[0]?.file ?? '';
     GameConfig.loads++;
@@ -121,7 +121,7 @@ export const GameConfig = {
 
   /** Takes the later sheets. Nobody has read them yet, so all that was made from the others holds. */
   loadLater(file: unknown): void {
-    if (!isSheetFile(file)) throw new Error('the configuration is unreadable');
+    checkSheets(file);
     GameConfig.later = '';
     for (const [name, sheet] of sheets) if (Object.hasOwn(file, name)) sheet.load(file[name]);
   },
@@ -142,9 +142,15 @@ export const GameConfig = {
   },
 };
 
-function isSheetFile(file: unknown): file is Record<string, Record<string, any>[]> {
-  if (typeof file !== 'object' || file === null || Array.isArray(file)) return false;
-  return Object.values(file).every(
-    (rows) => Array.isArray(rows) && rows.every((row) => typeof row === 'object' && row !== null),
-  );
+/** Names the sheet and the row, for whoever has written them. */
+function checkSheets(file: unknown): asserts file is Record<string, Record<string, any>[]> {
+  if (!isRecord(file)) throw new Error('the configuration is no table of sheets');
+  for (const [name, rows] of Object.entries(file)) {
+    if (!Array.isArray(rows)) throw new Error(`the sheet "${name}" is no list of rows`);
+    const wrong = rows.findIndex((row) => !isRecord(row));
+    if (wrong >= 0) throw new Error(`row ${wrong + 1} of the sheet "${name}" is ${JSON.stringify(rows[wrong])}`);
+  }
 }
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

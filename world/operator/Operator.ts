@@ -153,7 +153,7 @@ export class Operator {
   private async login({ query, host }: Request): Promise<string> {
     const account = query.get('uid') ?? '';
     const token = query.get('access_token') ?? query.get('token');
-    if (token !== (await this.token(account))) return JSON.stringify({ error: 'not signed in' });
+    if (token !== (await this.token(account))) return JSON.stringify({ error: '登入已失效，請重新登入！' });
     return this.entryData(host);
   }
 

@@ -6,6 +6,7 @@ import { loader, reportFault } from '@/engine';
 import { AccountService } from './AccountService';
 
 export const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
+const NOT_READY = '遊戲暫時無法開啟，請稍後再試！';
 
 const configUrl = () => `${ClientConfig.version}/config.json`;
 
@@ -44,15 +45,15 @@ export class GameAppService extends Service {
       } catch (fault) {
         reportFault(fault, url);
         loader.clearRes(url);
-        this.askAgain();
+        this.askAgain(file ? NOT_READY : NETWORK_LOST);
         return;
       }
       this.getService(AccountService).afterConfigLoaded();
     });
   }
 
-  private askAgain() {
-    const context = new AlertContext(NETWORK_LOST, () => this.loadConfig(), false, 'center');
+  private askAgain(text: string) {
+    const context = new AlertContext(text, () => this.loadConfig(), false, 'center');
     context.singleton = context.closeYes = true;
     AlertView.alert(context);
   }
