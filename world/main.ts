@@ -2,6 +2,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
+import { setSources } from '@/engine/time/sources';
 import { startWorld } from '.';
 import { handle } from './assets';
 import { fileStore } from './http/fileStore';
@@ -48,6 +49,9 @@ const dist = `${root}dist`;
 const mark = `${dist}/build.json`;
 if (!existsSync(mark)) fail('The client is not built yet: npm run build');
 const build = JSON.parse(readFileSync(mark, 'utf8'));
+
+// The world keeps the time of this machine, which goes on while that sleeps.
+setSources({ now: () => Date.now() });
 
 const store = fileStore(`${root}.cache/world/save.json`);
 if (anew) await store.setAside().catch(() => {});

@@ -11,7 +11,7 @@ let setFaultSink: typeof import('@/engine').setFaultSink;
 beforeEach(async () => {
   // A phone in another zone than the server's
   vi.stubEnv('TZ', 'America/Los_Angeles');
-  vi.useFakeTimers({ now: FRIDAY - DAY, toFake: ['Date'] });
+  vi.useFakeTimers({ now: FRIDAY - DAY, toFake: ['Date', 'performance'] });
   vi.resetModules();
   ({ setFaultSink } = await import('@/engine'));
   ({ DateUtil } = await import('./DateUtil'));
@@ -23,7 +23,7 @@ afterEach(() => {
 });
 
 function pass(ms: number) {
-  vi.setSystemTime(Date.now() + ms);
+  vi.advanceTimersByTime(ms);
   DateUtil.tick();
 }
 
@@ -42,11 +42,42 @@ describe('the server clock', () => {
     expect(calls).toEqual(['profile', 'others']);
     pass(2 * DAY);
     expect(calls).toHaveLength(4);
-    // The next handshake sets the clock back over midnight.
-    DateUtil.init(Date.now(), FRIDAY + DAY, TAIPEI);
-    pass(1000);
-    pass(DAY);
-    expect(calls).toHaveLength(4);
+  });
+
+  it.each([
+    ['a moment, and midnight has been', 3000, 2000, 0],
+    ['a day, and the next midnight counts again', DAY, DAY + 1000, 1],
+  ])('is set back by %s', (_, back, wait, days) => {
+    DateUtil.init(Date.now(), FRIDAY - 1000, TAIPEI);
+    pass(2000);
+    const newDay = vi.fn();
+    DateUtil.onDaily(null, newDay);
+    DateUtil.init(Date.now(), DateUtil.now() - back, TAIPEI);
+    pass(wait);
+    expect(newDay).toHaveBeenCalledTimes(days);
+  });
+
+  it('goes on whatever the player does to the clock of his phone', () => {
+    DateUtil.init(Date.now(), FRIDAY - HOUR, TAIPEI);
+    const newDay = vi.fn();
+    DateUtil.onDaily(null, newDay);
+    for (const step of [-HOUR, 2 * DAY]) {
+      vi.setSystemTime(Date.now() + step);
+      pass(1000);
+    }
+    expect([DateUtil.now(), newDay.mock.calls.length]).toEqual([FRIDAY - HOUR + 2000, 0]);
+    pass(HOUR);
+    expect(newDay).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['a little ahead, as of an answer that was slow', -300, 500, 0],
+    ['behind, since the phone has slept', 8 * HOUR, 500, 8 * HOUR],
+    ['ahead by more than the answer took', -5000, 500, -4500],
+  ])('hears the time of the server with each answer: %s', (_, told, journey, moved) => {
+    DateUtil.init(Date.now(), FRIDAY, TAIPEI);
+    DateUtil.correct(FRIDAY + told, journey);
+    expect(DateUtil.now()).toBe(FRIDAY + moved);
   });
 
   it("starts weeks on Monday and counts days by the server's date", () => {

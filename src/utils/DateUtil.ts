@@ -5,6 +5,9 @@ import { CallbackList } from './CallbackList';
 /** 1 January 1970 was a Thursday; weeks start on Monday. */
 const THURSDAY = 3 * DAY;
 
+/** Set back by less, the clock was only ahead by what a message takes: what has begun doesn't begin a second time. */
+const JOURNEY_AT_MOST = 10 * SECOND;
+
 /** A stretch of server time with those who want to know when the next one begins. */
 class Period {
   readonly callbacks: CallbackList;
@@ -21,7 +24,7 @@ class Period {
     this.last = this.numberOf(now);
   }
 
-  /** After a long sleep several have passed, which is told once; a clock set back brings none a second time. */
+  /** After a long sleep several have passed, which is told once. */
   check(now: number): void {
     const current = this.numberOf(now);
     if (Number.isNaN(this.last)) this.last = current;
@@ -51,12 +54,20 @@ export class DateUtil {
 
   /** Sets the clock at a handshake. `offset` is the server's time zone in ms east of UTC. */
   static init(localNow: number, serverTime: number, offset: number): void {
+    const wasSetBack = serverTime < DateUtil.now() - JOURNEY_AT_MOST;
     DateUtil.serverLead = serverTime - localNow;
     DateUtil.offset = offset;
-    if (DateUtil.synchronised) return;
     // The phone's own date may be any: the step from it to the server's is no new day.
+    if (DateUtil.synchronised && !wasSetBack) return;
     DateUtil.synchronised = true;
     for (const period of DateUtil.periods()) period.start(serverTime);
+  }
+
+  /** The server has told its time at some moment of the last `journey` ms. A clock that agrees with that stays as it is. */
+  static correct(serverTime: number, journey: number): void {
+    const now = DateUtil.now();
+    const right = Math.min(Math.max(now, serverTime), serverTime + journey);
+    if (right !== now) DateUtil.init(phoneTime(), right, DateUtil.offset);
   }
 
   /** Back to the moment before the start: tests begin here. */

@@ -205,7 +205,7 @@ export class AccountService extends Service {
     const { extra, superData, userInfo, uid, pwd } = ClientConfig;
     const { quicklyLoginName, quicklyLoginTimeout, quicklyLoginKey } = GameData;
     const device = GameData.getDeviceUUID();
-    const keyHolds = quicklyLoginName && quicklyLoginKey && Number(quicklyLoginTimeout) > phoneTime();
+    const keyHolds = quicklyLoginName && quicklyLoginKey && Number(quicklyLoginTimeout) > DateUtil.now();
     this.usesKey = !!device && !!keyHolds && !this.isKeyIgnored();
     if (this.usesKey) {
       this.debug('嘗試使用設備ID登入，正常登入...');

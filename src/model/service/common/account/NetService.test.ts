@@ -7,6 +7,7 @@ import { clock, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DateUtil } from '@/utils/DateUtil';
 import { AccountService } from './AccountService';
 import { NetService } from './NetService';
 
@@ -96,6 +97,14 @@ it('sends the login once, after the greeting', () => {
   last().say([2, { time: Date.now(), version: '1.0.0' }]);
   expect(last().calls).toEqual([['accountRO', 'loginPlatform', { uid: 'u' }, { sid: '1' }]]);
   expect([Service.key, Service.loginParam]).toEqual([77, null]);
+});
+
+it('follows the clock of the server with each heartbeat', () => {
+  play();
+  const anHourOn = Date.now() + 3_600_000;
+  net().heartBeat();
+  last().say([4, anHourOn]);
+  expect(DateUtil.now()).toBe(anHourOn);
 });
 
 describe('a lost connection', () => {

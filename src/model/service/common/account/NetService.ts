@@ -2,7 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { type Answers, Service } from '@/core/mvc';
 import { NETWORK_LOST } from '@/core/mvc/scripts';
 import { LoadingView, TipsView } from '@/core/ui';
-import { clock, phoneTime, reportFault } from '@/engine';
+import { clock, phoneDate, phoneTime, reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -68,7 +68,9 @@ export class NetService extends Service {
   private waiting = false;
   /** iOS: the heartbeat that goes out before the reconnect screen opens was sent. */
   private hbBeforeReconnect = false;
-  /** When the player left the game for something else. Null: he is here. */
+  /** When the heartbeats went out whose answers are on their way. */
+  private beats: number[] = [];
+  /** When the player left the game for something else, by a clock that goes on while the phone sleeps. Null: he is here. */
   private awaySince: number | null = null;
   /** The parts of a long text that are here. */
   private text = '';
@@ -186,6 +188,7 @@ export class NetService extends Service {
     if (!Service.isConnected()) return;
     Service.socket!.send(JSON.stringify([Service.key]));
     Service.unconfirmed.push([]);
+    this.beats.push(phoneTime());
   }
 
   checkSocketTimeOut(): void {
@@ -215,6 +218,7 @@ export class NetService extends Service {
     Service.socket = null;
     Service.handshaken = this.connecting = false;
     this.text = '';
+    this.beats = [];
     this.loginAnswered();
     Service.dropUnheard();
     if (!socket) return;
@@ -303,8 +307,10 @@ export class NetService extends Service {
     if (setClock(time)) this.notify('TIME_CHANGED');
   }
 
-  private setSyncHeartBeat() {
+  private setSyncHeartBeat(time: number) {
     if (Service.unconfirmed.length > 1) Service.unconfirmed.shift();
+    const sentAt = this.beats.shift();
+    if (sentAt !== undefined && Number.isFinite(time) && time > 0) DateUtil.correct(time, phoneTime() - sentAt);
   }
 
   /** The server says goodbye, sometimes with a reason. The end of the socket follows. */
@@ -350,11 +356,11 @@ export class NetService extends Service {
   }
 
   private isLongAway(): boolean {
-    return GameData.inited && this.awaySince !== null && phoneTime() > this.awaySince + AWAY_AT_MOST;
+    return GameData.inited && this.awaySince !== null && phoneDate() > this.awaySince + AWAY_AT_MOST;
   }
 
   private onHide() {
-    this.awaySince = phoneTime();
+    this.awaySince = phoneDate();
   }
 
   /** The phone may have kept the news back until now. */
