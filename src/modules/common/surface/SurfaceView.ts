@@ -57,6 +57,8 @@ const ACTIVITY_TOP = 220;
 
 const PROMPT_GAP = 10;
 const MOST_PROMPTS = 7;
+/** So many find room beside the tracker. */
+const MOST_BELOW = 5;
 /** What stays of the chat's band when it is pushed aside. */
 const CHAT_STRIP = 28;
 
@@ -161,10 +163,15 @@ export class SurfaceView extends Sprite implements GuideClient {
     if (x !== view.x) Tween.to(view, { x }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineInOut, null, 0, true);
   }
 
+  /** In the inn, where guests queue above the chat, the prompts have the place of the scene's buttons. */
   private layoutPromptView(): void {
     const { width, height } = ClientConfig;
     const { promptListView: list, activityPromptView: activity } = this;
-    list.pos(Math.round((width - list.width) / 2), height - PROMPTS_TOP);
+    const { isInInn } = GameData.uiStatus;
+    const count = Math.min(isInInn ? MOST_BELOW : MOST_PROMPTS, list.length);
+    list.size(Math.max(0, count * (PromptView.SIZE + PROMPT_GAP) - PROMPT_GAP), PromptView.SIZE);
+    if (isInInn) list.pos(width - EDGE - list.width, height - PLOT_FOOT - PromptView.SIZE);
+    else list.pos(Math.round((width - list.width) / 2), height - PROMPTS_TOP);
     activity?.pos(Math.round((width - activity.width) / 2), ACTIVITY_TOP);
   }
 
@@ -186,6 +193,7 @@ export class SurfaceView extends Sprite implements GuideClient {
   /** Shows each part while no open screen hides it and its feature is open. */
   checkLayout(): void {
     const { uiStatus, featureData, dramaData, questsData } = GameData;
+    this.layoutPromptView();
     this.promptListView.visible = uiStatus.promptFlag.visible && !this.promptsRest && this.promptListView.length > 0;
     this.questsPathView.visible =
       !!dramaData.finished[DRAMA_PROLOGUE] && !this.questsPathView.noQuests && uiStatus.questsFlag.visible;
@@ -236,12 +244,8 @@ export class SurfaceView extends Sprite implements GuideClient {
 
   onPromptUpdate(): void {
     const icons = this.promptData!.getListByType(PromptData.TYPE_ICON);
-    const count = Math.min(MOST_PROMPTS, icons.length);
-    const { promptListView: list } = this;
-    list.size(Math.max(0, count * (PromptView.SIZE + PROMPT_GAP) - PROMPT_GAP), PromptView.SIZE);
-    list.array = icons;
+    this.promptListView.array = icons;
     this.showActivityPrompt();
-    this.layoutPromptView();
     this.checkLayout();
   }
 
