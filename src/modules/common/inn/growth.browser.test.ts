@@ -133,3 +133,13 @@ it('rises a level, flies the awards and shows each feature that has opened', asy
   }
   expect([seen.length, innData.inn.level, innData.showFeatureList]).toEqual([2, 3, []]);
 });
+
+it('closes the lucky draw by its X while coins fly, but not by a tap beside it', async () => {
+  await open(InnFeature.DRAW);
+  await game.tap('drawMoneyBtn');
+  await game.until(() => FlyResView.instance, 'nothing flies');
+  await game.tapAt(360, 1270);
+  expect([!!FlyResView.instance, game.shows('drawMoneyBtn')]).toEqual([true, true]);
+  await game.tap('closeBtn');
+  expect([!!FlyResView.instance, game.shows('drawMoneyBtn')]).toEqual([true, false]);
+});

@@ -2,10 +2,11 @@ import { ItemView, lightPoster, priceText, showRedDot, writeIn } from '@/compone
 import { writeLink } from '@/component/control/writeLink';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { FlyResView } from '@/component/message/flights';
 import { JADE } from '@/conf/goods';
 import { COPPER_DRAW, INN_COPPER, INN_EXP, JADE_DRAW } from '@/conf/inn/InnConstants';
 import { Facade } from '@/core/mvc';
-import { type Box, type Button, Ease, Tween } from '@/engine';
+import { type Box, type Button, Ease, type PointerEvt, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { InnDrawService } from '@/model/service/common/inn/InnDrawService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -37,6 +38,11 @@ export class InnDrawView extends AbstractPopup {
     DateUtil.onDaily(this, this.onDaily);
     this.bar.value = this.progress;
     this.draw();
+  }
+
+  /** A tap beside it that was meant for one more draw doesn't close it while what was won is still in the air. */
+  override onPopupMouseUp(e: PointerEvt): void {
+    if (!FlyResView.instance) super.onPopupMouseUp(e);
   }
 
   /** The bar goes on to where this day's draws have come. In a new stage it begins anew. */

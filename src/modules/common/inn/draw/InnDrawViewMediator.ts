@@ -1,4 +1,3 @@
-import { FlyResView } from '@/component/message/flights';
 import { COPPER_DRAW, InnFeature, JADE_DRAW } from '@/conf/inn/InnConstants';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
@@ -28,11 +27,6 @@ export class InnDrawViewMediator extends AbstractPopupMediator<InnDrawView> {
   override listNotify(): void {
     super.listNotify();
     this.onNotify('INN_DRAW', this.onDrawn);
-  }
-
-  /** What has been won is still in the air. */
-  override closeHandler(event?: unknown): void {
-    if (!FlyResView.instance) super.closeHandler(event);
   }
 
   private onDrawn({ data: awards }: Notice<'INN_DRAW'>): void {
