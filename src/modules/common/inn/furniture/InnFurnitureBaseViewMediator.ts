@@ -1,4 +1,5 @@
 import type { Feature } from '@/model/meta/feature/Feature';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { InnFurnitureCmd } from '../../commands';
 import type { InnFurnitureBaseView } from './InnFurnitureBaseView';
@@ -13,6 +14,12 @@ export class InnFurnitureBaseViewMediator extends AbstractFullTabPopupMediator<I
     this.onNotify('INN_FURNITURE_UNLOCK_SUCCESS', close);
     this.onNotify('INN_SKIN_UPDATE_BY_HAND', close);
     this.onNotify('INN_SKIN_UPDATE_ALL', close);
+  }
+
+  /** The room shows a new piece with it as soon as this has closed. */
+  override preLoadAssets(): void {
+    super.preLoadAssets();
+    AssetsUtil.preLoadEffect('furniture_active');
   }
 
   override onStartAgain(feature?: Feature): void {
