@@ -438,7 +438,7 @@ export const words: Record<string, string> = {
   vip: '貴賓',
   vitality: '活躍',
   wait: '等待',
-  waiter: '夥計',
+  waiter: '跑堂',
   walk: '踏青',
   wash: '洗煉',
   weak: '弱點',

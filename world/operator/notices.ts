@@ -25,7 +25,7 @@ export const notices: Notice[] = [
     content:
       '石磨谷開放了。<span onclick="alert(1)">帶上燈油再去。</span><img src="hostile.png"><script src="hostile.js"></script><br><br>' +
       '<b>新去處</b><br>・磨坊夜裡還在轉，沒有人推它。<br>・谷口的瀑布後面，有人聽見過鐘聲。<br><br>' +
-      '<b>更好走的路</b><br>・客棧的夥計會自己收桌子了。<br>・信箱裡的東西，一次就能全部取走。',
+      '<b>更好走的路</b><br>・客棧的跑堂會自己收桌子了。<br>・信箱裡的東西，一次就能全部取走。',
     contentType: 0,
     type: 0,
     sortId: 1,

@@ -120,7 +120,7 @@ export default remote({
   },
 
   switches: {
-    客棧只留一件家具: (player) => {
+    客棧只留一件傢俱: (player) => {
       const state = innOf(player);
       state.furniture = state.furniture.slice(0, 1);
       player.connection?.close();

@@ -181,7 +181,7 @@ export default remote({
   questsHanded: { [DELIVERY]: deliver },
 
   switches: {
-    外賣補滿訂單: (player) => {
+    外送補滿訂單: (player) => {
       player.counter(ORDERS_LEFT).reset();
       for (let i = 0; i < MOST; i++) {
         takeoutsOf(player).nextTime = 0;
@@ -189,7 +189,7 @@ export default remote({
       }
       pushList(player);
     },
-    '外賣點餐 (單號)': (player, id) => {
+    '外送點餐 (單號)': (player, id) => {
       const state = takeoutsOf(player);
       const templateId = needRow('innTakeout', Number(id) || 1).id!;
       if (!state.orders.some((order) => order.templateId === templateId)) {
@@ -197,7 +197,7 @@ export default remote({
       }
       pushList(player);
     },
-    '外賣已送 (分鐘)': (player, minutes) => {
+    '外送已送 (分鐘)': (player, minutes) => {
       for (const { templateId } of takeoutsOf(player).orders) {
         const quest = deliveryOf(player, templateId);
         if (!quest) continue;
@@ -205,6 +205,6 @@ export default remote({
         player.push(QUEST_CHANGED, { ...quest });
       }
     },
-    '外賣積分 (分)': (player, score) => addScore(player, Number(score) || 40),
+    '外送積分 (分)': (player, score) => addScore(player, Number(score) || 40),
   },
 });

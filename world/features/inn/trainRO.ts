@@ -28,7 +28,7 @@ const fruitsOf = (formId: number) => {
 const record = (room: Room): TrainRoomRecord => ({ ...room, award: room.formId ? fruitsOf(room.formId) : null });
 
 function roomOf(player: Player, id: number): Room {
-  if (!player.hasFeature(FEATURE)) player.refuse('修煉室尚未開啟');
+  if (!player.hasFeature(FEATURE)) player.refuse('練功房尚未開啟');
   return trainingOf(player).rooms.find(({ templateId }) => templateId === id) ?? player.refuse('房間不存在');
 }
 

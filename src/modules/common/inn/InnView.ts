@@ -130,7 +130,7 @@ export class InnView extends InnRoomView implements GuideClient {
   /** What wants the player most, and what the arrow calls it. */
   private getArrowsPoint(): { text: string; view: Sprite | null } | null {
     const { innData } = GameData;
-    if (hasDot(InnFeature.TRAIN)) return { text: '修煉室', view: this.getPoint(InnPoint.TRAIN) };
+    if (hasDot(InnFeature.TRAIN)) return { text: '練功房', view: this.getPoint(InnPoint.TRAIN) };
     const merchant = innData.getNpcByType(NpcType.MERCHANT);
     if (merchant?.isAvailable() && innData.innMagicShop?.showFreeItemIsCanBuy()) {
       return { text: merchant.name, view: this.getRoleView(merchant.id) };

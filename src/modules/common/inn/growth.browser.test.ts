@@ -105,7 +105,7 @@ it('frees the button after a refusal, and keeps a step whose star was still bein
 
 it('hires a partner and lets him go, but never the last one', async () => {
   await open(InnFeature.INFO);
-  await game.tap('夥計');
+  await game.tap('跑堂');
   const before = innData.waiterList.length;
   await game.tap('waiter1');
   await game.until(() => innData.waiterList.length === before - 1, 'he still works');

@@ -5,7 +5,7 @@ export default sheet<RowOf<'prompt'>>([
   { id: 1004, type: 1, icon: '7001', name: '入盟申請' },
   { id: 1005, type: 1, icon: '70010101', name: '申請通過' },
   { id: 1006, type: 1, icon: '10050106', name: '組隊邀請' },
-  { id: 1007, type: 1, icon: '100213', name: '外賣逾時' },
+  { id: 1007, type: 1, icon: '100213', name: '外送逾時' },
   { id: 1008, type: 1, icon: '5008', name: '千抽將盡' },
   { id: 1009, type: 1, icon: '10030601', name: '釣魚組隊' },
   { id: 1010, type: 1, icon: '100217', name: '靈蠱邀請' },

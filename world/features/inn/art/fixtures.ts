@@ -263,7 +263,7 @@ const trainDoor =
   circle(0, -146, 27, paper[100], edge()) +
   text(0, -147, '武', { size: 32, color: '#35566F', align: 'middle' }) +
   plank(-52, -228, 104, 32, lacquer[900], 4) +
-  text(0, -213, '修煉室', { size: 22, color: gold[100], align: 'middle', gap: 3 });
+  text(0, -213, '練功房', { size: 22, color: gold[100], align: 'middle', gap: 3 });
 
 const guJar = (t: number) =>
   wetMark(56) +

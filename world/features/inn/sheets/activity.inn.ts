@@ -7,7 +7,7 @@ export default sheet<ActivityRow>([
   { id: 1001, name: '宴席', begins: 6 * HOUR, runs: 18 * HOUR, rests: 6 * HOUR },
   {
     id: 1004,
-    name: '外賣訂單',
+    name: '外送訂單',
     begins: 8 * HOUR,
     runs: 16 * HOUR,
     rests: 8 * HOUR,

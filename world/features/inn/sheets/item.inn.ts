@@ -34,7 +34,7 @@ export default sheet<RowOf<'item'>>([
     color: 3,
     category: 321,
     icon: 'wood',
-    desc: '添置、升級客棧家具的木料。客棧升級與招財都能得到。',
+    desc: '添置、升級客棧傢俱的木料。客棧升級與招財都能得到。',
     path: ['1#inn'],
   },
   {
@@ -43,7 +43,7 @@ export default sheet<RowOf<'item'>>([
     color: 4,
     category: 321,
     icon: 'silk',
-    desc: '給家具換上新外觀。客棧升級與招財都能得到。',
+    desc: '給傢俱換上新外觀。客棧升級與招財都能得到。',
     path: ['1#inn'],
   },
 ]);

@@ -52,7 +52,7 @@ export default sheet<Row>([
   thing(20019002, '大門', 'gate', GATE.x, GATE.y),
   thing(20019003, '貓', 'cat', 1340, 690),
   thing(InnPoint.TILL, '錢箱', 'till', 634, 526, { parent: pieces[0].point }),
-  thing(InnPoint.TRAIN, '修煉室', 'trainDoor', 114, ROOM.wall + 4),
+  thing(InnPoint.TRAIN, '練功房', 'trainDoor', 114, ROOM.wall + 4),
   thing(InnPoint.GU, '靈蠱', 'guJar', 170, 1130),
 
   ...pieces.map(({ point, name, figure, x, y }) => thing(point, name, figure, x, y, furniture)),

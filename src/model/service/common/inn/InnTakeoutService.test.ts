@@ -59,7 +59,7 @@ async function pass(ms: number) {
 
 /** Accepts an order, whatever has been ordered. */
 async function accept(templateId: number) {
-  await game.press('inn', '外賣點餐 (單號)', String(templateId));
+  await game.press('inn', '外送點餐 (單號)', String(templateId));
   takeouts().acceptTakeout(templateId);
   await game.settle();
   return innData.getAcceptedQuestsInnTakeout()!.getQuests()!;
@@ -104,7 +104,7 @@ it('are still on their way when only the handover is left', async () => {
 
 it('are carried one at a time, and can be given up', async () => {
   await accept(PORRIDGE);
-  await game.press('inn', '外賣點餐 (單號)', String(NOODLES));
+  await game.press('inn', '外送點餐 (單號)', String(NOODLES));
   takeouts().acceptTakeout(NOODLES);
   await game.settle();
   expect(tip).toHaveBeenLastCalledWith('先送完手上的這一份');
@@ -145,7 +145,7 @@ it('are given up after twenty minutes, which a prompt tells', async () => {
 });
 
 it('open awards by their score, which show together when several come', async () => {
-  await game.press('inn', '外賣積分 (分)', '80');
+  await game.press('inn', '外送積分 (分)', '80');
   const before = dots();
   takeouts().receiveTakeoutStage(1);
   await game.settle();

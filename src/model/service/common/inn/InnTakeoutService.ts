@@ -143,8 +143,8 @@ export class InnTakeoutService extends Service {
 
   private takeoutAlert() {
     GameData.promptData.removePrompt(OVERTIME_PROMPT);
-    const news = new AlertContext('外賣訂單超時未送達，已自動放棄。', () => InnTakeoutCmd.start(), null, 'center');
-    AlertView.confirm(Object.assign(news, { title: '外賣訂單', yesLabel: '前往客棧' }));
+    const news = new AlertContext('外送訂單逾時未送達，已自動放棄。', () => InnTakeoutCmd.start(), null, 'center');
+    AlertView.confirm(Object.assign(news, { title: '外送訂單', yesLabel: '前往客棧' }));
   }
 
   private doCheckTakeoutTip() {

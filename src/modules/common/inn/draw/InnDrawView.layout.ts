@@ -30,7 +30,7 @@ export default posterFrame(
     node('Box', { var: 'awardBox', x: 540, y: 454, width: 88, height: 88 }),
     ...path(566, 'levelAwardBox', 'levelPathBox'),
     ...path(612, 'gradeAwardBox', 'gradePathBox'),
-    draw(COLUMNS[0], 'jadeGainBox', 'jadeCostBox', 'drawBtn', '玉石招財'),
+    draw(COLUMNS[0], 'jadeGainBox', 'jadeCostBox', 'drawBtn', '靈玉招財'),
     draw(COLUMNS[1], 'copperGainBox', 'copperCostBox', 'drawMoneyBtn', '銅錢招財'),
   ],
 );

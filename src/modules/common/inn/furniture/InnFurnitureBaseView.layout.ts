@@ -1,3 +1,3 @@
 import { tabFrame, titleBar } from '@/component/layout';
 
-export default tabFrame({}, [titleBar({ title: '家具', mark: '棧' })]);
+export default tabFrame({}, [titleBar({ title: '傢俱', mark: '棧' })]);

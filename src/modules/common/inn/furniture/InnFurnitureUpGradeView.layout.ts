@@ -1,6 +1,6 @@
 import { button, node, onPaper, popupFrame, title, well } from '@/component/layout';
 
-export default popupFrame({ title: '升級家具', mark: '棧', height: 860 }, [
+export default popupFrame({ title: '升級傢俱', mark: '棧', height: 860 }, [
   node('Box', { var: 'pictureBox', x: 36, y: 62, width: 600, height: 250 }),
   title({ var: 'nameLabel', fontSize: 30, centerX: 0, y: 322, height: 44 }),
   node('Box', { var: 'rowsBox', x: 36, y: 376, width: 600, height: 160 }),

@@ -83,7 +83,7 @@ function linesOf(furniture: Furniture): AttrLine[] {
     next: next && write(next),
   });
   const lines = [line('銅錢總收益提升', ({ level }) => `${furniture.getEatMoneyExtra(level)}%`)];
-  if (now?.awardItem) lines.push(line(`玉石${now.getTimeDesc()}`, ({ awardItem }) => String(awardItem?.num ?? 0)));
+  if (now?.awardItem) lines.push(line(`靈玉${now.getTimeDesc()}`, ({ awardItem }) => String(awardItem?.num ?? 0)));
   if (now?.currencyLimit) {
     lines.push(line('銅錢存儲上限', ({ currencyLimit }) => GameResource.getLongNumber(currencyLimit)));
   }

@@ -75,7 +75,7 @@ export class InnOfflineView extends AbstractPopup {
     writeIn(this.timeBox, `你離開的<#o>${away}<#n>裡，客棧照常營業`, { size: 26, font: 'title', align: 'center' });
     drawIncome(this.infoOutputBg, INN_COPPER, currency, showFullCurrency ? '錢箱已滿' : '已存入錢箱');
     drawIncome(this.gradeOutputBg, INN_EXP, exp, showFullExp ? '已達上限' : '');
-    const rate = `在崗夥計 <#c>${currWaiterNum}/${maxWaiterNum}<#n>　　離線收益 <#g>${awardRate}%<#n>`;
+    const rate = `當值跑堂 <#c>${currWaiterNum}/${maxWaiterNum}<#n>　　離線收益 <#g>${awardRate}%<#n>`;
     writeIn(this.rateBox, rate, { color: onPaper.soft, align: 'center' });
   }
 

@@ -16,7 +16,7 @@ import {
 
 export default fullFrame({ paperFrom: 360 }, [
   node('Image', { var: 'headImg', skin: 'ui/bg/takeout_bg.jpg', y: -240, width: 720, height: 604 }),
-  titleBar({ title: '外賣', mark: '送' }),
+  titleBar({ title: '外送', mark: '送' }),
   veil({ var: 'hoursBg', centerX: 0, y: 314, width: 300, height: 40 }),
   label({ var: 'hoursLabel', color: onDark.text, centerX: 0, y: 314, height: 40 }),
   node('Box', { var: 'barBox', x: 20, y: 376, width: 680, height: 116 }),

@@ -40,7 +40,7 @@ export interface InnTakeoutView extends Named<typeof layout> {}
 
 /** The takeouts: orders to choose from, or the one under way. */
 export class InnTakeoutView extends AbstractFullPopup {
-  private readonly bar = new AwardBoxBar<StageStop>({ length: 680, badge: '外賣積分' });
+  private readonly bar = new AwardBoxBar<StageStop>({ length: 680, badge: '外送積分' });
   private readonly awards = new AwardStrip(88);
   private readonly extras = new AwardStrip(88);
   private readonly bubble = new BubbleView(BUBBLE.width, BUBBLE.size);

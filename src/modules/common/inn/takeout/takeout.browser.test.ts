@@ -14,7 +14,7 @@ beforeEach(async () => {
 
 /** Accepts an order and walks to the customer, who speaks first. */
 async function bring(order: number): Promise<void> {
-  await game.press('外賣點餐', String(order));
+  await game.press('外送點餐', String(order));
   await game.tap('feature1002');
   await game.tap(await game.waitFor(`feature${InnFeature.TAKEOUT}`));
   await game.tap(await game.waitFor(`accept${order}`));

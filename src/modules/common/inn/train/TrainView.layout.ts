@@ -6,7 +6,7 @@ export default node('View', { width: 720 }, [
     node('Image', { skin: 'ui/bg/train_bg.jpg', x: 0, y: 0, width: 720, height: 1580 }),
     node('Sprite', { var: 'roomBox', x: 0, y: 0, width: 720, height: 1580 }),
   ]),
-  titleBar({ title: '修煉室', mark: '武' }),
+  titleBar({ title: '練功房', mark: '武' }),
   veil({ x: 100, top: 94, width: 520, height: 46 }),
   node('Box', { var: 'useBox', x: 110, top: 94, width: 500, height: 46 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, top: 92 }),

@@ -20,8 +20,8 @@ const LOOKS: Record<number, { name: string; tip: string }> = {
     tip: '客人付的飯錢存在<#o>錢箱<#n>裡。<br>錢箱滿了就存不進去，記得常來領取。<br>升級<#o>櫃檯<#n>可以提高存儲上限。',
   },
   [InnIncome.JADE]: {
-    name: '玉石產出',
-    tip: '<#o>聚寶玉樹<#n>按時結出玉石，最多累積三天。<br>升級玉樹可以結得更多。',
+    name: '靈玉產出',
+    tip: '<#o>聚寶玉樹<#n>按時結出靈玉，最多累積三天。<br>升級玉樹可以結得更多。',
   },
 };
 
