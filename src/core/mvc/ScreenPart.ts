@@ -4,10 +4,10 @@ import { Notifier } from './Notifier';
 /**
  * One trade of a large screen. It belongs to the screen's mediator, which names it, so that the others find it there:
  *
- *     export class InnViewMediator extends AbstractFullScreenMediator<InnView> {
- *       readonly till = new InnTill(this);
+ *     export class SurfaceViewMediator extends AbstractHudMediator<SurfaceView> {
+ *       readonly quests = new SurfaceQuests(this);
  *     }
- *     export class InnTill extends ScreenPart<InnViewMediator> { … this.screen.queue.callNext(); … }
+ *     export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {}
  *
  * What it listens to, its timers and its loads end with the screen.
  */
