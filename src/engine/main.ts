@@ -1,4 +1,4 @@
-import { clock } from './index';
+import { clock, loader } from './index';
 import { Screen } from './render/Screen';
 import { listenToPage } from './stage/Page';
 import { Stage } from './stage/Stage';
@@ -43,6 +43,7 @@ export async function openStage(
   };
   new ResizeObserver(refit).observe(parent);
   refit();
+  addEventListener('online', () => loader.tryAgain());
   clock.draw = () => screen.draw();
   clock.start();
   return screen;

@@ -28,9 +28,9 @@ export class Handler {
     return this.args ?? [];
   }
 
-  /** Whoever waited for the call was destroyed meanwhile. */
+  /** It has had its one call, or whoever waited for it was destroyed meanwhile. */
   get isDropped(): boolean {
-    return this.caller?.destroyed === true;
+    return !this.fn || this.caller?.destroyed === true;
   }
 
   recover(): void {

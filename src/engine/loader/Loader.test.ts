@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Handler, setFaultSink } from '..';
 import type { AtlasFile } from './AtlasFile';
 import { Loader } from './Loader';
@@ -127,6 +127,53 @@ it('asks ever less often for what a view demands again and again', async () => {
   await vi.advanceTimersByTimeAsync(60_000);
   expect(asked.length).toBeGreaterThan(4);
   expect(asked.length).toBeLessThan(12);
+});
+
+describe('a picture that a view shows, and that could not be had', () => {
+  const view = { destroyed: false };
+  let shown: unknown[];
+  const show = (url: string) =>
+    loader.load(
+      url,
+      Handler.create(view, (picture) => shown.push(picture?.width ?? picture)),
+    );
+
+  beforeEach(async () => {
+    vi.useFakeTimers();
+    view.destroyed = false;
+    shown = [];
+    server['a.png'] = new Error('offline');
+    show('a.png');
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect([shown, loader.isBusy]).toEqual([[null], false]);
+    server['a.png'] = 'picture';
+  });
+
+  it('comes later by itself, having asked ever less often', async () => {
+    expect(asked.length).toBeLessThan(25);
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect([shown, faults]).toEqual([[null, 100], ['Error: offline']]);
+  });
+
+  it.each([
+    ['the line is back', () => loader.tryAgain()],
+    ['a screen that opens needs it', () => loader.load('a.png')],
+  ])('comes at once when %s', async (_, happens) => {
+    happens();
+    await vi.advanceTimersByTimeAsync(0);
+    expect(shown).toEqual([null, 100]);
+  });
+
+  it('is forgotten with the view, and where the server has none', async () => {
+    view.destroyed = true;
+    asked = [];
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(asked).toEqual([]);
+    view.destroyed = false;
+    show('none.png');
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(asked).toEqual(['none.png']);
+  });
 });
 
 it('neither loads for nor calls back a view that was destroyed', async () => {

@@ -1,9 +1,9 @@
 import { Figure, isFigureFile } from '../clip/Figure';
 import { reportFault } from '../event/fault';
-import { type Callback, isDropped, runCallback } from '../event/Handler';
+import { type Callback, Handler, isDropped, runCallback } from '../event/Handler';
 import { Texture, type TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
-import { files } from './files';
+import { files, Refusal } from './files';
 import { drawNeutral } from './neutral';
 import { isAtlasFile, Reading } from './Reading';
 
@@ -43,6 +43,8 @@ interface Request {
   waiters: Waiter[];
   cancel: AbortController;
   running: boolean;
+  /** Timer of the pause before its next try. */
+  rest?: ReturnType<typeof setTimeout>;
 }
 
 const TYPES: Record<string, ResType> = {
@@ -75,7 +77,7 @@ export class Loader {
   private readonly requests = new Map<string, Request>();
   private queue: Request[] = [];
   /** How often a file has failed in a row, and when it did last. */
-  private readonly failures = new Map<string, { count: number; at: number }>();
+  private readonly failures = new Map<string, { count: number; at: number; isRefused: boolean }>();
   private running = 0;
   private neutralTexture: Texture | null = null;
   private readonly scripts = new Map<string, Promise<boolean>>();
@@ -96,6 +98,9 @@ export class Loader {
   /**
    * Loads one file or several. `done` gets what was loaded, null for what couldn't be had, a list for several; it is
    * never called within this call, nor when its caller was destroyed meanwhile. `progress` gets the share from 0 to 1.
+   *
+   * A handler belongs to something that shows the file. What couldn't be had is asked for again as long as that lives, and the
+   * handler is called once more when it has come.
    */
   load(
     url: string | string[] | { url: string; type?: ResType }[],
@@ -106,18 +111,33 @@ export class Loader {
   ): void {
     const items = Array.isArray(url) ? url : [url];
     const values: any[] = [];
-    let left = items.length;
-    const finish = () => this.call(done, Array.isArray(url) ? values : values[0]);
-    if (!left) queueMicrotask(finish);
-    items.forEach((item, i) => {
-      const one = typeof item === 'string' ? { url: item, type } : item;
-      this.want(one.url, one.type ?? type, priority, done, () => {
-        values[i] = this.getRes(one.url);
-        left--;
-        this.call(progress, 1 - left / items.length);
-        if (!left) finish();
+    const ask = (hurry: Priority, finish: () => void) => {
+      let left = items.length;
+      if (!left) queueMicrotask(finish);
+      items.forEach((item, i) => {
+        const one = typeof item === 'string' ? { url: item, type } : item;
+        this.want(one.url, one.type ?? type, hurry, done, () => {
+          values[i] = this.getRes(one.url);
+          left--;
+          this.call(progress, 1 - left / items.length);
+          if (!left) finish();
+        });
       });
+    };
+    const tell = () => this.call(done, Array.isArray(url) ? values : values[0]);
+    const isLate = () =>
+      items.some((item, i) => values[i] === null && !this.isRefused(typeof item === 'string' ? item : item.url));
+    const again = () => (isLate() ? ask(4, again) : tell());
+    ask(priority, () => {
+      tell();
+      if (done instanceof Handler && isLate()) ask(4, again);
     });
+  }
+
+  /** The line is back: what has failed gets its next try at once. */
+  tryAgain(): void {
+    this.failures.clear();
+    for (const request of this.requests.values()) this.wake(request);
   }
 
   /** What was loaded from the address: a texture, an atlas, data, a figure … Null when it isn't here. */
@@ -155,6 +175,7 @@ export class Loader {
     const request = this.requests.get(url);
     if (!request) return;
     request.cancel.abort();
+    clearTimeout(request.rest);
     if (request.running) return;
     this.queue = this.queue.filter((other) => other !== request);
     this.finish(request);
@@ -200,7 +221,8 @@ export class Loader {
 
   /** Something is on its way. */
   get isBusy(): boolean {
-    return this.requests.size > 0;
+    for (const { rest } of this.requests.values()) if (!rest) return true;
+    return false;
   }
 
   isLoading(file: string): boolean {
@@ -254,25 +276,35 @@ export class Loader {
     if (running) {
       running.waiters.push(waiter);
       running.priority = Math.min(running.priority, priority) as Priority;
+      // Who needs it now doesn't wait with those who have asked many times.
+      if (priority < 4) this.wake(running);
       return;
     }
     type ??= TYPES[url.slice(url.lastIndexOf('.') + 1)] ?? 'buffer';
-    const request = { url, type, priority, waiters: [waiter], cancel: new AbortController(), running: false };
+    const cancel = new AbortController();
+    const request: Request = { url, type, priority, waiters: [waiter], cancel, running: false };
     this.requests.set(url, request);
     const failures = this.failures.get(url)?.count ?? 0;
     if (failures > 1) {
-      setTimeout(
-        () => {
-          if (this.requests.get(url) === request) this.queue.push(request);
-          this.next();
-        },
-        Math.min(MAX_WAIT_MS, 250 * 2 ** failures),
-      );
+      request.rest = setTimeout(() => this.wake(request), Math.min(MAX_WAIT_MS, 250 * 2 ** failures));
       return;
     }
     this.queue.push(request);
     // What one screen asks for in one go is sorted before the first request leaves.
     queueMicrotask(() => this.next());
+  }
+
+  private wake(request: Request): void {
+    if (!request.rest) return;
+    clearTimeout(request.rest);
+    request.rest = undefined;
+    this.queue.push(request);
+    this.next();
+  }
+
+  /** There is no such file, neither by itself nor in the atlas of its folder. */
+  private isRefused(url: string): boolean {
+    return [url, this.fileOf(url)].every((file) => this.failures.get(file)?.isRefused || this.resources.has(file));
   }
 
   private next(): void {
@@ -291,8 +323,9 @@ export class Loader {
           (fault) => {
             if (first.cancel.signal.aborted) return;
             const count = (this.failures.get(first.url)?.count ?? 0) + 1;
-            this.failures.set(first.url, { count, at: clock.now });
-            reportFault(`${fault}`, `loading ${first.url}`);
+            this.failures.set(first.url, { count, at: clock.now, isRefused: fault instanceof Refusal });
+            // What goes on failing is told once.
+            if (count === 1) reportFault(`${fault}`, `loading ${first.url}`);
           },
         )
         .then(() => {

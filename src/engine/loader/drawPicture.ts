@@ -1,4 +1,5 @@
 import type { DrawOptions, Graphics } from '../display/Graphics';
+import { Handler } from '../event/Handler';
 import { Texture } from '../texture/Texture';
 import { loader } from './Loader';
 
@@ -13,9 +14,13 @@ export function drawLoaded(g: Graphics, urls: string[], draw: () => void, atlas?
     return;
   }
   const place = g.drawRect(0, 0, 0, 0, null);
-  loader.load(atlas ? [atlas] : urls, () => {
-    if (isHere()) g.replaceCmd(place, draw);
-  });
+  const drawing = {
+    get destroyed() {
+      return !g.cmds.includes(place);
+    },
+  };
+  const onPictures = () => isHere() && g.replaceCmd(place, draw);
+  loader.load(atlas ? [atlas] : urls, Handler.create(drawing, onPictures));
 }
 
 /** Draws a picture by its address as soon as it is here. */

@@ -9,7 +9,7 @@ const TIME_OUT_MS = 30_000;
 const RETRY_AFTER_MS = [400, 2000];
 
 /** The server answered that there is no such file, so that another try would be in vain. */
-class Refusal extends Error {}
+export class Refusal extends Error {}
 
 const NO_PICTURE = { width: 1, height: 1 } as Picture;
 

@@ -144,7 +144,7 @@ export class RichText extends View {
     const { src, atlas, width, height } = image;
     pictures.putItem(src, this);
     if ((width === undefined || height === undefined) && !Texture.find(src)) {
-      loader.load(atlas ?? src, Handler.create(this, this.onPicture, [], true));
+      loader.load(atlas ?? src, Handler.create(this, this.onPicture));
     }
     return imageSize(image);
   }

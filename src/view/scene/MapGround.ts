@@ -1,4 +1,4 @@
-import { clock, loader, Sprite } from '@/engine';
+import { clock, Handler, loader, Sprite } from '@/engine';
 import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
@@ -39,7 +39,7 @@ export class MapGround extends Sprite {
     if (!map) return;
     const thumb = AssetsUtil.getMapThumbUrl(map.id);
     AssetsUtil.thumbMapPool.putItem(thumb, this);
-    if (!loader.getRes(thumb)) loader.load(thumb, () => this.draw(), null, 'image', 0);
+    if (!loader.getRes(thumb)) loader.load(thumb, Handler.create(this, this.draw), null, 'image', 0);
   }
 
   /** Asks for this part of the map, and gives back what lies far from it. */

@@ -2,7 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { type Answers, Service } from '@/core/mvc';
 import { NETWORK_LOST } from '@/core/mvc/scripts';
 import { LoadingView, TipsView } from '@/core/ui';
-import { clock, phoneDate, phoneTime, reportFault } from '@/engine';
+import { clock, loader, phoneDate, phoneTime, reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -295,6 +295,7 @@ export class NetService extends Service {
     }
     Service.handshaken = true;
     Service.lost = this.hbBeforeReconnect = false;
+    loader.tryAgain();
     this.getService(AccountService).acceptVersion();
     const login = Service.loginParam;
     Service.loginParam = null;

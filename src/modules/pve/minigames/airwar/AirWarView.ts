@@ -73,7 +73,7 @@ export class AirWarView extends AirWarSpoils {
     this.gameStop = this.isWaiting = true;
     clock.once(this, PATIENCE_MS, this, this.begin);
     if (files.every((url) => loader.getRes(url))) this.begin();
-    else loader.load(files, Handler.create(this, this.begin));
+    else loader.load(files, Handler.create(this, this.begin, [], true));
   }
 
   private begin(): void {
