@@ -5,9 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { files } from './digest';
 
 /** Bases that may have a single heir, each with its reason. */
-const mayStay: Record<string, string> = {
-  ScreenPart: 'the next screen that grows gets parts, too',
-};
+const mayStay: Record<string, string> = {};
 
 const header = /^(?:export )?(?:default )?(abstract )?class (\w+)([^{]*)/gm;
 
