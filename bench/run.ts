@@ -16,7 +16,6 @@ const WARM_UP = 120;
 
 /** The game itself is loaded only for the scenes that show it. */
 const airWar = async () => (await import('./scenes/airWar')).airWar();
-const fight = async () => (await import('./scenes/fight')).fight();
 const maze = async () => (await import('./scenes/maze')).maze();
 const walk = async () => (await import('./scenes/walk')).walk();
 const worldMap = async () => (await import('./scenes/worldMap')).worldMap();
@@ -24,7 +23,6 @@ const items = async () => (await import('./scenes/items')).items();
 const allItems = async () => (await import('./scenes/items')).allItems();
 
 export const scenes: Record<string, () => Scene | Promise<Scene>> = {
-  fight,
   maze,
   scroll,
   airWar,

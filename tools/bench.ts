@@ -1,7 +1,10 @@
-// npm run bench [-- short] [scene, feature or sample ...]: how long the game's heavy scenes and the samples that are marked
-// as heavy take a frame, beside the last figures.
+// npm run bench [-- short] [scene, inn, fight, summons, race or openings]: plays the built game, and tells what a cheap phone
+// would need for it. A broken budget fails the run.
+// npm run bench -- [short] <scene of bench/scenes, feature or sample ...>: how long these take a frame here, beside the last
+// figures. Samples are measured that are marked as heavy.
 // npm run bench -- start [list]: the way into the game on a slow line, with `list` request by request.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { measurePlay, playNames } from '../bench/play/measure';
 import type { Result } from '../bench/run';
 import { openPage } from './page';
 import { root } from './setup.mjs';
@@ -12,7 +15,7 @@ const SECONDS = 60;
 const SAMPLE_SECONDS = 10;
 
 const LIMITS = { average: 6, most: 8, worst: 30 };
-const MOST_DRAWS: Record<string, number> = { fight: 40, airWar: 40, items: 25, allItems: 25, cards: 40 };
+const MOST_DRAWS: Record<string, number> = { airWar: 40, items: 25, allItems: 25, cards: 40 };
 const SAMPLE_DRAWS = 40;
 const NAME = 24;
 
@@ -22,6 +25,8 @@ if (process.argv.includes('start')) {
 }
 
 const words = process.argv.slice(2).filter((word) => word !== 'short');
+if (words.every((word) => playNames.includes(word))) finish(await measurePlay(words, process.argv.includes('short')));
+
 const secondsOf = (name: string) =>
   process.argv.includes('short') ? SHORT_SECONDS : name.includes('/') ? SAMPLE_SECONDS : SECONDS;
 const kept = `${root}.cache/bench.json`;

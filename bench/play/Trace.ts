@@ -1,0 +1,46 @@
+import type { CDPSession } from 'playwright-core';
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** The moment, and how long the thread itself has worked, in microseconds. */
+  ts: number;
+  tdur?: number;
+}
+
+const CATEGORIES = ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'blink.user_timing'];
+
+/** What the game's thread did while something ran. Only its own work counts, so that a busy machine changes little. */
+export class Trace {
+  private constructor(private readonly events: TraceEvent[]) {}
+
+  static async of(session: CDPSession, run: () => Promise<unknown>): Promise<Trace> {
+    const events: TraceEvent[] = [];
+    const collect = ({ value }: { value: object[] }) => {
+      for (const event of value) events.push(event as TraceEvent);
+    };
+    session.on('Tracing.dataCollected', collect);
+    const traceConfig = { includedCategories: CATEGORIES };
+    await session.send('Tracing.start', { transferMode: 'ReportEvents', traceConfig });
+    await run();
+    const complete = new Promise<unknown>((done) => session.once('Tracing.tracingComplete', done));
+    await session.send('Tracing.end');
+    await complete;
+    session.off('Tracing.dataCollected', collect);
+    const frame = events.find(({ name }) => name === 'FireAnimationFrame');
+    return new Trace(events.filter(({ pid, tid }) => pid === frame?.pid && tid === frame.tid));
+  }
+
+  /** The ms that each event of the name took, from one mark to another if they are given. */
+  times(name: string, from?: string, to?: string): number[] {
+    const [start, end] = [from ? this.at(from) : 0, to ? this.at(to) : Number.POSITIVE_INFINITY];
+    return this.events
+      .filter((event) => event.name === name && event.tdur !== undefined && event.ts >= start && event.ts <= end)
+      .map(({ tdur }) => tdur! / 1000);
+  }
+
+  private at(mark: string): number {
+    return this.events.find(({ name }) => name === mark)?.ts ?? Number.NaN;
+  }
+}
