@@ -33,6 +33,8 @@ it('keeps one copy of every class, in the first script that needs it', async () 
 
 it('lets no first opening of a screen load too much', async () => {
   const { openings } = await build({ out });
+  const notices = readFileSync(join(out, 'notices.txt'), 'utf8');
+  for (const name of ['pixi.js', 'fflate', 'colord']) expect(notices).toMatch(new RegExp(`^${name} [\\d.]+ \\(`, 'm'));
   expect(openings['common/mail']).toBeGreaterThan(0);
   expect(Object.entries(openings).filter(([, size]) => size > MOST_A_SCREEN)).toEqual([]);
 });

@@ -6,6 +6,7 @@ import { gzipSync } from 'node:zlib';
 import { type InputOptions, type OutputOptions, rolldown } from 'rolldown';
 import { files, sourceDigest } from './digest';
 import { readLayouts } from './layouts';
+import { noticesFor } from './notices';
 import { FILES_BEFORE_PLAY, GAME, REST } from './pack';
 import { ENGINE, makeScripts, type Scripts } from './scripts';
 import { target } from './target';
@@ -40,10 +41,13 @@ const inputOptions = (minify: boolean): InputOptions => ({
 /** The renderer's index installs all its parts for whoever imports one. The engine puts together those that it uses. */
 const RENDERER = { test: /[\\/]node_modules[\\/]pixi\.js[\\/]/, sideEffects: false };
 
-async function bundle(input: string, file: string, output: OutputOptions, minify: boolean): Promise<void> {
+/** Gives back the files that went in. */
+async function bundle(input: string, file: string, options: OutputOptions, minify: boolean): Promise<string[]> {
   const build = await rolldown({ ...inputOptions(minify), input, treeshake: { moduleSideEffects: [RENDERER] } });
-  await build.write({ file, format: 'iife', minify, keepNames: true, sourcemap: !minify, ...output });
+  const written = { file, format: 'iife', minify, keepNames: true, sourcemap: !minify, ...options } as const;
+  const { output } = await build.write(written);
   await build.close();
+  return output.flatMap((chunk) => (chunk.type === 'chunk' ? chunk.moduleIds : []));
 }
 
 export interface BuildOptions {
@@ -80,7 +84,7 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
     exports: 'named',
     footer: 'globalThis.zemWaiting && globalThis.zemWaiting();',
   } as const;
-  const [scripts] = await Promise.all([
+  const [scripts, ...bundled] = await Promise.all([
     makeScripts(inputOptions(minify), layouts, minify, options.exposed ?? []),
     bundle(join(src, 'engine/main.ts'), join(fixed, 'framework.js'), engine, minify),
     ...['outer', 'frame'].map((page) =>
@@ -94,6 +98,7 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
     writeFileSync(file, minify ? text : `${text}//# sourceMappingURL=${relative(dirname(file), file)}.map\n`);
     if (!minify) writeFileSync(`${file}.map`, JSON.stringify(map));
   }
+  writeFileSync(join(out, 'notices.txt'), noticesFor([...scripts.modules, ...bundled.flat()]));
   const weights = weigh(out, version, scripts);
 
   for (const path of files(join(root, 'unversion'))) {

@@ -53,6 +53,8 @@ export interface Scripts {
   files: Map<string, { code: string; map: object }>;
   /** What each feature's script needs. */
   needs: Record<string, ScriptFiles>;
+  /** The source files of all that is in them. */
+  modules: string[];
 }
 
 export async function makeScripts(
@@ -97,7 +99,7 @@ export async function makeScripts(
     if (name === GAME) text.code += `zemRun(${JSON.stringify(game.name)});\n})();\n`;
     files.set(name, { code: text.code, map: { version: 3, sections: text.sections } });
   }
-  return { files, needs };
+  return { files, needs, modules: chunks.flatMap(({ output }) => output.moduleIds) };
 }
 
 class ScriptText {

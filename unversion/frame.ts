@@ -8,6 +8,7 @@ import { type EntryData, inVersion, readEntry } from './entry';
 import { drawLoadingPicture } from './loading-picture';
 import type { OuterPage } from './outer';
 import { noOuterPage, readRecordData } from './replay';
+import type { AndroidUser, IosUser } from './shell';
 
 const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
 const VERSION_GONE = '遊戲版本已更新，請退出遊戲重新登入';
@@ -32,7 +33,7 @@ const outer = window.parent === window ? noOuterPage : (window.parent as unknown
 const recordData = readRecordData(location.search);
 const game = window as any;
 
-let sdkUserInfo: Record<string, any> = {};
+let sdkUserInfo = {} as AndroidUser & IosUser;
 let zemUserInfo = {} as EntryData;
 let reloadGameData: Record<string, unknown> | null = null;
 let zemLoadingFlag = zemFrameworkLoaded | zemGameLoaded;
@@ -264,7 +265,7 @@ function loginVelantra() {
   outer.setReloadVersionGameData(null);
   // Who only watches a fight signs in nowhere.
   if (!reloadGameData) return recordData ? askEntryData() : sdkInit();
-  sdkUserInfo = reloadGameData.__sdkUserInfo as Record<string, any>;
+  sdkUserInfo = reloadGameData.__sdkUserInfo as typeof sdkUserInfo;
   zemUserInfo = reloadGameData.__zemUserInfo as EntryData;
   // The frame is new: the SDK must reach this one when the player logs out.
   outer.getSdk()?.sdkLogout(isIos ? doLogout : () => outer.doSdkLogout?.(), sdkError);
