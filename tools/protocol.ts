@@ -3,11 +3,11 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { writePage } from './protocol/page';
 import { readProtocol } from './protocol/read';
-import { playLogin } from './protocol/transcript';
+import { playTranscripts } from './protocol/transcript';
 import { root } from './setup.mjs';
 
 const file = join(root, 'docs/protocol.html');
 mkdirSync(dirname(file), { recursive: true });
-writeFileSync(file, writePage(readProtocol(), await playLogin()));
+writeFileSync(file, writePage(readProtocol(), await playTranscripts()));
 console.log(file);
 process.exit();

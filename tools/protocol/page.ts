@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Method } from './Calls';
 import { isOfGame, type Protocol } from './read';
 import type { Field } from './Types';
-import type { Line } from './transcript';
+import type { Line, Transcripts } from './transcript';
 
 /** The codes by areas of the game: those that send them. One that the world never sends stands with the code before it. */
 function codesByArea({ codes, senders, common }: Protocol): Map<string, Field[]> {
@@ -23,7 +23,7 @@ const plain = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&
 const note = (text: string) => (text ? ` <span class="note">${plain(text)}</span>` : '');
 
 /** Fills the page with the protocol, by areas of the game, each name linked to what it means. */
-export function writePage(protocol: Protocol, login: Line[]): string {
+export function writePage(protocol: Protocol, { login, calls }: Transcripts): string {
   const { codes, files, common, types } = protocol;
   const linked = (type: string) =>
     plain(type).replace(/\b[A-Z]\w+/g, (name) => (types.shapes.has(name) ? `<a href="#${name}">${name}</a>` : name));
@@ -36,14 +36,17 @@ export function writePage(protocol: Protocol, login: Line[]): string {
   const fieldLine = ({ name, optional, type, comment }: Field) =>
     `<div>${name}${optional ? '?' : ''}: ${linked(type)}${note(comment)}</div>`;
 
+  const frameLine = ({ code, text }: Line) => {
+    const comment = codes.find(({ name }) => Number(name) === code)?.comment ?? '';
+    return `<div${code ? '' : ' class="sent"'}>${code ? '←' : '→'} ${plain(text)}${note(comment)}</div>`;
+  };
+
   const sent = codesByArea(protocol);
   const areas = [...new Set([...files.map(({ area }) => area), ...sent.keys()])].sort();
   const parts: Record<string, string[]> = {
     areas: areas.map((area) => `<a href="#${area}">${area}</a><br>`),
-    login: login.map(({ code, text }) => {
-      const comment = codes.find(({ name }) => Number(name) === code)?.comment ?? '';
-      return `<div${code ? '' : ' class="sent"'}>${code ? '←' : '→'} ${plain(text)}${note(comment)}</div>`;
-    }),
+    login: login.map(frameLine),
+    examples: calls.map(frameLine),
     common: codes.filter(({ name }) => common.has(Number(name))).map(codeLine),
     calls: areas.flatMap((area) => [
       `<h2 id="${area}">${area}</h2>\n<div class="calls">`,

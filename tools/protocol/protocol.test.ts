@@ -25,7 +25,7 @@ it('names every call with its arguments and answers, and every code with its pay
     file.includes('magicCodeRO') ? [] : Object.keys({ ...methods, ...entrance }),
   );
   expect(methods.map(({ name }) => name).sort()).toEqual(built.sort());
-  const page = writePage(protocol, []);
+  const page = writePage(protocol, { login: [], calls: [] });
   const links = [...page.matchAll(/href="#(\w+)"/g)].map(([, id]) => id);
   expect(links.filter((id) => !page.includes(`id="${id}"`))).toEqual([]);
 });

@@ -1,6 +1,6 @@
-// A login as it happens: played against the world, and written down frame by frame.
-import { startWorld } from '../../world';
-import { Reader } from '../../world/game/framing';
+// The way into the game and a few things to do there, played against the world and written down frame by frame.
+import { type LocalWorld, startWorld } from '../../world';
+import { type Message, Reader } from '../../world/game/framing';
 
 export interface Line {
   text: string;
@@ -10,34 +10,51 @@ export interface Line {
 
 const EXTRA = { switchUserBtn: '1', sid: '1', serverName: '竹影江湖', hasRole: false };
 const FIRST_SCENE = 1001;
+const SHOP = 201;
+const FREE_COINS = 201001;
+const JADE_PACK = 101;
+const FLOOR = 24;
 
-const isRecord = (value: unknown): value is Record<string, unknown> => value?.constructor === Object;
-
-/** Long lists with their first entry alone, and what lies deeper only by its name. */
-function shorten(value: unknown, depth: number): unknown {
-  if (typeof value === 'string' && value.length > 24) return `${value.slice(0, 20)}…`;
-  if (Array.isArray(value)) return value.length > 1 ? [shorten(value[0], depth), '…'] : value;
-  if (!isRecord(value)) return value;
-  if (depth < 1 && Object.keys(value).length) return '{…}';
-  return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, shorten(one, depth - 1)]));
+/** How much of a payload is shown: so many entries of a list, and records so deep. */
+interface Size {
+  entries: number;
+  depth: number;
 }
 
-const print = (code: number, payload: unknown) =>
-  `[${code},${JSON.stringify(shorten(payload, 1)).replace(/"(\{…\}|…)"/g, '$1')}]`;
+const BRIEF: Size = { entries: 1, depth: 1 };
+const WHOLE: Size = { entries: 4, depth: 5 };
+
+/** The rest of a long list or text is left out, and of what lies too deep only the braces stay. */
+function shorten(value: unknown, { entries, depth }: Size): unknown {
+  if (typeof value === 'string' && value.length > 24) return `${value.slice(0, 20)}…`;
+  if (Array.isArray(value)) {
+    const first = value.slice(0, entries).map((one) => shorten(one, { entries, depth }));
+    return value.length > entries ? [...first, '…'] : first;
+  }
+  if (value?.constructor !== Object) return value;
+  if (depth < 1 && Object.keys(value).length) return '{…}';
+  const fields = Object.entries(value).map(([key, one]) => [key, shorten(one, { entries, depth: depth - 1 })]);
+  return Object.fromEntries(fields);
+}
+
+const lineOf = ([code, payload]: Message, size = BRIEF): Line => ({
+  code,
+  text: `[${code},${JSON.stringify(shorten(payload ?? null, size)).replace(/"(\{…\}|…)"/g, '$1')}]`,
+});
 
 /** From the opened socket to the first scene of a new player. */
-export async function playLogin(): Promise<Line[]> {
-  const world = await startWorld();
+async function playLogin(world: LocalWorld): Promise<Line[]> {
   const lines: Line[] = [];
   const socket = world.socket();
   const reader = new Reader();
   let key = 0;
   let loginId = 0;
   socket.onmessage = ({ data }) => {
-    for (const [code, payload] of reader.read(typeof data === 'string' ? data : new Uint8Array(data))) {
+    for (const message of reader.read(typeof data === 'string' ? data : new Uint8Array(data))) {
+      const [code, payload] = message;
       if (code === 1) key = payload as number;
       if (code === 997) loginId = (payload as { id: number }).id;
-      lines.push({ code, text: print(code, payload) });
+      lines.push(lineOf(message));
     }
   };
   const answers = async () => {
@@ -60,6 +77,39 @@ export async function playLogin(): Promise<Line[]> {
   await call('pveRO', 'enter', [FIRST_SCENE, 0, true]);
   await call();
   socket.close();
-  await world.stop();
   return lines;
+}
+
+/** A letter, two purchases and a fight. */
+async function playCalls(world: LocalWorld): Promise<Line[]> {
+  const client = await world.client('player');
+  const lines: Line[] = [];
+  const call = async (object: string, method: string, args: unknown[], size = BRIEF) => {
+    lines.push({ text: JSON.stringify(['key', object, method, args]).replace('"key"', 'key') });
+    for (const message of await client.call(object, method, ...args)) lines.push(lineOf(message, size));
+  };
+  await call('mailRO', 'getMailList', []);
+  await call('mailRO', 'attach', [[1], false]);
+  await call('shopRO', 'getShopInfo', [SHOP, 0]);
+  await call('shopRO', 'buy', [FREE_COINS, 1]);
+  await call('payRO', 'getPayInfo', [JADE_PACK, 1]);
+  await call('trialRO', 'attackTowerPoint', [FLOOR, false], WHOLE);
+  const { id } = client.last(1108);
+  await call('fightRO', 'startFight', [id], WHOLE);
+  await call('fightRO', 'quickEnd', [id], WHOLE);
+  await call('fightRO', 'fightAward', []);
+  client.close();
+  return lines;
+}
+
+export interface Transcripts {
+  login: Line[];
+  calls: Line[];
+}
+
+export async function playTranscripts(): Promise<Transcripts> {
+  const world = await startWorld();
+  const transcripts = { login: await playLogin(world), calls: await playCalls(world) };
+  await world.stop();
+  return transcripts;
 }

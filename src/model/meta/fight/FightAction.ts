@@ -80,6 +80,13 @@ interface ActionFields extends FightOutcome {
 
 /** One thing that happens in a fight; `op` names its kind, and that decides which fields it has. */
 export interface FightAction extends Partial<ActionFields> {
+  /**
+   * 0 a batch whose actions begin at `offset`, 1 a series, 2 a blow, 3 a change of health, 5 a death, 6 and 7 a buff comes and
+   * goes, 9 and 10 a run to somebody and back, 11 morale, 12 qi, 13 and 23 a team skill begins and ends, 14 somebody disappears,
+   * 17 joins, 20 a round, 21 the result, 22 and 24 a wave and its result, 25 a summons, 26 a new form, 27 and 28 a spirit joins
+   * and leaves, 29 somebody is eaten, 30 splits, 31 talks, 32 learns a skill, 33 and 34 a step in front of somebody and back, 35 a
+   * defence, 36 a revival, 37 to 39 puppets and the undead, 100 what only the one who plays sees, 101 the fight waits for his skill.
+   */
   op: number;
 }
 
