@@ -9,17 +9,23 @@ import {
   type Drawing,
   glow,
   oval,
+  type Point,
+  pick,
+  pts,
   random,
   rect,
   shape,
   stroked,
   text,
+  line as through,
   wash,
   washAcross,
 } from '../../../art/draw';
 import { count, turn } from '../../../art/marks';
+import type { Prop } from '../../../art/places/Painting';
+import { boulder, bush, type Leaves, reeds, tree } from '../../../art/places/plants';
 import { fog, landscape, type Mood, mistBand, moods } from '../../../art/scene';
-import { bamboo, fence, lamp, pine, reeds, shadow, stone } from '../../../art/scenery';
+import { bamboo, fence, fireflies, lamp, pine, reeds as reedTuft, shadow } from '../../../art/scenery';
 import { gold, ink, paper, quality, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 import { row } from '../../../sheets';
@@ -39,61 +45,140 @@ const EDGE = 470;
 const evening: Mood = { ...moods.dusk, disc: '#E8705A' };
 const contestDay: Mood = { ...moods.day, disc: '#D2452B' };
 
-function tufts(mood: Mood, seed: string): string {
+/** A colour between two. */
+function mix(from: string, to: string, t: number): string {
+  const [a, b] = [from, to].map((color) => [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16)));
+  return `#${a
+    .map((v, i) =>
+      Math.round(v + (b[i] - v) * t)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
+}
+
+/** The slope from the wood down to the hunter, in folds that grow larger and darker. */
+interface Land {
+  mood: Mood;
+  /** The farthest fold and the nearest. */
+  folds: [far: string[], near: string[]];
+  water: string;
+  plume: string;
+  bloom: string;
+  leaves: Leaves[];
+}
+const FOLDS = 9;
+const foldTop = (i: number) => EDGE + 6 + i * 74 + i * i * 7;
+
+function folds({ folds: [far, near], plume }: Land, seed: string): string {
   const r = random(seed);
-  return count(90, () => {
-    const y = between(r, EDGE + 60, HEIGHT);
-    const size = 0.5 + ((y - EDGE) / (HEIGHT - EDGE)) * 0.9;
-    const [x, lean] = [between(r, 0, WIDTH), between(r, -5, 5)];
-    return at(
-      x,
-      y,
-      stroked(`M-7 0Q-8 -10 ${-12 + lean} -17M0 0Q0 -14 ${lean} -24M7 0Q8 -10 ${12 + lean} -16`, mood.leaf, 3),
-      size,
-    );
-  }).join('');
-}
-
-/** Trodden by whoever comes out of the wood at night. */
-function trails(mood: Mood): string {
-  const way = (d: string, width: number, alpha: number) => stroked(d, mood.path, width, `opacity="${alpha}"`);
-  return ['M90 440C150 700 300 900 340 1640', 'M640 440C590 700 430 900 390 1640', 'M360 460C330 760 380 1080 362 1640']
-    .map((d) => way(d, 130, 0.16) + way(d, 74, 0.2))
-    .join('');
-}
-
-function field(mood: Mood, name: string, dressing: string): Drawing {
-  const side = count(7, (i) => {
-    const y = EDGE + 40 + i * 150;
-    const size = 1 + i * 0.2;
-    const tree = i % 3 === 1 ? bamboo : pine;
+  return count(FOLDS, (i) => {
+    const [top, t] = [foldTop(i), i / (FOLDS - 1)];
+    const lift = 14 + i * 4;
+    const crest: Point[] = count(7, (k) => [k * 130 - 30, top + between(r, -lift, lift)]);
+    const outline = through(crest);
+    const blades = count(26, () => {
+      const x = between(r, 0, WIDTH);
+      const at = Math.min(5, Math.floor((x + 30) / 130));
+      const share = (x + 30 - at * 130) / 130;
+      const y = crest[at][1] * (1 - share) + crest[at + 1][1] * share + 5;
+      const high = (13 + i * 4.4) * between(r, 0.7, 1.2);
+      const lean = between(r, 2, 8);
+      return `M${x} ${y}q${lean * 0.3} ${-high * 0.6} ${lean} ${-high}M${x + 4} ${y}q${lean} ${-high * 0.4} ${lean * 1.9} ${-high * 0.8}`;
+    });
+    const light = mix(far[1], near[1], t);
     return (
-      tree(-4 - i * 5, y, size, mood, `${name}l${i}`) + tree(WIDTH + 4 + i * 5, y + 50, size, mood, `${name}r${i}`)
+      stroked(blades.join(''), mix(far[0], near[0], t), 2 + t * 2) +
+      shape(`${outline}V${HEIGHT}H-30Z`, wash([0, light], [0.3, mix(far[0], near[0], t)])) +
+      stroked(outline, plume, 2, 'opacity=".35"')
     );
   }).join('');
+}
+
+/** A brook across the slope, with stones to step on. */
+const BROOK = 'M-10 812C120 776 250 838 392 806S610 772 730 800V846C620 826 540 852 414 862S130 836 -10 872Z';
+const brook = ({ water, plume }: Land): string =>
+  shape(BROOK, water, `${line('#3C4A48', 3)} stroke-opacity=".5"`) +
+  clipped(
+    BROOK,
+    stroked(
+      'M20 836Q90 818 150 842M220 850Q300 838 350 846M470 832Q540 818 600 826M640 816H720',
+      plume,
+      3,
+      'opacity=".7"',
+    ),
+  ) +
+  pts('286 832, 338 842, 392 832')
+    .map(
+      ([x, y], i) =>
+        oval(x, y + 5, 23, 10, '#4A5450') + oval(x, y, 22, 9, ['#B6AE9C', '#A39C8C', '#BDB5A2'][i], line(ink[900], 2)),
+    )
+    .join('');
+
+/** The middle stays open: there the demons come down. */
+function field(land: Land, name: string, dressing: string): Drawing {
+  const { mood, leaves, bloom } = land;
+  const r = random(name);
+  const put = (x: number, y: number, prop: Prop, size: number) => ({ y, body: at(x, y, prop.body, size) });
+  const grown = count(FOLDS, (i) => {
+    const [y, size] = [foldTop(i) + 46, 0.55 + i * 0.09];
+    const reach = 30 + i * 3;
+    return [
+      put(between(r, -10, reach), y, tree(r, pick(r, leaves)), size),
+      put(WIDTH - between(r, -10, reach), y + 24, tree(r, pick(r, leaves)), size),
+      put(between(r, 70, 120), y + 34, reeds(r), size * 0.9),
+      put(WIDTH - between(r, 70, 130), y + 10, reeds(r), size * 0.9),
+      ...(i % 3 === 1 ? [put(i % 2 ? 150 : 590, y + 40, boulder(r), size * 0.8)] : []),
+      ...(i % 2 ? [put(between(r, 130, 250), y + 30, bush(r, leaves[0], bloom), size * 0.7)] : []),
+      ...(i % 2 ? [] : [put(between(r, 470, 590), y + 30, bush(r, leaves[0], bloom), size * 0.7)]),
+    ];
+  })
+    .flat()
+    .sort((a, b) => a.y - b.y);
   const wood = count(15, (i) => pine(10 + i * 50, EDGE + 16 + (i % 3) * 9, 1.15 + (i % 4) * 0.16, mood, `${name}${i}`));
   const body =
     landscape(WIDTH, 640, mood, name, 0.6, { x: 452, y: 250, r: 118 }) +
-    rect(0, EDGE - 40, WIDTH, HEIGHT, wash([0, mood.ground, 0], [0.07, mood.ground], [1, mood.leaf])) +
     wood.join('') +
-    fog(WIDTH, EDGE - 20, 120, mood.mist, 0.8) +
-    trails(mood) +
-    tufts(mood, name) +
-    stone(120, 900, 1.1, name) +
-    stone(610, 1130, 1.4, `${name}b`) +
-    side +
-    mistBand(40, EDGE + 20, 320, mood.mist, name, 0.55) +
-    mistBand(360, 800, 300, mood.mist, `${name}m`, 0.28) +
+    fog(WIDTH, EDGE - 40, 100, mood.mist, 0.8) +
+    folds(land, name) +
+    brook(land) +
+    grown.map(({ body }) => body).join('') +
+    mistBand(40, EDGE + 20, 320, mood.mist, name, 0.4) +
     dressing;
   return { width: WIDTH, height: HEIGHT, body };
 }
 
-export const huntField = () =>
-  field(
-    evening,
-    'hunt',
-    lamp(70, 1190, 1.5, true) + rect(0, 0, WIDTH, HEIGHT, wash([0, ink[900], 0], [1, ink[900], 0.4])),
-  );
+const autumn: Land = {
+  mood: evening,
+  folds: [
+    ['#D9A55E', '#F0CB86'],
+    ['#5D5A3C', '#7C7345'],
+  ],
+  water: '#7FB3B4',
+  plume: '#FFF3D6',
+  bloom: '#D8402A',
+  leaves: [
+    ['#E8923C', '#B4552A'],
+    ['#D65A36', '#8F2F22'],
+    ['#E9B84A', '#B07A2C'],
+  ],
+};
+const summer: Land = {
+  mood: contestDay,
+  folds: [
+    ['#B3C684', '#D5DDA6'],
+    ['#4C7347', '#6A9255'],
+  ],
+  water: '#8CC4D0',
+  plume: '#FFFFFF',
+  bloom: '#E98CA0',
+  leaves: [
+    ['#7FB05A', '#487A40'],
+    ['#97BD62', '#5A8A46'],
+  ],
+};
+
+export const huntField = () => field(autumn, 'hunt', lamp(96, 1200, 1.5, true) + fireflies(WIDTH, 640, 1500, 46));
 
 /** Flags and ropes round the contest's field. */
 export function contestField(): Drawing {
@@ -113,7 +198,7 @@ export function contestField(): Drawing {
       flag(40, y, size, i % 2 ? '#27486B' : seal[500]) + flag(650 - i * 14, y + 30, size, i % 2 ? seal[500] : '#27486B')
     );
   });
-  return field(contestDay, 'huntContest', flags.join('') + fence(0, 1250, 160) + fence(560, 1250, 170));
+  return field(summer, 'huntContest', flags.join('') + fence(0, 1250, 160) + fence(560, 1250, 170));
 }
 
 const bodies: Record<number, [Form, string]> = {
@@ -133,18 +218,30 @@ const bodyOf = (id: number, reach = 0) => {
 };
 const colorsOf = (id: number) => quality[(row('prey', id)?.color ?? 1) - 1];
 
+/** Where it wades through, before its feet. */
+const grass = count(15, (i) => {
+  const [x, high] = [-63 + i * 9, 16 + ((i * 7) % 4) * 6];
+  const foot = 95 - Math.abs(i - 7) ** 2 * 0.55;
+  return stroked(
+    `M${x} ${foot}q${2 - (i % 3)} ${-high * 0.6} ${(i - 7) * 0.9} ${-high}`,
+    i % 2 ? '#5E7A3E' : '#90A650',
+    4.4,
+  );
+}).join('');
+
 const PREY = 240;
 /** On the field: out of its puddle, before a disc in the colour of its quality. */
 export function preyToken(id: string): Drawing | null {
   if (!row('prey', id)) return null;
-  const { line: bright, deep } = colorsOf(+id);
+  const { line: bright, deep, pale } = colorsOf(+id);
   return centred(
     PREY,
     PREY,
-    circle(0, 0, 94, deep, 'opacity=".82"') +
-      circle(0, 0, 94, glow([0, bright, 0.85], [0.75, bright, 0.2], [1, bright, 0])) +
-      circle(0, 0, 93, 'none', line(bright, 3)) +
-      at(-4, 92, bodyOf(+id, 0.35), 0.98),
+    circle(0, 0, 94, wash([0, pale], [0.55, bright], [1, deep])) +
+      circle(10, -22, 62, glow([0, '#FFFFFF', 0.75], [1, pale, 0])) +
+      circle(0, 0, 94, 'none', line(pale, 3)) +
+      at(-6, 96, bodyOf(+id, 0.35), 1.02) +
+      grass,
   );
 }
 
@@ -302,7 +399,7 @@ const STRIPS: Record<string, { mood: Mood; body: (mood: Mood) => string }> = {
   },
   102: {
     mood: { ...moods.night, disc: '#F0C36A' },
-    body: (mood) => count(8, (i) => reeds(330 + i * 46, 184 - (i % 3) * 10, 0.66, mood, i)).join(''),
+    body: (mood) => count(8, (i) => reedTuft(330 + i * 46, 184 - (i % 3) * 10, 0.66, mood, i)).join(''),
   },
   201: { mood: contestDay, body: (mood) => fence(380, 170, 260) + pine(640, 180, 1.2, mood, 9) },
 };
