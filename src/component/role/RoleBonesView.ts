@@ -47,6 +47,8 @@ export class RoleBonesView extends Sprite {
   scaleInput: TextInput | null = null;
   hitInput: TextInput | null = null;
   editable = false;
+  /** How far below its middle the figure stands. */
+  feet = 0;
 
   private readonly body = this.addChild(new Sprite());
   readonly skeleton = this.body.addChild(new Skeleton());
@@ -107,10 +109,12 @@ export class RoleBonesView extends Sprite {
     if (figure instanceof Texture) {
       const { sourceWidth, sourceHeight } = figure;
       this.body.graphics.drawTexture(figure, -sourceWidth / 2, -sourceHeight / 2);
+      this.feet = sourceHeight / 2;
     } else {
       this.skeleton.templet = figure;
       this.skeleton.y = -(figure.bounds.y + figure.bounds.height / 2);
       this.skeleton.play('stand', true);
+      this.feet = this.skeleton.y;
     }
     this.place(this.offset);
     this.event('loaded');
