@@ -7,7 +7,7 @@ export default node('View', { width: SIDE, height: SIDE + 10 + TRAY }, [
   node('Box', { var: 'gridView', x: INSET, y: INSET, width: SIDE - 2 * INSET, height: SIDE - 2 * INSET }),
   node('Box', { var: 'trayBox', x: 0, y: SIDE + 10, width: SIDE, height: TRAY }, [
     well({ x: 0, y: 0, width: SIDE, height: TRAY }),
-    list({ var: 'puzzleList', scroll: 'x', x: 62, y: 14, width: 524, height: 108, repeatY: 1, spaceX: 12 }),
+    list({ var: 'puzzleList', scroll: 'x', x: 90, y: 14, width: 468, height: 108, repeatY: 1, spaceX: 12 }),
     iconButton('arrowRound', { var: 'leftBtn', x: 58, y: 40, scaleX: -1 }),
     iconButton('arrowRound', { var: 'rightBtn', x: 590, y: 40 }),
   ]),

@@ -77,7 +77,7 @@ export class FortuneCatView extends AbstractPopup {
     const { fortuneCatNum: made, fortuneCatTotal: open, fortuneCatMap } = activityData;
     const next = fortuneCatMap[made + 1];
     const left = Math.max(0, open - made);
-    this.speech.draw(GameResource.getResource('招財機會剩<br>餘<#0e9d14>{0}<#n>次，喵～', left), 'left');
+    this.speech.draw(GameResource.getResource('招財機會<br>剩餘<#0e9d14>{0}<#n>次，喵～', left), 'left');
     startBtn.visible = left > 0;
     offImg.visible = !left;
     const range =

@@ -1,6 +1,7 @@
 // The golden house on its terrace, and the ring of awards before its gate.
 import { at, between, circle, type Drawing, glow, random, rect, shape, stroked, wash } from '../../../art/draw';
 import { count } from '../../../art/marks';
+import { roundIcon } from '../../../art/named';
 import { object } from '../../../art/object';
 import { disc, fog, moods, mountains } from '../../../art/scene';
 import { lamp, pine } from '../../../art/scenery';
@@ -53,14 +54,6 @@ export function goldenHouse(): Drawing {
   const rain = count(26, () =>
     at(between(r, 20, 700), between(r, 130, 560), object('coin', 0, 0, between(r, 0.25, 0.6)), 1, between(r, -50, 50)),
   );
-  const heap = count(60, (i) =>
-    object(
-      i % 11 ? 'coin' : 'ingot',
-      between(r, -10, 730),
-      1510 - (i % 4) * 20 + between(r, -8, 8),
-      between(r, 0.7, 1.2),
-    ),
-  );
   const palace =
     storey(290, 560, 150) +
     roof(360, 414, 96) +
@@ -81,7 +74,6 @@ export function goldenHouse(): Drawing {
     pine(16, 760, 1.6, mood, 'golden house') +
     pine(706, 770, 1.5, mood, 'golden house right') +
     [70, 650].map((x) => lamp(x, 770, 1.8, true)).join('') +
-    heap.join('') +
     rect(0, 0, 720, 130, wash([0, lacquer[900], 0.75], [1, lacquer[900], 0]));
   return { width: 720, height: 1580, body };
 }
@@ -134,8 +126,4 @@ export const houseIcon = (): Drawing => ({
     object('coin', 20, 70, 0.6),
 });
 
-export const giftsIcon = (): Drawing => ({
-  width: 88,
-  height: 88,
-  body: object('chest', 44, 46, 1.35) + object('ticket', 60, 30, 0.7),
-});
+export const giftsIcon = (): Drawing => roundIcon('chest', 88);

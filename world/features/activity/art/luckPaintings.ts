@@ -130,11 +130,11 @@ export function openButton(name: string): Drawing {
   return { width: 168, height: 168, body: at(84, 82, body) };
 }
 
-/** The cat before the moon, on a counter heaped with coins. */
+/** The cat before the moon, on a counter heaped with coins. Its front is bare: there stands the time. */
 export function catStall(): Drawing {
   const mood = moods.dusk;
   const r = random('cat stall');
-  const coins = count(46, (i) => object('coin', between(r, 0, 648), 428 - (i % 4) * 9, between(r, 0.5, 0.9)));
+  const coins = count(46, (i) => object('coin', between(r, 0, 648), 398 - (i % 4) * 9, between(r, 0.5, 0.9)));
   const rain = count(16, () => object('coin', between(r, 20, 628), between(r, 20, 300), between(r, 0.3, 0.6)));
   const { body: cat } = luckyCat();
   const body =
@@ -145,9 +145,10 @@ export function catStall(): Drawing {
     rain.join('') +
     object('lantern', 60, 80, 1.5) +
     object('lantern', 590, 70, 1.5) +
-    rect(0, 392, 648, 68, wash([0, '#7A2E28'], [1, lacquer[700]]), 0, EDGE) +
-    at(222, 60, cat, 1.72) +
-    coins.join('');
+    at(222, 48, cat, 1.72) +
+    coins.join('') +
+    rect(-4, 402, 656, 62, wash([0, '#7A2E28'], [1, lacquer[700]]), 0, EDGE) +
+    stroked('M0 411H648', gold[500], 2);
   return { width: 648, height: 460, body };
 }
 

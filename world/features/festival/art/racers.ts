@@ -52,7 +52,7 @@ const heads: Record<string, (hasFace: boolean) => string> = {
         stroked('M0 12V15M0 15Q-5 20 -9 16M0 15Q5 20 9 16', ink[700], 2) +
         oval(-19, 9, 5, 3, '#F5C2B6') +
         oval(19, 9, 5, 3, '#F5C2B6')
-      : stroked('M-10 -14Q0 -8 10 -14', coats.hare.dark, 2.4)),
+      : stroked('M-6 -22L-4 -13M0 -24V-12M6 -22L4 -13', coats.hare.dark, 2.4)),
   fox: (hasFace) =>
     ears('15 -14, 22 -32, 27 -50', [24, 17, 2], coats.fox.plain, hasFace ? '#5A2A1C' : '') +
     shape(blob(pts('-33 4, -22 -22, 0 -27, 22 -22, 33 4, 14 20, 0 28, -14 20')), furOf(coats.fox), edge()) +
@@ -60,14 +60,14 @@ const heads: Record<string, (hasFace: boolean) => string> = {
       ? shape('M-31 5Q-14 2 -7 8L0 26L7 8Q14 2 31 5Q16 24 0 29Q-16 24 -31 5Z', '#FFF4E2') +
         eyes(-3, 12) +
         oval(0, 22, 5, 4, ink[900])
-      : stroked('M-10 -12Q0 -6 10 -12', coats.fox.dark, 2.4)),
+      : stroked('M-6 -21L-4 -12M0 -23V-10M6 -21L4 -12', coats.fox.dark, 2.4)),
   tortoise: (hasFace) =>
     shape(blob(pts('-25 6, -23 -16, 0 -27, 23 -16, 25 6, 12 23, -12 23')), furOf(coats.tortoise), edge()) +
     (hasFace
       ? eyes(-5, 12) +
         stroked('M-13 9Q0 18 13 9', ink[900], 2.6) +
         stroked('M-20 -15L-8 -13M20 -15L8 -13', coats.tortoise.dark, 3.4)
-      : stroked('M-9 -14Q0 -9 9 -14M-6 -5Q0 -2 6 -5', coats.tortoise.dark, 2.4)),
+      : [-9, 0, 9].map((x) => oval(x, -15 + Math.abs(x) * 0.3, 3, 4, coats.tortoise.dark)).join('')),
 };
 
 export const petHead = (pet: string): string => heads[pet](true);

@@ -168,7 +168,7 @@ export const posters: Record<string, () => Poster> = {
       lanternString(240, 660, 30, 24, 4) +
         shadow(530, 348, 240) +
         at(540, 346, jadeChest('today'), 1.4) +
-        at(392, 350, hero(5), 0.9) +
+        at(392, 350, hero(110133), 0.9) +
         headline(130, '今日儲值', '今日有禮'),
     ),
   feast: () =>
@@ -178,8 +178,8 @@ export const posters: Record<string, () => Poster> = {
       moods.dusk,
       { x: 470, y: 170, r: 112 },
       lanternString(240, 660, 30, 24, 5) +
-        at(392, 322, hero(3), 0.82) +
-        at(590, 322, hero(7), 0.82) +
+        at(392, 322, hero(110118), 0.8) +
+        at(590, 322, hero(110115), 0.82) +
         shape('M338 292H650L632 312H356Z', '#B9794A', `stroke="${ink[900]}" stroke-width="2.4"`) +
         shape('M352 312H636V330H352ZM372 330H392V372H372ZM596 330H616V372H596Z', '#7A3E27') +
         object('jar', 396, 268, 0.9) +
@@ -198,7 +198,7 @@ export const posters: Record<string, () => Poster> = {
       plum(640, 388, 1.2, 'open') +
         shadow(540, 348, 220) +
         presents(540, 346, 0.82) +
-        at(392, 350, hero(9), 0.9) +
+        at(392, 350, hero(110119), 0.9) +
         headline(130, '開服儲值', '日日有禮'),
     ),
   limit: () =>
@@ -208,9 +208,8 @@ export const posters: Record<string, () => Poster> = {
       moods.dusk,
       { x: 440, y: 186, r: 112 },
       lanternString(240, 660, 30, 24, 7) +
-        shadow(400, 348, 240) +
-        at(452, 346, jadeChest('limit'), 1.3) +
-        at(330, 350, hero(7), 0.9) +
+        shadow(430, 350, 190) +
+        at(430, 348, jadeChest('limit'), 1.2) +
         headline(116, '限時累儲', '層層有禮'),
     ),
   after: () => poster('after', 560, moods.night, { x: 410, y: 262, r: 150 }, pine(650, 580, 1.3, moods.night, 'after')),
@@ -240,7 +239,7 @@ export const posters: Record<string, () => Poster> = {
       moods.dawn,
       { x: 500, y: 130, r: 80 },
       plum(636, 270, 1, 'recommend') +
-        at(430, 246, hero(5), 0.86) +
+        at(430, 246, hero(110130), 0.86) +
         presents(536, 238, 0.55) +
         headline(104, '精挑細選', '物超所值'),
     ),

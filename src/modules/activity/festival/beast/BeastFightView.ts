@@ -21,10 +21,11 @@ const GROW_MS = 100;
 const MIDDLE = 210;
 const ICON = 96;
 const EFFECT_SIZE = 1.3;
-const COLUMNS = [0, -186, 222];
+/** So far apart that three blows stand side by side on the stage. */
+const COLUMNS = [0, -172, 190];
 const CRITICAL_ABOVE = 96;
-const NUMBER_STEP = 80;
-const [GROWN, FLOAT, FLOAT_MS] = [1.2, 60, 560];
+const NUMBER_STEP = 66;
+const [SIZE, GROWN, FLOAT, FLOAT_MS] = [0.78, 0.94, 60, 560];
 
 /** What the player faces on a ladder of beasts. */
 export interface Faced {
@@ -122,9 +123,9 @@ export abstract class BeastFightView extends AbstractFullPopup {
 
   private showNumber(hurt: number, x: number, y: number, art: string): void {
     const number = this.numbers.addChild(NumberView.create(art, GameResource.NUM_LINKAGE, `-${hurt}`, -6));
-    number.pos(x, y).scale(0.5);
+    number.pos(x, y).scale(SIZE / 2);
     Tween.to(number, { scaleX: GROWN, scaleY: GROWN }, GROW_MS, Ease.linear, () => {
-      Tween.to(number, { scaleX: 1, scaleY: 1 }, GROW_MS, Ease.sineOut);
+      Tween.to(number, { scaleX: SIZE, scaleY: SIZE }, GROW_MS, Ease.sineOut);
       number.float(FLOAT, FLOAT_MS);
     });
   }

@@ -36,7 +36,8 @@ const SKILL_STEP = 124;
 const HEAD_STEP = 170;
 const SOON = 3000;
 const BAG_GAP = 7440;
-const BAG_TOP = -34;
+/** Bags fall from below the bar, between the ranks and the skills. */
+const BAG = { top: 134, left: 190, right: 590 };
 const [QUESTS, SHOP] = [50182002, 50182003];
 const GUESS_ITEM = 10300040;
 
@@ -246,7 +247,7 @@ export class PetRaceSceneView extends AbstractFullPopup {
     const { WIDTH, HEIGHT } = PetRaceSilkBagView;
     this.removeBag(bag.id);
     const view = this.addChild(new PetRaceSilkBagView());
-    view.pos(DataUtil.random(0, this.width - WIDTH), BAG_TOP);
+    view.pos(DataUtil.random(BAG.left, BAG.right - WIDTH), BAG.top);
     view.setData(bag, ClientConfig.height - BAR_HEIGHT - HEIGHT);
     this.bagViewMap[bag.id] = view;
     view.show();
