@@ -30,11 +30,10 @@ export class LightenTemplate {
 
   /** Whether the player may still have the holiday finish this task today. */
   static checkOneKeyFinishByFeatureId(featureId: number): boolean {
-    const { activityData, profile } = GameData;
-    const { lightenTemplate } = profile.festivalData;
-    if (!activityData.isActivityRunning(LightenTemplate.ACTIVITY) || profile.festivalData.isLightenReceived())
-      return false;
-    return !!lightenTemplate?.featureList.includes(featureId);
+    const { activityData, festivalData } = GameData;
+    const { holiday } = festivalData;
+    if (!activityData.isActivityRunning(LightenTemplate.ACTIVITY) || holiday.isLightenReceived()) return false;
+    return !!holiday.lightenTemplate?.featureList.includes(featureId);
   }
 
   getAwardItemListByFeatureId(featureId: number): LightenTask | null {

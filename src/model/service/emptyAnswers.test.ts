@@ -17,8 +17,14 @@ import { AncientService } from './activity/AncientService';
 import { ApexService } from './activity/ApexService';
 import { BattleService } from './activity/BattleService';
 import { CommonActivityService } from './activity/CommonActivityService';
-import { FestivalService } from './activity/FestivalService';
 import { FishContestService } from './activity/FishContestService';
+import { FestivalBeastService } from './activity/festival/FestivalBeastService';
+import { FestivalDumplingService } from './activity/festival/FestivalDumplingService';
+import { FestivalEggService } from './activity/festival/FestivalEggService';
+import { FestivalExchangeService } from './activity/festival/FestivalExchangeService';
+import { FestivalKitchenService } from './activity/festival/FestivalKitchenService';
+import { FestivalMerchantService } from './activity/festival/FestivalMerchantService';
+import { FestivalPackService } from './activity/festival/FestivalPackService';
 import { GoldenHouseService } from './activity/GoldenHouseService';
 import { OpenWeaponService } from './activity/OpenWeaponService';
 import { AchieveService } from './common/achieve/AchieveService';
@@ -56,9 +62,9 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   ['receiveSevenDayLogin', 46301, null, CommonActivityService],
   ['questionnaire', 46305, null, CommonActivityService],
   ['exchangeCircle', 46801, null, CommonActivityService],
-  ['festivalSuppleSendGift', 65604, null, FestivalService],
-  ['receiveDumplingNpcAward', 65613, null, FestivalService],
-  ['exchangeMerchant', 65712, null, FestivalService],
+  ['festivalSuppleSendGift', 65604, null, FestivalKitchenService],
+  ['receiveDumplingNpcAward', 65613, null, FestivalDumplingService],
+  ['exchangeMerchant', 65712, null, FestivalMerchantService],
   ['reap', 3104, { farmLands: [] }, FarmerService],
   ['finishGame', 4515, { pointId: 1 }, MazeService],
   ['fastAttack', 3404, {}, ArenaService],
@@ -106,8 +112,8 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     65805,
     { fireItemId: 1, monsterFloor: 2, comboCount: 3 },
     { fireItemId: 1, monsterFloor: 2 },
-    FestivalService,
-    () => [profile.festivalData.monsterWeak, profile.festivalData.monsterWeakComboCount],
+    FestivalBeastService,
+    () => [festivalData.beast.monsterWeak, festivalData.beast.monsterWeakComboCount],
     [false, 0],
   ],
   [
@@ -130,24 +136,24 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     65405,
     [{ templateId: 1, award: exchange, consumeItem: exchange, count: 2, limitBuy: 2 }],
     [{ templateId: 1, award: exchange, consumeItem: exchange, limitBuy: 2 }],
-    FestivalService,
-    () => festivalData.exchangeMap[1].count,
+    FestivalExchangeService,
+    () => festivalData.exchanges.exchangeMap[1].count,
     0,
   ],
   [
     65407,
     [{ id: 1, limitNum: 1, buyCount: 1 }],
     [{ id: 1, limitNum: 1 }],
-    FestivalService,
-    () => profile.festivalData.giftMap[1].left,
+    FestivalPackService,
+    () => festivalData.gifts.map[1].left,
     1,
   ],
   [
     65701,
     { goldenEggStage: 1, goldenEggAwardType: 3, goldenEggCount: 10, stages: [], eggs: [] },
     { goldenEggStage: 2, goldenEggCount: 10, stages: [], eggs: [] },
-    FestivalService,
-    () => profile.festivalData.goldenEggAwardType,
+    FestivalEggService,
+    () => festivalData.eggs.goldenEggAwardType,
     0,
   ],
   [

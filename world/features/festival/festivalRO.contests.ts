@@ -1,5 +1,5 @@
 import { chance } from '@/engine/time/sources';
-import { type FestivalContest, festivalContests } from '@/model/meta/festival/festivalContests';
+import { type ContestRules, contestRules } from '@/model/meta/festival/FestivalContest';
 import { int } from '../../game/args';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
@@ -52,7 +52,10 @@ const rounded = (metres: number) => Math.round(metres * 100) / 100;
 /** `tell`: each writes its height in its own way. */
 function growth(
   name: string,
-  contest: FestivalContest,
+  contest: ContestRules & {
+    height: 'snowManTotalHight' | 'festivalTreeTotalHeight';
+    stage: 'snowManStage' | 'festivalTreeStage';
+  },
   names: string[],
   tell: (player: Player, change: Change) => void,
 ) {
@@ -184,13 +187,13 @@ function growth(
 
 const snowMan = growth(
   'snowMan',
-  festivalContests.snowMan,
+  { ...contestRules.snowMan, height: 'snowManTotalHight', stage: 'snowManStage' },
   ['小雪堆', '雪娃娃', '大雪人', '雪將軍'],
   (player, { height: totalheight, ...change }) => player.push(65505, { totalheight, ...change }),
 );
 const tree = growth(
   'festivalTree',
-  festivalContests.tree,
+  { ...contestRules.tree, height: 'festivalTreeTotalHeight', stage: 'festivalTreeStage' },
   ['新苗', '小樹', '花樹', '千年古樹'],
   (player, { height: totalHeight, ...change }) => player.push(65506, { totalHeight, ...change }),
 );

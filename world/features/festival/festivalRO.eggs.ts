@@ -1,5 +1,5 @@
 import { chance } from '@/engine/time/sources';
-import type { GoldenEggState } from '@/model/service/activity/festival/FestivalEggs';
+import type { GoldenEggState } from '@/model/service/activity/festival/FestivalEggService';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';

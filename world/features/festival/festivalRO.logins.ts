@@ -1,5 +1,4 @@
-import type { FestivalLogin } from '@/model/meta/festival/festivalLogins';
-import { festivalLogins } from '@/model/meta/festival/festivalLogins';
+import { type LoginRules, loginRules } from '@/model/meta/festival/FestivalLogin';
 import { shared } from '../../game/area';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
@@ -35,7 +34,7 @@ const shortAwards: Goods[][] = [
 
 type Codes = [state: 65301 | 65302, list: 65303 | 65304, award: 65305 | 65306];
 
-function login(name: string, { activityId }: FestivalLogin, awards: Goods[][], [STATE, LIST, AWARD]: Codes) {
+function login(name: string, { activityId }: LoginRules, awards: Goods[][], [STATE, LIST, AWARD]: Codes) {
   const timed: Timed = activity(activityId);
   const days = awards.map((list, i) => ({ id: activityId * 100 + i + 1, need: i + 1, awards: list }));
   const ladder = new Ladder(timed, name, {
@@ -60,8 +59,8 @@ function login(name: string, { activityId }: FestivalLogin, awards: Goods[][], [
   };
 }
 
-const seven = login('festivalSeven', festivalLogins.seven, longAwards, [65301, 65303, 65305]);
-const three = login('festivalThree', festivalLogins.three, shortAwards, [65302, 65304, 65306]);
+const seven = login('festivalSeven', loginRules.seven, longAwards, [65301, 65303, 65305]);
+const three = login('festivalThree', loginRules.three, shortAwards, [65302, 65304, 65306]);
 
 export default remote({
   methods: {

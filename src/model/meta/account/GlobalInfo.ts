@@ -25,10 +25,6 @@ export class GlobalInfo extends Flagable {
   festival = 0;
   /** The festival's pictures. */
   festivalLinkage = '';
-  snowManTotalHight = 0;
-  snowManStage = 0;
-  festivalTreeTotalHeight = 0;
-  festivalTreeStage = 0;
 
   weather = 0;
   totalClan = 0;

@@ -29,7 +29,7 @@ export class FestivalWalk extends Flagable {
   }
 
   checkStatus(): void {
-    const { festivalWalkAvailbles, festivalWalkReceiveds } = GameData.profile.festivalData;
+    const { festivalWalkAvailbles, festivalWalkReceiveds } = GameData.festivalData.walks;
     this.setFlag(FestivalWalk.MADE, festivalWalkAvailbles.includes(this.templateId));
     this.setFlag(FestivalWalk.RECEIVED, festivalWalkReceiveds.includes(this.templateId));
   }

@@ -16,7 +16,7 @@ export class MerchantFloor extends Updater {
 
   /** Brings it up to what the player has spent. */
   checkStatus(tells = true): void {
-    const { merchantUnlockFloor, merchantConsume } = GameData.profile.festivalData;
+    const { merchantUnlockFloor, merchantConsume } = GameData.festivalData.merchant;
     const { consume } = this;
     this.unlock = this.floor <= merchantUnlockFloor;
     this.lessConsume = consume && { id: consume.id, num: Math.max(0, consume.num - merchantConsume) };
@@ -36,7 +36,7 @@ export class MerchantGift extends Updater {
   bought = 0;
 
   get getFloor(): MerchantFloor | null {
-    return GameData.profile.festivalData.merchantFloorList.find(({ floor }) => floor === this.floor) ?? null;
+    return GameData.festivalData.merchant.merchantFloorList.find(({ floor }) => floor === this.floor) ?? null;
   }
 
   get left(): number {
@@ -48,7 +48,7 @@ export class MerchantGift extends Updater {
   }
 
   get isUnlock(): boolean {
-    return this.floor <= GameData.profile.festivalData.merchantUnlockFloor;
+    return this.floor <= GameData.festivalData.merchant.merchantUnlockFloor;
   }
 
   get hasEnoughConsum(): boolean {

@@ -23,7 +23,7 @@ export class SupplementPhoto extends Flagable {
   }
 
   checkStatus(): void {
-    const { festivalSuppleIds, festivalSuppleActiveds } = GameData.profile.festivalData;
+    const { festivalSuppleIds, festivalSuppleActiveds } = GameData.festivalData.kitchen;
     this.hasSupple = festivalSuppleIds.includes(this.id);
     this.activated = festivalSuppleActiveds.includes(this.id);
     this.update();

@@ -3,7 +3,7 @@ import type { VipTemplate } from '@/conf/shop/VipTemplate';
 import { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { Apparel } from '@/model/meta/artifact/Apparel';
 import { Flagable } from '@/model/meta/Flagable';
-import { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
+import type { FestivalRecord } from '@/model/meta/festival/FestivalData';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { Fields } from '@/model/meta/Updater';
@@ -25,6 +25,7 @@ export interface ProfileRecord extends Fields<Profile> {
   cds?: CdRecord[];
   /** Where he last stood, for each kind of scene. */
   scenes?: { type: number; sceneId: number }[];
+  festivalData?: FestivalRecord;
 }
 
 /** The player. Events: "PROFILE_VIP_UPDATE", "PROFILE_LEVEL_UPDATE", "GAME_CLUB_ENTER". */
@@ -90,7 +91,6 @@ export class Profile extends Flagable {
   readonly simpleData = new ProfileSimpleData();
   readonly commonData = new ProfileCommonData();
   readonly activityData = new ProfileActivityData();
-  readonly festivalData = new ProfileFestivalData();
 
   /** Kept apart from the fields, which records of the server may fill and a new login replaces. */
   readonly #cds: Record<number, Cd> = {};
@@ -206,6 +206,7 @@ export class Profile extends Flagable {
   override setData(record: ProfileRecord): void {
     super.setData(record);
     if (record.cds) this.setCd(record.cds);
+    if (record.festivalData) GameData.festivalData.setData(record.festivalData);
     for (const { type, sceneId } of record.scenes ?? []) this.getSceneType(type).sceneId = sceneId;
   }
 

@@ -116,14 +116,12 @@ export class PvePoint extends RoleData {
 
   /** What it says about dumplings, while it is a guest of the festival. */
   getFestivalDumplingDialogue(): DumplingGuest | null {
-    return GameData.profile.festivalData.dumplingDialogueMap[this.id] ?? null;
+    return GameData.festivalData.dumplings.dumplingDialogueMap[this.id] ?? null;
   }
 
   /** It still has a red envelope of the festival for the player. */
   hasFestivalMoney(): boolean {
-    return (
-      GameData.featureData.isFeatureOpen(FESTIVAL_MONEY) && GameData.profile.festivalData.hasFestivalMoney(this.id)
-    );
+    return GameData.featureData.isFeatureOpen(FESTIVAL_MONEY) && GameData.festivalData.purse.hasFestivalMoney(this.id);
   }
 
   /** A guard's tick: it walks about, or goes after the player. True when it has caught him. */

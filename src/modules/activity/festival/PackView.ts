@@ -1,7 +1,7 @@
 import { ActivityHead, GiftGrid } from '@/component';
 import type { Named } from '@/component/layout';
 import { FestivalGift } from '@/model/meta/festival/FestivalGift';
-import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
+import type { FestivalPacks } from '@/model/meta/festival/FestivalPacks';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
@@ -11,14 +11,12 @@ import type layout from './PackView.layout';
 const LAMP_FLOWER = 36200001;
 
 export interface PackLook {
-  activityId: number;
   picture: string;
   title: string;
   /** The character of the seal. */
   mark: string;
   /** The id of the rule behind the question mark. */
   rule?: number;
-  giftsOf(data: ProfileFestivalData): FestivalGift[];
 }
 
 /** Raises "E_BUY_CLICK" with the pack. */
@@ -31,31 +29,31 @@ export interface PackView extends Named<typeof layout> {}
 /** Packs of the festival, three a line. */
 export abstract class PackView extends AbstractFullPopup {
   private readonly grid = new GiftGrid(FestivalGiftItemView);
-  private festivalData: ProfileFestivalData | null = null;
 
-  constructor(private readonly look: PackLook) {
+  constructor(
+    readonly packs: FestivalPacks,
+    private readonly look: PackLook,
+  ) {
     super();
   }
 
   override createChildren(): void {
     super.createChildren();
-    const { activityId, giftsOf, ...look } = this.look;
-    const head = this.headBox.addChild(new ActivityHead({ ...look, currency: LAMP_FLOWER }));
-    const activity = GameData.activityData.getActivity(activityId);
+    const head = this.headBox.addChild(new ActivityHead({ ...this.look, currency: LAMP_FLOWER }));
+    const activity = GameData.activityData.getActivity(this.packs.rules.activityId);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.giftBox.addChild(this.grid);
   }
 
-  /** Follows the packs of this record from now on. */
-  setData(festivalData: ProfileFestivalData | null): void {
-    this.festivalData = festivalData;
-    follow(this, festivalData, this.draw);
+  /** They have come. */
+  showPacks(): void {
+    follow(this, this.packs, this.draw);
     this.draw();
   }
 
   private draw(): void {
-    const gifts = this.festivalData ? this.look.giftsOf(this.festivalData).sort(FestivalGift.sort) : [];
-    this.grid.array = [...gifts];
+    const gifts = [...this.packs.list].sort(FestivalGift.sort);
+    this.grid.array = gifts;
     this.nothingView.visible = !gifts.length;
   }
 }

@@ -17,7 +17,7 @@ const [JADE, LAMP_FLOWER] = [10100001, 36200001];
 const [SEVEN_LOGIN, GIFTS, HOLIDAY, EXCHANGE] = [501801, 501803, 501806, 501810];
 const CLERK = 10010004;
 
-const record = GameData.profile.festivalData;
+const { gifts, sevenLogin } = GameData.festivalData;
 const openHall = (...taps: string[]) => showSample({ from: 'scene', taps: ['feature5018', ...taps] });
 const held = (id: number) => GameData.itemData.getItemNum(id);
 const dot = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
@@ -48,14 +48,14 @@ it('pays each day of logging in once', async () => {
   const before = held(JADE);
   await game.tap('day2');
   await closeAwards(game);
-  expect([held(JADE) - before, record.sevenLoginReceiveList]).toEqual([60, [600101, 600102]]);
+  expect([held(JADE) - before, sevenLogin.received]).toEqual([60, [600101, 600102]]);
   for (const day of ['day2', 'day4']) await game.tap(day);
   expect([held(JADE) - before, dot(SEVEN_LOGIN)]).toEqual([60, 1]);
 });
 
 it('sells packs for nothing, for goods and for money', async () => {
   const game = await openHall(`feature${GIFTS}`);
-  const counts = () => record.giftList.flatMap(({ id, buyCount }) => (buyCount ? [[id, buyCount]] : []));
+  const counts = () => gifts.list.flatMap(({ id, buyCount }) => (buyCount ? [[id, buyCount]] : []));
   await game.tap('免費');
   await closeAwards(game);
   expect([counts(), dot(GIFTS)]).toEqual([[[1, 1]], 0]);

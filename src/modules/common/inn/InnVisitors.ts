@@ -4,7 +4,7 @@ import { ScreenPart } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { type InnNpc, NPC_POINTS, NpcType } from '@/model/meta/inn/InnNpc';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalShopService } from '@/model/service/activity/festival/FestivalShopService';
 import { FESTIVAL_SHOP } from '@/model/service/common/inn/InnVisitorService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { FestivalShopCmd } from '@/modules/activity/commands';
@@ -35,7 +35,7 @@ export class InnVisitors extends ScreenPart<InnViewMediator> {
     const { innData, activityData, festivalShopData } = GameData;
     if (innData.innMagicShop?.isAlive()) this.getService(ShopService).getShopInfo(innData.innMagicShop.type);
     if (activityData.isActivityRunning(FESTIVAL_SHOP) && !festivalShopData.festivalShopActivityList.length) {
-      this.getService(FestivalService).getFestivalShopList();
+      this.getService(FestivalShopService).getFestivalShopList();
     }
   }
 

@@ -10,7 +10,9 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalDumplingService } from '@/model/service/activity/festival/FestivalDumplingService';
+import { FestivalMoneyService } from '@/model/service/activity/festival/FestivalMoneyService';
+import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
 import { GuService } from '@/model/service/common/gu/GuService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { CircleTreasureExploreCmd } from '@/modules/activity/commands';
@@ -105,7 +107,7 @@ export abstract class SceneEvents extends SceneBoxes {
   protected checkFestivalWalk(): void {
     const { view } = this;
     if (!GameData.featureData.isFeatureOpen(FESTIVAL_WALK)) return;
-    const walk = GameData.profile.festivalData.getAvailbleWalks(view.scene!.templateId).find((one) => {
+    const walk = GameData.festivalData.walks.getAvailbleWalks(view.scene!.templateId).find((one) => {
       const { x, y } = one.getTemplate().pos;
       return !one.hasFlag(WALK_MADE) && this.distanceTo(x, y) < ConstantTemplate.getIntValue(WALK_RADIUS);
     });
@@ -123,7 +125,7 @@ export abstract class SceneEvents extends SceneBoxes {
       : GameConfig.getDramaTemplate(dramaId);
     this.pve.stopMove();
     if (drama && GameData.dramaData.checkDramaList([drama], this.createDrama())) return;
-    const finish = () => this.getService(FestivalService).finishFestivalWalk(id);
+    const finish = () => this.getService(FestivalWalkService).finishFestivalWalk(id);
     this.quests.startDialogue(DialogueContext.create([dialogueId], finish));
   }
 
@@ -196,13 +198,13 @@ export abstract class SceneEvents extends SceneBoxes {
 
   /** Whoever has a red envelope hands it over after a few words. */
   protected askForMoney(point: PvePoint): void {
-    const { dialogue } = GameData.profile.festivalData.festivalMoneyMap[point.id];
-    const give = () => this.getService(FestivalService).receiveFestivalMoney(point.id);
+    const { dialogue } = GameData.festivalData.purse.festivalMoneyMap[point.id];
+    const give = () => this.getService(FestivalMoneyService).receiveFestivalMoney(point.id);
     this.quests.startDialogue(DialogueContext.create([dialogue], give, false, null, point));
   }
 
   private setFestivalDumplingSend(pointId: number, answer: number): void {
-    const give = () => this.getService(FestivalService).receiveDumplingNpcAward(pointId);
+    const give = () => this.getService(FestivalDumplingService).receiveDumplingNpcAward(pointId);
     this.quests.startDialogue(DialogueContext.create([answer], give));
     this.setFestivalDumplingUnlock();
   }

@@ -5,6 +5,7 @@ import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } fr
 import { clock, reportFault, Stage } from '@/engine';
 import type { AgeClass } from '@/model/meta/account/Account';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
+import type { GrowthRecord } from '@/model/meta/festival/FestivalData';
 import { GameData } from '@/model/meta/GameData';
 import type { HeldRecord } from '@/model/meta/item/Item';
 import { Profile, type ProfileRecord } from '@/model/meta/profile/Profile';
@@ -102,7 +103,7 @@ declare module '@/core/mvc' {
   interface Answers {
     101: boolean; // whether payments are open
     102: AgeClass;
-    103: Partial<GlobalInfo>;
+    103: Partial<GlobalInfo> & GrowthRecord;
     105: number; // the weather
     /** The debug login has made an account. Its acceptance follows, so nothing is to be done. */
     800: null;
@@ -397,7 +398,7 @@ export class ProfileService extends ProfilePayments {
     globalInfo.update();
   }
 
-  private setGlobalInfo(record: Partial<GlobalInfo>) {
+  private setGlobalInfo(record: Answers[103]) {
     const { globalInfo } = GameData;
     const { festival, festivalLinkage } = globalInfo;
     // The whole record tells the server's first day. What it leaves out is over; a part of it says nothing of the rest.
@@ -405,6 +406,7 @@ export class ProfileService extends ProfilePayments {
     // Another contest asks for neither the bow nor the crops of the last one.
     const asked = record.openTime || record.contestType ? { huntContestBow: 0, farmContestPlantType: 0 } : {};
     globalInfo.setData({ ...over, ...asked, ...record });
+    GameData.festivalData.setGrowth(record);
     globalInfo.update();
     if (festival !== globalInfo.festival || festivalLinkage !== globalInfo.festivalLinkage) {
       this.notify('FESTIVAL_CHANGE');
@@ -431,7 +433,7 @@ export class ProfileService extends ProfilePayments {
     GameData.itemData.setItems(record.items ?? []);
     GameData.warriorData.setWarriors(record.warriors ?? [], record.warriorPhotos ?? []);
     // Days may have passed since the connection was lost, and what is 0 or empty by now may be left out.
-    if (GameData.reconnect) for (const own of [GameData.profile, GameData.profile.festivalData]) own.dropValues();
+    if (GameData.reconnect) for (const own of [GameData.profile, GameData.festivalData]) own.dropValues();
     GameData.profile.setData(record);
     // Nothing to find back is no record at all.
     for (const [name, data] of Object.entries({ resFindData: [], ...record.areas })) {

@@ -17,7 +17,7 @@ export class FestivalMonsterItemView extends ItemView {
   constructor() {
     super(SIZE, CONTENT);
     this.tooltipDelay = TOOLTIP_DELAY;
-    follow(this, GameData.profile.festivalData, this.drawMarks);
+    follow(this, GameData.festivalData.beast, this.drawMarks);
   }
 
   get bangerId(): number {
@@ -38,7 +38,7 @@ export class FestivalMonsterItemView extends ItemView {
     const { bangerId: id } = this;
     const { graphics } = this.marks;
     const isHeld = GameData.itemData.getItemNum(id) > 0;
-    const isChosen = GameData.profile.festivalData.monsterSelectAtt === id;
+    const isChosen = GameData.festivalData.beast.monsterSelectAtt === id;
     const state = `${id}${isHeld}${isChosen}`;
     if (state === this.drawn) return;
     this.drawn = state;

@@ -1,6 +1,6 @@
 import type { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalBeastService } from '@/model/service/activity/festival/FestivalBeastService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 
 /** Drives a screen about the festival's beast. */
@@ -9,5 +9,5 @@ export abstract class FestivalMonsterMediator<
   K extends Command<unknown> | undefined = Command<unknown> | undefined,
 > extends ActivityScreenMediator<V, K> {
   protected override readonly activityId = 6019;
-  protected readonly festival = this.getService(FestivalService);
+  protected readonly festival = this.getService(FestivalBeastService);
 }

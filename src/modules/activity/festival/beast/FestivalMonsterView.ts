@@ -2,11 +2,11 @@ import { AwardBoxBar, CountDownView, Sparkles, showRedDot, writeIn } from '@/com
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
+import type { FestivalBeast } from '@/model/meta/festival/FestivalBeast';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
-import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import type { BeastHit } from '@/model/service/activity/festival/FestivalBeast';
+import type { BeastHit } from '@/model/service/activity/festival/FestivalBeastService';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
 import type { AwardStop } from '../../stops';
@@ -44,7 +44,7 @@ export class FestivalMonsterView extends BeastFightView {
   /** Firecrackers throw themselves. */
   isAuto = false;
   protected readonly alerts = alerts;
-  private festivalData: ProfileFestivalData | null = null;
+  private beast: FestivalBeast | null = null;
   private bangers: readonly number[] = [];
   private stageBar!: AwardBoxBar<AwardStop<FloorAward>>;
 
@@ -67,19 +67,19 @@ export class FestivalMonsterView extends BeastFightView {
     );
   }
 
-  setData(festivalData: ProfileFestivalData | null): void {
-    this.festivalData = festivalData;
-    follow(this, festivalData, this.refresh);
-    if (!festivalData) return;
-    const hasChanged = this.isWeak !== festivalData.monsterWeak;
-    this.isWeak = festivalData.monsterWeak;
+  setData(beast: FestivalBeast | null): void {
+    this.beast = beast;
+    follow(this, beast, this.refresh);
+    if (!beast) return;
+    const hasChanged = this.isWeak !== beast.monsterWeak;
+    this.isWeak = beast.monsterWeak;
     if (hasChanged) this.figure.act(this.restingAct);
     this.refresh();
   }
 
   /** Draws all but what a firecracker has done that is still in the air. */
   refresh(): void {
-    if (!this.festivalData) return;
+    if (!this.beast) return;
     this.draw();
     this.drawBoss();
     if (!this.isThrowing) this.drawBlow();
@@ -109,7 +109,7 @@ export class FestivalMonsterView extends BeastFightView {
   }
 
   protected get faced(): Faced {
-    const { festivalData: record } = GameData.profile;
+    const { beast: record } = GameData.festivalData;
     return {
       id: record.getCurrMonsterFloor(),
       hp: record.monsterHp,
@@ -122,7 +122,7 @@ export class FestivalMonsterView extends BeastFightView {
   }
 
   private draw(): void {
-    const { attBtn, comboBtn, isWeak, isAuto, festivalData: record } = this;
+    const { attBtn, comboBtn, isWeak, isAuto, beast: record } = this;
     if (!record) return;
     const { itemData } = GameData;
     const hasBanger = record.monsterAttItems.some((id) => itemData.getItemNum(id) > 0);
@@ -141,7 +141,7 @@ export class FestivalMonsterView extends BeastFightView {
     this.drawTip();
   }
 
-  private drawChance({ monsterWeakComboCount, monsterComboRate }: ProfileFestivalData): void {
+  private drawChance({ monsterWeakComboCount, monsterComboRate }: FestivalBeast): void {
     const rate = monsterWeakComboCount ? Math.round(monsterComboRate * 100) : 100;
     const chance = GameResource.getResource('<#g>{0}%<#n>機率再次獲得追擊機會', rate);
     writeIn(this.comboText, chance, { on: 'dark', size: 22, color: onDark.text, align: 'center' });
@@ -155,7 +155,7 @@ export class FestivalMonsterView extends BeastFightView {
 
   /** What firecrackers have done: the beast's life, and the awards on the bar. */
   private drawBlow(): void {
-    const { festivalData: record } = this;
+    const { beast: record } = this;
     this.drawHp();
     if (record) this.drawAwards(this.stageBar, record.monsterFloor, record.monsterStageAwardList);
   }

@@ -1,7 +1,7 @@
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
-import type { BeastHit } from '@/model/service/activity/festival/FestivalBeast';
+import type { BeastHit } from '@/model/service/activity/festival/FestivalBeastService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { FestivalMonsterChildCmd } from '../../commands';
 import type { AwardStop } from '../../stops';
@@ -25,7 +25,7 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
   private biggestBanger = 0;
 
   private get record() {
-    return GameData.profile.festivalData;
+    return GameData.festivalData.beast;
   }
 
   override onRegister(): void {

@@ -8,7 +8,7 @@ import { FestivalMonsterView } from './FestivalMonsterView';
 
 const [SMALL, ROCKET] = [36207001, 36207003];
 const BEAST = 501819;
-const record = GameData.profile.festivalData;
+const record = GameData.festivalData.beast;
 const held = (id: number) => GameData.itemData.getItemNum(id);
 const openPage = async () => {
   const game = await play('player', { whole: true });

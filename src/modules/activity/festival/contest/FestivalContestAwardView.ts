@@ -1,8 +1,7 @@
 import { type Claim, ClaimRow, ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
-import type { FestivalContest } from '@/model/meta/festival/festivalContests';
+import type { FestivalContest } from '@/model/meta/festival/FestivalContest';
 import type { ScoreAward } from '@/model/meta/festival/GoalAward';
-import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
@@ -40,7 +39,8 @@ export class FestivalContestAwardView extends AbstractPopup {
   }
 
   draw(): void {
-    const awards = GameData.profile.festivalData[this.contest.singleList];
-    this.awardList.array = [...awards].sort((a, b) => Number(a.received) - Number(b.received) || a.id - b.id);
+    this.awardList.array = [...this.contest.singleList].sort(
+      (a, b) => Number(a.received) - Number(b.received) || a.id - b.id,
+    );
   }
 }

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalContestService } from '@/model/service/activity/festival/FestivalContestService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalContestAwardCmd } from '../../commands';
 import type { FestivalContestAwardView } from './FestivalContestAwardView';
@@ -11,13 +11,13 @@ export class FestivalContestAwardViewMediator extends ActivityScreenMediator<
   override closeOtherPopup = false;
 
   protected override get activity() {
-    return GameData.activityData.getActivity(this.view.contest.activityId);
+    return GameData.activityData.getActivity(this.view.contest.rules.activityId);
   }
 
   override onRegister(): void {
     const { view } = this;
     view.on('RECEIVE_AWARD', this, (id: number) =>
-      this.getService(FestivalService).receiveSingleAward(view.contest, id),
+      this.getService(FestivalContestService).receiveSingleAward(view.contest, id),
     );
     view.on('ACQUIRE_SCORE', this, () => this.removeMediator(this));
     super.onRegister();
@@ -25,6 +25,6 @@ export class FestivalContestAwardViewMediator extends ActivityScreenMediator<
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify(this.view.contest.awardNotice, () => this.view.draw());
+    this.onNotify('FESTIVAL_CONTEST_AWARDS', ({ data }) => data === this.view.contest && this.view.draw());
   }
 }

@@ -1,6 +1,6 @@
 import { dressTitle, type Ranked, RankPage, RankRow } from '@/component';
 import type { Named } from '@/component/layout';
-import type { ContestServer } from '@/model/meta/festival/record/ContestRecord';
+import type { ContestServer } from '@/model/meta/festival/FestivalContest';
 import { GameData } from '@/model/meta/GameData';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -19,7 +19,7 @@ const describeServer =
       name: gameName,
       picture: smallOf(stage),
       isOwn: gameId === GameData.profile.gameId,
-      line: GameData.profile.festivalData[contest.stageMap][stage]?.name,
+      line: contest.stageOf(stage)?.name,
       score: GameResource.getResource('{0}米', DataUtil.floor(height, 1)),
     };
   };
@@ -43,18 +43,17 @@ export class FestivalContestRankView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { look } = this;
-    const { [look.contest.rankList]: servers, [look.contest.rank]: place } = GameData.profile.festivalData;
+    const { rankList: servers, rank: place, height } = look.contest;
     const row = look === snowManLook ? SnowManRankRow : TreeRankRow;
     const page = this.pageView.addChild(new RankPage({ row, height: 1010, podium: true, caption: '本服排名' }));
     dressTitle(this, look.rankTitle);
     const best = PODIUM.map((place) => servers.find(({ rank }) => rank === place));
     const describe = describeServer(look);
-    const metres = DataUtil.floor(GameData.globalInfo[look.contest.height], 1);
     page.setData({
       best: best.map((server) => server && describe(server)),
       rows: servers.filter((server) => !best.includes(server)),
       place,
-      score: GameResource.getResource('{0}米', metres),
+      score: GameResource.getResource('{0}米', DataUtil.floor(height, 1)),
     });
   }
 }

@@ -4,7 +4,7 @@ import type { FestivalContestRankView } from './FestivalContestRankView';
 
 abstract class FestivalContestRankViewMediator extends ActivityScreenMediator<FestivalContestRankView> {
   protected override get activity() {
-    return GameData.activityData.getActivity(this.view.look.contest.activityId);
+    return GameData.activityData.getActivity(this.view.look.contest.rules.activityId);
   }
 }
 

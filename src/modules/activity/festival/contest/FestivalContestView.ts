@@ -5,8 +5,8 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { TipsView } from '@/core/ui';
 import { Ease, Image, Point, Sprite, Tween } from '@/engine';
+import type { ContestStage, FestivalContest } from '@/model/meta/festival/FestivalContest';
 import type { HeightAward } from '@/model/meta/festival/GoalAward';
-import type { ContestStage } from '@/model/meta/festival/record/ContestRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
@@ -57,23 +57,22 @@ export abstract class FestivalContestView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const { look, body, ground, bodyView } = this;
-    const activity = GameData.activityData.getActivity(look.contest.activityId);
+    const activity = GameData.activityData.getActivity(this.contest.rules.activityId);
     this.bg.skin = look.picture;
     this.titleLabel.text = look.title;
     this.useBtn.label = look.useLabel;
     this.continueBox.label = look.autoLabel;
     const time = this.timeBox.addChild(new CountDownView());
     if (activity?.isRunning()) time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
-    this.itemBox.addChild(new CurrencyView()).itemId = look.contest.itemId;
+    this.itemBox.addChild(new CurrencyView()).itemId = look.contest.rules.itemId;
     ground.skin = look.ground;
     ground.size(MOUND.width, MOUND.height).pos(-MOUND.width / 2, -MOUND.above);
     body.size(BODY, BODY).pivot(BODY / 2, BODY);
     bodyView.addChildren(ground, body, this.gains);
     this.awardPanel.addChild(this.stageBar);
     this.boxBtn.addChildAt(this.boxLight, 0).pos(this.boxBtn.width / 2, this.boxBtn.height / 2 - 8);
-    // One use changes both, and the awards after them.
-    const updateLater = () => this.callLater(this, this.onUpdate);
-    for (const data of [GameData.globalInfo, this.record]) data.onUpdate(this, updateLater);
+    // One use changes it, and its awards after that.
+    this.contest.onUpdate(this, () => this.callLater(this, this.onUpdate));
     this.bottomBg.visible = this.nameView.visible = false;
   }
 
@@ -89,7 +88,7 @@ export abstract class FestivalContestView extends AbstractFullPopup {
   /** Figure and ruler, as high as the server has come. A new stage shows behind the clouds first. */
   refresh(): void {
     const { body, stage, look } = this;
-    const { [look.contest.height]: height } = GameData.globalInfo;
+    const { height } = this.contest;
     if (this.isChanging || !stage) return;
     const { floor, ceil } = stage.heightGap;
     const size = this.baseScale * Math.min(1, Math.max(0, (height - floor) / (ceil - floor || 1)));
@@ -123,7 +122,7 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     const { useBtn, body, look } = this;
     const from = useBtn.localToGlobal(new Point(useBtn.width / 2, 0));
     const to = this.bodyView.localToGlobal(new Point(0, -Math.min(260, (BODY / 2) * body.scaleY)));
-    TipsView.fly(from, to, AssetsUtil.getItemUrl(look.contest.itemId), ICON, () => {
+    TipsView.fly(from, to, AssetsUtil.getItemUrl(look.contest.rules.itemId), ICON, () => {
       if (this.destroyed) return;
       this.drawChangeHeight(change);
       this.refresh();
@@ -152,20 +151,19 @@ export abstract class FestivalContestView extends AbstractFullPopup {
 
   /** All but the figure, which changes only with `refresh`. */
   onUpdate(): void {
-    const { record, look, infoView, heightView, myScoreView } = this;
-    const { contest } = look;
-    if (!record.isContestKnown(contest) || !this.ruler) return;
+    const { contest, look, infoView, heightView, myScoreView } = this;
+    if (!contest.isKnown || !this.ruler) return;
     this.bottomBg.visible = this.nameView.visible = true;
-    const height = DataUtil.floor(GameData.globalInfo[contest.height], 1);
+    const height = DataUtil.floor(contest.height, 1);
     const own = GameResource.getResource('{0}　<#o>{1}米<#n>', look.ownName, height);
     writeIn(heightView, own, { font: 'title', size: 27 });
-    const score = GameResource.getResource('我的貢獻　<#o>{0}<#n>', record[contest.score]);
+    const score = GameResource.getResource('我的貢獻　<#o>{0}<#n>', contest.score);
     writeIn(myScoreView, score, { font: 'title', size: 27, align: 'right' });
-    const info = GameResource.getResource(look.info, 1 / ConstantTemplate.getNumberValue(contest.metres));
+    const info = GameResource.getResource(look.info, 1 / ConstantTemplate.getNumberValue(contest.rules.metres));
     writeIn(infoView, info, { size: 22, align: 'center' });
     this.drawBoxTip();
     this.draw();
-    this.stageBar.setData(GameData.globalInfo[contest.height], stopsOf(record[contest.totalList], '{0}米'));
+    this.stageBar.setData(contest.height, stopsOf(contest.totalList, '{0}米'));
     if (this.isDrawn) return;
     this.isDrawn = true;
     this.refresh();
@@ -173,10 +171,9 @@ export abstract class FestivalContestView extends AbstractFullPopup {
 
   /** The buttons. */
   draw(): void {
-    const { contest } = this.look;
     this.cancelBtn.visible = this.isAuto;
     this.useBtn.visible = !this.isAuto;
-    showRedDot(this.useBtn, GameData.itemData.getItemNum(contest.itemId) > 0);
+    showRedDot(this.useBtn, GameData.itemData.getItemNum(this.contest.rules.itemId) > 0);
   }
 
   /** It sways in the wind, if it does at all. */
@@ -184,8 +181,8 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     this.body.rotation = (Math.PI / 2) * Math.sin(this.frame++ / 14);
   }
 
-  protected get record() {
-    return GameData.profile.festivalData;
+  protected get contest(): FestivalContest {
+    return this.look.contest;
   }
 
   /** Of a full-grown one. */
@@ -193,9 +190,8 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     return this.between(SIZE);
   }
 
-  private get stage(): ContestStage | undefined {
-    const { contest } = this.look;
-    return this.record[contest.stageMap][GameData.globalInfo[contest.stage]];
+  private get stage(): ContestStage | null {
+    return this.contest.stageOf(this.contest.stage);
   }
 
   private between([low, high]: number[]): number {
@@ -203,10 +199,9 @@ export abstract class FestivalContestView extends AbstractFullPopup {
   }
 
   private drawBoxTip(): void {
-    const { record, boxTip, boxTipBg, look } = this;
-    const next = record.getNextSingleAward(look.contest);
-    const isDue = record.isHaveSingleAward(look.contest);
-    const text = next ? GameResource.getResource('還需{0}貢獻度', next.score - record[look.contest.score]) : '';
+    const { contest, boxTip, boxTipBg } = this;
+    const { nextSingleAward: next, hasSingleAward: isDue } = contest;
+    const text = next ? GameResource.getResource('還需{0}貢獻度', next.score - contest.score) : '';
     this.boxLight.visible = isDue;
     showRedDot(this.boxBtn, isDue);
     writeIn(boxTip, text, { on: 'dark', size: 20, align: 'center' });

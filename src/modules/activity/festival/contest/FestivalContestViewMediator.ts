@@ -2,7 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import type { HeightAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalContestService } from '@/model/service/activity/festival/FestivalContestService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalContestAwardCmd } from '../../commands';
@@ -13,10 +13,10 @@ import type { FestivalContestView } from './FestivalContestView';
 /** Drives the page of the snowman or of the tree. */
 export abstract class FestivalContestViewMediator<V extends FestivalContestView> extends ActivityScreenMediator<V> {
   private readonly auto = new AutoUse(this.view, () => this.use());
-  private readonly festival = this.getService(FestivalService);
+  private readonly festival = this.getService(FestivalContestService);
 
   protected override get activity() {
-    return GameData.activityData.getActivity(this.contest.activityId);
+    return GameData.activityData.getActivity(this.contest.rules.activityId);
   }
 
   private get contest() {
@@ -25,11 +25,10 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
 
   override onRegister(): void {
     const { view, contest, festival } = this;
-    const { festivalData: record } = GameData.profile;
     super.onRegister();
-    view.continueBox.selected = record[contest.isAuto];
+    view.continueBox.selected = contest.isAuto;
     view.continueBox.on('click', this, () => {
-      record[contest.isAuto] = view.continueBox.selected;
+      contest.isAuto = view.continueBox.selected;
       if (!view.continueBox.selected) this.cancelAuto();
     });
     view.on('E_CLICK', this, ({ record: award }: AwardStop<HeightAward>) => festival.receiveTotalAward(contest, award));
@@ -44,11 +43,15 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
   override listNotify(): void {
     super.listNotify();
     const { contest, view } = this;
-    this.onNotify(contest.heightNotice, () => view.refresh());
-    this.onNotify(contest.stageNotice, () => view.refreshStage());
-    this.onNotify(contest.useNotice, ({ data: [rate, change] }) => this.onUsed(rate, change));
-    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === contest.useRequest && this.cancelAuto());
-    this.onNotify(contest.closeNotice, () => {
+    this.onNotify('FESTIVAL_CONTEST_HEIGHT', ({ data }) => data === contest && view.refresh());
+    this.onNotify('FESTIVAL_CONTEST_STAGE', ({ data }) => data === contest && view.refreshStage());
+    this.onNotify(
+      'FESTIVAL_CONTEST_USE',
+      ({ data }) => data.contest === contest && this.onUsed(data.rate, data.change),
+    );
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === contest.rules.requests.use && this.cancelAuto());
+    this.onNotify('FESTIVAL_CONTEST_CLOSE', ({ data }) => {
+      if (data !== contest) return;
       this.cancelAuto();
       TipsView.showAlert('活動已經結束！');
     });
@@ -69,7 +72,7 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
 
   private onUse(): void {
     const { view, contest, festival } = this;
-    if (GameData.profile.festivalData[contest.isAuto]) {
+    if (contest.isAuto) {
       view.isAuto = true;
       view.draw();
       this.auto.start();
@@ -79,7 +82,7 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
   private use(): void {
     if (this.festival.growContest(this.contest)) return;
     this.cancelAuto();
-    ItemPathCmd.start(this.contest.itemId);
+    ItemPathCmd.start(this.contest.rules.itemId);
   }
 
   private cancelAuto(): void {

@@ -1,9 +1,10 @@
-import { type FestivalContest, festivalContests } from '@/model/meta/festival/festivalContests';
+import type { FestivalContest } from '@/model/meta/festival/FestivalContest';
+import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** In what the pages of the two contests differ. */
 export interface ContestLook {
-  contest: FestivalContest;
+  readonly contest: FestivalContest;
   title: string;
   picture: string;
   rule: number;
@@ -22,7 +23,9 @@ export interface ContestLook {
 }
 
 export const snowManLook: ContestLook = {
-  contest: festivalContests.snowMan,
+  get contest() {
+    return GameData.festivalData.snowMan;
+  },
   title: '堆雪人',
   picture: 'ui/bg/festival/snowman.jpg',
   rule: 6907,
@@ -38,7 +41,9 @@ export const snowManLook: ContestLook = {
 };
 
 export const treeLook: ContestLook = {
-  contest: festivalContests.tree,
+  get contest() {
+    return GameData.festivalData.tree;
+  },
   title: '節慶樹',
   picture: 'ui/bg/festival/tree.jpg',
   rule: 6916,

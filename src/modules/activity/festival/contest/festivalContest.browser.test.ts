@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { festivalContests } from '@/model/meta/festival/festivalContests';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../test/play';
 import { FestivalView } from '../FestivalView';
@@ -8,17 +7,18 @@ import { FestivalContestView } from './FestivalContestView';
 const names = { snowMan: ['別人堆高雪人', '堆雪人結算'], tree: ['別人澆高節慶樹', '節慶樹結算'] };
 
 for (const name of ['snowMan', 'tree'] as const) {
-  const contest = festivalContests[name];
+  const contest = GameData.festivalData[name];
+  const { featureId, itemId } = contest.rules;
   const [grow, finish] = names[name];
-  const held = () => GameData.itemData.getItemNum(contest.itemId);
+  const held = () => GameData.itemData.getItemNum(itemId);
 
   it(`feeds the ${name} once for a double tap, and by itself until the contest is over`, async () => {
     const game = await play('player', { whole: true });
     await game.tap('feature5018');
     await game.rest();
     const { tabList } = game.all(FestivalView)[0];
-    tabList.scrollTo(tabList.array.findIndex(({ id }) => id === contest.featureId));
-    await game.tap(await game.waitFor(`feature${contest.featureId}`));
+    tabList.scrollTo(tabList.array.findIndex(({ id }) => id === featureId));
+    await game.tap(await game.waitFor(`feature${featureId}`));
     await game.rest();
     const view = game.all(FestivalContestView)[0];
     const before = held();
@@ -28,7 +28,7 @@ for (const name of ['snowMan', 'tree'] as const) {
 
     await game.press(grow, '100');
     await game.pass(2000);
-    expect(game.text).toContain(GameData.profile.festivalData[contest.stageMap][3].name);
+    expect(game.text).toContain(contest.stageOf(3)!.name);
 
     await game.tap('continueBox');
     await game.tap('useBtn');

@@ -59,7 +59,7 @@ export class FestivalDumplingAddView extends AbstractPopup {
 
   constructor(readonly initData: DumplingChoice) {
     super();
-    const { dumplingList, dumplingMaterialMap, dumplingCookMap } = GameData.profile.festivalData;
+    const { dumplingList, dumplingMaterialMap, dumplingCookMap } = GameData.festivalData.dumplings;
     const free = Object.assign(new FestivalDumpling(), { activated: true });
     const isLater = (a: FestivalDumpling, b: FestivalDumpling) => +b.activated - +a.activated || a.id - b.id;
     this.recipes = [free, ...dumplingList].sort(isLater);

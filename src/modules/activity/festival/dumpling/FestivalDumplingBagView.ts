@@ -9,7 +9,7 @@ export class FestivalDumplingBagView extends FoodBoxView {
   }
 
   protected get isAwaited(): boolean {
-    return GameData.profile.festivalData.hasFestivalDumplingNpc();
+    return GameData.festivalData.dumplings.hasFestivalDumplingNpc();
   }
 }
 

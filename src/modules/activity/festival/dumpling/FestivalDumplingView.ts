@@ -2,7 +2,7 @@ import { CurrencyView } from '@/component';
 import type { Named } from '@/component/layout';
 import { Sprite } from '@/engine';
 import type { DumplingMaterial } from '@/model/meta/festival/FestivalDumpling';
-import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
+import type { FestivalDumplings } from '@/model/meta/festival/FestivalDumplings';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
@@ -33,7 +33,7 @@ export class FestivalDumplingView extends KitchenView {
 
   choice: DumplingChoice = { fastId: 0, meatId: 0, vegeId: 0, cookType: 0 };
   isCooking = false;
-  festivalData!: ProfileFestivalData;
+  dumplings!: FestivalDumplings;
   private readonly npcList = new Sprite().pos(GUESTS.x, GUESTS.y);
   private readonly skins = new KitchenSlot('E_DUMPLING_CLICK', '餃子皮');
   private readonly materials = ['鮮肉', '蔬菜', '做法'].map((caption) => {
@@ -58,8 +58,8 @@ export class FestivalDumplingView extends KitchenView {
     this.addChild(this.npcList);
   }
 
-  setData(festivalData: ProfileFestivalData): void {
-    this.festivalData = festivalData;
+  setData(dumplings: FestivalDumplings): void {
+    this.dumplings = dumplings;
     this.refreshSelect();
     DateUtil.onDaily(this, this.drawNpcList);
     this.drawNpcList();
@@ -69,7 +69,7 @@ export class FestivalDumplingView extends KitchenView {
   drawNpcList(): void {
     const day = GameData.activityData.getActivity(FestivalDumplingView.ACTIVITY)?.getPassDay() ?? 0;
     for (const cell of [...this.npcList.children]) cell.destroy();
-    this.festivalData.getFestivalDumplingNpcsByDay(day).forEach((guest, i) => {
+    this.dumplings.getFestivalDumplingNpcsByDay(day).forEach((guest, i) => {
       const cell = this.npcList.addChild(new FestivalDumplingNpcView());
       cell.x = i * GUESTS.pitch;
       cell.dataSource = guest;
@@ -78,7 +78,7 @@ export class FestivalDumplingView extends KitchenView {
 
   /** The chosen materials; all are there when it can be cooked. */
   get chosen(): DumplingMaterial[] {
-    const { dumplingMaterialMap: materials, dumplingCookMap: ways } = this.festivalData;
+    const { dumplingMaterialMap: materials, dumplingCookMap: ways } = this.dumplings;
     const { meatId, vegeId, cookType } = this.choice;
     return [materials[meatId], materials[vegeId], ways[cookType]].filter((one) => !!one);
   }

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalDumplingService } from '@/model/service/activity/festival/FestivalDumplingService';
 import { GameUtil } from '@/utils/GameUtil';
 import { openPopup } from '@/view';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
@@ -24,12 +24,12 @@ declare module '@/core/mvc' {
 
 export class FestivalDumplingViewMediator extends ActivityScreenMediator<FestivalDumplingView> {
   protected override readonly activityId = FestivalDumplingView.ACTIVITY;
-  private readonly festival = this.getService(FestivalService);
+  private readonly festival = this.getService(FestivalDumplingService);
 
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.setData(GameData.profile.festivalData);
+    view.setData(GameData.festivalData.dumplings);
     view.setBagFeature(GameData.featureData.getFeature(FOOD_BOX));
     view.on('E_DUMPLING_CLICK', this, this.choose);
     view.startBtn.on('click', this, this.cook);

@@ -34,14 +34,14 @@ it('makes one dumpling after the other, and learns their recipes', async () => {
     await game.rest();
   }
   expect([skins - held(SKINS), held(SEAFOOD) - before]).toEqual([20, 2]);
-  expect(GameData.profile.festivalData.dumplingMap[SEAFOOD].activated).toBe(true);
+  expect(GameData.festivalData.dumplings.dumplingMap[SEAFOOD].activated).toBe(true);
 });
 
 it('gives a guest of the market his dumpling', async () => {
   const game = await play('player', { whole: true });
   await enterScene(game, MARKET);
   const before = held(CABBAGE);
-  const guest = GameData.profile.festivalData.dumplingDialogueMap[LAMP_SELLER];
+  const guest = GameData.festivalData.dumplings.dumplingDialogueMap[LAMP_SELLER];
   sceneOf(game).standParty({ x: 520, y: 1000 });
   await tapFigure(game, LAMP_SELLER);
   await game.tap(await game.waitFor('贈送餃子'));

@@ -35,6 +35,6 @@ export class FestivalGoldenEggAwardView extends AbstractPopup {
     super.createChildren();
     this.stageList.itemRender = StageAwards;
     new ListEntrance(this.stageList, 'rise');
-    this.stageList.array = GameData.profile.festivalData.getGoldenEggStageList();
+    this.stageList.array = GameData.festivalData.eggs.getGoldenEggStageList();
   }
 }

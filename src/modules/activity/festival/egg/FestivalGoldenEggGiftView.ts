@@ -19,11 +19,11 @@ export class FestivalGoldenEggGiftView extends GiftShopView {
   override createChildren(): void {
     super.createChildren();
     this.setActivity(GameData.activityData.getActivity(GoldenEggStage.ACTIVITY));
-    follow(this, GameData.profile.festivalData, this.draw);
+    follow(this, GameData.festivalData.eggGifts, this.draw);
     this.draw();
   }
 
   private draw(): void {
-    this.setGifts(GameData.profile.festivalData.goldenEggGiftList, (a, b) => a.order - b.order || a.id - b.id);
+    this.setGifts(GameData.festivalData.eggGifts.list, (a, b) => a.order - b.order || a.id - b.id);
   }
 }

@@ -2,7 +2,7 @@ import { askForPack } from '@/component';
 import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalPackService } from '@/model/service/activity/festival/FestivalPackService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { priceOf } from '../../FestivalGiftCard';
@@ -15,19 +15,18 @@ export class FestivalGoldenEggGiftViewMediator extends ActivityScreenMediator<Fe
 
   override onRegister(): void {
     super.onRegister();
-    const festival = this.getService(FestivalService);
+    const shop = this.getService(FestivalPackService);
     this.view.on('E_BUY_CLICK', this, (gift: FestivalGift) =>
       askForPack(
         priceOf(gift),
         {
           pay: () => this.getService(ProfileService).recharge(gift.getTemplate()),
-          buy: () => festival.buyGoldenEggGift(gift),
+          buy: () => shop.buyPack(GameData.festivalData.eggGifts, gift),
         },
         false,
         '是否花費{0}購買該商品',
       ),
     );
-    festival.checkGoldenEggTip();
     this.askForPacks();
   }
 
@@ -37,6 +36,7 @@ export class FestivalGoldenEggGiftViewMediator extends ActivityScreenMediator<Fe
   }
 
   private askForPacks(): void {
-    if (!GameData.profile.festivalData.goldenEggGiftList.length) this.getService(FestivalService).getGoldenEggGift();
+    const { eggGifts } = GameData.festivalData;
+    if (!eggGifts.list.length) this.getService(FestivalPackService).getPacks(eggGifts);
   }
 }

@@ -105,13 +105,13 @@ export class FestivalGoldenEggItem extends View {
     if (hammer.rotation > SWING.until) return;
     hammer.visible = false;
     this.clearTimer(this, this.onHammer);
-    if (GameData.profile.festivalData.goldenEggSkip) this.showRate();
+    if (GameData.festivalData.eggs.goldenEggSkip) this.showRate();
     this.draw();
   }
 
   private draw(): void {
     this.isOpen = true;
-    if (GameData.profile.festivalData.goldenEggSkip) {
+    if (GameData.festivalData.eggs.goldenEggSkip) {
       this.showBreakImg();
       this.showItemView();
       return;

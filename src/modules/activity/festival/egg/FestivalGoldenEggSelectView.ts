@@ -4,12 +4,12 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** The player chooses what the eggs hold. */
 export class FestivalGoldenEggSelectView extends ChooseAwardView {
-  constructor(readonly types = GameData.profile.festivalData.getGoldenEggByStage()) {
+  constructor(readonly types = GameData.festivalData.eggs.getGoldenEggByStage()) {
     super({
       awards: types.map(({ itemId }) => AwardItem.createBy(itemId, 1)),
       title: '選擇獎勵類型',
       hint: '<#3d6d59>提示：<#n>金蛋產出有幾率會<#f16000>多倍暴擊<#n>哦！',
-      first: types.findIndex(({ id }) => id === GameData.profile.festivalData.goldenEggAwardType),
+      first: types.findIndex(({ id }) => id === GameData.festivalData.eggs.goldenEggAwardType),
       noneText: '請選擇獎勵類型',
       note: (_, index) => types[index].range,
     });

@@ -1,5 +1,5 @@
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalEggService } from '@/model/service/activity/festival/FestivalEggService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalGoldenEggSelectView } from './FestivalGoldenEggSelectView';
 
@@ -10,7 +10,7 @@ export class FestivalGoldenEggSelectViewMediator extends ActivityScreenMediator<
   override onRegister(): void {
     super.onRegister();
     this.view.on('E_CHOOSE', this, (index: number) => {
-      this.getService(FestivalService).selectGoldenEggAwardType(this.view.types[index].id);
+      this.getService(FestivalEggService).selectGoldenEggAwardType(this.view.types[index].id);
       this.removeMediator(this);
     });
   }

@@ -18,10 +18,10 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { Ease, Image, Sprite, Tween } from '@/engine';
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
-import { EggRecord } from '@/model/meta/festival/record/EggRecord';
+import { GoldenEggs } from '@/model/meta/festival/GoldenEggs';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import type { SmashedEgg } from '@/model/service/activity/festival/FestivalEggs';
+import type { SmashedEgg } from '@/model/service/activity/festival/FestivalEggService';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import { EGG, FestivalGoldenEggItem } from './FestivalGoldenEggItem';
@@ -125,7 +125,7 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
   }
 
   private get record() {
-    return GameData.profile.festivalData;
+    return GameData.festivalData.eggs;
   }
 
   private showOtherAward(tapped: FestivalGoldenEggItem, awards: AwardItem[]): void {
@@ -187,8 +187,8 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
   }
 
   private drawTip(): void {
-    showRedDot(this.giftBtn, this.record.hasFlag(EggRecord.FLAG_EGG_GIFT));
-    showRedDot(this.questsBtn, this.record.hasFlag(EggRecord.FLAG_EGG_QUESTS));
+    showRedDot(this.giftBtn, this.record.hasFlag(GoldenEggs.FLAG_GIFT));
+    showRedDot(this.questsBtn, this.record.hasFlag(GoldenEggs.FLAG_QUESTS));
   }
 
   /** A hand points at the middle egg as long as one can be smashed. */

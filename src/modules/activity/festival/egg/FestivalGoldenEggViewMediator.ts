@@ -1,7 +1,7 @@
 import { TipsView } from '@/core/ui';
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalEggService } from '@/model/service/activity/festival/FestivalEggService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { ActivityQuestsCmd } from '../../commands';
@@ -21,7 +21,7 @@ const QUESTS = {
 
 /** Drives the golden eggs. */
 export class FestivalGoldenEggViewMediator extends AbstractPopupMediator<FestivalGoldenEggView> {
-  private readonly festival = this.getService(FestivalService);
+  private readonly festival = this.getService(FestivalEggService);
 
   override onRegister(): void {
     super.onRegister();
@@ -45,7 +45,7 @@ export class FestivalGoldenEggViewMediator extends AbstractPopupMediator<Festiva
   }
 
   override onStartAgain(): void {
-    if (!GameData.profile.festivalData.goldenEggStageList.length) this.festival.getGoldenEggData();
+    if (!GameData.festivalData.eggs.goldenEggStageList.length) this.festival.getGoldenEggData();
   }
 
   /** What an egg held is his, also when he leaves before he has seen it. */
@@ -57,14 +57,14 @@ export class FestivalGoldenEggViewMediator extends AbstractPopupMediator<Festiva
   }
 
   private chooseType(): void {
-    const { festivalData: record } = GameData.profile;
+    const { eggs: record } = GameData.festivalData;
     if (this.view.locking || record.isSpecialEggDue || record.getCurrGoldenEggStage()?.specialOpen !== false) return;
     TipsView.hideGuideTip();
     openPopup(FestivalGoldenEggSelectViewMediator, () => new FestivalGoldenEggSelectView());
   }
 
   private onOpenEgg(index: number): void {
-    const { festivalData: record } = GameData.profile;
+    const { eggs: record } = GameData.festivalData;
     const stage = record.getCurrGoldenEggStage();
     if (!stage || this.view.locking || this.festival.isSmashing()) return;
     if (stage.specialOpen) TipsView.showAlert('金蛋已全部砸完');

@@ -15,7 +15,7 @@ export class FestivalGoldenStageTooltip extends BaseTooltip {
   override setTooltipData(tip: { data: GoldenEggStage | null; showStage: boolean }): void {
     super.setTooltipData(tip);
     const { graphics } = this.content;
-    const stage = tip.showStage ? GameData.profile.festivalData.getCurrGoldenEggStage() : tip.data;
+    const stage = tip.showStage ? GameData.festivalData.eggs.getCurrGoldenEggStage() : tip.data;
     const number = tip.showStage && stage ? GameResource.getResource('第{0}階段', stage.eggStage) : '';
     const write = (text: string, x: number, y: number, color = onDark.text) => {
       drawRichText(graphics, text, x, y, { ...STYLE, color });

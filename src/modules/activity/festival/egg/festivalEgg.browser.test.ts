@@ -5,7 +5,7 @@ import { type Game, play } from '../../../../../test/play';
 import { FestivalCmd } from '../../commands';
 import { FestivalGoldenEggSelectView } from './FestivalGoldenEggSelectView';
 
-const { festivalData: record } = GameData.profile;
+const { eggs: record } = GameData.festivalData;
 
 /** To the eggs, with something in them. */
 async function openEggs(): Promise<Game> {

@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalEggService } from '@/model/service/activity/festival/FestivalEggService';
 import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
 import { FestivalCmd } from '../../commands';
@@ -8,8 +8,8 @@ import { FestivalGoldenEggView } from './FestivalGoldenEggView';
 
 const open = () => FestivalCmd.start(501813);
 const choose = (place: number) => () =>
-  Facade.getService(FestivalService).selectGoldenEggAwardType(
-    GameData.profile.festivalData.getGoldenEggByStage()[place].id,
+  Facade.getService(FestivalEggService).selectGoldenEggAwardType(
+    GameData.festivalData.eggs.getGoldenEggByStage()[place].id,
   );
 const due: [string, string] = ['多砸幾次金蛋 (次數)', '3'];
 

@@ -10,7 +10,7 @@ export class FestivalExchangeView extends ExchangeView {
       picture: 'ui/bg/festival/exchange.jpg',
       title: '節慶兌換',
       mark: '兌',
-      exchanges: () => GameData.festivalData.getExchangeList(),
+      exchanges: () => GameData.festivalData.exchanges.getExchangeList(),
     });
   }
 }

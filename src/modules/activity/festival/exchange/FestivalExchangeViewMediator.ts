@@ -1,12 +1,12 @@
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalExchangeService } from '@/model/service/activity/festival/FestivalExchangeService';
 import { ExchangeViewMediator } from '../ExchangeViewMediator';
 
 export class FestivalExchangeViewMediator extends ExchangeViewMediator {
-  private readonly festival = this.getService(FestivalService);
+  private readonly festival = this.getService(FestivalExchangeService);
 
   protected get data() {
-    return GameData.festivalData;
+    return GameData.festivalData.exchanges;
   }
 
   /** What the login has asked for may have got lost. */

@@ -76,7 +76,7 @@ export class FestivalAirWarView extends GameInfoView {
     const order = GameResource.getResource('第{0}關', GameResource.getCNDigits(chapterPoint?.order ?? 1));
     this.stageLabel.text = chapterPoint ? `${chapterPoint.getChapterTemplate()?.name ?? ''}　${order}　${name}` : '';
     this.drawWay();
-    this.drawAward(award, GameData.profile.festivalData.hasTakenAirWarAward());
+    this.drawAward(award, GameData.festivalData.games.hasTakenAirWarAward());
     this.drawButtonLabel();
   }
 

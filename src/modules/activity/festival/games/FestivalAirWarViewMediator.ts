@@ -6,7 +6,7 @@ import { GameInfoViewMediator } from './GameInfoViewMediator';
 export class FestivalAirWarViewMediator extends GameInfoViewMediator<FestivalAirWarView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.setData(GameData.festivalData.getAirWar);
+    this.view.setData(GameData.festivalData.games.getAirWar);
   }
 
   override listNotify(): void {

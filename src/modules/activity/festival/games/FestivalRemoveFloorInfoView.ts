@@ -19,7 +19,7 @@ export class FestivalRemoveFloorInfoView extends GameInfoView {
   }
 
   protected get hasPlayedToday(): boolean {
-    return DateUtil.isToday(GameData.profile.festivalData.festivalGameTime);
+    return DateUtil.isToday(GameData.festivalData.games.festivalGameTime);
   }
 
   override createChildren(): void {
@@ -32,7 +32,7 @@ export class FestivalRemoveFloorInfoView extends GameInfoView {
     const { level, types, award } = removeFloor;
     this.stageLabel.text = GameResource.getResource('第{0}關', level);
     this.drawKinds(types);
-    this.drawAward(award, GameData.profile.festivalData.hasTakenGameAward());
+    this.drawAward(award, GameData.festivalData.games.hasTakenGameAward());
     this.drawButtonLabel();
   }
 

@@ -5,7 +5,7 @@ import { GameInfoViewMediator } from './GameInfoViewMediator';
 export class FestivalRemoveFloorInfoViewMediator extends GameInfoViewMediator<FestivalRemoveFloorInfoView> {
   override listNotify(): void {
     super.listNotify();
-    const draw = () => this.view.setData(GameData.festivalData.removeFloor);
+    const draw = () => this.view.setData(GameData.festivalData.games.removeFloor);
     this.onNotify('FESTIVAL_REMOVE_FLOOR_DATA', draw);
     this.onNotify('FESTIVAL_REMOVE_FLOOR_REFRESH_BTN', draw);
   }

@@ -1,11 +1,11 @@
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalGameService } from '@/model/service/activity/festival/FestivalGameService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { GameInfoView } from './GameInfoView';
 
 /** The button gives the day's award when that is due, and begins a game at any other time. */
 export abstract class GameInfoViewMediator<V extends GameInfoView> extends ActivityScreenMediator<V> {
-  protected readonly festival = this.getService(FestivalService);
+  protected readonly festival = this.getService(FestivalGameService);
 
   protected override get activity() {
     return GameData.activityData.getActivity(this.view.activityId);

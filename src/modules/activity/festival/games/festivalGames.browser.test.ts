@@ -14,7 +14,7 @@ const [TILES, AIR_WAR] = [501807, 501811];
 
 const page = () => Facade.getMediator(FestivalViewMediator)?.view.currentFeature?.id;
 const dot = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
-const { getAirWar } = GameData.festivalData;
+const { getAirWar } = GameData.festivalData.games;
 
 /** Its tab is further to the right. */
 const toAirWar = () => FestivalCmd.start(AIR_WAR);

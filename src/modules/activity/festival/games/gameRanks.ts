@@ -16,13 +16,13 @@ export interface GameRank {
 export const airWarRank: GameRank = {
   featureId: 50181101,
   activityId: 6012,
-  getData: () => GameData.festivalData.getAirWar,
+  getData: () => GameData.festivalData.games.getAirWar,
   reached: ({ score }) => GameConfig.getAirwarPointTemplate(score)?.name ?? '',
 };
 
 export const removeFloorRank: GameRank = {
   featureId: 50180701,
   activityId: 6008,
-  getData: () => GameData.festivalData.removeFloor,
+  getData: () => GameData.festivalData.games.removeFloor,
   reached: ({ content }) => content,
 };

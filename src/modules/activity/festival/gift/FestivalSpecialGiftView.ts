@@ -1,6 +1,6 @@
 import { ButtonTabData, limitText, priceText } from '@/component';
 import type { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialGift';
-import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
+import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { priceOf } from '../../FestivalGiftCard';
@@ -12,11 +12,13 @@ export class FestivalSpecialGiftView extends PackStageView<FestivalSpecialGift> 
     super({ activityId: 6016, picture: 'ui/bg/festival/weapons.jpg' });
   }
 
-  setData(festivalData: ProfileFestivalData): void {
-    const { specialGiftList: gifts } = festivalData;
+  /** They have come. */
+  showWeapons(): void {
+    const { weapons } = GameData.festivalData;
+    const gifts = weapons.list;
     const isLeft = ({ buyCount, limitNum }: FestivalSpecialGift) => buyCount < limitNum;
     if (!this.showGiftList.length) this.showPacks(gifts, gifts.find(isLeft));
-    follow(this, festivalData, this.draw);
+    follow(this, weapons, this.draw);
     this.draw();
   }
 

@@ -4,8 +4,7 @@ import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialGift';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
-import { SPECIAL_GIFT_SEEN } from '@/model/service/activity/festival/FestivalWares';
+import { FestivalPackService, SPECIAL_GIFT_SEEN } from '@/model/service/activity/festival/FestivalPackService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -22,13 +21,13 @@ export class FestivalSpecialGiftViewMediator extends AbstractPopupMediator<Festi
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<FestivalSpecialGift>) => view.setGift(tab.data));
     view.buyBtn.on('click', this, this.onBuy);
     GameData.setLocalTipTime(SPECIAL_GIFT_SEEN);
-    this.getService(FestivalService).checkFestivalSpecialGift();
+    this.getService(FestivalPackService).checkTips();
     this.showPacks();
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FESTIVAL_GET_SPECIAL_GIFT_TEMPLATE', () => this.view.setData(GameData.profile.festivalData));
+    this.onNotify('FESTIVAL_PACKS', ({ data }) => data === GameData.festivalData.weapons && this.view.showWeapons());
   }
 
   override onStartAgain(): void {
@@ -36,9 +35,9 @@ export class FestivalSpecialGiftViewMediator extends AbstractPopupMediator<Festi
   }
 
   private showPacks(): void {
-    const { festivalData } = GameData.profile;
-    if (festivalData.specialGiftList.length) this.view.setData(festivalData);
-    else this.getService(FestivalService).getSpecialGiftTemplate();
+    const { weapons } = GameData.festivalData;
+    if (weapons.list.length) this.view.showWeapons();
+    else this.getService(FestivalPackService).getPacks(weapons);
   }
 
   private onBuy(): void {
@@ -57,6 +56,6 @@ export class FestivalSpecialGiftViewMediator extends AbstractPopupMediator<Festi
   private buy(gift: FestivalSpecialGift): void {
     const template = gift.getTemplate();
     if (template) this.getService(ProfileService).recharge(template);
-    else this.getService(FestivalService).buySpecialGift(gift);
+    else this.getService(FestivalPackService).buyPack(GameData.festivalData.weapons, gift);
   }
 }

@@ -36,7 +36,7 @@ export class FestivalLightenAlertView extends AbstractPopup {
   }
 
   private draw(): void {
-    const { lightenTemplate: offer } = GameData.profile.festivalData;
+    const { lightenTemplate: offer } = GameData.festivalData.holiday;
     this.valueList = offer?.featureList.flatMap((id) => offer.getAwardItemListByFeatureId(id) ?? []) ?? [];
     this.awardList.array = this.valueList.flatMap(({ awardList }) => AwardItem.generate(awardList));
     this.drawGLob();
@@ -44,7 +44,7 @@ export class FestivalLightenAlertView extends AbstractPopup {
   }
 
   private drawGLob(): void {
-    const award = GameData.profile.festivalData.lightenTemplate?.awardItem;
+    const award = GameData.festivalData.holiday.lightenTemplate?.awardItem;
     if (!award) return;
     const picture = this.globView.addChild(new Image(AssetsUtil.getItemUrl(award.id)));
     Object.assign(picture, { anchorX: 0.5, anchorY: 0.5 });
@@ -62,7 +62,7 @@ export class FestivalLightenAlertView extends AbstractPopup {
   }
 
   private get jadeText(): string {
-    const { num = 0 } = GameData.profile.festivalData.lightenTemplate?.awardItem ?? {};
+    const { num = 0 } = GameData.festivalData.holiday.lightenTemplate?.awardItem ?? {};
     return GameResource.getResource('選擇領取靈玉，可立即<#g>領取{0}靈玉<#n>，每日僅可選擇一次', num);
   }
 

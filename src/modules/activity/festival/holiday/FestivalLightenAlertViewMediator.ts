@@ -4,7 +4,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { AlertContext, AlertView } from '@/core/ui';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalHolidayService } from '@/model/service/activity/festival/FestivalHolidayService';
 import { ElfService } from '@/model/service/common/elf/ElfService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -31,7 +31,7 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
   }
 
   private reveiveGoldAlert(): void {
-    const award = GameData.profile.festivalData.lightenTemplate?.awardItem;
+    const award = GameData.festivalData.holiday.lightenTemplate?.awardItem;
     if (!award) return;
     const jade = TextUtil.getSmallPriceText(award.num, award.id, onPaper.good, true);
     const text = '是否選擇領取{0}靈玉？選擇後將無法再選擇一鍵完成副本。';
@@ -75,7 +75,7 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
   private receive(type: number, buysDouble = false): void {
     // The question may have stood open for longer than the choice.
     if (this.removed) return;
-    this.getService(FestivalService).receiveLightenAward(type, buysDouble);
+    this.getService(FestivalHolidayService).receiveLightenAward(type, buysDouble);
     this.removeMediator(this);
   }
 }

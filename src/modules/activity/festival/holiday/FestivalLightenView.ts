@@ -29,7 +29,7 @@ export class FestivalLightenView extends AbstractFullPopup {
   }
 
   refreshList(): void {
-    const offer = GameData.profile.festivalData.lightenTemplate;
+    const offer = GameData.festivalData.holiday.lightenTemplate;
     const tasks = offer?.featureList.map((id) => offer.getAwardItemListByFeatureId(id)) ?? [];
     const known = tasks.filter((task) => task && GameData.featureData.getFeature(task.featureId).getTemplate());
     this.itemList.array = known;
@@ -37,9 +37,9 @@ export class FestivalLightenView extends AbstractFullPopup {
   }
 
   checkButton(): void {
-    const { festivalData } = GameData.profile;
-    const isReceived = festivalData.isLightenReceived();
-    this.receiveBtn.visible = !isReceived && !!festivalData.lightenTemplate;
+    const { holiday } = GameData.festivalData;
+    const isReceived = holiday.isLightenReceived();
+    this.receiveBtn.visible = !isReceived && !!holiday.lightenTemplate;
     showRedDot(this.receiveBtn, true);
     this.stamp.show(isReceived ? '今日已領取' : '');
   }

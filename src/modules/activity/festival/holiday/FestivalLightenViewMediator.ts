@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalHolidayService } from '@/model/service/activity/festival/FestivalHolidayService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { FestivalLightenAlertView } from './FestivalLightenAlertView';
@@ -32,7 +32,7 @@ export class FestivalLightenViewMediator extends AbstractPopupMediator<FestivalL
   }
 
   override onStartAgain(): void {
-    if (!GameData.profile.festivalData.lightenTemplate) this.getService(FestivalService).getLightenTemplate();
+    if (!GameData.festivalData.holiday.lightenTemplate) this.getService(FestivalHolidayService).getLightenTemplate();
   }
 
   private onReceive(): void {

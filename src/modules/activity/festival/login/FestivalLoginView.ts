@@ -1,7 +1,6 @@
 import { ButtonTab, ButtonTabDataList, CountDownView, GestureSlidView, Sparkles, WeatherView } from '@/component';
 import type { Named } from '@/component/layout';
-import type { FestivalLogin } from '@/model/meta/festival/festivalLogins';
-import type { LoginTemplate } from '@/model/meta/festival/record/LoginRecord';
+import type { FestivalLogin, LoginTemplate } from '@/model/meta/festival/FestivalLogin';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullPopup } from '@/view';
 import { pagePoint } from '../../pagePoint';
@@ -10,7 +9,6 @@ import { FIVE, type Hanging, LanternPage, SEVEN } from './LanternPage';
 import type { LoginDayView } from './LoginDayView';
 
 export interface LoginLook {
-  login: FestivalLogin;
   day: new () => LoginDayView;
   picture: string;
   title: string;
@@ -29,20 +27,22 @@ export interface FestivalLoginView extends Named<typeof layout> {}
 
 /** What each day of logging in brings hangs in a lantern. Of long festivals it shows five days at a time. */
 export abstract class FestivalLoginView extends AbstractFullPopup {
-  readonly festivalData = GameData.profile.festivalData;
   private readonly slides = new GestureSlidView();
   private points = new ButtonTabDataList<number>([]);
   private page: LanternPage | null = null;
   /** How many days it is hung for. */
   private count = 0;
 
-  constructor(private readonly look: LoginLook) {
+  constructor(
+    readonly login: FestivalLogin,
+    private readonly look: LoginLook,
+  ) {
     super();
   }
 
   override createChildren(): void {
     super.createChildren();
-    const { picture, title, login } = this.look;
+    const { picture, title } = this.look;
     this.bg.skin = picture;
     this.titleLabel.text = title;
     this.slides.takesFlings = false;
@@ -55,7 +55,7 @@ export abstract class FestivalLoginView extends AbstractFullPopup {
         { ...Sparkles.SHOP, points: LIGHTS, pictures: Sparkles.LIGHTS },
       ]),
     );
-    const activity = GameData.activityData.getActivity(login.activityId);
+    const activity = GameData.activityData.getActivity(this.login.rules.activityId);
     if (!activity?.isRunning()) return;
     const time = this.timeBox.addChild(new CountDownView());
     time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
@@ -67,7 +67,8 @@ export abstract class FestivalLoginView extends AbstractFullPopup {
   }
 
   /** The days of the run, in their order. */
-  setData(templates: readonly LoginTemplate[]): void {
+  showDays(): void {
+    const { templates } = this.login;
     if (!templates.length) return;
     const groups = this.groupsOf(templates);
     if (this.page && this.count === templates.length) {
@@ -75,7 +76,7 @@ export abstract class FestivalLoginView extends AbstractFullPopup {
       return;
     }
     this.count = templates.length;
-    const received = this.festivalData[this.look.login.received].length;
+    const received = this.login.received.length;
     this.page?.destroy();
     this.page = new LanternPage(this.look.day, this.hangingOf(templates));
     this.slides.setData(groups, this.page, Math.min(groups.length - 1, Math.floor(received / groups[0].length)));

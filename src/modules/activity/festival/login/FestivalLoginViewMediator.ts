@@ -1,28 +1,26 @@
 import type { ButtonTabData } from '@/component';
-import type { FestivalLogin } from '@/model/meta/festival/festivalLogins';
-import type { LoginTemplate } from '@/model/meta/festival/record/LoginRecord';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import type { LoginTemplate } from '@/model/meta/festival/FestivalLogin';
+import { FestivalLoginService } from '@/model/service/activity/festival/FestivalLoginService';
 import { AbstractPopupMediator } from '@/view';
 import type { FestivalLoginView } from './FestivalLoginView';
 
 export abstract class FestivalLoginViewMediator extends AbstractPopupMediator<FestivalLoginView> {
-  protected abstract readonly login: FestivalLogin;
   protected abstract readonly receiveEvent: string;
 
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    this.showDays();
+    view.showDays();
     this.askForDays();
     view.on(this.receiveEvent, this, (day: LoginTemplate) =>
-      this.getService(FestivalService).receiveLoginAward(this.login, day),
+      this.getService(FestivalLoginService).receiveLoginAward(view.login, day),
     );
     view.on('TAB_SELECTED', this, (point: ButtonTabData<number>) => view.setGroup(point.data));
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify(this.login.listNotice, this.showDays);
+    this.onNotify('FESTIVAL_LOGIN_DAYS', ({ data }) => data === this.view.login && this.view.showDays());
   }
 
   override onReconnected(): void {
@@ -35,10 +33,6 @@ export abstract class FestivalLoginViewMediator extends AbstractPopupMediator<Fe
   }
 
   private askForDays(): void {
-    this.getService(FestivalService).getLoginTemplateList(this.login);
-  }
-
-  private showDays(): void {
-    this.view.setData(this.view.festivalData[this.login.templates]);
+    this.getService(FestivalLoginService).getLoginTemplateList(this.view.login);
   }
 }

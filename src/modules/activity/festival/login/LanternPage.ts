@@ -1,7 +1,7 @@
 import { swing } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Sprite } from '@/engine';
-import type { LoginTemplate } from '@/model/meta/festival/record/LoginRecord';
+import type { LoginTemplate } from '@/model/meta/festival/FestivalLogin';
 import type { LoginDayView } from './LoginDayView';
 
 /** Where lanterns hang: the middle of each, the length of its string on the lowest stage, and how much of each further pixel. */

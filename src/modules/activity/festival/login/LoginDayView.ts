@@ -1,9 +1,7 @@
 import { AwardCell, AwardStrip, RecordCell, Stamp, writeIn } from '@/component';
 import { gold } from '@/component/layout/tokens';
 import { Image, Sprite } from '@/engine';
-import type { FestivalLogin } from '@/model/meta/festival/festivalLogins';
-import type { LoginTemplate } from '@/model/meta/festival/record/LoginRecord';
-import { GameData } from '@/model/meta/GameData';
+import type { FestivalLogin, LoginTemplate } from '@/model/meta/festival/FestivalLogin';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -23,7 +21,7 @@ const OTHERS = { y: 230, size: 66 };
 
 /** The award of one day of logging in, in its lantern. While it is due, a tap takes it. */
 export abstract class LoginDayView extends RecordCell<LoginTemplate, Day, 'claim'> {
-  protected abstract readonly login: FestivalLogin;
+  protected abstract get login(): FestivalLogin;
   private readonly lantern = new Image();
   private readonly award = new AwardCell(MAIN);
   private readonly plate = new Sprite();
@@ -45,15 +43,15 @@ export abstract class LoginDayView extends RecordCell<LoginTemplate, Day, 'claim
   }
 
   protected describe(template: LoginTemplate): Day {
-    const { festivalData: record } = GameData.profile;
     const { id, loginDay, awards } = template;
-    const isReceived = record[this.login.received].includes(id);
-    const state = isReceived ? 'received' : record.canReceiveLogin(this.login, template) ? 'due' : 'future';
+    const { login } = this;
+    const isReceived = login.received.includes(id);
+    const state = isReceived ? 'received' : login.canReceive(template) ? 'due' : 'future';
     return { state, day: loginDay, awards: AwardItem.generate(awards) };
   }
 
   protected override alsoFollows() {
-    return [GameData.profile.festivalData];
+    return [this.login];
   }
 
   protected override reset(): void {

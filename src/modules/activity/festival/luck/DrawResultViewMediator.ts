@@ -1,5 +1,6 @@
 import type { Command } from '@/core/mvc';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalFortuneService } from '@/model/service/activity/festival/FestivalFortuneService';
+import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
 import { AbstractPopupMediator } from '@/view';
 import type { DrawResultView } from './DrawResultView';
 
@@ -13,21 +14,21 @@ abstract class DrawResultViewMediator extends AbstractPopupMediator<DrawResultVi
   }
 
   override closeHandler(): void {
-    this.receive(this.getService(FestivalService));
+    this.receive();
     super.closeHandler();
   }
 
-  protected abstract receive(festival: FestivalService): void;
+  protected abstract receive(): void;
 }
 
 export class FestivalLuckyResultViewMediator extends DrawResultViewMediator {
-  protected receive(festival: FestivalService) {
-    festival.receiveFestivalLucky();
+  protected receive() {
+    this.getService(FestivalLuckyService).receiveFestivalLucky();
   }
 }
 
 export class FestivalFortuneResultViewMediator extends DrawResultViewMediator {
-  protected receive(festival: FestivalService) {
-    festival.festivalFortuneReceiveAward();
+  protected receive() {
+    this.getService(FestivalFortuneService).festivalFortuneReceiveAward();
   }
 }

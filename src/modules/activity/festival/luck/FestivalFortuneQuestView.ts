@@ -44,7 +44,7 @@ export class FestivalFortuneQuestView extends AbstractPopup {
       ),
     );
     this.questList.itemRender = FestivalFortuneQuestViewItem;
-    follow(this, GameData.festivalData, this.onUpdate);
+    follow(this, GameData.festivalData.fortune, this.onUpdate);
     this.onUpdate();
   }
 
@@ -52,7 +52,7 @@ export class FestivalFortuneQuestView extends AbstractPopup {
   onUpdate(): void {
     const placeOf = (quest: FestivalFortuneQuest) =>
       quest.hasFlag(READY) ? 0 : quest.hasFlag(EXPIRED) ? 3 : quest.hasFlag(TAKEN) ? 2 : 1;
-    this.questList.array = [...GameData.festivalData.fortuneQuestList].sort(
+    this.questList.array = [...GameData.festivalData.fortune.fortuneQuestList].sort(
       (a, b) => placeOf(a) - placeOf(b) || a.id - b.id,
     );
   }

@@ -1,6 +1,6 @@
 import type { FestivalFortuneQuest } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalFortuneService } from '@/model/service/activity/festival/FestivalFortuneService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalFortuneQuestView } from './FestivalFortuneQuestView';
@@ -15,13 +15,13 @@ export class FestivalFortuneQuestViewMediator extends ActivityScreenMediator<Fes
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const festival = this.getService(FestivalService);
+    const festival = this.getService(FestivalFortuneService);
     view.on('E_RECEIVE', this, ({ id }: FestivalFortuneQuest) => festival.festivalFortuneQuestReceive(id));
     view.btnRecharge.on('click', this, () => {
       this.getService(ProfileService).openRecharge();
       this.removeMediator(this);
     });
-    if (!GameData.festivalData.fortuneQuestList.length) festival.festivalFortuneGetQuests();
+    if (!GameData.festivalData.fortune.fortuneQuestList.length) festival.festivalFortuneGetQuests();
   }
 
   override listNotify(): void {

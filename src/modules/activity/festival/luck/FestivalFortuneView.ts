@@ -15,7 +15,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { chance, Dispatcher, drawRichText, measureTextWidth } from '@/engine';
 import { FestivalFortuneAward, type FestivalFortuneLog } from '@/model/meta/festival/FestivalFortune';
-import { LuckLists } from '@/model/meta/festival/lists/LuckLists';
+import { FortuneDraw } from '@/model/meta/festival/FortuneDraw';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -70,8 +70,8 @@ export class FestivalFortuneView extends AbstractFullPopup {
     for (const [i, { x, y }] of [...POOLS.entries()].reverse()) this.poolBox.addChild(this.awardList[i]).pos(x, y);
     this.leftBtn.on('click', this, () => this.switchLog(-1));
     this.rightBtn.on('click', this, () => this.switchLog(1));
-    follow(this, GameData.festivalData, this.onUpdate);
-    GameData.festivalData.onFlagChange(this, this.showQuestTip);
+    follow(this, GameData.festivalData.fortune, this.onUpdate);
+    GameData.festivalData.fortune.onFlagChange(this, this.showQuestTip);
     this.timerLoop(1000, this, this.onTimer);
     this.frameLoop(FIREWORKS.every, this, this.showFirework);
     this.onUpdate();
@@ -79,19 +79,19 @@ export class FestivalFortuneView extends AbstractFullPopup {
   }
 
   private onUpdate(): void {
-    const { festivalData } = GameData;
-    for (const [i, item] of this.awardList.entries()) item.setData(festivalData.fortuneAwardList[i] ?? null);
-    this.selectLog(Math.max(0, festivalData.fortuneLogList.length - 1));
+    const { fortune } = GameData.festivalData;
+    for (const [i, item] of this.awardList.entries()) item.setData(fortune.fortuneAwardList[i] ?? null);
+    this.selectLog(Math.max(0, fortune.fortuneLogList.length - 1));
     this.showQuestTip();
   }
 
   private showQuestTip(): void {
-    showRedDot(this.questBtn, GameData.festivalData.hasFlag(LuckLists.FLAG_FORTUNE_QUEST));
+    showRedDot(this.questBtn, GameData.festivalData.fortune.hasFlag(FortuneDraw.FLAG_QUEST));
   }
 
   /** One that shows already stays, unless the list is another. */
   private selectLog(index: number): void {
-    const { fortuneLogList: logs } = GameData.festivalData;
+    const { fortuneLogList: logs } = GameData.festivalData.fortune;
     const log = logs[index] ?? null;
     if (index === this.currLogIndex && log === this.shownLog) return;
     this.currLogIndex = log ? index : -1;
@@ -106,7 +106,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
   }
 
   private switchLog(dir: number): void {
-    if (GameData.festivalData.fortuneLogList[this.currLogIndex + dir]) this.selectLog(this.currLogIndex + dir);
+    if (GameData.festivalData.fortune.fortuneLogList[this.currLogIndex + dir]) this.selectLog(this.currLogIndex + dir);
   }
 
   private drawLog(log: FestivalFortuneLog | null): void {

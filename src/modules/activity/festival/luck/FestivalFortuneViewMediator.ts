@@ -2,7 +2,7 @@ import { Facade } from '@/core/mvc';
 import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
 import type { FestivalFortuneAward } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalFortuneService } from '@/model/service/activity/festival/FestivalFortuneService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { FestivalFortuneResultViewMediator } from './DrawResultViewMediator';
@@ -14,7 +14,7 @@ const RULE = 6915;
 const [CHANCES, TICKET] = [2179, 10300041];
 
 export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalFortuneView> {
-  private readonly festival = this.getService(FestivalService);
+  private readonly festival = this.getService(FestivalFortuneService);
 
   override onRegister(): void {
     super.onRegister();
@@ -26,7 +26,7 @@ export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalF
       openPopup(FestivalFortuneQuestViewMediator, () => new FestivalFortuneQuestView()),
     );
     this.openResultView();
-    if (!GameData.festivalData.fortuneQuestList.length) this.festival.festivalFortuneGetQuests();
+    if (!GameData.festivalData.fortune.fortuneQuestList.length) this.festival.festivalFortuneGetQuests();
   }
 
   override listNotify(): void {
@@ -41,7 +41,7 @@ export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalF
   }
 
   private onSelect(pool: FestivalFortuneAward): void {
-    const [grand] = GameData.festivalData.fortuneAwardList;
+    const [grand] = GameData.festivalData.fortune.fortuneAwardList;
     const join = () => this.festival.festivalFortuneSelect(pool);
     if (GameData.profile.getCd(CHANCES).getValue() <= 0) ItemPathCmd.start(TICKET);
     else if (pool === grand || grand.selected) join();

@@ -1,4 +1,4 @@
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalLuckyAwardProfileView } from './FestivalLuckyAwardProfileView';
 
@@ -23,7 +23,7 @@ export class FestivalLuckyAwardProfileViewMediator extends ActivityScreenMediato
     const { tier } = this.view;
     const page = tier.currPage + dir;
     if (!tier.profileMap[page]) {
-      this.getService(FestivalService).getFestivalLuckyAwardProfile(tier.selectNum, page);
+      this.getService(FestivalLuckyService).getFestivalLuckyAwardProfile(tier.selectNum, page);
       return;
     }
     tier.currPage = page;

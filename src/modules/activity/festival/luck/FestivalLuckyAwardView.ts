@@ -40,7 +40,7 @@ export class FestivalLuckyAwardView extends AbstractPopup {
     super.createChildren();
     const note = '未獲一二三等獎的玩家，均可獲得<#f16000>好運獎1份<#n>';
     this.awardListInfo.itemRender = FestivalLuckyAwardViewItem;
-    this.awardListInfo.array = GameData.festivalData.luckyAwardList;
+    this.awardListInfo.array = GameData.festivalData.luckyNumber.luckyAwardList;
     writeIn(this.stateBox, isDrawn() ? '獲獎名單公示' : '今日未開獎', { size: 24, align: 'center' });
     writeIn(this.noteBox, note, { size: 22, align: 'center', color: onPaper.soft });
   }

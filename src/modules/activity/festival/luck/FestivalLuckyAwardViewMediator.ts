@@ -1,5 +1,5 @@
 import type { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalLuckyAwardProfileCmd } from '../../commands';
 import type { FestivalLuckyAwardView } from './FestivalLuckyAwardView';
@@ -15,6 +15,6 @@ export class FestivalLuckyAwardViewMediator extends ActivityScreenMediator<Festi
 
   private openName(tier: FestivalLuckyAward): void {
     if (tier.profileMap[1]) FestivalLuckyAwardProfileCmd.start(tier);
-    else this.getService(FestivalService).getFestivalLuckyAwardProfile(tier.selectNum, 1);
+    else this.getService(FestivalLuckyService).getFestivalLuckyAwardProfile(tier.selectNum, 1);
   }
 }

@@ -15,7 +15,7 @@ export interface FestivalLuckySelectView extends Named<typeof layout> {}
 
 /** A pad on which the player picks three different digits. */
 export class FestivalLuckySelectView extends AbstractPopup {
-  currSelectNum = [...GameData.festivalData.luckySelectNums];
+  currSelectNum = [...GameData.festivalData.luckyNumber.luckySelectNums];
   private readonly keys = [1, 2, 3, 4, 5, 6, 7, 8, 9, 0, DELETE].map((num) => new FestivalLuckySelectViewItem(num));
 
   constructor() {

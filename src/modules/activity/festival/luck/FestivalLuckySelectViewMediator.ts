@@ -1,7 +1,7 @@
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
 import { DateUtil } from '@/utils/DateUtil';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalLuckySelectView } from './FestivalLuckySelectView';
@@ -31,7 +31,7 @@ export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<Fest
 
   /** The same digits in another order are a change. */
   private isChange(): boolean {
-    return this.view.currSelectNum.join() !== GameData.festivalData.luckySelectNums.join();
+    return this.view.currSelectNum.join() !== GameData.festivalData.luckyNumber.luckySelectNums.join();
   }
 
   private onConfirm(): void {
@@ -40,6 +40,6 @@ export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<Fest
     if (currSelectNum.length < 3) TipsView.showAlert('請選擇三個號碼！');
     else if (!this.isChange()) TipsView.showAlert('號碼沒有改變！');
     else if (isOver) TipsView.showAlert('輸入數字已截止');
-    else this.getService(FestivalService).festivalLuckySelectNum(currSelectNum);
+    else this.getService(FestivalLuckyService).festivalLuckySelectNum(currSelectNum);
   }
 }

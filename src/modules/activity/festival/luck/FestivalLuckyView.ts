@@ -66,7 +66,7 @@ export class FestivalLuckyView extends AbstractFullPopup {
 
   drawSelectNum(): void {
     const { graphics } = this.slots;
-    const { luckySelectNums } = GameData.festivalData;
+    const { luckySelectNums } = GameData.festivalData.luckyNumber;
     graphics.clear();
     for (const i of [0, 1, 2]) {
       const x = i * (SLOT.size + SLOT.gap);
@@ -84,7 +84,7 @@ export class FestivalLuckyView extends AbstractFullPopup {
 
   /** Reveals the newest of the digits that were drawn. */
   lotteryNum(): void {
-    const { luckyLotteryNums } = GameData.festivalData;
+    const { luckyLotteryNums } = GameData.festivalData.luckyNumber;
     this.lotteryTweenCount = 0;
     this.showLotterySp = this.lanterns[luckyLotteryNums.length - 1] ?? null;
     this.drawLantern();
@@ -124,13 +124,13 @@ export class FestivalLuckyView extends AbstractFullPopup {
   }
 
   private drawLantern(): void {
-    const { luckyLotteryNums } = GameData.festivalData;
+    const { luckyLotteryNums } = GameData.festivalData.luckyNumber;
     for (const [i, lantern] of this.lanterns.entries()) lantern.show(luckyLotteryNums[i]);
   }
 
   private drawTip(): void {
     const isOpen = DateUtil.getDailyTime(DateUtil.now()) < FestivalLuckyAward.CHOOSE_END_TIME;
-    showRedDot(this.inputBtn, isOpen && !DateUtil.isToday(GameData.festivalData.luckySelectTime));
+    showRedDot(this.inputBtn, isOpen && !DateUtil.isToday(GameData.festivalData.luckyNumber.luckySelectTime));
   }
 
   /** Counts down to what happens next, and sees whether another digit is due. */
@@ -151,7 +151,7 @@ export class FestivalLuckyView extends AbstractFullPopup {
     });
     this.inputBtn.gray = !isOpen;
     this.drawTip();
-    const lacks = GameData.festivalData.luckyLotteryNums.length < drawn;
+    const lacks = GameData.festivalData.luckyNumber.luckyLotteryNums.length < drawn;
     if (!lacks || this.showLotterySp || now - this.askedAt < ASK_AGAIN_MS) return;
     this.askedAt = now;
     Dispatcher.dispatch(this, 'E_GET_LOTTERY');

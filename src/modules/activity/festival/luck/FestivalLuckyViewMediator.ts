@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { FestivalLuckyResultViewMediator } from './DrawResultViewMediator';
@@ -12,7 +12,7 @@ import type { FestivalLuckyView } from './FestivalLuckyView';
 const RULE = 6913;
 
 export class FestivalLuckyViewMediator extends AbstractPopupMediator<FestivalLuckyView> {
-  private readonly festival = this.getService(FestivalService);
+  private readonly festival = this.getService(FestivalLuckyService);
 
   override onRegister(): void {
     super.onRegister();

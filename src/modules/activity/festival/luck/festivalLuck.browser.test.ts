@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
 import { type Game, play } from '../../../../../test/play';
 import { FestivalView } from '../FestivalView';
 import { FestivalLuckyAwardProfileView } from './FestivalLuckyAwardProfileView';
@@ -10,7 +10,7 @@ const [LUCKY, FORTUNE] = [501818, 501821];
 const [CHANCES, MINUTE] = [2179, 60_000];
 /** A Wednesday in the server's time zone. */
 const at = (hour: number, minute: number) => Date.UTC(2027, 0, 6, hour - 8, minute);
-const { festivalData: data } = GameData;
+const { fortune, luckyNumber } = GameData.festivalData;
 
 async function openPage(id: number, now: number): Promise<Game> {
   const game = await play('player', { whole: true, now, runs: false });
@@ -31,21 +31,25 @@ it('reveals the last digit, pays for those that were right, and takes new picks 
   await game.press('幸運數字猜中幾個', '3');
   await leap(game, 2 * MINUTE);
   await game.waitForText('一等獎');
-  expect(data.luckyLotteryNums).toEqual(data.luckySelectNums);
+  expect(luckyNumber.luckyLotteryNums).toEqual(luckyNumber.luckySelectNums);
   await game.tap('receiveBtn');
-  await game.until(() => data.luckyLastReceiveTime);
+  await game.until(() => luckyNumber.luckyLastReceiveTime);
 
   await leap(game, 3 * 60 * MINUTE);
   await game.waitForText('距離選號截止');
-  expect([data.luckySelectNums, data.luckyLotteryNums, data.lastLuckySelectNums.length]).toEqual([[], [], 3]);
+  expect([luckyNumber.luckySelectNums, luckyNumber.luckyLotteryNums, luckyNumber.lastLuckySelectNums.length]).toEqual([
+    [],
+    [],
+    3,
+  ]);
   await game.tapInTurn('inputBtn', 'num3', 'num8', 'num0', 'confirmBtn');
-  await game.until(() => data.luckySelectNums.join() === '3,8,0');
+  await game.until(() => luckyNumber.luckySelectNums.join() === '3,8,0');
 });
 
 it('leaves the list of winners closed when its next page comes late', async () => {
   const game = await openPage(LUCKY, at(21, 1));
   await game.tapInTurn('awardBtn');
-  Facade.getService(FestivalService).getFestivalLuckyAwardProfile(2, 1);
+  Facade.getService(FestivalLuckyService).getFestivalLuckyAwardProfile(2, 1);
   await game.rest();
   const [list] = game.all(FestivalLuckyAwardProfileView);
   list.nextBtn.on('click', null, () => list.event('CLOSE'));
@@ -57,19 +61,19 @@ it('opens the pools again after midnight, and keeps the result that nobody has t
   const game = await openPage(FORTUNE, at(21, 59));
   const chances = () => GameData.profile.getCd(CHANCES).getValue();
   await game.tap('joinBtn');
-  await game.until(() => data.fortuneAwardList[0].selected);
+  await game.until(() => fortune.fortuneAwardList[0].selected);
   await leap(game, 2 * MINUTE);
   await game.waitFor('receiveBtn');
   expect([chances(), game.shows('joinBtn')]).toEqual([0, false]);
 
   await leap(game, 2 * 60 * MINUTE);
   await game.tap('receiveBtn');
-  await game.until(() => data.festivalFortuneLastTime);
+  await game.until(() => fortune.festivalFortuneLastTime);
   await game.rest();
-  expect([chances(), data.fortuneAwardList.some(({ selected }) => selected), data.fortuneLogList.length]).toEqual([
-    ...[1, false, 3],
-  ]);
+  expect([chances(), fortune.fortuneAwardList.some(({ selected }) => selected), fortune.fortuneLogList.length]).toEqual(
+    [...[1, false, 3]],
+  );
   await game.waitForText('喜從天降即將揭曉');
   await game.tap('joinBtn');
-  await game.until(() => data.fortuneAwardList[0].selected);
+  await game.until(() => fortune.fortuneAwardList[0].selected);
 });

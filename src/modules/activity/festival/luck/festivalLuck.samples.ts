@@ -1,5 +1,5 @@
 import { Facade } from '@/core/mvc';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
 import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
 import { FestivalCmd } from '../../commands';
@@ -10,7 +10,7 @@ const guess: [string, string] = ['幸運數字猜中幾個 (0–3)', '2'];
 /** After the second digit, the last one, and the draw of the pools. */
 const [SECOND, LAST, POOLS] = [Date.UTC(2027, 0, 6, 12, 46), Date.UTC(2027, 0, 6, 13, 1), Date.UTC(2027, 0, 6, 14, 1)];
 
-const secondTier = () => Facade.getService(FestivalService).getFestivalLuckyAwardProfile(2, 1);
+const secondTier = () => Facade.getService(FestivalLuckyService).getFestivalLuckyAwardProfile(2, 1);
 
 /** The picks end, three digits come, and then the pools are drawn. */
 async function toTheDraw(game: Game) {

@@ -42,7 +42,7 @@ export class FestivalMerchantView extends FloorShopView {
   }
 
   protected get record() {
-    return GameData.profile.festivalData;
+    return GameData.festivalData.merchant;
   }
 
   protected get floors() {

@@ -14,7 +14,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Feature } from '@/model/meta/feature/Feature';
-import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
+import type { FestivalPurse } from '@/model/meta/festival/FestivalPurse';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -50,14 +50,14 @@ const TITLE = [
 ];
 const DATE = '{M}月{D}日{h}點';
 
-class DailyAwardRow extends ClaimRow<ProfileFestivalData> {
+class DailyAwardRow extends ClaimRow<FestivalPurse> {
   protected override readonly events = { claim: 'E_DAILY_AWARD' };
 
   constructor() {
     super({ text: 'beside', textWidth: 250, note: true });
   }
 
-  protected describe(record: ProfileFestivalData): Claim {
+  protected describe(record: FestivalPurse): Claim {
     const { festivalMoneyDailyAward: award } = record;
     return {
       awards: award ? [award] : [],
@@ -99,7 +99,7 @@ export class FestivalMoneyView extends AbstractFullPopup {
   }
 
   private draw(): void {
-    const { festivalData: record } = GameData.profile;
+    const { purse: record } = GameData.festivalData;
     const activity = GameData.activityData.getActivity(ACTIVITY);
     const [from, to] = [activity?.launchTime ?? 0, activity?.stopTime ?? 0].map((time) => DateUtil.format(time, DATE));
     writeIn(this.dateBox, GameResource.getResource('<#3d6d59>時間：<#n>{0}-{1}', from, to), { size: 22 });

@@ -1,12 +1,12 @@
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalMoneyService } from '@/model/service/activity/festival/FestivalMoneyService';
 import { AbstractPopupMediator } from '@/view';
 import type { FestivalMoneyView } from './FestivalMoneyView';
 
 const FEATURE = 501817;
 
 export class FestivalMoneyViewMediator extends AbstractPopupMediator<FestivalMoneyView> {
-  private readonly festival = this.getService(FestivalService);
+  private readonly festival = this.getService(FestivalMoneyService);
 
   override onRegister(): void {
     super.onRegister();
@@ -16,6 +16,6 @@ export class FestivalMoneyViewMediator extends AbstractPopupMediator<FestivalMon
 
   /** What the login has asked for may have got lost. */
   override onStartAgain(): void {
-    if (!GameData.profile.festivalData.festivalMoneyDailyAward) this.festival.getFestivalMoneyData();
+    if (!GameData.festivalData.purse.festivalMoneyDailyAward) this.festival.getFestivalMoneyData();
   }
 }

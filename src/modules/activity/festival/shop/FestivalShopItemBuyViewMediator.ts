@@ -1,4 +1,4 @@
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalShopService } from '@/model/service/activity/festival/FestivalShopService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalShopItemBuyView } from './FestivalShopItemBuyView';
 
@@ -10,7 +10,7 @@ export class FestivalShopItemBuyViewMediator extends ActivityScreenMediator<Fest
     super.onRegister();
     this.view.buyBtn.on('click', this, () => {
       const { shopItem, currNum } = this.view;
-      this.getService(FestivalService).festivalShopBuy(shopItem, currNum);
+      this.getService(FestivalShopService).festivalShopBuy(shopItem, currNum);
     });
   }
 

@@ -1,7 +1,7 @@
 import { askForOne } from '@/component';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalShopService } from '@/model/service/activity/festival/FestivalShopService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalShopItemBuyCmd } from '../../commands';
 import type { FestivalShopView } from './FestivalShopView';
@@ -13,14 +13,14 @@ export class FestivalShopViewMediator extends ActivityScreenMediator<FestivalSho
 
   override onRegister(): void {
     const { view } = this;
-    this.getService(FestivalService).getFestivalShopList();
+    this.getService(FestivalShopService).getFestivalShopList();
     view.setData(GameData.festivalShopData);
     view.on('E_BUY', this, this.onBuy);
     super.onRegister();
   }
 
   override onReconnected(): void {
-    this.getService(FestivalService).getFestivalShopList();
+    this.getService(FestivalShopService).getFestivalShopList();
   }
 
   override onRemove(): void {
@@ -31,7 +31,7 @@ export class FestivalShopViewMediator extends ActivityScreenMediator<FestivalSho
   /** Of a single piece no count is asked for. */
   private onBuy(shopItem: FestivalShopItem): void {
     const { limitBuy, consumeItem } = shopItem;
-    if (limitBuy === 1) askForOne(consumeItem, () => this.getService(FestivalService).festivalShopBuy(shopItem, 1));
+    if (limitBuy === 1) askForOne(consumeItem, () => this.getService(FestivalShopService).festivalShopBuy(shopItem, 1));
     else FestivalShopItemBuyCmd.start({ shopItem, buyNum: 1 });
   }
 }

@@ -58,7 +58,7 @@ export class FestivalSupplementAddView extends AbstractPopup {
   selectConsumes: SuppleConsume[] = [];
   readonly fishes = choicesOf(FISH);
   readonly seasonings = choicesOf(SEASONINGS);
-  readonly recipes = [...GameData.festivalData.festivalSuppleList].sort(
+  readonly recipes = [...GameData.festivalData.kitchen.festivalSuppleList].sort(
     (a, b) => +b.activated - +a.activated || +b.enough() - +a.enough() || a.id - b.id,
   );
   private fishView!: ChoiceGroup;

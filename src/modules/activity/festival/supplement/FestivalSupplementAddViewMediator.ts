@@ -37,7 +37,7 @@ export class FestivalSupplementAddViewMediator extends ActivityScreenMediator<Fe
     }
     if (!GameUtil.checkItem(consume.thing.id, 1)) ItemPathCmd.start(consume.thing.id);
     else {
-      const name = GameData.festivalData.festivalSuppleMap[view.currTab]?.name ?? '';
+      const name = GameData.festivalData.kitchen.festivalSuppleMap[view.currTab]?.name ?? '';
       TipsView.showAlert(GameResource.getResource('正在製作{0}，不可修改魚類食材', name));
     }
   }
@@ -62,7 +62,7 @@ export class FestivalSupplementAddViewMediator extends ActivityScreenMediator<Fe
 
   private autoSelect(id: number): void {
     const { view } = this;
-    const recipe = GameData.festivalData.festivalSuppleMap[id];
+    const recipe = GameData.festivalData.kitchen.festivalSuppleMap[id];
     if (recipe) {
       this.setFish(recipe.mainId);
       for (const consume of [...view.selectConsumes]) this.season(consume, 0);

@@ -16,7 +16,7 @@ export class FestivalSupplementPhotoView extends AbstractPopup {
     const time = this.timeBox.addChild(new CountDownView());
     if (activity?.isRunning()) time.setData(activity.stopTime, '{0}後結束', null, null, skinUrl('veil'));
     this.photoList.itemRender = FestivalSupplementPhotoItem;
-    this.photoList.array = [...GameData.festivalData.festivalSuppleList].sort(
+    this.photoList.array = [...GameData.festivalData.kitchen.festivalSuppleList].sort(
       (a, b) => +b.canActivate() - +a.canActivate() || +b.hasSupple - +a.hasSupple || a.id - b.id,
     );
   }

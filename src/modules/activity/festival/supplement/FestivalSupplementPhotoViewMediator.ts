@@ -1,5 +1,5 @@
 import { CommonRuleView } from '@/core/ui';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalSupplementPhotoView } from './FestivalSupplementPhotoView';
 
@@ -12,6 +12,8 @@ export class FestivalSupplementPhotoViewMediator extends ActivityScreenMediator<
   override onRegister(): void {
     super.onRegister();
     this.view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
-    this.view.on('SUPPPLE_PHOTO_CLICK', this, (id: number) => this.getService(FestivalService).activateSupplePhoto(id));
+    this.view.on('SUPPPLE_PHOTO_CLICK', this, (id: number) =>
+      this.getService(FestivalKitchenService).activateSupplePhoto(id),
+    );
   }
 }

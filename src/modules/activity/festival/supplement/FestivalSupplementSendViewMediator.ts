@@ -1,6 +1,6 @@
 import { AlertContext, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
 import { askUnless, silencedToday } from '@/utils/askUnless';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -41,7 +41,7 @@ export class FestivalSupplementSendViewMediator extends AbstractPopupMediator<Fe
   private send(): void {
     const { selectItem, selectNum, warriorId } = this.view;
     if (selectItem)
-      this.getService(FestivalService).festivalSuppleSendGift(selectItem.templateId, selectNum, warriorId);
+      this.getService(FestivalKitchenService).festivalSuppleSendGift(selectItem.templateId, selectNum, warriorId);
     this.removeMediator(this);
   }
 }

@@ -1,6 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FavorCmd } from '@/modules/major/commands';
 import { openPopup } from '@/view';
@@ -24,7 +24,7 @@ declare module '@/core/mvc' {
 
 export class FestivalSupplementViewMediator extends ActivityScreenMediator<FestivalSupplementView> {
   protected override readonly activityId = 6010;
-  private readonly festival = this.getService(FestivalService);
+  private readonly festival = this.getService(FestivalKitchenService);
 
   override onRegister(): void {
     const { view } = this;
@@ -40,7 +40,7 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
     );
     view.sendBtn.on('click', null, () => FavorCmd.start());
     view.photoBtn.on('click', this, this.openAlbum);
-    if (!festivalData.festivalSuppleList.length) this.festival.getFestivalSuppleList();
+    if (!festivalData.kitchen.festivalSuppleList.length) this.festival.getFestivalSuppleList();
   }
 
   override listNotify(): void {

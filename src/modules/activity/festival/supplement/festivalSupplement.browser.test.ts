@@ -50,7 +50,7 @@ it('cooks a perfect dish by its recipe, whose photo then brings an award', async
   await game.tap('photoBtn');
   await game.rest();
   await game.tap('photo3');
-  await soon(game, () => GameData.profile.festivalData.festivalSuppleActiveds.includes(3), 'it was never activated');
+  await soon(game, () => GameData.festivalData.kitchen.festivalSuppleActiveds.includes(3), 'it was never activated');
 });
 
 it('takes up the recipe again when its fish was caught anew', async () => {
@@ -95,6 +95,6 @@ it('gives dishes to a partner, who returns a gift and answers', async () => {
   await game.pass(2500);
   await game.tapAt(360, 1200);
   await game.pass(900);
-  const { bubbles } = GameData.festivalData.suppleFavorMap[201];
+  const { bubbles } = GameData.festivalData.kitchen.suppleFavorMap[201];
   expect(bubbles.some((bubble) => game.text.includes(bubble))).toBe(true);
 });

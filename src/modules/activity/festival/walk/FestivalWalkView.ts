@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
-import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
+import type { FestivalWalks } from '@/model/meta/festival/FestivalWalks';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractFullPopup } from '@/view';
@@ -25,7 +25,7 @@ export class FestivalWalkView extends AbstractFullPopup {
   static readonly ACTIVITY = 6021;
   static readonly LEFT = -1;
 
-  festivalData!: ProfileFestivalData;
+  walks!: FestivalWalks;
   walkList: FestivalWalk[] = [];
   selectIndex = 0;
   selected: FestivalWalk | null = null;
@@ -61,8 +61,8 @@ export class FestivalWalkView extends AbstractFullPopup {
     );
   }
 
-  setData(festivalData: ProfileFestivalData): void {
-    this.festivalData = festivalData;
+  setData(walks: FestivalWalks): void {
+    this.walks = walks;
     DateUtil.onDaily(this, this.draw);
     this.draw();
     this.initTime();
@@ -70,7 +70,7 @@ export class FestivalWalkView extends AbstractFullPopup {
 
   /** What today brings, beginning with the place that matters most. */
   draw(): void {
-    const { festivalData: record, activity, walkThumbs } = this;
+    const { walks: record, activity, walkThumbs } = this;
     const walks = activity ? record.getFestivalWalksByDay(activity.getStartOpenDay(), activity.getPassDay()) : [];
     const found = record.festivalWalkMap[record.currFestivalWalkId];
     record.currFestivalWalkId = 0;

@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
 import { GameResource } from '@/utils/GameResource';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalWalkView } from './FestivalWalkView';
@@ -22,7 +22,7 @@ export class FestivalWalkViewMediator extends ActivityScreenMediator<FestivalWal
     view.receiveBtn.on('click', this, this.onReceive);
     view.pathBtn.on('click', this, this.onPath);
     view.on('FESTIVAL_WALK_SELECTED', this, (walk: FestivalWalk) => this.select(walk, 1, false));
-    view.setData(GameData.profile.festivalData);
+    view.setData(GameData.festivalData.walks);
   }
 
   override listNotify(): void {
@@ -37,7 +37,7 @@ export class FestivalWalkViewMediator extends ActivityScreenMediator<FestivalWal
 
   private onReceive(): void {
     const { selected } = this.view;
-    if (selected) this.getService(FestivalService).receiveFestivalWalkAward(selected.templateId);
+    if (selected) this.getService(FestivalWalkService).receiveFestivalWalkAward(selected.templateId);
   }
 
   private onPath(): void {

@@ -6,7 +6,7 @@ import { enterScene, sceneOf, soon, talk, tapGround, untilFree } from '../../../
 import { FestivalWalkView } from './FestivalWalkView';
 
 const [MARSH, SLUICE] = [1005, 1009];
-const walks = () => GameData.profile.festivalData.festivalWalkMap;
+const walks = () => GameData.festivalData.walks.festivalWalkMap;
 
 async function stroll(game: Game, x: number, y: number): Promise<void> {
   await untilFree(game);
@@ -26,7 +26,7 @@ it('finds a place by its picture, and gives its award once', async () => {
   expect([view.selected!.templateId, view.selected!.isDue()]).toEqual([4, true]);
   for (let i = 0; i < 2; i++) view.receiveBtn.event('click');
   await soon(game, () => walks()[4].hasFlag(FestivalWalk.RECEIVED));
-  expect([view.receiveBtn.visible, GameData.profile.festivalData.festivalWalkReceiveds]).toEqual([false, [1, 4]]);
+  expect([view.receiveBtn.visible, GameData.festivalData.walks.festivalWalkReceiveds]).toEqual([false, [1, 4]]);
 });
 
 it('plays the drama of a place before the walk counts', async () => {

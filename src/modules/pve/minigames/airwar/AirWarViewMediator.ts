@@ -1,7 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalGameService } from '@/model/service/activity/festival/FestivalGameService';
 import { FestivalCmd } from '@/modules/activity/commands';
 import type { AirWarCmd } from '@/modules/pve/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -16,7 +16,7 @@ export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
   private readonly won: number[] = [];
   /** The line broke: where the player stands now tells whether the last report was heard. */
   private isUnsure = false;
-  private readonly festival = this.getService(FestivalService);
+  private readonly festival = this.getService(FestivalGameService);
 
   override listNotify(): void {
     super.listNotify();
@@ -45,7 +45,7 @@ export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
   private report(): void {
     const { won, isUnsure } = this;
     if (isUnsure) return;
-    while (won.length && won[0] !== GameData.festivalData.getAirWar.airWarPointId) won.shift();
+    while (won.length && won[0] !== GameData.festivalData.games.getAirWar.airWarPointId) won.shift();
     if (!won.length) return;
     const time = DateUtil.now();
     this.festival.updateAirWarPoint(time, AirWarResultData.getToken(time));
@@ -53,7 +53,7 @@ export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
 
   /** Whoever stands at the point still has not been taken on. Only after a broken line is that told again. */
   private onReported(): void {
-    if (!this.isUnsure && GameData.festivalData.getAirWar.airWarPointId === this.won[0]) return;
+    if (!this.isUnsure && GameData.festivalData.games.getAirWar.airWarPointId === this.won[0]) return;
     this.isUnsure = false;
     this.report();
   }

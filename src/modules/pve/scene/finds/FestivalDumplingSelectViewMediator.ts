@@ -37,7 +37,7 @@ export class FestivalDumplingSelectViewMediator extends AbstractPopupMediator<Fe
       return;
     }
     this.isGiven = true;
-    GameData.profile.festivalData.dumplingSendId = templateId;
+    GameData.festivalData.dumplings.dumplingSendId = templateId;
     this.removeMediator(this);
     const targetId = guest.type === CHOOSY ? guest.compareDumpling(templateId) : guest.dialogues[1];
     this.notify('DUMPLING_SEND_COMPLETE', { pvePoint: pointId, targetId });

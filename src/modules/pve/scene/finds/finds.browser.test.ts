@@ -7,7 +7,8 @@ import { PromptData } from '@/model/meta/feature/PromptData';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalDumplingService } from '@/model/service/activity/festival/FestivalDumplingService';
+import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
 import { GuService } from '@/model/service/common/gu/GuService';
 import { type Game, play } from '../../../../../test/play';
@@ -236,7 +237,7 @@ it('has surprises that follow, give up, switch, fight and are read', async () =>
 });
 
 it('offers what events have put into the scene: ore, a rumour, a walk, a treasure, and a guest for a dumpling', async () => {
-  const { openWeaponData, guData, circleTreasureData: hunt, featureData, profile } = GameData;
+  const { openWeaponData, guData, circleTreasureData: hunt, featureData } = GameData;
   const asked = (service: any, method: string) =>
     vi.spyOn(Facade.getService<any>(service), method).mockImplementation(() => {});
   const isOpen = featureData.isFeatureOpen.bind(featureData);
@@ -275,15 +276,16 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   await game.tap(await game.waitFor('closeBtn'));
   await game.rest();
 
-  const finishWalk = asked(FestivalService, 'finishFestivalWalk');
+  const finishWalk = asked(FestivalWalkService, 'finishFestivalWalk');
   const walk = { id: 5, day: 1, scene: SLUICE, pos: { x: 440, y: 1200 }, dramaId: 0, dialogueId: TALK };
-  const { festivalWalkMap } = profile.festivalData;
-  profile.festivalData.festivalWalkMap = { 5: { hasFlag: () => false, getTemplate: () => walk } as never };
+  const { walks } = GameData.festivalData;
+  const { festivalWalkMap } = walks;
+  walks.festivalWalkMap = { 5: { hasFlag: () => false, getTemplate: () => walk } as never };
   await tapGround(game, 420, 1180);
   await game.tap(await game.waitFor('offerBtn'));
   await talk(game);
   expect(finishWalk.mock.calls).toEqual([[5]]);
-  profile.festivalData.festivalWalkMap = festivalWalkMap;
+  walks.festivalWalkMap = festivalWalkMap;
 
   const dig = asked(CommonActivityService, 'pickCircleTreasure');
   const treasure = { id: 2, scene: SLUICE, pointX: 520, pointY: 800, getTypeTemplate: () => ({ radius: 120 }) };
@@ -300,10 +302,10 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   Object.assign(hunt, { openUseAlert: false, treasureList: [] });
   Facade.notify('CIRCLE_TREASURE_SHOW');
 
-  const give = asked(FestivalService, 'receiveDumplingNpcAward');
+  const give = asked(FestivalDumplingService, 'receiveDumplingNpcAward');
   await game.world.step(() => game.player.bag.give([{ id: 23010002, num: 1 }], true));
   const guest = { received: false, type: 1, dialogues: [], compareDumpling: () => TALK };
-  profile.festivalData.dumplingDialogueMap = { [KEEPER]: guest as never };
+  GameData.festivalData.dumplings.dumplingDialogueMap = { [KEEPER]: guest as never };
   await standAt(game, 1500, 1080);
   await use(KEEPER);
   await game.tap(await game.waitFor('贈送餃子'));

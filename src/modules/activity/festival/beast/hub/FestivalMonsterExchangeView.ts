@@ -2,7 +2,6 @@ import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, Sparkles } from
 import type { Named } from '@/component/layout';
 import { JADE } from '@/conf/goods';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
-import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -30,8 +29,6 @@ export interface FestivalMonsterExchangeView extends Named<typeof layout> {}
 
 /** What the beast leaves behind is exchanged here. Rows raise "E_EXCHANGE" and "E_CHECKBOX". */
 export class FestivalMonsterExchangeView extends AbstractFullPopup {
-  private festivalData: ProfileFestivalData | null = null;
-
   override createChildren(): void {
     super.createChildren();
     const head = this.headBox.addChild(
@@ -50,17 +47,13 @@ export class FestivalMonsterExchangeView extends AbstractFullPopup {
     head.scene.addChild(Sparkles.shop(STARS, { ...STARS, number: 22, seed: 1 })).pos(260, -330);
     this.collectionList.itemRender = FestivalMonsterExchangeViewItem;
     new ListEntrance(this.collectionList, 'slide');
-  }
-
-  setData(festivalData: ProfileFestivalData | null): void {
-    this.festivalData = festivalData;
-    follow(this, festivalData, this.draw);
+    follow(this, GameData.festivalData.trophies, this.draw);
     this.draw();
   }
 
   private draw(): void {
-    const { monsterExchangeList = [] } = this.festivalData ?? {};
-    this.collectionList.array = [...monsterExchangeList].sort((a, b) => a.sortStatus - b.sortStatus);
-    this.nothingView.visible = !monsterExchangeList.length;
+    const { list } = GameData.festivalData.trophies;
+    this.collectionList.array = [...list].sort((a, b) => a.sortStatus - b.sortStatus);
+    this.nothingView.visible = !list.length;
   }
 }

@@ -12,12 +12,11 @@ export class FestivalMonsterExchangeViewMediator extends FestivalMonsterMediator
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.setData(GameData.profile.festivalData);
     view.on('E_EXCHANGE', this, this.exchange);
     view.on('E_CHECKBOX', this, ({ templateId }: FestivalCollection, wished: boolean) =>
       this.festival.remindMonsterExchange(templateId, wished),
     );
-    if (!GameData.profile.festivalData.monsterExchangeList.length) this.onStartAgain();
+    if (!GameData.festivalData.trophies.list.length) this.onStartAgain();
   }
 
   /** The exchanges may have got lost on their way. */

@@ -1,7 +1,7 @@
 import { RoleView } from '@/component';
 import { ink, onDark } from '@/component/layout/tokens';
 import { Image, measureTextWidth, type Point, Sprite } from '@/engine';
-import type { FestivalMonsterRank } from '@/model/meta/festival/record/BeastRecord';
+import type { FestivalMonsterRank } from '@/model/meta/festival/FestivalBeast';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';

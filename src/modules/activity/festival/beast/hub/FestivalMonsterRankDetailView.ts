@@ -1,7 +1,6 @@
 import { type Ranked, RankPage, RankRow, rankedPlayer } from '@/component';
 import type { Named } from '@/component/layout';
-import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
-import type { FestivalMonsterRank } from '@/model/meta/festival/record/BeastRecord';
+import type { FestivalBeast, FestivalMonsterRank } from '@/model/meta/festival/FestivalBeast';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -22,21 +21,21 @@ export interface FestivalMonsterRankDetailView extends Named<typeof layout> {}
 /** All hunters of the beast. */
 export class FestivalMonsterRankDetailView extends AbstractPopup {
   private readonly page = new RankPage({ row: FestivalMonsterRankRow, height: 1010, podium: true });
-  private festivalData: ProfileFestivalData | null = null;
+  private beast: FestivalBeast | null = null;
 
   override createChildren(): void {
     super.createChildren();
     this.pageView.addChild(this.page);
   }
 
-  setData(festivalData: ProfileFestivalData): void {
-    this.festivalData = festivalData;
-    follow(this, festivalData, this.draw);
+  setData(beast: FestivalBeast): void {
+    this.beast = beast;
+    follow(this, beast, this.draw);
     this.draw();
   }
 
   private draw(): void {
-    const { monsterRankList: ranks = [], monsterFloor = 0 } = this.festivalData ?? {};
+    const { monsterRankList: ranks = [], monsterFloor = 0 } = this.beast ?? {};
     const own = ranks.find(({ id }) => id === GameData.profile.id);
     this.page.setData({
       best: ranks.slice(0, ON_PODIUM).map(describe),

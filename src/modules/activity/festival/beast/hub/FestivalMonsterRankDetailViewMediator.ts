@@ -9,6 +9,6 @@ export class FestivalMonsterRankDetailViewMediator extends FestivalMonsterMediat
 > {
   override onRegister(): void {
     super.onRegister();
-    this.view.setData(GameData.profile.festivalData);
+    this.view.setData(GameData.festivalData.beast);
   }
 }

@@ -3,8 +3,8 @@ import type { Named } from '@/component/layout';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Point } from '@/engine';
+import type { FestivalBeast } from '@/model/meta/festival/FestivalBeast';
 import type { TotalFloorAward } from '@/model/meta/festival/GoalAward';
-import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
@@ -32,7 +32,7 @@ export class FestivalMonsterRankView extends AbstractFullPopup {
   private readonly points = POINT_LIST.map(({ x, y }) => new Point(x, y));
   private readonly players = this.points.map((point) => new FestivalMonsterPlayerView(point));
   private readonly stageBar = new AwardBoxBar<AwardStop<TotalFloorAward>>({ length: 644, shows: 'scrolling' });
-  private festivalData: ProfileFestivalData | null = null;
+  private beast: FestivalBeast | null = null;
 
   override createChildren(): void {
     super.createChildren();
@@ -47,14 +47,14 @@ export class FestivalMonsterRankView extends AbstractFullPopup {
     for (const [i, { y, spread }] of POINT_LIST.entries()) this.points[i].y = y + spread * ClientConfig.heightShare;
   }
 
-  setData(festivalData: ProfileFestivalData | null): void {
-    this.festivalData = festivalData;
-    follow(this, festivalData, this.draw);
-    if (festivalData) this.draw();
+  setData(beast: FestivalBeast | null): void {
+    this.beast = beast;
+    follow(this, beast, this.draw);
+    if (beast) this.draw();
   }
 
   private draw(): void {
-    const { festivalData: record } = this;
+    const { beast: record } = this;
     if (!record) return;
     const best = record.getMonsterTop(this.players.length);
     for (const [i, player] of this.players.entries()) player.setData(best[i + 1]);
@@ -62,7 +62,7 @@ export class FestivalMonsterRankView extends AbstractFullPopup {
     this.updateStageBar();
   }
 
-  private drawFollowers(record: ProfileFestivalData): void {
+  private drawFollowers(record: FestivalBeast): void {
     const { graphics, width } = this.rankDetailSp;
     let y = LINE / 2;
     graphics.clear();
@@ -80,7 +80,7 @@ export class FestivalMonsterRankView extends AbstractFullPopup {
   }
 
   updateStageBar(): void {
-    const { festivalData: record } = this;
+    const { beast: record } = this;
     if (!record) return;
     const { monsterTotalFloor: total } = record;
     this.stageBar.setData(total, stopsOf(record.monsterTotalAwardList, '{0}重'));

@@ -22,7 +22,7 @@ export class FestivalMonsterRankViewMediator extends FestivalMonsterMediator<Fes
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FESTIVAL_MONSTER_GET_RANK_SUCC', () => this.view.setData(GameData.profile.festivalData));
+    this.onNotify('FESTIVAL_MONSTER_GET_RANK_SUCC', () => this.view.setData(GameData.festivalData.beast));
     this.onNotify('FESTIVAL_MONSTER_RECEIVE_TOTAL', () => this.view.updateStageBar());
   }
 

@@ -1,6 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
-import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FestivalGameService } from '@/model/service/activity/festival/FestivalGameService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { FestivalRemoveFloorView } from './FestivalRemoveFloorView';
 
@@ -42,7 +42,7 @@ export class FestivalRemoveFloorViewMediator extends AbstractFullPopupMediator<F
   }
 
   private report(): void {
-    if (this.passed) this.getService(FestivalService).passRemoveFloor(this.passed);
+    if (this.passed) this.getService(FestivalGameService).passRemoveFloor(this.passed);
   }
 
   private onPassed(): void {

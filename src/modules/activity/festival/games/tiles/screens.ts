@@ -8,6 +8,6 @@ registerScreens([
   popup(
     FestivalRemoveFloorCmd,
     FestivalRemoveFloorViewMediator,
-    () => new FestivalRemoveFloorView(GameData.festivalData.removeFloor!),
+    () => new FestivalRemoveFloorView(GameData.festivalData.games.removeFloor!),
   ),
 ]);

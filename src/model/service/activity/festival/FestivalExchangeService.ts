@@ -1,0 +1,79 @@
+import type { Answers } from '@/core/mvc';
+import { AwardResultView, type Goods } from '@/core/ui';
+import { FestivalExchange } from '@/model/meta/festival/FestivalExchange';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { refill } from '@/model/meta/refill';
+import type { Fields } from '@/model/meta/Updater';
+import { GameUtil } from '@/utils/GameUtil';
+import { FestivalEventService, REMOTE } from './FestivalEventService';
+
+const [ACTIVITY, FEATURE] = [6011, 501810];
+
+declare module '@/core/mvc' {
+  interface Answers {
+    65405: ({ templateId: number } & Fields<FestivalExchange>)[];
+    65406: { templateId: number; count: number; awards: Goods[] };
+  }
+  interface Notifications {
+    MONSTER_GET_EXCHANGE_DATA_SUCC: undefined;
+  }
+}
+
+/** What festival goods are exchanged for. */
+export class FestivalExchangeService extends FestivalEventService {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(65405, this.setFestivalExchangeData);
+    this.onRpc(65406, this.setFestivalExchange);
+    this.onActivity(ACTIVITY, { start: this.getFestivalExchangeData });
+  }
+
+  protected renew(): void {
+    this.getFestivalExchangeData();
+  }
+
+  protected override onGoodsChange(): void {
+    this.checkFestivalExchange();
+  }
+
+  getFestivalExchangeData(): void {
+    this.rpc(REMOTE, 'getFestivalExchangeData');
+  }
+
+  festivalExchange(templateId: number): void {
+    this.rpcOnce(REMOTE, 'festivalExchange', [templateId]);
+  }
+
+  checkFestivalExchange(): void {
+    GameUtil.addCallLater(this, this.doCheckFestivalExchange);
+  }
+
+  private doCheckFestivalExchange() {
+    const { activityData, featureData, festivalData } = GameData;
+    if (!activityData.isActivityRunning(ACTIVITY)) return;
+    const hasTip = festivalData.exchanges.getExchangeList().some((exchange) => exchange.hasTip());
+    featureData.getFeature(FEATURE).setTipNum(+hasTip);
+  }
+
+  private setFestivalExchangeData(list: Answers[65405]) {
+    const { exchanges } = GameData.festivalData;
+    refill(exchanges.exchangeMap, list, 'templateId', () => new FestivalExchange());
+    exchanges.update();
+    this.notify('MONSTER_GET_EXCHANGE_DATA_SUCC');
+    this.checkFestivalExchange();
+  }
+
+  private setFestivalExchange({ templateId, count, awards }: Answers[65406]) {
+    this.answered('festivalExchange', templateId);
+    const { exchanges } = GameData.festivalData;
+    const exchange = exchanges.exchangeMap[templateId];
+    if (exchange) {
+      exchange.count = count;
+      exchange.update();
+    }
+    exchanges.update();
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+    this.checkFestivalExchange();
+  }
+}

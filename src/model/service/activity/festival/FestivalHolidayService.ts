@@ -1,0 +1,82 @@
+import { type LightenRecord, LightenTemplate } from '@/conf/activity/LightenTemplate';
+import type { Answers } from '@/core/mvc';
+import { AwardResultView, type Goods } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { ElfService } from '@/model/service/common/elf/ElfService';
+import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { FestivalEventService, REMOTE } from './FestivalEventService';
+
+const FEATURE = 501806;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    65307: LightenRecord | null; // today's offer
+    65308: { awardList: Goods[] | null; lightenFeatures: number[] | null };
+  }
+  interface Notifications {
+    LIGHTEN_RECEIVE_REFRESH: undefined;
+    LIGHTEN_TEMPLATE_REFRESH: undefined;
+  }
+}
+
+/** The relaxed holiday, which finishes some tasks of the day for the player, or gives him jade. */
+export class FestivalHolidayService extends FestivalEventService {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(65307, this.setLightenTemplate);
+    this.onRpc(65308, this.setReceiveLightenAward);
+    this.onActivity(LightenTemplate.ACTIVITY, { start: this.renew, stop: this.checkFestivalLighten });
+  }
+
+  protected renew(): void {
+    if (this.isOn) this.getLightenTemplate();
+    this.checkFestivalLighten();
+  }
+
+  protected override onDaily(): void {
+    this.checkFestivalLighten();
+  }
+
+  getLightenTemplate(): void {
+    this.rpc(REMOTE, 'getLightenTemplate');
+  }
+
+  /** `type`: 1 the jade, 2 the tasks. `buysDouble`: the mirage brings twice as much, for a price. */
+  receiveLightenAward(type: number, buysDouble = false): void {
+    this.rpcOnce(REMOTE, 'receiveLightenAward', [type, buysDouble], null);
+  }
+
+  checkFestivalLighten(): void {
+    GameUtil.addCallLater(this, this.doCheckFestivalLighten);
+  }
+
+  private get isOn(): boolean {
+    return GameData.activityData.isActivityRunning(LightenTemplate.ACTIVITY);
+  }
+
+  private doCheckFestivalLighten() {
+    const { featureData, festivalData } = GameData;
+    featureData.getFeature(FEATURE).setTipNum(+(this.isOn && !festivalData.holiday.isLightenReceived()));
+  }
+
+  private setLightenTemplate(offer: LightenRecord | null) {
+    GameData.festivalData.holiday.lightenTemplate = offer && new LightenTemplate(offer);
+    this.notify('LIGHTEN_TEMPLATE_REFRESH');
+  }
+
+  private setReceiveLightenAward({ awardList, lightenFeatures }: Answers[65308]) {
+    this.answered('receiveLightenAward');
+    Object.assign(GameData.festivalData.holiday, {
+      lightenTime: DateUtil.now(),
+      lightenFeatures: lightenFeatures ?? [],
+    });
+    AwardResultView.alert({ awardList: AwardItem.generate(awardList) });
+    this.notify('LIGHTEN_RECEIVE_REFRESH');
+    this.checkFestivalLighten();
+    this.getService(MazeService).checkMazeTip();
+    this.getService(ElfService).checkQuestsElfTreasureTip();
+  }
+}
