@@ -1,5 +1,5 @@
 import type { Command } from '@/core/mvc';
-import type { Sprite } from '@/engine';
+import { AssetsPool, type Sprite } from '@/engine';
 import { AbstractPopupMediator } from './AbstractPopupMediator';
 import { fullScreenFlags } from './screenFlags';
 
@@ -7,6 +7,11 @@ import { fullScreenFlags } from './screenFlags';
 export abstract class AbstractFullScreenMediator<
   V extends Sprite = Sprite,
   K extends Command | undefined = Command | undefined,
-> extends AbstractPopupMediator<V, K> {}
+> extends AbstractPopupMediator<V, K> {
+  override onRemove(): void {
+    super.onRemove();
+    AssetsPool.afterScreen();
+  }
+}
 
 Object.assign(AbstractFullScreenMediator.prototype, fullScreenFlags);

@@ -66,7 +66,7 @@ export class Clip extends Sprite {
     this.playing = true;
     this.tick = 0;
     this.told = -1;
-    this.frames = [];
+    this.hold([]);
     const atlas = loader.getRes(atlasUrl);
     if (atlas) this.setAtlas(atlasUrl, atlas);
     else loader.load(atlasUrl, Handler.create(this, this.setAtlas, [atlasUrl]), null, 'atlas');
@@ -129,7 +129,7 @@ export class Clip extends Sprite {
     this.visible = true;
     this.rotation = 0;
     this.pos(0, 0).scale(1, 1);
-    this.frames = [];
+    this.hold([]);
     this.draw();
     this.isSpare = true;
     if (spare.length < MAX_SPARE) spare.push(this);
@@ -138,10 +138,22 @@ export class Clip extends Sprite {
 
   private setAtlas(url: string, atlas: Atlas | null): void {
     if (url !== this.url || !this.playing) return;
-    if (atlas) this.frames = drawingsOf(atlas);
+    if (atlas) this.hold(drawingsOf(atlas));
     // A clip without pictures ends at once, so that nobody waits for it.
     this.total ||= Math.max(1, this.frames.length);
     this.draw();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.hold([]);
+    super.destroy(destroyChildren);
+  }
+
+  private hold(frames: TextureCmd[]): void {
+    const [before, next] = [this.frames[0], frames[0]];
+    if (before) before.texture.source.clips--;
+    if (next) next.texture.source.clips++;
+    this.frames = frames;
   }
 
   private draw(): void {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { AssetsPool, clock, loader, TextureSource } from '..';
+import { AssetsPool, Clip, clock, loader, TextureSource } from '..';
 
 const pool = new AssetsPool();
 const otherPool = new AssetsPool();
@@ -63,4 +63,28 @@ it('frees what nobody owns once it has not been drawn for a minute', async () =>
   expect(texture.destroyed).toBe(false);
   clock.advance(30_000);
   expect(texture.destroyed).toBe(true);
+});
+
+it('frees clips first that nobody plays when memory gets short, then what belongs to nobody', async () => {
+  // 30 MB each.
+  vi.stubGlobal('createImageBitmap', async () => ({ width: 1000, height: 7500 }));
+  const text = async () => JSON.stringify({ images: ['a.png'], frames: { '0': { x: 0, y: 0, width: 9, height: 9 } } });
+  vi.stubGlobal('fetch', async () => ({ ok: true, status: 200, blob: async () => null, text }));
+  const owner = view();
+  const files = ['own.png', 'nobodys.png', 'played.json', 'idle.json'];
+  pool.putItem('own.png', owner);
+  for (const file of files) {
+    await load(file);
+    clock.advance(4000);
+  }
+  const clip = Clip.create().play('played.json');
+  const left = () => files.filter((file) => loader.getRes(file) !== null);
+  expect(left()).toEqual(files);
+  await load('next.png');
+  expect(left()).toEqual(['own.png', 'nobodys.png', 'played.json']);
+  clock.advance(4000);
+  await load('one more.png');
+  expect(left()).toEqual(['own.png', 'played.json']);
+  clip.recover();
+  owner.destroyed = true;
 });

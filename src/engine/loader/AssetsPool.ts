@@ -1,10 +1,19 @@
 import { clock } from '../time/Clock';
-import { loader } from './Loader';
+import { type HeldFile, loader } from './Loader';
 
 const SWEPT_EVERY_MS = 1000;
 
 /** Pictures that no pool knows of go when they haven't been drawn for so long. */
 const UNUSED_MS = 60_000;
+
+/** After a large screen they go sooner, unless all together take less than this: then coming back to it costs nothing. */
+const CLOSED_MS = 5000;
+const LITTLE = 64e6;
+
+/** All pictures together, decoded and on the card. A phone with 2 GB ends a game in the background that takes much more. */
+const BUDGET = 130e6;
+/** What has just come waits for the screen that asked for it. */
+const FRESH_MS = 3000;
 
 /** Who uses each file. One table for all pools, so that none frees what another still uses. */
 const users = new Map<string, Set<object>>();
@@ -27,12 +36,28 @@ export class AssetsPool {
     for (const owners of users.values()) owners.delete(this);
     sweep();
   }
+
+  /** A large screen has closed. Soon what only it has shown gives its memory back. */
+  static afterScreen(): void {
+    clock.once(game, CLOSED_MS, null, tidy, [clock.now]);
+  }
 }
+
+const game = { destroyed: false };
 
 function sweep(): void {
   if (AssetsPool.keepsAll) return;
   for (const file of users.keys()) release(file);
-  for (const file of loader.unused(UNUSED_MS)) if (!users.has(file)) loader.clearRes(file);
+  freeUnused(clock.now - UNUSED_MS);
+}
+
+function tidy(closedAt: number): void {
+  if (!AssetsPool.keepsAll && bytesOf(loader.held) > LITTLE) freeUnused(closedAt);
+}
+
+/** Frees what nobody owns and nobody has seen since then. */
+function freeUnused(since: number): void {
+  for (const { file, usedAt } of loader.held) if (usedAt <= since && !users.has(file)) loader.clearRes(file);
 }
 
 /** Frees the file if all its owners are gone. One that is still loading is freed when it arrives. */
@@ -46,5 +71,26 @@ function release(file: string): void {
   loader.clearRes(file);
 }
 
-loader.onArrival = release;
-clock.loop({ destroyed: false }, SWEPT_EVERY_MS, null, sweep);
+const bytesOf = (files: HeldFile[]) => files.reduce((sum, { bytes }) => sum + bytes, 0);
+
+/**
+ * Frees what was used least, until all keep to their budget. Clips go first, since a figure stands still until it has the
+ * next one; then what belongs to nobody. A screen that is covered keeps its own as long as it can.
+ */
+function keepBudget(): void {
+  const { held } = loader;
+  let bytes = bytesOf(held);
+  if (bytes <= BUDGET || AssetsPool.keepsAll) return;
+  const rank = ({ file, isIdleClip }: HeldFile) => (isIdleClip ? 0 : users.has(file) ? 2 : 1);
+  for (const one of held.filter(({ usedAt }) => clock.now - usedAt > FRESH_MS).sort((a, b) => rank(a) - rank(b))) {
+    loader.clearRes(one.file);
+    bytes -= one.bytes;
+    if (bytes <= BUDGET) return;
+  }
+}
+
+loader.onArrival = (file) => {
+  release(file);
+  keepBudget();
+};
+clock.loop(game, SWEPT_EVERY_MS, null, sweep);

@@ -35,7 +35,8 @@ beforeEach(() => {
     }
     if (data instanceof Error) throw data;
     if (data === undefined) return { ok: false, status: 404 };
-    return { ok: true, status: 200, blob: async () => data, text: async () => JSON.stringify(data) };
+    const [blob, text] = [async () => data, async () => JSON.stringify(data)];
+    return { ok: true, status: 200, blob, arrayBuffer: blob, text };
   });
 });
 
@@ -92,6 +93,19 @@ it('leaves the later images of an atlas until one of their pictures is needed', 
   texture.source.restore!();
   expect(await load('ui/kit/row.png')).toBe(texture);
   expect([texture.destroyed, asked.slice(3)]).toEqual([false, ['ui/kit.1.png']]);
+});
+
+it('stores ahead without decoding, but decodes for whoever asks meanwhile or afterwards', async () => {
+  const decode = vi.fn(async () => ({ width: 100, height: 200 }));
+  vi.stubGlobal('createImageBitmap', decode);
+  loader.storeAhead(['ui/kit.json', 'a.png']);
+  loader.storeAhead(['a.png']);
+  expect(await load('a.png')).not.toBe(null);
+  await vi.waitFor(() => expect(loader.isBusy).toBe(false));
+  expect([loader.getRes('ui/kit.json'), decode.mock.calls.length]).toEqual([null, 1]);
+  loader.storeAhead(['ui/kit.json']);
+  expect((await load('ui/kit.json')).frames.size).toBe(1);
+  expect(asked.filter((path) => path === 'ui/kit.png').length).toBe(2);
 });
 
 it('shows a picture that is drawn twice as fine at its proper size', async () => {

@@ -27,7 +27,18 @@ const SCRIPT_TRIES = 3;
 interface Resource {
   value: any;
   sources: Map<string, TextureSource>;
-  arrivedAt: number;
+  /** Clock time at which somebody asked for it last, or it came. */
+  wantedAt: number;
+}
+
+/** A file whose pictures take memory. */
+export interface HeldFile {
+  file: string;
+  bytes: number;
+  /** Clock time at which something of it was last drawn or asked for. */
+  usedAt: number;
+  /** A clip that nobody plays. */
+  isIdleClip: boolean;
 }
 
 interface Waiter {
@@ -40,6 +51,8 @@ interface Request {
   url: string;
   type: ResType;
   priority: Priority;
+  /** It comes only as far as the browser's store, unless somebody asks for more meanwhile. */
+  ahead: boolean;
   waiters: Waiter[];
   cancel: AbortController;
   running: boolean;
@@ -80,6 +93,8 @@ export class Loader {
   private readonly failures = new Map<string, { count: number; at: number; isRefused: boolean }>();
   private running = 0;
   private neutralTexture: Texture | null = null;
+  /** Files that the browser's store has. */
+  private readonly stored = new Set<string>();
   private readonly scripts = new Map<string, Promise<boolean>>();
   private readonly scriptFaults = new Map<string, number>();
 
@@ -140,6 +155,17 @@ export class Loader {
     for (const request of this.requests.values()) this.wake(request);
   }
 
+  /**
+   * Brings pictures and clips as far as the browser's own store, from where they come at once when they are needed. Until
+   * then they take no memory.
+   */
+  storeAhead(urls: readonly string[]): void {
+    for (const url of urls) {
+      if (this.stored.has(url) || this.resources.has(url) || this.requests.has(url)) continue;
+      this.request(url, undefined, 4, { callback: null, arrived() {} }, true);
+    }
+  }
+
   /** What was loaded from the address: a texture, an atlas, data, a figure … Null when it isn't here. */
   getRes(url: string): any {
     const resource = this.resources.get(url);
@@ -159,7 +185,7 @@ export class Loader {
 
   /** Keeps something under an address as if it had been loaded. */
   cacheRes(url: string, data: any): void {
-    this.resources.set(url, { value: data, sources: new Map(), arrivedAt: clock.now });
+    this.resources.set(url, { value: data, sources: new Map(), wantedAt: clock.now });
   }
 
   /** Gives memory back. Textures lose their pixels; one that is drawn all the same gets them again. */
@@ -195,19 +221,21 @@ export class Loader {
     return false;
   }
 
-  /** Files whose pixels take memory though nothing of them has been drawn for so long. */
-  unused(ms: number): string[] {
-    const files: string[] = [];
-    for (const [file, { sources, arrivedAt }] of this.resources) {
-      let usedAt = arrivedAt;
-      let holds = false;
+  /** Files whose pictures take memory, the ones first that were used least. */
+  get held(): HeldFile[] {
+    const files: HeldFile[] = [];
+    for (const [file, { value, sources, wantedAt }] of this.resources) {
+      let usedAt = wantedAt;
+      let bytes = 0;
+      let isIdleClip = isClip(value);
       for (const source of sources.values()) {
         usedAt = Math.max(usedAt, source.isShown ? clock.now : source.drawnAt);
-        holds ||= !source.destroyed;
+        bytes += source.bytes;
+        isIdleClip &&= !source.clips;
       }
-      if (holds && clock.now - usedAt > ms) files.push(file);
+      if (bytes) files.push({ file, bytes, usedAt, isIdleClip });
     }
-    return files;
+    return files.sort((a, b) => a.usedAt - b.usedAt);
   }
 
   /** Pictures in memory. */
@@ -258,7 +286,9 @@ export class Loader {
     const file = this.fileOf(url);
     const failed = this.failures.get(file);
     const hasFailed = failed && clock.now - failed.at < WITHOUT_ATLAS_MS;
-    const isLacking = this.resources.has(file) && !this.textures.has(url);
+    const known = this.resources.get(file);
+    if (known) known.wantedAt = clock.now;
+    const isLacking = known && !this.textures.has(url);
     if (this.getRes(url) !== null) queueMicrotask(arrived);
     else if (file === url || hasFailed || isLacking) this.request(url, type, priority, { callback, arrived });
     else {
@@ -271,9 +301,10 @@ export class Loader {
     }
   }
 
-  private request(url: string, type: ResType | undefined, priority: Priority, waiter: Waiter): void {
+  private request(url: string, type: ResType | undefined, priority: Priority, waiter: Waiter, ahead = false): void {
     const running = this.requests.get(url);
     if (running) {
+      running.ahead &&= ahead;
       running.waiters.push(waiter);
       running.priority = Math.min(running.priority, priority) as Priority;
       // Who needs it now doesn't wait with those who have asked many times.
@@ -282,7 +313,7 @@ export class Loader {
     }
     type ??= TYPES[url.slice(url.lastIndexOf('.') + 1)] ?? 'buffer';
     const cancel = new AbortController();
-    const request: Request = { url, type, priority, waiters: [waiter], cancel, running: false };
+    const request: Request = { url, type, priority, ahead, waiters: [waiter], cancel, running: false };
     this.requests.set(url, request);
     const failures = this.failures.get(url)?.count ?? 0;
     if (failures > 1) {
@@ -336,10 +367,16 @@ export class Loader {
     }
   }
 
-  private async bring({ url, type, cancel }: Request): Promise<void> {
+  private async bring(request: Request): Promise<void> {
+    const { url, type, cancel } = request;
+    if (request.ahead) {
+      await new Reading(url, cancel.signal).store();
+      this.stored.add(url);
+      if (request.ahead) return;
+    }
     const known = this.resources.get(url);
     if (known) {
-      known.arrivedAt = clock.now;
+      known.wantedAt = clock.now;
       for (const [path, source] of known.sources) {
         if (source.destroyed) source.revive(await files.picture(path, cancel.signal));
       }
@@ -347,7 +384,7 @@ export class Loader {
     }
     const reading = new Reading(url, cancel.signal);
     const value = await readAs(type, reading);
-    this.resources.set(url, { value, sources: reading.sources, arrivedAt: clock.now });
+    this.resources.set(url, { value, sources: reading.sources, wantedAt: clock.now });
     for (const texture of reading.textures) this.textures.set(texture.url, { texture, file: url });
     const restore = () => {
       if (!this.requests.has(url)) this.load(url, null, null, type, 0);
@@ -379,6 +416,8 @@ async function readAs(type: ResType, reading: Reading): Promise<any> {
   if (isAtlasFile(data)) return reading.atlas(data);
   return isFigureFile(data) ? Figure.read(data, reading) : data;
 }
+
+const isClip = (value: any): boolean => value?.frames instanceof Map && value.frames.has('0');
 
 export const loader = new Loader();
 

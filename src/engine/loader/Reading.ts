@@ -3,9 +3,6 @@ import type { AtlasFile } from './AtlasFile';
 import { besideFile } from './address';
 import { files } from './files';
 
-/** From so many pixels on (a megabyte), two copies of a picture are one too many for a cheap phone. */
-const LARGE = 512 * 512;
-
 /** The textures of one atlas file. */
 export interface Atlas {
   /** By the names that the file gives them. */
@@ -37,9 +34,15 @@ export class Reading {
     return files.buffer(this.url, this.cancel);
   }
 
+  /** Has the browser keep the file, and the pictures of an atlas. */
+  async store(): Promise<void> {
+    if (!this.url.endsWith('.json')) return void (await this.buffer());
+    const { images = [] }: Partial<AtlasFile> = await this.json();
+    await Promise.all(images.map((image) => files.buffer(besideFile(this.url, image), this.cancel)));
+  }
+
   async texture(): Promise<Texture> {
     const source = await this.source(this.url, density(this.url));
-    source.cardOnly = source.width * source.height >= LARGE;
     const texture = new Texture(source, this.url);
     this.textures.push(texture);
     return texture;

@@ -41,6 +41,9 @@ const UPLOAD_PIXELS = 1024 * 1024;
 /** While the card still reads the corners of the last frames, new ones go elsewhere. */
 const BUFFERS = 3;
 
+/** A page costs up to 16 MB, so one that nothing was drawn into for so long is given back. */
+const PAGE_KEPT_MS = 5000;
+
 const CORNER_BYTES = CORNER_WORDS * 4;
 const QUAD_INDICES = 6;
 
@@ -144,6 +147,7 @@ export class Card {
       const pixels = new PixelSource({ width: size, height: size, autoGarbageCollect: false });
       const source = new TextureSource(null, size, size);
       source.onCard = { pixels, version: 0 } satisfies Held;
+      source.drawnAt = clock.now;
       this.pages[page] = { target: new RenderTarget({ colorTextures: [pixels] }), source };
     }
     return this.pages[page]!.source;
@@ -205,7 +209,7 @@ export class Card {
     for (const source of this.held) {
       const { pixels, version } = source.onCard as Held;
       // One that was given back and has come again since the last frame still has to be sent.
-      if (source.cardOnly && source.picture && version === source.version) {
+      if (source.restore && source.picture && version === source.version) {
         source.dropPixels();
         pixels.resource = null;
       }
@@ -214,6 +218,12 @@ export class Card {
       source.onCard = null;
       this.held.delete(source);
     }
+    this.pages.forEach(({ target, source }, page) => {
+      if (clock.now - source.drawnAt < PAGE_KEPT_MS) return;
+      delete this.pages[page];
+      target.destroy();
+      (source.onCard as Held).pixels.destroy();
+    });
   }
 
   /** After a lost card: what had its pixels only there has to be loaded again. */

@@ -17,7 +17,7 @@ export function isSolid(source: TextureSource, from: number, to: number): boolea
   if (before !== undefined) return before;
   const { picture } = source;
   // What only the card can see may have any shape.
-  if (!picture) return !source.cardOnly;
+  if (!picture) return !source.restore;
   const x = Math.round(((from & 0xffff) / 0xffff) * picture.width) + 1;
   const y = Math.round(((from >>> 16) / 0xffff) * picture.height) + 1;
   const width = Math.round(((to & 0xffff) / 0xffff) * picture.width) - 1 - x;

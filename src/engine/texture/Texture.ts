@@ -15,20 +15,31 @@ export class TextureSource {
   destroyed = false;
   /** Clock time at which this was last drawn; the renderer notes it. */
   drawnAt = -1;
-  /** Large and loaded: once the card has the pixels, nobody else keeps them. */
-  cardOnly = false;
-  /** Brings the pixels back; the renderer calls it when it has to draw a destroyed source. */
+  /** How many clips play it now, seen or not. */
+  clips = 0;
+  /**
+   * Brings the pixels back; the renderer calls it when it has to draw a source without them. Where it is set, nobody else
+   * keeps the pixels once the card has them.
+   */
   restore: (() => void) | null = null;
   /** The renderer's own notes: the draw call for which it was last bound, its slot there, and what the card holds of it. */
   boundFor = 0;
   slot = 0;
   onCard: object | null = null;
+  private pixels = 0;
 
   constructor(
     public picture: Picture | null,
     readonly width: number,
     readonly height: number,
-  ) {}
+  ) {
+    this.measure();
+  }
+
+  /** The memory that it takes: decoded, and once more on the card. */
+  get bytes(): number {
+    return this.destroyed ? 0 : ((this.picture ? 1 : 0) + (this.onCard ? 1 : 0)) * this.pixels * 4;
+  }
 
   /** Says that pixels of a part have changed: only these are sent again. */
   touch(x: number, y: number, width: number, height: number): void {
@@ -63,8 +74,13 @@ export class TextureSource {
   revive(picture: Picture): void {
     this.destroyed = false;
     this.picture = picture;
+    this.measure();
     this.version++;
     changes.count++;
+  }
+
+  private measure(): void {
+    if (this.picture) this.pixels = this.picture.width * this.picture.height;
   }
 }
 
