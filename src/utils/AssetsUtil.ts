@@ -121,7 +121,7 @@ export class AssetsUtil extends Builders {
   }
 
   static preLoadEffect(key: string): void {
-    AssetsUtil.preLoad(AssetsUtil.getEffectUrl(key));
+    AssetsUtil.inTime(() => loader.storeAhead([AssetsUtil.getEffectUrl(key)]));
   }
 
   /** The figure of a scene's point or of a role, as it stands there. */
@@ -152,7 +152,7 @@ export class AssetsUtil extends Builders {
   /** What must be here when a fight begins. */
   static getFightResources(record: FightSides & { getBackground(): string }): string[] {
     const figures = [record.attacker, record.defender].flatMap(({ warriorList, side }) =>
-      warriorList.flatMap(({ bodyAssets }) => AssetsUtil.figureUrls(bodyAssets, FIRST_ACTIONS, side)),
+      warriorList.flatMap(({ bodyAssets }) => AssetsUtil.getFigureUrls(bodyAssets, FIRST_ACTIONS, side)),
     );
     return [
       ...new Set([...FIGHT_FOLDERS, ...Object.values(FightConstants.HP_ART), record.getBackground(), ...figures]),
@@ -220,11 +220,12 @@ export class AssetsUtil extends Builders {
   }
 
   private static preLoadFigure(assets: number, actions: string[], direction = USUAL_DIRECTION): void {
-    const urls = AssetsUtil.figureUrls(assets, actions, direction);
-    if (urls.length) AssetsUtil.preLoad(urls, null, AssetsUtil.rolePool);
+    const urls = AssetsUtil.getFigureUrls(assets, actions, direction);
+    AssetsUtil.inTime(() => loader.storeAhead(urls));
   }
 
-  private static figureUrls(assets: number, actions: string[], direction: number): string[] {
+  /** The clips of a figure's actions. */
+  static getFigureUrls(assets: number, actions: string[], direction: number): string[] {
     const template = GameConfig.getAssetsTemplate(assets);
     return template ? actions.map((action) => AssetsUtil.getRoleUrl(template.url, action, direction)) : [];
   }

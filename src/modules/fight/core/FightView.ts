@@ -4,7 +4,7 @@ import { FightTitleView } from '@/component/fight/FightTitleView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightConstants } from '@/conf/FightConstants';
 import { FightLayout } from '@/conf/FightLayout';
-import { Dispatcher, drawPicture, Ease, runCallback, Sprite, Tween } from '@/engine';
+import { Dispatcher, drawPicture, Ease, loader, runCallback, Sprite, Tween } from '@/engine';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -21,12 +21,14 @@ import { drawCentred } from './drawCentred';
 import { FightControls, LOCAL_SPEED } from './FightControls';
 import { FightRoundView } from './FightRoundView';
 import { OPERATOR_MAJOR } from './FightSkills';
-import { preloadActions } from './preload';
+import { picturesOf } from './preload';
 
 const FADE_MS = 320;
 const HANG_UP_FIGHT = 33;
 
 const CELLS = 9;
+/** So many actions have their pictures decoded before they begin. */
+const READY_AHEAD = 3;
 
 /** `middle`: its height above the lower edge. */
 const WAIT = { x: 390, numberX: 434, middle: 226 };
@@ -49,8 +51,9 @@ export class FightView extends FightControls {
 
   /** Whose skills the buttons show. */
   private major: FightWarrior | null = null;
-  /** So many actions have had their pictures asked for. */
+  /** So many actions have had their pictures asked for, and so many have got them. */
   private preloaded = 0;
+  private prepared = 0;
   private waitSeconds = 0;
 
   /** Comes in with both sides, and begins to play. */
@@ -97,8 +100,17 @@ export class FightView extends FightControls {
   /** Asks for the pictures of the actions that have come since the last time. */
   preload(): void {
     const { record } = this;
-    if (!record.quickEndMode) preloadActions(record, record.actionList.slice(this.preloaded));
+    if (!record.quickEndMode) loader.storeAhead(picturesOf(record, record.actionList.slice(this.preloaded)));
     this.preloaded = record.actionList.length;
+  }
+
+  /** A clip that is asked for when its blow lands comes too late to be seen: it is made ready a few actions before. */
+  override translate(record: FightRecord): void {
+    super.translate(record);
+    if (record.quickEndMode) return;
+    const end = record.actionIndex + READY_AHEAD;
+    loader.load(picturesOf(record, record.actionList.slice(Math.max(this.prepared, record.actionIndex), end)));
+    this.prepared = end;
   }
 
   /** The parts that only some fights have. */

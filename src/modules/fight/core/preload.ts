@@ -7,6 +7,8 @@ import { MISSILE } from './cmd/MissileCmd';
 import { FightTeamSkillEffect } from './FightTeamSkillEffect';
 import { FightWaveResultEffect } from './FightWaveResultEffect';
 
+const READY = 'prepare';
+const ATTACK = 2;
 const TEAM_SKILL = 13;
 const WAVE_RESULT = 24;
 
@@ -22,15 +24,36 @@ const CLIPS: Record<number, string | undefined> = {
   39: 'skill_common_fuhuo',
 };
 
-/** Loads what actions will show, in their order: a clip that is asked for when its blow lands comes too late to be seen. */
-export function preloadActions(record: FightRecord, actions: readonly FightAction[]): void {
+/** How fighters may move, by the kind of action; in an attack the skill says it. Then they are ready again. */
+const MOTIONS: Record<number, string[] | undefined> = {
+  3: ['hurt', 'defend', READY],
+  5: ['dead'],
+  9: ['run', READY],
+  10: ['run', READY],
+  23: ['run', READY],
+  30: ['skill', READY],
+  33: ['run', READY],
+  34: ['run', READY],
+  35: ['defend', READY],
+  37: ['skill', READY],
+};
+
+/** The pictures that actions will show, in their order. */
+export function picturesOf(record: FightRecord, actions: readonly FightAction[]): string[] {
   const urls = new Set<string>();
   const clip = (key?: string) => key && urls.add(AssetsUtil.getEffectUrl(key));
+
+  const figure = (fighter: FightWarrior | null, motions: string[]) => {
+    if (!fighter) return;
+    for (const url of AssetsUtil.getFigureUrls(fighter.bodyAssets, motions, fighter.side)) urls.add(url);
+  };
 
   const visit = (action: FightAction) => {
     innerActions(action).forEach(visit);
     clip(CLIPS[action.op]);
     const skill = action.skillId ? GameConfig.getSkillTemplate(action.skillId) : null;
+    const motions = action.op === ATTACK ? [skill?.skillAct || 'attack', READY] : (MOTIONS[action.op] ?? []);
+    for (const id of action.warriorIdList ?? [action.warriorId ?? 0]) figure(record.getWarriorById(id), motions);
     if (skill) {
       for (const key of [skill.actionEff, skill.hurtEff, skill.remote ? MISSILE : '']) clip(key);
       urls.add(AssetsUtil.getSkillNameUrl(skill.icon));
@@ -44,18 +67,20 @@ export function preloadActions(record: FightRecord, actions: readonly FightActio
       for (const url of FightTeamSkillEffect.getResources(action.skillId ?? 0, casters)) urls.add(url);
     }
     const { warrior, warriorList } = action;
-    for (const data of warriorList ?? (isNewcomer(warrior) ? [warrior] : [])) preloadNewcomer(data);
+    for (const data of warriorList ?? (isNewcomer(warrior) ? [warrior] : [])) figure(newcomer(data), [READY]);
   };
 
   actions.forEach(visit);
-  if (urls.size) AssetsUtil.preLoad([...urls], null, AssetsUtil.fightSkillPool);
+  return [...urls];
 }
 
 const isNewcomer = (warrior: FightAction['warrior']): warrior is FightWarriorRecord =>
   typeof warrior === 'object' && !!warrior?.templateId;
 
-function preloadNewcomer(data: FightWarriorRecord) {
+/** All that he may do comes on its way with him. */
+function newcomer(data: FightWarriorRecord): FightWarrior {
   const warrior = new FightWarrior();
   warrior.setData(data);
   AssetsUtil.preLoadFightFormation({ warriorList: [warrior] }, warrior.side);
+  return warrior;
 }

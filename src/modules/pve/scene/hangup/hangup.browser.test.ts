@@ -104,15 +104,16 @@ it('hunts on through midnight, from when the day counts anew', async () => {
   expect(common().isHangingUp).toBe(true);
 });
 
-it('leaves no more behind after fifty fights than after two', async () => {
+it('leaves no more behind after fifty fights than after five', async () => {
   const left = async (fights: number) => {
     for (let i = 0; i < fights; i++) await seeFight();
     await game.pass(3000);
     return { ...liveObjects(), mediators: Facade.getMediators().length };
   };
   await start();
-  const early = await left(2);
-  // The scene that was left gives its pictures back meanwhile, so there may be fewer.
-  const grown = Object.entries(await left(48)).filter(([kind, count]) => count > early[kind as keyof typeof early]);
+  const early = await left(5);
+  // A few pictures more or less are here, depending on who has struck last.
+  const most = (kind: string) => early[kind as keyof typeof early] * 1.1;
+  const grown = Object.entries(await left(45)).filter(([kind, count]) => count > most(kind));
   expect(grown).toEqual([]);
 }, 240_000);
