@@ -4,6 +4,8 @@ import type { Fn } from '@/engine';
 interface Page {
   /** Takes the start picture away. */
   hideImg(): void;
+  /** The same for the phone's own splash screen. */
+  hideNativeLoading(): void;
   postAccessLog(event: string, text: string): void;
   reportGamePlay(): void;
   reload(): void;

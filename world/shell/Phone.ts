@@ -103,7 +103,6 @@ export class Phone {
     this.splash.hidden = this.missing.has('splashscreen');
     if (!this.missing.has('splashscreen')) page.navigator.splashscreen = this.splashscreen;
     page.addEventListener('load', () => {
-      this.splash.hidden = true;
       if (!this.missing.has('deviceready')) this.raise('deviceready');
     });
   }

@@ -40,4 +40,5 @@ export class StartPicture extends StagePicture {
 
 function hideStartPage(): void {
   page.hideImg?.();
+  page.hideNativeLoading?.();
 }
