@@ -31,12 +31,31 @@ it('keeps one copy of every class, in the first script that needs it', async () 
   expect(readFileSync(join(out, version, 'modules/common/mail.js'), 'utf8')).toMatch(/addLayouts\(.*"MailView":/);
 });
 
-it('lets no first opening of a screen load too much', async () => {
-  const { openings } = await build({ out });
+/** What Chrome 70 or iOS 13.4 lacks, the build leaves as it is, and `built-ins.ts` doesn't bring. A single look-behind ends a script. */
+const TOO_NEW = new RegExp(
+  [
+    /\(\?<[=!]/,
+    /(?<![\w.$])\d+n\b/,
+    /\bPromise\.(allSettled|any|try|withResolvers)\b/,
+    /\b(Object|Map)\.groupBy\b|\bArray\.fromAsync\b|\bAbortSignal\.\w+/,
+    /\b(structuredClone|WeakRef|FinalizationRegistry|AggregateError|BigInt|SharedArrayBuffer|requestIdleCallback)\b/,
+    /\b(extends|new) EventTarget\b/,
+    /\.(isWellFormed|toWellFormed|isSubsetOf|isSupersetOf|isDisjointFrom|symmetricDifference)\(/,
+    /\.(replaceChildren|randomUUID|throwIfAborted|showModal|checkVisibility|roundRect|getAnimations|timeOrigin)\b/,
+  ]
+    .map(({ source }) => source)
+    .join('|'),
+);
+
+it('lets no first opening of a screen load too much, and needs no newer phone than the README says', async () => {
+  const { openings, sizes } = await build({ out });
   const notices = readFileSync(join(out, 'notices.txt'), 'utf8');
   for (const name of ['pixi.js', 'fflate', 'colord']) expect(notices).toMatch(new RegExp(`^${name} [\\d.]+ \\(`, 'm'));
   expect(openings['common/mail']).toBeGreaterThan(0);
   expect(Object.entries(openings).filter(([, size]) => size > MOST_A_SCREEN)).toEqual([]);
+  const scripts = Object.keys(sizes).filter((file) => file.endsWith('.js'));
+  const found = scripts.flatMap((file) => TOO_NEW.exec(readFileSync(join(out, file), 'utf8'))?.[0] ?? []);
+  expect([scripts.length > 100, found]).toEqual([true, []]);
 });
 
 it.each([

@@ -114,7 +114,7 @@ export class Pages {
     if (!edition) return this.asset(request);
     const settings = this.world.operator.editionFor(edition as Edition['name'], host);
     // A mini-game's platform is in the page before the game is.
-    const body = `window.edition = ${JSON.stringify(settings)};\ntop.phone?.addPlatform(window);`;
+    const body = `window.edition = ${JSON.stringify(settings)};\nif (top.phone) top.phone.addPlatform(window);`;
     return { type: 'text/javascript', body };
   }
 

@@ -1,4 +1,5 @@
 import { fileURLToPath } from 'node:url';
+import { target } from '../../tools/target';
 import { type File, readWithin } from './files';
 
 const folder = fileURLToPath(new URL('../shell', import.meta.url));
@@ -8,7 +9,9 @@ const bundled: Record<string, Promise<string>> = {};
 
 async function bundle(path: string): Promise<string> {
   const { rolldown } = await import('rolldown');
-  const build = await rolldown({ input: `${folder}/${path.replace(/js$/, 'ts')}`, platform: 'browser' });
+  const input = `${folder}/${path.replace(/js$/, 'ts')}`;
+  // Whoever tries the game on an old phone gets this page first.
+  const build = await rolldown({ input, platform: 'browser', tsconfig: false, transform: target });
   const { output } = await build.generate({ format: 'iife' });
   await build.close();
   return output[0].code;

@@ -1,4 +1,5 @@
 // The page around the game: a phone, and beside it, where there is room, the operator's console.
+import { addMissingBuiltIns } from '../../unversion/built-ins';
 import type { ConsoleState } from '../http/Console';
 import { byId, make } from './make';
 import { type Mode, Phone, type SdkOperation, type ShellPart, sdkOperations, shellParts } from './Phone';
@@ -8,6 +9,8 @@ declare global {
     phone: Phone;
   }
 }
+
+addMissingBuiltIns(window);
 
 const LOG_LINES = 300;
 /** Stage heights, from the shortest phone to the tallest. */
