@@ -54,9 +54,28 @@ it.each([
     await page.touchscreen.tap(place.x, place.y);
     await until(game, `document.activeElement.matches('input')`);
     await show(page, HEIGHT - KEYBOARD);
-    await expect.poll(() => game.evaluate(seen(HEIGHT - KEYBOARD)), { message: kind }).toEqual(['INPUT', 'CANVAS']);
+    await vi.waitFor(async () =>
+      expect(await game.evaluate(seen(HEIGHT - KEYBOARD)), kind).toEqual(['INPUT', 'CANVAS']),
+    );
     await game.evaluate(`zemEngine.Stage.focus.focus = false`);
     await show(page, HEIGHT);
-    await expect.poll(() => game.evaluate(`zemEngine.Stage.canvas.getBoundingClientRect().top`)).toBeCloseTo(0, 0);
+    await vi.waitFor(async () =>
+      expect(await game.evaluate(`zemEngine.Stage.canvas.getBoundingClientRect().top`)).toBeCloseTo(0, 0),
+    );
   }
+});
+
+it.each([
+  ['whose browser is too old', 'delete window.ResizeObserver'],
+  ['without a card to draw with', 'HTMLCanvasElement.prototype.getContext = () => null'],
+])('tells a player that he needs another phone: one %s', async (_, lack) => {
+  const page = await built.freshPage();
+  await page.addInitScript(lack);
+  await page.goto(built.url);
+  const read = `(() => {
+    let seen = document.elementFromPoint(100, 200);
+    while (seen?.contentDocument) seen = seen.contentDocument.elementFromPoint(100, 200);
+    return seen?.textContent;
+  })()`;
+  await vi.waitFor(async () => expect(await page.evaluate(read)).toContain('請更新系統或瀏覽器後再試'));
 });

@@ -48,6 +48,7 @@ export async function openBuiltGame(exposed: string[] = []) {
 
   return {
     world,
+    url: served.url,
     freshPage,
     async logIn(account = 'player', options?: BrowserContextOptions) {
       const page = await freshPage(options);

@@ -55,5 +55,7 @@ export interface Edition {
 declare global {
   interface Window {
     edition: Edition;
+    /** Of `floor.js`. */
+    tellUnplayable(): void;
   }
 }

@@ -220,8 +220,9 @@ async function startGame() {
     ClientConfig.safeTop = area.safeTop || 0;
     ClientConfig.safeBottom = area.safeBottom || 0;
   }
-  // Without a card to draw with there is no game; the engine has said so on the page.
-  if (await game.zemEngine.openStage(document.body, area ?? {})) instance.start();
+  if (await game.zemEngine.openStage(document.body, area ?? {})) return instance.start();
+  page.hideNativeLoading();
+  window.tellUnplayable();
 }
 
 const androidConfig = () => ({

@@ -5,11 +5,9 @@ import { Stage } from './stage/Stage';
 
 export * from './index';
 
-const NO_WEBGL = '此裝置的瀏覽器無法顯示遊戲畫面。請更新瀏覽器，或改用其他瀏覽器開啟。';
-
 /**
  * Shows the stage in an element of the page, out of the way of the phone's rims, and lets time pass. Null when the browser
- * can't draw it; the page says so then.
+ * can't draw it.
  */
 export async function openStage(
   parent: HTMLElement,
@@ -20,11 +18,6 @@ export async function openStage(
   try {
     await screen.open();
   } catch {
-    const note = document.createElement('p');
-    note.textContent = NO_WEBGL;
-    note.style.cssText =
-      'position:absolute;inset:40% 10% auto;text-align:center;font:20px/1.6 sans-serif;color:#f7ecd2';
-    parent.append(note);
     return null;
   }
   const { canvas } = screen;

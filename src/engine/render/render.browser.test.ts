@@ -258,14 +258,13 @@ it('brings all pictures back after the browser took the card away', async () => 
   expect(edge).toMatch(/^00[4-9a-f].00$/);
 });
 
-it('says so when the browser cannot draw', async () => {
+it('opens no stage that the browser cannot draw', async () => {
   const frame = document.createElement('div');
   const { getContext } = HTMLCanvasElement.prototype;
   HTMLCanvasElement.prototype.getContext = () => null;
   const opened = await openStage(frame);
   HTMLCanvasElement.prototype.getContext = getContext;
-  expect(opened).toBeNull();
-  expect(frame.textContent).toContain('瀏覽器');
+  expect([opened, frame.childNodes.length]).toEqual([null, 0]);
 });
 
 it.each([0, 1])('sends a changed part to its own picture and to no other (picture %i)', (changed) => {
