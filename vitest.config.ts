@@ -1,9 +1,9 @@
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
-import { tsImport } from 'tsx/esm/api';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { bundledTests } from './tools/bundledTests.ts';
+import { loadBundled } from './tools/loadBundled.ts';
 import { BROWSER_ARGS, findChromium } from './tools/setup.mjs';
 import { target } from './tools/target.ts';
 
@@ -25,7 +25,7 @@ const worldAssets: Plugin = {
     // Loaded with the first picture, since most tests need none.
     let assets: Promise<typeof import('./world/assets')> | undefined;
     server.middlewares.use('/assets', async (request, response) => {
-      assets ??= tsImport('./world/assets/index.ts', import.meta.url);
+      assets ??= loadBundled('world/assets/index.ts');
       await (await assets).serveToTests(request.url!.split('?')[0]!, response);
     });
   },

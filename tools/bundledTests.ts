@@ -2,11 +2,11 @@
 // imported, so each test file keeps a state of its own and still loads a handful of scripts instead of every module.
 import { readFileSync, rmSync } from 'node:fs';
 import { join, relative } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import { type Plugin as BundlerPlugin, rolldown } from 'rolldown';
 import { viteImportGlobPlugin } from 'rolldown/experimental';
 import type { Plugin } from 'vite';
 import type { Vitest } from 'vitest/node';
+import { ownAddresses, PACKAGES } from './loadBundled.ts';
 import { root } from './setup.mjs';
 import { target } from './target.ts';
 
@@ -36,18 +36,6 @@ const entries: BundlerPlugin = {
   },
 };
 
-/** Code that reads files beside itself goes on finding them. */
-const ownAddresses: BundlerPlugin = {
-  name: 'own-addresses',
-  transform: {
-    filter: { code: 'import.meta.url' },
-    handler: (code, path) => ({
-      code: code.replaceAll('import.meta.url', JSON.stringify(pathToFileURL(path).href)),
-      map: null,
-    }),
-  },
-};
-
 /** Whatever imports a package stays out of them: a script's packages are loaded whether its files run or not. */
 const SHARED = {
   engine: /^src\/engine\/(?!main|render)/,
@@ -61,7 +49,7 @@ async function bundle(tests: string[], inNode: boolean, dir: string): Promise<vo
     input: Object.fromEntries(tests.map((file) => [nameOf(file), `entry:${file}`])),
     platform: inNode ? 'node' : 'browser',
     logLevel: 'silent',
-    external: /^(?!@\/|@oxc-project\/|entry:)[\w@]/,
+    external: PACKAGES,
     resolve: { alias: { '@': join(root, 'src') } },
     tsconfig: false,
     transform: { ...target, define: { 'import.meta.env': JSON.stringify({ DEV: true, ...env }) } },
@@ -102,6 +90,8 @@ export function bundledTests(project: 'node' | 'browser'): Plugin {
     },
     async load(id) {
       const file = id.split('?')[0]!;
+      // Mapped already: the empty map saves Vite from reading the bundle's own, which is done when a test fails.
+      if (file.startsWith(dir)) return { code: readFileSync(file, 'utf8'), map: { mappings: '' } };
       if (!isTest(file)) return null;
       if (!isBundled(file)) return importsOf(preludeOf(file)) + readFileSync(file, 'utf8');
       made ??= bundle(vitest.state.getPaths().filter(isOwn).filter(isBundled), project === 'node', dir);

@@ -7,6 +7,7 @@ import { chromium, type Page } from 'playwright-core';
 import { rolldown } from 'rolldown';
 import { viteImportGlobPlugin } from 'rolldown/experimental';
 import { sourceDigest } from './digest';
+import { loadBundled } from './loadBundled';
 import { BROWSER_ARGS, findChromium, installBrowser, root } from './setup.mjs';
 import { target } from './target';
 
@@ -26,7 +27,7 @@ export async function openPage(entry: string, args = BROWSER_ARGS): Promise<Tool
   const [browser, folder, assets] = await Promise.all([
     chromium.launch({ executablePath: findChromium(), args }),
     bundle(entry),
-    import('../world/assets'),
+    loadBundled<typeof import('../world/assets')>('world/assets/index.ts'),
   ]);
   const server = createServer((request, response) => {
     const path = request.url!.split('?')[0]!;
