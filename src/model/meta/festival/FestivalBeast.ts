@@ -61,4 +61,11 @@ export class FestivalBeast extends Updater {
   getMonsterPlayerList(place: number, count: number): FestivalMonsterRank[] {
     return this.monsterRankList.filter(({ rank }) => rank > place && rank <= place + count);
   }
+
+  /** What the player has ticked and chosen stays. */
+  override dropValues(): void {
+    const { monsterSelectAtt, autoMonster } = this;
+    super.dropValues();
+    Object.assign(this, { monsterSelectAtt, autoMonster });
+  }
 }

@@ -83,11 +83,11 @@ export class FestivalContest extends Updater {
     return this.stageList.find(({ stage }) => stage === id) ?? null;
   }
 
-  /** The height doesn't come with the player. */
+  /** The height doesn't come with the player, and what he has ticked stays. */
   override dropValues(): void {
-    const { height, stage } = this;
+    const { height, stage, isAuto } = this;
     super.dropValues();
-    Object.assign(this, { height, stage });
+    Object.assign(this, { height, stage, isAuto });
   }
 }
 

@@ -35,4 +35,11 @@ export class GoldenEggs extends Flagable {
   get isSpecialEggDue(): boolean {
     return !!this.getCurrGoldenEggStage()?.isSpecialDue(this.goldenEggCount);
   }
+
+  /** What the player has ticked stays. */
+  override dropValues(): void {
+    const { goldenEggSkip } = this;
+    super.dropValues();
+    this.goldenEggSkip = goldenEggSkip;
+  }
 }

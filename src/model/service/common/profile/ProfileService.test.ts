@@ -55,6 +55,22 @@ it('ends a festival that the whole record of the server leaves out, and not with
   expect([seen, game.notices.filter(([name]) => name === 'FESTIVAL_CHANGE').length]).toEqual([[7, 7, 0], 2]);
 });
 
+it('brings what the player has done at the festival, and keeps over a lost line what only the client knows', () => {
+  const { snowMan, threeLogin, eggs, beast } = GameData.festivalData;
+  const state = () => [snowMan.score, snowMan.height, threeLogin.day, eggs.goldenEggCount, beast.monsterFloor];
+  const game = testGame(ProfileService);
+  game.answer(103, { snowManTotalHight: 12.5 });
+  game.answer(1008, {
+    festivalData: { festivalSnowManScore: 4, threeLoginDay: 2, goldenEggCount: 3, monsterFloor: 5 },
+  });
+  expect(state()).toEqual([4, 12.5, 2, 3, 5]);
+  snowMan.isAuto = eggs.goldenEggSkip = beast.autoMonster = true;
+  GameData.reconnect = true;
+  game.answer(1008, { festivalData: { threeLoginDay: 3 } });
+  expect(state()).toEqual([0, 12.5, 3, 0, 0]);
+  expect([snowMan.isAuto, eggs.goldenEggSkip, beast.autoMonster]).toEqual([true, true, true]);
+});
+
 it('empties what the role leaves out that comes back after days, and keeps what only the client knows', () => {
   const { battleData, battlePassData, profile } = GameData;
   const game = testGame(ProfileService);
