@@ -122,23 +122,35 @@ function loadScript(version: string, path: string, bit: number, digest?: string)
   const shipped = Object.hasOwn(edition.nativeAssetsVersionMap, version);
   const src = shipped ? `../${path}` : `${assets}${path}?${encodeURIComponent(timeVer ?? '')}`;
   const startedAt = Date.now();
-  const again = () => loadScript(version, path, bit, digest);
+  const again = (message?: string) => retry(() => loadScript(version, path, bit, digest), startedAt, message);
   loadZemScript(
     src,
     () => {
       if (!(zemLoadingFlag & bit)) return;
-      if (!game[bit === zemFrameworkLoaded ? 'zemEngine' : 'zemVersion']) {
-        console.error(`${src} holds no script of the game. Does the server send a page in its place?`);
-        return retry(again, startedAt, NOT_READY);
-      }
+      if (!game[bit === zemFrameworkLoaded ? 'zemEngine' : 'zemVersion']) return findOut(src, again);
       // Bits are only ever cleared, so that a script that reports twice does no harm.
       zemLoadingFlag &= ~bit;
       if (bit === zemFrameworkLoaded) loadKit();
       if (!zemLoadingFlag) startGame();
     },
-    () => retry(again, startedAt),
+    () => findOut(src, again),
     shipped ? undefined : digest,
   );
+}
+
+/** A browser doesn't say why it has run no script: for want of a network, or since a server sends something else in its place. */
+function findOut(src: string, again: (message?: string) => void) {
+  const request = new XMLHttpRequest();
+  request.open('HEAD', src);
+  request.timeout = ANSWER_WITHIN;
+  request.onloadend = () => {
+    const { status } = request;
+    if (!status) return again();
+    const type = request.getResponseHeader('content-type');
+    console.error(`${src} is no script of the game: the server has answered ${status} with ${type}`);
+    again(NOT_READY);
+  };
+  request.send();
 }
 
 function loadZemScript(src: string, callback: () => void, failed: () => void, digest?: string) {
