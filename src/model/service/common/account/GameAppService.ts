@@ -12,7 +12,7 @@ const configUrl = () => `${ClientConfig.version}/config.json`;
 
 declare module '@/core/mvc' {
   interface Answers {
-    1099: Refusal;
+    1099: Refusal; // a call was refused
   }
 }
 

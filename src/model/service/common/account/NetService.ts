@@ -42,8 +42,8 @@ const isUpToPlayer = () => GameData.isBeforeLogin() || GameData.uiStatus.hasPopu
 declare module '@/core/mvc' {
   interface Answers {
     1: number; // the key that stands in every call
-    2: Greeting | null;
-    3: ServerTime | null;
+    2: Greeting | null; // the greeting
+    3: ServerTime | null; // the server's clock was changed
     4: number; // answers a heartbeat with the server's time
     5: unknown; // goodbye, with a text where there is a reason
     10: [part: number, parts: number, text: string] | null;

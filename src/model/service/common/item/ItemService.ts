@@ -59,10 +59,10 @@ interface SoulLock {
 
 declare module '@/core/mvc' {
   interface Answers {
-    1401: HeldRecord[];
-    1402: HeldRecord[];
-    1403: HeldRecord[];
-    1404: HeldRecord;
+    1401: HeldRecord[]; // goods that were gained: `num` is how many more there are
+    1402: HeldRecord[]; // the same without a word to the player
+    1403: HeldRecord[]; // goods that were spent: the `id` of the item, and how many fewer there are
+    1404: HeldRecord; // an item as it is now
     1405: Goods[]; // goods to show as tips
     1409: Goods[]; // what fragments have become
     1412: Goods[]; // what resolved devil stones have left

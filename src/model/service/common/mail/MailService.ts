@@ -11,11 +11,11 @@ const MAILBOX = 100204;
 
 declare module '@/core/mvc' {
   interface Answers {
-    1711: MailRecord[];
+    1711: MailRecord[]; // all letters
     1712: number; // the letter that was read
     1713: { ids: number[]; awards: Goods[] };
     1714: number[]; // the letters that were deleted
-    1715: MailRecord;
+    1715: MailRecord; // a letter has come
   }
   interface Notifications {
     /** The ids of the letters. */

@@ -5,7 +5,7 @@ import { DateUtil } from '@/utils/DateUtil';
 
 declare module '@/core/mvc' {
   interface Answers {
-    1530: CdRecord;
+    1530: CdRecord; // a counter, as of the tries of a day, has changed
     1531: CdRecord[];
   }
   interface Notifications {

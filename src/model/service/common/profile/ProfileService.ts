@@ -103,7 +103,7 @@ declare module '@/core/mvc' {
   interface Answers {
     101: boolean; // whether payments are open
     102: AgeClass;
-    103: Partial<GlobalInfo> & GrowthRecord;
+    103: Partial<GlobalInfo> & GrowthRecord; // what holds for the whole server
     105: number; // the weather
     /** The debug login has made an account. Its acceptance follows, so nothing is to be done. */
     800: null;
@@ -126,13 +126,14 @@ declare module '@/core/mvc' {
     1018: string | null; // banned
     992: null; // the key of the last login holds no more
     996: { id: number; name: string };
+    /** The login is accepted. */
     997: {
       id: number;
       quicklyLoginName: string;
       quicklyLoginTimeout: string;
       quicklyLoginKey: string;
     };
-    1008: RoleAnswer;
+    1008: RoleAnswer; // the role
     1009: null; // all of the role has come
     1011: string | null; // the real name was refused
     1012: AgeClass;
@@ -141,7 +142,7 @@ declare module '@/core/mvc' {
     1015: string | null; // the name isn't allowed
     1032: number; // the profile's flags
     1037: number; // the fighting capacity
-    1039: Fields<Profile>;
+    1039: Fields<Profile>; // fields of the role that have changed
     1047: { id: number; name: string };
     1201: null; // the cross-server area is online
     1202: null; // and offline

@@ -48,7 +48,7 @@ const FIRST_RECHARGE = 1;
 
 declare module '@/core/mvc' {
   interface Answers {
-    3601: QuestsRecord;
+    3601: QuestsRecord; // a quest is new or has changed
     3602: QuestsRecord;
     3603: number; // the quest that was handed in
     3604: number; // the quest that was given up or has run out

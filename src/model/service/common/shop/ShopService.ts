@@ -31,8 +31,8 @@ const PATIENCE = 15_000;
 
 declare module '@/core/mvc' {
   interface Answers {
-    1921: { type: number; subType: number; itemList: ShopItemRecord[] };
-    1922: ShopItemRecord;
+    1921: { type: number; subType: number; itemList: ShopItemRecord[] }; // what the player has bought in a shop
+    1922: ShopItemRecord; // a good was bought
   }
   interface Notifications {
     SHOP_BUY: ShopItem;

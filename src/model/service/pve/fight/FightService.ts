@@ -66,16 +66,16 @@ const REPLAY_EXPIRED = '戰報已失效';
 
 declare module '@/core/mvc' {
   interface Answers {
-    1101: ChargeAnswer;
-    1102: FormationAnswer;
+    1101: ChargeAnswer; // the first actions, once the line-up stands
+    1102: FormationAnswer; // a side has changed its line-up
     1103: number; // the fight that was given up
     1104: { fightId: number; order: number[] };
-    1105: { actionList?: FightAction[] };
+    1105: { actionList?: FightAction[] }; // further actions
     1106: number; // the fight that ends at once
     1107: { fightId: number; text: string };
-    1108: FightInit;
-    1111: FightInit | null;
-    1112: AwardAnswer;
+    1108: FightInit; // a fight begins
+    1111: FightInit | null; // a fight to watch again
+    1112: AwardAnswer; // its awards are paid
     1121: FightInit | null;
     1122: unknown; // for the debug log only
     2303: number[]; // the heroes of the line-up

@@ -48,7 +48,7 @@ interface EnterAnswer extends Omit<SceneProgress, 'playerList'> {
 
 declare module '@/core/mvc' {
   interface Answers {
-    2101: EnterAnswer;
+    2101: EnterAnswer; // the scene that was asked for
   }
   interface Notifications {
     PVE_RECONNECTED: undefined;
