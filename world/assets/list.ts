@@ -154,7 +154,7 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'skill/team/bg_*': column('teamSkill'),
   'skill/team/title_*@2x': column('teamSkill'),
   'soul/gumu/*': [...column('guMuSoulStage', 'assetsId'), ...column('guRumor', 'assetsId')],
-  'sound/*.mp3': column('sound', 'url'),
+  'sound/*.mp3': [...column('sound', 'url'), ...column('skill', 'hurtSound'), ...column('skill', 'preHurtSound')],
   'teampoint/bg_*': column('teamPointGroup'),
   'teampoint/group_*': column('teamPointGroup'),
   'text/mergeGift_*@2x': column('mergeGift', 'picId'),
