@@ -60,7 +60,7 @@ export class GameAppService extends Service {
 
   /** The answer to any request that has no answer of its own for this. A button that waits is free again. */
   private setRefused(refusal: Refusal) {
-    TipsView.showAlert(refusal.text);
+    if (refusal.text) TipsView.showAlert(refusal.text);
     this.notify('REQUEST_REFUSED', refusal);
   }
 }
