@@ -6,6 +6,8 @@ import type { SoundChannel } from './SoundChannel';
 const FADE_SECONDS = 0.5;
 
 const RETRY_AFTER_MS = 3000;
+const RETRY_AT_MOST_MS = 60_000;
+/** A piece that plays once is out of place by then. What goes round and round still comes when the line is back. */
 const MAX_TRIES = 3;
 
 /** A screen asks for its pictures in waves: a list, then its images. The gaps between them are shorter. */
@@ -21,12 +23,28 @@ interface Deck {
 }
 
 /** A browser never lets go of a player that the mixer has heard. So two serve all pieces: one fades out, the next begins. */
+const decks: Deck[] = [];
 const spare: Deck[] = [];
+
+function makeDeck(): Deck {
+  const deck = { player: new Audio(), gain: null };
+  decks.push(deck);
+  return deck;
+}
+
+/**
+ * For each tap. Some browsers let a player sound only when a tap has touched that very player, and a piece may begin long after
+ * the last one.
+ */
+export function touchPlayers(): void {
+  while (decks.length < 2) spare.push(makeDeck());
+  for (const { player } of spare) player.load();
+}
 
 /** Background music, read piece by piece while it plays: a whole track in memory would cost more than all pictures. */
 export class Music implements SoundChannel {
   /** Null once the piece has faded out: the deck plays others then. */
-  private deck: Deck | null = spare.pop() ?? { player: new Audio(), gain: null };
+  private deck: Deck | null = spare.pop() ?? makeDeck();
   private isHeard = false;
   private seconds = 0;
   private held = false;
@@ -124,15 +142,18 @@ export class Music implements SoundChannel {
 
   private tryAgain(): void {
     if (this.stopped) return;
-    if (this.tries++ < MAX_TRIES) {
-      setTimeout(() => this.read(), RETRY_AFTER_MS);
-      return;
-    }
-    this.fail('no file or no network');
+    const isLate = this.tries === MAX_TRIES;
+    if (isLate) reportFault('no file or no network', `music ${this.url}`);
+    if (isLate && !this.loops) this.end();
+    else setTimeout(() => this.read(), Math.min(RETRY_AT_MOST_MS, RETRY_AFTER_MS * this.tries++));
   }
 
   private fail(fault: unknown): void {
     reportFault(fault, `music ${this.url}`);
+    this.end();
+  }
+
+  private end(): void {
     this.stopped = true;
     this.release();
   }

@@ -1,7 +1,7 @@
 import { reportFault } from '../event/fault';
 import { loader } from '../loader/Loader';
 import { Effect } from './Effect';
-import { Music } from './Music';
+import { Music, touchPlayers } from './Music';
 import type { SoundChannel } from './SoundChannel';
 
 /** What the music keeps of its volume while an effect is to be heard over it. */
@@ -51,7 +51,11 @@ export class SoundPlayer {
 
   constructor() {
     if (typeof AudioContext === 'undefined') return;
-    for (const tap of TAPS) addEventListener(tap, this.wake, { capture: true, passive: true });
+    const onTap = () => {
+      touchPlayers();
+      this.wake();
+    };
+    for (const tap of TAPS) addEventListener(tap, onTap, { capture: true, passive: true });
     document.addEventListener('visibilitychange', () => (document.hidden ? this.pause() : this.resume()));
   }
 
@@ -150,7 +154,7 @@ export class SoundPlayer {
     this.wake();
   }
 
-  /** Runs with every tap: a phone takes the sound away for calls too, and gives it back only then. */
+  /** Also with every tap: a phone takes the sound away for calls too, and gives it back only then. */
   private readonly wake = () => {
     if (this.away) return;
     const context = this.open();

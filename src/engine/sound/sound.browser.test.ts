@@ -66,6 +66,17 @@ it('changes the music any number of times on two players, which browsers never l
   players.mockRestore();
 });
 
+it('prepares the player of the next piece with each tap, since some browsers silence one that no tap has touched', async () => {
+  const music = sound.playMusic('long.wav');
+  await plays(music);
+  const load = vi.spyOn(HTMLMediaElement.prototype, 'load');
+  await userEvent.click(document.body);
+  const touched = load.mock.contexts as HTMLAudioElement[];
+  load.mockRestore();
+  expect(touched.length).toBeGreaterThan(0);
+  expect(touched.every(({ src }) => !src)).toBe(true);
+});
+
 it('rests while the game is away, and does not wake music that was paused', async () => {
   const music = sound.playMusic('long.wav');
   await plays(music);
