@@ -50,6 +50,8 @@ export const beardOf = ({ face, beard }: Look) => beard ?? (faces[face] as Featu
 
 const skull = '-13 -6, -9 -19, 6 -21, 17.6 -10, 17.8 3, 13.4 12.4, 7 19.6, -2 16.4, -10 9';
 const broadSkull = '-14 -6, -9 -19, 6 -21, 18.6 -10, 19.4 5, 17 15, 8 21.4, -4 19, -13 10';
+const roundSkull = '-14 -6, -9 -19, 6 -21, 18.4 -10, 20 5, 16.4 15, 7 18.6, -4 17.4, -13.4 10';
+const skullOf = ({ size = 1 }: Look) => (size < 0.8 ? roundSkull : size > 1 ? broadSkull : skull);
 const cap =
   '-13 14, -21 4, -21.5 -12, -10 -26, 7 -28, 18.5 -20, 20.5 -6, 16.5 -11, 9 -16.5, 0 -15.6, -6.4 -9, -8.6 -1, -12 -1, -13.4 5';
 
@@ -59,7 +61,7 @@ export function drawHead(pen: HeadPen) {
   const { look, outline, wind } = pen;
   const hairdo: Hairdo = hairdos[look.hair];
   const soft = (points: string) => blob(pts(points));
-  pen.part(soft(look.size && look.size > 1 ? broadSkull : skull), look.skin);
+  pen.part(soft(skullOf(look)), look.skin);
   face(pen);
   hairdo.under?.(pen);
   if (hairdo.cap !== '') pen.part(soft(hairdo.cap ?? cap));

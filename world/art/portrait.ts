@@ -80,18 +80,29 @@ export function likeness(id: string, size: number, torn: boolean): Drawing {
   return picture(size, size, at(size / 2, size / 2, clipped(outline, face) + edge + shard, size / 96, torn ? 0 : -5));
 }
 
+/** Against most people. Where one fills his picture, the largest are drawn smaller, and a child larger. */
+const sizeOf = ({ kind, id }: Being) => (kind === 'hero' ? (lookOf(id).size ?? 1) : 1);
+
 /** Whole figure for half the stage, its feet near the lower edge. */
-export const body = (id: string): Drawing => picture(640, 760, at(310, 740, draw(beingOf(id), { pen: 1.3 }), 3.4));
+export function body(id: string): Drawing {
+  const being = beingOf(id);
+  return picture(640, 760, at(310, 740, draw(being, { pen: 1.3 }), 3.2 / Math.max(1, sizeOf(being))));
+}
 
 /** Speaker of a dialogue, from the belt up. Demons are as wide as they are high, so more of them shows. */
 export function bust(id: string): Drawing {
   const being = beingOf(id);
   const figure = draw(being, { pen: 1.3 });
-  return picture(480, 560, being.kind === 'hero' ? at(226, 862, figure, 3.9) : at(236, 630, figure, 2.4));
+  return picture(
+    480,
+    560,
+    being.kind === 'hero' ? at(226, 862, figure, 3.8 / sizeOf(being)) : at(236, 630, figure, 2.4),
+  );
 }
 
 /** Picture of a card, without its frame, name and stars. The disc has the colour of the quality. */
 export function card(id: string, grade: number, width = 166, height = 284): Drawing {
+  const being = beingOf(id);
   const { line: color, deep } = quality[grade] ?? quality[0];
   const scale = Math.max(width / 166, height / 284);
   const ridge = (top: number, seed: string) => {
@@ -105,7 +116,7 @@ export function card(id: string, grade: number, width = 166, height = 284): Draw
     circle(96, 96, 60, wash([0, color], [1, deep])) +
     shape(ridge(176, 'far'), deep, 'opacity=".3"') +
     shape(ridge(214, 'near'), deep, 'opacity=".5"') +
-    at(72, 372, draw(beingOf(id)), 1.62) +
+    at(72, 372, draw(being), 1.62 / sizeOf(being)) +
     rect(0, 170, 166, 114, wash([0, deep, 0], [0.42, deep, 0.94], [1, ink[900]]));
   // Nothing may show in the bitten corners of the frame.
   const outline = bitten(1, 1, width - 2, height - 2, 13);
