@@ -100,7 +100,7 @@ it('lets a person in the scene hand over a red envelope', async () => {
   const game = await play('player', { whole: true });
   const before = held(JADE);
   const ask = async () => {
-    Facade.getMediator(PveSceneViewMediator)!.checkPointClick(CLERK);
+    Facade.getMediator(PveSceneViewMediator)!.people.address(CLERK);
     await game.rest();
   };
   await ask();

@@ -1,48 +1,62 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { type PvePointTemplate, SceneBoxTemplate } from '@/conf/pve/pve';
+import { PointType, type PvePointTemplate, SceneBoxTemplate } from '@/conf/pve/pve';
 import { AwardResultView, GuideView, ProgressView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { SceneBox } from '@/model/meta/pve/SceneBoxData';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import type { BoxOpened } from '@/model/service/pve/pve/PveFinds';
+import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { SceneStones } from './SceneStones';
+import { ScenePart } from './ScenePart';
 
 export const BOX_GUIDE = 1011001;
-const BOX = 'box';
 const TAKES_TIME = 1;
 /** A monster that has just woken up needs a moment before it sees the hero. */
 const WAKES_MS = 1200;
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    PVE_SCENE_ALL_KILLED: undefined;
+  }
+}
+
 /** Boxes that the hero opens: chests, boxes that stay, and those that turn out to be monsters. */
-export abstract class SceneBoxes extends SceneStones {
+export class SceneBoxes extends ScenePart {
+  private readonly pve = this.getService(PveService);
   /** Answers that are still to be shown. The first one shows now. */
   private openings: BoxOpened[] = [];
 
   override listNotify(): void {
-    super.listNotify();
     this.hear('SCENE_BOX_OPEN', (opened) => this.notifyBoxOpen(opened));
     this.hear('SCENE_BOX_MONSTER', (opened) => this.notifyBoxOpen(opened));
-    this.hear('SCENE_BOX_CLICK', () => this.unlockOperate(BOX));
+    this.hear('SCENE_BOX_CLICK', () => this.free());
+    this.hear('PVE_SCENE_ALL_KILLED', () => this.updateLocks());
     this.hear('REQUEST_REFUSED', ({ method }) => {
-      if (method === 'openSceneBox' && !this.openings.length) this.unlockOperate(BOX);
+      if (method === 'openSceneBox' && !this.openings.length) this.free();
     });
   }
 
-  protected override breakOff(): void {
+  /** The scene's data have come anew. */
+  breakOff(): void {
     // The goods are in the bag, but the lid that was rising has been put back.
     this.openings = [];
-    this.unlockOperate(BOX);
-    super.breakOff();
+    for (const point of this.view.scene!.pointList) point.offAllCaller(this);
+    this.free();
+  }
+
+  /** Some boxes open only when nobody is left to fight. */
+  updateLocks(): void {
+    for (const box of this.view.scene?.getPoints(PointType.BOX) ?? []) box.update();
   }
 
   /** The hero stands before a box. */
-  protected openScaneBox(template: PvePointTemplate): void {
+  open(template: PvePointTemplate): void {
     const box = GameData.sceneBoxData.getSceneBox(template.id);
     if (box?.assetsFlag && box.isMonster) {
       this.onOpenBox(template);
@@ -50,7 +64,7 @@ export abstract class SceneBoxes extends SceneStones {
     }
     const dialogue = template.getBoxDialogueByNum(box?.clickNum ?? 0);
     const open = () => this.openSceneBoxShow(template);
-    if (dialogue > 0) this.quests.startDialogue(DialogueContext.create([dialogue], open));
+    if (dialogue > 0) this.getService(QuestsService).startDialogue(DialogueContext.create([dialogue], open));
     else open();
   }
 
@@ -70,7 +84,7 @@ export abstract class SceneBoxes extends SceneStones {
     const box = GameData.sceneBoxData.getSceneBox(template.id);
     if (!box || box.isFinish) return;
     // Before the request, which may be refused at once.
-    if (!box.isMonster) this.lockOperate(BOX);
+    if (!box.isMonster) this.hold();
     this.pve.openSceneBox(template);
   }
 
@@ -124,6 +138,6 @@ export abstract class SceneBoxes extends SceneStones {
     this.pve.checkSceneBoxAssets();
     this.openings.shift();
     if (this.openings.length) this.playOpening(this.openings[0]);
-    else this.unlockOperate(BOX);
+    else this.free();
   }
 }

@@ -4,19 +4,20 @@ import { PointType, type PvePointTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
 import { TICK_MS } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { RoleData } from '@/model/meta/look/RoleData';
+import type { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { PathTarget } from '@/view/scene';
-import { SceneActions } from './SceneActions';
+import { ScenePart } from './ScenePart';
 
 type Place = { x: number; y: number };
 
-const GEAR = 'gear';
 /** What the hero says at a gear that waits for the story. */
 const WAITS_FOR_QUEST = 210009515;
 const [LOOK_MS, LOOK_DELAY_MS] = [480, 120];
@@ -28,7 +29,9 @@ const TRANSPORT_MS = 480;
 const TRANSPORT_EFFECT = 'pve_transport';
 
 /** Gears, foot switches, rafts, transports and boxes to push. Each holds the hero until it has run. */
-export abstract class SceneGears extends SceneActions {
+export class SceneGears extends ScenePart {
+  private readonly pve = this.getService(PveService);
+  private readonly quests = this.getService(QuestsService);
   private currentGear: PvePoint | null = null;
   /** A foot switch that would not open rests until the hero has left it. */
   private restingSwitch: PvePoint | null = null;
@@ -36,7 +39,7 @@ export abstract class SceneGears extends SceneActions {
   private landing: Place | null = null;
 
   /** Walks to where such a point is worked from. False for any other point. */
-  protected pathGear(point: PvePoint): boolean {
+  walkTo(point: PvePoint): boolean {
     const { view } = this;
     const { type, start, end } = point.getTemplate();
     if (type === PointType.GEAR) view.pathPlace(point.x, point.y, point.id, PathTarget.GEAR_TO_OPEN);
@@ -52,44 +55,44 @@ export abstract class SceneGears extends SceneActions {
     return true;
   }
 
-  protected override breakOff(): void {
+  /** The scene's data have come anew. */
+  breakOff(): void {
     // The server has seen him set out, and nobody is left in the middle of the water.
     if (this.landing) this.land(this.landing);
     for (const point of this.view.scene!.pointList) point.offAllCaller(this);
     this.endGear();
-    super.breakOff();
   }
 
   override onRemove(): void {
     GameData.questsData.showGear = false;
-    super.onRemove();
   }
 
-  protected checkFootSwitch(): void {
+  /** The hero steps on whatever opens under his feet. */
+  checkFootSwitch(): void {
     const hero = this.hero!;
     const isUnderHero = (point: PvePoint | null) => !!point?.getSwitchPolygon()?.isIn(hero);
     if (!isUnderHero(this.restingSwitch)) this.restingSwitch = null;
     const found = this.view.scene!.footSwitchList.findLast(
       (point) => point.available && !point.unlock && point !== this.restingSwitch && isUnderHero(point),
     );
-    if (!found || this.isTold) return;
+    if (!found || this.screen.isTold) return;
     this.preloadGear(found);
-    this.lockOperate(GEAR);
+    this.hold();
     this.lead(hero, this.view.scene!.map?.findPath(hero.x, hero.y, found.x, found.y), () =>
       this.footSwitchUnlock(found),
     );
   }
 
   private footSwitchUnlock(footSwitch: PvePoint): void {
-    if (this.changeGearOnOff(footSwitch)) this.view.frameLoop(1, this, this.checkRolePos);
+    if (this.turn(footSwitch)) this.view.frameLoop(1, this, this.checkRolePos);
     else {
       this.restingSwitch = footSwitch;
-      this.unlockOperate(GEAR);
+      this.free();
     }
   }
 
   /** False when it doesn't move, which the player has been told then. */
-  protected changeGearOnOff(gear: PvePoint): boolean {
+  turn(gear: PvePoint): boolean {
     const { pveData, questsData } = GameData;
     const { pre, dialogues, majorQuest } = gear.getTemplate();
     if (gear.unlock) TipsView.showAlert('機關已經打開');
@@ -100,7 +103,7 @@ export abstract class SceneGears extends SceneActions {
     } else {
       this.currentGear = gear;
       this.preloadGear(gear);
-      this.lockOperate(GEAR);
+      this.hold();
       this.showGear(true);
       this.runOpen(gear, () => this.onSwitchOpenEnd(gear));
       return true;
@@ -162,7 +165,7 @@ export abstract class SceneGears extends SceneActions {
     this.currentGear = null;
     this.view.clearTimer(this, this.checkRolePos);
     this.showGear(false);
-    this.unlockOperate(GEAR);
+    this.free();
   }
 
   private showGear(shows: boolean): void {
@@ -172,15 +175,18 @@ export abstract class SceneGears extends SceneActions {
     questsData.update();
   }
 
-  protected checkGearDir(hero: RoleData, raft: PvePoint | undefined): void {
-    if (!hero.hasFlag(RoleData.FLAG_LEG)) this.quests.stopPath();
+  /** Looks at a raft from where he stands. */
+  face(raft: PvePoint | undefined): void {
+    const hero = this.hero!;
+    this.quests.stopPath();
     const [near] = landingsOf(raft, hero);
     if (near) this.view.role!.changeAction('stand', RoleTemplate.getDirection(hero.x, hero.y, near.x, near.y));
     this.quests.checkQuestsAndDrama(false);
   }
 
   /** The raft comes to the hero's landing, and carries him to the other one. */
-  protected checkGear(hero: RoleData, raft: PvePoint | undefined): void {
+  ride(raft: PvePoint | undefined): void {
+    const hero = this.hero!;
     const [near, far] = landingsOf(raft, hero);
     if (!raft || !near) return;
     const [from, to] = [mooring(near, far), mooring(far, near)];
@@ -189,15 +195,15 @@ export abstract class SceneGears extends SceneActions {
       raft.setPath([to]);
       this.lead(hero, [to], () => this.lead(hero, [far], () => this.land(far)), 'stand');
     };
-    this.lockOperate(GEAR);
+    this.hold();
     this.landing = far;
     this.lead(raft, [from], () => this.lead(hero, [from], cross));
   }
 
-  protected checkTransport(transport: PvePoint | undefined): void {
+  transport(transport: PvePoint | undefined): void {
     const end = transport?.getTemplate().end;
     if (!end) return;
-    this.lockOperate(GEAR);
+    this.hold();
     this.view.role!.addEffect(TRANSPORT_EFFECT);
     this.after(SpeedUtil.transformTime(TRANSPORT_MS), () => {
       this.land(end);
@@ -209,7 +215,7 @@ export abstract class SceneGears extends SceneActions {
     this.landing = null;
     this.view.standParty(place);
     this.pve.move([place, place]);
-    this.unlockOperate(GEAR);
+    this.free();
   }
 
   /** Sends a figure on its way, and goes on when it is there. */
@@ -227,7 +233,7 @@ export abstract class SceneGears extends SceneActions {
       : { x: box.x, y: box.y + Math.sign(dy) * ARM };
   }
 
-  protected checkPushBox({ id }: PvePointTemplate): void {
+  push({ id }: PvePointTemplate): void {
     const { hero, view } = this;
     const [box, map] = [view.getPoint(id)?.point, view.scene!.map];
     if (!hero || !box || !map) return;
@@ -238,9 +244,9 @@ export abstract class SceneGears extends SceneActions {
     const { key = 0, speed = 1 } = view.role!.body?.actionMap.attack ?? {};
     const end = () => {
       view.scene!.setUpDisableLandTypes();
-      this.unlockOperate(GEAR);
+      this.free();
     };
-    this.lockOperate(GEAR);
+    this.hold();
     box.speedable = true;
     this.after(key * speed * TICK_MS, () => this.lead(box, [next.getConvexCenter()], end));
   }

@@ -7,9 +7,8 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { PveSceneBreakStoneCmd } from '../commands';
-import { SceneCollect } from './SceneCollect';
+import { ScenePart } from './ScenePart';
 
-const STONE = 'stone';
 /** From the blow until the statue gives way. */
 const CRACK_MS = 100;
 
@@ -25,31 +24,32 @@ declare module '@/core/mvc' {
 export const chargeOf = (dir: number) => `pve_stone_break_dir_${dir}`;
 
 /** Statues that have to be broken before anything can be gathered. */
-export abstract class SceneStones extends SceneCollect {
+export class SceneStones extends ScenePart {
   /** From the hammer's coming until the hero is free again. */
   private islocked = false;
 
   override listNotify(): void {
-    super.listNotify();
     this.hear('PVE_SCENE_BREAK_STONE', (template) => this.onStartCollect(template));
     this.hear('PVE_SCENE_NO_BREAK', (template) => this.breakStoneRemind(template));
   }
 
-  override unLockRole(): void {
-    this.releaseHero();
-    super.unLockRole();
-  }
-
-  protected override breakOff(): void {
+  /** The scene's data have come anew. */
+  breakOff(): void {
     const isOffered = Facade.getMediators().some(({ command }) => command instanceof PveSceneBreakStoneCmd);
     if (!isOffered) this.releaseHero();
-    super.breakOff();
+  }
+
+  /** What has to be broken first says so. What lies in pieces already has only to be gathered. */
+  approach(template: PvePointTemplate): void {
+    const point = this.view.getPoint(template.id)?.point;
+    if (point?.action === 'dead') this.screen.gathering.gather(template);
+    else if (point) this.offer(template);
   }
 
   /** One of the statue's dialogues, which offer the blow. */
-  protected offerBreak({ id, dialogues }: PvePointTemplate, index = 0): void {
+  private offer({ id, dialogues }: PvePointTemplate, index = 0): void {
     const end = (context: DialogueContext) => this.finishCollectionDialogue(id, context);
-    this.lockOperate(STONE);
+    this.hold();
     DialogueCmd.start(
       DialogueContext.create([dialogues[index] ?? dialogues[0]], end, false, null, this.view.scene!.pointMap[id]),
     );
@@ -62,7 +62,7 @@ export abstract class SceneStones extends SceneCollect {
       return;
     }
     this.islocked = true;
-    this.lockOperate(STONE);
+    this.hold();
     PveSceneBreakStoneCmd.start({ mapView: this.view, pointId });
   }
 
@@ -84,7 +84,7 @@ export abstract class SceneStones extends SceneCollect {
     GameData.pveData.breakStoneFail = true;
     this.commonBreakStone(() => {
       const { total = 0, speed = 1 } = this.view.getPoint(template.id)?.addEffect('strengthen_succ').effect ?? {};
-      this.after(SpeedUtil.transformTime(total * speed * TICK_MS), () => this.offerBreak(template, 1));
+      this.after(SpeedUtil.transformTime(total * speed * TICK_MS), () => this.offer(template, 1));
     });
   }
 
@@ -104,7 +104,7 @@ export abstract class SceneStones extends SceneCollect {
     const { total = 0, speed = 1 } = statue?.body?.actionMap.dead ?? {};
     statue?.changeAction('dead');
     this.after((total * speed + 1) * TICK_MS, () => {
-      this.startCollect(template);
+      this.screen.gathering.gather(template);
       this.releaseHero();
     });
   }
@@ -115,7 +115,8 @@ export abstract class SceneStones extends SceneCollect {
     pveData.oldWeapon = 0;
   }
 
-  private releaseHero(): void {
+  /** Whatever he was about to break stays whole, and he has his weapon back. */
+  releaseHero(): void {
     const { role } = this.view;
     if (this.islocked && role) {
       role.removeEffect(chargeOf(this.hero!.dir));
@@ -123,6 +124,6 @@ export abstract class SceneStones extends SceneCollect {
     }
     this.islocked = false;
     this.returnWeapon();
-    this.unlockOperate(STONE);
+    this.free();
   }
 }

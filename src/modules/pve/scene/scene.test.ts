@@ -23,6 +23,7 @@ import options from './NpcOptionView.layout';
 import miniMap from './PveSceneMiniMapView.layout';
 import { PveSceneView } from './PveSceneView';
 import { PveSceneViewMediator } from './PveSceneViewMediator';
+import { SceneGathering } from './SceneGathering';
 
 const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
 const [SCALE_MAN, WEAVER, TO_REEDS] = [10010002, 10010003, 10010001];
@@ -281,12 +282,12 @@ it.each<[string, number, number, number, string[]]>([
   open(MILL, 700, 1500);
   const quests = GameData.questsData.updateQuests({ templateId, status })!;
   game.calls.length = 0;
-  mediator.checkPointQuests(GameConfig.getPvePointTemplate(pointId)!, quests);
+  mediator.quests.goOn(GameConfig.getPvePointTemplate(pointId)!, quests);
   expect([game.calls.map(([, method]) => method), dialogues()]).toEqual([sent, []]);
 });
 
 it('gathers for the quest under way, whether the path or the player led there', () => {
-  const collect = vi.spyOn(PveSceneViewMediator.prototype, 'startCollect').mockImplementation(() => {});
+  const collect = vi.spyOn(SceneGathering.prototype, 'gather').mockImplementation(() => {});
   const { view } = open(REEDS, 2000, 1560);
   view.pathNpc(REED);
   clock.advance(1500);
@@ -305,7 +306,7 @@ it('puts back what was gathered when the server refuses to count it', () => {
     Facade.notify('REQUEST_REFUSED', { object: 'questsRO', method: 'clientCheck', text: '操作失敗，請稍後再試！' });
   GameData.questsData.updateQuests({ templateId: 10000030, status: 4 });
   uiCalls.length = 0;
-  mediator.startCollect(GameConfig.getPvePointTemplate(REED)!);
+  mediator.gathering.gather(GameConfig.getPvePointTemplate(REED)!);
   const gather = uiCalls.find(({ entry }) => entry === 'ProgressView.show')!.args[1] as () => void;
   gather();
   expect([game.calls.at(-1)![1], scene.pointMap[REED].available]).toEqual(['clientCheck', false]);
@@ -347,7 +348,7 @@ it.each([
   const updated = vi.fn();
   weasel.onUpdate(updated, updated);
   const service = Facade.getService(FightService);
-  mediator.attack(weasel.getTemplate());
+  mediator.fights.attack(weasel.getTemplate());
   expect(attacks()).toEqual([['pveRO', 'attack', WEASEL, 1]]);
   expect([hero.isPaused, weasel.isPaused]).toEqual([true, true]);
 
@@ -390,7 +391,7 @@ it.each([
   ['the main quest', { majorQuest: 10000020 }, '完成主線任務-三夜沒亮後可繼續挑戰'],
 ])('starts no fight without %s', (_, wants, answer) => {
   const { scene } = open(REEDS, 800, 800);
-  mediator.attack(Object.setPrototypeOf(wants, scene.pointMap[WEASEL].getTemplate()));
+  mediator.fights.attack(Object.setPrototypeOf(wants, scene.pointMap[WEASEL].getTemplate()));
   const answers = [...game.opened.map(([name]) => name), ...game.shown('TipsView.showAlert').map(([text]) => text)];
   expect(answers).toContain(answer);
   expect(attacks()).toEqual([]);

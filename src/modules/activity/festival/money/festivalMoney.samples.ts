@@ -6,7 +6,7 @@ import { FestivalCmd } from '../../commands';
 const CLERK = 10010004;
 const open = () => FestivalCmd.start(501817);
 
-const askClerk = () => Facade.getMediator(PveSceneViewMediator)!.checkPointClick(CLERK);
+const askClerk = () => Facade.getMediator(PveSceneViewMediator)!.people.address(CLERK);
 
 export default {
   purse: { from: 'scene', open },

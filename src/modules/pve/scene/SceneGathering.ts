@@ -7,29 +7,30 @@ import type { OpenMine } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { PveSurpriseReadCmd } from '../commands';
-import { SceneGears } from './SceneGears';
+import { ScenePart } from './ScenePart';
 
 /** How a thing is gathered. */
 const [TAKES_TIME, AT_ONCE] = [1, 3];
 const MINE_COUNTER = 2152;
 const MINING = 101;
 
-/** Gathering what lies in the scene. */
-export abstract class SceneCollect extends SceneGears {
+/** Gathers what lies in the scene, and digs for ore. */
+export class SceneGathering extends ScenePart {
+  private readonly quests = this.getService(QuestsService);
   /** What was gathered last. It is gone from the scene before the server has counted it. */
   private gathered = 0;
 
   override listNotify(): void {
-    super.listNotify();
     this.hear('REQUEST_REFUSED', ({ object, method, text }) => {
       if (text && object === 'questsRO' && method === 'clientCheck') this.putBack();
     });
   }
 
-  startCollect(template: PvePointTemplate): void {
+  gather(template: PvePointTemplate): void {
     const { id, hide, pre, questId } = template;
     const scene = this.view.scene!;
     if (!(scene.npcStatus[id] ?? !hide)) return;
@@ -72,20 +73,20 @@ export abstract class SceneCollect extends SceneGears {
   /** The server hasn't counted it, so it lies there again. */
   private putBack(): void {
     const { gathered, view } = this;
-    const quests = this.findGathering(gathered);
+    const quests = this.findQuests(gathered);
     if (!quests || quests.collectPointIds.includes(gathered)) return;
     view.scene!.updateNpcStatus({ [gathered]: true }, false, [gathered]);
   }
 
   /** The quest under way that asks for what lies there. */
-  protected findGathering(pointId: number): Quests | undefined {
+  findQuests(pointId: number): Quests | undefined {
     return Object.values(GameData.questsData.questsDic ?? {}).find((quests) => {
       const template = quests.getTemplate();
       return quests.isAccepted() && template.isCollect() && template.getNeedIds().includes(pointId);
     });
   }
 
-  protected checkMineClick(mine: OpenMine | undefined): void {
+  dig(mine: OpenMine | undefined): void {
     const { questsData, openWeaponData, profile } = GameData;
     if (questsData.isPathLock()) return;
     this.quests.stopPath();

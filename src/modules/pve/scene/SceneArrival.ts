@@ -1,0 +1,131 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { TipsView } from '@/core/ui';
+import { Stage } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { Astar } from '@/model/meta/pve/Astar';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { ClanCmd } from '@/modules/clan/commands';
+import { DialogueCmd } from '@/modules/common/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { page } from '@/utils/page';
+import { SoundUtil } from '@/utils/SoundUtil';
+import { resumeGames } from '@/view/scene/resumeGames';
+import { ScenePart } from './ScenePart';
+
+const SCENE = 1001;
+const PVE_SCENE = 1;
+const CLAN = 70010404;
+const CLAN_SOUND = 2001;
+
+/** The quest tracker waits for this drama, and so does the name of the scene. */
+const FIRST_DRAMA = 10000030;
+const SCENE_NAME_DELAY_MS = 100;
+const BEFORE_END = 10;
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    PVE_SCENE_VIEW_REGISTER: undefined;
+  }
+}
+
+/** The player comes into the scene: something may be said first, then he walks in, and only then does the game go on. */
+export class SceneArrival extends ScenePart {
+  private readonly pve = this.getService(PveService);
+
+  override listNotify(): void {
+    this.hear('DIALOGUE_LEFT', ({ dialogues }) => {
+      const { visible, context } = this.view;
+      if (!visible && dialogues[0] === context.showDialogue) this.walkIn();
+    });
+  }
+
+  begin(): void {
+    const { view } = this;
+    const { showDialogue } = view.context;
+    if (showDialogue <= 0) {
+      this.walkIn();
+      return;
+    }
+    view.visible = false;
+    // Also when the dialogue can't be had.
+    const end = () => this.walkIn();
+    const context = DialogueContext.create([showDialogue], end, true, null, null, null, null, 0, true);
+    GameData.questsData.dialogue = context;
+    DialogueCmd.start(context);
+  }
+
+  private walkIn(): void {
+    const { view, hero } = this;
+    if (this.isGone) return;
+    const { context } = view;
+    view.visible = true;
+    if (!GameData.pveData.isReconnect && GameData.dramaData.finished[FIRST_DRAMA]) {
+      view.timerOnce(SCENE_NAME_DELAY_MS, view, view.showSceneName);
+    }
+    const { targetPos } = context;
+    const path = targetPos && hero && view.scene!.map?.findPath(hero.x, hero.y, targetPos.x, targetPos.y);
+    if (!path || !Astar.cutPath(path, BEFORE_END)) {
+      this.end();
+      return;
+    }
+    this.hold();
+    hero.setPath(path);
+  }
+
+  get isWalkingIn(): boolean {
+    return !!this.view.context.targetPos && this.view.visible;
+  }
+
+  /** The player is there. */
+  end(): void {
+    const { profile, uiStatus, featureData, pveData } = GameData;
+    const { screen, pve } = this;
+    const quests = this.getService(QuestsService);
+    const scene = this.view.scene!;
+    this.free();
+    this.view.context.targetPos = null;
+
+    profile.sceneType = PVE_SCENE;
+    screen.followPlayer();
+    uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_PVE);
+    uiStatus.refresh();
+    screen.bubbles.check();
+    screen.followers.report();
+    if (profile.level === 1) page.postAccessLog?.('onEnterFirstScene', `fps=${Stage.frameRate}`);
+
+    featureData.setSelectedNavigate(SCENE);
+    const music = this.openScreen(pveData.pveScenePopupFeature) ?? scene.getTemplate().sound;
+    this.notify('PVE_SCENE_VIEW_REGISTER');
+    SoundUtil.playMusicTemplate(music);
+    resumeGames();
+
+    quests.clientCheck('pveScene', [scene.templateId]);
+    quests.checkQuestsAndDrama(false);
+    quests.checkPath();
+    pve.checkPveShine();
+    DateUtil.onTimer(this, () => pve.checkPveShine());
+    pve.checkFollowSurprise();
+    scene.onUpdate(this, () => screen.boxes.updateLocks());
+    pveData.isReconnect = false;
+    pve.checkSceneList();
+    this.getService(AchieveService).checkAchieveList();
+    TipsView.checkShowAchieve();
+    screen.treasures.showCompass();
+  }
+
+  /** Opens the screen for which the player came. Gives the music that belongs to it. */
+  private openScreen(feature: number): number | null {
+    if (feature === CLAN) {
+      ClanCmd.start(CLAN);
+      const { fairySound } = GameData.profile.simpleData;
+      return GameConfig.getFairySoundTemplate(fairySound[CLAN_SOUND])?.sound ?? null;
+    }
+    if (feature > 0) this.getService(ProfileService).openFeature(feature, null, false);
+    return null;
+  }
+}

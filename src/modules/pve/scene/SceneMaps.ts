@@ -1,0 +1,87 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { TipsView } from '@/core/ui';
+import { Point } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { DialogueCmd } from '@/modules/common/commands';
+import { GameApp } from '@/view';
+import { PveSceneNavigateCmd } from '../commands';
+import { ScenePart } from './ScenePart';
+
+const WORLD = 1008;
+/** An action that keeps the player in a place. */
+const PLACE_LOCKED = 10;
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    FESTIVAL_WALK_PATH: undefined;
+  }
+}
+
+/** The small map in the corner, and the ways from it to the whole scene, to the others and to the world. */
+export class SceneMaps extends ScenePart {
+  override listNotify(): void {
+    const { view } = this;
+    const { mapBtn, miniMapBtn } = view.miniMapView;
+    view.on('MAP_CLICK', this, this.openScene);
+    miniMapBtn.on('click', this, this.openScene);
+    view.on('ENTRY_MAP', this, (sceneId: number) => this.getService(PveService).enter(sceneId));
+    mapBtn.on('click', this, this.openWorld);
+    this.hear('FESTIVAL_WALK_PATH', () => this.openWorld());
+    this.hear('PVE_CLEARANCE_DISAPPEAR', () => this.flyTo());
+  }
+
+  private openScene(): void {
+    const { scene } = this.view;
+    if (!scene) return;
+    if (scene.isPass() || !scene.getTemplate().fog) PveSceneNavigateCmd.start();
+    else TipsView.showAlert('需通關當前地圖才可查看小地圖');
+  }
+
+  private openWorld(): void {
+    if (GameData.questsData.isPathLock()) return;
+    TipsView.removeLoopEffect('auto_path');
+    this.getService(QuestsService).stopPath();
+    if (!GameData.pveData.currScene || this.mayLeave()) this.getService(ProfileService).openFeature(WORLD);
+  }
+
+  /** Whether the player may leave the place. If not, he is told why. */
+  private mayLeave(): boolean {
+    const { simpleData } = GameData.profile;
+    const place = this.view.scene?.getTemplate().place ?? 0;
+    for (const id of Object.keys(simpleData.placeStatus).map(Number)) {
+      const action = GameConfig.getQuestsActionTemplate(id);
+      const target = GameConfig.getPvePlaceTemplate(Number(action?.target));
+      if (action?.action !== PLACE_LOCKED || target?.id !== place) continue;
+      const dialogue = simpleData.getPlaceLockedDialogue(id);
+      if (dialogue <= 0) continue;
+      DialogueCmd.start(DialogueContext.create([dialogue]));
+      return false;
+    }
+    return true;
+  }
+
+  /** The scene is on the map now: lights fly there. */
+  private flyTo(): void {
+    const { view } = this;
+    if (this.isGone || !view.visible) return;
+    const map = view.miniMapView.mapContent;
+    const from = new Point(view.width / 2, view.height / 2);
+    const to = map.localToGlobal(new Point(map.width / 2, map.height / 2 + 20));
+    TipsView.showFlyEffect(from, to, () => this.glow(), GameApp.getInstance().popupLayer, {
+      count: 30,
+      burstMs: 100,
+      flyMs: 320,
+      delay: 860,
+    });
+  }
+
+  private glow(): void {
+    if (this.isGone || !this.view.visible) return;
+    const { mapLayer, mapContent: map } = this.view.miniMapView;
+    TipsView.showEffect('tavern_open_card', mapLayer, map.width / 2 + 2, map.height / 2 + 16, { scale: 1.4 });
+  }
+}

@@ -1,0 +1,102 @@
+import { ProgressView, TipsView } from '@/core/ui';
+import { type CircleTreasure, CircleTreasureContext, CircleTreasureData } from '@/model/meta/circle/CircleTreasureData';
+import { GameData } from '@/model/meta/GameData';
+import { Astar } from '@/model/meta/pve/Astar';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { CircleTreasureExploreCmd } from '@/modules/activity/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { CompassButton } from './CompassButton';
+import { ScenePart } from './ScenePart';
+
+const TREASURE_HUNT = 3100807;
+const DIGS_LEFT = 2161;
+const DIG = { action: 102, ms: 2000 };
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    CIRCLE_TREASURE_OPEN_EXPLORE: undefined;
+    CIRCLE_TREASURE_SHOW: undefined;
+  }
+}
+
+/** The treasure hunt: the compass, and the places where something can be dug up. */
+export class SceneTreasures extends ScenePart {
+  override listNotify(): void {
+    const { view } = this;
+    view.on('CIRCLE_TREASURE', this, () => view.closeOffer('circleTreasureView'));
+    this.hear('CIRCLE_TREASURE_SHOW', () => this.showCompass());
+    this.hear('CIRCLE_TREASURE_OPEN_EXPLORE', () => this.explore());
+  }
+
+  override onRemove(): void {
+    TipsView.deleteCircleTreasureUseView();
+  }
+
+  private get all(): CircleTreasure[] {
+    return GameData.circleTreasureData.getAvailableTreasures(this.view.scene!.templateId);
+  }
+
+  private get mayDig(): boolean {
+    return GameData.profile.getCd(DIGS_LEFT).getValue() > 0;
+  }
+
+  /** How far the hero is from where it can be dug up. */
+  private gapTo(treasure: CircleTreasure): number {
+    const { x, y } = this.hero!;
+    return Astar.distance(x, y, treasure.pointX, treasure.pointY) - treasure.getTypeTemplate().radius;
+  }
+
+  /** The compass is there as long as there is something to find in the scene. */
+  showCompass(): void {
+    const { circleTreasureData: hunt, uiStatus } = GameData;
+    if (this.isGone) return;
+    hunt.showUseView = hunt.openUseAlert && this.all.length > 0;
+    if (hunt.showUseView) {
+      TipsView.circleTreasureUseView ??= this.view.addChild(new CompassButton());
+      TipsView.changeCircleTreasureUseViewVisible(uiStatus.hideCircleTreasureFlag.visible);
+    } else {
+      TipsView.deleteCircleTreasureUseView();
+      this.view.closeOffer('circleTreasureView');
+    }
+  }
+
+  /** The hero may dig where he stands. */
+  check(): void {
+    const { view } = this;
+    const { featureData, circleTreasureData } = GameData;
+    if (!circleTreasureData.showUseView || !featureData.isFeatureOpen(TREASURE_HUNT) || !this.mayDig) return;
+    const treasure = this.all.find((one) => this.gapTo(one) < 0);
+    if (treasure) view.showCircleTreasureView(treasure, () => this.dig(treasure));
+    else if (view.circleTreasureView) {
+      TipsView.showBlackAlert('已離開寶藏區域，請使用羅盤重新查看寶藏位置');
+      view.closeOffer('circleTreasureView');
+    }
+  }
+
+  private dig({ id }: CircleTreasure): void {
+    const pick = () => this.getService(CommonActivityService).pickCircleTreasure(id);
+    this.getService(PveService).stopMove();
+    ProgressView.show(SpeedUtil.transformTime(DIG.ms), pick, this.view, DIG.action);
+  }
+
+  /** The compass points at the nearest one. */
+  private explore(): void {
+    const { circleTreasureData: hunt } = GameData;
+    if (this.isGone || !this.hero || !this.mayDig) return;
+    const [nearest] = this.all.sort((a, b) => this.gapTo(a) - this.gapTo(b));
+    if (this.view.circleTreasureView) TipsView.showBlackAlert('當前已發現寶藏，請先進行挖寶');
+    else if (DateUtil.now() - hunt.lastUseTime <= CircleTreasureData.USE_TIME_LIMIT) TipsView.showAlert('使用頻率過快');
+    else if (!nearest) {
+      TipsView.showAlert('當前場景感應不到寶藏，前往其他場景繼續尋寶');
+      this.getService(ProfileService).openFeature(TREASURE_HUNT);
+    } else {
+      const { x, y } = this.hero;
+      const bearing = ((Math.atan2(nearest.pointX - x, y - nearest.pointY) * 180) / Math.PI + 360) % 360;
+      hunt.lastUseTime = DateUtil.now();
+      CircleTreasureExploreCmd.start(new CircleTreasureContext(nearest, bearing, { x, y }));
+    }
+  }
+}
