@@ -62,7 +62,7 @@ it('jumps over the ground, faster than it walks, and lands on it', () => {
   const { role, view } = figure({ speed: 1 });
   const usual = role.getWalkTime(100);
   view.startQuickMove(2);
-  role.setPath([{ x: 100, y: 0 }], null, 0, 0, 'run', false, 40);
+  role.setPath([{ x: 100, y: 0 }], null, 0, 0, 'run', 40);
   expect(role.moveEnd - role.moveStart).toBe(usual / 2);
   clock.advance(usual / 4);
   role.move();

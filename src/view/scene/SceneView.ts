@@ -257,9 +257,9 @@ export class SceneView extends View {
     return isLeft ? path : [];
   }
 
-  /** Walks to a place, or as near to it as there is ground. `leg`: it is only a part of the automatic way. */
-  pathPointTo(x: number, y: number, leg = false): void {
-    this.walkTo({ x, y }, 0, 0, 0, leg);
+  /** Walks to a place, or as near to it as there is ground. */
+  pathPointTo(x: number, y: number): void {
+    this.walkTo({ x, y }, 0, 0, 0);
   }
 
   /** Ends a walk that follows the finger. */
@@ -448,12 +448,12 @@ export class SceneView extends View {
   }
 
   /** Goes there and keeps in mind what for. Whoever is there already has arrived. */
-  private walkTo(to: { x: number; y: number }, gap: number, target: number, type: number, leg = false): void {
+  private walkTo(to: { x: number; y: number }, gap: number, target: number, type: number): void {
     const data = this.role?.roleData;
     if (!data || !this.scene?.map) return;
     const way = this.findWay(to, gap);
     // What no way leads to isn't reached.
-    if (!data.setPath(way, null, way ? target : 0, way ? type : 0, 'run', leg)) this.arrive();
+    if (!data.setPath(way, null, way ? target : 0, way ? type : 0)) this.arrive();
   }
 
   private addPoint(point: PvePoint, atOnce: boolean): void {

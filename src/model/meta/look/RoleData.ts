@@ -22,8 +22,6 @@ const WAITS_STANDING_MS = 120;
 /** A figure as it stands or walks in a scene. Events: "ROLE_MOVE_START"; "ACTION_NEXT", when its action has played out. */
 export class RoleData extends Flagable {
   // The server's own flags, which points have, lie below these.
-  /** The walk is only a part of the automatic way. */
-  static readonly FLAG_LEG = 1 << 20;
   /** There, but not seen. */
   static readonly FLAG_HIDDEN = 1 << 21;
   /** Values of `pointType` for what lies in a scene for a while. */
@@ -127,17 +125,13 @@ export class RoleData extends Flagable {
     return this.dir !== dir;
   }
 
-  /**
-   * Sends it along a path, or stops it with null. Gives the path that it walks, or null when it stays where it is.
-   * `leg`: the walk is only a part of the automatic way.
-   */
+  /** Sends it along a path, or stops it with null. Gives the path that it walks, or null when it stays where it is. */
   setPath(
     path: readonly Place[] | null,
     nextAction: string | null = null,
     pathTarget = 0,
     pathTargetType = 0,
     walkingAction = 'run',
-    leg = false,
     jumpHeight = 0,
   ): Place[] | null {
     const way = path?.filter(({ x, y }, i) => i > 0 || x !== this.x || y !== this.y) ?? [];
@@ -145,8 +139,6 @@ export class RoleData extends Flagable {
     this.pathLen = Astar.lengthOf(whole);
     this.pathTarget = pathTarget;
     this.pathTargetType = pathTargetType;
-    if (leg) this.addFlag(RoleData.FLAG_LEG);
-    else this.removeFlag(RoleData.FLAG_LEG);
     if (!this.pathLen) {
       this.stand(nextAction);
       this.leadFollower();

@@ -65,8 +65,6 @@ export class QuestsData extends Updater {
   /** The entry by which the path arrives in its scene; 0: any. */
   fromEntry = 0;
   pathEffect: string | null = null;
-  /** Where a walk really ends that the scene takes in legs. */
-  pathActualPoint: { x: number; y: number } | null = null;
 
   private pathLocks = new Set<string>();
   readonly #quests = new LastingObjects(Quests);
@@ -293,7 +291,6 @@ export class QuestsData extends Updater {
     this.pathQuests = quests;
     this.pathHandler = handler;
     this.pathScreens = screens;
-    this.pathActualPoint = null;
   }
 
   clearPath(): void {

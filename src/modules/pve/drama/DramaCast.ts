@@ -170,7 +170,7 @@ export class DramaCast {
     if (!path?.length || (gap > 0 && !Astar.cutPath(path, gap))) return false;
     // The scene has to know this before he starts: the walk is not the player's own.
     role.dramaMoving = true;
-    role.dramaMoving = !!role.setPath(path, null, 0, 0, 'run', false, jumpHeight);
+    role.dramaMoving = !!role.setPath(path, null, 0, 0, 'run', jumpHeight);
     return role.dramaMoving;
   }
 
