@@ -65,6 +65,8 @@ it('founds a team, answers applications, and takes part once it is whole', async
   await game.settle();
   const team = data.myTeam!;
   expect([team.name, team.isLed, team.memberList.length]).toEqual(['霽月', true, 1]);
+  // Nothing, from a server that has nothing to tell, leaves no hole in the list.
+  game.answer(21506, null);
   for (const id of ['900053', '900053', '900054', '900030']) await game.press('有人申請入隊 (編號)', id);
   expect([team.applyNum, prompted().includes(1018), dots(31020)]).toEqual([3, true, [3]]);
   apex().approveApply(900_053);

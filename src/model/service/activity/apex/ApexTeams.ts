@@ -60,7 +60,7 @@ declare module '@/core/mvc' {
     21503: ApexTeamRecord[] | null;
     21504: { applyResult: number; teamId: number };
     21505: ApexApply[] | null;
-    21506: ApexApply;
+    21506: ApexApply | null;
     21507: ApexTeamRecord; // somebody has joined
     21508: number; // whose application was refused
     21509: { approveId: number; approveResult: number };
@@ -306,7 +306,8 @@ export abstract class ApexTeams extends PartnerService {
     GameData.promptData.hidePrompt(APPLICATIONS);
   }
 
-  private setApexApply(apply: ApexApply) {
+  private setApexApply(apply: Answers[21506]) {
+    if (!apply) return;
     this.data.myTeam?.addApply(apply);
     this.applicationsChanged();
   }

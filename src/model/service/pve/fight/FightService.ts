@@ -440,6 +440,8 @@ export class FightService extends Service {
 
   /** Once the sheets are in, the fight plays. */
   private setReplayExternal(data: FightInit | null) {
+    // Only who has come by a link has asked for it. Anybody else would lose his connection.
+    if (!ClientConfig.recordData) return;
     this.externalData = data;
     // Nothing more is needed of the server.
     this.getService(NetService).close();

@@ -234,3 +234,9 @@ describe('a lost connection', () => {
     expect((await open()).data.id).toBe(record.data.id + 1);
   });
 });
+
+it('stays connected when the server sends a linked fight to who has followed no link', async () => {
+  const game = await playGame('player', FightService);
+  game.answer(1121, null);
+  expect([Service.isConnected(), game.shown('TipsView.showBlackAlertAlways')]).toEqual([true, []]);
+});

@@ -316,7 +316,8 @@ export class YamaTierService extends Service {
     this.notify('YAMA_RECORD_REFRESH');
   }
 
-  private setYamaRecord(record: YamaOwnerRecord) {
+  private setYamaRecord(record: YamaOwnerRecord | null) {
+    if (!record) return;
     GameData.yamaTierData.recordList.push(record);
     this.notify('YAMA_RECORD_REFRESH');
   }
