@@ -5,7 +5,7 @@ import { parseArgs } from 'node:util';
 import { setSources } from '@/engine/time/sources';
 import { startWorld } from '.';
 import { handle } from './assets';
-import { fileStore } from './http/fileStore';
+import { fileStore, ownFile } from './http/fileStore';
 import { serve } from './http/serve';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -53,7 +53,10 @@ const build = JSON.parse(readFileSync(mark, 'utf8'));
 // The world keeps the time of this machine, which goes on while that sleeps.
 setSources({ now: () => Date.now() });
 
-const store = fileStore(`${root}.cache/world/save.json`);
+const usual = `${root}.cache/world/save.json`;
+const file = ownFile(usual);
+if (file !== usual) console.log(`Another world of this folder is running. This one has its own save: ${file}`);
+const store = fileStore(file, console.error);
 if (anew) await store.setAside().catch(() => {});
 const versions = { game: build.version, engine: build.libversion };
 const world = await startWorld({ now: Date.now(), runs: true, versions, store });

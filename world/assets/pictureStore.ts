@@ -58,11 +58,15 @@ export class PictureStore {
   }
 }
 
-/** Another process may read it at any moment, so it comes into place whole. */
+/** Another process may read it at any moment, so it comes into place whole. On a full disk it is drawn anew each time. */
 async function keep(file: string, body: Buffer): Promise<Buffer> {
-  await mkdir(dirname(file), { recursive: true });
   const draft = `${file}.${process.pid}.${randomInt(1e9)}`;
-  await writeFile(draft, body);
-  await rename(draft, file);
+  try {
+    await mkdir(dirname(file), { recursive: true });
+    await writeFile(draft, body);
+    await rename(draft, file);
+  } catch {
+    await rm(draft, { force: true }).catch(() => {});
+  }
   return body;
 }
