@@ -6,6 +6,7 @@ import { parseColor } from './color';
 import { type DrawCmd, LineCmd, RectCmd, ShapeCmd, TextCmd, TextureCmd, TileCmd } from './DrawCmd';
 import { textSource } from './DrawnText';
 import { QuadList } from './QuadList';
+import type { Sprite } from './Sprite';
 import { circlePoints } from './shapes';
 
 export interface DrawOptions {
@@ -29,6 +30,8 @@ export class Graphics {
   private bounds: Rect | null = null;
   private stale = false;
   private texts = 0;
+
+  constructor(private readonly owner: Sprite | null = null) {}
 
   clear(): void {
     if (!this.cmds.length) return;
@@ -131,11 +134,24 @@ export class Graphics {
     return this.bounds;
   }
 
-  /** The quads as they stand now. Asked for in each frame in which the sprite shows, which keeps its texts alive. */
+  /** Its only quad, as long as that stays as it is: most pictures are one. */
+  get single(): QuadList | null {
+    return this.list.count === 1 && !this.stale && !this.texts ? this.list : null;
+  }
+
+  get hasTexts(): boolean {
+    return this.texts > 0;
+  }
+
+  /** Keeps the texts alive for a picture that shows them as the last one did. False when one has got another place. */
+  keepTexts(): boolean {
+    for (const cmd of this.cmds) if (cmd instanceof TextCmd && cmd.show()) this.stale = true;
+    return !this.stale;
+  }
+
+  /** The quads as they stand now. */
   show(): QuadList {
-    if (this.texts) {
-      for (const cmd of this.cmds) if (cmd instanceof TextCmd && cmd.show()) this.stale = true;
-    }
+    if (this.texts) this.keepTexts();
     if (this.stale) {
       this.stale = false;
       this.list.clear();
@@ -159,6 +175,7 @@ export class Graphics {
   change(): void {
     this.bounds = null;
     this.stale = true;
-    changes.count++;
+    if (this.owner) this.owner.changed();
+    else changes.count++;
   }
 }

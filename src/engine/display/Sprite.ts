@@ -48,6 +48,12 @@ export class Sprite extends EventNode {
   private _scrollRect: Rect | null = null;
   private _mask: Sprite | null = null;
 
+  /** The picture that shows the last change of how all in here is drawn, and of anything in here. */
+  private _alteredIn = 0;
+  private _changedIn = 0;
+  /** The renderer's own notes: what the last picture holds of this sprite. */
+  print: object | null = null;
+
   /** Whether the matrix says where the sprite is now. */
   private _placed = false;
   private readonly _matrix = new Matrix();
@@ -247,7 +253,7 @@ export class Sprite extends EventNode {
   set alpha(v: number) {
     if (v === this._alpha) return;
     this._alpha = v;
-    changes.count++;
+    this._altered();
   }
 
   get visible(): boolean {
@@ -257,7 +263,7 @@ export class Sprite extends EventNode {
   set visible(v: boolean) {
     if (v === this._visible) return;
     this._visible = v;
-    changes.count++;
+    this._altered();
   }
 
   get gray(): boolean {
@@ -267,7 +273,7 @@ export class Sprite extends EventNode {
   set gray(v: boolean) {
     if (v === this._gray) return;
     this._gray = v;
-    changes.count++;
+    this._altered();
   }
 
   /** Grey, and takes no taps. */
@@ -278,7 +284,7 @@ export class Sprite extends EventNode {
   set disabled(v: boolean) {
     if (v === this._disabled) return;
     this._disabled = v;
-    changes.count++;
+    this._altered();
   }
 
   /** Whether it shows in grey. Sprites with a picture of their own for the disabled state say no. */
@@ -292,7 +298,7 @@ export class Sprite extends EventNode {
 
   set filters(v: Filter[] | null) {
     this._filters = v?.length ? v : null;
-    changes.count++;
+    this._altered();
   }
 
   /** Shows only this cut of the content, moved to the sprite's place. */
@@ -320,11 +326,11 @@ export class Sprite extends EventNode {
     if (this._mask) this._mask.isMask = false;
     if (v) v.isMask = true;
     this._mask = v;
-    changes.count++;
+    this._altered();
   }
 
   get graphics(): Graphics {
-    this._graphics ??= new Graphics();
+    this._graphics ??= new Graphics(this);
     return this._graphics;
   }
 
@@ -341,7 +347,7 @@ export class Sprite extends EventNode {
   liftTo(top: Sprite | null): void {
     if (top === this._lifted) return;
     this._lifted = top;
-    changes.count++;
+    this._altered();
   }
 
   get lifted(): Sprite | null {
@@ -380,7 +386,7 @@ export class Sprite extends EventNode {
     if (v === cover.candidates.has(this)) return;
     if (v) cover.candidates.add(this);
     else cover.candidates.delete(this);
-    changes.count++;
+    this.changed();
   }
 
   /** On the stage, and neither it nor anything it lies in is hidden or covered. What moves by itself draws only then. */
@@ -418,7 +424,8 @@ export class Sprite extends EventNode {
     kids.splice(c.placeAmong(kids, Math.max(0, Math.min(i, kids.length))), 0, c);
     c._parent = this;
     if (c._mayHit) this._expectHits();
-    changes.count++;
+    c._altered();
+    this.changed();
     c.initChildren();
     c.event('added');
     if (this._displayed && c._parent === this) c._setOnStage(true);
@@ -439,7 +446,7 @@ export class Sprite extends EventNode {
     const c = this.getChildAt(i);
     this._children.splice(i, 1);
     c._parent = null;
-    changes.count++;
+    this.changed();
     c.event('removed');
     if (c._displayed && !c._parent) c._setOnStage(false);
     return c;
@@ -472,7 +479,7 @@ export class Sprite extends EventNode {
     kids.splice(from, 1);
     const to = c.placeAmong(kids, Math.max(0, Math.min(i, kids.length)));
     kids.splice(to, 0, c);
-    if (to !== from) changes.count++;
+    if (to !== from) this.changed();
   }
 
   getChildByName(n: string): Sprite | null {
@@ -609,7 +616,39 @@ export class Sprite extends EventNode {
 
   private _moved(): void {
     this._placed = false;
+    this._altered();
+  }
+
+  /** All in here is drawn in another way: elsewhere, paler, cut. */
+  private _altered(): void {
     changes.count++;
+    if (this._alteredIn === changes.picture) return;
+    this._alteredIn = changes.picture;
+    this.drawAnew();
+  }
+
+  /** Says that something in here is to be drawn anew. */
+  changed(): void {
+    changes.count++;
+    this.drawAnew();
+  }
+
+  /** The same for the renderer, while a picture comes about: what lies around is gone through, too. */
+  drawAnew(): void {
+    const { picture } = changes;
+    for (let s: Sprite | null = this; s && s._changedIn !== picture; s = s._parent) s._changedIn = picture;
+  }
+
+  /** Whether anything in here has changed since a picture was drawn. */
+  hasChangedSince(picture: number): boolean {
+    return this._changedIn > picture;
+  }
+
+  /** Whether all in here is drawn in another way than in a picture. Anchored sprites move when their content grows. */
+  hasAlteredSince(picture: number): boolean {
+    if (this._alteredIn > picture) return true;
+    const follows = (this._anchorX !== undefined && !this.hasWidth) || (this._anchorY !== undefined && !this.hasHeight);
+    return follows && this._changedIn > picture;
   }
 
   private _setOnStage(on: boolean): void {

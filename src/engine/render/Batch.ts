@@ -13,9 +13,14 @@ export const PLAIN = 64;
 
 /** Quads that the card draws in one go. */
 export interface Draw {
+  /** The same as long as its pictures keep their slots, from one frame to the next. */
+  id: number;
   first: number;
   count: number;
-  readonly sources: TextureSource[];
+  /** By slot. Those that the last frame needed keep theirs. */
+  readonly sources: (TextureSource | null)[];
+  /** Bits of the slots that this frame needs. */
+  used: number;
 }
 
 export type PassKind = 'normal' | 'mask' | 'blur';
@@ -34,7 +39,10 @@ export interface Pass {
 
 let lastDrawId = 0;
 
-/** Collects the quads of a whole frame, so that the card gets them in one piece and in as few draws as possible. */
+/**
+ * Collects the quads of a whole frame, so that the card gets them in one piece and in as few draws as possible. What looks as
+ * it did in the last frame is taken over from there.
+ */
 export class Batch {
   floats = new Float32Array(1024 * QUAD_WORDS);
   words = new Uint32Array(this.floats.buffer);
@@ -48,7 +56,12 @@ export class Batch {
   originX = 0;
   originY = 0;
   private draw: Draw | null = null;
-  private drawId = 0;
+  /** The last frame's. */
+  private old = new Uint32Array(this.floats.length);
+  /** Quads of the last frame that still have to be brought over, in one go with their neighbours. */
+  private keptFrom = 0;
+  private keptTo = 0;
+  private keptCount = 0;
 
   constructor(
     /** Pictures that the card can read in one draw. */
@@ -58,6 +71,15 @@ export class Batch {
   ) {}
 
   clear(): void {
+    const { words } = this;
+    this.words = this.old.length < words.length ? new Uint32Array(words.length) : this.old;
+    this.floats = new Float32Array(this.words.buffer);
+    this.old = words;
+    for (const [i, draw] of this.draws.entries()) {
+      if (i >= this.drawCount) draw.sources.length = 0;
+      for (let slot = 0; slot < draw.sources.length; slot++) if (!(draw.used & (1 << slot))) draw.sources[slot] = null;
+      draw.used = 0;
+    }
     this.count = 0;
     this.drawCount = 0;
     this.passes.length = 0;
@@ -76,6 +98,7 @@ export class Batch {
   }
 
   end(): void {
+    this.bringKept();
     this.closeDraw();
     const pass = this.passes.at(-1);
     if (pass) pass.endDraw = this.drawCount;
@@ -93,29 +116,79 @@ export class Batch {
 
   /** The slot in which the next quad finds its picture; -1 when it can't be drawn yet. */
   slotOf(source: TextureSource): number {
-    if (this.draw && source.boundFor === this.drawId) return source.slot;
-    if (!this.prepare(source)) return -1;
-    let draw = this.open();
-    if (draw.sources.length === this.maxSources) {
-      this.closeDraw();
-      draw = this.open();
-    }
-    source.boundFor = this.drawId;
-    source.slot = draw.sources.length;
-    draw.sources.push(source);
-    return source.slot;
+    const { slot } = source;
+    const { draw } = this;
+    if (draw && draw.sources[slot] === source && draw.used & (1 << slot)) return slot;
+    return this.prepare(source) ? this.bind(source) : -1;
   }
 
   /** Begins a draw unless one is open: for plain quads, which need no picture. */
   open(): Draw {
     if (this.draw) return this.draw;
-    this.drawId = ++lastDrawId;
-    const draw = this.draws[this.drawCount] ?? { first: 0, count: 0, sources: [] };
+    const draw = this.draws[this.drawCount] ?? { id: ++lastDrawId, first: 0, count: 0, sources: [], used: 0 };
     this.draws[this.drawCount++] = draw;
     draw.first = this.count;
-    draw.sources.length = 0;
     this.draw = draw;
     return draw;
+  }
+
+  /** Index of the draw that the next quad goes into, unless it needs a new one. */
+  get drawIndex(): number {
+    return this.draw ? this.drawCount - 1 : this.drawCount;
+  }
+
+  /** Takes quads over from the last frame, where they lay in a draw with these pictures. False: they have to be made anew. */
+  keep(from: number, count: number, drawId: number, slots: number): boolean {
+    const draw = this.open();
+    if (draw.id !== drawId) return false;
+    for (let slot = 0, missing = slots & ~draw.used; missing >> slot; slot++) {
+      if (!((missing >> slot) & 1)) continue;
+      if (!this.prepare(draw.sources[slot]!)) return false;
+      draw.used |= 1 << slot;
+    }
+    if (from !== this.keptFrom + this.keptCount || this.count !== this.keptTo + this.keptCount) {
+      this.bringKept();
+      this.keptFrom = from;
+      this.keptTo = this.count;
+    }
+    this.keptCount += count;
+    this.reserve(count);
+    this.count += count;
+    return true;
+  }
+
+  private bringKept(): void {
+    if (!this.keptCount) return;
+    const from = this.keptFrom * QUAD_WORDS;
+    this.words.set(this.old.subarray(from, from + this.keptCount * QUAD_WORDS), this.keptTo * QUAD_WORDS);
+    this.keptCount = 0;
+  }
+
+  private bind(source: TextureSource): number {
+    let draw = this.open();
+    let slot = this.findSlot(draw, source);
+    if (slot < 0) {
+      this.closeDraw();
+      draw = this.open();
+      slot = this.findSlot(draw, source);
+    }
+    if (slot < 0) {
+      // The last frame had sixteen others here.
+      draw.id = ++lastDrawId;
+      draw.sources.length = slot = 0;
+    }
+    draw.sources[slot] = source;
+    draw.used |= 1 << slot;
+    source.slot = slot;
+    return slot;
+  }
+
+  private findSlot({ sources }: Draw, source: TextureSource): number {
+    const own = sources.indexOf(source);
+    if (own >= 0) return own;
+    const free = sources.indexOf(null);
+    if (free >= 0) return free;
+    return sources.length < this.maxSources ? sources.length : -1;
   }
 
   private closeDraw(): void {

@@ -105,7 +105,8 @@ export class Card {
   private readonly held = new Set<TextureSource>();
   private readonly pages: { target: RenderTarget; source: TextureSource }[] = [];
   private uploaded = 0;
-  private corners = new Float32Array(0);
+  /** Numbers of corners for which there are indices. */
+  private room = 0;
   private readonly indices = new Buffer({
     data: new Uint32Array(0),
     usage: BufferUsage.INDEX | BufferUsage.COPY_DST,
@@ -271,23 +272,23 @@ export class Card {
     systems.geometry.bind(this.geometries[this.next]!, shader.glProgram);
     if (kind === 'mask') gl.blendFunc(gl.ZERO, gl.SRC_ALPHA);
     for (let i = firstDraw; i < endDraw; i++) {
-      const { first, count, sources } = draws[i]!;
+      const { first, count, sources, used } = draws[i]!;
       for (let slot = 0; slot < sources.length; slot++)
-        systems.texture.bind((sources[slot]!.onCard as Held).pixels, slot);
+        if (used & (1 << slot)) systems.texture.bind((sources[slot]!.onCard as Held).pixels, slot);
       systems.geometry.draw('triangle-list', count * QUAD_INDICES, first * QUAD_INDICES);
     }
     if (kind === 'mask') gl.blendFunc(gl.ONE, gl.ONE_MINUS_SRC_ALPHA);
   }
 
   private sendCorners(batch: Batch): void {
-    if (this.corners !== batch.floats) {
-      this.corners = batch.floats;
-      this.indices.data = quadIndices(batch.floats.length / (CORNER_WORDS * 4));
-      for (const geometry of this.geometries) geometry.buffers[0]!.data = batch.floats;
-      while (this.geometries.length < BUFFERS) this.geometries.push(this.makeGeometry(batch.floats));
+    const { floats, count } = batch;
+    if (this.room < floats.length) {
+      this.room = floats.length;
+      this.indices.data = quadIndices(floats.length / (CORNER_WORDS * 4));
     }
+    while (this.geometries.length < BUFFERS) this.geometries.push(this.makeGeometry(floats));
     this.next = (this.next + 1) % BUFFERS;
-    this.geometries[this.next]!.buffers[0]!.update(batch.count * 4 * CORNER_BYTES);
+    this.geometries[this.next]!.buffers[0]!.setDataWithSize(floats, count * 4 * CORNER_WORDS, true);
   }
 
   private makeGeometry(data: Float32Array): Geometry {

@@ -23,6 +23,12 @@ export class Clip {
     return this.right <= this.left || this.bottom <= this.top;
   }
 
+  /** Areas of other shapes are never taken for equal. */
+  equals({ left, top, right, bottom, pieces }: Clip): boolean {
+    const isBox = !this.pieces && !pieces;
+    return isBox && this.left === left && this.top === top && this.right === right && this.bottom === bottom;
+  }
+
   /** What is left of this area inside a rectangle of a sprite. */
   cutToRect(m: Matrix, r: Rect): Clip {
     if (m.isUpright) {

@@ -1,6 +1,8 @@
 import { LUMA } from '../display/ColorFilter';
+import { changes } from '../display/changes';
 import { cover } from '../display/cover';
 import { GlowFilter } from '../display/GlowFilter';
+import type { Graphics } from '../display/Graphics';
 import { QUAD_SIZE, QuadList, SHARP } from '../display/QuadList';
 import type { Sprite } from '../display/Sprite';
 import { reportFault } from '../event/fault';
@@ -27,6 +29,22 @@ const MANY = 24;
 /** Glows are drawn at this share of the stage's size: they have no fine lines. */
 const GLOW_SCALE = 0.5;
 
+/** Where the last picture has a sprite with all in it, seen from the sprite that it lies in. */
+class Print {
+  /** The pictures for which the sprite itself and the one that it lies in were last gone through. */
+  walkedIn = 0;
+  seenIn = 0;
+  quads = 0;
+  quadCount = 0;
+  texts = 0;
+  textCount = 0;
+  /** The draw that they lie in, and its slots that they need. 0: they can't be taken over. */
+  draw = 0;
+  slots = 0;
+  clip: Clip | null = null;
+  gray = false;
+}
+
 /** What a sprite hands on to all that lies in it. */
 class Scope {
   /** From the sprite's coordinates to pixels of what is drawn into. */
@@ -34,6 +52,13 @@ class Scope {
   alpha = 1;
   tone: Tone | null = null;
   clip: Clip = EVERYWHERE;
+  /** Where its quads and texts begin: in this picture, and in the last one if all of this was the same there, else below 0. */
+  quads = 0;
+  texts = 0;
+  oldQuads = -1;
+  oldTexts = -1;
+  /** The picture for which its sprite was gone through before. */
+  since = 0;
 
   copy(): Scope {
     const scope = new Scope();
@@ -78,6 +103,15 @@ export class Painter {
   /** What is drawn aside right now; lifted layers can't leave it. */
   private within: Sprite | null = null;
   private level = 0;
+  /** Drawings with texts: they are told when a picture shows them again. */
+  private texts: Graphics[] = [];
+  private oldTexts: Graphics[] = [];
+  private picture = 0;
+  /** Slots that the sprite needs which is gone through, and whether its quads will do for the next picture. */
+  private slots = 0;
+  private isFinal = true;
+  private width = 0;
+  private height = 0;
 
   constructor(
     private readonly batch: Batch,
@@ -95,12 +129,21 @@ export class Painter {
     this.asides.length = 0;
     this.level = 0;
     this.within = null;
-    this.base.setTo(resolution, 0, 0, resolution, 0, 0);
+    [this.texts, this.oldTexts] = [this.oldTexts, this.texts];
+    this.texts.length = 0;
     cover.find(Stage.width, Stage.height);
+    const isSame = this.base.a === resolution && this.width === width && this.height === height;
+    this.width = width;
+    this.height = height;
+    this.base.setTo(resolution, 0, 0, resolution, 0, 0);
     batch.begin('normal', -1, 0, width, height, true);
     const scope = new Scope();
     scope.matrix.copy(this.base);
     scope.clip = new Clip(0, 0, width, height);
+    if (isSame) scope.oldQuads = scope.oldTexts = 0;
+    scope.since = this.picture;
+    // What changes from here on is for the next picture.
+    this.picture = changes.picture++;
     this.visit(root, scope, 0);
     this.lifted.clear();
     while (this.asides.length) this.paintAsides();
@@ -110,20 +153,85 @@ export class Painter {
   private visit(s: Sprite, up: Scope, depth: number): void {
     const alpha = up.alpha * s.alpha;
     if (!s.visible || alpha < FAINT || s.isMask) return;
+    if (this.level) {
+      this.enter(s, up, alpha, depth, null);
+      return;
+    }
+    s.print ??= new Print();
+    const print = s.print as Print;
+    if (this.takeOver(s, print, up)) return;
+    const { batch, slots, isFinal } = this;
+    const first = batch.count;
+    const firstText = this.texts.length;
+    const { drawIndex } = batch;
+    this.slots = 0;
+    this.isFinal = true;
+    this.enter(s, up, alpha, depth, print);
+    print.seenIn = print.walkedIn = this.picture;
+    print.quads = first - up.quads;
+    print.quadCount = batch.count - first;
+    print.texts = firstText - up.texts;
+    print.textCount = this.texts.length - firstText;
+    print.slots = this.slots;
+    print.draw = this.isFinal && drawIndex === batch.drawIndex ? batch.open().id : 0;
+    this.slots |= slots;
+    this.isFinal &&= isFinal;
+  }
+
+  /** Leaves a sprite in which nothing has changed as the last picture shows it. */
+  private takeOver(s: Sprite, print: Print, up: Scope): boolean {
+    if (!print.draw || up.oldQuads < 0 || print.seenIn !== up.since || s.hasChangedSince(up.since)) return false;
+    const { batch, texts, oldTexts } = this;
+    const firstText = up.oldTexts + print.texts;
+    for (let i = 0; i < print.textCount; i++) if (!oldTexts[firstText + i]!.keepTexts()) return false;
+    const { count } = batch;
+    if (print.quadCount && !batch.keep(up.oldQuads + print.quads, print.quadCount, print.draw, print.slots))
+      return false;
+    print.seenIn = this.picture;
+    print.quads = count - up.quads;
+    print.texts = texts.length - up.texts;
+    for (let i = 0; i < print.textCount; i++) texts.push(oldTexts[firstText + i]!);
+    this.slots |= print.slots;
+    return true;
+  }
+
+  private enter(s: Sprite, up: Scope, alpha: number, depth: number, print: Print | null): void {
     this.scopes[depth] ??= new Scope();
     const here = this.scopes[depth]!;
     here.matrix.combine(up.matrix, s.localMatrix);
     here.alpha = alpha;
-    here.tone = s.drawsGray || s.filters ? toneIn(s, up.tone) : up.tone;
+    const gray = s.drawsGray;
+    here.tone = gray || s.filters ? toneIn(s, up.tone) : up.tone;
     const { clipRect } = s;
     here.clip = clipRect ? up.clip.cutToRect(here.matrix, clipRect) : up.clip;
     if (here.clip.isEmpty) return;
+    here.oldQuads = here.oldTexts = -1;
+    if (print && s.numChildren) {
+      const clip = clipRect && here.clip;
+      const isSame =
+        up.oldQuads >= 0 &&
+        print.seenIn === up.since &&
+        !s.hasAlteredSince(up.since) &&
+        print.gray === gray &&
+        (clip === print.clip || (!!clip && !!print.clip && clip.equals(print.clip)));
+      if (isSame) {
+        here.oldQuads = up.oldQuads + print.quads;
+        here.oldTexts = up.oldTexts + print.texts;
+      }
+      print.gray = gray;
+      print.clip = clip;
+      here.quads = this.batch.count;
+      here.texts = this.texts.length;
+      here.since = print.walkedIn;
+    }
     const top = s.lifted;
     if (top && (!this.within || this.within.contains(top))) {
       const waiting = this.lifted.get(top);
       const lifted = { sprite: s, scope: here.copy() };
       if (waiting) waiting.push(lifted);
       else this.lifted.set(top, [lifted]);
+      this.isFinal = false;
+      top.drawAnew();
       return;
     }
     this.show(s, here, depth);
@@ -133,6 +241,8 @@ export class Painter {
   private show(s: Sprite, here: Scope, depth: number): void {
     if (s.filters) this.addGlow(s, here);
     if (s.mask && !s.mask.destroyed) {
+      this.isFinal = false;
+      here.oldQuads = -1;
       const shape = this.maskShape(s, s.mask, here);
       if (!shape) return;
       here.clip = shape;
@@ -144,7 +254,8 @@ export class Painter {
   private fill(s: Sprite, here: Scope, depth: number): void {
     const drawing = s.ownGraphics;
     const first = this.level ? 0 : cover.firstSeen(s);
-    if (drawing && !drawing.isEmpty() && !first) {
+    const single = drawing?.single;
+    if (drawing && !drawing.isEmpty() && !first && !(single && this.addSingle(single, here))) {
       try {
         const bounds = here.matrix.applyRect(drawing.ownBounds(), scratchRect);
         const { clip } = here;
@@ -156,9 +267,11 @@ export class Painter {
             right + EDGE <= clip.right &&
             y - EDGE >= clip.top &&
             bottom + EDGE <= clip.bottom;
+          if (!this.level && drawing.hasTexts) this.texts.push(drawing);
           this.addQuads(drawing.show(), here, !inside);
         }
       } catch (fault) {
+        this.isFinal = false;
         reportFault(fault, `drawing ${s.name || s.constructor.name}`);
       }
     }
@@ -170,7 +283,44 @@ export class Painter {
     const lifted = this.lifted.size ? this.lifted.get(s) : undefined;
     if (!lifted) return;
     this.lifted.delete(s);
+    this.isFinal = false;
     for (const other of lifted) this.show(other.sprite, other.scope, depth + 1);
+  }
+
+  /** Adds a quad that stands upright in its own colours, and wholly inside or outside. False: it needs more care. */
+  private addSingle(list: QuadList, { matrix, alpha, tone, clip }: Scope): boolean {
+    const { corners: c, places, sources, soft } = list;
+    const source = sources[0];
+    if (!source || tone || soft[0] || clip.pieces || matrix.b || matrix.c || c[1] !== c[4] || c[0] !== c[9])
+      return false;
+    const { a, d, tx, ty } = matrix;
+    const x0 = a * c[0]! + tx;
+    const x1 = a * c[6]! + tx;
+    const y0 = d * c[1]! + ty;
+    const y1 = d * c[7]! + ty;
+    const { left, top, right, bottom } = clip;
+    if (x0 < left || x1 < left || x0 > right || x1 > right) return false;
+    if (y0 < top || y1 < top || y0 > bottom || y1 > bottom) return false;
+    const { batch } = this;
+    const slot = batch.slotOf(source);
+    const opacity = Math.min(255, Math.round(alpha * list.alphas[0]! * 255));
+    if (slot < 0 || opacity <= 0) return false;
+    this.slots |= 1 << slot;
+    batch.reserve(1);
+    const { floats, words, scaleX, scaleY, originX, originY } = batch;
+    const at = batch.count++ * QUAD_WORDS;
+    const color = (list.tints[0]! | (opacity << 24)) >>> 0;
+    const extra = (slot << 24) >>> 0;
+    floats[at] = floats[at + 3 * CORNER_WORDS] = x0 * scaleX + originX;
+    floats[at + 1] = floats[at + CORNER_WORDS + 1] = y0 * scaleY + originY;
+    floats[at + CORNER_WORDS] = floats[at + 2 * CORNER_WORDS] = x1 * scaleX + originX;
+    floats[at + 2 * CORNER_WORDS + 1] = floats[at + 3 * CORNER_WORDS + 1] = y1 * scaleY + originY;
+    for (let corner = 0; corner < 4; corner++) {
+      words[at + corner * CORNER_WORDS + 2] = places[corner * 3 + 2]!;
+      words[at + corner * CORNER_WORDS + 3] = color;
+      words[at + corner * CORNER_WORDS + 4] = extra;
+    }
+    return true;
   }
 
   private addQuads(list: QuadList, { matrix, alpha, tone, clip }: Scope, cut: boolean): void {
@@ -188,7 +338,11 @@ export class Painter {
       let flags = PLAIN;
       if (source) {
         flags = batch.slotOf(source);
-        if (flags < 0) continue;
+        if (flags < 0) {
+          this.isFinal = false;
+          continue;
+        }
+        this.slots |= 1 << flags;
       } else batch.open();
       let color = tints[i]!;
       let extra = 0;
@@ -284,7 +438,9 @@ export class Painter {
 
   private addGlow(s: Sprite, here: Scope): void {
     for (const filter of s.filters!) {
-      if (!(filter instanceof GlowFilter) || filter.blur <= 0) continue;
+      if (!(filter instanceof GlowFilter)) continue;
+      this.isFinal = false;
+      if (filter.blur <= 0) continue;
       const bounds = new Rect();
       addDrawnBounds(s, here.matrix, bounds);
       if (bounds.isEmpty) continue;

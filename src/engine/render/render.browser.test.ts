@@ -188,6 +188,23 @@ it('shows all texts that came in one frame', () => {
   expect(look([30, 36], [130, 36], [230, 36])).toEqual(['ff0000', '00ff00', '0000ff']);
 });
 
+it('keeps a text that stands still while others come and go', () => {
+  const write = (text: string, y: number) => {
+    const line = root.addChild(new Sprite()).pos(0, y);
+    line.graphics.fillText(text, 0, 0, { font: 'body', size: 60, color: '#ff0000' });
+    return line;
+  };
+  write('■', 0);
+  // Longer than the place of a text is kept that nobody sees.
+  for (let i = 0; i < 80; i++) {
+    const other = write(`${String.fromCharCode(0x4e00 + i)}口`, 100);
+    clock.step(100);
+    screen.draw();
+    other.destroy();
+  }
+  expect(look([30, 36])).toEqual(['ff0000']);
+});
+
 it('leaves out what lies under a full screen, once that stands in its place', () => {
   const scene = root.addChild(box(0, 0, 100, 100, '#ff0000'));
   const popup = root.addChild(new Sprite().size(720, 1280));

@@ -22,8 +22,7 @@ export class TextureSource {
    * keeps the pixels once the card has them.
    */
   restore: (() => void) | null = null;
-  /** The renderer's own notes: the draw call for which it was last bound, its slot there, and what the card holds of it. */
-  boundFor = 0;
+  /** The renderer's own notes: its slot in the draw that was last made with it, and what the card holds of it. */
   slot = 0;
   onCard: object | null = null;
   private pixels = 0;

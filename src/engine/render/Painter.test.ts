@@ -1,0 +1,120 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { ColorFilter, Rect, Sprite, Stage, Texture, TextureSource } from '..';
+import { Batch, CORNER_WORDS, QUAD_WORDS } from './Batch';
+import { Painter } from './Painter';
+
+const SLOTS = 4;
+const picture = () => new TextureSource({ width: 64, height: 64 } as HTMLCanvasElement, 64, 64);
+/** More than the card can read in one draw. */
+const textures = Array.from({ length: 6 }, () => new Texture(picture(), ''));
+const page = picture();
+
+let batch: Batch;
+let painter: Painter;
+let root: Sprite;
+
+beforeEach(() => {
+  for (const old of [...Stage.root.children]) old.destroy();
+  batch = new Batch(SLOTS, () => true);
+  painter = new Painter(batch, () => page);
+  root = Stage.root.addChild(new Sprite());
+});
+
+/** Every quad with its picture. */
+function paint(resolution = 1): unknown[] {
+  painter.paint(Stage.root, 720, 1280, resolution);
+  const quads: unknown[] = [];
+  for (const { first, count, sources } of batch.draws.slice(0, batch.drawCount)) {
+    for (let i = first; i < first + count; i++) {
+      const at = i * QUAD_WORDS;
+      const flags = batch.words[at + 4]! >>> 24;
+      const source = flags & 64 ? null : sources[flags & 15]!;
+      const corners = Array.from({ length: 4 }, (_, k) => {
+        const from = at + k * CORNER_WORDS;
+        return [...batch.floats.slice(from, from + 2), ...batch.words.slice(from + 2, from + 4)].join();
+      });
+      quads.push([textures.findIndex((texture) => texture.source === source), ...corners]);
+    }
+  }
+  return quads;
+}
+
+/** The same with nothing to take over. */
+function paintAnew(): unknown[] {
+  paint(2);
+  return paint();
+}
+
+function dice(seed: number): (below: number) => number {
+  let state = seed;
+  return (below) => {
+    state = (state * 48271) % 2147483647;
+    return state % below;
+  };
+}
+
+function draw(s: Sprite, roll: (below: number) => number): void {
+  s.graphics.clear();
+  for (let i = roll(3); i >= 0; i--) s.graphics.drawTexture(textures[roll(textures.length)]!, i * 10, 0);
+  if (!roll(4)) s.graphics.drawRect(0, 0, 20, 20, '#ff0000');
+}
+
+it.each([1, 2, 3, 4, 5, 6])('takes over from the last picture what would look the same (seed %i)', (seed) => {
+  const roll = dice(seed * 7919);
+  const all = [root];
+  const any = () => all[roll(all.length)]!;
+  const changes: ((s: Sprite) => unknown)[] = [
+    (s) => s.pos(roll(700), roll(1200)),
+    (s) => s.pos(roll(700), roll(1200)),
+    (s) => draw(s, roll),
+    (s) => draw(s, roll),
+    (s) => Object.assign(s, { visible: roll(3) > 0 }),
+    (s) => Object.assign(s, { alpha: roll(3) / 2 }),
+    (s) => Object.assign(s, { gray: !roll(3) }),
+    (s) => Object.assign(s, { rotation: roll(2) * 30 }),
+    (s) => Object.assign(s, { filters: roll(3) ? null : [ColorFilter.brightness(0.5)] }),
+    (s) => Object.assign(s, { scrollRect: roll(3) ? null : new Rect(roll(9), 0, 300, 300) }),
+    (s) => Object.assign(s, { anchorX: 0.5, anchorY: 0.5 }),
+    (s) => s.parent?.setChildIndex(s, roll(s.parent.numChildren)),
+    (s) => Object.assign(s, { coversStage: !roll(4) }).size(720 * roll(2) || Number.NaN, 1280),
+    (s) => {
+      const place = any();
+      if (s !== root && !s.contains(place)) place.addChild(s);
+    },
+    (s) => s !== root && s.removeSelf(),
+    (s) => {
+      const mask = new Sprite();
+      mask.graphics.drawRect(0, 0, 50 + roll(50), 50, '#000000');
+      s.mask = roll(3) ? null : mask;
+    },
+    (s) => {
+      const top = s.parent?.children.at(-1);
+      s.liftTo(roll(3) && top && top !== s ? top : null);
+    },
+  ];
+  for (let i = 0; i < 40; i++) {
+    const s = any().addChild(new Sprite().pos(roll(300), roll(300)));
+    draw(s, roll);
+    all.push(s);
+  }
+  for (let step = 1; step <= 600; step++) {
+    const change = changes[roll(changes.length)]!;
+    change(any());
+    const kept = paint();
+    // What was taken over has to last for several pictures.
+    if (step % 6 === 0) expect(kept, `step ${step}: ${change}`).toEqual(paintAnew());
+  }
+});
+
+it('goes only through what has changed', () => {
+  const rows = Array.from({ length: 5 }, () => root.addChild(new Sprite()));
+  const cells = rows.flatMap((row) => Array.from({ length: 5 }, () => row.addChild(new Sprite())));
+  for (const cell of cells) cell.graphics.drawTexture(textures[0]!, 0, 0);
+  paint();
+  paint();
+  const looks = [...rows, ...cells].map((s) => vi.spyOn(s, 'localMatrix', 'get'));
+  cells[12]!.x = 5;
+  paint();
+  const seen = [...rows, ...cells].filter((_, i) => looks[i]!.mock.calls.length);
+  expect(seen).toEqual([rows[2], cells[12]]);
+});
