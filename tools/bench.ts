@@ -2,6 +2,7 @@
 // would need for it. A broken budget fails the run.
 // npm run bench -- [short] <scene of bench/scenes, feature or sample ...>: how long these take a frame here, beside the last
 // figures. Samples are measured that are marked as heavy.
+// npm run bench -- beside: many sprites and texts beside the bare renderer.
 // npm run bench -- start [list]: the way into the game on a slow line, with `list` request by request.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { measurePlay, playNames } from '../bench/play/measure';
@@ -24,6 +25,26 @@ if (process.argv.includes('start')) {
   finish(await measureStart(process.argv.includes('list')));
 }
 
+// The time of the script counts: there is no card, and no frame waits for the display.
+const NO_CARD = [
+  '--use-angle=null',
+  '--ignore-gpu-blocklist',
+  '--no-sandbox',
+  '--disable-frame-rate-limit',
+  '--disable-gpu-vsync',
+  '--enable-precise-memory-info',
+  '--js-flags=--expose-gc',
+];
+
+if (process.argv.includes('beside')) {
+  const { tab, close } = await openPage('bench/beside.ts', NO_CARD);
+  const figures = await tab.evaluate<Record<string, [ours: number, bare: number]>>('window.beside()').finally(close);
+  console.log('ms a frame, ours and the bare renderer:');
+  for (const [name, both] of Object.entries(figures))
+    console.log(`${name.padEnd(NAME)}${both.map((ms) => ms.toFixed(3).padStart(8)).join('')}`);
+  finish([]);
+}
+
 const words = process.argv.slice(2).filter((word) => word !== 'short');
 if (words.every((word) => playNames.includes(word))) finish(await measurePlay(words, process.argv.includes('short')));
 
@@ -32,16 +53,7 @@ const secondsOf = (name: string) =>
 const kept = `${root}.cache/bench.json`;
 
 const last: Record<string, Result> = readKept();
-// The time of the script counts here: there is no card, and no frame waits for the display.
-const { tab, reload, close } = await openPage('bench/run.ts', [
-  '--use-angle=null',
-  '--ignore-gpu-blocklist',
-  '--no-sandbox',
-  '--disable-frame-rate-limit',
-  '--disable-gpu-vsync',
-  '--enable-precise-memory-info',
-  '--js-flags=--expose-gc',
-]);
+const { tab, reload, close } = await openPage('bench/run.ts', NO_CARD);
 
 const figures: Record<string, Result> = { ...last };
 const faults: string[] = [];
