@@ -196,7 +196,7 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'ui/box/button_bg_*': column('box', 'uiBg'),
   'ui/circleactivity/floor_*': column('circleExchangeFloor'),
   'ui/circleactivity/floor_*_off': column('circleExchangeFloor'),
-  'ui/custom/attr_*': PropertyConstants.MAJOR_FIGHT_PROP_LIST_MERGE,
+  'ui/custom/attr_*': [...PropertyConstants.DEFAULT_PROP_LIST, 'att'],
   'ui/custom/icon_*_*': [['element', 'race', 'type'], upTo(6)],
   'ui/custom/qualityBg_*': column('color'),
   'ui/customother/*_left_*': [['butter', 'butterfly'], upTo(4)],
