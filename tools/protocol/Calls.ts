@@ -13,7 +13,7 @@ export interface Method {
 type Run = Node & { parameters: readonly Node[] };
 
 /** Whoever sends something names its code first, or behind those who hear it. */
-const SENDERS = /^(push|send|refuse|tell|magic)$/;
+const SENDERS = /^(push|send|refuse|tell)$/;
 
 /** What a method sends through more functions than that, it sends only by the way. */
 const NEAR = 2;
@@ -108,7 +108,7 @@ export class Calls {
     const parameters = found && isRun(found) ? found.parameters.slice(1) : [];
     const hints = this.hints.get(method) ?? [];
     const named = (i: number) =>
-      [parameters[i] && /^[a-z]\w*/.exec(parameters[i].getText())?.[0], hints[i]].find(Boolean);
+      [parameters[i] && /^_?([a-z]\w*)/.exec(parameters[i].getText())?.[1], hints[i]].find(Boolean);
     if (!checks || !is.isArrayLiteralExpression(checks)) return parameters.map((_, i) => named(i) ?? 'value');
     return checks.elements.map((check, i) => {
       const [signature] = this.checker.getSignaturesOfType(this.checker.getTypeAtLocation(check), SignatureKind.Call);
