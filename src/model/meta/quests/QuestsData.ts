@@ -65,6 +65,8 @@ export class QuestsData extends Updater {
   /** The entry by which the path arrives in its scene; 0: any. */
   fromEntry = 0;
   pathEffect: string | null = null;
+  /** The quest to which the player goes on by himself when he is back from the screen that he has opened on the way. */
+  restsFrom: Quests | null = null;
 
   private pathLocks = new Set<string>();
   readonly #quests = new LastingObjects(Quests);
@@ -274,9 +276,9 @@ export class QuestsData extends Updater {
 
   /** The player still follows the same quest when his data has been loaded anew. */
   override dropData(): void {
-    const { lastQuests } = this;
+    const { lastQuests, restsFrom } = this;
     super.dropData();
-    this.lastQuests = lastQuests;
+    Object.assign(this, { lastQuests, restsFrom });
   }
 
   setPath(
@@ -298,6 +300,11 @@ export class QuestsData extends Updater {
     this.pathScreens = [];
     this.pathWorld = false;
     this.fromEntry = 0;
+  }
+
+  /** The game leads the player, or will again. */
+  get isLed(): boolean {
+    return !!(this.pathType || this.pathEffect || this.restsFrom);
   }
 
   /** Nobody walks by himself while any reason holds the path. */

@@ -2,6 +2,7 @@ import { JADE, STAMINA } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { leaveScene } from '@/model/service/common/quests/stage';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
 import { AbstractHudMediator } from '@/view';
 import type { ResListView } from './ResListView';
@@ -23,7 +24,7 @@ export class ResListViewMediator extends AbstractHudMediator<ResListView> {
 
   /** There he changes his head and its frame. */
   private onHeadClick(): void {
-    this.getService(ProfileService).openFeature(FEATURE_DECORATIONS);
+    if (leaveScene()) this.getService(ProfileService).openFeature(FEATURE_DECORATIONS);
   }
 
   private onItemClick({ item }: { item: Item }): void {

@@ -53,7 +53,7 @@ export class SurfaceViewMediator extends AbstractHudMediator<SurfaceView> {
   }
 
   private openFeatureForeshow(): void {
-    FeatureForeshowCmd.start();
+    if (leaveScene()) FeatureForeshowCmd.start();
   }
 
   private openChatView(): void {

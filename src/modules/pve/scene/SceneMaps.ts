@@ -4,7 +4,7 @@ import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { leaveScene, takeLead } from '@/model/service/common/quests/stage';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { GameApp } from '@/view';
@@ -28,23 +28,29 @@ export class SceneMaps extends ScenePart {
     const { mapBtn, miniMapBtn } = view.miniMapView;
     view.on('MAP_CLICK', this, this.openScene);
     miniMapBtn.on('click', this, this.openScene);
-    view.on('ENTRY_MAP', this, (sceneId: number) => this.getService(PveService).enter(sceneId));
+    view.on('ENTRY_MAP', this, this.enter);
     mapBtn.on('click', this, this.openWorld);
     this.hear('FESTIVAL_WALK_PATH', () => this.openWorld());
     this.hear('PVE_CLEARANCE_DISAPPEAR', () => this.flyTo());
   }
 
+  /** On his own way the player sees himself walk there. */
   private openScene(): void {
     const { scene } = this.view;
     if (!scene) return;
-    if (scene.isPass() || !scene.getTemplate().fog) PveSceneNavigateCmd.start();
-    else TipsView.showAlert('需通關當前地圖才可查看小地圖');
+    if (!scene.isPass() && scene.getTemplate().fog) TipsView.showAlert('需通關當前地圖才可查看小地圖');
+    else if (!GameData.questsData.pathType || leaveScene()) PveSceneNavigateCmd.start();
+  }
+
+  /** The player has chosen a scene from the list. */
+  private enter(sceneId: number): void {
+    takeLead();
+    this.getService(PveService).enter(sceneId);
   }
 
   private openWorld(): void {
     if (GameData.questsData.isPathLock()) return;
-    TipsView.removeLoopEffect('auto_path');
-    this.getService(QuestsService).stopPath();
+    takeLead();
     if (!GameData.pveData.currScene || this.mayLeave()) this.getService(ProfileService).openFeature(WORLD);
   }
 

@@ -9,6 +9,7 @@ import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { takeLead } from '@/model/service/common/quests/stage';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -31,7 +32,7 @@ export class SceneWalk extends ScenePart {
   override listNotify(): void {
     const { view } = this;
     view.on('IGNORED_CLICK', this, () => GuideView.check());
-    // The player sends him, or the automatic way does.
+    // The player sends him, which ends all that the game had begun; or the automatic way does.
     view.on('ROLE_MOVE_CLICK', this, this.onGround);
     view.on('POINT_CLICK', this, this.onPoint);
     view.on('STATUS_CLICK', this, this.onPoint);
@@ -47,13 +48,12 @@ export class SceneWalk extends ScenePart {
     view.on('ROLE_MOVE_END', this, this.arrive);
   }
 
-  /** A tap on the ground ends what the role did by itself. */
   private onGround(): void {
     const { questsData } = GameData;
     ProgressView.stop();
     questsData.majorQuests?.clearGuideFlag();
     GuideView.check();
-    if (questsData.pathQuests || questsData.pathType === 'point') this.quests.stopPath();
+    if (questsData.isLed) takeLead();
     TipsView.hideBlackAlertAlways();
     const template = this.view.scene?.getTemplate();
     if (template?.type === 1) this.profiles.logProfileClick(2, template.id, template.name);
@@ -62,7 +62,7 @@ export class SceneWalk extends ScenePart {
   private onPoint(point: PvePoint): void {
     const { view, hero } = this;
     if (!hero || hero.locked || !point.available) return;
-    this.quests.stopPath();
+    takeLead();
     ProgressView.stop();
     if (!view.findWay(point)) TipsView.showAlert('從這裡過不去');
     else if (!this.screen.gears.walkTo(point) && PEOPLE.includes(point.pointType)) view.pathNpc(point.id);
@@ -81,7 +81,7 @@ export class SceneWalk extends ScenePart {
   private onFigure({ id, x, y, pointType }: RoleData): void {
     const { view, hero } = this;
     if (!hero || hero.locked) return;
-    this.quests.stopPath();
+    takeLead();
     ProgressView.stop();
     const rumour = Object.values(GameData.guData.guRumorMap).find((one) => one.getRoleData().id === id);
     if (pointType === RoleData.TYPE_MINE) view.pathMine(-id);
@@ -92,6 +92,7 @@ export class SceneWalk extends ScenePart {
   /** A tap on the map of the whole scene, given with the picture that was tapped. */
   private onMap(picture: { mouseX: number; mouseY: number; width: number; height: number }): void {
     if (!this.hero) return;
+    takeLead();
     this.view.pathOnMap(picture);
     GameData.questsData.pathEffect = 'auto_path';
     TipsView.addLoopEffect('auto_path');

@@ -227,6 +227,22 @@ it('begins no talk when a quest has sent the player elsewhere meanwhile', () => 
   expect(dialogues()).toEqual([]);
 });
 
+it.each<[string, (view: PveSceneView) => void]>([
+  ['taps on the ground', (view) => view.event('ROLE_MOVE_CLICK')],
+  ['taps on somebody', (view) => view.event('POINT_CLICK', view.scene!.pointMap[SCALE_MAN])],
+  ['taps on the map', () => Facade.notify('PVE_MAP_NAVIGATE', { mouseX: 1, mouseY: 1, width: 2, height: 2 } as never)],
+  ['chooses a scene', (view) => view.event('ENTRY_MAP', MILL)],
+])('ends the automatic way of a player who %s, also one that only rests', (_, choose) => {
+  const { view } = open(FERRY, 700, 1100);
+  const { questsData } = GameData;
+  Facade.getService(QuestsService).startPath('npc', WEAVER);
+  expect([questsData.pathType, view.role!.roleData!.pathTarget]).toEqual(['npc', WEAVER]);
+  questsData.restsFrom = questsData.updateQuests({ templateId: 10000030, status: 4 })!;
+  choose(view);
+  expect([questsData.pathType, questsData.restsFrom]).toEqual([null, null]);
+  expect(view.role!.roleData!.pathTarget).not.toBe(WEAVER);
+});
+
 it('stops the player where somebody speaks up by himself, and lets him walk away afterwards', () => {
   const sheets = JSON.parse(sheetsAsJson());
   const speaker = sheets.pvePoint.find(({ id }: { id: number }) => id === SCALE_MAN);

@@ -6,6 +6,7 @@ import type { RoleData } from '@/model/meta/look/RoleData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { takeLead } from '@/model/service/common/quests/stage';
 import { DemonService } from '@/model/service/pve/pve/DemonService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DemonDetailCmd } from '@/modules/major/commands';
@@ -80,12 +81,12 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
 
   private onRoleMoveClick(): void {
     this.isClickDemon = false;
-    this.stopPath();
+    this.lead();
   }
 
   private onPointClick(place: RoleData): void {
     const { view } = this;
-    this.stopPath();
+    this.lead();
     const scene = GameData.pveData.getPvePlace(place.id)?.getDefaultScene();
     if (scene?.open) AssetsUtil.preLoadScene(scene.templateId);
     else if (!scene) AssetsUtil.preLoad(AssetsUtil.getPlaceViewUrl(place.id));
@@ -100,7 +101,7 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
       view.onPointClickFailed();
       return;
     }
-    this.stopPath();
+    this.lead();
     const walks = view.walkTo(demon, BEFORE_DEMON, demon.id);
     // Also when it is dead now: it may be back when he arrives.
     if (walks) {
@@ -115,10 +116,10 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     else DemonDetailCmd.start(boss);
   }
 
-  /** The player leads the hero himself now, or the way has ended. */
-  private stopPath(): void {
+  /** The player leads the hero himself now. */
+  private lead(): void {
     this.pathScene = this.pathDemon = null;
-    this.quests.stopPath();
+    takeLead();
   }
 
   private onPathSceneOnWorld(scene: PveSceneTemplate | null | undefined): void {
@@ -161,7 +162,8 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
   }
 
   private meetDemon(boss: DemonBoss, showsDetail: boolean): void {
-    this.stopPath();
+    this.pathScene = this.pathDemon = null;
+    this.quests.stopPath();
     if (!boss.isAlive()) TipsView.showAlert(DEMON_GONE);
     else if (showsDetail) DemonDetailCmd.start(boss);
     else this.getService(DemonService).attack(boss.templateId);

@@ -7,7 +7,7 @@ import { Quests } from '@/model/meta/quests/Quests';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { playGame } from '../../../../../world/playGame';
 import { QuestsService } from './QuestsService';
-import { leaveScene } from './stage';
+import { leaveScene, takeLead } from './stage';
 
 const HUNT = 10000040;
 const LOOK_MS = 400;
@@ -35,6 +35,18 @@ it('lets the player stand still while he looks at a screen, and go on once he is
   app.hasPopup = false;
   for (let i = 0; i < 3; i++) clock.advance(LOOK_MS);
   expect(walk.mock.calls).toEqual([[HUNT]]);
+});
+
+it('sends nobody on who goes his own way when he is back', () => {
+  leaveScene();
+  takeLead();
+  for (let i = 0; i < 20; i++) clock.advance(LOOK_MS);
+  expect(walk).not.toHaveBeenCalled();
+});
+
+it('ends a way that serves no quest', () => {
+  questsData.setPath('npc', 1, null, null);
+  expect([leaveScene(), questsData.pathType]).toEqual([true, null]);
 });
 
 it('opens nothing while a fight is coming, which would show over it', () => {

@@ -45,24 +45,37 @@ export function holdStory(reason: string): () => void {
  * quest once he is back. False while a fight is coming, which would show over it.
  */
 export function leaveScene(): boolean {
+  const { questsData, pveData } = GameData;
   if (Facade.getService(FightService).isFightComing()) return false;
-  if (GameData.questsData.pathQuests) restFrom(GameData.questsData.pathQuests);
+  if (questsData.pathQuests) restFrom(questsData.pathQuests);
+  else if (questsData.pathType || pveData.currScene?.role?.path) takeLead();
   return true;
+}
+
+/** The player has chosen where to go: whatever way the game had begun for him ends, also one that only rests. */
+export function takeLead(): void {
+  GameData.questsData.restsFrom = null;
+  Facade.getService(QuestsService).stopPath();
 }
 
 function restFrom(quests: Quests): void {
   const { questsData } = GameData;
   const service = Facade.getService(QuestsService);
   service.stopPath();
+  questsData.restsFrom = quests;
   const latest = clock.now + OPENING_MS;
   let wasAway = false;
   const look = () => {
     // In the inn he has another scene.
-    if (!GameData.inited || GameData.uiStatus.isInInn) return;
+    if (!GameData.inited || GameData.uiStatus.isInInn || questsData.restsFrom !== quests) return;
     const isBack = isSceneClear();
     wasAway ||= !isBack;
-    if (!isBack || (!wasAway && clock.now < latest)) clock.once(null, LOOK_MS, quests, look);
-    else if (!questsData.pathType) service.pathQuests(quests.templateId);
+    if (!isBack || (!wasAway && clock.now < latest)) {
+      clock.once(null, LOOK_MS, quests, look);
+      return;
+    }
+    questsData.restsFrom = null;
+    if (!questsData.pathType) service.pathQuests(quests.templateId);
   };
   clock.once(null, LOOK_MS, quests, look);
 }
