@@ -67,7 +67,9 @@ const pointsOf = (sceneId: number, type: number) =>
 export default remote({
   methods: {
     updateGearStatus: takes([int, flag], (player, id, isOpen) => {
-      const { scene = 0, type, pre, majorQuest, stageAwards } = pointNear(player, id);
+      const { scene = 0, type, pre, majorQuest, stageAwards } = needRow('pvePoint', id) as PointRow;
+      // He may have left while it turned.
+      if (!visitOf(player, scene).entered) player.refuse('離得太遠了');
       const { gearStatus } = doneIn(player, scene);
       if (type !== GEAR && type !== FOOT_SWITCH) player.refuse('機關不存在');
       const waits = (pre && !isBeaten(player, pre)) || (majorQuest && !questsOf(player).finished.includes(majorQuest));

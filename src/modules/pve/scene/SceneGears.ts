@@ -63,7 +63,9 @@ export class SceneGears extends ScenePart {
     this.endGear();
   }
 
+  /** Whoever leaves while a gear turns finds it open when he comes back. */
   override onRemove(): void {
+    if (this.currentGear && !this.currentGear.unlock) this.open(this.currentGear);
     GameData.questsData.showGear = false;
   }
 
@@ -140,12 +142,16 @@ export class SceneGears extends ScenePart {
     const { view } = this;
     const { refrenceTarget, dialogues } = gear.getTemplate();
     view.clearTimer(this, this.checkRolePos);
-    gear.unlock = gear.scene!.gearStatus[gear.id] = true;
-    this.pve.rpc('pveRO', 'updateGearStatus', [gear.id, true]);
+    this.open(gear);
     const bridge = view.getPoint(refrenceTarget)?.point;
     if (bridge) this.lookAt(bridge, () => this.runOpen(bridge, () => this.onBridgeOpen(bridge)));
     else if (dialogues.length) DialogueCmd.start(DialogueContext.create(dialogues, () => this.endGear()));
     else this.endGear();
+  }
+
+  private open(gear: PvePoint): void {
+    gear.unlock = gear.scene!.gearStatus[gear.id] = true;
+    this.pve.rpc('pveRO', 'updateGearStatus', [gear.id, true]);
   }
 
   private onBridgeOpen(bridge: PvePoint): void {

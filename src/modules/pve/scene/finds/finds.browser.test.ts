@@ -110,6 +110,14 @@ it('leads from the mill over the bridge, the water and the foot switch, and back
   expect(doneIn(game.player, SLUICE).gearStatus).toEqual({ [WINCH]: true, [WHEEL]: true, [PLATE]: true });
 });
 
+it('opens a gear also when the player leaves while it turns', async () => {
+  await standAt(game, 800, 960);
+  await use(WINCH);
+  expect(GameData.questsData.showGear).toBe(true);
+  await enterScene(game, MILL);
+  expect([GameData.questsData.showGear, doneIn(game.player, SLUICE).gearStatus]).toEqual([false, { [WINCH]: true }]);
+});
+
 it('pushes a box square by square, and keeps it there over a reconnect', async () => {
   await standAt(game, 1600, 1000);
   for (const x of [1890, 2030]) {
