@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Sheet } from '@/conf/Sheet';
 import { scriptOf } from '@/core/mvc/scripts';
 import { loader } from '@/engine';
+import { sha256 } from '@/utils/sha256';
 
 /** What the script of a feature is made of. */
 export interface ScriptFiles {
@@ -13,7 +14,12 @@ export interface ScriptFiles {
 }
 
 // The build puts these two in front of the game script.
-declare const zemIndex: { scriptOf: Record<string, string>; needs: Record<string, ScriptFiles | undefined> };
+declare const zemIndex: {
+  scriptOf: Record<string, string>;
+  needs: Record<string, ScriptFiles | undefined>;
+  /** What each file below `modules/` must match. Those of the later ones come with `rest`. */
+  digests: Record<string, string>;
+};
 declare function zemRun(piece: string): unknown;
 
 /** The script of the services that the first scene does without. Every later one needs it. */
@@ -34,8 +40,10 @@ export function installScripts(): void {
 async function importScript(name: string, attempt: number): Promise<void> {
   const needs = zemIndex.needs[name];
   if (!needs) return;
+  const bring = (file: string) => once(scriptPath(file), () => addScript(file, attempt));
+  if (needs.files.includes(REST)) await bring(REST);
   await Promise.all([
-    ...needs.files.map((file) => once(scriptPath(file), (path) => addScript(path, attempt))),
+    ...needs.files.map(bring),
     needs.files.includes(REST) && GameConfig.later && once(sheetsPath(), loadSheets),
   ]);
   if (needs.files.includes(REST)) zemRun(REST);
@@ -48,8 +56,10 @@ const sheetsPath = () => `${ClientConfig.version}/${GameConfig.later}`;
 
 /** Something uses a script that is still on its way. That is rare, and the game stands still until it is here. */
 function bringScript(file: string): void {
+  const text = readNow(addressOf(scriptPath(file)));
+  if (!isShipped() && sha256(text) !== zemIndex.digests[file]) throw new Error(`${file} is another script`);
   const script = document.createElement('script');
-  script.text = readNow(addressOf(scriptPath(file)));
+  script.text = text;
   document.head.appendChild(script);
 }
 
@@ -93,15 +103,20 @@ function loadFile(url: string, use: (data: any) => void): Promise<void> {
 
 /** A script lies beside that of the game: in the app's package, or where the operator keeps the version. */
 function addressOf(path: string, again = ''): string {
-  const { version, assets, timesign, nativeAssetsVersionMap } = ClientConfig;
-  const shipped = Object.hasOwn(nativeAssetsVersionMap, version);
-  return shipped ? `../${path}` : `${assets}${path}?${encodeURIComponent(timesign)}${again}`;
+  const { assets, timesign } = ClientConfig;
+  return isShipped() ? `../${path}` : `${assets}${path}?${encodeURIComponent(timesign)}${again}`;
 }
 
-function addScript(path: string, attempt: number): Promise<void> {
+const isShipped = () => Object.hasOwn(ClientConfig.nativeAssetsVersionMap, ClientConfig.version);
+
+function addScript(file: string, attempt: number): Promise<void> {
   return new Promise((resolve, reject) => {
     const script = document.createElement('script');
-    script.src = addressOf(path, attempt ? `&${attempt}` : '');
+    if (!isShipped()) {
+      script.crossOrigin = 'anonymous';
+      script.integrity = zemIndex.digests[file];
+    }
+    script.src = addressOf(scriptPath(file), attempt ? `&${attempt}` : '');
     script.onload = () => resolve();
     script.onerror = () => {
       script.remove();

@@ -123,3 +123,21 @@ it('loads a later screen with its first opening, and finds each command and page
   })()`);
   expect(found).toEqual(named);
 });
+
+it('runs no script that somebody has changed on the way', async () => {
+  const { page, game } = await logIn(false);
+  await shows(game, 'PveSceneViewMediator');
+  const isMail = /modules\/common\/mail\.js/;
+  const openMail = () => game.evaluate(`zemShared['modules/common/commands'].MailCmd.start()`);
+  await page.route(isMail, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: `window.isHarmed = true;${await response.text()}` });
+  });
+  const failed = page.waitForEvent('console', (message) => message.text().includes('integrity'));
+  await openMail();
+  await failed;
+  await page.unroute(isMail);
+  await openMail();
+  await shows(game, 'MailViewMediator');
+  expect(await game.evaluate('window.isHarmed')).toBeUndefined();
+});

@@ -8,7 +8,7 @@ import { files, sourceDigest } from './digest';
 import { readLayouts } from './layouts';
 import { noticesFor } from './notices';
 import { FILES_BEFORE_PLAY, GAME, REST } from './pack';
-import { ENGINE, makeScripts, type Scripts } from './scripts';
+import { ENGINE, makeScripts, mapLine, type Scripts } from './scripts';
 import { target } from './target';
 import { versionLine } from './versionLine';
 
@@ -94,8 +94,7 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
   for (const [name, { code, map }] of scripts.files) {
     const file = join(home, name === GAME ? 'zem.max.js' : `modules/${name}.js`);
     mkdirSync(dirname(file), { recursive: true });
-    const text = name === GAME ? code + versionLine(version) : code;
-    writeFileSync(file, minify ? text : `${text}//# sourceMappingURL=${relative(dirname(file), file)}.map\n`);
+    writeFileSync(file, name === GAME ? code + versionLine(version) + (minify ? '' : mapLine('zem.max')) : code);
     if (!minify) writeFileSync(`${file}.map`, JSON.stringify(map));
   }
   writeFileSync(join(out, 'notices.txt'), noticesFor([...scripts.modules, ...bundled.flat()]));

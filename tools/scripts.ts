@@ -2,13 +2,14 @@
 //
 // All are classic scripts, since a package's own files are no modules to a web view. A file leaves its pieces in
 // `zemPieces`, and `zemRun` runs them. The piece `rest` runs when anything of it is first used, though others import it.
+import { createHash } from 'node:crypto';
 import { basename, join, relative, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type InputOptions, type OutputChunk, type Plugin, rolldown } from 'rolldown';
 import { viteImportGlobPlugin } from 'rolldown/experimental';
 import type { ScriptFiles } from '../src/scripts';
 import { type Layouts, SHARED } from './layouts';
-import { GAME, isBeforePlay, type Piece, pack, REST, withImports } from './pack';
+import { FILES_BEFORE_PLAY, GAME, isBeforePlay, type Piece, pack, REST, withImports } from './pack';
 import { readTables, type Table } from './tables';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -89,18 +90,32 @@ export async function makeScripts(
   const scriptOf = Object.fromEntries(tables.flatMap(({ script, keys }) => keys.map((key) => [key, script])));
 
   const files: Scripts['files'] = new Map();
-  for (const name of new Set(fileOf.values())) {
-    const text = new ScriptText(
-      name === GAME ? `${OPENING}globalThis.zemIndex = ${JSON.stringify({ scriptOf, needs })};\n` : '',
-    );
+  // The game's script knows the digests of those before play and of `rest`, which knows all others: the start stays light.
+  const early = [...FILES_BEFORE_PLAY, REST];
+  const others = [...new Set(fileOf.values())].filter((name) => name !== GAME && !early.includes(name));
+  let digests: Record<string, string> = {};
+  for (const name of [...others, REST, ...FILES_BEFORE_PLAY, GAME]) {
+    const text = new ScriptText('');
+    if (name === GAME) text.code = `${OPENING}globalThis.zemIndex = ${JSON.stringify({ scriptOf, needs, digests })};\n`;
+    if (name === REST) {
+      text.code = `Object.assign(zemIndex.digests, ${JSON.stringify(digests)});\n`;
+      digests = {};
+    }
     for (const chunk of chunks.filter((one) => fileOf.get(one) === name)) {
       text.addPiece(chunk, Object.fromEntries(layoutsOf(chunk)));
     }
     if (name === GAME) text.code += `zemRun(${JSON.stringify(game.name)});\n})();\n`;
+    else {
+      if (!minify) text.code += mapLine(name);
+      digests[name] = `sha256-${createHash('sha256').update(text.code).digest('base64')}`;
+    }
     files.set(name, { code: text.code, map: { version: 3, sections: text.sections } });
   }
   return { files, needs, modules: chunks.flatMap(({ output }) => output.moduleIds) };
 }
+
+/** Where browsers find the script's source. */
+export const mapLine = (name: string) => `//# sourceMappingURL=${basename(name)}.js.map\n`;
 
 class ScriptText {
   readonly sections: object[] = [];
