@@ -166,7 +166,7 @@ export class Painter {
     const { drawIndex } = batch;
     this.slots = 0;
     this.isFinal = true;
-    this.enter(s, up, alpha, depth, print);
+    if (!this.addLeaf(s, up, alpha)) this.enter(s, up, alpha, depth, print);
     print.seenIn = print.walkedIn = this.picture;
     print.quads = first - up.quads;
     print.quadCount = batch.count - first;
@@ -193,6 +193,15 @@ export class Painter {
     for (let i = 0; i < print.textCount; i++) texts.push(oldTexts[firstText + i]!);
     this.slots |= print.slots;
     return true;
+  }
+
+  /** Most sprites are a single picture with nothing in it. False: there is more to this one. */
+  private addLeaf(s: Sprite, { matrix: m, clip, tone }: Scope, alpha: number): boolean {
+    const quad = s.ownGraphics?.single;
+    if (!quad || s.numChildren || tone || s.drawsGray || s.filters || s.clipRect || s.mask || s.lifted) return false;
+    const own = s.localMatrix;
+    if (own.b || own.c || m.b || m.c || this.lifted.size) return false;
+    return this.addSingle(quad, m.a * own.a, m.d * own.d, m.a * own.tx + m.tx, m.d * own.ty + m.ty, alpha, clip);
   }
 
   private enter(s: Sprite, up: Scope, alpha: number, depth: number, print: Print | null): void {
@@ -254,8 +263,7 @@ export class Painter {
   private fill(s: Sprite, here: Scope, depth: number): void {
     const drawing = s.ownGraphics;
     const first = this.level ? 0 : cover.firstSeen(s);
-    const single = drawing?.single;
-    if (drawing && !drawing.isEmpty() && !first && !(single && this.addSingle(single, here))) {
+    if (drawing && !drawing.isEmpty() && !first) {
       try {
         const bounds = here.matrix.applyRect(drawing.ownBounds(), scratchRect);
         const { clip } = here;
@@ -287,13 +295,11 @@ export class Painter {
     for (const other of lifted) this.show(other.sprite, other.scope, depth + 1);
   }
 
-  /** Adds a quad that stands upright in its own colours, and wholly inside or outside. False: it needs more care. */
-  private addSingle(list: QuadList, { matrix, alpha, tone, clip }: Scope): boolean {
+  /** Adds a quad that stands upright in its own colours, wholly inside. False: it needs more care. */
+  private addSingle(list: QuadList, a: number, d: number, tx: number, ty: number, alpha: number, clip: Clip): boolean {
     const { corners: c, places, sources, soft } = list;
     const source = sources[0];
-    if (!source || tone || soft[0] || clip.pieces || matrix.b || matrix.c || c[1] !== c[4] || c[0] !== c[9])
-      return false;
-    const { a, d, tx, ty } = matrix;
+    if (!source || soft[0] || clip.pieces || c[1] !== c[4] || c[0] !== c[9]) return false;
     const x0 = a * c[0]! + tx;
     const x1 = a * c[6]! + tx;
     const y0 = d * c[1]! + ty;
