@@ -2,7 +2,6 @@ import { autoDetectRenderer, Container, Sprite as PixiSprite, Text as PixiText, 
 import { clock, Sprite, Stage, Texture, TextureSource } from '@/engine';
 import { openStage } from '@/engine/main';
 import { card } from './pictures';
-import { dice } from './scenes/Scene';
 
 /** Our display tree beside the bare renderer, which both stand on: in turns, so that the machine's moods meet both alike. */
 
@@ -80,22 +79,26 @@ async function bare(): Promise<Side> {
   };
 }
 
-const roll = dice(3);
-const place = (one: { x: number; y: number }) => {
-  one.x = roll(WIDTH);
-  one.y = roll(HEIGHT);
+const place = (one: { x: number; y: number }, i: number) => {
+  one.x = (i * 7.3) % WIDTH;
+  one.y = (i * 3.1) % HEIGHT;
+};
+const move = (one: { x: number; y: number }) => {
+  one.x = one.x > 600 ? 0 : one.x + 1.5;
+  one.y = one.y > 1200 ? 0 : one.y + 0.5;
 };
 
 /** Each sets a side up and gives what happens before a picture. */
 const cases: Record<string, (side: Side) => () => void> = {
   'all of 2000 move'(side) {
     const all = side.make(COUNT);
-    return () => all.forEach(place);
+    all.forEach(place);
+    return () => all.forEach(move);
   },
   'one of 2000 moves'(side) {
     const all = side.make(COUNT);
     all.forEach(place);
-    return () => place(all[COUNT / 2]!);
+    return () => move(all[COUNT / 2]!);
   },
   '24 texts change'(side) {
     const all = side.texts(24);
