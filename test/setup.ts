@@ -1,5 +1,6 @@
 import { beforeEach, vi } from 'vitest';
 import { setFaultSink } from '@/engine/event/fault';
+import { LastTap } from '@/engine/stage/LastTap';
 import { setSources } from '@/engine/time/sources';
 import { watchBadCalls } from '../world/game/badCalls';
 import { Luck } from './rough/Luck';
@@ -18,6 +19,11 @@ function standardSources(): void {
 }
 standardSources();
 beforeEach(standardSources);
+
+/** Tests tap quicker than anybody, and mean what lies there. One about hasty fingers says so. */
+beforeEach(() => {
+  LastTap.seenAfter = 0;
+});
 
 /** What a slip in the code throws, unlike a missing picture or sheet. */
 const SLIPS = [TypeError, RangeError, ReferenceError];

@@ -53,7 +53,7 @@ export class GameApp extends Sprite implements GameAppView {
   debugBtn: Button | null = null;
 
   /** Darkens and blocks what lies under the topmost popup. */
-  private readonly cover = new Sprite();
+  private cover = new Sprite();
   private covered: AbstractPopup | null = null;
   private readonly leaving = new WeakSet<Sprite>();
   private main: Sprite | null = null;
@@ -80,8 +80,6 @@ export class GameApp extends Sprite implements GameAppView {
 
   private constructor() {
     super();
-    this.cover.on('mousedown', this, (e: PointerEvt) => this.covered?.onPopupMouseDown(e));
-    this.cover.on('mouseup', this, (e: PointerEvt) => this.covered?.onPopupMouseUp(e));
   }
 
   /** Where screens at the level of the scenes go: above the older ones, below all else. */
@@ -141,8 +139,8 @@ export class GameApp extends Sprite implements GameAppView {
     if (leaving) this.leaving.add(leaving);
     this.placeMainView();
     const top = this.popups().find((popup) => popup.modal) ?? null;
-    this.covered = top;
-    this.cover.removeSelf();
+    if (top === this.covered) this.cover.removeSelf();
+    else this.coverFor(top);
     if (!top) return;
     const layer = top.parent!;
     layer.addChildAt(this.cover, layer.getChildIndex(top));
@@ -231,6 +229,15 @@ export class GameApp extends Sprite implements GameAppView {
     const views = layers.flatMap((layer) => layer.children).reverse();
     const isOpen = (view: Sprite) => view.visible && view !== this.main && !this.leaving.has(view);
     return views.filter((view): view is AbstractPopup => view instanceof AbstractPopup && isOpen(view));
+  }
+
+  /** Each popup has a dark of its own, so that a double tap beside one doesn't close the next as well. */
+  private coverFor(popup: AbstractPopup | null): void {
+    this.covered = popup;
+    this.cover.destroy();
+    this.cover = new Sprite();
+    this.cover.on('mousedown', this, (e: PointerEvt) => popup?.onPopupMouseDown(e));
+    this.cover.on('mouseup', this, (e: PointerEvt) => popup?.onPopupMouseUp(e));
   }
 
   private drawCover(alpha: number): void {

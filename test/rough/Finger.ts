@@ -1,4 +1,4 @@
-import { Point, pointer, type Sprite, Stage } from '@/engine';
+import { LastTap, Point, pointer, SEEN_AFTER, type Sprite, Stage } from '@/engine';
 import { shown } from '../play';
 import type { Luck } from './Luck';
 import type { Heard, Network } from './Network';
@@ -42,7 +42,9 @@ export class Finger {
   /** When the last gesture began, and all that was shown then. */
   private before = { time: 0, nodes: new Set<Sprite>() };
 
-  constructor(private readonly network: Network) {}
+  constructor(private readonly network: Network) {
+    LastTap.seenAfter = SEEN_AFTER;
+  }
 
   /** A gesture begins. Calls from now on are its doing. */
   begin(kind: Touch, spot?: Spot): void {

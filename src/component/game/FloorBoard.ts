@@ -65,6 +65,7 @@ export class FloorBoard extends View {
   constructor(private readonly options: FloorBoardOptions) {
     super();
     this.createView('FloorBoard');
+    this.infoView.takesEachTap = true;
     this.disruptBtn.on('click', this, this.startDisrupt);
     this.returnBtn.on('click', this, this.onReturn);
     this.outBtn.on('click', this, this.onOut);

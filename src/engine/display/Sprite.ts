@@ -74,6 +74,8 @@ export class Sprite extends EventNode {
   mouseThrough = false;
   /** Where taps count, in own coordinates. Null: the set size, else what is drawn. */
   hitArea: Rect | Polygon | null = null;
+  /** For games of quick fingers: a second tap counts in here though something else lies under it now. */
+  takesEachTap = false;
 
   /** Masks are not drawn themselves. */
   isMask = false;

@@ -1,5 +1,5 @@
-import { beforeEach, expect, it } from 'vitest';
-import { clock, type PointerEvt, pointer, Rect, Sprite, Stage } from '..';
+import { beforeEach, describe, expect, it } from 'vitest';
+import { clock, LastTap, type PointerEvt, pointer, Rect, SEEN_AFTER, Sprite, Stage, setSources } from '..';
 
 let heard: string[];
 let panel: Sprite;
@@ -58,6 +58,87 @@ it('lets the button go when a list claims the press, and only one list can', () 
   expect(pointer.claim(Stage.root)).toBe(false);
   pointer.up(10, 10);
   expect(heard).toEqual(['button mouseout']);
+});
+
+describe('a second tap in the same place', () => {
+  let now = 1000;
+
+  beforeEach(() => {
+    LastTap.seenAfter = SEEN_AFTER;
+    setSources({ now: () => now });
+    // The last test's tap is forgotten.
+    pass(500);
+    panel.on('click', null, () => heard.push('below'));
+    button.on('click', null, (e: PointerEvt) => {
+      heard.push('button');
+      e.stopPropagation();
+    });
+  });
+
+  function pass(ms: number): void {
+    for (let i = 0; i < ms; i += 20) {
+      now += 20;
+      clock.advance(20);
+    }
+  }
+
+  function tap(x = 10, y = 10): void {
+    pointer.down(x, y);
+    pass(40);
+    pointer.up(x, y);
+  }
+
+  it.each<[string, () => void]>([
+    ['has closed', () => button.removeSelf()],
+    ['is disabled', () => (button.disabled = true)],
+    ['has moved away', () => (button.y = 200)],
+    ['got something above it', () => panel.addChild(new Sprite().size(400, 400)).on('click', null, () => {})],
+  ])('is still for what %s', (_, change) => {
+    button.once('click', null, change);
+    tap();
+    for (const gap of [120, 160]) {
+      pass(gap);
+      tap(14, 12);
+    }
+    expect(heard).toEqual(['button']);
+    // By now the player has seen it.
+    pass(200);
+    tap();
+    expect(heard.length).toBeGreaterThan(1);
+  });
+
+  it('is still for what an answer has taken away just before it', () => {
+    tap();
+    pass(600);
+    button.removeSelf();
+    pass(200);
+    tap();
+    expect(heard).toEqual(['button']);
+  });
+
+  it('counts at once while nothing has changed, elsewhere, and on a board for quick fingers', () => {
+    tap();
+    tap();
+    button.removeSelf();
+    tap(300, 300);
+    expect(heard).toEqual(['button', 'button', 'below']);
+    panel.takesEachTap = true;
+    panel.addChild(button);
+    tap();
+    button.removeSelf();
+    tap();
+    expect(heard.slice(3)).toEqual(['button', 'below']);
+  });
+
+  it('is not for the next record in the same cell of a list', () => {
+    button.dataSource = { id: 1 };
+    tap();
+    button.dataSource = { id: 1 };
+    tap();
+    button.dataSource = { id: 2 };
+    tap();
+    expect(heard).toEqual(['button', 'button']);
+  });
 });
 
 it('lets a dragged sprite give way beyond its area and spring back', () => {

@@ -1,6 +1,7 @@
 import type { Sprite } from '../display/Sprite';
 import type { Rect } from '../geom/Rect';
 import { Drag } from './Drag';
+import { LastTap } from './LastTap';
 import { PointerEvt } from './PointerEvt';
 
 /**
@@ -14,6 +15,7 @@ export class Pointer {
   isDown = false;
   /** A mouse hovers; a finger is only there while it presses. */
   hovers = false;
+  readonly lastTap = new LastTap();
 
   private pressed: Sprite | null = null;
   private owner: Sprite | null = null;
@@ -27,9 +29,10 @@ export class Pointer {
     if (this.isDown) this.cancel();
     this.x = x;
     this.y = y;
+    const hit = this.find();
+    if (this.lastTap.isMissed(x, y, hit)) return;
     this.isDown = true;
     this.owner = null;
-    const hit = this.find();
     this.enter(hit);
     this.pressed = hit;
     this.raise('mousedown', hit);
@@ -53,6 +56,7 @@ export class Pointer {
     this.isDown = false;
     const { pressed, owner } = this;
     const hit = owner ?? this.find();
+    if (!owner && hit && hit === pressed) this.lastTap.keep(this.root!, x, y, hit);
     this.raise('mouseup', hit);
     // The listeners of "mouseup" may still claim the press or take the button away.
     if (!this.owner && hit && pressed?.displayedInStage) this.raise('click', commonParent(pressed, hit));

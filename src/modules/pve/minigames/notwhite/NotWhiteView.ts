@@ -50,6 +50,7 @@ export class NotWhiteView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
+    this.boardSp.takesEachTap = true;
     this.on('E_DOWN', this, this.checkClick);
     this.replayBtn.on('click', this, this.initBlock);
   }

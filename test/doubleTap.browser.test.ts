@@ -1,0 +1,69 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { AlertContext, AlertView } from '@/core/ui';
+import { clock, LastTap, Point, pointer, SEEN_AFTER, setSources } from '@/engine';
+import { GoldenHouseGiftCmd } from '@/modules/activity/commands';
+import { MailCmd, VipCmd } from '@/modules/common/commands';
+import { type Game, play } from './play';
+import { heroOf, untilFree } from './sluice';
+
+/** With it a tap on a tier asks a question. */
+const TOKENS = { id: 38000002, num: 5000 };
+
+let game: Game;
+beforeAll(async () => {
+  game = await play('player', { whole: true });
+  await game.world.step(() => game.player.bag.give([TOKENS]));
+});
+
+const start = Date.now();
+beforeEach(() => setSources({ now: () => start + clock.now }));
+
+/** A quick thumb, in the game's own time. */
+async function tapTwice({ x, y }: Point, gap: number): Promise<void> {
+  LastTap.seenAfter = SEEN_AFTER;
+  for (const wait of [gap, 40]) {
+    pointer.down(x, y);
+    await game.pass(40);
+    pointer.up(x, y);
+    await game.pass(wait);
+  }
+  LastTap.seenAfter = 0;
+  await game.rest();
+}
+
+/** The open screens, and whether the hero is on his way. */
+const doings = () => [Facade.getMediators().map(({ constructor: kind }) => kind.name), !!heroOf(game).path];
+
+it.each<[string, () => Promise<unknown>]>([
+  ['the tiers of the recharge page', () => game.open(VipCmd, undefined)],
+  ['the packs of the golden house', () => game.open(GoldenHouseGiftCmd)],
+  ['the letters', () => game.open(MailCmd)],
+  ['the ground of the scene', () => untilFree(game)],
+])('answers a question over %s with a double tap, and touches nothing below', async (_, open) => {
+  for (const screen of Facade.getMediators().slice(4)) Facade.removeMediator(screen);
+  await open();
+  const before = doings();
+  const yes = vi.fn();
+  let at = new Point();
+  for (const gap of [80, 260]) {
+    AlertView.confirm(new AlertContext('是否繼續？', yes, null, 'center'));
+    await game.rest();
+    const button = game.find('yesBtn');
+    at = button.localToGlobal(new Point(button.width / 2, button.height / 2));
+    await tapTwice(at, gap);
+    expect(doings()).toEqual(before);
+  }
+  expect(yes).toHaveBeenCalledTimes(2);
+  // There is something to touch.
+  await game.tapAt(at.x, at.y);
+  expect(doings()).not.toEqual(before);
+});
+
+it('closes one of two popups with a double tap beside them', async () => {
+  await game.open(MailCmd);
+  AlertView.confirm(new AlertContext('是否繼續？', null, null, 'center'));
+  await game.rest();
+  await tapTwice(new Point(360, 30), 120);
+  expect([game.shows('yesBtn'), Facade.getMediators().at(-1)!.constructor.name]).toEqual([false, 'MailViewMediator']);
+});
