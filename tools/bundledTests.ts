@@ -1,10 +1,10 @@
 // The tests of a run are bundled in one go. What they share lies in a few scripts whose files run only when they are
 // imported, so each test file keeps a state of its own and still loads a handful of scripts instead of every module.
-import { readFileSync, rmSync } from 'node:fs';
+import { createReadStream, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { type Plugin as BundlerPlugin, rolldown } from 'rolldown';
 import { viteImportGlobPlugin } from 'rolldown/experimental';
-import type { Plugin } from 'vite';
+import type { Plugin, ViteDevServer } from 'vite';
 import type { Vitest } from 'vitest/node';
 import { ownAddresses, PACKAGES } from './loadBundled.ts';
 import { root } from './setup.mjs';
@@ -43,7 +43,8 @@ const SHARED = {
   world: /^world\/(features|game|server|sheets|operator)\/(?!.*\bart\/)/,
 };
 
-async function bundle(tests: string[], inNode: boolean, dir: string): Promise<void> {
+/** Gives the names of the scripts. */
+async function bundle(tests: string[], inNode: boolean, dir: string): Promise<string[]> {
   const env = Object.fromEntries(Object.entries(process.env).filter(([name]) => name.startsWith('VITE_')));
   const build = await rolldown({
     input: Object.fromEntries(tests.map((file) => [nameOf(file), `entry:${file}`])),
@@ -61,8 +62,9 @@ async function bundle(tests: string[], inNode: boolean, dir: string): Promise<vo
     if (file.endsWith('.samples.ts')) return 'samples';
     return Object.entries(SHARED).find(([, paths]) => paths.test(file))?.[0] ?? null;
   };
-  await build.write({
+  const { output } = await build.write({
     dir,
+    paths: inNode ? undefined : (name) => packageFile(dir, name),
     keepNames: true,
     strictExecutionOrder: true,
     sourcemap: true,
@@ -72,29 +74,73 @@ async function bundle(tests: string[], inNode: boolean, dir: string): Promise<vo
     codeSplitting: { includeDependenciesRecursively: false, groups: [{ name: groupOf }] },
   });
   await build.close();
+  return output.filter(({ type }) => type === 'chunk').map(({ fileName }) => fileName);
 }
+
+/** Vite knows where packages lie: a file that only names one goes through its hands, and the scripts import that. */
+function packageFile(dir: string, name: string): string {
+  const file = `packages/${name.replace(/\W/g, '_')}.js`;
+  mkdirSync(join(dir, 'packages'), { recursive: true });
+  writeFileSync(join(dir, file), `export * from ${JSON.stringify(name)};`);
+  return `./${file}`;
+}
+
+/**
+ * Hands the scripts to the browser as they lie there: to read megabytes of finished code once more would take longer than
+ * most tests. The browser keeps them from one test file to the next.
+ */
+function serveScripts(server: ViteDevServer, dir: string): void {
+  server.middlewares.use(addressOf(dir), (request, response, next) => {
+    const file = join(dir, request.url!.split('?')[0]!);
+    if (!/^[^/]+\.mjs$/.test(relative(dir, file)) || !existsSync(file)) return next();
+    response.writeHead(200, { 'content-type': 'text/javascript', 'cache-control': 'max-age=86400, immutable' });
+    createReadStream(file).pipe(response);
+  });
+}
+
+/** A failed test names lines of our files: Vitest looks for the way back to them among the scripts that Vite has read. */
+async function tellMaps(server: ViteDevServer, dir: string, scripts: string[]): Promise<void> {
+  const graph = server.environments.client.moduleGraph;
+  for (const script of scripts) {
+    const known = await graph.ensureEntryFromUrl(`${addressOf(dir)}/${script}`);
+    graph.updateModuleTransformResult(known, { code: `//# sourceMappingURL=${script}.map`, map: null });
+  }
+}
+
+const addressOf = (file: string) => `/${relative(root, file)}`;
 
 /** Gives each test file its prelude, and in a single run takes it from the bundle. A run that watches files bundles none. */
 export function bundledTests(project: 'node' | 'browser'): Plugin {
   const dir = join(root, `.cache/bundled/${project}-${process.pid}`);
   const isOwn = (file: string) => file.includes('.browser.') === (project === 'browser');
   let vitest: Vitest;
+  let server: ViteDevServer | undefined;
   let made: Promise<void> | undefined;
   const isBundled = (file: string) => !vitest.config.watch && !needsModules(file);
+  const make = async () => {
+    const tests = vitest.state.getPaths().filter(isOwn).filter(isBundled);
+    const scripts = await bundle(tests, project === 'node', dir);
+    if (server) await tellMaps(server, dir, scripts);
+  };
   process.once('exit', () => rmSync(dir, { recursive: true, force: true }));
   return {
     name: 'bundled-tests',
     enforce: 'pre',
+    // Vite would read ahead what it never hands out.
+    config: () => ({ server: { preTransformRequests: false } }),
     configureVitest(context) {
       vitest = context.vitest;
     },
+    configureServer(own) {
+      if (project !== 'browser') return;
+      server = own;
+      serveScripts(own, dir);
+    },
     async load(id) {
       const file = id.split('?')[0]!;
-      // Mapped already: the empty map saves Vite from reading the bundle's own, which is done when a test fails.
-      if (file.startsWith(dir)) return { code: readFileSync(file, 'utf8'), map: { mappings: '' } };
       if (!isTest(file)) return null;
       if (!isBundled(file)) return importsOf(preludeOf(file)) + readFileSync(file, 'utf8');
-      made ??= bundle(vitest.state.getPaths().filter(isOwn).filter(isBundled), project === 'node', dir);
+      made ??= make();
       await made;
       return importsOf([join(dir, `${nameOf(file)}.mjs`)]);
     },

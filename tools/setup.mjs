@@ -72,4 +72,6 @@ export const BROWSER_ARGS = [
   '--ignore-gpu-blocklist',
   '--no-sandbox',
   '--disable-background-networking',
+  // Megabytes of finished code are compiled sooner in one go than while they arrive.
+  '--disable-features=ScriptStreaming',
 ];
