@@ -31,6 +31,8 @@ import { AchieveService } from './common/achieve/AchieveService';
 import { BattlePassService } from './common/achieve/BattlePassService';
 import { FarmerService } from './common/career/FarmerService';
 import { ClanBattleService } from './common/clan/ClanBattleService';
+import { ClanEntryService } from './common/clan/ClanEntryService';
+import { ClanForestService } from './common/clan/ClanForestService';
 import { ClanService } from './common/clan/ClanService';
 import { ElfService } from './common/elf/ElfService';
 import { GuService } from './common/gu/GuService';
@@ -221,7 +223,7 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     51607,
     { id: 1, forestNum: 3, clanForest: { templateId: 2, openTime: 5 } },
     { id: 1 },
-    ClanService,
+    ClanEntryService,
     () => [clanData.clan?.forestNum, forestOf(clanData.clan!).isOpen()],
     [0, false],
   ],
@@ -303,7 +305,15 @@ it('knows a monster of the forest as fallen when its record has no life', () => 
 });
 
 it('takes a new state of something for a whole one', async () => {
-  const services = [AchieveService, ClanService, DemonService, ItemService, ShopService, XuyuMirageService] as const;
+  const services = [
+    AchieveService,
+    ClanService,
+    ClanForestService,
+    DemonService,
+    ItemService,
+    ShopService,
+    XuyuMirageService,
+  ] as const;
   const game = await playGame('player', ...services);
   const { achieveData, demonData, itemData, shopData, xuyuMirageData } = GameData;
   const [boss] = demonData.bossList;

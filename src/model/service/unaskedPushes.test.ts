@@ -1,20 +1,20 @@
 import { expect, it } from 'vitest';
 import { type Ctor, Facade, type Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
-import { ClanService } from './common/clan/ClanService';
+import { ClanMemberService } from './common/clan/ClanMemberService';
 import { GuService } from './common/gu/GuService';
 import { PveService } from './pve/pve/PveService';
 import { TeamService } from './pve/trial/TeamService';
 
 type Message = [code: number, payload: unknown];
 
-const clans = () => Facade.getService(ClanService);
+const clans = () => Facade.getService(ClanMemberService);
 const moved = { warriorList: [] };
 
 /** The server tells everybody by the same code what one of them has done. */
 it.each<[string, Ctor<Service>, ask: () => void, news: Message, answer: Message]>([
-  ['an application', ClanService, () => clans().approveApply([5]), [51614, 7], [51614, 5]],
-  ['several applications', ClanService, () => clans().refuseApply([5, 6]), [51617, { profileId: 7 }], [51614, 5]],
+  ['an application', ClanMemberService, () => clans().approveApply([5]), [51614, 7], [51614, 5]],
+  ['several applications', ClanMemberService, () => clans().refuseApply([5, 6]), [51617, { profileId: 7 }], [51614, 5]],
   ['an invitation', GuService, () => Facade.getService(GuService).operateGuMuInvite(5, false), [1503, 7], [1503, 5]],
   [
     'the columns of a team',

@@ -63,6 +63,11 @@ export class ClanData extends Updater {
     return !!this.clan && GameData.profile.clanPos >= ClanPos.ELDER;
   }
 
+  /** A feature is open, and the player has a clan to use it in. */
+  canUse(featureId: number): boolean {
+    return !!this.clan && GameData.featureData.isFeatureOpen(featureId);
+  }
+
   /** Donations that the player could make now. */
   get donateNum(): number {
     return GameConfig.getSheetList('clanDonate', 'id').filter((level) => this.canDonate(level)).length;
@@ -102,6 +107,13 @@ export class ClanData extends Updater {
   setClanList(clans: Clan[]): void {
     this.clanList = clans;
     this.event('CLAN_LIST_UPDATE');
+  }
+
+  /** Something of a clan in the list has changed. */
+  updateListed(record: ClanInfo): void {
+    const clan = this.getClanById(record.id);
+    clan?.setData(record);
+    clan?.update();
   }
 
   getClanById(id: number): Clan | null {

@@ -1,11 +1,11 @@
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanBossService } from '@/model/service/common/clan/ClanBossService';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanBossAttAwardView } from './ClanBossAttAwardView';
 
 export class ClanBossAttAwardViewMediator extends AbstractPopupMediator<ClanBossAttAwardView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.on('E_RECEIVE', null, (id: number) => this.getService(ClanService).receiveClanBossTotalAttAward(id));
+    this.view.on('E_RECEIVE', null, (id: number) => this.getService(ClanBossService).receiveClanBossTotalAttAward(id));
   }
 
   override onRemove(): void {

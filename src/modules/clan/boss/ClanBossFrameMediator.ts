@@ -1,11 +1,11 @@
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanBossService } from '@/model/service/common/clan/ClanBossService';
 import { type AbstractFullTabPopup, AbstractFullTabPopupMediator } from '@/view';
 import { closeWithClan } from '../members';
 
 /** Drives a frame over the boss's page. Its lists are asked for once, and again after a reconnect. */
 export abstract class ClanBossFrameMediator extends AbstractFullTabPopupMediator<AbstractFullTabPopup> {
-  protected readonly service = this.getService(ClanService);
+  protected readonly service = this.getService(ClanBossService);
 
   override onRegister(): void {
     super.onRegister();

@@ -1,7 +1,7 @@
 import { RankStrip } from '@/component';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanBossService } from '@/model/service/common/clan/ClanBossService';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { ClanBossAwardView } from './ClanBossAwardView';
 import { ClanBossAwardViewMediator } from './ClanBossAwardViewMediator';
@@ -14,7 +14,7 @@ const RULE = 1303;
 const [AWARDS, DAMAGE_AWARDS, CLAN_RANKS] = [70010611, 700106111, 700106121];
 
 export class ClanBossKillMonsterViewMediator extends AbstractPopupMediator<ClanBossKillMonsterView> {
-  private readonly service = this.getService(ClanService);
+  private readonly service = this.getService(ClanBossService);
 
   override onRegister(): void {
     super.onRegister();

@@ -1,4 +1,4 @@
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanMemberService } from '@/model/service/common/clan/ClanMemberService';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanBadgeCmd } from '../commands';
 import { closeWithClan } from '../members';
@@ -24,7 +24,7 @@ export class ClanBadgeViewMediator extends AbstractPopupMediator<ClanBadgeView, 
     const { selectedBadgeId } = this.view;
     const { chosen } = this.command.context;
     if (chosen) chosen(selectedBadgeId);
-    else this.getService(ClanService).replaceBadgeId(selectedBadgeId);
+    else this.getService(ClanMemberService).replaceBadgeId(selectedBadgeId);
     this.closeHandler();
   }
 }

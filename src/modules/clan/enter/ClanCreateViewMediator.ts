@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanEntryService } from '@/model/service/common/clan/ClanEntryService';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -61,7 +61,7 @@ export class ClanCreateViewMediator extends AbstractPopupMediator<ClanCreateView
         price.num,
         `&lt;${name}&gt;`,
       );
-      const sure = () => this.getService(ClanService).createClan(name, badgeId);
+      const sure = () => this.getService(ClanEntryService).createClan(name, badgeId);
       AlertView.confirm(Object.assign(new AlertContext(text, sure, null, 'center'), { title: '創建仙盟' }));
     }
   }

@@ -2,13 +2,14 @@ import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Clan } from '@/model/meta/clan/Clan';
 import { GameData } from '@/model/meta/GameData';
+import { ClanEntryService } from '@/model/service/common/clan/ClanEntryService';
 import { ClanService } from '@/model/service/common/clan/ClanService';
 import { AbstractFullPopupMediator } from '@/view';
 import { ClanCreateCmd } from '../commands';
 import type { ClanListView } from './ClanListView';
 
 export class ClanListViewMediator extends AbstractFullPopupMediator<ClanListView> {
-  private readonly service = this.getService(ClanService);
+  private readonly service = this.getService(ClanEntryService);
 
   override onRegister(): void {
     super.onRegister();
@@ -29,7 +30,7 @@ export class ClanListViewMediator extends AbstractFullPopupMediator<ClanListView
   }
 
   override closeHandler(): void {
-    this.service.extListRoom();
+    this.getService(ClanService).extListRoom();
     super.closeHandler();
   }
 

@@ -1,4 +1,4 @@
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanForestBattleView } from './ClanForestBattleView';
 
@@ -8,7 +8,7 @@ export class ClanForestBattleViewMediator extends AbstractPopupMediator<ClanFore
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.attackBtn.on('click', null, () => this.getService(ClanService).attackForest(view.templateId));
+    view.attackBtn.on('click', null, () => this.getService(ClanForestService).attackForest(view.templateId));
   }
 
   override notifyShowFight(): void {

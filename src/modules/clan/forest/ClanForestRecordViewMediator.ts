@@ -1,4 +1,4 @@
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { AbstractPopupMediator } from '@/view';
 import { closeWithClan } from '../members';
 import type { ClanForestRecordView } from './ClanForestRecordView';
@@ -8,7 +8,7 @@ export class ClanForestRecordViewMediator extends AbstractPopupMediator<ClanFore
 
   override onRegister(): void {
     super.onRegister();
-    this.getService(ClanService).getForestRecord();
+    this.getService(ClanForestService).getForestRecord();
   }
 
   override listNotify(): void {
@@ -18,6 +18,6 @@ export class ClanForestRecordViewMediator extends AbstractPopupMediator<ClanFore
   }
 
   override onReconnected(): void {
-    if (!this.removed) this.getService(ClanService).getForestRecord();
+    if (!this.removed) this.getService(ClanForestService).getForestRecord();
   }
 }

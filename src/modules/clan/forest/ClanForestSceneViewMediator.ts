@@ -4,7 +4,7 @@ import { AlertContext, AlertView, CommonRuleView, LoadingView, TipsView } from '
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { UniversalFormationCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
@@ -42,7 +42,7 @@ export class ClanForestSceneViewMediator extends AbstractFullScreenMediator<Clan
   override hideTopChat = true;
   override hideRes = true;
   override hidePveSceneContent = false;
-  private readonly service = this.getService(ClanService);
+  private readonly service = this.getService(ClanForestService);
   private hasLeft = false;
 
   override onRegister(): void {

@@ -1,12 +1,12 @@
 import { CommonRuleView } from '@/core/ui';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanForestView } from './ClanForestView';
 
 const RULE = 1308;
 
 export class ClanForestViewMediator extends AbstractPopupMediator<ClanForestView> {
-  private readonly service = this.getService(ClanService);
+  private readonly service = this.getService(ClanForestService);
 
   override onRegister(): void {
     super.onRegister();

@@ -1,7 +1,7 @@
 import { AwardBox } from '@/component';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { ClanGuardCmd } from '../commands';
@@ -10,7 +10,7 @@ import { ClanForestSceneView } from './ClanForestSceneView';
 const open = () => ClanGuardCmd.start(GameData.featureData.getFeature(70010404));
 
 async function enter(game: Game) {
-  const service = Facade.getService(ClanService);
+  const service = Facade.getService(ClanForestService);
   service.refreshForest(2);
   await game.pass(500);
   service.enterForest();

@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { Point } from '@/engine';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
-import { shownText } from '@/model/service/common/clan/ClanGuards';
+import { shownText } from '@/model/service/common/clan/ClanGuardService';
 import { AbstractFullPopup } from '@/view';
 import { ownClan } from '../members';
 import type layout from './ClanGuardBagView.layout';

@@ -1,7 +1,7 @@
 import { TipsView } from '@/core/ui';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanGuardBagView } from './ClanGuardBagView';
 
@@ -13,7 +13,7 @@ declare module '@/core/mvc' {
 }
 
 export class ClanGuardBagViewMediator extends AbstractPopupMediator<ClanGuardBagView> {
-  private readonly service = this.getService(ClanService);
+  private readonly service = this.getService(ClanGuardService);
 
   override onRegister(): void {
     super.onRegister();

@@ -1,6 +1,6 @@
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
 import { ownClan } from '../members';
@@ -11,7 +11,7 @@ const FODDER = 34100105;
 const FEED_MS = 160;
 
 export class ClanGuardFeedViewMediator extends AbstractPopupMediator<ClanGuardFeedView> {
-  private readonly service = this.getService(ClanService);
+  private readonly service = this.getService(ClanGuardService);
   private isAuto = false;
 
   override onRegister(): void {

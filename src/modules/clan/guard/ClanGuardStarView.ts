@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { follow } from '@/model/meta/Updater';
-import { shownText } from '@/model/service/common/clan/ClanGuards';
+import { shownText } from '@/model/service/common/clan/ClanGuardService';
 import { AbstractFullPopup } from '@/view';
 import { ClanGuardMaterialView } from './ClanGuardMaterialView';
 import type layout from './ClanGuardStarView.layout';

@@ -2,7 +2,7 @@ import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { AbstractPopupMediator } from '@/view';
 import { ClanGuardPathCmd } from '../commands';
 import { ownClan } from '../members';
@@ -40,7 +40,7 @@ export class ClanGuardStarViewMediator extends AbstractPopupMediator<ClanGuardSt
     if (!guard) return;
     const need = guard.getStarTemplate()?.consumeSelfNum ?? 0;
     const copies = guardsOf(ownClan()).getCopies(guard).slice(0, need);
-    const rise = () => this.getService(ClanService).clanGuardUpgradeStar(guard.id);
+    const rise = () => this.getService(ClanGuardService).clanGuardUpgradeStar(guard.id);
     if (!GameData.clanData.isOfficer) TipsView.showAlert('長老及以上職位可操作');
     else if (copies.length < need) ClanGuardPathCmd.start(guard.templateId);
     else if (copies.some(({ show, level }) => show || level > 1)) {

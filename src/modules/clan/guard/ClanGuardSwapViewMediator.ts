@@ -1,6 +1,6 @@
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, openPopup } from '@/view';
@@ -41,7 +41,8 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
   private onSwap(): void {
     const { selected, target } = this.view;
     const { name } = PRICE.getTemplate();
-    const swap = () => selected && target && this.getService(ClanService).clanGuardSwapLevel(selected.id, target.id);
+    const swap = () =>
+      selected && target && this.getService(ClanGuardService).clanGuardSwapLevel(selected.id, target.id);
     if (!selected || !target) TipsView.showAlert('請選擇兩隻守護獸');
     else if (!GameData.clanData.isOfficer) TipsView.showAlert('長老及以上職位可操作');
     else if (GameUtil.checkItemConsume(PRICE, true, true)) {

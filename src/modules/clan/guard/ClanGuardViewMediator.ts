@@ -3,7 +3,7 @@ import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanGuardService } from '@/model/service/common/clan/ClanGuardService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { ClanBuildingMediator } from '../ClanBuildingMediator';
 import { headUrl } from '../GuardView';
@@ -25,7 +25,7 @@ declare module '@/core/mvc' {
 export class ClanGuardViewMediator extends ClanBuildingMediator {
   override closeWhenPopup = false;
   override hidePopupFeature = false;
-  private readonly service = this.getService(ClanService);
+  private readonly service = this.getService(ClanGuardService);
   private readonly guards = guardsOf(ownClan());
 
   override get view(): ClanGuardView {

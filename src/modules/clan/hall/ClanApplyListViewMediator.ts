@@ -1,12 +1,12 @@
 import type { ClanApply } from '@/model/meta/clan/ClanApply';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanMemberService } from '@/model/service/common/clan/ClanMemberService';
 import { AbstractPopupMediator } from '@/view';
 import { closeWithClan } from '../members';
 import type { ClanApplyListView } from './ClanApplyListView';
 
 export class ClanApplyListViewMediator extends AbstractPopupMediator<ClanApplyListView> {
-  private readonly service = this.getService(ClanService);
+  private readonly service = this.getService(ClanMemberService);
 
   override onRegister(): void {
     super.onRegister();

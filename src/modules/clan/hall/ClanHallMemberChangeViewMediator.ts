@@ -1,6 +1,6 @@
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanMemberService } from '@/model/service/common/clan/ClanMemberService';
 import { AbstractPopupMediator } from '@/view';
 import { closeWithClan } from '../members';
 import type { ClanHallMemberChangeView } from './ClanHallMemberChangeView';
@@ -10,7 +10,7 @@ export class ClanHallMemberChangeViewMediator extends AbstractPopupMediator<Clan
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(ClanService);
+    const service = this.getService(ClanMemberService);
     const appoint = ({ member, templateId }: PositionChoice) => service.clanAppoint(member, templateId);
     view.on('ON_CHANGE', this, appoint);
     view.on('ON_TRANSFER', this, appoint);

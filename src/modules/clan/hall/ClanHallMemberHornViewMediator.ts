@@ -1,4 +1,4 @@
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanMemberService } from '@/model/service/common/clan/ClanMemberService';
 import { AbstractPopupMediator } from '@/view';
 import type { HornEditView } from '../HornEditView';
 import { closeWithClan } from '../members';
@@ -9,7 +9,7 @@ export class ClanHallMemberHornViewMediator extends AbstractPopupMediator<HornEd
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.okBtn.on('click', null, () => this.getService(ClanService).updateClanHorn(view.hornTextArea.text));
+    view.okBtn.on('click', null, () => this.getService(ClanMemberService).updateClanHorn(view.hornTextArea.text));
   }
 
   override listNotify(): void {

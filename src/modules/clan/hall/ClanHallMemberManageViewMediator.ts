@@ -1,7 +1,7 @@
 import type { ClanManageTemplate } from '@/conf/clan/clan';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanEntryService } from '@/model/service/common/clan/ClanEntryService';
 import { AbstractPopupMediator } from '@/view';
 import { ClanApplyListCmd, ClanBadgeCmd, ClanRecordCmd, ClanRenameCmd } from '../commands';
 import { closeWithClan, ownClan } from '../members';
@@ -16,7 +16,7 @@ export class ClanHallMemberManageViewMediator extends AbstractPopupMediator<Clan
     [Entry.BADGE]: () => ClanBadgeCmd.start({ badgeId: ownClan().badgeId }),
     [Entry.RENAME]: () => ClanRenameCmd.start(),
     [Entry.LOG]: () => ClanRecordCmd.start(),
-    [Entry.LEAVE]: () => this.getService(ClanService).exitClan(),
+    [Entry.LEAVE]: () => this.getService(ClanEntryService).exitClan(),
   };
 
   override onRegister(): void {

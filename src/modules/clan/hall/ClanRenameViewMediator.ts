@@ -1,5 +1,5 @@
 import { NamePopupMediator } from '@/component';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanMemberService } from '@/model/service/common/clan/ClanMemberService';
 import { closeWithClan } from '../members';
 import type { ClanRenameView } from './ClanRenameView';
 
@@ -22,6 +22,6 @@ export class ClanRenameViewMediator extends NamePopupMediator<ClanRenameView> {
   }
 
   protected send(name: string): void {
-    this.getService(ClanService).rename(name);
+    this.getService(ClanMemberService).rename(name);
   }
 }

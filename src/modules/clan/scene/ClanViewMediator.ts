@@ -1,6 +1,7 @@
 import { ChatTab } from '@/conf/ChannelConstants';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
+import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { ClanService } from '@/model/service/common/clan/ClanService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -33,10 +34,9 @@ export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, Cla
     view.chatBox.on('click', this, () => this.notify('CHAT_OPEN_CHAT_VIEW', ChatTab.CLAN));
     this.open(this.command.context);
 
-    const service = this.getService(ClanService);
     GameData.clanData.shopRed = false;
-    service.checkShopTipNum();
-    service.checkClanForestTips();
+    this.getService(ClanService).checkShopTipNum();
+    this.getService(ClanForestService).checkClanForestTips();
   }
 
   override listNotify(): void {

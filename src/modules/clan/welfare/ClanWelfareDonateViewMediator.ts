@@ -1,13 +1,13 @@
 import type { ClanDonateTemplate } from '@/conf/clan/clan';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanWelfareService } from '@/model/service/common/clan/ClanWelfareService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanWelfareDonateView, ScoreStop } from './ClanWelfareDonateView';
 
 export class ClanWelfareDonateViewMediator extends AbstractPopupMediator<ClanWelfareDonateView> {
-  private readonly service = this.getService(ClanService);
+  private readonly service = this.getService(ClanWelfareService);
 
   override onRegister(): void {
     super.onRegister();

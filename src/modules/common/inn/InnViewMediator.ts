@@ -10,7 +10,7 @@ import { InnRole } from '@/model/meta/inn/InnRole';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { TrainService } from '@/model/service/common/career/TrainService';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanWelfareService } from '@/model/service/common/clan/ClanWelfareService';
 import { InnGuestService } from '@/model/service/common/inn/InnGuestService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SettingService } from '@/model/service/common/profile/SettingService';
@@ -91,7 +91,7 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
     this.getService(SettingService).playDefaultMusic();
     uiStatus.onUpdate(view, view.checkLayout);
     DateUtil.onTimer(this, this.onTimer);
-    this.getService(ClanService).checkDonateTips();
+    this.getService(ClanWelfareService).checkDonateTips();
     quests.clientCheck('innOpen');
     view.timerOnce(ERRAND_DELAY_MS, this, this.openChildFeature, [this.command.context]);
     this.getService(TrainService).checkTrainRed();

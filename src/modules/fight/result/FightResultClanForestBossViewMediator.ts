@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameResource } from '@/utils/GameResource';
@@ -28,7 +28,7 @@ export class FightResultClanForestBossViewMediator extends AbstractPopupMediator
     super.onRemove();
     if (GameData.fightData.fight !== record) return;
     this.getService(FightService).playEnd(record);
-    if (!record.replay && !record.review) this.getService(ClanService).enterPveScene();
+    if (!record.replay && !record.review) this.getService(ClanForestService).enterPveScene();
   }
 
   private sendLocalHorn(): void {

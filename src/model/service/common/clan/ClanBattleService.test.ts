@@ -11,7 +11,7 @@ import { playGameIn } from '../../../../../world/playGame';
 import { FightService } from '../../pve/fight/FightService';
 import { ItemService } from '../item/ItemService';
 import { ClanBattleService } from './ClanBattleService';
-import { ClanService } from './ClanService';
+import { ClanEntryService } from './ClanEntryService';
 
 const ATTACKS = 2007;
 const { clanData, profile, promptFlag, uiStatus } = GameData;
@@ -19,7 +19,7 @@ const battle = () => clanData.clanBattleInfo!;
 const dot = () => GameData.featureData.getFeature(700107).displayTipNum;
 
 async function play() {
-  const services = [AreaActivityService, ItemService, FightService, ClanService, ClanBattleService] as const;
+  const services = [AreaActivityService, ItemService, FightService, ClanEntryService, ClanBattleService] as const;
   const game = await playGameIn({ terse: true }, 'player', ...services);
   const act = async (run: (service: ClanBattleService) => unknown) => {
     run(Facade.getService(ClanBattleService));

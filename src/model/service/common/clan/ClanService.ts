@@ -1,29 +1,49 @@
+import { CURRENCIES } from '@/conf/goods';
+import { type Answers, Service } from '@/core/mvc';
+import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
 import type { ClanRank } from '@/model/meta/clan/ClanRank';
 import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ClanListCmd } from '@/modules/clan/commands';
 import { DateUtil } from '@/utils/DateUtil';
-import { ClanForests } from './ClanForests';
+import { GameUtil } from '@/utils/GameUtil';
+
+const CLAN = 7001;
+const SHOP = 70010501;
+const SHOP_GROUP = 4;
+const SCENE = 1001;
+const INN = 1002;
 
 declare module '@/core/mvc' {
   interface Answers {
     2199: ClanRank[];
+    51601: { clanList: ClanInfo[]; totalCount: number };
+    51602: ClanInfo; // one of the list has changed, at least what it asks of applicants
+    51611: ClanInfo; // the own clan, after each change
   }
   interface Notifications {
+    /** The player's clan or his place in it is another, or a new day has begun: its red dots are counted anew. */
+    CLAN_CHANGED: undefined;
     CLAN_RANK_REFRESH: undefined;
+    CLAN_SHOP_TIP_REFRESH: undefined;
   }
 }
 
-/**
- * The clans and the player's own one. It is a chain of files: `ClanBase`, `ClanEntry`, `ClanMembership`, `ClanWelfare`,
- * `ClanBoss`, `ClanGuards`, `ClanForests`.
- */
-export class ClanService extends ClanForests {
+/** The clans of the server, the state of the player's own, and the red dots of the way to it and of its shop. */
+export class ClanService extends Service {
   override onRegister(): void {
     super.onRegister();
     this.onRpc(2199, this.setClanRankList);
+    this.onRpc(51601, this.setClanList);
+    this.onRpc(51602, (record) => GameData.clanData.updateListed({ applyFc: 0, handJoin: false, ...record }));
+    this.onRpc(51611, this.setClanUpdate);
+    this.onNotify('CLAN_CHANGED', this.checkTip);
   }
 
   override onInitialize(): void {
     super.onInitialize();
+    GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkShopTipNum);
+    GameData.featureData.getFeature(CLAN).onUpdate(this, this.checkEntry);
     DateUtil.onDaily(this, this.checkDaily);
     // A reconnect brings back no dot that the player has cleared.
     if (GameData.reconnect) this.checkTip();
@@ -32,11 +52,52 @@ export class ClanService extends ClanForests {
 
   override onUninitialize(): void {
     super.onUninitialize();
+    GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkShopTipNum);
+    GameData.featureData.getFeature(CLAN).offUpdate(this, this.checkEntry);
     DateUtil.offDaily(this, this.checkDaily);
+  }
+
+  /** Where the way out of the clan leads: to the inn once the player has it, else to the scene. */
+  get homeFeature(): number {
+    return GameData.featureData.isFeatureOpen(INN) ? INN : SCENE;
+  }
+
+  openHome(): void {
+    this.getService(ProfileService).openFeature(this.homeFeature);
+  }
+
+  /** For a player without a clan the answer opens the list. */
+  getClanList(): void {
+    this.rpc('clanRO', 'getClanList');
+  }
+
+  /** The list has closed: its changes are of no interest any more. */
+  extListRoom(): void {
+    this.rpc('clanRO', 'extListRoom');
   }
 
   getClanRankList(): void {
     this.rpc('clanRO', 'getClanRankList');
+  }
+
+  checkShopTipNum(): void {
+    GameUtil.addCallLater(this, this.doCheckShopTipNum);
+  }
+
+  private setClanList({ clanList = [], totalCount = 0 }: Answers[51601]) {
+    const { clanData, profile } = GameData;
+    clanData.total = totalCount;
+    clanData.setClanList(clanList.map(Clan.create));
+    if (profile.clanId <= 0) ClanListCmd.start();
+  }
+
+  private setClanUpdate(record: ClanInfo) {
+    const { clanData, featureData } = GameData;
+    if (!clanData.clan) return;
+    const { level } = clanData.clan;
+    clanData.updateClan(record);
+    if (clanData.clan.level !== level) featureData.openFeatureList();
+    this.notify('CLAN_CHANGED');
   }
 
   private setClanRankList(clans: ClanRank[] = []) {
@@ -50,6 +111,29 @@ export class ClanService extends ClanForests {
   private checkDaily() {
     const { clanData } = GameData;
     clanData.showJoinRed = clanData.shopRed = true;
-    this.checkTip();
+    this.notify('CLAN_CHANGED');
+  }
+
+  /** Once it has opened, it invites whoever has no clan. */
+  private checkEntry() {
+    if (!GameData.clanData.clan) this.checkTip();
+  }
+
+  private checkTip() {
+    const { clanData, featureData } = GameData;
+    const invites = featureData.isFeatureOpen(CLAN) && !clanData.clan && clanData.showJoinRed;
+    featureData.getFeature(CLAN).setTipNum(invites ? 1 : 0);
+    this.checkShopTipNum();
+  }
+
+  private doCheckShopTipNum() {
+    const { clanData, featureData, shopData } = GameData;
+    const isOpen = clanData.canUse(SHOP);
+    const shops = isOpen ? (shopData.shopGroupMap[SHOP_GROUP]?.shopList ?? []) : [];
+    const goods = shops.flatMap((shop) => shop.getShowItemList());
+    const count = goods.filter((item) => item.getTemplate().redPoint && item.canBuy()).length;
+    featureData.getFeature(SHOP).setTipNum(count);
+    if (isOpen) featureData.getFeature(CLAN).setTipNum(count && clanData.shopRed ? 1 : 0);
+    this.notify('CLAN_SHOP_TIP_REFRESH');
   }
 }

@@ -3,14 +3,14 @@ import { JADE } from '@/conf/goods';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanWelfareService } from '@/model/service/common/clan/ClanWelfareService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ClanLotteryCardView } from './ClanLotteryCardView';
 import type { ClanLotteryView } from './ClanLotteryView';
 
 export class ClanLotteryViewMediator extends AbstractPopupMediator<ClanLotteryView> {
-  private readonly service = this.getService(ClanService);
+  private readonly service = this.getService(ClanWelfareService);
   private readonly data = GameData.clanLotteryData;
 
   override onRegister(): void {

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ClanWelfareService } from '@/model/service/common/clan/ClanWelfareService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -31,7 +31,7 @@ export class ClanSkillViewMediator extends AbstractPopupMediator<ClanSkillView> 
       const needed = clanData.getClanTempalteBySkill(next.level);
       if (needed) TipsView.showAlert(GameResource.getResource('仙盟{0}級可繼續學習', needed.level));
     } else if (GameUtil.checkItemConsumeList(next.consume, true, true)) {
-      this.getService(ClanService).learnClanSkill(next.id);
+      this.getService(ClanWelfareService).learnClanSkill(next.id);
     }
   }
 

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES } from '@/conf/goods';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { ClanDonate } from '@/model/meta/clan/ClanDonate';
 import { ClanLotteryData, type ClanLotteryRecord, type LotteryTurn } from '@/model/meta/clan/ClanLotteryData';
@@ -8,7 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Updater } from '@/model/meta/Updater';
 import { GameUtil } from '@/utils/GameUtil';
-import { ClanMembership } from './ClanMembership';
 
 const DONATION = 70010301;
 const LOTTERY = 70010302;
@@ -42,7 +41,7 @@ declare module '@/core/mvc' {
 }
 
 /** What a clan gives its members: donations with their score boxes, the card lottery, and the skills. */
-export abstract class ClanWelfare extends ClanMembership {
+export class ClanWelfareService extends Service {
   override onRegister(): void {
     super.onRegister();
     this.onRpc(51701, this.setDonateList);
@@ -54,34 +53,23 @@ export abstract class ClanWelfare extends ClanMembership {
     this.onRpc(51707, this.setClanLotteryRecordList);
     this.onRpc(51708, this.setClanLotteryRecord);
     this.onRpc(51709, this.setLearnSkillCucc);
+    this.onNotify('CLAN_CHANGED', this.checkTip);
   }
 
   override onInitialize(): void {
     super.onInitialize();
     GameData.clanLotteryData.forgetRecords();
-    for (const [data, check] of this.welfareChecks) data.onUpdate(this, check);
+    for (const [data, check] of this.checks) data.onUpdate(this, check);
+    this.checkTip();
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
-    for (const [data, check] of this.welfareChecks) data.offUpdate(this, check);
-  }
-
-  override checkTip(): void {
-    super.checkTip();
-    for (const [, check] of this.welfareChecks) check.call(this);
+    for (const [data, check] of this.checks) data.offUpdate(this, check);
   }
 
   checkDonateTips(): void {
     GameUtil.addCallLater(this, this.doCheckDonateTips);
-  }
-
-  checkLotteryTips(): void {
-    GameUtil.addCallLater(this, this.doCheckLotteryTips);
-  }
-
-  checkClanSkill(): void {
-    GameUtil.addCallLater(this, this.doCheckClanSkill);
   }
 
   getDonateList(): void {
@@ -114,7 +102,7 @@ export abstract class ClanWelfare extends ClanMembership {
   }
 
   /** What each of the three red dots depends on, beside the clan. */
-  private get welfareChecks(): [Updater, () => void][] {
+  private get checks(): [Updater, () => void][] {
     const { itemData, profile } = GameData;
     return [
       [itemData.getItemPack(CURRENCIES), this.checkDonateTips],
@@ -220,16 +208,28 @@ export abstract class ClanWelfare extends ClanMembership {
     this.checkClanSkill();
   }
 
+  private checkTip() {
+    for (const [, check] of this.checks) check.call(this);
+  }
+
+  private checkLotteryTips() {
+    GameUtil.addCallLater(this, this.doCheckLotteryTips);
+  }
+
+  private checkClanSkill() {
+    GameUtil.addCallLater(this, this.doCheckClanSkill);
+  }
+
   private doCheckDonateTips() {
     const { clanData, featureData } = GameData;
     const due = clanData.clan?.getDonateBoxes().filter((box) => clanData.getBoxState(box) === 'due') ?? [];
-    featureData.getFeature(DONATION).setTipNum(this.canUse(DONATION) ? clanData.donateNum + due.length : 0);
+    featureData.getFeature(DONATION).setTipNum(clanData.canUse(DONATION) ? clanData.donateNum + due.length : 0);
   }
 
   private doCheckLotteryTips() {
-    const { clanLotteryData, featureData, profile } = GameData;
+    const { clanData, clanLotteryData, featureData, profile } = GameData;
     const isFree = clanLotteryData.hasFreeTurn || profile.getCd(ClanLotteryData.SHUFFLE_CD).getValue() > 0;
-    featureData.getFeature(LOTTERY).setTipNum(this.canUse(LOTTERY) && isFree ? 1 : 0);
+    featureData.getFeature(LOTTERY).setTipNum(clanData.canUse(LOTTERY) && isFree ? 1 : 0);
   }
 
   /** There nearly always is something to learn, so this dot stays on its tab. */

@@ -1,6 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { SceneTypeTemplate } from '@/conf/pve/SceneTypeTemplate';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
@@ -10,13 +10,15 @@ import type { ClanBossRecord } from '@/model/meta/profile/ProfileCommonData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { isStageTaken } from '@/model/service/common/quests/stage';
 import { PveService } from '@/model/service/pve/pve/PveService';
-import { ClanCmd, ClanListCmd } from '@/modules/clan/commands';
+import { ClanCmd } from '@/modules/clan/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
-import { CLAN, ClanBase } from './ClanBase';
 import { ClanBattleService } from './ClanBattleService';
+import { ClanBossService } from './ClanBossService';
+import { ClanService } from './ClanService';
 
+const CLAN = 7001;
 const APPROVED_PROMPT = 1005;
 const APPROVED_MS = 1000;
 const GUARD_SCENE = 4001;
@@ -53,8 +55,6 @@ const RESULTS: Record<number, [text: string, constant?: number]> = {
 
 declare module '@/core/mvc' {
   interface Answers {
-    51601: { clanList: ClanInfo[]; totalCount: number };
-    51602: ClanInfo; // one of the list has changed, at least what it asks of applicants
     51603: ClanInfo; // somebody has founded it
     51604: { result: number; clanId: number };
     51605: { clanId: number }; // the application is withdrawn
@@ -78,11 +78,9 @@ declare module '@/core/mvc' {
 }
 
 /** The ways into a clan and out of it. */
-export abstract class ClanEntry extends ClanBase {
+export class ClanEntryService extends Service {
   override onRegister(): void {
     super.onRegister();
-    this.onRpc(51601, this.setClanList);
-    this.onRpc(51602, (record) => this.setClanListUpdate({ applyFc: 0, handJoin: false, ...record }));
     this.onRpc(51603, this.setClanCreate);
     this.onRpc(51604, this.setClanApply);
     this.onRpc(51605, this.setClanCancelApply);
@@ -92,16 +90,6 @@ export abstract class ClanEntry extends ClanBase {
     this.onRpc(51609, this.setClanKick);
     this.onRpc(51610, this.setClanDismiss);
     this.onNotify('OPEN_CLAN', this.openClan);
-  }
-
-  /** For a player without a clan the answer opens the list. */
-  getClanList(): void {
-    this.rpc('clanRO', 'getClanList');
-  }
-
-  /** The list has closed: its changes are of no interest any more. */
-  extListRoom(): void {
-    this.rpc('clanRO', 'extListRoom');
   }
 
   /** With `open` the answer opens the clan's scene, else it leaves a prompt. */
@@ -134,10 +122,11 @@ export abstract class ClanEntry extends ClanBase {
     const sure = () => this.exitClan(false);
     if (isLeader && clan.members > 1) TipsView.showAlert('你是盟主，請先轉讓該職位');
     else if (!confirm) this.rpcOnce('clanRO', isLeader ? 'dismissClan' : 'exitClan');
-    else if (isLeader) this.confirm('確定要解散仙盟？', sure);
+    else if (isLeader) AlertView.confirm(new AlertContext('確定要解散仙盟？', sure, null, 'center'));
     else {
       const question = '確定退出<#g>{0}#n仙盟嗎？<br>&nbsp;<br><#o>(榮譽值和貢獻值不清空，計入新仙盟)#n';
-      this.confirm(GameResource.getResource(question, TextUtil.escape(clan.name)), sure, false);
+      const text = GameResource.getResource(question, TextUtil.escape(clan.name));
+      AlertView.confirm(Object.assign(new AlertContext(text, sure, null, 'center'), { wordWrap: false }));
     }
   }
 
@@ -166,26 +155,10 @@ export abstract class ClanEntry extends ClanBase {
     AlertView.confirm(Object.assign(new AlertContext(text, yes, close, 'center'), labels, { singleton: true }));
   }
 
-  /** Runs while the clan that the player leaves is still there. */
-  protected abstract exitClanCommonDataUpdate(): void;
-
   private openClan() {
     const { clanData, profile } = GameData;
     if (clanData.clan || profile.clanId > 0) this.getClanInfo();
-    else this.getClanList();
-  }
-
-  private setClanList({ clanList = [], totalCount = 0 }: Answers[51601]) {
-    const { clanData, profile } = GameData;
-    clanData.total = totalCount;
-    clanData.setClanList(clanList.map(Clan.create));
-    if (profile.clanId <= 0) ClanListCmd.start();
-  }
-
-  private setClanListUpdate(record: ClanInfo) {
-    const clan = GameData.clanData.getClanById(record.id);
-    clan?.setData(record);
-    clan?.update();
+    else this.getService(ClanService).getClanList();
   }
 
   private setClanCreate(record: ClanInfo) {
@@ -200,7 +173,7 @@ export abstract class ClanEntry extends ClanBase {
       this.getClanInfo();
       TipsView.showAlert('仙盟創建成功！');
       profile.addFlag(FLAG_FOUNDER);
-      this.checkTip();
+      this.notify('CLAN_CHANGED');
       this.notify('CLAN_CREATE_SUCC');
       this.getService(ClanBattleService).getTipInfo();
     }
@@ -209,23 +182,23 @@ export abstract class ClanEntry extends ClanBase {
 
   private setClanApply({ result = APPLIED, clanId }: Answers[51604]) {
     this.answered('applyJoin', clanId);
-    if (result === APPLIED) this.setClanListUpdate({ id: clanId, apply: true });
+    if (result === APPLIED) GameData.clanData.updateListed({ id: clanId, apply: true });
     // The news of it has got lost.
     if (result === HAS_CLAN && GameData.profile.clanId <= 0) this.getClanInfo();
     tellResult(result);
     GameData.clanData.showJoinRed = false;
-    this.checkTip();
+    this.notify('CLAN_CHANGED');
   }
 
   private setClanCancelApply({ clanId }: Answers[51605]) {
     this.answered('cancelApply', clanId);
-    this.setClanListUpdate({ id: clanId, apply: false });
+    GameData.clanData.updateListed({ id: clanId, apply: false });
     TipsView.showAlert('取消申請成功');
   }
 
   private setClanApprove(clanId: number) {
     const { clanData, profile } = GameData;
-    this.setClanListUpdate({ id: clanId, apply: false });
+    clanData.updateListed({ id: clanId, apply: false });
     this.getClanInfo(false);
     profile.clanJoinTime = DateUtil.now();
     profile.clanPos = ClanPos.MEMBER;
@@ -243,7 +216,7 @@ export abstract class ClanEntry extends ClanBase {
       profile.update();
     }
     featureData.openFeatureList();
-    this.checkTip();
+    this.notify('CLAN_CHANGED');
     if (openClan) {
       promptData.removePrompt(APPROVED_PROMPT);
       ClanCmd.start();
@@ -252,7 +225,7 @@ export abstract class ClanEntry extends ClanBase {
 
   private setClanExit(record: ClanBossRecord) {
     this.answered('exitClan');
-    this.exitClanCommonDataUpdate();
+    this.getService(ClanBossService).leaveClan();
     this.initClanUser(record);
     this.notify('CLAN_MANAGE_CLOSE');
     this.notify('CLOSE_CLAN');
@@ -260,7 +233,7 @@ export abstract class ClanEntry extends ClanBase {
 
   private setClanKick(record: ClanBossRecord) {
     if (SceneTypeTemplate.sceneTypeClanScene(GameData.profile.sceneType)) {
-      this.getService(PveService).enterPveScene(0, this.homeFeature, false);
+      this.getService(PveService).enterPveScene(0, this.getService(ClanService).homeFeature, false);
     }
     this.initClanUser(record);
     TipsView.showAlert('你被踢出了仙盟');
@@ -290,7 +263,7 @@ export abstract class ClanEntry extends ClanBase {
     clanLotteryData.forgetRecords();
     pveData.getScene(GUARD_SCENE)?.setPlayerList([], profile.id);
     profile.update();
-    this.checkTip();
+    this.notify('CLAN_CHANGED');
     this.getService(ClanBattleService).checkBattleRed();
   }
 }

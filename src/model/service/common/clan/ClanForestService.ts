@@ -1,6 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
 import {
   type ClanForest,
@@ -23,7 +23,6 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { HOUR } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
-import { ClanGuards } from './ClanGuards';
 
 /** Fights that are left today. */
 const FIGHTS = 2063;
@@ -63,7 +62,7 @@ declare module '@/core/mvc' {
 }
 
 /** The forests that a clan clears: its members walk there together, fight, and win a beast from the boss. */
-export abstract class ClanForests extends ClanGuards {
+export class ClanForestService extends Service {
   override onRegister(): void {
     super.onRegister();
     this.onRpc(51911, this.setClanForest);
@@ -75,23 +74,20 @@ export abstract class ClanForests extends ClanGuards {
     this.onRpc(51917, this.setForestRecord);
     this.onRpc(51918, this.setBossStage);
     this.onNotify('FIGHT_END', this.alertFishishView);
+    this.onNotify('CLAN_CHANGED', this.checkClanForestTips);
   }
 
   override onInitialize(): void {
     super.onInitialize();
     GameData.profile.getCd(FIGHTS).onUpdate(this, this.checkClanForestTips);
     DateUtil.onWeek(this, this.renewOpenings);
+    this.checkClanForestTips();
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
     GameData.profile.getCd(FIGHTS).offUpdate(this, this.checkClanForestTips);
     DateUtil.offWeek(this, this.renewOpenings);
-  }
-
-  override checkTip(): void {
-    super.checkTip();
-    this.checkClanForestTips();
   }
 
   checkClanForestTips(): void {
@@ -170,7 +166,7 @@ export abstract class ClanForests extends ClanGuards {
     this.getService(PveService).enterPveScene(0, FOREST, true);
   }
 
-  protected get forest(): ClanForest | null {
+  private get forest(): ClanForest | null {
     const { clan } = GameData.clanData;
     return clan && forestOf(clan);
   }
@@ -241,7 +237,6 @@ export abstract class ClanForests extends ClanGuards {
     if (profileName === GameData.profile.name) return;
     if (this.isInForest) this.alertFishishView();
     this.checkClanForestTips();
-    this.checkClanGuardStarTip();
   }
 
   /** Tells who has killed the boss. Whoever is fighting hears it afterwards. */

@@ -1,15 +1,14 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { PROPS } from '@/conf/goods';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { ClanGuard, type GuardRecord } from '@/model/meta/clan/ClanGuard';
-import { type ClanGuardFeedLog, type ClanGuards as Guards, guardsOf } from '@/model/meta/clan/ClanGuards';
+import { type ClanGuardFeedLog, type ClanGuards, guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { Volley } from '@/model/service/common/item/Volley';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { ClanBoss } from './ClanBoss';
 
 const FOOD = 341;
 const [FEED, STAR] = [70010401, 70010403];
@@ -39,7 +38,7 @@ declare module '@/core/mvc' {
 }
 
 /** The beasts that guard a clan: all members feed them, its officers choose whom it shows and raise their stars. */
-export abstract class ClanGuards extends ClanBoss {
+export class ClanGuardService extends Service {
   private readonly feeds = new Volley(this, 'clanRO', 'clanGuardFeed');
 
   override onRegister(): void {
@@ -50,30 +49,18 @@ export abstract class ClanGuards extends ClanBoss {
     this.onRpc(51904, this.setClanGuardShow);
     this.onRpc(51905, this.setClanGuardSwap);
     this.onRpc(51906, this.setClanGuardCreate);
+    this.onNotify('CLAN_CHANGED', this.checkTip);
   }
 
   override onInitialize(): void {
     super.onInitialize();
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.checkClanGuardFeedTip);
+    this.checkTip();
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
     GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkClanGuardFeedTip);
-  }
-
-  override checkTip(): void {
-    super.checkTip();
-    this.checkClanGuardFeedTip();
-    this.checkClanGuardStarTip();
-  }
-
-  checkClanGuardFeedTip(): void {
-    GameUtil.addCallLater(this, this.doCheckClanGuardFeedTip);
-  }
-
-  checkClanGuardStarTip(): void {
-    GameUtil.addCallLater(this, this.doCheckClanGuardStarTip);
   }
 
   getGuardFeedList(): void {
@@ -114,7 +101,7 @@ export abstract class ClanGuards extends ClanBoss {
     if (guards) this.rpcOnce('clanRO', 'saveGuardShow', [guards.shown.map(({ id }) => id)], null);
   }
 
-  protected get guards(): Guards | null {
+  private get guards(): ClanGuards | null {
     const { clan } = GameData.clanData;
     return clan && guardsOf(clan);
   }
@@ -194,6 +181,19 @@ export abstract class ClanGuards extends ClanBoss {
     this.checkClanGuardStarTip();
   }
 
+  private checkTip() {
+    this.checkClanGuardFeedTip();
+    this.checkClanGuardStarTip();
+  }
+
+  private checkClanGuardFeedTip() {
+    GameUtil.addCallLater(this, this.doCheckClanGuardFeedTip);
+  }
+
+  private checkClanGuardStarTip() {
+    GameUtil.addCallLater(this, this.doCheckClanGuardStarTip);
+  }
+
   private doCheckClanGuardFeedTip() {
     const { featureData, itemData } = GameData;
     if (!featureData.isFeatureOpen(FEED)) return;
@@ -218,7 +218,7 @@ export abstract class ClanGuards extends ClanBoss {
 }
 
 /** "3/4", the first number in red while there is still room. */
-export function shownText(guards: Guards): string {
+export function shownText(guards: ClanGuards): string {
   const [shown, most] = [guards.shown.length, ConstantTemplate.getIntValue(MOST_SHOWN)];
   return GameResource.getResource('已展示：<{0}>{1}<#n>/{2}', shown < most ? '#CA1919' : '#3D6D59', shown, most);
 }

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { ClanBossRank } from '@/model/meta/clan/Clan';
 import type { BossPlace } from '@/model/meta/clan/ClanMember';
@@ -9,7 +9,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameUtil } from '@/utils/GameUtil';
-import { ClanWelfare } from './ClanWelfare';
+import { ClanService } from './ClanService';
 
 const BOSS = 70010304;
 const DAMAGE_AWARDS = 700106111;
@@ -30,7 +30,7 @@ declare module '@/core/mvc' {
 }
 
 /** The boss that a clan's members fight each day. */
-export abstract class ClanBoss extends ClanWelfare {
+export class ClanBossService extends Service {
   /** All damage before the fight that is on: a reconnect meanwhile brings the new sum. */
   private hurtBefore = 0;
 
@@ -40,6 +40,7 @@ export abstract class ClanBoss extends ClanWelfare {
     this.onRpc(51752, this.setClanMemberBossScoreRankList);
     this.onRpc(51753, this.setClanBossTotalAttAward);
     this.onRpc(51754, this.resetClanBossData);
+    this.onNotify('CLAN_CHANGED', this.checkBossTips);
     const fights = this.getService(FightService);
     fights.registerFightStart(BOSS_FIGHT, () => {
       this.hurtBefore = GameData.profile.commonData.clanBossTotalAttHp;
@@ -50,20 +51,12 @@ export abstract class ClanBoss extends ClanWelfare {
   override onInitialize(): void {
     super.onInitialize();
     GameData.profile.getCd(ATTEMPTS).onUpdate(this, this.checkBossTips);
+    this.checkBossTips();
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
     GameData.profile.getCd(ATTEMPTS).offUpdate(this, this.checkBossTips);
-  }
-
-  override checkTip(): void {
-    super.checkTip();
-    this.checkBossTips();
-  }
-
-  checkBossTips(): void {
-    GameUtil.addCallLater(this, this.doCheckBossTips);
   }
 
   attackClanBoss(templateId: number): void {
@@ -90,7 +83,7 @@ export abstract class ClanBoss extends ClanWelfare {
   }
 
   /** A new boss has come: nothing counts that was done to the last. */
-  resetClanBossData(): void {
+  private resetClanBossData() {
     const { commonData } = GameData.profile;
     const { clan } = GameData.clanData;
     commonData.setData({ clanBossScore: 0, clanBossTotalAttHp: 0, clanBossTotalAttAwards: [] });
@@ -102,8 +95,8 @@ export abstract class ClanBoss extends ClanWelfare {
     this.notify('CLAN_BOSS_NEW_INFO');
   }
 
-  /** Whoever leaves takes neither his score nor his open awards to the next clan. */
-  protected exitClanCommonDataUpdate(): void {
+  /** Whoever leaves takes neither his score nor his open awards to the next clan. The clan is still there. */
+  leaveClan(): void {
     const { commonData } = GameData.profile;
     commonData.clanBossScore = 0;
     commonData.clanBossTotalAttAwards = [...commonData.clanBossTotalAttAwards, ...openAwards()];
@@ -141,7 +134,8 @@ export abstract class ClanBoss extends ClanWelfare {
   private clanBossFightEnd({ actionList }: FightRecord) {
     const { commonData } = GameData.profile;
     const { bossScore = 0, defendLoss: hurt = 0 } = actionList.at(-1) ?? {};
-    if (!GameData.clanData.clan) this.openHome();
+    const clans = this.getService(ClanService);
+    if (!GameData.clanData.clan) clans.openHome();
     if (commonData.clanBossTotalAttHp < this.hurtBefore + hurt) {
       commonData.clanBossScore += bossScore;
       commonData.clanBossTotalAttHp += hurt;
@@ -149,12 +143,16 @@ export abstract class ClanBoss extends ClanWelfare {
     commonData.clanBossMaxAttInfo = { hurt: Math.max(hurt, commonData.clanBossMaxAttInfo?.hurt ?? 0) };
     commonData.update();
     this.checkBossTips();
-    this.checkShopTipNum();
+    clans.checkShopTipNum();
+  }
+
+  private checkBossTips() {
+    GameUtil.addCallLater(this, this.doCheckBossTips);
   }
 
   private doCheckBossTips() {
-    const { featureData, profile } = GameData;
-    const isOpen = this.canUse(BOSS);
+    const { clanData, featureData, profile } = GameData;
+    const isOpen = clanData.canUse(BOSS);
     const offered =
       isOpen && featureData.isFeatureOpen(DAMAGE_AWARDS) ? profile.commonData.clanBossTotalAttShowAwards : [];
     const due = openAwards().filter((id) => offered.includes(id)).length;

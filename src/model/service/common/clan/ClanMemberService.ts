@@ -1,9 +1,8 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
-import type { Answers } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
-import type { ClanInfo } from '@/model/meta/clan/Clan';
+import { type Answers, Service } from '@/core/mvc';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import type { ClanApply } from '@/model/meta/clan/ClanApply';
 import type { ClanMember, ClanMemberRecord } from '@/model/meta/clan/ClanMember';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
@@ -16,7 +15,6 @@ import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { ClanEntry } from './ClanEntry';
 
 const MEMBER_TAB = 70010101;
 const APPLY_PROMPT = 1004;
@@ -35,7 +33,6 @@ interface LeaderChange {
 
 declare module '@/core/mvc' {
   interface Answers {
-    51611: ClanInfo; // the own clan, after each change
     51612: { applyList: ClanApply[] };
     51613: ClanApply; // a new application
     51614: number; // the player whose application has gone
@@ -64,10 +61,9 @@ declare module '@/core/mvc' {
 }
 
 /** Running a clan: its applications, its members and their positions, its name, badge, announcement and log. */
-export abstract class ClanMembership extends ClanEntry {
+export class ClanMemberService extends Service {
   override onRegister(): void {
     super.onRegister();
-    this.onRpc(51611, this.setClanUpdate);
     this.onRpc(51612, this.setApplyList);
     this.onRpc(51613, this.setApplyAdd);
     this.onRpc(51614, this.setApplyReduce);
@@ -81,25 +77,18 @@ export abstract class ClanMembership extends ClanEntry {
     this.onRpc(51622, this.setRenamed);
     this.onRpc(51623, this.setBadgeReplaced);
     this.onRpc(51624, this.setRecruitHornSent);
+    this.onNotify('CLAN_CHANGED', this.checkHallTipNum);
   }
 
   override onInitialize(): void {
     super.onInitialize();
     DateUtil.onTimer(this, this.checkPrompt);
+    this.checkHallTipNum();
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
     DateUtil.offTimer(this, this.checkPrompt);
-  }
-
-  override checkTip(): void {
-    super.checkTip();
-    this.checkHallTipNum();
-  }
-
-  checkHallTipNum(): void {
-    GameUtil.addCallLater(this, this.doCheckHallTipNum);
   }
 
   getApplyList(): void {
@@ -143,7 +132,8 @@ export abstract class ClanMembership extends ClanEntry {
     if (confirm) {
       const priceText = TextUtil.getSmallPriceText(price, JADE, TextUtil.colorDarkMap.g);
       const question = GameResource.getResource('花費{0}，在世界頻道發佈仙盟招募公告？', priceText);
-      this.confirm(question, () => this.sendRecruitHorn(false), false);
+      const context = new AlertContext(question, () => this.sendRecruitHorn(false), null, 'center');
+      AlertView.confirm(Object.assign(context, { wordWrap: false }));
     } else if (GameUtil.checkMoney(price, true)) this.sendRecruitHornSure();
   }
 
@@ -165,27 +155,18 @@ export abstract class ClanMembership extends ClanEntry {
     else {
       const color = `<${position.getColorTemplate()?.brightHexColor ?? '#c'}>`;
       const question = about(member, '確定將<#g>[{0}]#n的職位調整為{1}[{2}]#n？', color, position.name);
-      this.confirm(question, () => this.clanAppoint(member, pos, false));
+      ask(question, () => this.clanAppoint(member, pos, false));
     }
   }
 
   changeLeader(member: ClanMember, confirm = true): void {
     if (!confirm) this.rpcOnce('clanRO', 'changeLeader', [member.profileId], null);
-    else this.confirm(about(member, '確定將盟主職位轉讓給<#g>[{0}]#n嗎？'), () => this.changeLeader(member, false));
+    else ask(about(member, '確定將盟主職位轉讓給<#g>[{0}]#n嗎？'), () => this.changeLeader(member, false));
   }
 
   kickOut(member: ClanMember, confirm = true): void {
     if (!confirm) this.rpcOnce('clanRO', 'kickOut', [member.profileId]);
-    else this.confirm(about(member, '確定將<#g>[{0}]#n踢出仙盟？'), () => this.kickOut(member, false));
-  }
-
-  private setClanUpdate(record: ClanInfo) {
-    const { clanData, featureData } = GameData;
-    if (!clanData.clan) return;
-    const { level } = clanData.clan;
-    clanData.updateClan(record);
-    if (clanData.clan.level !== level) featureData.openFeatureList();
-    this.checkTip();
+    else ask(about(member, '確定將<#g>[{0}]#n踢出仙盟？'), () => this.kickOut(member, false));
   }
 
   private setApplyList({ applyList = [] }: Answers[51612]) {
@@ -292,7 +273,7 @@ export abstract class ClanMembership extends ClanEntry {
     profile.update();
     if (clanData.isOfficer) this.getApplyList();
     else this.changeApplications(0);
-    this.checkTip();
+    this.notify('CLAN_CHANGED');
   }
 
   private setRecordUpdate(record: ClanRecord) {
@@ -322,6 +303,10 @@ export abstract class ClanMembership extends ClanEntry {
     TipsView.showAlert('招募公告已發佈');
   }
 
+  private checkHallTipNum() {
+    GameUtil.addCallLater(this, this.doCheckHallTipNum);
+  }
+
   private doCheckHallTipNum() {
     const { clanData, featureData } = GameData;
     featureData.getFeature(MEMBER_TAB).setTipNum(clanData.isOfficer ? clanData.applyNum : 0);
@@ -335,6 +320,8 @@ export abstract class ClanMembership extends ClanEntry {
     else if (!shows) promptData.addPrompt(APPLY_PROMPT, () => ClanApplyListCmd.start());
   }
 }
+
+const ask = (question: string, yes: () => void) => AlertView.confirm(new AlertContext(question, yes, null, 'center'));
 
 /** Fills a question, with the member's name at its first place. */
 const about = ({ name }: ClanMember, question: string, ...more: string[]) =>
