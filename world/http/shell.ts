@@ -3,6 +3,7 @@ import { target } from '../../tools/target';
 import { type File, readWithin } from './files';
 
 const folder = fileURLToPath(new URL('../shell', import.meta.url));
+const alias = { '@': fileURLToPath(new URL('../../src', import.meta.url)) };
 
 const SCRIPTS = ['page.js', 'gm/page.js'];
 const bundled: Record<string, Promise<string>> = {};
@@ -11,7 +12,7 @@ async function bundle(path: string): Promise<string> {
   const { rolldown } = await import('rolldown');
   const input = `${folder}/${path.replace(/js$/, 'ts')}`;
   // Whoever tries the game on an old phone gets this page first.
-  const build = await rolldown({ input, platform: 'browser', tsconfig: false, transform: target });
+  const build = await rolldown({ input, platform: 'browser', tsconfig: false, resolve: { alias }, transform: target });
   const { output } = await build.generate({ format: 'iife' });
   await build.close();
   return output[0].code;
