@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { Facade, Service } from '@/core/mvc';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { MovieGiftService } from '@/model/service/activity/packs/MovieGiftService';
 import { SDKManager } from '@/utils/SDKManager';
 import { MINUTE } from '@/utils/spans';
 import { playGameIn } from '../world/playGame';
@@ -17,12 +17,12 @@ it.each([
   ['the platform is slow to tell', 'after', true, 6 * MINUTE],
 ])('brings the gift for a video once when %s', async (_, told, hearsNews, away) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  const game = await playGameIn({}, 'player', CommonActivityService);
+  const game = await playGameIn({}, 'player', MovieGiftService);
   let watched = () => {};
   vi.spyOn(SDKManager, 'instance', 'get').mockReturnValue({
     showAd: (_gift: string, done: () => void) => (watched = done),
   });
-  SDKManager.showAd({ id: VIDEO }, () => Facade.getService(CommonActivityService).receiveMovieGift(VIDEO, false));
+  SDKManager.showAd({ id: VIDEO }, () => Facade.getService(MovieGiftService).receiveMovieGift(VIDEO, false));
 
   Facade.notify('ON_HIDE');
   vi.setSystemTime(Date.now() + away);

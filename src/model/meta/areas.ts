@@ -12,6 +12,7 @@ import { FundGiftData } from './activity/FundGiftData';
 import { GoldenHouseData } from './activity/GoldenHouseData';
 import { LuckyWheelData } from './activity/LuckyWheelData';
 import { luckyWheels } from './activity/luckyWheels';
+import { MilestoneData } from './activity/MilestoneData';
 import { OpenTreasureData } from './activity/OpenTreasureData';
 import { OpenWeaponData } from './activity/OpenWeaponData';
 import { PermitData } from './activity/PermitData';
@@ -163,6 +164,7 @@ const areas = {
   mailData: new MailData(),
   majorSkillData: new MajorSkillData(),
   mazeData: new MazeData(),
+  milestoneData: new MilestoneData(),
   openTreasureData: new OpenTreasureData(),
   openWeaponData: new OpenWeaponData(),
   permitData: new PermitData(),

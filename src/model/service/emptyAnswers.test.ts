@@ -16,7 +16,7 @@ import { playGame } from '../../../world/playGame';
 import { AncientService } from './activity/AncientService';
 import { ApexService } from './activity/ApexService';
 import { BattleService } from './activity/BattleService';
-import { CommonActivityService } from './activity/CommonActivityService';
+import { CircleExchangeService } from './activity/circle/CircleExchangeService';
 import { FishContestService } from './activity/FishContestService';
 import { FestivalBeastService } from './activity/festival/FestivalBeastService';
 import { FestivalDumplingService } from './activity/festival/FestivalDumplingService';
@@ -27,6 +27,10 @@ import { FestivalMerchantService } from './activity/festival/FestivalMerchantSer
 import { FestivalPackService } from './activity/festival/FestivalPackService';
 import { GoldenHouseService } from './activity/GoldenHouseService';
 import { OpenWeaponService } from './activity/OpenWeaponService';
+import { ContinuousRechargeService } from './activity/welfare/ContinuousRechargeService';
+import { DailyLotteryService } from './activity/welfare/DailyLotteryService';
+import { QuestionnaireService } from './activity/welfare/QuestionnaireService';
+import { SevenDayLoginService } from './activity/welfare/SevenDayLoginService';
 import { AchieveService } from './common/achieve/AchieveService';
 import { BattlePassService } from './common/achieve/BattlePassService';
 import { FarmerService } from './common/career/FarmerService';
@@ -61,9 +65,9 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   ['exchange', 44001, null, OpenWeaponService],
   ['lottery', 44101, null, GoldenHouseService],
   ['lottery', 44101, { lotteryCount: 1, boxNum: 0, lotteryTime: 0 }, GoldenHouseService],
-  ['receiveSevenDayLogin', 46301, null, CommonActivityService],
-  ['questionnaire', 46305, null, CommonActivityService],
-  ['exchangeCircle', 46801, null, CommonActivityService],
+  ['receiveSevenDayLogin', 46301, null, SevenDayLoginService],
+  ['questionnaire', 46305, null, QuestionnaireService],
+  ['exchangeCircle', 46801, null, CircleExchangeService],
   ['festivalSuppleSendGift', 65604, null, FestivalKitchenService],
   ['receiveDumplingNpcAward', 65613, null, FestivalDumplingService],
   ['exchangeMerchant', 65712, null, FestivalMerchantService],
@@ -122,7 +126,7 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     46601,
     { pos: 1, award: { id: 1, num: 1 }, dailyLotteryEnsureCount: 9 },
     { pos: 1, award: { id: 1, num: 1 } },
-    CommonActivityService,
+    DailyLotteryService,
     () => profile.activityData.dailyLotteryEnsureCount,
     0,
   ],
@@ -130,7 +134,7 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     46213,
     { continuousStage: 1, continuousDay: 2, continuousAwards: [1, 2] },
     { continuousStage: 2 },
-    CommonActivityService,
+    ContinuousRechargeService,
     () => [profile.activityData.continuousDay, profile.activityData.continuousAwards],
     [0, []],
   ],

@@ -12,14 +12,8 @@ export interface WeChatTemplate {
   code: string;
 }
 
-/** What the small activities keep beside the player's own record. */
+/** How a player reaches his steward and the game's official account. */
 export class CommonActivityData extends Updater {
-  /** An award waits. These speak for a milestone until its tiers have been fetched. */
-  hasTotalRechargeAward = false;
-  hasTotalConsumeAward = false;
-  hasSingleRechargeAward = false;
-  hasTotalLoginAward = false;
-
   vipPassTemplate: VipPassTemplate | null = null;
   weChatTemplate: WeChatTemplate | null = null;
 }

@@ -7,57 +7,24 @@ export interface TierRecord {
   templateId: number;
   awards: Goods[];
   received: boolean;
+  /** NT$. */
   needMoney?: number;
   needDiamond?: number;
   totalDay?: number;
 }
 
 /** One step of a milestone. */
-export abstract class MilestoneTier extends Updater {
+export class MilestoneTier extends Updater {
   templateId = 0;
+  /** How far the player must come. */
+  need = 0;
   awards: AwardItem[] = [];
   received = false;
-  /** The player has come so far. */
+  /** He has come so far. */
   available = false;
 
-  abstract get need(): number;
-
-  override setData({ awards, ...rest }: TierRecord): void {
-    super.setData(rest);
+  override setData({ awards, needMoney, needDiamond, totalDay, ...rest }: TierRecord): void {
+    super.setData({ ...rest, need: needMoney ?? needDiamond ?? totalDay ?? 0 });
     this.awards = AwardItem.generate(awards);
-  }
-}
-
-export class TotalRechargeData extends MilestoneTier {
-  /** NT$ in all. */
-  needMoney = 0;
-
-  get need() {
-    return this.needMoney;
-  }
-}
-
-export class TotalConsumeData extends MilestoneTier {
-  needDiamond = 0;
-
-  get need() {
-    return this.needDiamond;
-  }
-}
-
-export class SingleRechargeData extends MilestoneTier {
-  /** NT$ at once. */
-  needMoney = 0;
-
-  get need() {
-    return this.needMoney;
-  }
-}
-
-export class TotalLoginData extends MilestoneTier {
-  totalDay = 0;
-
-  get need() {
-    return this.totalDay;
   }
 }

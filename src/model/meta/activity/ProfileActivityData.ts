@@ -9,16 +9,17 @@ import type { CircleExchange } from '@/model/meta/circle/CircleExchange';
 import type { CircleExchangeFloor } from '@/model/meta/circle/CircleExchangeFloor';
 import { DailyQuestion } from '@/model/meta/circle/DailyQuestion';
 import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
+import { fill } from '@/model/meta/fill';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ApexPrompt } from '@/model/meta/tournament/ApexData';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyDealGift } from './DailyDealGift';
 import { DailyLotteryProgress } from './DailyLotteryProgress';
+import { DayEvent, dayRules } from './DayEvent';
 import type { FeastItem } from './FeastItem';
 import type { FortuneCatData } from './FortuneCatData';
-import type { MilestoneTier } from './MilestoneTier';
 import { MonsterData } from './MonsterData';
 import type { Question } from './Question';
 import type { SwopHelp } from './swopRules';
@@ -31,6 +32,14 @@ export interface BankGift {
   templateId: number;
   available: boolean;
   received: boolean;
+}
+
+/** What comes with the player: the events with days under names of the server. */
+export interface ActivityRecord extends Fields<ProfileActivityData> {
+  mergeFiveDaysGiftReceived?: number[];
+  mergeFiveDaysAwardReceiveds?: number[];
+  sevenDaysGiftReceived?: number[];
+  sevenDaysAwardReceiveds?: number[];
 }
 
 /** The player's own records of activities. The activities themselves are in `GameData.activityData`. */
@@ -65,20 +74,6 @@ export class ProfileActivityData extends Updater {
   monthLoginlLevel = 0;
   monthVipLevel = 0;
   monthDataRefreshTime = 0;
-
-  // The milestones. An empty list has not been fetched yet.
-  totalRechargeMoney = 0;
-  totalRechargeActivityList: MilestoneTier[] = [];
-  totalRechargeActivityMap: Record<number, MilestoneTier> = {};
-  totalConsume = 0;
-  totalConsumeActivityList: MilestoneTier[] = [];
-  totalConsumeActivityMap: Record<number, MilestoneTier> = {};
-  singleRechargeMoney = 0;
-  singleRechargeActivityList: MilestoneTier[] = [];
-  singleRechargeActivityMap: Record<number, MilestoneTier> = {};
-  totalLoginDay = 0;
-  totalLoginActivityList: MilestoneTier[] = [];
-  totalLoginActivityMap: Record<number, MilestoneTier> = {};
 
   todayFirstRechargeReceives: number[] = [];
   todayFirstRechargeMap: Record<number, TodayFirstRecharge> = {};
@@ -151,7 +146,6 @@ export class ProfileActivityData extends Updater {
   lotteryRebateNum = 0;
   lotteryRebateReceiveds: number[] = [];
   lotteryRebateAwardList: LotteryRebate[] = [];
-  lotteryRebateTip = 0;
 
   readonly currentQuestion = new DailyQuestion();
   /** Questions that were answered rightly, and the gifts for them that were taken. */
@@ -208,13 +202,11 @@ export class ProfileActivityData extends Updater {
   openSwopAwardMap: Record<number, number> = {};
   openSwopHelpRecordList: SwopHelp[] = [];
   lastHelpOpenSwopTime = 0;
-  /** Of the five days after a merge: packs that were bought, and awards for points that were taken. */
-  mergeFiveDaysGiftReceived: number[] = [];
-  mergeFiveDaysAwardReceiveds: number[] = [];
-  /** The same of a new player's seven days, and their kind; 0: they are over. */
+  /** Five days after a merge. */
+  readonly fiveDays = new DayEvent(dayRules.five);
+  /** A new player's seven days, and their kind; 0: they are over. */
+  readonly sevenDays = new DayEvent(dayRules.seven);
   sevenDaysType = 0;
-  sevenDaysGiftReceived: number[] = [];
-  sevenDaysAwardReceiveds: number[] = [];
 
   /** The tier of the bank that the player has bought, and when; 0: none. */
   bankId = 0;
@@ -334,9 +326,16 @@ export class ProfileActivityData extends Updater {
     }
   }
 
+  override setData(record: ActivityRecord): void {
+    super.setData(record);
+    if (!record) return;
+    fill(this.fiveDays, record, { bought: 'mergeFiveDaysGiftReceived', taken: 'mergeFiveDaysAwardReceiveds' });
+    fill(this.sevenDays, record, { bought: 'sevenDaysGiftReceived', taken: 'sevenDaysAwardReceiveds' });
+  }
+
   /** The question, too: another one comes without the answer that the last one has had. */
   override dropValues(): void {
     super.dropValues();
-    this.currentQuestion.dropData();
+    for (const own of [this.currentQuestion, this.fiveDays, this.sevenDays]) own.dropData();
   }
 }

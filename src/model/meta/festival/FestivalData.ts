@@ -1,3 +1,4 @@
+import { fill } from '@/model/meta/fill';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import { FestivalBeast } from './FestivalBeast';
 import { FestivalCollections } from './FestivalCollections';
@@ -128,11 +129,4 @@ export class FestivalData extends Updater {
     const { holiday, purse, merchant, kitchen, dumplings, eggs, beast, games, walks } = this;
     return [holiday, purse, merchant, kitchen, dumplings, eggs, beast, games, walks];
   }
-}
-
-/** Takes over what the record tells, under the names that it has here. */
-function fill<T extends Updater, R extends object>(event: T, record: R, names: { [Own in keyof T]?: keyof R }): void {
-  const told = Object.entries(names).filter(([, theirs]) => Object.hasOwn(record, theirs as keyof R));
-  const taker: Updater = event;
-  taker.setData(Object.fromEntries(told.map(([own, theirs]) => [own, record[theirs as keyof R]])));
 }

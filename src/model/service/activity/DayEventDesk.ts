@@ -1,7 +1,6 @@
 import type { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
-import type { DayEvent } from '@/model/meta/activity/dayEvents';
-import { GameData } from '@/model/meta/GameData';
+import type { DayEvent } from '@/model/meta/activity/DayEvent';
 import { GameUtil } from '@/utils/GameUtil';
 
 const BUY = 'buySevenDaysGift';
@@ -12,7 +11,7 @@ export class DayEventDesk {
   constructor(
     private readonly service: Service,
     private readonly remote: string,
-    private readonly event: DayEvent,
+    readonly event: DayEvent,
   ) {}
 
   buy(templateId: number): void {
@@ -29,28 +28,23 @@ export class DayEventDesk {
   }
 
   onBought(templateId: number): void {
-    const { bought } = this.event.rules;
     const gift = this.event.getGifts().find(({ id }) => id === templateId);
     this.service.answered(BUY, templateId);
-    this.note(bought, templateId);
+    this.event.bought = [...this.event.bought, templateId];
+    this.event.update();
     AwardResultView.alert({ awardList: gift?.awardItem ?? [] });
   }
 
   onTaken(templateId: number): void {
-    const { taken } = this.event.rules;
     const award = this.event.getAwards().find(({ id }) => id === templateId);
     this.service.answered(TAKE, templateId);
-    this.note(taken, templateId);
+    this.event.taken = [...this.event.taken, templateId];
+    this.event.update();
     AwardResultView.alert({ awardList: award?.awardItem ? [award.awardItem] : [] });
   }
 
   reset(): void {
-    const { bought, taken } = this.event.rules;
-    Object.assign(GameData.profile.activityData, { [bought]: [], [taken]: [] });
-  }
-
-  private note(list: DayEvent['rules']['bought' | 'taken'], templateId: number): void {
-    const { activityData: record } = GameData.profile;
-    record[list] = [...record[list], templateId];
+    this.event.dropData();
+    this.event.update();
   }
 }

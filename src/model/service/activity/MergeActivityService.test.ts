@@ -1,6 +1,5 @@
 import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { fiveDays } from '@/model/meta/activity/dayEvents';
 import { findMergeGroup } from '@/model/meta/activity/mergeGroups';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -18,6 +17,7 @@ const DAYS_TAB = 502404;
 const [RECHARGE_TAB, LOGIN_TAB, GIFT_TAB, LOTTERY_TAB] = [502401, 502405, 502406, 502407];
 const { profile, globalInfo, featureData } = GameData;
 const record = profile.activityData;
+const { fiveDays } = record;
 const dot = (id: number) => featureData.getFeature(id).displayTipNum;
 
 async function start(account = 'player') {
@@ -127,14 +127,14 @@ it('opens a day of quests after the other, and pays for their points', async () 
   expect([3, 4, 5].map(statusOf)).toEqual([[4, 4, 4], [3, 3, 3], []]);
   expect([fiveDays.getPoints(), dot(DAYS_TAB)]).toEqual([50, 5]);
   await game.after(() => [101, 101, 103].map((id) => game.service.receivedFiveDaysAward(id)));
-  expect([record.mergeFiveDaysAwardReceiveds, dot(DAYS_TAB)]).toEqual([[101], 4]);
+  expect([fiveDays.taken, dot(DAYS_TAB)]).toEqual([[101], 4]);
   await game.after(() => [1031, 1031, 1032, 1041].map((id) => game.service.buyFiveDaysGift(id)));
-  expect([record.mergeFiveDaysGiftReceived, dot(DAYS_TAB), game.popups()]).toEqual([[1031, 1032], 3, [1, 1, 2]]);
+  expect([fiveDays.bought, dot(DAYS_TAB), game.popups()]).toEqual([[1031, 1032], 3, [1, 1, 2]]);
   await game.after(() => game.world.advance(DAY));
   expect([4, 5].map(statusOf)).toEqual([
     [4, 4, 4],
     [3, 3, 3],
   ]);
   await game.press('activity', '結束活動 (編號)', '7003');
-  expect([record.mergeFiveDaysGiftReceived, fiveDays.getPoints(), statusOf(4)]).toEqual([[], 0, []]);
+  expect([fiveDays.bought, fiveDays.getPoints(), statusOf(4)]).toEqual([[], 0, []]);
 });

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { sevenDays } from '@/model/meta/activity/dayEvents';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { MailService } from '@/model/service/common/mail/MailService';
@@ -11,19 +10,20 @@ import { lineupOf, setLineup, updateFc } from '../../../../world/features/warrio
 import { playGame } from '../../../../world/playGame';
 import { needRow } from '../../../../world/sheets';
 import { ActivityService } from './ActivityService';
-import { CommonActivityService } from './CommonActivityService';
 import { OpenActivityService } from './OpenActivityService';
+import { TodayRechargeService } from './welfare/TodayRechargeService';
 
 const [JADE, PAYS_30, PAYS_100, CLASSIC, HONOUR] = [10100001, 1002, 1004, 8101, 8102];
 const SUMS = 10003;
 const { profile, openTreasureData, featureData } = GameData;
 const record = profile.activityData;
+const { sevenDays } = record;
 const dot = (id: number) => featureData.getFeature(id).displayTipNum;
 
 async function start(account = 'player') {
   const services = [
     ActivityService,
-    CommonActivityService,
+    TodayRechargeService,
     OpenActivityService,
     ItemService,
     MailService,
@@ -168,10 +168,10 @@ it('gives a new player seven days, which then end', async () => {
   const game = await start('new');
   expect([record.sevenDaysType, sevenDays.today, sevenDays.getTabs(1).length]).toEqual([1, 1, 1]);
   await game.after(() => [1011, 1021].map((id) => game.service.buySevenDaysGift(id)));
-  expect(record.sevenDaysGiftReceived).toEqual([1011]);
+  expect(sevenDays.bought).toEqual([1011]);
   await game.press('openActivityRO', '目標積分增加 (n)', '30');
   await game.after(() => [101, 102].map((id) => game.service.receivedSevenDaysAward(id)));
-  expect(record.sevenDaysAwardReceiveds).toEqual([101]);
+  expect(sevenDays.taken).toEqual([101]);
   await game.pass(7);
   expect([record.sevenDaysType, sevenDays.getPoints(), sevenDays.rules.getQuests(201)]).toEqual([0, 0, []]);
 });

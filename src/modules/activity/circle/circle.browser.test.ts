@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
 import { play } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { CircleActivityView } from './CircleActivityView';
@@ -29,7 +29,7 @@ it('leads from the main view to the page of each activity that runs', async () =
 
 it('asks for self-made packs once more when there are none, and then no further', async () => {
   const game = await showSample(samples.packs);
-  const service = Facade.getService(CircleActivityService);
+  const service = Facade.getService(CircleMakeGiftService);
   const ask = vi.spyOn(service, 'getMakeGiftTemplate').mockImplementation(() => game.player.push(PACKS, []));
   game.player.push(PACKS, []);
   await game.pass(1000);

@@ -11,7 +11,7 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
-import type { DayEvent } from '@/model/meta/activity/dayEvents';
+import type { DayEvent } from '@/model/meta/activity/DayEvent';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
@@ -59,7 +59,7 @@ export abstract class DayEventView extends AbstractFullPopup {
     questsList.itemRender = DayQuestRow;
     giftList.itemRender = giftCardOf(days);
     this.drawDaysPanel();
-    follow(this, GameData.profile.activityData, this.refresh);
+    follow(this, days, this.refresh);
     follow(this, GameData.itemData.getDefaultItem(days.rules.points), this.drawProgress);
     this.onSelectDayTab();
   }

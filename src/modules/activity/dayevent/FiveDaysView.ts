@@ -1,4 +1,3 @@
-import { fiveDays } from '@/model/meta/activity/dayEvents';
 import { FIVE_DAYS } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import { DayEventView } from './DayEventView';
@@ -6,7 +5,12 @@ import { DayEventView } from './DayEventView';
 /** After a merge: a page of its hub. */
 export class FiveDaysView extends DayEventView {
   constructor() {
-    super(fiveDays, { picture: 'ui/bg/head/five_days.jpg', focus: 1, title: '五日目標', mark: '合' });
+    super(GameData.profile.activityData.fiveDays, {
+      picture: 'ui/bg/head/five_days.jpg',
+      focus: 1,
+      title: '五日目標',
+      mark: '合',
+    });
   }
 
   override createChildren(): void {

@@ -1,5 +1,4 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { sevenDays } from '@/model/meta/activity/dayEvents';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
@@ -8,7 +7,12 @@ import { DayEventView } from './DayEventView';
 /** A new player's days. It closes when they are over. */
 export class SevenDaysView extends DayEventView {
   constructor() {
-    super(sevenDays, { picture: 'ui/bg/head/seven_goals.jpg', focus: 1, title: '七日目標', mark: '七' });
+    super(GameData.profile.activityData.sevenDays, {
+      picture: 'ui/bg/head/seven_goals.jpg',
+      focus: 1,
+      title: '七日目標',
+      mark: '七',
+    });
   }
 
   override createChildren(): void {

@@ -1,7 +1,6 @@
 import { type Claim, type Gift, GiftCard, QuestRow } from '@/component';
 import type { DayGiftTemplate } from '@/conf/activity/activity';
-import type { DayEvent } from '@/model/meta/activity/dayEvents';
-import { GameData } from '@/model/meta/GameData';
+import type { DayEvent } from '@/model/meta/activity/DayEvent';
 import type { Quests } from '@/model/meta/quests/Quests';
 
 /** Tomorrow's quests only show. */
@@ -27,6 +26,6 @@ export const giftCardOf = (event: DayEvent) =>
     }
 
     protected override alsoFollows() {
-      return [GameData.profile.activityData];
+      return [event];
     }
   };

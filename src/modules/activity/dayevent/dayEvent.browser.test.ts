@@ -4,7 +4,7 @@ import { showSample } from '../../../../test/sample';
 
 it('sells the packs of the day, pays for points, and closes when the days are over', async () => {
   const game = await showSample({ from: 'scene', taps: ['feature17001'] });
-  const { activityData: record } = GameData.profile;
+  const { sevenDays } = GameData.profile.activityData;
   const closeAwards = async () => {
     await game.rest();
     await game.tapAt(360, 60);
@@ -12,12 +12,12 @@ it('sells the packs of the day, pays for points, and closes when the days are ov
   };
   await game.tap('stop30');
   await closeAwards();
-  expect(record.sevenDaysAwardReceiveds).toEqual([201]);
+  expect(sevenDays.taken).toEqual([201]);
   await game.tap('day3');
   await game.tap('特惠禮包');
   await game.tap('免費');
   await closeAwards();
-  expect([record.sevenDaysGiftReceived, game.text]).toEqual([[2031], expect.stringContaining('售罄')]);
+  expect([sevenDays.bought, game.text]).toEqual([[2031], expect.stringContaining('售罄')]);
   await game.press('結束七日目標', '');
   await game.rest();
   expect([game.shows('giftList'), game.shows('feature17001')]).toEqual([false, false]);

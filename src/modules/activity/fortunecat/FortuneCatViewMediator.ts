@@ -1,7 +1,7 @@
 import { JADE } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { FortuneCatService } from '@/model/service/activity/welfare/FortuneCatService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FortuneCatView } from './FortuneCatView';
@@ -11,7 +11,7 @@ export class FortuneCatViewMediator extends AbstractPopupMediator<FortuneCatView
   override hideWhenShowVip = true;
   /** What the digits are rolling to; the player has it already. */
   private won = 0;
-  private readonly service = this.getService(CommonActivityService);
+  private readonly service = this.getService(FortuneCatService);
 
   override onRegister(): void {
     super.onRegister();

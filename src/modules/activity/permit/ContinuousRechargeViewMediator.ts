@@ -1,6 +1,6 @@
 import type { ContinuousRechargeTemplate } from '@/conf/activity/ContinuousRechargeTemplate';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { ContinuousRechargeService } from '@/model/service/activity/welfare/ContinuousRechargeService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { ContinuousRechargeItemView } from './ContinuousRechargeItemView';
@@ -20,6 +20,6 @@ export class ContinuousRechargeViewMediator extends AbstractPopupMediator<Contin
     const { continuousAwards, continuousDay } = GameData.profile.activityData;
     if (continuousAwards.includes(id)) return;
     if (continuousDay < rechargeDay) this.getService(ProfileService).openFeature(RECHARGE);
-    else this.getService(CommonActivityService).onConTinuOusRechargeReceive(id);
+    else this.getService(ContinuousRechargeService).onConTinuOusRechargeReceive(id);
   }
 }

@@ -2,7 +2,7 @@ import type { ButtonTabData } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Permit } from '@/model/meta/activity/Permit';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { PermitService } from '@/model/service/activity/welfare/PermitService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AbstractPopupMediator } from '@/view';
@@ -15,7 +15,7 @@ const TRIAL_TOWER = 1005010202;
 export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPermitView> {
   override onRegister(): void {
     const { view } = this;
-    const service = this.getService(CommonActivityService);
+    const service = this.getService(PermitService);
     super.onRegister();
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<Permit>) => view.setPermit(tab.data));
     view.on('PVE_POINT_PATH', this, this.onPath);

@@ -1,11 +1,11 @@
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { QuestionnaireService } from '@/model/service/activity/welfare/QuestionnaireService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { QuestionnaireView } from './QuestionnaireView';
 
 export class QuestionnaireViewMediator extends ActivityScreenMediator<QuestionnaireView> {
   protected override readonly activityId = 3020;
-  private readonly service = this.getService(CommonActivityService);
+  private readonly service = this.getService(QuestionnaireService);
 
   override onRegister(): void {
     const { view } = this;

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { SevenDayLoginService } from '@/model/service/activity/welfare/SevenDayLoginService';
 import { SDKManager } from '@/utils/SDKManager';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { SevenDayLoginView } from './SevenDayLoginView';
@@ -31,6 +31,6 @@ export class SevenDayLoginViewMediator extends ActivityScreenMediator<SevenDayLo
   }
 
   private receive(day: number): void {
-    this.getService(CommonActivityService).receiveSevenDayLogin(day);
+    this.getService(SevenDayLoginService).receiveSevenDayLogin(day);
   }
 }

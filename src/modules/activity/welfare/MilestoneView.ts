@@ -2,9 +2,8 @@ import { ActivityHead, ListEntrance, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
 import type { Activity } from '@/model/meta/activity/Activity';
+import type { Milestone } from '@/model/meta/activity/Milestone';
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
-import type { Milestone } from '@/model/meta/activity/milestones';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -18,14 +17,14 @@ import type { MilestoneViewItem } from './MilestoneViewItem';
 /** Where lights wink in the head's picture, seen from the left end of its foot. */
 const LIGHTS = { x: 380, y: -300, width: 320, height: 260 };
 
-const PICTURES = {
+const PICTURES: Record<number, string> = {
   3001: 'total_recharge_bg.jpg',
   3017: 'total_consume_bg.jpg',
   3018: 'single_recharge_bg.jpg',
   3019: 'total_login_bg.jpg',
 };
 
-export const pictureOf = ({ activityId }: Milestone) => AssetsUtil.getUIBgUrl(PICTURES[activityId]);
+export const pictureOf = ({ rules }: Milestone) => AssetsUtil.getUIBgUrl(PICTURES[rules.activityId]);
 
 export interface MilestoneLook {
   milestone: Milestone;
@@ -50,26 +49,22 @@ export class MilestoneView extends AbstractFullPopup {
 
   constructor(readonly look: MilestoneLook) {
     super();
-    this.activity = GameData.activityData.getActivity(look.milestone.activityId);
+    this.activity = GameData.activityData.getActivity(look.milestone.rules.activityId);
   }
 
   override createChildren(): void {
     super.createChildren();
     const { milestone, mark, row } = this.look;
-    const title = GameData.featureData.getFeature(milestone.featureId).getTemplate()?.name ?? '';
+    const title = GameData.featureData.getFeature(milestone.rules.featureId).getTemplate()?.name ?? '';
     this.head = this.headBox.addChild(new ActivityHead({ picture: pictureOf(milestone), title, mark }));
     const { x, y, ...room } = LIGHTS;
-    this.head.scene.addChild(Sparkles.shop({ ...room, number: 14, seed: milestone.activityId })).pos(x, y);
+    this.head.scene.addChild(Sparkles.shop({ ...room, number: 14, seed: milestone.rules.activityId })).pos(x, y);
     this.listView.itemRender = row;
     new ListProxy(this.listView);
     new ListEntrance(this.listView, 'slide');
     follow(this, this.activity, this.drawTime);
     this.drawTime();
-  }
-
-  /** Follows the player's record from now on. */
-  setData(record: ProfileActivityData): void {
-    follow(this, record, this.draw);
+    follow(this, milestone, this.draw);
     this.draw();
   }
 
@@ -79,10 +74,9 @@ export class MilestoneView extends AbstractFullPopup {
   }
 
   private draw(): void {
-    const { activityData: record } = GameData.profile;
     const { milestone, sum } = this.look;
-    const tiers = record[milestone.list].sort(sortTiers);
-    const progress = record[milestone.progress];
+    const { progress } = milestone;
+    const tiers = milestone.tiers.sort(sortTiers);
     const next = tiers.find(({ need }) => need > progress)?.need;
     writeIn(this.sumBox, GameResource.getResource(sum, progress), { font: 'title', size: 28 });
     this.nextBar.visible = tiers.length > 0;

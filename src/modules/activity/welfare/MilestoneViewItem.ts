@@ -1,9 +1,10 @@
 import { type Claim, ClaimRow } from '@/component';
+import type { Milestone } from '@/model/meta/activity/Milestone';
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
-import { GameData } from '@/model/meta/GameData';
 
 /** One tier of a milestone. Both its buttons raise the one event. */
 export abstract class MilestoneViewItem extends ClaimRow<MilestoneTier> {
+  protected abstract readonly milestone: Milestone;
   /** How a tier shows that is not reached. */
   protected readonly unreached: 'go' | 'locked' = 'go';
 
@@ -20,6 +21,6 @@ export abstract class MilestoneViewItem extends ClaimRow<MilestoneTier> {
   }
 
   protected override alsoFollows() {
-    return [GameData.profile.activityData];
+    return [this.milestone];
   }
 }

@@ -1,7 +1,7 @@
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
-import { REMOTE } from '@/model/service/activity/common/CommonMilestones';
+import { REMOTE } from '@/model/service/activity/DailyService';
+import { MilestoneService } from '@/model/service/activity/welfare/MilestoneService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { MilestoneView } from './MilestoneView';
 
@@ -9,23 +9,26 @@ import type { MilestoneView } from './MilestoneView';
 export abstract class MilestoneViewMediator extends ActivityScreenMediator<MilestoneView> {
   /** What its rows raise. */
   protected abstract readonly receiveEvent: string;
-  protected readonly service = this.getService(CommonActivityService);
+  private readonly service = this.getService(MilestoneService);
 
   protected override get activity() {
     return this.view.activity;
   }
 
+  private get milestone() {
+    return this.view.look.milestone;
+  }
+
   private get hasTiers(): boolean {
-    return GameData.profile.activityData[this.view.look.milestone.list].length > 0;
+    return this.milestone.tiers.length > 0;
   }
 
   override onRegister(): void {
     const { view } = this;
-    view.setData(GameData.profile.activityData);
     view.on(this.receiveEvent, this, this.onReceive);
     view.retryBtn.on('click', this, this.askAgain);
     // Before the list is asked for, whose answer then takes the day's reminder away.
-    GameData.setLocalTipTime(view.look.milestone.tipKey);
+    GameData.setLocalTipTime(this.milestone.rules.tipKey);
     this.askForList();
     super.onRegister();
   }
@@ -49,12 +52,12 @@ export abstract class MilestoneViewMediator extends ActivityScreenMediator<Miles
     if (!this.hasTiers) this.askAgain();
   }
 
-  protected abstract askForList(): void;
-
-  protected abstract receive(templateId: number): void;
-
   /** Leads to where the player can come further. */
   protected goOn?(): void;
+
+  private askForList(): void {
+    this.service.getTiers(this.milestone);
+  }
 
   private askAgain(): void {
     this.view.showFailure(false);
@@ -63,7 +66,7 @@ export abstract class MilestoneViewMediator extends ActivityScreenMediator<Miles
 
   private onReceive({ received, available, templateId }: MilestoneTier): void {
     if (received) return;
-    if (available) this.receive(templateId);
+    if (available) this.service.receive(this.milestone, templateId);
     else this.goOn?.();
   }
 }

@@ -1,4 +1,4 @@
-import { milestones } from '@/model/meta/activity/milestones';
+import { GameData } from '@/model/meta/GameData';
 import { PreLoadObj } from '@/utils/PreLoadObj';
 import { SDKManager } from '@/utils/SDKManager';
 import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
@@ -13,7 +13,7 @@ export class WelfareActivityViewMediator extends CommonActivityViewMediator<Welf
   }
 
   override getUIBgUrl(featureId: number): PreLoadObj | null {
-    const milestone = Object.values(milestones).find((one) => one.featureId === featureId);
+    const milestone = GameData.milestoneData.all.find(({ rules }) => rules.featureId === featureId);
     return milestone ? PreLoadObj.create(pictureOf(milestone), this.view) : null;
   }
 }

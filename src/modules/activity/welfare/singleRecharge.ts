@@ -1,6 +1,6 @@
 // The largest payment of the run.
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
-import { milestones } from '@/model/meta/activity/milestones';
+import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GameResource } from '@/utils/GameResource';
 import { MilestoneView } from './MilestoneView';
@@ -10,6 +10,7 @@ import { MilestoneViewMediator } from './MilestoneViewMediator';
 const RECEIVE = ' SINGLE_RECHARGE_RECEIVE';
 
 class SingleRechargeViewItem extends MilestoneViewItem {
+  protected override readonly milestone = GameData.milestoneData.single;
   protected override readonly events = { claim: RECEIVE, go: RECEIVE };
 
   protected textOf({ need, available, received }: MilestoneTier, tint: string) {
@@ -20,7 +21,7 @@ class SingleRechargeViewItem extends MilestoneViewItem {
 export class SingleRechargeView extends MilestoneView {
   constructor() {
     super({
-      milestone: milestones.singleRecharge,
+      milestone: GameData.milestoneData.single,
       row: SingleRechargeViewItem,
       mark: '寶',
       sum: '最高單筆 <#r>{0}<#n> NT$',
@@ -31,14 +32,6 @@ export class SingleRechargeView extends MilestoneView {
 
 export class SingleRechargeViewMediator extends MilestoneViewMediator {
   protected readonly receiveEvent = RECEIVE;
-
-  protected askForList() {
-    this.service.getSingleRechargeList();
-  }
-
-  protected receive(templateId: number) {
-    this.service.receiveSingleRecharge(templateId);
-  }
 
   protected override goOn() {
     this.getService(ProfileService).openRecharge();

@@ -1,6 +1,5 @@
 // All the jade that is spent during the run.
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
-import { milestones } from '@/model/meta/activity/milestones';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { WarriorLotteryEnterCmd } from '../commands';
@@ -11,18 +10,18 @@ import { MilestoneViewMediator } from './MilestoneViewMediator';
 const RECEIVE = 'TOTAL_CONSUME_RECEIVE';
 
 class TotalConsumeViewItem extends MilestoneViewItem {
+  protected override readonly milestone = GameData.milestoneData.consume;
   protected override readonly events = { claim: RECEIVE, go: RECEIVE };
 
   protected textOf({ need }: MilestoneTier, tint: string) {
-    const { totalConsume } = GameData.profile.activityData;
-    return GameResource.getResource('累計消費{0}靈玉<#n>{3}({1}/{2})<#n>', need, totalConsume, need, tint);
+    return GameResource.getResource('累計消費{0}靈玉<#n>{3}({1}/{2})<#n>', need, this.milestone.progress, need, tint);
   }
 }
 
 export class TotalConsumeView extends MilestoneView {
   constructor() {
     super({
-      milestone: milestones.totalConsume,
+      milestone: GameData.milestoneData.consume,
       row: TotalConsumeViewItem,
       mark: '市',
       sum: '已消費 <#r>{0}<#n> 靈玉',
@@ -33,14 +32,6 @@ export class TotalConsumeView extends MilestoneView {
 
 export class TotalConsumeViewMediator extends MilestoneViewMediator {
   protected readonly receiveEvent = RECEIVE;
-
-  protected askForList() {
-    this.service.getTotalConsumeList();
-  }
-
-  protected receive(templateId: number) {
-    this.service.receiveTotalConsume(templateId);
-  }
 
   protected override goOn() {
     WarriorLotteryEnterCmd.start();

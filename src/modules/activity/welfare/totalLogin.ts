@@ -1,6 +1,5 @@
 // The days of the run on which the player has come.
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
-import { milestones } from '@/model/meta/activity/milestones';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { MilestoneView } from './MilestoneView';
@@ -10,19 +9,19 @@ import { MilestoneViewMediator } from './MilestoneViewMediator';
 const RECEIVE = 'TOTAL_LOGIN_RECEIVE';
 
 class TotalLoginViewItem extends MilestoneViewItem {
+  protected override readonly milestone = GameData.milestoneData.login;
   protected override readonly events = { claim: RECEIVE };
   protected override readonly unreached = 'locked';
 
   protected textOf({ need }: MilestoneTier, tint: string) {
-    const { totalLoginDay } = GameData.profile.activityData;
-    return GameResource.getResource('累計登入{0}天可解鎖獎勵<#n>{2}({1}/{0})<#n>', need, totalLoginDay, tint);
+    return GameResource.getResource('累計登入{0}天可解鎖獎勵<#n>{2}({1}/{0})<#n>', need, this.milestone.progress, tint);
   }
 }
 
 export class TotalLoginView extends MilestoneView {
   constructor() {
     super({
-      milestone: milestones.totalLogin,
+      milestone: GameData.milestoneData.login,
       row: TotalLoginViewItem,
       mark: '勤',
       sum: '已登入 <#r>{0}<#n> 天',
@@ -33,12 +32,4 @@ export class TotalLoginView extends MilestoneView {
 
 export class TotalLoginViewMediator extends MilestoneViewMediator {
   protected readonly receiveEvent = RECEIVE;
-
-  protected askForList() {
-    this.service.getTotalLoginList();
-  }
-
-  protected receive(templateId: number) {
-    this.service.receiveTotalLogin(templateId);
-  }
 }

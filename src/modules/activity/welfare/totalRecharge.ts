@@ -1,6 +1,5 @@
 // All that is paid during the run.
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
-import { milestones } from '@/model/meta/activity/milestones';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GameResource } from '@/utils/GameResource';
@@ -11,18 +10,18 @@ import { MilestoneViewMediator } from './MilestoneViewMediator';
 const RECEIVE = 'TOTAL_RECHARGE_RECEIVE';
 
 class TotalRechargeViewItem extends MilestoneViewItem {
+  protected override readonly milestone = GameData.milestoneData.recharge;
   protected override readonly events = { claim: RECEIVE, go: RECEIVE };
 
   protected textOf({ need }: MilestoneTier, tint: string) {
-    const { totalRechargeMoney } = GameData.profile.activityData;
-    return GameResource.getResource('累計儲值{0}NT$<#n>{3}({1}/{2})<#n>', need, totalRechargeMoney, need, tint);
+    return GameResource.getResource('累計儲值{0}NT$<#n>{3}({1}/{2})<#n>', need, this.milestone.progress, need, tint);
   }
 }
 
 export class TotalRechargeView extends MilestoneView {
   constructor() {
     super({
-      milestone: milestones.totalRecharge,
+      milestone: GameData.milestoneData.recharge,
       row: TotalRechargeViewItem,
       mark: '財',
       sum: '已儲值 <#r>{0}<#n> NT$',
@@ -33,14 +32,6 @@ export class TotalRechargeView extends MilestoneView {
 
 export class TotalRechargeViewMediator extends MilestoneViewMediator {
   protected readonly receiveEvent = RECEIVE;
-
-  protected askForList() {
-    this.service.getTotalRechargeList();
-  }
-
-  protected receive(templateId: number) {
-    this.service.receiveTotalRecharge(templateId);
-  }
 
   protected override goOn() {
     this.getService(ProfileService).openRecharge();

@@ -25,7 +25,7 @@ it('lets the player claim a tier, pay for the next, and come back', async () => 
   expect([GameData.itemData.getItemNum(STAR_SAND) - sand, game.text]).toEqual([10, expect.stringContaining('星砂')]);
   await game.tapAt(360, 1200);
   await game.rest();
-  const order = GameData.profile.activityData.totalRechargeActivityList.map(({ need }) => need);
+  const order = GameData.milestoneData.recharge.tiers.map(({ need }) => need);
   expect([order, GameData.featureData.getFeature(5002).displayTipNum]).toEqual([[1000, 3000, 10_000, 30, 300], 0]);
 
   const openRecharge = vi.spyOn(Facade.getService(ProfileService), 'openRecharge').mockImplementation(() => {});

@@ -1,7 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import type { TodayFirstRecharge } from '@/model/meta/activity/TodayFirstRecharge';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { TodayRechargeService } from '@/model/service/activity/welfare/TodayRechargeService';
 import { AbstractPopupMediator } from '@/view';
 import { VipCmd } from '../commands';
 import type { DailyFirstRechargeView } from './DailyFirstRechargeView';
@@ -15,7 +15,7 @@ export class DailyFirstRechargeViewMediator extends AbstractPopupMediator<DailyF
     const { view } = this;
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<TodayFirstRecharge>) => view.selectTab(data));
     view.on('E_DAILY_FIRST_RECHARGE_RECEIVE', this, (id: number) =>
-      this.getService(CommonActivityService).receiveTodayFirstRechargeAward(id),
+      this.getService(TodayRechargeService).receiveTodayFirstRechargeAward(id),
     );
     view.rechargeBtn.on('click', null, () => VipCmd.start());
     this.showRecord();

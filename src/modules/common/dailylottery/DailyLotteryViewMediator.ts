@@ -1,7 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { DailyLotteryService } from '@/model/service/activity/welfare/DailyLotteryService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { DailyLotteryView, DrawStop } from './DailyLotteryView';
 
@@ -13,7 +13,7 @@ export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLot
   private endPos = 0;
   /** A new day has brought other prizes while the light was running. */
   private isOutdated = false;
-  private readonly service = this.getService(CommonActivityService);
+  private readonly service = this.getService(DailyLotteryService);
 
   override onRegister(): void {
     super.onRegister();

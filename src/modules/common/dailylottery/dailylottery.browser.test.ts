@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { DailyLotteryService } from '@/model/service/activity/welfare/DailyLotteryService';
 import { DAY } from '@/utils/spans';
 import { type Game, play } from '../../../../test/play';
 import { DailyLotteryView } from './DailyLotteryView';
@@ -38,7 +38,7 @@ it('frees its button after a refusal, and keeps the old board until the prize ha
   await closeAwards(game);
   expect([view.move, isFree(game), view.awardList === board]).toEqual([false, true, false]);
   // Asked for before the ring was opened anew.
-  Facade.getService(CommonActivityService).dailyLottery();
+  Facade.getService(DailyLotteryService).dailyLottery();
   await game.pass(600);
   expect([view.move, isFree(game)]).toEqual([true, false]);
 });

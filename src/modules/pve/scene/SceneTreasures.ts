@@ -2,7 +2,7 @@ import { ProgressView, TipsView } from '@/core/ui';
 import { type CircleTreasure, CircleTreasureContext, CircleTreasureData } from '@/model/meta/circle/CircleTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { CircleTreasureService } from '@/model/service/activity/circle/CircleTreasureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { CircleTreasureExploreCmd } from '@/modules/activity/commands';
@@ -77,7 +77,7 @@ export class SceneTreasures extends ScenePart {
   }
 
   private dig({ id }: CircleTreasure): void {
-    const pick = () => this.getService(CommonActivityService).pickCircleTreasure(id);
+    const pick = () => this.getService(CircleTreasureService).pickCircleTreasure(id);
     this.getService(PveService).stopMove();
     ProgressView.show(SpeedUtil.transformTime(DIG.ms), pick, this.view, DIG.action);
   }

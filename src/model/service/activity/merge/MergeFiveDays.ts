@@ -1,4 +1,3 @@
-import { fiveDays } from '@/model/meta/activity/dayEvents';
 import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/utils/GameUtil';
 import { DayEventDesk } from '../DayEventDesk';
@@ -22,7 +21,7 @@ declare module '@/core/mvc' {
 
 /** Five days of quests and packs after a merge. */
 export abstract class MergeFiveDays extends MergeGifts {
-  private readonly fiveDays = new DayEventDesk(this, REMOTE, fiveDays);
+  private readonly fiveDays = new DayEventDesk(this, REMOTE, GameData.profile.activityData.fiveDays);
 
   override onRegister() {
     super.onRegister();
@@ -33,12 +32,12 @@ export abstract class MergeFiveDays extends MergeGifts {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.itemData.getDefaultItem(fiveDays.rules.points).onUpdate(this, this.checkFiveDays);
+    GameData.itemData.getDefaultItem(this.fiveDays.event.rules.points).onUpdate(this, this.checkFiveDays);
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.itemData.getDefaultItem(fiveDays.rules.points).offUpdate(this, this.checkFiveDays);
+    GameData.itemData.getDefaultItem(this.fiveDays.event.rules.points).offUpdate(this, this.checkFiveDays);
   }
 
   buyFiveDaysGift(templateId: number): void {
@@ -55,13 +54,12 @@ export abstract class MergeFiveDays extends MergeGifts {
 
   protected resetMergeFiveDays() {
     this.fiveDays.reset();
-    GameData.profile.activityData.update();
     this.checkFiveDays();
   }
 
   private doCheckFiveDays() {
     const isReached = GameData.questsData.fiveDaysQuestsList.some((quests) => quests.isCompassable());
-    GameData.featureData.getFeature(FEATURE).setTipNum(Number(isReached) + fiveDays.countDue());
+    GameData.featureData.getFeature(FEATURE).setTipNum(Number(isReached) + this.fiveDays.event.countDue());
     this.notify('MERGE_FIVE_DAYS_LOCAL_CHAGE');
   }
 

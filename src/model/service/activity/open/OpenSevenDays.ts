@@ -1,4 +1,3 @@
-import { sevenDays } from '@/model/meta/activity/dayEvents';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DayEventDesk } from '../DayEventDesk';
@@ -17,7 +16,7 @@ declare module '@/core/mvc' {
 
 /** A new player's seven days of quests and packs. */
 export abstract class OpenSevenDays extends OpenLimitRecharge {
-  private readonly sevenDays = new DayEventDesk(this, REMOTE, sevenDays);
+  private readonly sevenDays = new DayEventDesk(this, REMOTE, GameData.profile.activityData.sevenDays);
 
   override onRegister() {
     super.onRegister();
@@ -28,13 +27,13 @@ export abstract class OpenSevenDays extends OpenLimitRecharge {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.itemData.getDefaultItem(sevenDays.rules.points).onUpdate(this, this.sevenDaysChanged);
+    GameData.itemData.getDefaultItem(this.sevenDays.event.rules.points).onUpdate(this, this.sevenDaysChanged);
     this.getService(QuestsService).checkSevenDays();
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.itemData.getDefaultItem(sevenDays.rules.points).offUpdate(this, this.sevenDaysChanged);
+    GameData.itemData.getDefaultItem(this.sevenDays.event.rules.points).offUpdate(this, this.sevenDaysChanged);
   }
 
   buySevenDaysGift(templateId: number): void {
@@ -46,7 +45,7 @@ export abstract class OpenSevenDays extends OpenLimitRecharge {
   }
 
   protected sevenDaysChanged() {
-    GameData.profile.activityData.update();
+    this.sevenDays.event.update();
     this.getService(QuestsService).checkSevenDays();
   }
 

@@ -5,7 +5,7 @@ import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { CircleFavorService } from '@/model/service/activity/circle/CircleFavorService';
 import { DragonService } from '@/model/service/activity/DragonService';
 import { FeastService } from '@/model/service/activity/FeastService';
 import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
@@ -177,7 +177,7 @@ export abstract class ProfileFeatures extends Service {
     const scene = GameData.pveData.currScene;
     const quests = this.getService(QuestsService);
     const merged = this.getService(MergeActivityService);
-    const circle = this.getService(CircleActivityService);
+    const circle = this.getService(CircleFavorService);
     const on = (ids: number[], start: () => void) => {
       if (ids.some((id) => opened.includes(id))) start();
     };

@@ -5,7 +5,6 @@ import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, FeatureLayoutUtil, type Goods, TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { FEATURE_DAILY, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
-import { sevenDays } from '@/model/meta/activity/dayEvents';
 import type { ResFindRecord } from '@/model/meta/feature/ResFindData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -225,8 +224,8 @@ export abstract class QuestsRecords extends QuestsRequests {
   }
 
   doCheckSevenDays(): void {
-    const { featureData, questsData } = GameData;
-    const count = countReached(questsData.sevenDaysQuestsList) + sevenDays.countDue();
+    const { featureData, profile, questsData } = GameData;
+    const count = countReached(questsData.sevenDaysQuestsList) + profile.activityData.sevenDays.countDue();
     featureData.getFeature(FEATURE_SEVEN_DAYS).setTipNum(count);
   }
 

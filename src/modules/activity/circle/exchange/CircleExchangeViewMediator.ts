@@ -1,7 +1,7 @@
 import { TipsView } from '@/core/ui';
 import type { CircleExchange } from '@/model/meta/circle/CircleExchange';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { CircleExchangeService } from '@/model/service/activity/circle/CircleExchangeService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { exchangeWare, tellWhatOpensFloor } from '../../floorWares';
 import type { CircleExchangeView } from './CircleExchangeView';
@@ -19,14 +19,14 @@ export class CircleExchangeViewMediator extends ActivityScreenMediator<CircleExc
 
   private showNewFloor(): void {
     if (!GameData.profile.activityData.newFloorUnlock) return;
-    this.getService(CommonActivityService).showNewFloors();
+    this.getService(CircleExchangeService).showNewFloors();
     this.view.showNewFloor();
   }
 
   private onExchange(ware: CircleExchange): void {
     const { award, consume, limit } = ware.getTemplate();
     exchangeWare({ award, consume, limit, left: ware.left }, (count) =>
-      this.getService(CommonActivityService).exchangeCircle(ware.templateId, count),
+      this.getService(CircleExchangeService).exchangeCircle(ware.templateId, count),
     );
   }
 

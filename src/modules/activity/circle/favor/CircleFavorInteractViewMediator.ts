@@ -1,7 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { CircleFavorService } from '@/model/service/activity/circle/CircleFavorService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleFavorInteractView } from './CircleFavorInteractView';
 import { TALKS } from './CircleFavorView';
@@ -9,7 +9,7 @@ import { TALKS } from './CircleFavorView';
 export class CircleFavorInteractViewMediator extends ActivityScreenMediator<CircleFavorInteractView> {
   override closeOtherPopup = false;
   protected override readonly activityId = 3042;
-  private readonly service = this.getService(CircleActivityService);
+  private readonly service = this.getService(CircleFavorService);
 
   private get isJudged(): boolean {
     return !!GameData.circleActivityData.favorQuestion?.rightAnswer;

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { CircleFavorService } from '@/model/service/activity/circle/CircleFavorService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
 import { openPopup } from '@/view';
@@ -21,7 +21,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
   private knownLevel = 0;
 
   protected override readonly activityId = 3042;
-  private readonly service = this.getService(CircleActivityService);
+  private readonly service = this.getService(CircleFavorService);
 
   private get level(): number {
     const { circleFavorWarriorId: formId, circleFavorWarriorLevel: levels } = GameData.profile.activityData;

@@ -2,7 +2,7 @@ import { askForPack } from '@/component';
 import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { CircleGiftService } from '@/model/service/activity/circle/CircleGiftService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleGiftView } from './CircleGiftView';
@@ -22,7 +22,7 @@ export class CircleGiftViewMediator extends ActivityScreenMediator<CircleGiftVie
     if (!gift.checkLimitBuy()) return;
     const ways = {
       pay: () => this.getService(ProfileService).recharge(template),
-      buy: () => this.getService(CommonActivityService).buyCircleGift(template),
+      buy: () => this.getService(CircleGiftService).buyCircleGift(template),
     };
     askForPack(template.getPayItemTemplate() ?? template.consumeItem, ways, true);
   }

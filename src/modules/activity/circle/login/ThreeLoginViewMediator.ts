@@ -1,6 +1,6 @@
 import type { ThreeLoginGiftTemplate } from '@/conf/activity/activity';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { ThreeLoginService } from '@/model/service/activity/circle/ThreeLoginService';
 import { AbstractPopupMediator } from '@/view';
 import type { ThreeLoginView } from './ThreeLoginView';
 
@@ -9,7 +9,7 @@ export class ThreeLoginViewMediator extends AbstractPopupMediator<ThreeLoginView
     super.onRegister();
     const { view } = this;
     view.on('E_THREE_LOGIN_RECEIVE', this, (gift: ThreeLoginGiftTemplate) =>
-      this.getService(CommonActivityService).receiveThreeLoginGift(gift),
+      this.getService(ThreeLoginService).receiveThreeLoginGift(gift),
     );
     view.setData(GameData.profile.activityData);
   }

@@ -1,6 +1,6 @@
 import type { MakeGiftOption } from '@/model/meta/circle/MakeGift';
 import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
-import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleMakeGiftInfoView } from './CircleMakeGiftInfoView';
 
@@ -41,7 +41,7 @@ export class CircleMakeGiftInfoViewMediator extends ActivityScreenMediator<Circl
   }
 
   private onMake({ id, giftGroup }: MakeGiftOption): void {
-    this.getService(CircleActivityService).makeGift(this.view.makeGift.id, giftGroup, id);
+    this.getService(CircleMakeGiftService).makeGift(this.view.makeGift.id, giftGroup, id);
   }
 
   private mark(chosen: MakeGiftSlot | null): void {

@@ -1,7 +1,7 @@
 import type { MakeGift } from '@/model/meta/circle/MakeGift';
 import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
 import { GameData } from '@/model/meta/GameData';
-import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
 import { openPopup } from '@/view';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { CircleMakeGiftBuyView } from './CircleMakeGiftBuyView';
@@ -24,7 +24,7 @@ export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMak
     view.on('MAKE_AWARD', this, this.onMakeGiftAward);
     view.on('E_BUY', this, this.onBuyGift);
     GameData.setLocalTipTime(SEEN);
-    this.getService(CircleActivityService).checkMakeGift();
+    this.getService(CircleMakeGiftService).checkTip();
     this.getGiftTemplate();
   }
 
@@ -42,7 +42,7 @@ export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMak
   /** First come the packs, then what may be chosen for them. */
   private getGiftTemplate(): void {
     const { circleActivityData: data } = GameData;
-    const service = this.getService(CircleActivityService);
+    const service = this.getService(CircleMakeGiftService);
     if (!this.activity?.isRunning()) return;
     if (!data.makeGiftList.length && this.isNew('packs')) service.getMakeGiftTemplate();
     else if (!data.makeGiftOtherAwardList.length && this.isNew('options')) service.getOtherAwardTemplate();

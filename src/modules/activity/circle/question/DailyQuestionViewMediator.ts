@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { DailyQuestionService } from '@/model/service/activity/circle/DailyQuestionService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { DailyQuestionView } from './DailyQuestionView';
 
@@ -9,7 +9,7 @@ export class DailyQuestionViewMediator extends ActivityScreenMediator<DailyQuest
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(CommonActivityService);
+    const service = this.getService(DailyQuestionService);
     view.setData(GameData.profile.activityData.currentQuestion);
     view.on('E_ANSWER', this, (index: number) => service.answer(index));
     view.on('E_RECEIVE', this, (giftId: number) => service.receiveDailyQuestionGift(giftId));

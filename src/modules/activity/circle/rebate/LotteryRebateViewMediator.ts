@@ -1,6 +1,6 @@
 import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { LotteryRebateService } from '@/model/service/activity/circle/LotteryRebateService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { LotteryRebateView } from './LotteryRebateView';
@@ -16,7 +16,7 @@ export class LotteryRebateViewMediator extends ActivityScreenMediator<LotteryReb
     view.setData(GameData.profile.activityData);
     view.on('E_PATH', this, () => this.getService(ProfileService).openFeature(SUMMON));
     view.on('E_RECEIVE', this, (rebate: LotteryRebate) =>
-      this.getService(CommonActivityService).receiveLotteryRebateAward(rebate),
+      this.getService(LotteryRebateService).receiveLotteryRebateAward(rebate),
     );
   }
 }

@@ -1,7 +1,7 @@
 import { askForPack } from '@/component';
 import type { CircleTeamWorkGift } from '@/model/meta/circle/CircleTeamWorkGift';
 import { GameData } from '@/model/meta/GameData';
-import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { CircleTeamWorkService } from '@/model/service/activity/circle/CircleTeamWorkService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleTeamWorkGiftCmd } from '../../commands';
@@ -31,7 +31,7 @@ export class CircleTeamWorkGiftViewMediator extends ActivityScreenMediator<
     const template = gift.getShopItemTemplate();
     const ways = {
       pay: () => template && this.getService(ProfileService).recharge(template),
-      buy: () => this.getService(CircleActivityService).buyTeamWorkGift(gift.id),
+      buy: () => this.getService(CircleTeamWorkService).buyTeamWorkGift(gift.id),
     };
     askForPack(priceOf(gift), ways, true);
   }

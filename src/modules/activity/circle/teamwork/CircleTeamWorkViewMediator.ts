@@ -1,7 +1,7 @@
 import { askForOne, type ButtonTabData } from '@/component';
 import type { CircleTeamWorkAward } from '@/model/meta/circle/CircleTeamWorkAward';
 import { GameData } from '@/model/meta/GameData';
-import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { CircleTeamWorkService } from '@/model/service/activity/circle/CircleTeamWorkService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameUtil } from '@/utils/GameUtil';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
@@ -28,13 +28,13 @@ export class CircleTeamWorkViewMediator extends ActivityScreenMediator<CircleTea
 
   /** The awards may have got lost on their way. */
   override onStartAgain(): void {
-    this.getService(CircleActivityService).getCircleTeamWorkData();
+    this.getService(CircleTeamWorkService).getCircleTeamWorkData();
   }
 
   private onBuyAward(award: CircleTeamWorkAward): void {
     if (award.day !== this.activity?.getPassDay() || award.boughtCount >= award.limitCount) return;
     const costs = award.getCurrentConsumes();
     if (!costs.length || !GameUtil.checkItemConsumeList(costs, true, true)) return;
-    askForOne(costs[0], () => this.getService(CircleActivityService).buyTeamWorkAward(award.id, 1));
+    askForOne(costs[0], () => this.getService(CircleTeamWorkService).buyTeamWorkAward(award.id, 1));
   }
 }

@@ -1,7 +1,7 @@
 import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { DirectGiftService } from '@/model/service/activity/packs/DirectGiftService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { SDKManager } from '@/utils/SDKManager';
@@ -29,6 +29,6 @@ export class DirectBuyGiftViewMediator extends AbstractPopupMediator<DirectBuyGi
   private buy(good: ShopItem): void {
     const template = good.getTemplate();
     if (template.getPayItemTemplate()) this.getService(ProfileService).recharge(template);
-    else this.getService(CommonActivityService).noMoneyDirectBuyGift(template.id);
+    else this.getService(DirectGiftService).noMoneyDirectBuyGift(template.id);
   }
 }

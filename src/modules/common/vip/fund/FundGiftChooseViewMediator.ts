@@ -1,4 +1,4 @@
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { FundService } from '@/model/service/activity/packs/FundService';
 import { AbstractPopupMediator } from '@/view';
 import type { FundGiftChooseView } from './FundGiftChooseView';
 
@@ -7,7 +7,7 @@ export class FundGiftChooseViewMediator extends AbstractPopupMediator<FundGiftCh
     super.onRegister();
     const { view } = this;
     view.on('E_CHOOSE', this, (index: number) => {
-      this.getService(CommonActivityService).receiveFundGift(view.day.template!.id, index);
+      this.getService(FundService).receiveFundGift(view.day.template!.id, index);
       this.removeMediator(this);
     });
   }

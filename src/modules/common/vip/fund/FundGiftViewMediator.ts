@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { FundGiftItem } from '@/model/meta/activity/FundGiftGroup';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { FundService } from '@/model/service/activity/packs/FundService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { FundGiftChooseCmd, FundGiftShowAllCmd } from '../../commands';
@@ -11,7 +11,7 @@ import type { FundGiftView } from './FundGiftView';
 const SHOP_ITEMS: Record<number, number> = { 1: 11201, 2: 11202 };
 
 export class FundGiftViewMediator extends AbstractPopupMediator<FundGiftView> {
-  private readonly service = this.getService(CommonActivityService);
+  private readonly service = this.getService(FundService);
 
   constructor(
     view: FundGiftView,

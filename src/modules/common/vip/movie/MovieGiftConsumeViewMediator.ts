@@ -1,5 +1,5 @@
 import { TipsView } from '@/core/ui';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { MovieGiftService } from '@/model/service/activity/packs/MovieGiftService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -32,6 +32,6 @@ export class MovieGiftConsumeViewMediator extends AbstractPopupMediator<MovieGif
   }
 
   private receive(id: number, consume: boolean): void {
-    this.getService(CommonActivityService).receiveMovieGift(id, consume);
+    this.getService(MovieGiftService).receiveMovieGift(id, consume);
   }
 }

@@ -2,7 +2,7 @@ import { MovieGiftCountTemplate } from '@/conf/activity/MovieGiftCountTemplate';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { MovieGift } from '@/model/meta/shop/MovieGift';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { MovieGiftService } from '@/model/service/activity/packs/MovieGiftService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -14,7 +14,7 @@ import { SALE } from './sale';
 const PRICE_COLOR = '#147514';
 
 export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> {
-  private readonly service = this.getService(CommonActivityService);
+  private readonly service = this.getService(MovieGiftService);
 
   override onRegister(): void {
     const { view } = this;
@@ -22,7 +22,7 @@ export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> 
     view.setData(GameData.giftData);
     view.countBtn.on('click', this, this.onCount);
     GameData.setLocalTipTime('LOCAL_MOVIE_GIFT_TIP');
-    this.service.checkMovieGiftTip();
+    this.service.checkTip();
     super.onRegister();
   }
 

@@ -6,7 +6,7 @@ import { Point, pointer } from '@/engine';
 import { PromptData } from '@/model/meta/feature/PromptData';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { CircleTreasureService } from '@/model/service/activity/circle/CircleTreasureService';
 import { FestivalDumplingService } from '@/model/service/activity/festival/FestivalDumplingService';
 import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
@@ -295,7 +295,7 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   expect(finishWalk.mock.calls).toEqual([[5]]);
   walks.festivalWalkMap = festivalWalkMap;
 
-  const dig = asked(CommonActivityService, 'pickCircleTreasure');
+  const dig = asked(CircleTreasureService, 'pickCircleTreasure');
   const treasure = { id: 2, scene: SLUICE, pointX: 520, pointY: 800, getTypeTemplate: () => ({ radius: 120 }) };
   Object.assign(hunt, { openUseAlert: true, treasureList: [treasure] });
   Facade.notify('CIRCLE_TREASURE_SHOW');

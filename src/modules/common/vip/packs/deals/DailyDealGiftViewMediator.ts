@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { CommonRuleView } from '@/core/ui';
 import type { DailyDealGift } from '@/model/meta/activity/DailyDealGift';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { DailyDealService } from '@/model/service/activity/packs/DailyDealService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -36,7 +36,7 @@ export class DailyDealGiftViewMediator extends AbstractPopupMediator<DailyDealGi
 
   private buy(deal: DailyDealGift): void {
     if (!deal.isLeft()) return;
-    if (deal.isFree()) this.getService(CommonActivityService).receiveFreeDailyDealGift(deal.templateId);
+    if (deal.isFree()) this.getService(DailyDealService).receiveFreeDailyDealGift(deal.templateId);
     else this.getService(ProfileService).recharge(deal.getShopItem()!.getTemplate());
   }
 }

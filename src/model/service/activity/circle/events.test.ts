@@ -7,12 +7,14 @@ import { CdService } from '@/model/service/common/profile/CdService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { DAY } from '@/utils/spans';
-import { credit } from '../../../../world/features/shop/payments';
-import { playGame } from '../../../../world/playGame';
-import { needRow } from '../../../../world/sheets';
-import { ActivityService } from './ActivityService';
-import { AreaActivityService } from './AreaActivityService';
-import { CircleActivityService } from './CircleActivityService';
+import { credit } from '../../../../../world/features/shop/payments';
+import { playGame } from '../../../../../world/playGame';
+import { needRow } from '../../../../../world/sheets';
+import { ActivityService } from '../ActivityService';
+import { AreaActivityService } from '../AreaActivityService';
+import { CircleFavorService } from './CircleFavorService';
+import { CircleMakeGiftService } from './CircleMakeGiftService';
+import { CircleTeamWorkService } from './CircleTeamWorkService';
 
 const data = GameData.circleActivityData;
 const record = GameData.profile.activityData;
@@ -20,7 +22,7 @@ const dot = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
 
 async function start() {
   const services = [ActivityService, AreaActivityService, ShopService, ItemService, CdService, WarriorService] as const;
-  const game = await playGame('player', ...services, CircleActivityService);
+  const game = await playGame('player', ...services, CircleFavorService, CircleMakeGiftService, CircleTeamWorkService);
   const player = game.world.player('player', '1');
   const after = async (change: () => unknown) => {
     game.world.step(change);
@@ -28,16 +30,16 @@ async function start() {
     await game.settle();
   };
   const popups = () => game.shown('AwardResultView.alert').map(([{ awardList }]) => awardList as Goods[]);
-  return { ...game, player, after, popups, service: Facade.getService(CircleActivityService) };
+  return { ...game, player, after, popups };
 }
 
 it('sells a pack once all its slots are filled, with what was chosen', async () => {
   const game = await start();
-  await game.after(() => game.service.getOtherAwardTemplate());
+  await game.after(() => Facade.getService(CircleMakeGiftService).getOtherAwardTemplate());
   const pack = data.makeGiftMap[2];
   expect([dot(3100812), pack.isWhole(), pack.selectAwardList.map(({ flags }) => flags)]).toEqual([1, false, [0, 2, 2]]);
   for (const option of [2201, 2301]) {
-    await game.after(() => game.service.makeGift(2, Math.floor(option / 100), option));
+    await game.after(() => Facade.getService(CircleMakeGiftService).makeGift(2, Math.floor(option / 100), option));
   }
   expect([pack.isWhole(), pack.getTotalAwards().length]).toEqual([true, 5]);
   await game.after(() => credit(game.player, needRow('shopItem', pack.shopId), 1));
@@ -50,12 +52,12 @@ it('raises joy and level by answers, as the server does, and pays the boxes that
   const game = await start();
   const [partner, cd] = [21301, GameData.profile.getCd(2185)];
   expect(dot(3100814)).toBe(1);
-  await game.after(() => game.service.selectFavorWarrior(partner));
+  await game.after(() => Facade.getService(CircleFavorService).selectFavorWarrior(partner));
   expect([record.circleFavorWarriorId, record.currCircleFavorLevel]).toEqual([partner, 3]);
   for (const left of [4, 3]) {
-    await game.after(() => [1, 2].map(() => game.service.randomQuestion()));
+    await game.after(() => [1, 2].map(() => Facade.getService(CircleFavorService).randomQuestion()));
     expect(data.favorQuestion?.answer).toHaveLength(3);
-    await game.after(() => [1, 2].map((label) => game.service.answer(label)));
+    await game.after(() => [1, 2].map((label) => Facade.getService(CircleFavorService).answer(label)));
     expect([cd.getValue(), !!data.favorQuestion?.rightAnswer]).toEqual([left, true]);
   }
   expect([record.circleFavorWarriorLevel[partner], data.favorLevelUp, dot(3100814)]).toEqual([4, true, 2]);
@@ -65,7 +67,7 @@ it('raises joy and level by answers, as the server does, and pays the boxes that
     record.circleFavorWarriorLevel[partner],
   ];
   const before = known();
-  await game.after(() => game.service.receiveFavorAward());
+  await game.after(() => Facade.getService(CircleFavorService).receiveFavorAward());
   expect([record.circleFavorReceived, game.popups().length, dot(3100814)]).toEqual([[1], 1, 1]);
   await game.logInAnew();
   expect(known()).toEqual(before);
@@ -78,13 +80,13 @@ it('raises joy and level by answers, as the server does, and pays the boxes that
 
 it('asks an unanswered question again, at no cost and without its lines twice', async () => {
   const game = await start();
-  await game.after(() => game.service.selectFavorWarrior(21301));
-  await game.after(() => game.service.randomQuestion());
+  await game.after(() => Facade.getService(CircleFavorService).selectFavorWarrior(21301));
+  await game.after(() => Facade.getService(CircleFavorService).randomQuestion());
   const [lines, answers] = [data.favorMsgList.length, data.favorQuestion!.answer];
-  await game.after(() => game.service.randomQuestion());
+  await game.after(() => Facade.getService(CircleFavorService).randomQuestion());
   expect(data.favorMsgList).toHaveLength(lines);
   await game.logInAnew();
-  await game.after(() => game.service.randomQuestion());
+  await game.after(() => Facade.getService(CircleFavorService).randomQuestion());
   expect([data.favorQuestion!.answer, data.favorMsgList.length]).toEqual([answers, lines]);
   expect(GameData.profile.getCd(2185).getValue()).toBe(5);
 });
@@ -96,9 +98,9 @@ it("sells the day's award to all, the cheaper the more are sold", async () => {
   expect([award.saleCount, price(), dot(3100813)]).toEqual([36, 20, 1]);
   await game.press('circle', '居民購買同心獎勵 (數量)', '20');
   expect([award.saleCount, price()]).toEqual([56, 16]);
-  await game.after(() => [1, 2].map(() => game.service.buyTeamWorkAward(103, 1)));
+  await game.after(() => [1, 2].map(() => Facade.getService(CircleTeamWorkService).buyTeamWorkAward(103, 1)));
   expect([award.boughtCount, award.saleCount, game.popups()[0].map(({ num }) => num)]).toEqual([1, 57, [1, 40_000]]);
-  await game.after(() => game.service.buyTeamWorkGift(1));
+  await game.after(() => Facade.getService(CircleTeamWorkService).buyTeamWorkGift(1));
   expect([data.circleTeamWorkGiftMap[1].checkLimitBuy(), dot(3100813)]).toEqual([false, 0]);
   await game.after(() => game.world.advance(DAY));
   expect(dot(3100813)).toBe(1);

@@ -1,21 +1,14 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { AwardResultView, type Goods } from '@/core/ui';
 import { CircleExchange } from '@/model/meta/circle/CircleExchange';
 import { CircleExchangeFloor } from '@/model/meta/circle/CircleExchangeFloor';
-import { type CircleTreasureFind, CircleTreasureRecord } from '@/model/meta/circle/CircleTreasureData';
 import { GameData } from '@/model/meta/GameData';
-import { CircleTreasureResultCmd } from '@/modules/activity/commands';
-import { GameUtil } from '@/utils/GameUtil';
-import { CommonCircleGifts } from './CommonCircleGifts';
-import { REMOTE } from './CommonMilestones';
+import { DailyService, REMOTE } from '../DailyService';
 
-const EXCHANGE = 3034;
-const EXCHANGE_TAB = 3100806;
-const TREASURE_TAB = 3100807;
-/** The digs that are left today. */
-const DIGS = 2161;
-/** He tells of the treasure hunt. */
-const KEEPER = 10619708;
+const ACTIVITY = 3034;
+const TAB = 3100806;
+/** What its wares cost. */
+const TOKEN = 34600001;
 
 interface Exchanged {
   circleExchangeUnlock?: number;
@@ -27,27 +20,21 @@ interface Exchanged {
 declare module '@/core/mvc' {
   interface Answers {
     46801: Exchanged | null;
-    46811: CircleTreasureFind; // a treasure was dug up
   }
 }
 
-/** The circle's exchange and its treasure hunt. Its codes begin at 46801. */
-export abstract class CommonCircleExchange extends CommonCircleGifts {
+/** The circle's exchange, whose floors open by what was spent there. */
+export class CircleExchangeService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(46801, this.setCircleExchangeList);
-    this.onRpc(46811, this.setCircleTreasurePick);
-    for (const arrival of ['PVE_SCENE_ENTER_SUCC', 'PVE_SCENE_UPDATE_RECONNECTED'] as const) {
-      this.onNotify(arrival, this.checkCircleNpcStatus);
-    }
+    this.onActivity(ACTIVITY, { start: this.resetCircleExchangeList });
   }
 
   override onInitialize() {
     super.onInitialize();
     this.renewFloors();
     this.renewWares();
-    GameData.circleTreasureData.treasureList = GameConfig.getSheetList('circleTreasure', 'id');
-    GameData.circleTreasureData.update();
   }
 
   exchangeCircle(templateId: number, count: number): void {
@@ -56,12 +43,8 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
     this.rpcOnce(REMOTE, 'exchangeCircle', [templateId, count]);
   }
 
-  checkCircleExchangeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckCircleExchangeTip);
-  }
-
   /** Another run begins on the first floor. */
-  resetCircleExchangeList(): void {
+  private resetCircleExchangeList() {
     Object.assign(GameData.profile.activityData, {
       circleExchangeUnlock: 1,
       circleExchangeConsume: 0,
@@ -71,9 +54,8 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
     this.showNewFloors();
   }
 
-  /** The player has more of its currency, or less. */
-  refreshCircleExchangeList(): void {
-    this.checkCircleExchangeTip();
+  protected override dependsOn() {
+    return [GameData.itemData.getDefaultItem(TOKEN)];
   }
 
   /** Brings the floors up to what was spent. A screen that waits for a new one says when. */
@@ -81,7 +63,7 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
     GameData.profile.activityData.newFloorUnlock = false;
     this.renewFloors();
     this.renewWares();
-    this.checkCircleExchangeTip();
+    this.checkTip();
   }
 
   /** Only what has changed comes along. */
@@ -98,18 +80,18 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
     } else this.renewFloors();
     if (awardList) AwardResultView.alert({ awardList });
     this.renewWares();
-    this.checkCircleExchangeTip();
+    this.checkTip();
   }
 
-  private doCheckCircleExchangeTip() {
+  protected countTip() {
     const { activityData } = GameData.profile;
-    const group = GameData.circleActivityGroupData.getGroup(EXCHANGE)?.group;
+    const group = GameData.circleActivityGroupData.getGroup(ACTIVITY)?.group;
     if (group === undefined) return;
     for (const floor of activityData.circleExchangeFloorList) floor.checkStatus();
     const due = activityData
       .getCirCleExchangeListByGroup(group)
       .filter((ware) => ware.isUnlock() && ware.hasBuyCount() && ware.hasEnoughConsum());
-    GameData.featureData.getFeature(EXCHANGE_TAB).setTipNum(due.length);
+    GameData.featureData.getFeature(TAB).setTipNum(due.length);
   }
 
   private renewFloors() {
@@ -130,40 +112,5 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
       ware.update();
     }
     activityData.update();
-  }
-
-  checkCircleTreasureTip(): void {
-    GameData.featureData.getFeature(TREASURE_TAB).setTipNum(+(GameData.profile.getCd(DIGS).getValue() > 0));
-  }
-
-  pickCircleTreasure(id: number): void {
-    this.rpcOnce(REMOTE, 'pickCircleTreasure', [id]);
-  }
-
-  /** Who tells of the treasures stands at the ferry for as long as the hunt is open. */
-  checkCircleNpcStatus(): void {
-    const { pveData, featureData } = GameData;
-    const scene = GameConfig.getPvePointTemplate(KEEPER)?.scene;
-    if (pveData.currScene?.templateId !== scene) return;
-    pveData.currScene?.updateNpcStatus({ [KEEPER]: featureData.isFeatureOpen(TREASURE_TAB) }, false, [KEEPER]);
-  }
-
-  resetCircleTreasureData(): void {
-    const { circleTreasureData: hunt } = GameData;
-    TipsView.deleteCircleTreasureUseView();
-    hunt.openUseAlert = hunt.showUseView = false;
-    if (!hunt.recordList.length) return;
-    hunt.recordList = [];
-    hunt.update();
-  }
-
-  private setCircleTreasurePick(find: CircleTreasureFind) {
-    const { circleTreasureData: hunt } = GameData;
-    const record = new CircleTreasureRecord(find.treasureId, find.pickTime);
-    this.answered('pickCircleTreasure', find.treasureId);
-    hunt.recordList = [...hunt.recordList, record];
-    hunt.update();
-    const type = record.getTreasure()?.type;
-    if (type) CircleTreasureResultCmd.start(type);
   }
 }

@@ -4,8 +4,7 @@ import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
-import { CommonMilestones } from './CommonMilestones';
+import { DailyService, REMOTE } from '../DailyService';
 
 const ACTIVITY = 3003;
 const FEATURE = 14001;
@@ -22,16 +21,17 @@ declare module '@/core/mvc' {
   }
 }
 
-/** The seven days of logging in. Its codes begin at 46301. */
-export abstract class CommonSevenDays extends CommonMilestones {
+/** The seven days of logging in. */
+export class SevenDayLoginService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(46301, this.setSevenDayLoginAward);
     this.onRpc(46302, this.setSevenDayLoginCount);
+    this.onActivity(ACTIVITY, { start: this.resetSevenDayLogin, stop: this.stopSevenDayLogin });
   }
 
   receiveSevenDayLogin(day: number): void {
-    this.rpcOnce('commonActivityRO', 'receiveSevenDayLogin', [day]);
+    this.rpcOnce(REMOTE, 'receiveSevenDayLogin', [day]);
   }
 
   /** Counts the day that has just begun. The server has done so, too, and says nothing. */
@@ -42,17 +42,18 @@ export abstract class CommonSevenDays extends CommonMilestones {
     this.setSevenDayLoginCount({ total: total + 1, last: DateUtil.now() });
   }
 
-  checkSevenDayLoginTip(): void {
-    GameUtil.addCallLater(this, this.doCheckSevenDayLoginTip);
+  protected override onDaily() {
+    this.checkSevenDayLogin();
+    this.checkTip();
   }
 
   /** A run begins with its first day, which the server tells. */
-  resetSevenDayLogin(): void {
+  private resetSevenDayLogin() {
     this.stopSevenDayLogin();
     this.checkSevenDayLogin();
   }
 
-  stopSevenDayLogin(): void {
+  private stopSevenDayLogin() {
     const { activityData: record } = GameData.profile;
     Object.assign(record, { sevenDayLoginTotalDay: 0, sevenDayLoginLastTime: 0, sevenDayLoginReceived: [] });
     record.update();
@@ -62,7 +63,7 @@ export abstract class CommonSevenDays extends CommonMilestones {
     const { activityData: record } = GameData.profile;
     Object.assign(record, { sevenDayLoginTotalDay: total, sevenDayLoginLastTime: last });
     record.update();
-    this.checkSevenDayLoginTip();
+    this.checkTip();
   }
 
   private setSevenDayLoginAward(taken: Answers[46301]) {
@@ -78,10 +79,10 @@ export abstract class CommonSevenDays extends CommonMilestones {
       WarriorRecruitCmd.start(item.target, null, false, 0, true);
       this.notify('SEVEN_DAY_LOGIN_CLOSE');
     } else AwardResultView.alert({ awardList: [awardItem] });
-    this.checkSevenDayLoginTip();
+    this.checkTip();
   }
 
-  private doCheckSevenDayLoginTip() {
+  protected countTip() {
     if (!GameData.activityData.isActivityRunning(ACTIVITY)) return;
     const { sevenDayLoginTotalDay: total, sevenDayLoginReceived: taken } = GameData.profile.activityData;
     const days = Array.from({ length: Math.min(DAYS, total) }, (_, i) => i + 1);

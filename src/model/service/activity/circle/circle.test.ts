@@ -3,7 +3,6 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { CdService } from '@/model/service/common/profile/CdService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
@@ -11,12 +10,25 @@ import { DAY } from '@/utils/spans';
 import { did } from '../../../../../world/game/deeds';
 import { playGame } from '../../../../../world/playGame';
 import { ActivityService } from '../ActivityService';
+import { CircleExchangeService } from './CircleExchangeService';
+import { DailyQuestionService } from './DailyQuestionService';
+import { LotteryRebateService } from './LotteryRebateService';
+import { ThreeLoginService } from './ThreeLoginService';
 
 const record = GameData.profile.activityData;
 const dot = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
 
 async function start() {
-  const services = [ActivityService, CommonActivityService, ShopService, ItemService, CdService] as const;
+  const services = [
+    ActivityService,
+    CircleExchangeService,
+    DailyQuestionService,
+    LotteryRebateService,
+    ThreeLoginService,
+    ShopService,
+    ItemService,
+    CdService,
+  ] as const;
   const game = await playGame('player', ...services);
   const player = game.world.player('player', '1');
   const after = async (change: () => unknown) => {
@@ -26,14 +38,16 @@ async function start() {
   };
   const popups = () =>
     game.shown('AwardResultView.alert').map(([{ awardList }]) => awardList.map(({ id }: Goods) => id));
-  return { ...game, player, after, popups, service: Facade.getService(CommonActivityService) };
+  return { ...game, player, after, popups };
 }
 
 it('pays a login gift from its day on, and begins anew with the next run', async () => {
   const game = await start();
   const [first, , third] = GameConfig.getSheetList('threeLoginGift', 'id');
   expect(dot(3100801)).toBe(2);
-  await game.after(() => [first, first, third].map((gift) => game.service.receiveThreeLoginGift(gift)));
+  await game.after(() =>
+    [first, first, third].map((gift) => Facade.getService(ThreeLoginService).receiveThreeLoginGift(gift)),
+  );
   expect([record.threeLoginGiftReceiveds, game.popups().length, dot(3100801)]).toEqual([[1], 1, 1]);
   await game.after(() => game.world.advance(DAY));
   expect(dot(3100801)).toBe(2);
@@ -48,10 +62,12 @@ it('counts the draws of any pool, and pays each rebate once', async () => {
   await game.after(() => did('summoned', game.player, 1, 20));
   expect(available()).toEqual([1, 2, 3]);
   const [first] = record.lotteryRebateAwardList;
-  await game.after(() => [1, 2].map(() => game.service.receiveLotteryRebateAward(first)));
+  await game.after(() => [1, 2].map(() => Facade.getService(LotteryRebateService).receiveLotteryRebateAward(first)));
   expect([available(), game.popups().length]).toEqual([[2, 3], 1]);
   await game.press('activity', '結束活動 (編號)', '3029');
-  await game.after(() => game.service.receiveLotteryRebateAward(record.lotteryRebateAwardList[1]));
+  await game.after(() =>
+    Facade.getService(LotteryRebateService).receiveLotteryRebateAward(record.lotteryRebateAwardList[1]),
+  );
   expect([available(), game.popups().length]).toEqual([[], 1]);
 });
 
@@ -62,17 +78,17 @@ it('tells the right answer only after an answer, and asks on while a use is left
   expect([question.answers.length, question.rightAnswer, dot(3100804)]).toEqual([4, '', 4]);
   for (const left of [2, 1, 0]) {
     const { id } = question;
-    await game.after(() => [1, 2].map((option) => game.service.answer(option)));
+    await game.after(() => [1, 2].map((option) => Facade.getService(DailyQuestionService).answer(option)));
     expect([question.selectIndex, question.answers.includes(question.rightAnswer), cd.getValue()]).toEqual([
       1,
       true,
       left,
     ]);
     if (!left) break;
-    await game.after(() => game.service.refreshQuestion());
+    await game.after(() => Facade.getService(DailyQuestionService).refreshQuestion());
     expect([question.id === id, question.selectIndex, question.rightAnswer]).toEqual([false, 0, '']);
   }
-  await game.after(() => game.service.refreshQuestion());
+  await game.after(() => Facade.getService(DailyQuestionService).refreshQuestion());
   expect(question.selectIndex).toBe(1);
   await game.reconnect();
   expect([question.selectIndex, !!question.rightAnswer]).toEqual([1, true]);
@@ -86,11 +102,11 @@ it('opens a floor when enough was spent, and refuses what is beyond a limit', as
   const openFloors = () => record.circleExchangeFloorList.filter(({ unlock }) => unlock).length;
   expect([wares().length, openFloors(), record.circleExchangeFloorList[2].lessConsume?.num]).toEqual([5, 2, 30]);
   const ware = wares()[2];
-  await game.after(() => game.service.exchangeCircle(ware.templateId, ware.left + 1));
+  await game.after(() => Facade.getService(CircleExchangeService).exchangeCircle(ware.templateId, ware.left + 1));
   expect(game.popups()).toEqual([]);
-  await game.after(() => game.service.exchangeCircle(ware.templateId, 1));
+  await game.after(() => Facade.getService(CircleExchangeService).exchangeCircle(ware.templateId, 1));
   expect([ware.bought, record.newFloorUnlock, game.popups().length]).toEqual([1, true, 1]);
-  game.service.showNewFloors();
+  Facade.getService(CircleExchangeService).showNewFloors();
   expect([record.newFloorUnlock, openFloors()]).toEqual([false, 3]);
   const locked = record.getCircleExchangeListByFloorAndGroup(2, 1).find((one) => one.getTemplate().limitType)!;
   expect([locked.isUnlock(), locked.limitTextOf()]).toEqual([false, '九娘·狐火5星可購買']);

@@ -5,9 +5,7 @@ import type { PermitGoalRecord } from '@/model/meta/activity/Permit';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ShopItemRecord } from '@/model/meta/shop/ShopItem';
-import { GameUtil } from '@/utils/GameUtil';
-import { CommonGifts } from './CommonGifts';
-import { REMOTE } from './CommonMilestones';
+import { DailyService, REMOTE } from '../DailyService';
 
 interface PermitGoals {
   permitType: number;
@@ -28,12 +26,11 @@ declare module '@/core/mvc' {
   }
   interface Notifications {
     PERMIT_OPEN_REFRESH: undefined;
-    PVE_POINT_PERMIT_BUY: undefined;
   }
 }
 
-/** Permits, whose goals bring awards. Its codes begin at 46501. */
-export abstract class CommonPermits extends CommonGifts {
+/** Permits, whose goals bring awards. */
+export class PermitService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(46501, this.setPermitGoalList);
@@ -57,11 +54,7 @@ export abstract class CommonPermits extends CommonGifts {
     this.rpcOnce(REMOTE, 'receivePermitGoal', [goalId], permitId);
   }
 
-  checkPermitTips(): void {
-    GameUtil.addCallLater(this, this.doCheckPermitTips);
-  }
-
-  private doCheckPermitTips() {
+  protected countTip() {
     const { featureData, permitData } = GameData;
     for (const { id, featureId } of GameConfig.getSheetList('permitType', 'id')) {
       const due = permitData.getpermitTypeByType(id).reduce((sum, { tipNum }) => sum + tipNum, 0);
@@ -72,7 +65,7 @@ export abstract class CommonPermits extends CommonGifts {
   private setPermitGoalList(answer: PermitGoals) {
     for (const permit of GameData.permitData.getpermitTypeByType(answer.permitType)) permit.setData(answer);
     this.notify('PERMIT_OPEN_REFRESH');
-    this.checkPermitTips();
+    this.checkTip();
   }
 
   private setPermitGoalUpdate({ permitId, permitGoalVOList }: PermitGoalsTaken) {
@@ -88,7 +81,7 @@ export abstract class CommonPermits extends CommonGifts {
     });
     permit.setData({ permitGoalVOList });
     if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards, true) });
-    this.checkPermitTips();
+    this.checkTip();
   }
 
   private setPermitType(record: ShopItemRecord) {
@@ -98,9 +91,8 @@ export abstract class CommonPermits extends CommonGifts {
     const permit = GameData.permitData.getPermitTypeByShopItemId(record.templateId);
     permit?.checkTipNum();
     permit?.update();
-    this.notify('PVE_POINT_PERMIT_BUY');
     for (const goal of permit?.permitGoalList ?? []) goal.update();
-    this.checkPermitTips();
+    this.checkTip();
   }
 
   private setPermitGoalFinish(records: PermitGoalRecord[]) {
@@ -108,6 +100,6 @@ export abstract class CommonPermits extends CommonGifts {
       const permitId = GameConfig.getPermitGoalTemplate(record.templateId)?.permitId ?? 0;
       GameData.permitData.permitTypeMap[permitId]?.setData({ permitGoalVOList: [record] });
     }
-    this.checkPermitTips();
+    this.checkTip();
   }
 }

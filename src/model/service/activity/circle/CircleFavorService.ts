@@ -7,13 +7,12 @@ import type {
 import { CircleFavorAward } from '@/model/meta/circle/CircleFavorAward';
 import { CircleFavorWarrior } from '@/model/meta/circle/CircleFavorWarrior';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
-import { CircleMakeGifts } from './CircleMakeGifts';
+import { DailyService } from '../DailyService';
 
-const FAVOR = 'circleFavorRO';
-export const FAVOR_RUN = 3042;
-const FAVOR_TAB = 3100814;
-export const TALKS = 2185;
+const REMOTE = 'circleFavorRO';
+const ACTIVITY = 3042;
+const TAB = 3100814;
+const TALKS = 2185;
 
 const RIGHT = 1;
 
@@ -56,8 +55,8 @@ declare module '@/core/mvc' {
   }
 }
 
-/** Favour with one partner in each run. Its codes begin at 5451. */
-export abstract class CircleFavors extends CircleMakeGifts {
+/** Favour with one partner in each run. */
+export class CircleFavorService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(5451, this.setCircleFavorSelect);
@@ -68,41 +67,43 @@ export abstract class CircleFavors extends CircleMakeGifts {
     this.onRpc(5456, this.setFavorLevelTemp);
     this.onRpc(5457, this.setFavorAwardTemp);
     this.onRpc(5458, this.setFavorDialogueTemp);
+    this.onActivity(ACTIVITY, { start: this.getTables, stop: this.finishCircleFavor });
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    if (GameData.activityData.isActivityRunning(ACTIVITY)) this.getTables();
   }
 
   getFavorLevelTemp(): void {
-    this.rpc(FAVOR, 'getFavorLevelTemp');
+    this.rpc(REMOTE, 'getFavorLevelTemp');
   }
 
   getFavorAwardTemp(): void {
-    this.rpc(FAVOR, 'getFavorAwardTemp');
+    this.rpc(REMOTE, 'getFavorAwardTemp');
   }
 
   getFavorDialogueTemp(): void {
-    this.rpc(FAVOR, 'getFavorDialogueTemp');
+    this.rpc(REMOTE, 'getFavorDialogueTemp');
   }
 
   /** Favours a partner until the run ends. */
   selectFavorWarrior(formId: number): void {
-    this.rpcOnce(FAVOR, 'selectFavorWarrior', [formId], null);
+    this.rpcOnce(REMOTE, 'selectFavorWarrior', [formId], null);
   }
 
   /** Takes all boxes that are reached. */
   receiveFavorAward(): void {
-    this.rpcOnce(FAVOR, 'receiveFavorAward');
+    this.rpcOnce(REMOTE, 'receiveFavorAward');
   }
 
   randomQuestion(): void {
-    this.rpcOnce(FAVOR, 'randomQuestion');
+    this.rpcOnce(REMOTE, 'randomQuestion');
   }
 
   /** `label`: the number of the answer, from 1. */
   answer(label: string | number): void {
-    this.rpcOnce(FAVOR, 'answer', [Number(label)], null);
-  }
-
-  checkCircleFavor(): void {
-    GameUtil.addCallLater(this, this.doCheckCircleFavor);
+    this.rpcOnce(REMOTE, 'answer', [Number(label)], null);
   }
 
   /** Notes which of the offered partners the player has. */
@@ -116,7 +117,7 @@ export abstract class CircleFavors extends CircleMakeGifts {
   }
 
   /** The run is over. What the partners feel stays. */
-  finishCircleFavor(): void {
+  private finishCircleFavor() {
     const { data, record } = this;
     Object.assign(record, { circleFavorJoy: 0, circleFavorWarriorId: 0, currCircleFavorLevel: 0 });
     record.circleFavorReceived = [];
@@ -128,20 +129,24 @@ export abstract class CircleFavors extends CircleMakeGifts {
     [data.circleFavorTempList, data.circleFavorLevelMap] = [[], {}];
     [data.circleFavorDialogueList, data.circleFavorDialogueMap] = [[], {}];
     data.update();
-    this.checkCircleFavor();
+    this.checkTip();
   }
 
-  protected getFavorTables() {
+  private getTables() {
     this.getFavorLevelTemp();
     this.getFavorAwardTemp();
     this.getFavorDialogueTemp();
   }
 
-  private doCheckCircleFavor() {
+  protected override dependsOn() {
+    return [GameData.profile.getCd(TALKS)];
+  }
+
+  protected countTip() {
     const hasBox = this.data.getCurrFavorAwardList().some(({ available }) => available);
     const hasTalk = GameData.profile.getCd(TALKS).getValue() > 0;
     const tip = this.record.circleFavorWarriorId ? +hasTalk + +hasBox : 1;
-    GameData.featureData.getFeature(FAVOR_TAB).setTipNum(tip);
+    GameData.featureData.getFeature(TAB).setTipNum(tip);
   }
 
   private setFavorLevelTemp(levels: CircleFavorLevel[] = []) {
@@ -167,7 +172,7 @@ export abstract class CircleFavors extends CircleMakeGifts {
     this.checkFavorWarriors();
     this.markBoxes();
     data.update();
-    this.checkCircleFavor();
+    this.checkTip();
   }
 
   private setFavorDialogueTemp(dialogues: CircleFavorDialogue[] = []) {
@@ -188,7 +193,7 @@ export abstract class CircleFavors extends CircleMakeGifts {
     record.circleFavorWarriorLevel[circleFavorWarriorId] ??= currCircleFavorLevel;
     record.update();
     this.notify('CIRCLE_FAVOR_LOCK_WARRIOR');
-    this.checkCircleFavor();
+    this.checkTip();
   }
 
   private setReceiveCircleFavor({ receiveds = [], awardList }: { receiveds: number[]; awardList?: Goods[] }) {
@@ -196,7 +201,7 @@ export abstract class CircleFavors extends CircleMakeGifts {
     this.record.circleFavorReceived = receiveds;
     this.markBoxes();
     if (awardList) AwardResultView.alert({ awardList });
-    this.checkCircleFavor();
+    this.checkTip();
     this.notify('CIRCLE_FAVOR_RECEIVE_AWARD');
   }
 
@@ -239,7 +244,7 @@ export abstract class CircleFavors extends CircleMakeGifts {
     this.markBoxes();
     record.update();
     this.notify('CIRCLE_FAVOR_ADD_FAVOR');
-    this.checkCircleFavor();
+    this.checkTip();
   }
 
   private markBoxes() {
@@ -253,5 +258,9 @@ export abstract class CircleFavors extends CircleMakeGifts {
 
   private get record() {
     return GameData.profile.activityData;
+  }
+
+  private get data() {
+    return GameData.circleActivityData;
   }
 }

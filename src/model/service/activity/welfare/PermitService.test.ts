@@ -4,13 +4,13 @@ import { GameData } from '@/model/meta/GameData';
 import { playGame } from '../../../../../world/playGame';
 import { FightService } from '../../pve/fight/FightService';
 import { TrialService } from '../../pve/trial/TrialService';
-import { CommonActivityService } from '../CommonActivityService';
+import { PermitService } from './PermitService';
 
 const PERMITS = 1010101;
 const CAPTAIN_FLOOR = 24;
 
 it('meets a goal as soon as its guard is beaten', async () => {
-  const game = await playGame('player', FightService, TrialService, CommonActivityService);
+  const game = await playGame('player', FightService, TrialService, PermitService);
   await game.settle();
   const stage = GameData.permitData.permitTypeMap[2];
   const met = () => stage.permitGoalList.map(({ complete }) => complete);

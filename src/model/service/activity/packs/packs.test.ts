@@ -1,10 +1,8 @@
 import { expect, it } from 'vitest';
-import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { BoxService } from '@/model/service/activity/BoxService';
-import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
@@ -15,12 +13,28 @@ import { credit } from '../../../../../world/features/shop/payments';
 import { playGame } from '../../../../../world/playGame';
 import { needRow } from '../../../../../world/sheets';
 import { ActivityService } from '../ActivityService';
+import { DailyDealService } from './DailyDealService';
+import { DailyDiscountService } from './DailyDiscountService';
+import { DirectGiftService } from './DirectGiftService';
+import { FundService } from './FundService';
+import { MovieGiftService } from './MovieGiftService';
 
 const record = GameData.profile.activityData;
 const dots = (...ids: number[]) => ids.map((id) => GameData.featureData.getFeature(id).displayTipNum);
 
 async function start(account = 'player') {
-  const services = [ActivityService, CommonActivityService, ShopService, ItemService, GiftService, BoxService] as const;
+  const services = [
+    ActivityService,
+    DailyDealService,
+    DailyDiscountService,
+    DirectGiftService,
+    FundService,
+    MovieGiftService,
+    ShopService,
+    ItemService,
+    GiftService,
+    BoxService,
+  ] as const;
   const game = await playGame(account, ...services);
   const player = game.world.player(account, '1');
   const after = async (change: () => unknown) => {
@@ -31,14 +45,14 @@ async function start(account = 'player') {
   const pay = (good: number) => after(() => credit(player, needRow('shopItem', good), 1));
   const popups = () =>
     game.shown('AwardResultView.alert').map(([{ awardList }]) => awardList.map(({ id }: Goods) => id));
-  return { ...game, after, pay, popups, service: Facade.getService(CommonActivityService) };
+  return { ...game, after, pay, popups };
 }
 
 it('takes the free packs once a day, and counts their dots', async () => {
   const game = await start();
   expect(dots(500601, 500602, 500603, 910105)).toEqual([1, 1, 1, 1]);
-  await game.after(() => [2101, 2101].map((id) => game.service.noMoneyDirectBuyGift(id)));
-  await game.after(() => game.service.receiveFreeDailyDealGift(1));
+  await game.after(() => [2101, 2101].map((id) => Facade.getService(DirectGiftService).noMoneyDirectBuyGift(id)));
+  await game.after(() => Facade.getService(DailyDealService).receiveFreeDailyDealGift(1));
   expect([dots(500601, 500602, 500603, 910105), game.popups().length]).toEqual([[0, 1, 1, 0], 2]);
   await game.after(() => game.world.advance(DAY));
   expect(dots(500601, 910105)).toEqual([1, 1]);
@@ -71,13 +85,13 @@ it('gives gifts for videos and vouchers, and an award for three of them', async 
   const game = await start();
   const { giftData, profile } = GameData;
   GameData.setLocalTipTime('LOCAL_MOVIE_GIFT_TIP');
-  game.service.checkMovieGiftTip();
-  await game.after(() => game.service.receiveMovieGift(4, false));
-  await game.after(() => game.service.receiveMovieGift(4, true));
+  Facade.getService(MovieGiftService).checkTip();
+  await game.after(() => Facade.getService(MovieGiftService).receiveMovieGift(4, false));
+  await game.after(() => Facade.getService(MovieGiftService).receiveMovieGift(4, true));
   expect([giftData.movieGiftMap[4].buyable, profile.commonData.movieCount, dots(500604)]).toEqual([false, 2, [0]]);
-  await game.after(() => game.service.receiveMovieGift(1, true));
+  await game.after(() => Facade.getService(MovieGiftService).receiveMovieGift(1, true));
   expect(dots(500604)).toEqual([1]);
-  await game.after(() => game.service.onReceiveCount(2));
+  await game.after(() => Facade.getService(MovieGiftService).onReceiveCount(2));
   expect([game.popups().length, dots(500604)]).toEqual([4, [0]]);
   await game.logInAnew();
   expect([giftData.movieGiftMap[4].receiveCount, profile.commonData.movieCountReceived]).toEqual([2, [2]]);
@@ -92,8 +106,8 @@ it('pays the days of a fund once it was bought, and the rest by letter', async (
   expect([due(1), due(2), dots(91010801, 91010802)]).toEqual([[], [3, 4], [1, 3]]);
   await game.pay(11201);
   expect([due(1), dots(91010801)]).toEqual([[1, 2, 3, 4], [5]]);
-  await game.after(() => [101, 101].map((id) => game.service.receiveFundGift(id, 3)));
-  await game.after(() => game.service.receiveDailyFundGift(1));
+  await game.after(() => [101, 101].map((id) => Facade.getService(FundService).receiveFundGift(id, 3)));
+  await game.after(() => Facade.getService(FundService).receiveDailyFundGift(1));
   expect([fund(1).getGiftItem(0).receivedIndex, dots(91010801), game.popups()]).toEqual([
     3,
     [3],
@@ -104,60 +118,6 @@ it('pays the days of a fund once it was bought, and the rest by letter', async (
   await game.press('activity', '結束活動 (編號)', '3022');
   const [letter] = lettersOf(game.player).filter(({ title }) => title === '成長基金');
   expect([fund(1), dots(91010801), letter.attachment.length]).toEqual([undefined, [0], 11]);
-});
-
-it('pays for what was paid today, and hides the entry once all was taken', async () => {
-  const game = await start();
-  const isOpen = () => GameData.featureData.isFeatureOpen(30001);
-  expect([isOpen(), dots(30001)]).toEqual([true, [0]]);
-  await game.pay(105);
-  expect(dots(30001)).toEqual([1]);
-  for (const id of [1, 2, 3]) await game.after(() => game.service.receiveTodayFirstRechargeAward(id));
-  expect([isOpen(), game.popups().length]).toEqual([false, 3]);
-  await game.after(() => game.world.advance(DAY));
-  expect(isOpen()).toBe(true);
-});
-
-it('draws from the daily wheel, and counts the draws of a period', async () => {
-  const game = await start();
-  await game.after(() => [1, 2].map(() => game.service.dailyLottery()));
-  // Nobody shows the wheel.
-  expect([record.dailyLotteryCount, game.popups().length, dots(30002)]).toEqual([1, 1, [0]]);
-  for (let i = 0; i < 2; i++) {
-    await game.press('activity', '補滿抽獎次數');
-    await game.after(() => game.service.dailyLottery());
-  }
-  expect(dots(30002)).toEqual([1]);
-  await game.after(() => game.service.receiveDailyLotteryProgress(1));
-  expect([record.dailyLotteryReceiveds, dots(30002)]).toEqual([[1], [0]]);
-  // The server is 41 days old: the 43rd begins the next week.
-  await game.after(() => game.world.advance(DAY));
-  expect(record.dailyLotteryCount).toBe(3);
-  await game.after(() => game.world.advance(DAY));
-  expect([record.dailyLotteryCount, record.dailyLotteryReceiveds, dots(30002)]).toEqual([0, [], [1]]);
-  await game.logInAnew();
-  expect(record.dailyLotteryCount).toBe(0);
-});
-
-it("unlocks the fortune cat's draws by payments and the VIP level", async () => {
-  const game = await start();
-  const won: number[] = [];
-  Facade.addNotify('FORTUNE_CAT_RESULT', won, ({ data }) => void won.push(data));
-  expect([record.fortuneCatTotal, dots(31011)]).toEqual([2, [1]]);
-  const { bag } = game.player;
-  const jade = { id: JADE, num: bag.count(JADE) };
-  await game.after(() => game.world.step(() => bag.take([jade])));
-  expect(dots(31011)).toEqual([0]);
-  await game.after(() => game.world.step(() => bag.give([jade])));
-  expect(dots(31011)).toEqual([1]);
-
-  for (let i = 0; i < 3; i++) await game.after(() => game.service.fortuneCat());
-  expect([won.length, record.fortuneCatNum, dots(31011)]).toEqual([2, 2, [0]]);
-  await game.pay(105);
-  expect([record.fortuneCatRechargeMoney, record.fortuneCatTotal]).toEqual([990, 2]);
-  await game.after(() => game.world.advance(DAY));
-  expect([record.fortuneCatNum, record.fortuneCatRechargeMoney, dots(31011)]).toEqual([0, 0, [1]]);
-  Facade.removeAllNotify(won);
 });
 
 it('opens boxes of the bag, and shows at once what no turntable shows', async () => {

@@ -2,9 +2,10 @@ import type { DayAwardTemplate, DayGiftTemplate, DayTabTemplate } from '@/conf/a
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
+import { Updater } from '@/model/meta/Updater';
 import { FIVE_DAYS } from './mergeEvents';
 
-interface Rules {
+export interface DayRules {
   days: number;
   /** The item that counts its points. */
   points: number;
@@ -13,9 +14,6 @@ interface Rules {
     gift: 'mergeFiveDaysGift' | 'sevenDaysGift';
     award: 'mergeFiveDaysAward' | 'sevenDaysAward';
   };
-  /** Where the player's record keeps what was bought and taken. */
-  bought: 'mergeFiveDaysGiftReceived' | 'sevenDaysGiftReceived';
-  taken: 'mergeFiveDaysAwardReceiveds' | 'sevenDaysAwardReceiveds';
   /** From 1. */
   getToday(): number;
   /** Whose packs and awards the player gets; 0: none. */
@@ -24,8 +22,22 @@ interface Rules {
 }
 
 /** Days with quests and packs, and awards for the points that the quests bring. */
-export class DayEvent {
-  constructor(readonly rules: Rules) {}
+export class DayEvent extends Updater {
+  /** The packs that the player has bought, and the awards for points that he has taken. */
+  bought: number[] = [];
+  taken: number[] = [];
+
+  /** Kept apart from the fields, which a new login empties. */
+  readonly #rules: DayRules;
+
+  constructor(rules: DayRules) {
+    super();
+    this.#rules = rules;
+  }
+
+  get rules(): DayRules {
+    return this.#rules;
+  }
 
   get today(): number {
     return this.rules.getToday();
@@ -49,11 +61,11 @@ export class DayEvent {
   }
 
   isBought({ id }: DayGiftTemplate): boolean {
-    return GameData.profile.activityData[this.rules.bought].includes(id);
+    return this.bought.includes(id);
   }
 
   isTaken({ id }: DayAwardTemplate): boolean {
-    return GameData.profile.activityData[this.rules.taken].includes(id);
+    return this.taken.includes(id);
   }
 
   isAwardDue(award: DayAwardTemplate): boolean {
@@ -82,26 +94,23 @@ export class DayEvent {
   }
 }
 
-/** After a merge. */
-export const fiveDays = new DayEvent({
-  days: 5,
-  points: 10100171,
-  bought: 'mergeFiveDaysGiftReceived',
-  taken: 'mergeFiveDaysAwardReceiveds',
-  sheets: { tab: 'mergeFiveDaysTab', gift: 'mergeFiveDaysGift', award: 'mergeFiveDaysAward' },
-  getToday: () => GameData.activityData.getActivity(FIVE_DAYS)?.getPassDay() ?? 0,
-  getGroup: () => GameData.circleActivityGroupData.getGroup(FIVE_DAYS)?.group ?? 0,
-  getQuests: (tab) => GameData.questsData.getFiveDaysQuestsListByTab(tab),
-});
-
-/** From the day on which the player came into the game. */
-export const sevenDays = new DayEvent({
-  days: 7,
-  points: 10100034,
-  bought: 'sevenDaysGiftReceived',
-  taken: 'sevenDaysAwardReceiveds',
-  sheets: { tab: 'sevenDaysTab', gift: 'sevenDaysGift', award: 'sevenDaysAward' },
-  getToday: () => GameData.profile.getCreateDay(),
-  getGroup: () => GameData.profile.activityData.sevenDaysType,
-  getQuests: (tab) => GameData.questsData.getSevenDaysQuestsListByTab(tab),
-});
+export const dayRules = {
+  /** After a merge. */
+  five: {
+    days: 5,
+    points: 10100171,
+    sheets: { tab: 'mergeFiveDaysTab', gift: 'mergeFiveDaysGift', award: 'mergeFiveDaysAward' },
+    getToday: () => GameData.activityData.getActivity(FIVE_DAYS)?.getPassDay() ?? 0,
+    getGroup: () => GameData.circleActivityGroupData.getGroup(FIVE_DAYS)?.group ?? 0,
+    getQuests: (tab) => GameData.questsData.getFiveDaysQuestsListByTab(tab),
+  },
+  /** From the day on which the player came into the game. */
+  seven: {
+    days: 7,
+    points: 10100034,
+    sheets: { tab: 'sevenDaysTab', gift: 'sevenDaysGift', award: 'sevenDaysAward' },
+    getToday: () => GameData.profile.getCreateDay(),
+    getGroup: () => GameData.profile.activityData.sevenDaysType,
+    getQuests: (tab) => GameData.questsData.getSevenDaysQuestsListByTab(tab),
+  },
+} satisfies Record<string, DayRules>;

@@ -8,8 +8,19 @@ const PERIODS = [
   ['month', DateUtil.checkSameMonth],
 ] as const;
 
-/** The first link of `CommonActivityService`: what a new day, week or month renews in the player's record. */
-export abstract class CommonSnapshots extends Service {
+/** What a new day, week or month renews in the player's record: how he was when it began, and what he has paid and spent since. */
+export class SnapshotService extends Service {
+  override onInitialize() {
+    super.onInitialize();
+    DateUtil.onDaily(this, this.checkDailyActivity);
+    this.checkDailyActivity();
+  }
+
+  override onUninitialize() {
+    DateUtil.offDaily(this, this.checkDailyActivity);
+    super.onUninitialize();
+  }
+
   checkDailyActivity(): void {
     const { profile, globalInfo } = GameData;
     const { activityData: record } = profile;

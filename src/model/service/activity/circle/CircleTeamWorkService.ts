@@ -4,11 +4,12 @@ import { CircleTeamWorkGift } from '@/model/meta/circle/CircleTeamWorkGift';
 import type { GiftSale } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import type { Fields } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
-import { CircleFavors } from './CircleFavors';
+import { DailyService } from '../DailyService';
 
-const TEAM_WORK = 'circleTeamWorkRO';
-const TEAM_WORK_TAB = 3100813;
+const REMOTE = 'circleTeamWorkRO';
+/** All servers of an area work together. */
+const ACTIVITY = 1015;
+const TAB = 3100813;
 
 interface TeamWork {
   awards: Fields<CircleTeamWorkAward>[];
@@ -25,37 +26,40 @@ declare module '@/core/mvc' {
   }
 }
 
-/** What all players buy together, and the packs beside it. Its codes begin at 5501. */
-export abstract class CircleTeamWork extends CircleFavors {
+/** What all players buy together, and the packs beside it. */
+export class CircleTeamWorkService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(5501, this.setCircleTeamWorkGiftSucc);
     this.onRpc(5502, this.setBuyTeamWorkAwardSucc);
-    this.onRpc(5503, this.setCircleTeamWorkUpdate);
+    this.onRpc(5503, this.setCircleTeamWorkData);
     this.onRpc(5504, this.setCircleTeamWorkData);
     this.onRpc(5505, this.setCircleTeamWorkAwardList);
+    const stop = () => this.setCircleTeamWorkData({ awards: [], gifts: [] });
+    this.onActivity(ACTIVITY, { start: this.getCircleTeamWorkData, stop }, 'AREA_');
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    if (GameData.areaActivityData.isActivityRunning(ACTIVITY)) this.getCircleTeamWorkData();
   }
 
   getCircleTeamWorkData(): void {
-    this.rpc(TEAM_WORK, 'getCircleTeamWorkData');
+    this.rpc(REMOTE, 'getCircleTeamWorkData');
   }
 
   buyTeamWorkAward(id: number, count: number): void {
-    this.rpcOnce(TEAM_WORK, 'buyTeamWorkAward', [id, count]);
+    this.rpcOnce(REMOTE, 'buyTeamWorkAward', [id, count]);
   }
 
   /** A pack that is free or costs goods. */
   buyTeamWorkGift(id: number): void {
-    this.rpcOnce(TEAM_WORK, 'buyGift', [id]);
+    this.rpcOnce(REMOTE, 'buyGift', [id]);
   }
 
-  checkCircleTeamWorkTip(): void {
-    GameUtil.addCallLater(this, this.doCheckCircleTeamWorkTip);
-  }
-
-  private doCheckCircleTeamWorkTip() {
+  protected countTip() {
     const isWaiting = this.data.circleTeamWorkGiftList.some((gift) => gift.isFree() && gift.checkLimitBuy());
-    GameData.featureData.getFeature(TEAM_WORK_TAB).setTipNum(+isWaiting);
+    GameData.featureData.getFeature(TAB).setTipNum(+isWaiting);
     this.data.update();
   }
 
@@ -67,7 +71,7 @@ export abstract class CircleTeamWork extends CircleFavors {
       AwardResultView.alert({ awardList: gift.award });
       this.data.update();
     }
-    this.checkCircleTeamWorkTip();
+    this.checkTip();
   }
 
   private setBuyTeamWorkAwardSucc({
@@ -87,11 +91,7 @@ export abstract class CircleTeamWork extends CircleFavors {
     award.update();
   }
 
-  private setCircleTeamWorkUpdate(record: TeamWork) {
-    this.setCircleTeamWorkData(record);
-  }
-
-  protected setCircleTeamWorkData({ awards = [], gifts = [] }: TeamWork) {
+  private setCircleTeamWorkData({ awards = [], gifts = [] }: TeamWork) {
     const { data } = this;
     const known = data.circleTeamWorkAwardMap;
     data.circleTeamWorkAwardMap = {};
@@ -107,7 +107,7 @@ export abstract class CircleTeamWork extends CircleFavors {
       gift.update();
       return gift;
     });
-    this.checkCircleTeamWorkTip();
+    this.checkTip();
   }
 
   private setCircleTeamWorkAwardList(sales: { id: number; saleCount: number }[] = []) {
@@ -117,5 +117,9 @@ export abstract class CircleTeamWork extends CircleFavors {
       award.saleCount = saleCount;
       award.update();
     }
+  }
+
+  private get data() {
+    return GameData.circleActivityData;
   }
 }

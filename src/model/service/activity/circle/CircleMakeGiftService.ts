@@ -1,14 +1,13 @@
-import { Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { MakeGift, type MakeGiftRecord } from '@/model/meta/circle/MakeGift';
 import type { GiftSale } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { GameUtil } from '@/utils/GameUtil';
+import { DailyService } from '../DailyService';
 
-const MAKE_GIFT = 'circleMakeGiftRO';
-export const MAKE_GIFT_RUN = 3041;
-const MAKE_GIFT_TAB = 3100812;
+const REMOTE = 'circleMakeGiftRO';
+const ACTIVITY = 3041;
+const TAB = 3100812;
 const SEEN = 'LOCAL_CIRCLE_MAKE_GIFT_TIP';
 
 declare module '@/core/mvc' {
@@ -24,40 +23,42 @@ declare module '@/core/mvc' {
   }
 }
 
-/** Packs that the player puts together. Their codes begin at 5401. */
-export abstract class CircleMakeGifts extends Service {
+/** Packs that the player puts together. */
+export class CircleMakeGiftService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(5401, this.setMakeGiftTemplate);
     this.onRpc(5402, this.setMakeGift);
     this.onRpc(5403, this.setBuyGiftSucc);
     this.onRpc(5404, this.setOtherAwardTemplate);
+    this.onActivity(ACTIVITY, { start: this.getMakeGiftTemplate, stop: () => this.setMakeGiftTemplate([]) });
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    if (this.isOn) this.getMakeGiftTemplate();
   }
 
   getMakeGiftTemplate(): void {
-    this.rpc(MAKE_GIFT, 'getMakeGiftTemplate');
+    this.rpc(REMOTE, 'getMakeGiftTemplate');
   }
 
   getOtherAwardTemplate(): void {
-    this.rpc(MAKE_GIFT, 'getOtherAwardTemplate');
+    this.rpc(REMOTE, 'getOtherAwardTemplate');
   }
 
   /** Chooses an option for the slot of its group. */
   makeGift(id: number, giftGroup: number, otherAwardId: number): void {
-    this.rpcOnce(MAKE_GIFT, 'makeGift', [id, giftGroup, otherAwardId], null);
+    this.rpcOnce(REMOTE, 'makeGift', [id, giftGroup, otherAwardId], null);
   }
 
-  checkMakeGift(): void {
-    GameUtil.addCallLater(this, this.doCheckMakeGift);
-  }
-
-  private doCheckMakeGift() {
+  protected countTip() {
     const isWaiting = this.data.makeGiftList.some((gift) => gift.checkLimitBuy());
-    const isDue = this.isOn(MAKE_GIFT_RUN) && isWaiting && GameData.checkLocalTipTime(SEEN);
-    GameData.featureData.getFeature(MAKE_GIFT_TAB).setTipNum(+isDue);
+    const isDue = this.isOn && isWaiting && GameData.checkLocalTipTime(SEEN);
+    GameData.featureData.getFeature(TAB).setTipNum(+isDue);
   }
 
-  protected setMakeGiftTemplate(records: MakeGiftRecord[] = []) {
+  private setMakeGiftTemplate(records: MakeGiftRecord[] = []) {
     const { data } = this;
     data.makeGiftList = records.map((record) => {
       const gift = (data.makeGiftMap[record.id] ??= new MakeGift());
@@ -65,7 +66,7 @@ export abstract class CircleMakeGifts extends Service {
       return gift;
     });
     this.notify('CIRCLE_MAKE_GIFT_GET_DATA');
-    this.checkMakeGift();
+    this.checkTip();
   }
 
   private setOtherAwardTemplate(records: { id: number; giftGroup: number; award: Goods }[] = []) {
@@ -88,14 +89,14 @@ export abstract class CircleMakeGifts extends Service {
       AwardResultView.alert({ awardList: gift.getTotalAwards() });
       this.data.update();
     }
-    this.checkMakeGift();
+    this.checkTip();
   }
 
-  protected isOn(id: number): boolean {
-    return GameData.activityData.isActivityRunning(id);
+  private get isOn(): boolean {
+    return GameData.activityData.isActivityRunning(ACTIVITY);
   }
 
-  protected get data() {
+  private get data() {
     return GameData.circleActivityData;
   }
 }

@@ -2,12 +2,10 @@ import { AwardResultView, type Goods } from '@/core/ui';
 import { Question, type QuestionRecord } from '@/model/meta/activity/Question';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { GameUtil } from '@/utils/GameUtil';
-import { CommonSevenDays } from './CommonSevenDays';
+import { DailyService, REMOTE } from '../DailyService';
 
 const ACTIVITY = 3020;
 const FEATURE = 31002;
-const REMOTE = 'commonActivityRO';
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -18,14 +16,20 @@ declare module '@/core/mvc' {
   }
 }
 
-/** The questionnaire: a question at a time, and an award after the last. Its codes begin at 46303. */
-export abstract class CommonQuestionnaire extends CommonSevenDays {
+/** The questionnaire: a question at a time, and an award after the last. */
+export class QuestionnaireService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(46303, this.setQuestionnaireList);
     this.onRpc(46304, this.setStartQuestionnaire);
     this.onRpc(46305, this.setQuestionnaire);
     this.onRpc(46306, this.setQuestionnaireReceived);
+    this.onActivity(ACTIVITY, { start: this.resetQuestionnaire });
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.getQuestionnaire();
   }
 
   /** Asks for the questions, with the answers that were given. */
@@ -47,12 +51,8 @@ export abstract class CommonQuestionnaire extends CommonSevenDays {
     this.rpcOnce(REMOTE, 'receiveQuestionnaireAward');
   }
 
-  checkQuestionnaireTip(): void {
-    GameUtil.addCallLater(this, this.doCheckQuestionnaireTip);
-  }
-
   /** Another run begins with questions of its own. */
-  resetQuestionnaire(): void {
+  private resetQuestionnaire() {
     Object.assign(GameData.profile.activityData, {
       startQuestionnaireTime: 0,
       currQuestionId: 0,
@@ -69,7 +69,7 @@ export abstract class CommonQuestionnaire extends CommonSevenDays {
 
   private questionnaireChanged() {
     GameData.profile.activityData.update();
-    this.checkQuestionnaireTip();
+    this.checkTip();
   }
 
   private setQuestionnaireList({ questions = [], awards }: { questions: QuestionRecord[]; awards: Goods[] }) {
@@ -112,7 +112,7 @@ export abstract class CommonQuestionnaire extends CommonSevenDays {
     GameData.featureData.openFeatureList(FEATURE);
   }
 
-  private doCheckQuestionnaireTip() {
+  protected countTip() {
     if (!GameData.activityData.isActivityRunning(ACTIVITY)) return;
     GameData.featureData.getFeature(FEATURE).setTipNum(Number(!GameData.profile.activityData.questionnaireReceived));
   }

@@ -1,0 +1,39 @@
+import { Service } from '@/core/mvc';
+import type { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+
+/** The server's object for most of them. */
+export const REMOTE = 'commonActivityRO';
+
+/** Looks after something that calls the player by a red dot: at each login, each midnight, and when what it depends on changes. */
+export abstract class DailyService extends Service {
+  override onInitialize() {
+    super.onInitialize();
+    DateUtil.onDaily(this, this.onDaily);
+    for (const record of this.dependsOn()) record.onUpdate(this, this.checkTip);
+    this.onDaily();
+  }
+
+  override onUninitialize() {
+    DateUtil.offDaily(this, this.onDaily);
+    for (const record of this.dependsOn()) record.offUpdate(this, this.checkTip);
+    super.onUninitialize();
+  }
+
+  /** Counts the dot, once for all that happens at the same time. */
+  checkTip(): void {
+    GameUtil.addCallLater(this, this.countTip);
+  }
+
+  protected abstract countTip(): void;
+
+  protected dependsOn(): Updater[] {
+    return [];
+  }
+
+  /** At the login, too. */
+  protected onDaily(): void {
+    this.checkTip();
+  }
+}

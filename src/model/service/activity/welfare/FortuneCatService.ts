@@ -1,0 +1,110 @@
+import { JADE } from '@/conf/goods';
+import type { Answers } from '@/core/mvc';
+import { AwardResultView } from '@/core/ui';
+import type { FortuneCatData } from '@/model/meta/activity/FortuneCatData';
+import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
+import { DailyService, REMOTE } from '../DailyService';
+
+const FEATURE = 31011;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    46603: (Pick<FortuneCatData, 'id'> & Partial<FortuneCatData>)[];
+    46604: number; // a day of the fortune cat has begun, ms
+    46605: number; // the jade that a draw has brought
+    46606: number; // what was paid today, as the cat counts it
+  }
+  interface Notifications {
+    /** The jade that came back. */
+    FORTUNE_CAT_RESULT: number;
+  }
+}
+
+/** The fortune cat, which gives back more jade than it gets. */
+export class FortuneCatService extends DailyService {
+  /** A screen shows the jade that has just been won. */
+  private isFortuneTaken = false;
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(46603, this.setFortuneCatList);
+    this.onRpc(46604, this.setFortuneCatStart);
+    this.onRpc(46605, this.setFortuneCatResult);
+    this.onRpc(46606, this.setFortuneCatRecharge);
+  }
+
+  /** Pays jade for the next draw of the day. */
+  fortuneCat(): void {
+    this.rpcOnce(REMOTE, 'fortuneCat');
+  }
+
+  /** Whoever hears of the result says so, and shows it in the end. Without a screen the player sees it at once. */
+  takeFortune(): void {
+    this.isFortuneTaken = true;
+  }
+
+  showFortune(jade: number): void {
+    AwardResultView.alert({ awardList: [{ id: JADE, num: jade }] });
+  }
+
+  /** A new day begins without draws and payments; its steps come from the server. */
+  protected override onDaily() {
+    const { activityData: record } = GameData.profile;
+    if (!DateUtil.isToday(record.fortuneCatRefreshTime)) {
+      record.setData({ fortuneCatNum: 0, fortuneCatRechargeMoney: 0, fortuneCatRefreshTime: DateUtil.now() });
+    }
+    this.checkTip();
+  }
+
+  /** It waits for the player's level, and for the jade of a draw. */
+  protected override dependsOn() {
+    return [GameData.featureData.getFeature(FEATURE), GameData.itemData.getDefaultItem(JADE)];
+  }
+
+  protected countTip() {
+    const { featureData, profile, itemData } = GameData;
+    if (!featureData.isFeatureOpen(FEATURE)) return;
+    const { activityData: record } = profile;
+    const most = profile.getVipTemplate()?.fortuneCount ?? 0;
+    const unlocked = record.fortuneCatList.filter(
+      ({ id, recharge }) => id <= most && recharge <= record.fortuneCatRechargeMoney,
+    );
+    record.fortuneCatTotal = Math.max(0, ...unlocked.map(({ id }) => id));
+    record.update();
+    const next = record.fortuneCatMap[record.fortuneCatNum + 1];
+    const isDue = record.fortuneCatNum < record.fortuneCatTotal && itemData.checkItemIsEnough(JADE, next?.consume ?? 0);
+    featureData.getFeature(FEATURE).setTipNum(+isDue);
+  }
+
+  private setFortuneCatList(steps: Answers[46603] = []) {
+    const { activityData: record } = GameData.profile;
+    const list = steps.map((step) => ({ recharge: 0, consume: 0, minAward: 0, maxAward: 0, ...step }));
+    record.fortuneCatList = list;
+    record.fortuneCatMap = Object.fromEntries(list.map((step) => [step.id, step]));
+    record.update();
+    this.checkTip();
+  }
+
+  private setFortuneCatStart(time: number) {
+    const { activityData: record } = GameData.profile;
+    record.setData({ fortuneCatRechargeMoney: 0, fortuneCatNum: 0, fortuneCatRefreshTime: time });
+    record.fortuneCatList = [];
+    record.fortuneCatMap = {};
+    this.checkTip();
+  }
+
+  private setFortuneCatResult(jade: number) {
+    this.answered('fortuneCat');
+    GameData.profile.activityData.fortuneCatNum++;
+    this.checkTip();
+    this.isFortuneTaken = false;
+    this.notify('FORTUNE_CAT_RESULT', jade);
+    if (!this.isFortuneTaken) this.showFortune(jade);
+  }
+
+  private setFortuneCatRecharge(money: number) {
+    GameData.profile.activityData.fortuneCatRechargeMoney = money;
+    this.checkTip();
+  }
+}
