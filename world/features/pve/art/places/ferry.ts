@@ -33,6 +33,7 @@ const dusk: Palette = {
   blooms: ['#FCF6E8', '#EFA595', '#F2CF6B'],
 };
 const BLOSSOM = '#EE9C9A';
+const HORIZON = 220;
 
 /** 霧燈渡口 at sunset: a creek with its footbridge, the ferry house on its square, the quay and the pier. */
 export function ferry(width: number, height: number): Painting {
@@ -43,17 +44,18 @@ export function ferry(width: number, height: number): Painting {
     '60 1060, 300 1010, 420 860, 690 820, 700 390, 1760 390, 1760 900, 1900 1020, 1900 1200, 1700 1368, 700 1368, 480 1290, 60 1290',
   );
   const { r } = p;
-  horizon(p, 350, dusk, { x: 1190, y: 170, r: 88 });
-  birds(p, 800, 130, 6);
-  meadow(p, 320, dusk);
+  // Whoever walks behind the house stands before the meadow, not before the sky.
+  horizon(p, HORIZON, dusk, { x: 1190, y: 108, r: 66 });
+  birds(p, 800, 70, 6);
+  meadow(p, HORIZON - 30, dusk);
   trails(
     p,
     dusk,
     '-80 1196, 150 1180, 400 1180, 620 1130, 860 1130',
-    '1300 1130, 1500 1090, 1630 940, 1600 700, 1660 520, 1640 440, 1620 404',
+    '1300 1130, 1500 1090, 1630 940, 1600 700, 1660 520, 1640 440, 1600 330, 1630 262',
     '620 1130, 590 1000, 600 850',
   );
-  haze(p, 350, dusk);
+  haze(p, HORIZON, dusk);
   paving(p, '770 890, 1000 850, 1420 880, 1500 1040, 1470 1200, 1640 1290, 1620 1400, 1000 1410, 740 1400, 720 1150', [
     '#D9D0B4',
     '#E3DABF',
@@ -103,9 +105,9 @@ export function ferry(width: number, height: number): Painting {
   const groves: Point[][] = [box(-20, 520, 130, 780), box(390, 480, 480, 560), box(1900, 480, 2020, 700)];
   for (const grove of groves) p.scatter(grove, 110, wild);
   p.line(river.slice(0, 19), 96, (r) => (r() < 0.4 ? reeds(r, 84) : boulder(r, 16 + r() * 16)));
-  p.scatter(box(0, 430, width, 1380), 150, low);
+  p.scatter(box(0, 330, width, 1380), 150, low);
 
   light(p, 1000, 920, 300);
-  mist(p, dusk, '40 400, 1380 330, 330 1470');
+  mist(p, dusk, '40 400, 1380 250, 330 1470');
   return p;
 }
