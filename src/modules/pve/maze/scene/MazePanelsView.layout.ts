@@ -45,7 +45,10 @@ export default node('View', { width: 720, height: 1280 }, [
     node('Box', { var: 'mapBg', right: 12, top: 160, width: 166, height: 166 }, [
       node('Sprite', { var: 'mapContent', x: 8, y: 8, width: 150, height: 150 }),
     ]),
-    node('Sprite', { var: 'roomInfoSp', right: 12, top: 332, width: 166, height: 30 }),
+    node('Box', { var: 'roomInfoBox', right: 12, top: 332, width: 166, height: 30 }, [
+      veil({ left: 0, right: 0, top: 0, bottom: 0 }),
+      node('Sprite', { var: 'roomInfoSp', width: 166, height: 30 }),
+    ]),
     list({ var: 'sideBarListView', right: 18, top: 372, width: 82, height: 668, spaceY: 4 }),
 
     list({ var: 'buffListView', scroll: 'none', left: 16, bottom: 214, height: 38, width: 480, repeatY: 1, spaceX: 6 }),

@@ -119,12 +119,12 @@ export class MazePanelsView extends View {
 
   /** Opens the small map, or folds it away. */
   showMap(show = true, init = true): void {
-    const { upBtn, downBtn, mapBg, roomInfoSp } = this;
+    const { upBtn, downBtn, mapBg, roomInfoBox } = this;
     upBtn.visible = show;
     downBtn.visible = !show;
     const ms = init ? 0 : SpeedUtil.transformTime(FOLD_MS);
     Tween.to(mapBg, { scaleY: +show, alpha: +show }, ms, Ease.sineInOut);
-    Tween.to(roomInfoSp, { top: show ? ROOM_LINE.open : ROOM_LINE.folded }, ms, Ease.sineInOut);
+    Tween.to(roomInfoBox, { top: show ? ROOM_LINE.open : ROOM_LINE.folded }, ms, Ease.sineInOut);
   }
 
   drawMapInfo(): void {
@@ -142,7 +142,7 @@ export class MazePanelsView extends View {
     );
     writeIn(nameSp, name, { on: 'dark', size: 20, align: 'center', color: gold[100] });
     const rooms = GameResource.getResource('已探索區域<#g>{0}/{1}<#n>', enteredRoomCount, roomList.length);
-    writeIn(roomInfoSp, rooms, { on: 'picture', size: 19, align: 'center' });
+    writeIn(roomInfoSp, rooms, { on: 'dark', size: 19, align: 'center' });
   }
 
   private onUpdate(): void {
