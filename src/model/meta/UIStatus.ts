@@ -70,6 +70,8 @@ export class UIStatus extends Updater {
   readonly pveSceneContentFlag = new HideFlag();
   readonly hidePveSceneAwardFlag = new HideFlag();
   readonly hideCircleTreasureFlag = new HideFlag();
+  /** What floats over the ground that the hero walks on. */
+  readonly groundFlag = new HideFlag();
   readonly guajiFlag = new HideFlag();
   readonly popupFeatureFlag = new HideFlag();
 

@@ -70,3 +70,17 @@ it('marks the chosen line until its quest is over', () => {
   view.refreshQuests();
   expect(GameData.questsData.branchSelect).toBeNull();
 });
+
+it('gives way to the hero, unless the player opens it meanwhile', () => {
+  doing[1] = [dream(1)];
+  const view = open();
+  const after = (act: () => void) => {
+    act();
+    clock.advance(SLIDE);
+    return view.viewShow;
+  };
+  const gives = (way: boolean) => after(() => view.giveWay(way));
+  expect([gives(true), gives(false)]).toEqual([false, true]);
+  expect([gives(true), after(() => view.upViewStatus()), gives(true), gives(false)]).toEqual([false, true, true, true]);
+  expect([after(() => view.upViewStatus()), gives(true), gives(false)]).toEqual([false, false, false]);
+});

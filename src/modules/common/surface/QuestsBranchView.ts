@@ -43,6 +43,10 @@ export class QuestsBranchView extends View {
   selectType = 0;
   viewShow = true;
   playMotion = false;
+  /** The hero needs the room. */
+  private givesWay = false;
+  /** It was shut for him, not by the player. */
+  private rests = false;
 
   /** How many there were of each kind when they were counted last. */
   private questsNumDic: Partial<Record<number, number>> = {};
@@ -62,6 +66,7 @@ export class QuestsBranchView extends View {
     this.swBtn.size(SWITCH_SIZE, SWITCH_SIZE).pos(WIDTH + SWITCH_GAP, TAB_TOP);
     this.swBtn.clickHandler = (e: PointerEvt) => {
       e.stopPropagation();
+      this.rests = false;
       this.upViewStatus();
     };
     this.clipWidth = WIDTH;
@@ -134,6 +139,15 @@ export class QuestsBranchView extends View {
     if (parent === questsData.branchSelect) return;
     questsData.branchSelect = parent;
     this.refreshQuestsSelected();
+  }
+
+  /** Is shut for a while, unless the player opens it meanwhile. */
+  giveWay(gives: boolean): void {
+    if (this.playMotion || gives === this.givesWay) return;
+    const turns = gives ? this.viewShow : this.rests && !this.viewShow;
+    this.givesWay = gives;
+    this.rests = gives && turns;
+    if (turns) this.upViewStatus();
   }
 
   /** Slides the panel shut or open. */

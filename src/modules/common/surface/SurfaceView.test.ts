@@ -181,14 +181,14 @@ it('takes a tapped line into the tracker, and offers the way back to the main qu
   expect([tracker.questParent === majorQuests, first() === branch]).toEqual([true, true]);
 });
 
-it('holds all prompts, has room for seven, and shows one activity at a time', async () => {
+it('holds all prompts, has room for five, and shows one activity at a time', async () => {
   const { view } = await openHud();
   const { promptData } = GameData;
   const ids = [1004, 1005, 1006, 1007, 1008, 1009, 1010, 1013, 1018];
   let taps = 0;
   expect(view.promptListView.visible).toBe(false);
   for (const id of ids) promptData.addPrompt(id, () => taps++);
-  expect([view.promptListView.width, view.promptListView.length]).toEqual([508, 9]);
+  expect([view.promptListView.width, view.promptListView.length]).toEqual([360, 9]);
   (view.promptListView.getCell(0) as PromptView).onClick();
   expect(taps).toBe(1);
 

@@ -44,7 +44,8 @@ const BUTTON_EDGE = 4;
 // Distances from the foot of the stage
 const TRACKER_FOOT = 124;
 const CHAT_FOOT = 226;
-const PROMPTS_TOP = 354;
+const PROMPTS_TOP = 290;
+const RIGHT_FOOT = 354;
 const BRANCH_TOP = 602;
 const FORESHOW_TOP = 744;
 const SCENE_AWARD_FOOT = 766;
@@ -56,9 +57,8 @@ const BELOW_MAP = 296;
 const ACTIVITY_TOP = 220;
 
 const PROMPT_GAP = 10;
-const MOST_PROMPTS = 7;
-/** So many find room beside the tracker. */
-const MOST_BELOW = 5;
+/** So many find room beside the chat, and in the inn beside the tracker. */
+const MOST_PROMPTS = 5;
 /** What stays of the chat's band when it is pushed aside. */
 const CHAT_STRIP = 28;
 
@@ -163,15 +163,15 @@ export class SurfaceView extends Sprite implements GuideClient {
     if (x !== view.x) Tween.to(view, { x }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineInOut, null, 0, true);
   }
 
-  /** In the inn, where guests queue above the chat, the prompts have the place of the scene's buttons. */
+  /** Beside the chat. In the inn, where guests queue there, the prompts have the place of the scene's buttons. */
   private layoutPromptView(): void {
     const { width, height } = ClientConfig;
-    const { promptListView: list, activityPromptView: activity } = this;
+    const { promptListView: list, activityPromptView: activity, chatTipView: chat } = this;
     const { isInInn } = GameData.uiStatus;
-    const count = Math.min(isInInn ? MOST_BELOW : MOST_PROMPTS, list.length);
+    const count = Math.min(MOST_PROMPTS, list.length);
     list.size(Math.max(0, count * (PromptView.SIZE + PROMPT_GAP) - PROMPT_GAP), PromptView.SIZE);
     if (isInInn) list.pos(width - EDGE - list.width, height - PLOT_FOOT - PromptView.SIZE);
-    else list.pos(Math.round((width - list.width) / 2), height - PROMPTS_TOP);
+    else list.pos(EDGE + chat.width + PROMPT_GAP, height - PROMPTS_TOP);
     activity?.pos(Math.round((width - activity.width) / 2), ACTIVITY_TOP);
   }
 
@@ -179,7 +179,7 @@ export class SurfaceView extends Sprite implements GuideClient {
     const { width, height } = ClientConfig;
     const { STEP_X, STEP_Y } = FeatureLayoutUtil;
     const { plotArea, rightArea, leftArea, noticeArea } = this;
-    const roomRight = height - PROMPTS_TOP - BELOW_MAP;
+    const roomRight = height - RIGHT_FOOT - BELOW_MAP;
     const roomLeft = height - SCENE_AWARD_FOOT - this.pveSceneAwardView.height - TOP;
     plotArea.size(STEP_X * 4, STEP_Y).pos(width - STEP_X * 4 - BUTTON_EDGE, height - PLOT_FOOT - STEP_Y);
     // One column at each side: the middle belongs to the scene.
@@ -194,7 +194,10 @@ export class SurfaceView extends Sprite implements GuideClient {
   checkLayout(): void {
     const { uiStatus, featureData, dramaData, questsData } = GameData;
     this.layoutPromptView();
-    this.promptListView.visible = uiStatus.promptFlag.visible && !this.promptsRest && this.promptListView.length > 0;
+    const isFree = uiStatus.groundFlag.visible;
+    this.promptListView.visible =
+      isFree && uiStatus.promptFlag.visible && !this.promptsRest && this.promptListView.length > 0;
+    this.questsBranchView.giveWay(!isFree);
     this.questsPathView.visible =
       !!dramaData.finished[DRAMA_PROLOGUE] && !this.questsPathView.noQuests && uiStatus.questsFlag.visible;
     this.questsBranchView.visible =
@@ -217,7 +220,7 @@ export class SurfaceView extends Sprite implements GuideClient {
       uiStatus.featureForeshowFlag.visible &&
       uiStatus.featureForeshowShow &&
       featureData.isFeatureOpen(FEATURE_FORESHOW);
-    if (this.activityPromptView) this.activityPromptView.visible = uiStatus.hidePromptFlag.visible;
+    if (this.activityPromptView) this.activityPromptView.visible = isFree && uiStatus.hidePromptFlag.visible;
     this.pveSceneAwardView.visible = !!this.sceneAwardFeature?.open && uiStatus.hidePveSceneAwardFlag.visible;
     TipsView.changeCircleTreasureUseViewVisible(uiStatus.hideCircleTreasureFlag.visible);
   }

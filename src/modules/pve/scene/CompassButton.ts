@@ -5,15 +5,15 @@ import { Facade } from '@/core/mvc';
 import { drawPicture, Image, Sprite, stamp } from '@/engine';
 
 const SIZE = 96;
-/** Between the buttons at the right and the row of prompts, which may be five. */
-const FROM = { right: 180, bottom: 346 };
+/** Under the map in the corner, beside the buttons at the right. */
+const [FROM_RIGHT, TOP] = [192, 300];
 
 /** The compass of a treasure hunt, ready at hand. */
 export class CompassButton extends Sprite {
   constructor() {
     super();
     this.name = 'compassBtn';
-    this.size(SIZE, SIZE + 16).pos(ClientConfig.width - FROM.right, ClientConfig.height - FROM.bottom);
+    this.size(SIZE, SIZE + 16).pos(ClientConfig.width - FROM_RIGHT, TOP);
     drawPicture(this.graphics, 'ui/pvescene/compass.png', 0, 0, SIZE, SIZE);
     this.graphics.fillText('羅盤', SIZE / 2, SIZE + 2, {
       font: 'title',

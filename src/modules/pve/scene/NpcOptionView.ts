@@ -17,6 +17,8 @@ const QUEST_ICONS: Record<number, string> = {
 const MOST_SEEN = 5;
 const FOOT = 16;
 const LIFT = 120;
+/** Below the resource bar, with the name that hangs over its edge. */
+const TOP = 134;
 
 export interface NpcOptionView extends Named<typeof layout> {}
 
@@ -32,6 +34,8 @@ export class NpcOptionView extends AbstractPopup {
   constructor(
     readonly point: PvePoint,
     readonly pathHandler: Callback = null,
+    /** How low those who talk stand on the stage. */
+    private readonly feet = 0,
   ) {
     super();
   }
@@ -48,14 +52,15 @@ export class NpcOptionView extends AbstractPopup {
     optionList.array = this.getOptions();
   }
 
-  /** Stands over the foot of the stage, where the thumb is. */
+  /** Stands over the foot of the stage, where the thumb is, or above those who talk. */
   override layout(): void {
     const { optionList, width } = this;
     const shown = Math.min(MOST_SEEN, optionList.length);
     optionList.height = shown * optionList.cellHeight;
     this.size(width, optionList.y + optionList.height + FOOT);
     super.layout();
-    this.y = ClientConfig.height - this.height - LIFT;
+    const low = ClientConfig.height - this.height - LIFT;
+    this.y = this.feet > low ? TOP : low;
   }
 
   private getOptions(): NpcOption[] {

@@ -24,6 +24,9 @@ const FLICKER_MS = 900;
 const GEAR_GUIDE = 14001;
 const BOX_GUIDE = 1011001;
 
+/** The middle of the slip with the scene's name, between the buttons at the left and him. */
+const BESIDE_HERO = 214;
+
 const BOX_SHOW_MS = 640;
 
 /** The world of the story: the player walks here, talks, gathers and fights. */
@@ -95,10 +98,11 @@ export class PveSceneView extends StorySceneView {
     this[offer] = null;
   }
 
-  /** They stay with the hero. */
+  /** They stand where he doesn't. */
   private layoutOffers(): void {
-    const feet = this.role?.localToGlobal(new Point());
-    if (feet) for (const offer of this.offers) offer.layout(feet);
+    if (!this.offers.length || !this.role) return;
+    const { y } = this.role.localToGlobal(new Point());
+    for (const offer of this.offers) offer.layout(y);
   }
 
   get offers() {
@@ -127,8 +131,7 @@ export class PveSceneView extends StorySceneView {
   }
 
   showSceneName(): void {
-    if (this.scene)
-      this.addChild(new SceneNameView(this.scene.getTemplate().name)).pos(this.width / 2, bands.sceneName);
+    if (this.scene) this.addChild(new SceneNameView(this.scene.getTemplate().name)).pos(BESIDE_HERO, bands.sceneName);
   }
 
   /** Puts every push box back, and the player before them. */

@@ -20,6 +20,7 @@ import { SceneFights } from './SceneFights';
 import { SceneFollowers } from './SceneFollowers';
 import { SceneGathering } from './SceneGathering';
 import { SceneGears } from './SceneGears';
+import { SceneGround } from './SceneGround';
 import { SceneGuards } from './SceneGuards';
 import { SceneMaps } from './SceneMaps';
 import type { ScenePart } from './ScenePart';
@@ -63,6 +64,7 @@ export class PveSceneViewMediator extends AbstractFullScreenMediator<PveSceneVie
   readonly treasures = new SceneTreasures(this);
   readonly events = new SceneEvents(this);
   readonly maps = new SceneMaps(this);
+  readonly ground = new SceneGround(this);
 
   /** The player stands in another scene, which is still loading; until it shows, this one stays as a picture. */
   hasLeft = false;

@@ -1,11 +1,9 @@
 import { gold, label, node, onDark, skin, title, veil } from '@/component/layout';
 
-/** Low, so that it fits between the hero's feet and the prompts also on the lowest stage. */
-export default node('View', { width: 372, height: 150 }, [
-  skin('riseArrow', { var: 'arrow', x: 186, y: 12, anchorX: 0.5, anchorY: 0.5, rotation: 90 }),
-  veil({ x: 58, y: 36, width: 314, height: 84, mouseEnabled: false }),
-  label({ var: 'hintLabel', color: onDark.text, wordWrap: true, x: 126, y: 36, width: 232, height: 84 }),
-  node('Box', { var: 'offerBtn', x: 0, y: 22, width: 116, height: 126 }, [
+export default node('View', { width: 372, height: 126 }, [
+  veil({ x: 58, y: 14, width: 314, height: 84, mouseEnabled: false }),
+  label({ var: 'hintLabel', color: onDark.text, wordWrap: true, x: 126, y: 14, width: 232, height: 84 }),
+  node('Box', { var: 'offerBtn', x: 0, y: 0, width: 116, height: 126 }, [
     skin('featureRound', { x: 5, y: 0, width: 106, height: 106 }),
     node('Image', { var: 'icon', x: 18, y: 10, width: 80, height: 80 }),
     skin('plate', { x: 6, y: 88, width: 104, height: 38 }),

@@ -1,4 +1,3 @@
-import { hover } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { stamp, View } from '@/engine';
@@ -8,13 +7,10 @@ import type { Item } from '@/model/meta/item/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './SceneOfferView.layout';
 
-const BELOW_FEET = 30;
-/** His height with his name, for when there is no room below him. */
-const HERO_HEIGHT = 270;
-/** The prompts of the main view begin so far above the foot. */
-const PROMPTS_TOP = 358;
-/** Between the quests at the left and the buttons at the right. */
-const SIDES = { left: 240, right: 100 };
+/** Between the quests at the left and the buttons at the right, in the place of the prompts, which rest meanwhile. */
+const [LEFT, FROM_FOOT] = [262, 356];
+/** Under the compass, where the hero himself stands so low. */
+const ABOVE = 420;
 
 interface Offer {
   hint: string;
@@ -27,7 +23,7 @@ interface Offer {
 // biome-ignore lint/correctness/noUnusedVariables: it merges with the class only with the same parameters
 export interface SceneOfferView<Thing> extends Named<typeof layout> {}
 
-/** A button at the hero's feet, for what can be done where he stands. */
+/** A button for what can be done where the hero stands. */
 export abstract class SceneOfferView<Thing> extends View {
   item: Thing | null = null;
   private callback: ((item: Thing) => void) | null = null;
@@ -39,7 +35,6 @@ export abstract class SceneOfferView<Thing> extends View {
     this.actionLabel.text = action;
     this.icon.skin = icon;
     this.mouseThrough = true;
-    hover(this.arrow, { x: 0, y: 4, ms: 1600 });
     this.offerBtn.on('mousedown', null, () => stamp(this.offerBtn));
     this.offerBtn.on('click', this, () => {
       const { parent, item } = this;
@@ -53,15 +48,10 @@ export abstract class SceneOfferView<Thing> extends View {
     this.callback = callback;
   }
 
-  /** `feet`: where the hero stands on the stage. */
-  layout(feet: { x: number; y: number }): void {
-    const { width, height } = ClientConfig;
-    const x = Math.max(SIDES.left, Math.min(width - SIDES.right - this.width, feet.x - this.width / 2));
-    const below = feet.y + BELOW_FEET;
-    const fits = below + this.height <= height - PROMPTS_TOP;
-    this.pos(Math.round(x), Math.round(fits ? below : feet.y - HERO_HEIGHT - this.height));
-    this.arrow.x = Math.max(0, Math.min(this.width, feet.x - this.x));
-    this.arrow.visible = fits;
+  /** `feet`: how low the hero stands on the stage. */
+  layout(feet: number): void {
+    const low = ClientConfig.height - FROM_FOOT;
+    this.pos(LEFT, feet < low ? low : ABOVE);
   }
 }
 

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
-import { type Callback, runCallback } from '@/engine';
+import { type Callback, Point, runCallback } from '@/engine';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
@@ -114,7 +114,9 @@ export class ScenePeople extends ScenePart {
     }
     if (point.getNPCQuestsId() > 0 || point.getFestivalDumplingDialogue() || point.hasFestivalMoney()) {
       this.screen.removeMediatorByType(NpcOptionViewMediator);
-      const options = GameApp.getInstance().topLayer.addChild(new NpcOptionView(point, pathHandler));
+      const figures = [this.view.role, this.view.getPoint(npcTemplateId)];
+      const feet = Math.max(...figures.map((figure) => figure?.localToGlobal(new Point()).y ?? 0));
+      const options = GameApp.getInstance().topLayer.addChild(new NpcOptionView(point, pathHandler, feet));
       this.screen.registerMediator(new NpcOptionViewMediator(options));
     } else this.talk(point, pathHandler);
   }

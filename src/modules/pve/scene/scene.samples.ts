@@ -1,17 +1,20 @@
 import { Facade } from '@/core/mvc';
-import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { PveClearanceCmd, PveSceneNavigateCmd } from '../commands';
-import { NpcOptionView } from './NpcOptionView';
-import { NpcOptionViewMediator } from './NpcOptionViewMediator';
+import { PveSceneViewMediator } from './PveSceneViewMediator';
 
 const [QUEST, ON_OFFER] = [10000110, 3];
 
-function offerQuest({ app }: Game): void {
-  const point = GameData.pveData.currScene!.pointList.find((point) => point.getTemplate().dialogues.length)!;
+/** The hero stands before somebody with more than one thing to talk about. */
+async function offerQuest(game: Game): Promise<void> {
+  const { view, people } = Facade.getMediator(PveSceneViewMediator)!;
+  const point = view.scene!.pointList.find((point) => point.getTemplate().dialogues.length)!;
   point.questsStatusMap[QUEST] = ON_OFFER;
-  Facade.registerMediator(new NpcOptionViewMediator(app.topLayer.addChild(new NpcOptionView(point))));
+  view.standParty({ x: point.x - 90, y: point.y });
+  people.turnToEachOther(point.id);
+  await game.rest(200);
+  people.address(point.id);
 }
 
 export default {

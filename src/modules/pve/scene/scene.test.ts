@@ -175,6 +175,23 @@ it('hides those who play too when the player wants that, and never himself', () 
   expect(shown()).toEqual([true, true]);
 });
 
+it('has the ground cleared while the hero walks, also on into the next scene', () => {
+  const { groundFlag } = GameData.uiStatus;
+  const { view } = open(FERRY, 700, 1100);
+  const isClear = (ms: number) => {
+    clock.advance(ms);
+    return !groundFlag.visible;
+  };
+  view.pathPointTo(1500, 1100);
+  expect([isClear(200), isClear(800)]).toEqual([false, true]);
+  const first = mediator;
+  const next = open(REEDS, 800, 800);
+  first.removeMediator(first);
+  expect(isClear(0)).toBe(true);
+  next.view.pathPointTo(1500, 800);
+  expect([isClear(1000), isClear(6000)]).toEqual([true, false]);
+});
+
 it('leaves nothing behind', () => {
   const visit = () => {
     const { view } = open(FERRY, 400, 1180);
