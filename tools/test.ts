@@ -29,7 +29,7 @@ function chosenTests(): string[] {
   return options.some((option) => option.startsWith('--maxWorkers')) ? tests : [...tests, '--maxWorkers=2'];
 }
 
-/** Runs one check; its output appears whole, once it has ended, so that checks don't mix their lines. */
+/** Runs one check; its output appears whole, once all have ended, so that checks don't mix their lines. */
 function run(name: string, command: string, args: string[]) {
   const env = {
     ...process.env,
@@ -38,10 +38,11 @@ function run(name: string, command: string, args: string[]) {
     VITE_TOUR: words.filter((word) => word !== 'tour').join(' '),
   };
   return new Promise<{ name: string; ok: boolean; output: string }>((done) => {
-    const child = spawn(command, args, { cwd: root, env });
+    // What stands last is for the line that `tools/progress.ts` writes now and then.
+    const child = spawn(command, args, { cwd: root, env, stdio: ['ignore', 'pipe', 'pipe', process.stdout.fd] });
     let output = '';
-    child.stdout.on('data', (part) => (output += part));
-    child.stderr.on('data', (part) => (output += part));
+    child.stdout!.on('data', (part) => (output += part));
+    child.stderr!.on('data', (part) => (output += part));
     child.on('error', (fault) => done({ name, ok: false, output: String(fault) }));
     child.on('close', (code) => done({ name, ok: code === 0, output }));
   });
@@ -58,6 +59,7 @@ const test = (...args: string[]) =>
     ...(process.env.CI ? ['--retry=1'] : []),
     '--silent=passed-only',
     '--reporter=dot',
+    '--reporter=./tools/progress.ts',
     '--reporter=json',
     `--outputFile.json=${report}`,
   ]);
