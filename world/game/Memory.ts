@@ -101,9 +101,18 @@ export class Memory {
     const copies = this.copies!.get(states) ?? new Map<string, unknown>();
     this.copies!.set(states, copies);
     if (copies.has(name)) return;
-    const copy = structuredClone(state);
+    const copy = copyOf(state);
     // Else what it began with would come back with it.
     if (copy && this.complete.has(state!)) this.complete.add(copy);
     copies.set(name, copy);
   }
+}
+
+/** What is saved is plain, and a step copies thousands of things: that takes a fraction of `structuredClone`'s time. */
+function copyOf<T>(value: T): T {
+  if (typeof value !== 'object' || !value) return value;
+  if (Array.isArray(value)) return value.map(copyOf) as T;
+  const copy: Record<string, unknown> = {};
+  for (const [key, part] of Object.entries(value)) copy[key] = copyOf(part);
+  return copy as T;
 }

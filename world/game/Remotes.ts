@@ -27,6 +27,7 @@ export class Remotes {
   readonly files: RemoteFile[];
 
   private readonly tables = new Map<string, Map<string, unknown>>();
+  private readonly lists = new Map<keyof Remote, readonly unknown[]>();
 
   constructor(byFile: Record<string, Remote>) {
     this.files = Object.entries(byFile).map(([file, remote]) => {
@@ -48,8 +49,13 @@ export class Remotes {
   }
 
   /** What each feature that has one says under a name. */
-  all<Name extends keyof Remote>(name: Name): NonNullable<Remote[Name]>[] {
-    return this.files.flatMap(({ remote }) => (remote[name] ? [remote[name]] : []));
+  all<Name extends keyof Remote>(name: Name): readonly NonNullable<Remote[Name]>[] {
+    let list = this.lists.get(name);
+    if (!list) {
+      list = this.files.flatMap(({ remote }) => (remote[name] ? [remote[name]] : []));
+      this.lists.set(name, list);
+    }
+    return list as NonNullable<Remote[Name]>[];
   }
 
   get claims(): Claim[] {
