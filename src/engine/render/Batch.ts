@@ -75,9 +75,8 @@ export class Batch {
     this.words = this.old.length < words.length ? new Uint32Array(words.length) : this.old;
     this.floats = new Float32Array(this.words.buffer);
     this.old = words;
-    for (const [i, draw] of this.draws.entries()) {
-      if (i >= this.drawCount) draw.sources.length = 0;
-      for (let slot = 0; slot < draw.sources.length; slot++) if (!(draw.used & (1 << slot))) draw.sources[slot] = null;
+    for (const draw of this.draws) {
+      for (let slot = 0; slot < this.maxSources; slot++) if (!(draw.used & (1 << slot))) draw.sources[slot] = null;
       draw.used = 0;
     }
     this.count = 0;
@@ -125,7 +124,7 @@ export class Batch {
   /** Begins a draw unless one is open: for plain quads, which need no picture. */
   open(): Draw {
     if (this.draw) return this.draw;
-    const draw = this.draws[this.drawCount] ?? { id: ++lastDrawId, first: 0, count: 0, sources: [], used: 0 };
+    const draw = this.draws[this.drawCount] ?? this.newDraw();
     this.draws[this.drawCount++] = draw;
     draw.first = this.count;
     this.draw = draw;
@@ -175,7 +174,8 @@ export class Batch {
     if (slot < 0) {
       // The last frame had sixteen others here.
       draw.id = ++lastDrawId;
-      draw.sources.length = slot = 0;
+      draw.sources.fill(null);
+      slot = source.slot;
     }
     draw.sources[slot] = source;
     draw.used |= 1 << slot;
@@ -186,9 +186,13 @@ export class Batch {
   private findSlot({ sources }: Draw, source: TextureSource): number {
     const own = sources.indexOf(source);
     if (own >= 0) return own;
-    const free = sources.indexOf(null);
-    if (free >= 0) return free;
-    return sources.length < this.maxSources ? sources.length : -1;
+    // Where the draw before has it, the card needn't be told anew.
+    if (sources[source.slot] === null) return source.slot;
+    return sources.indexOf(null);
+  }
+
+  private newDraw(): Draw {
+    return { id: ++lastDrawId, first: 0, count: 0, sources: Array(this.maxSources).fill(null), used: 0 };
   }
 
   private closeDraw(): void {
