@@ -15,7 +15,7 @@ let root: Sprite;
 
 beforeEach(() => {
   for (const old of [...Stage.root.children]) old.destroy();
-  batch = new Batch(SLOTS, () => true);
+  batch = new Batch(SLOTS, ({ width }) => width > 0);
   painter = new Painter(batch, () => page);
   root = Stage.root.addChild(new Sprite());
 });
@@ -117,4 +117,19 @@ it('goes only through what has changed', () => {
   paint();
   const seen = [...rows, ...cells].filter((_, i) => looks[i]!.mock.calls.length);
   expect(seen).toEqual([rows[2], cells[12]]);
+});
+
+it('forgets the picture of what lies just beyond the edge', () => {
+  const group = root.addChild(new Sprite());
+  const [seen, beyond, other] = [group, group, root].map((parent, i) => {
+    const s = parent.addChild(new Sprite());
+    s.graphics.drawTexture(textures[i]!, 0, 0);
+    return s;
+  });
+  beyond!.x = -66;
+  paint();
+  for (const s of [seen!, other!, other!]) {
+    s.x++;
+    expect(paint()).toHaveLength(2);
+  }
 });

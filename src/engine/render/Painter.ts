@@ -172,9 +172,10 @@ export class Painter {
     print.quadCount = batch.count - first;
     print.texts = firstText - up.texts;
     print.textCount = this.texts.length - firstText;
-    print.slots = this.slots;
+    // What was cut away needs its picture no longer.
+    print.slots = print.quadCount ? this.slots : 0;
     print.draw = this.isFinal && drawIndex === batch.drawIndex ? batch.open().id : 0;
-    this.slots |= slots;
+    this.slots = print.slots | slots;
     this.isFinal &&= isFinal;
   }
 
