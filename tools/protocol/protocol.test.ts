@@ -3,7 +3,7 @@ import { remoteFiles } from '../../world/server';
 import { writePage } from './page';
 import { readProtocol } from './read';
 
-it('names every call with its arguments and answers, and every code with its payload', { timeout: 120_000 }, () => {
+it('names every call with its arguments and answers, and every code with its payload', () => {
   const protocol = readProtocol();
   const methods = protocol.files.flatMap(({ object, methods }) => methods.map((one) => ({ ...one, object })));
   expect(methods).toContainEqual({
