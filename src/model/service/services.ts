@@ -108,6 +108,8 @@ export { DeliveryGiftService } from './common/shop/DeliveryGiftService';
 export { GiftService } from './common/shop/GiftService';
 export { ShopService } from './common/shop/ShopService';
 export { ChatService } from './common/social/ChatService';
+export { HornService } from './common/social/HornService';
+export { PrivateChatService } from './common/social/PrivateChatService';
 export { RelationService } from './common/social/RelationService';
 export { WarriorLotteryService } from './common/summon/WarriorLotteryService';
 export { SkillService } from './common/warrior/SkillService';

@@ -12,6 +12,7 @@ export { ProfileService } from './common/profile/ProfileService';
 export { QuestsService } from './common/quests/QuestsService';
 export { DeliveryGiftService } from './common/shop/DeliveryGiftService';
 export { ChatService } from './common/social/ChatService';
+export { PrivateChatService } from './common/social/PrivateChatService';
 export { WarriorService } from './common/warrior/WarriorService';
 export { FightService } from './pve/fight/FightService';
 export { MazeService } from './pve/maze/MazeService';

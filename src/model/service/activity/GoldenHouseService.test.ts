@@ -4,6 +4,7 @@ import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ChatService } from '@/model/service/common/social/ChatService';
+import { HornService } from '@/model/service/common/social/HornService';
 import { playGame } from '../../../../world/playGame';
 import { AreaActivityService } from './AreaActivityService';
 import { GoldenHouseService } from './GoldenHouseService';
@@ -43,7 +44,7 @@ it('draws once a tap, for tickets, and only after a big award was chosen', async
 
 it('tells the drawer of his win without the amount, and announces it once the screen has shown it', async () => {
   const game = await start();
-  const horn = vi.spyOn(Facade.getService(ChatService), 'sendLocalHorn');
+  const horn = vi.spyOn(Facade.getService(HornService), 'sendLocalHorn');
   const raised: unknown[] = [];
   data.on('EVENT_BOX_NUM_UPDATE', game, () => raised.push('pool'));
   Facade.addNotify('GOLDEN_HOUSE_RECORD_UPDATE', game, ({ data: { refresh } }) => raised.push(refresh));

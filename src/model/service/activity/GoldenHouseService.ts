@@ -11,7 +11,7 @@ import {
 import type { FestivalGift, GiftSale } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { HornService } from '@/model/service/common/social/HornService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -150,7 +150,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     for (const id of hornIds) {
       const template = GameConfig.getHornTemplate(id);
       if (template)
-        Facade.getService(ChatService).sendLocalHorn(GameResource.getResource(template.content, who), template.horn);
+        Facade.getService(HornService).sendLocalHorn(GameResource.getResource(template.content, who), template.horn);
     }
   }
 

@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Item } from '@/model/meta/item/Item';
 import type { WheelService } from '@/model/service/activity/draw/WheelService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { HornService } from '@/model/service/common/social/HornService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
 import { SDKManager } from '@/utils/SDKManager';
@@ -147,7 +147,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     const text = TextUtil.getItemShowText(Item.createBy(finalAward.id, finalAward.num));
     const { content = '' } = GameConfig.getHornTemplate(wheel.horn) ?? {};
     const name = TextUtil.escape(GameData.profile.name);
-    this.getService(ChatService).sendLocalHorn(GameResource.getResource(content, name, text));
+    this.getService(HornService).sendLocalHorn(GameResource.getResource(content, name, text));
     this.service.settleDraw();
     LuckyWheelFinishAlert.alert({ finalAward, awardList: allAwards, handler: () => this.onGetAward() });
   }

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { PrivateChatService } from '@/model/service/common/social/PrivateChatService';
 import { AbstractPopupMediator } from '@/view';
 import type { OpenMineShareFriendView } from './OpenMineShareFriendView';
 
@@ -13,7 +13,7 @@ export class OpenMineShareFriendViewMediator extends AbstractPopupMediator<OpenM
     const { view } = this;
     view.setData(GameData.relationData);
     view.on('E_SHARE', this, (id: number) => this.getService(OpenWeaponService).doShareToFriend(id, view.mineId));
-    view.on('PRIVATE_CHAT', this, (id: number) => this.getService(ChatService).startPrivateChat(id));
+    view.on('PRIVATE_CHAT', this, (id: number) => this.getService(PrivateChatService).startPrivateChat(id));
   }
 
   override listNotify(): void {

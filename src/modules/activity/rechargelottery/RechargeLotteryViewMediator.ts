@@ -6,7 +6,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Item } from '@/model/meta/item/Item';
 import type { RingDraw } from '@/model/service/activity/draw/RingService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { HornService } from '@/model/service/common/social/HornService';
 import { GameResource } from '@/utils/GameResource';
 import { SDKManager } from '@/utils/SDKManager';
 import { TextUtil } from '@/utils/TextUtil';
@@ -99,6 +99,6 @@ export class RechargeLotteryViewMediator extends ActivityScreenMediator<Recharge
     const text = TextUtil.getItemShowText(Item.createBy(id, num));
     const name = TextUtil.escape(GameData.profile.name);
     const { content = '' } = GameConfig.getHornTemplate(hornId) ?? {};
-    this.getService(ChatService).sendLocalHorn(GameResource.getResource(content, name, text));
+    this.getService(HornService).sendLocalHorn(GameResource.getResource(content, name, text));
   }
 }

@@ -9,7 +9,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ApexTeam } from '@/model/meta/tournament/ApexTeam';
 import { Team } from '@/model/meta/trial/Team';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { PrivateChatService } from '@/model/service/common/social/PrivateChatService';
 import { type Game, play } from '../../../../test/play';
 import { achieve, achievesOf } from '../../../../world/features/achieve/achieves';
 import { whisper } from '../../../../world/features/quests/talks';
@@ -179,7 +179,7 @@ it('offers nothing to write in without a partner, and stops the typing at the li
   await game.tap('faceBtn');
   expect([txtInput.editable, game.shows('nothingView'), game.shows('face1')]).toEqual([false, true, false]);
   expect(lines()).toContain('當前沒有任何聊天！');
-  Facade.getService(ChatService).startPrivateChat(neighbours[2].profileId);
+  Facade.getService(PrivateChatService).startPrivateChat(neighbours[2].profileId);
   await game.rest();
   expect([txtInput.editable, game.shows('nothingView')]).toEqual([true, true]);
 });
@@ -190,7 +190,7 @@ it('carries a private conversation of two players over a lost connection', async
   const answer = (content: string) => other.call('chatRO', 'sendPrivateChatMsg', { toId: profile.id, content });
   const talk = () => rows().map((row) => (row.getChildAt(1) as any).innerHTML);
 
-  Facade.getService(ChatService).startPrivateChat(otherId);
+  Facade.getService(PrivateChatService).startPrivateChat(otherId);
   await game.rest();
   await send('在嗎');
   await other.settle();

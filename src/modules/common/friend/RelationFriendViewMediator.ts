@@ -1,7 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { RelationList } from '@/model/meta/social/RelationData';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { PrivateChatService } from '@/model/service/common/social/PrivateChatService';
 import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractFullPopupMediator } from '@/view';
 import { FriendDeleteCmd, FriendRecommendCmd } from '../commands';
@@ -25,7 +25,7 @@ export class RelationFriendViewMediator extends AbstractFullPopupMediator<Relati
     super.onRegister();
     const { view } = this;
     const service = this.getService(RelationService);
-    const chat = this.getService(ChatService);
+    const chat = this.getService(PrivateChatService);
     view.setData(GameData.relationData);
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<number>) => this.select(data));
     view.on('FRIEND_DELETE', null, () => FriendDeleteCmd.start());

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { ProfilePreview } from '@/model/meta/profile/ProfilePreview';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { PrivateChatService } from '@/model/service/common/social/PrivateChatService';
 import { RelationService } from '@/model/service/common/social/RelationService';
 import type { ProfilePreviewCmd } from '@/modules/common/commands';
 import { DataUtil } from '@/utils/DataUtil';
@@ -40,7 +40,7 @@ export class ProfilePreviewViewMediator extends AbstractPopupMediator<ProfilePre
 
   /** The chat may be what lies below. */
   private startChat(profileId: number): void {
-    this.getService(ChatService).startPrivateChat(profileId);
+    this.getService(PrivateChatService).startPrivateChat(profileId);
     this.closeHandler();
   }
 }

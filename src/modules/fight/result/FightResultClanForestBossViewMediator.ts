@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { HornService } from '@/model/service/common/social/HornService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -37,6 +37,6 @@ export class FightResultClanForestBossViewMediator extends AbstractPopupMediator
     const boss = GameConfig.getPvePointTemplate(record.defender.playerId)?.name ?? '';
     const clan = TextUtil.escape(GameData.clanData.clan?.name ?? '');
     if (!horn || record.replay || record.review) return;
-    this.getService(ChatService).sendLocalHorn(GameResource.getResource(horn.content, clan, boss, guardTemplate.name));
+    this.getService(HornService).sendLocalHorn(GameResource.getResource(horn.content, clan, boss, guardTemplate.name));
   }
 }

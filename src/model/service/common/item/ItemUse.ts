@@ -20,7 +20,7 @@ import { THOUSAND_BOX } from '@/model/meta/summon/ThousandLottery';
 import { BoxService, MERGE_WISH_BOX, OPEN_WISH_BOX } from '@/model/service/activity/BoxService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { WarriorThousandLotteryCmd } from '@/modules/activity/commands';
 import { GiftFreeCmd } from '@/modules/common/commands';
@@ -200,7 +200,7 @@ export abstract class ItemUse extends ItemGear {
     if (!item || item.templateId === PAYMENT_TOKEN) return;
     const template = item.getTemplate();
     const { category } = template;
-    const showItem = (shown: Item) => this.getService(ChatService).showItem(shown);
+    const showItem = (shown: Item) => this.getService(ShowcaseService).showItem(shown);
     const use = (used: Item, num: number) => this.useItem(used, num);
     const useful = !COUNTED_FRAGMENTS.includes(category) || countUses(item) > 0;
     const handler = template.isFreeGift() ? (gift: Item) => this.openGiftFree(gift) : useful ? use : null;

@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Channel, ChatTab } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { Facade } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
 import { Activity } from '@/model/meta/activity/Activity';
 import { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
@@ -16,6 +15,8 @@ import { NOON } from '../../../../../world';
 import { neighbours } from '../../../../../world/game/neighbours';
 import { playGame } from '../../../../../world/playGame';
 import { ChatService } from './ChatService';
+import { PrivateChatService } from './PrivateChatService';
+import { ShowcaseService } from './ShowcaseService';
 
 const [FRIEND, WRITER] = neighbours.map(({ profileId }) => profileId);
 const BANNED = neighbours[10].profileId;
@@ -24,6 +25,7 @@ const tooFast = (seconds: number) => `你發言太快啦，喝杯茶休息一下
 
 const { chatData, profile, teamPointData, apexData } = GameData;
 const chat = () => Facade.getService(ChatService);
+const talks = () => Facade.getService(PrivateChatService);
 const contents = (tab: number) => chatData.getMsgList(tab).map(({ content }) => content);
 const alerts = () => game.shown('TipsView.showAlert').flat();
 const running = <T extends Activity | AreaActivity>(activity: T) =>
@@ -35,7 +37,7 @@ let lastId = 0;
 beforeEach(async () => {
   vi.restoreAllMocks();
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGame('player', ChatService);
+  game = await playGame('player', ChatService, PrivateChatService);
   vi.spyOn(DateUtil, 'now').mockImplementation(() => game.world.clock.now());
   lastId = 1000;
 });
@@ -91,10 +93,10 @@ describe('saying something', () => {
   it('sends neither blanks nor anything during maintenance', () => {
     chat().showTab(ChatTab.PRIVATE);
     game.calls.length = 0;
-    const sent = [chat().sendPrivateChat(' \u3000'), chat().sendPrivateChat('長'.repeat(46)), sayIn(WORLD, '  ')];
+    const sent = [talks().sendPrivateChat(' \u3000'), talks().sendPrivateChat('長'.repeat(46)), sayIn(WORLD, '  ')];
     GameData.activityData.activityMap[3999] = running(new Activity());
-    sent.push(sayIn(WORLD), chat().sendPrivateChat('喂'));
-    chat().showFishPhoto(1);
+    sent.push(sayIn(WORLD), talks().sendPrivateChat('喂'));
+    Facade.getService(ShowcaseService).showFishPhoto(1);
     expect([sent.includes(true), game.calls]).toEqual([false, []]);
     expect(alerts()).toEqual(['輸入文本過長！', ...Array(3).fill('聊天系統正在維護')]);
   });
@@ -104,7 +106,7 @@ describe('saying something', () => {
     sayIn(WORLD, '一');
     sayIn(WORLD, '二');
     chat().showTab(ChatTab.PRIVATE);
-    chat().sendPrivateChat('三');
+    talks().sendPrivateChat('三');
     expect(report.mock.calls.map(([{ content }]) => content)).toEqual(['一', '三']);
   });
 
@@ -123,7 +125,7 @@ describe('saying something', () => {
     const { id, templateId } = game.player.bag.items[0];
     for (const ms of [0, 3000, 7000]) {
       game.world.clock.advance(ms);
-      chat().show(id, templateId, 0, '好');
+      Facade.getService(ShowcaseService).show(id, templateId, 0, '好');
       await game.settle();
     }
     expect(alerts()).toEqual(['好', '別讓大家太羡慕哦，7秒後再來展示吧！', '好']);
@@ -240,7 +242,7 @@ describe('what is unread', () => {
     expect(counts()).toEqual([3, 1, 0]);
     teamPointData.team = null;
     teamPointData.event('TEAM_CHAT_UPDATE');
-    chat().deletePrivateMember(chatData.getMember(WRITER)!);
+    talks().deletePrivateMember(chatData.getMember(WRITER)!);
     expect([chatData.teamMsgNum, dot(), chatData.shownMembers]).toEqual([0, 0, []]);
     whisper(WRITER);
     expect(chatData.shownMembers.map(({ chatMsgList }) => chatMsgList.length)).toEqual([3]);
@@ -249,64 +251,6 @@ describe('what is unread', () => {
   it.each([undefined, 0])('reads a private word of type %s as a player’s text', (type) => {
     game.answer(2014, { memberId: WRITER, chatMsgList: [{ ...line(Channel.PRIVATE), content: '<#r>', type }] });
     expect(chatData.getMember(WRITER)!.chatMsgList.at(-1)).toMatchObject({ content: '<#r>', type: ChatType.TEXT });
-  });
-});
-
-describe('horns', () => {
-  const queued = () => chatData.unreadHornList.map(({ content }) => content);
-  const pass = (ms: number) => {
-    game.world.clock.advance(ms);
-    DateUtil.tick();
-  };
-
-  it('wait for their start, and are dropped when they are over or called off', () => {
-    const before = contents(ChatTab.SYSTEM);
-    const startTime = NOON + 600_000;
-    game.answer(2002, { id: 1, content: '遲到', startTime: 1, endTime: NOON - 1 });
-    game.answer(2002, { id: 2, content: '現在', startTime: 1, displayType: 1 });
-    game.answer(2002, { id: 3, content: '稍後', startTime });
-    game.answer(2002, { id: 4, content: '錯過', startTime, endTime: startTime - 1 });
-    game.answer(2002, { id: 5, content: '取消', startTime });
-    game.answer(2003, 5);
-    pass(599_000);
-    expect(queued()).toEqual(['現在']);
-    pass(1000);
-    expect([queued(), chatData.waitHornList]).toEqual([['現在', '稍後'], []]);
-    expect(contents(ChatTab.SYSTEM)).toEqual([...before, '稍後']);
-
-    TipsView.currentHorn = chatData.unreadHornList.shift()!;
-    for (const id of [3, 2]) game.answer(2003, id);
-    expect([queued(), TipsView.currentHorn, game.shown('HornView.hide').length]).toEqual([[], null, 1]);
-  });
-
-  it('that are old news give way on a busy server, but for those of the operator', () => {
-    game.answer(2002, { id: 9, content: '維護公告', startTime: 1 });
-    for (let i = 1; i <= 50; i++) hear(Channel.WORLD, { horn: true, content: `第${i}則` });
-    expect(queued()).toEqual(['維護公告', ...Array.from({ length: 19 }, (_, i) => `第${i + 32}則`)]);
-  });
-
-  it('sound even for a player of the black list, whose line is dropped', () => {
-    hear(Channel.WORLD, { fromId: BANNED, horn: true, content: '喂' });
-    expect([queued(), contents(ChatTab.WORLD).includes('喂')]).toEqual([['喂'], false]);
-  });
-
-  it.each<[string, id: number, params: string[], begins: string | null, inBar: boolean]>([
-    ['names as they are', 13001, ['<#r>甲#n{1}'], '<#g>&lt;#r&gt;甲&#35;n{1}<#n>力壓', true],
-    ['the leader’s rank', 3015, ['阿蒲', '首領'], '盟主<#g>阿蒲', false],
-    ['an elder’s rank', 3015, ['石七', '首領'], '長老<#g>石七', false],
-    ['nothing when they are unknown', 1, [], null, false],
-  ])('of the sheet show %s', (_, hornTemplateId, params, begins, inBar) => {
-    GameData.clanData.setClan({ id: 1, leaderName: '阿蒲' });
-    game.answer(2004, { hornTemplateId, params, sendTime: NOON, channel: Channel.SYSTEM, type: ChatType.SYSTEM });
-    const added = contents(ChatTab.SYSTEM).slice(1);
-    expect(added.map((text) => text.slice(0, begins?.length))).toEqual(begins ? [begins] : []);
-    expect(queued()).toEqual(inBar ? added : []);
-  });
-
-  it('of a closed feature stay silent', () => {
-    GameData.featureData.getFeature(7001).open = false;
-    game.answer(2004, { hornTemplateId: 3015, params: [], sendTime: NOON, channel: Channel.SYSTEM, type: 2 });
-    expect(contents(ChatTab.SYSTEM).length).toBe(1);
   });
 });
 
@@ -345,11 +289,11 @@ describe('two players', () => {
   });
 
   it('get an answer from a neighbour, and none from the black list', async () => {
-    for (const id of [BANNED, FRIEND]) chat().startPrivateChat(id);
+    for (const id of [BANNED, FRIEND]) talks().startPrivateChat(id);
     await game.settle();
     expect([alerts(), game.opened.at(-1)]).toEqual([['請先將對方移出黑名單'], ['ChatCmd', ChatTab.PRIVATE]]);
     chat().showTab(ChatTab.PRIVATE);
-    chat().sendPrivateChat('在嗎');
+    talks().sendPrivateChat('在嗎');
     await game.settle();
     game.world.clock.advance(2000);
     await game.settle();

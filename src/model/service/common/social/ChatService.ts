@@ -1,56 +1,110 @@
-import { Channel, ChatTab } from '@/conf/ChannelConstants';
-import type { Notice } from '@/core/mvc';
+import { Channel, ChannelConstants, ChatTab } from '@/conf/ChannelConstants';
+import { ChatConstants } from '@/conf/ChatConstants';
+import { type Notice, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { MemberRecord, PrivateChatMember } from '@/model/meta/social/PrivateChatMember';
+import { ChatMsg, type ChatRecord } from '@/model/meta/social/ChatMsg';
+import { HornMsg } from '@/model/meta/social/HornMsg';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ApexService } from '@/model/service/activity/ApexService';
 import { ChatCmd } from '@/modules/common/commands';
-import { ChatUtil } from '@/utils/ChatUtil';
+import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { StringUtil } from '@/utils/StringUtil';
-import { ChatSending } from './ChatSending';
+import { checkWait } from './checkWait';
+import { PrivateChatService } from './PrivateChatService';
+import { queueHorn } from './queueHorn';
+import { Speech } from './Speech';
 
+const FEATURE_CHAT = 100203;
+const TEAM_TABS = [ChatTab.TEAM, ChatTab.APEX_TEAM, ChatTab.APEX_RECRUIT];
 /** The chat opens on the first of these that holds something unread. */
 const URGENT_TABS = [ChatTab.TEAM, ChatTab.PRIVATE, ChatTab.APEX_TEAM];
 
 declare module '@/core/mvc' {
   interface Answers {
-    2013: string; // the same for a private talk
-    2014: MemberRecord;
-    2015: MemberRecord;
-    2016: MemberRecord;
+    2001: ChatRecord;
+    2017: number; // the message that was withdrawn
+    2019: ChatRecord[] | null;
+    2020: ChatRecord;
   }
   interface Notifications {
+    APEX_CHAT_REFRESH: undefined;
+    /** What is unread has changed in a conversation. */
+    CHAT_CHECK_PRIVATE_MSG_NUM: undefined;
     /** The tab to show; without one, where something is unread. */
     CHAT_OPEN_CHAT_VIEW: number | undefined;
+    TEAM_POINT_CHAT_BUBBLE: ChatMsg;
   }
 }
 
-/** What players write to each other, and the news of the server. Here: what the player has open, and private talks. */
-export class ChatService extends ChatSending {
+/** What is said in the channels, by others and by the player, which of them he reads, and how much is unread. */
+export class ChatService extends Service {
+  private readonly speech = new Speech(this, 'chatMsg', 2012);
+  private lastLocalId = 0;
+
   override onRegister() {
     super.onRegister();
-    this.onRpc(2013, this.setRefused);
-    this.onRpc(2014, this.receivePrivateChatMsg);
-    this.onRpc(2015, this.setSendPrivateChatMsg);
-    this.onRpc(2016, this.setStartPrivate);
+    this.onRpc(2001, this.receiveChatMsg);
+    this.onRpc(2017, this.setChatMsgInvalid);
+    this.onRpc(2019, this.setMsgList);
+    this.onRpc(2020, this.changeChatMsg);
     this.onNotify('CHAT_OPEN_CHAT_VIEW', this.openChatView);
+    this.onNotify('CHAT_CHECK_PRIVATE_MSG_NUM', this.checkChatMsgnum);
+    this.onNotify('APEX_TEAM_UPDATE', this.updateTeamChat);
   }
 
-  /** The login has brought the conversations, and after a lost connection one of them may be open. */
   override onInitialize() {
     super.onInitialize();
-    const { chatData, relationData } = GameData;
-    relationData.on('FRIEND_LIST_UPDATE', this, this.dropBannedMembers);
-    this.dropBannedMembers();
-    this.selectPrivateMember(chatData.currentPrivateMember);
-    chatData.refreshMemberList();
+    // With the day, what the buttons of requests offer changes.
+    DateUtil.onDaily(this, this.updateLists);
+    this.checkChatMsgnum();
+    GameData.teamPointData.on('TEAM_CHAT_UPDATE', this, this.updateTeamChat);
+    this.areaGetChatMsg();
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.relationData.off('FRIEND_LIST_UPDATE', this, this.dropBannedMembers);
+    DateUtil.offDaily(this, this.updateLists);
+    GameData.teamPointData.off('TEAM_CHAT_UPDATE', this, this.updateTeamChat);
+  }
+
+  /** Asks for what was said before the player came, or while his connection was down. */
+  areaGetChatMsg(): void {
+    this.rpc('chatRO', 'areaGetChatMsg');
+  }
+
+  /** Says something in the channel of the open tab. False when it was refused at once. */
+  sendMsg(text: string, checkWords = true, checkLimits = true): boolean {
+    const channel = ChannelConstants.getChannelByTab(GameData.chatData.currentChannelTab);
+    if (!Speech.checkInService() || StringUtil.isBlank(text) || !channel) return false;
+    return this.sendChatMsg(Speech.write(channel, text), checkWords, checkLimits);
+  }
+
+  sendChatMsg(msg: ChatMsg, checkWords = true, checkLimits = true): boolean {
+    const isCrossServer = ChannelConstants.CROSS_SERVER.includes(msg.channel);
+    if (isCrossServer && !this.checkAreaCount()) return false;
+    if ((isCrossServer || msg.channel === Channel.WORLD) && !this.checkChatTime(msg.channel)) return false;
+    const send = () => this.speech.say(msg, checkWords, checkLimits);
+    if (SDKManager.instance) SDKManager.msgCheck(msg, send);
+    else send();
+    SDKManager.sendChatMsg(msg);
+    return true;
+  }
+
+  /** True when the player has waited long enough; the next wait begins with it. */
+  checkChatTime(channel: number): boolean {
+    const { chatData } = GameData;
+    const wait = channel === Channel.AREA ? ChatConstants.AREA_WAIT : ChatConstants.WAIT;
+    if (!checkWait(chatData.lastSendTime + wait, '你發言太快啦，喝杯茶休息一下吧，還有{0}秒！')) return false;
+    chatData.lastSendTime = DateUtil.now();
+    return true;
+  }
+
+  /** A line that only this player sees. */
+  sendLocalMsg(channel: number, content: string, fromName: string | null, type: number): void {
+    const record = { id: --this.lastLocalId, channel, type, content, fromName: fromName ?? '' };
+    if (isKnown(record)) this.addChannelMsg(ChatMsg.of({ ...record, sendTime: DateUtil.now() }));
   }
 
   /** The player looks at a tab, and has read it; `ChatTab.NONE` when he has closed the chat. */
@@ -63,7 +117,7 @@ export class ChatService extends ChatSending {
     else uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CHAT_SHOW);
     if (tab === ChatTab.TEAM) chatData.teamMsgNum = 0;
     if (tab === ChatTab.APEX_TEAM) this.readApexChat();
-    this.selectFirstMember();
+    this.getService(PrivateChatService).selectFirstMember();
     chatData.event('MSG_LIST_UPDATE_CHANNEL');
   }
 
@@ -79,98 +133,87 @@ export class ChatService extends ChatSending {
     ChatCmd.start(tab ?? URGENT_TABS.find((one) => GameData.chatData.getTipNum(one) > 0) ?? ChatTab.WORLD);
   }
 
-  /** The chat opens when the server has answered. */
-  startPrivateChat(profileId: number): void {
-    this.rpc('chatRO', 'startPrivateChat', [profileId]);
+  private checkAreaCount(): boolean {
+    const { profile } = GameData;
+    const most = profile.getVipTemplate()?.areaChat ?? 0;
+    const isLeft = profile.getCd(ChatConstants.AREA_COUNTER).getValue() < most;
+    if (!isLeft) TipsView.showAlert('今日跨服聊天次數已達上限，提升VIP等級可獲得更多次數！');
+    return isLeft;
   }
 
-  /** Says something in the open conversation. False when it was refused at once. */
-  sendPrivateChat(text: string, checkWords = true): boolean {
-    const { chatData } = GameData;
-    const partner = chatData.currentPrivateMember;
-    if (!this.checkInService() || StringUtil.isBlank(text) || !partner) return false;
-    if (!ChatUtil.fits(text)) {
-      TipsView.showAlert('輸入文本過長！');
-      return false;
+  private receiveChatMsg(record: ChatRecord) {
+    if (record?.fromId === GameData.profile.id) this.speech.passedOn();
+    if (!isKnown(record)) return;
+    const { horn, type, content, sendTime } = record;
+    if (horn) queueHorn(HornMsg.of({ type, content, sendTime }));
+    this.addChannelMsg(ChatMsg.of(record));
+  }
+
+  private setMsgList(records: ChatRecord[] | null) {
+    if (!records) return;
+    for (const record of records.filter(isKnown)) this.addChannelMsg(ChatMsg.of(record), false);
+    this.updateLists();
+    this.notify('APEX_CHAT_REFRESH');
+  }
+
+  private addChannelMsg(msg: ChatMsg, live = true) {
+    const { chatData, relationData, globalInfo } = GameData;
+    if (relationData.banned(msg.fromId) || (msg.channel === Channel.AREA && !globalInfo.areaOnline)) return;
+    // After a lost connection the server tells again what is here already.
+    if (chatData.hasMsg(msg)) {
+      chatData.replaceMsg(msg.id, msg);
+      return;
     }
-    chatData.topPrivateMember = partner;
-    const msg = Object.assign(this.write(Channel.PRIVATE, text), { toId: partner.memberId, toName: partner.name });
-    this.say('sendPrivateChatMsg', msg, checkWords);
-    SDKManager.sendChatMsg(msg);
-    return true;
+    chatData.addMsg(msg, live);
+    const tabs = chatData.tabMsgMapping[msg.channel];
+    const isSeen = tabs.includes(chatData.currentChannelTab);
+    if (isSeen && live) chatData.event('MSG_LIST_ADD_CHANNEL', msg);
+    if (tabs.includes(ChatTab.WORLD)) chatData.event('MSG_LIST_ADD_MINI', msg);
+    if (!isSeen && !msg.isOwn) this.countUnread(msg);
+    if (msg.channel === Channel.TEAM) this.notify('TEAM_POINT_CHAT_BUBBLE', msg);
   }
 
-  /** Opens a conversation, or none. What it holds counts as read. */
-  selectPrivateMember(member: PrivateChatMember | null): void {
-    GameData.chatData.selectMember(member);
-    if (member) this.markRead(member);
+  private countUnread({ channel, sendTime }: ChatMsg) {
+    const { chatData, apexData } = GameData;
+    if (channel === Channel.TEAM) chatData.teamMsgNum++;
+    else if (channel === Channel.APEX_TEAM && sendTime > apexData.apexChatTime) chatData.apexTeamMsgNum++;
+    else return;
     this.checkChatMsgnum();
   }
 
-  /** Puts a conversation away until the partner writes again. A count that nobody could clear must not stay behind. */
-  deletePrivateMember(member: PrivateChatMember): void {
+  private setChatMsgInvalid(id: number) {
+    if (GameData.chatData.replaceMsg(id)) this.updateLists();
+  }
+
+  private changeChatMsg(record: ChatRecord) {
+    if (isKnown(record) && GameData.chatData.replaceMsg(record.id, ChatMsg.of(record))) this.updateLists();
+  }
+
+  private updateLists() {
+    GameData.chatData.event('MSG_LIST_UPDATE_CHANNEL');
+    GameData.chatData.event('MSG_LIST_UPDATE_MINI');
+  }
+
+  /** What a team has said is no business of the next one. */
+  private updateTeamChat() {
     const { chatData } = GameData;
-    chatData.unlistMember(member);
-    this.markRead(member);
-    if (chatData.currentPrivateMember === member) this.selectFirstMember();
-    this.membersChanged();
-  }
-
-  /** Tells the server that a conversation has been read. */
-  removePrivateChatMember(memberId: number): void {
-    this.rpc('chatRO', 'removePrivateChatMember', [memberId]);
-  }
-
-  private receivePrivateChatMsg(record: MemberRecord) {
-    const { chatData, relationData } = GameData;
-    if (relationData.banned(record.memberId)) return;
-    const member = chatData.listMember(record);
-    if (member === chatData.currentPrivateMember) this.markRead(member);
-    this.membersChanged();
-  }
-
-  private setSendPrivateChatMsg(record: MemberRecord) {
-    const { chatData } = GameData;
-    this.unanswered = null;
-    const member = chatData.getMember(record.memberId);
-    // Who has answered has read what came before.
-    member?.setData({ ...record, unReadCount: 0 });
-    this.membersChanged();
-    if (member && chatData.currentPrivateMemberList.includes(member)) this.removePrivateChatMember(member.memberId);
-  }
-
-  /** At the top of the strip he is the one whom the tab selects. */
-  private setStartPrivate(record: MemberRecord) {
-    const { chatData } = GameData;
-    chatData.topPrivateMember = chatData.listMember(record);
-    this.selectFirstMember();
-    this.membersChanged();
-    this.notify('CHAT_OPEN_CHAT_VIEW', ChatTab.PRIVATE);
-  }
-
-  /** Who is black-listed is neither read nor written to, and leaves no dot behind. */
-  private dropBannedMembers() {
-    const { chatData, relationData } = GameData;
-    const banned = chatData.shownMembers.filter(({ memberId }) => relationData.banned(memberId));
-    for (const member of banned) this.deletePrivateMember(member);
-  }
-
-  /** Only on their tab is one of them selected: his messages count as read. */
-  private selectFirstMember() {
-    const { currentChannelTab, shownMembers } = GameData.chatData;
-    this.selectPrivateMember((currentChannelTab === ChatTab.PRIVATE && shownMembers[0]) || null);
-  }
-
-  private markRead(member: PrivateChatMember) {
-    if (!member.unReadCount) return;
-    member.unReadCount = 0;
-    member.update();
-    this.removePrivateChatMember(member.memberId);
-  }
-
-  private membersChanged() {
-    GameData.chatData.refreshMemberList();
-    GameData.chatData.event('MSG_LIST_ADD_MINI');
+    const left = TEAM_TABS.filter((tab) => !chatData.checkShowTeam(tab));
+    for (const tab of left) chatData.trim(tab, 0);
+    if (left.includes(ChatTab.TEAM)) chatData.teamMsgNum = 0;
+    if (left.includes(ChatTab.APEX_TEAM)) chatData.apexTeamMsgNum = 0;
     this.checkChatMsgnum();
+  }
+
+  /** Tabs, buttons and the feature's dot all follow from this one count, so they can't disagree. */
+  private checkChatMsgnum() {
+    const { chatData, featureData } = GameData;
+    chatData.privateMsgNum = chatData.privateMemberList.reduce((sum, member) => sum + member.unReadCount, 0);
+    const unread = chatData.tabs.reduce((sum, tab) => sum + chatData.getTipNum(tab), 0);
+    chatData.refreshTotalMsgCount(chatData.currentChannelTab === ChatTab.NONE ? unread : 0);
+    featureData.getFeature(FEATURE_CHAT).setTipNum(unread);
+    chatData.event('PRIVATE_CHAT_UNREAD_COUNT_UPDATE');
   }
 }
+
+const isKnown = (record: ChatRecord) =>
+  ChatMsg.isReadable(record) && Object.hasOwn(GameData.chatData.tabMsgMapping, record.channel);

@@ -6,6 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { playGame } from '../../../../../world/playGame';
 import { ChatService } from '../../common/social/ChatService';
+import { HornService } from '../../common/social/HornService';
 import { FightService } from '../fight/FightService';
 import { AreaArenaService } from './AreaArenaService';
 import { ArenaService } from './ArenaService';
@@ -169,7 +170,7 @@ it('moves the dots to the arena between the servers as soon as that takes the pl
 it('blows the horn for each end at rank 1 of the arena, but across servers only for the rise to it', async () => {
   await enter();
   const horns: number[] = [];
-  Facade.getService(ChatService).setChatHornTemplateMsg = ({ hornTemplateId }) => void horns.push(hornTemplateId);
+  Facade.getService(HornService).setChatHornTemplateMsg = ({ hornTemplateId }) => void horns.push(hornTemplateId);
   areaArenaData.myRank = 4;
   for (const type of [3, 3, 19, 19]) endFight(type, 1);
   expect(horns).toEqual([13001, 13001, 13002]);

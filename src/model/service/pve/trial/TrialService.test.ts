@@ -10,6 +10,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { playGame } from '../../../../../world/playGame';
 import { ChatService } from '../../common/social/ChatService';
+import { HornService } from '../../common/social/HornService';
 import { FightService } from '../fight/FightService';
 import { TrialService } from './TrialService';
 
@@ -28,7 +29,7 @@ async function enter(floor?: number) {
   const game = await playGame('player', FightService, TrialService, ChatService);
   vi.spyOn(AssetsUtil, 'preLoadPvePoint').mockImplementation(() => {});
   const horns: string[] = [];
-  Facade.getService(ChatService).setChatHornTemplateMsg = ({ params }) => void horns.push(String(params?.[1]));
+  Facade.getService(HornService).setChatHornTemplateMsg = ({ params }) => void horns.push(String(params?.[1]));
   if (floor) await game.press('trial', '試煉塔 (層)', String(floor));
   const raised = (name: string) => game.notices.filter(([notice]) => notice === name).map(([, data]) => data);
   const opened = (name: string) => game.opened.filter(([command]) => command === name).map(([, context]) => context);

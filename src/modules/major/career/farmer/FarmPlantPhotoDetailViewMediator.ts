@@ -1,4 +1,4 @@
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { AbstractPopupMediator } from '@/view';
 import type { FarmPlantPhotoDetailView } from './FarmPlantPhotoDetailView';
 
@@ -8,7 +8,7 @@ export class FarmPlantPhotoDetailViewMediator extends AbstractPopupMediator<Farm
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.showBtn.on('click', this, () => this.getService(ChatService).showPlantPhoto(view.itemTemplate.target));
+    view.showBtn.on('click', this, () => this.getService(ShowcaseService).showPlantPhoto(view.itemTemplate.target));
   }
 
   override listNotify(): void {

@@ -1,4 +1,4 @@
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { AbstractPopupMediator } from '@/view';
 import type { FishDetailView } from './FishDetailView';
 
@@ -8,7 +8,7 @@ export class FishDetailViewMediator extends AbstractPopupMediator<FishDetailView
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.showBtn.on('click', this, () => this.getService(ChatService).showFishPhoto(view.itemTemplate.target));
+    view.showBtn.on('click', this, () => this.getService(ShowcaseService).showFishPhoto(view.itemTemplate.target));
   }
 
   override listNotify(): void {

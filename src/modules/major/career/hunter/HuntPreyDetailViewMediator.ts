@@ -1,4 +1,4 @@
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { AbstractPopupMediator } from '@/view';
 import type { HuntPreyDetailView } from './HuntPreyDetailView';
 
@@ -8,7 +8,7 @@ export class HuntPreyDetailViewMediator extends AbstractPopupMediator<HuntPreyDe
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.showBtn.on('click', this, () => this.getService(ChatService).showHuntPhoto(view.preyTemplate.id));
+    view.showBtn.on('click', this, () => this.getService(ShowcaseService).showHuntPhoto(view.preyTemplate.id));
   }
 
   override listNotify(): void {

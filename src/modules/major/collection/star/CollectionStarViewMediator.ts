@@ -1,7 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
 import { CollectionService } from '@/model/service/common/devil/CollectionService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { type CollectionStarCmd, CollectionStarUpgradeCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator } from '@/view';
@@ -18,7 +18,7 @@ export class CollectionStarViewMediator extends AbstractPopupMediator<Collection
   override onRegister(): void {
     const { view } = this;
     view.repairBtn.on('click', this, this.onRepair);
-    view.showItemBtn.on('click', this, () => this.getService(ChatService).showCollection(view.antique));
+    view.showItemBtn.on('click', this, () => this.getService(ShowcaseService).showCollection(view.antique));
     super.onRegister();
   }
 

@@ -4,7 +4,7 @@ import { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { ElfTreasureEggContext } from '@/model/meta/elf/ElfTreasureContext';
 import { GameData } from '@/model/meta/GameData';
 import { ElfService } from '@/model/service/common/elf/ElfService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { HornService } from '@/model/service/common/social/HornService';
 import { ElfCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -67,7 +67,7 @@ export class ElfTreasureEggViewMediator extends AbstractPopupMediator<ElfTreasur
     const horn = GameConfig.getHornTemplate(template?.hornid ?? 0);
     if (horn) {
       const names = [TextUtil.escape(GameData.profile.name), TextUtil.getItemShowText(award)];
-      this.getService(ChatService).sendLocalHorn(GameResource.getResource(horn.content, ...names));
+      this.getService(HornService).sendLocalHorn(GameResource.getResource(horn.content, ...names));
     }
     this.elves.takeFind(eggContext.itemVO);
   }

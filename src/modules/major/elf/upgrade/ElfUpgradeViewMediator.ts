@@ -4,7 +4,7 @@ import type { Button } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { ElfService } from '@/model/service/common/elf/ElfService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { ElfFormationPopupCmd, ElfResetCmd } from '@/modules/major/commands';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -21,7 +21,7 @@ export class ElfUpgradeViewMediator extends AbstractPopupMediator<ElfUpgradeView
     view.start();
     withElf(view.upgradeBtn, this.upgrade);
     withElf(view.resetBtn, this.reset);
-    withElf(view.showElfBtn, (elf) => this.getService(ChatService).showItem(elf));
+    withElf(view.showElfBtn, (elf) => this.getService(ShowcaseService).showItem(elf));
     view.replaceBtn.on('click', this, () => ElfFormationPopupCmd.start(true));
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
   }

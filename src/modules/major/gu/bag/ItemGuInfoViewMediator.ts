@@ -1,6 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { AbstractPopupMediator } from '@/view';
 import type { ItemGuInfoView } from './ItemGuInfoView';
 
@@ -9,7 +9,7 @@ export class ItemGuInfoViewMediator extends AbstractPopupMediator<ItemGuInfoView
     super.onRegister();
     const { view } = this;
     view.lockBtn.on('click', this, this.updateLock);
-    view.showBtn.on('click', this, () => this.getService(ChatService).showItem(view.item));
+    view.showBtn.on('click', this, () => this.getService(ShowcaseService).showItem(view.item));
   }
 
   override listNotify(): void {

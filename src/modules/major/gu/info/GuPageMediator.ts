@@ -1,7 +1,7 @@
 import { CommonRuleView } from '@/core/ui';
 import type { Button, Sprite } from '@/engine';
 import type { Gu } from '@/model/meta/gu/Gu';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { AbstractPopupMediator } from '@/view';
 
 const RULE = 7803;
@@ -18,7 +18,7 @@ export abstract class GuPageMediator<V extends GuPage> extends AbstractPopupMedi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.showBtn.on('click', this, () => this.getService(ChatService).showGu(view.gu));
+    view.showBtn.on('click', this, () => this.getService(ShowcaseService).showGu(view.gu));
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
   }
 }

@@ -2,7 +2,7 @@ import { GuideView, ItemInfoView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ArtifactReplaceCmd } from '../../commands';
@@ -45,6 +45,6 @@ export class ArtifactViewMediator extends AbstractPopupMediator<ArtifactView> {
 
   private onShow(): void {
     const { item } = this.view.selected;
-    if (item) ItemInfoView.open(item, { showItem: () => this.getService(ChatService).showItem(item) });
+    if (item) ItemInfoView.open(item, { showItem: () => this.getService(ShowcaseService).showItem(item) });
   }
 }

@@ -1,6 +1,6 @@
 import { CommonRuleView, ItemInfoView } from '@/core/ui';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { DevilStoneReplaceCmd } from '../../commands';
@@ -42,6 +42,6 @@ export class DevilSetViewMediator extends AbstractPopupMediator<DevilSetView> {
 
   private onShow(): void {
     const { item } = this.view.selected;
-    if (item) ItemInfoView.open(item, { showItem: () => this.getService(ChatService).showItem(item) });
+    if (item) ItemInfoView.open(item, { showItem: () => this.getService(ShowcaseService).showItem(item) });
   }
 }

@@ -3,7 +3,7 @@ import type { Button } from '@/engine';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import type { Item } from '@/model/meta/item/Item';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { SoulEquipStrengthenCmd } from '../../commands';
 import { SOUL_FORGE } from './features';
@@ -29,7 +29,7 @@ export class ItemSoulEquipInfoViewMediator extends AbstractPopupMediator<ItemSou
     this.leaveBy(view.replaceBtn, context.replace);
     this.leaveBy(view.unequipBtn, context.unequip);
     view.lockBtn.on('click', this, this.updateLock);
-    view.showBtn.on('click', this, () => this.getService(ChatService).showItem(item));
+    view.showBtn.on('click', this, () => this.getService(ShowcaseService).showItem(item));
   }
 
   override onReconnected(): void {

@@ -1,6 +1,6 @@
 import type { Button } from '@/engine';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { AbstractPopupMediator } from '@/view';
 import type { ItemWeaponInfoView } from './ItemWeaponInfoView';
 
@@ -14,7 +14,7 @@ export class ItemWeaponInfoViewMediator extends AbstractPopupMediator<ItemWeapon
     this.leaveBy(view.strengthenBtn, context.strengthen);
     this.leaveBy(view.wearBtn, context.wear);
     this.leaveBy(view.unequipBtn, context.unequip);
-    view.showBtn.on('click', this, () => this.getService(ChatService).showItem(item));
+    view.showBtn.on('click', this, () => this.getService(ShowcaseService).showItem(item));
     view.lockBtn.on('click', this, () => {
       // The button tells the new state at once, and then what the server says.
       view.showLock(!item.lock);

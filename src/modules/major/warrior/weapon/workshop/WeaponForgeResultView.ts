@@ -4,7 +4,7 @@ import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
-import { ChatService } from '@/model/service/common/social/ChatService';
+import { HornService } from '@/model/service/common/social/HornService';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import type { WeaponForgeResultCmd } from '../../../commands';
@@ -64,6 +64,6 @@ export class WeaponForgeResultViewMediator extends ResultMediator<WeaponForgeRes
     if (!template || !horn || template.color < ORANGE) return;
     const weapon = TextUtil.getItemShowText({ num: 1, getTemplate: () => template });
     const text = GameResource.getResource(horn.content, TextUtil.escape(GameData.profile.name), weapon);
-    this.getService(ChatService).sendLocalHorn(text);
+    this.getService(HornService).sendLocalHorn(text);
   }
 }
