@@ -84,7 +84,7 @@ it(
 );
 
 it.each([
-  ['鵝的賬本', 20000010],
+  ['鵝的帳本', 20000010],
   ['半件蓑衣', 20000021],
 ])('leads along the line %s from one tap, and back to the main quest', async (name, lastQuest) => {
   const game = await play('player', { whole: true });

@@ -32,7 +32,7 @@ const heroes: Line[] = [
   [{ hair: 'kerchief', face: 'rough', robe: 17, dress: 'short', skin: TANNED, size: 1.06 }],
   // 老刀
   [{ hair: 'patch', face: 'stern', beard: 'goatee', robe: 16, dress: 'short', hairColor: GREY, weapon: 'saber' }],
-  // 鵝賬房
+  // 鵝帳房
   [{ hair: 'goose', face: 'sly', beard: 'moustache', robe: 5, weapon: 'brush' }],
   // 秤伯
   [{ hair: 'knot', face: 'elder', robe: 0, hairColor: '#DAD6CB', weapon: 'staff' }],

@@ -91,7 +91,7 @@ export const heroHair = {
         stroked('M11 7L18 15M13 12L16 9', '#A5523F', 1.6),
       ),
   },
-  /** 鵝賬房: the goose sits on his cap and reads along. */
+  /** 鵝帳房: the goose sits on his cap and reads along. */
   goose: {
     top: 54,
     locks: 'none',

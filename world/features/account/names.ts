@@ -9,7 +9,7 @@ const GIRL = 2;
 const refusedNames = new Set(['管理員', '系統']);
 
 /** People of the story. A player's name is taken, too. */
-export const storyNames = new Set(['阿蒲', '秤伯', '鵝賬房', '石七']);
+export const storyNames = new Set(['阿蒲', '秤伯', '鵝帳房', '石七']);
 
 /** 6 Chinese characters; Latin ones count half. */
 const NAME_WIDTH = 12;

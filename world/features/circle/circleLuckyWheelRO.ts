@@ -9,8 +9,8 @@ export default remote({
   methods: wheel.methods,
   paidGoods: wheel.paidGoods,
   switches: {
-    輪轉下次最終大獎: wheel.switches.下次轉到最終大獎,
-    輪轉下次用完一種: wheel.switches.下次用完一種獎勵,
+    四時下次最終大獎: wheel.switches.下次轉到最終大獎,
+    四時下次用完一種: wheel.switches.下次用完一種獎勵,
   },
   areas: (player) => ({ circleLuckyWheelData: wheel.recordOf(player) }),
   playerOwns: { [luckyWheels.circleLuckyWheel.key]: 30 },

@@ -7,6 +7,6 @@ const ring = rechargeLottery(rechargeLotteries.circleRechargeLottery, { state: 5
 export default remote({
   activities: [ring.timed],
   methods: ring.methods,
-  switches: { 輪轉下次抽中大獎: ring.switches.下次抽中大獎 },
+  switches: { 四時下次抽中大獎: ring.switches.下次抽中大獎 },
   areas: (player) => ({ circleRechargeLotteryData: ring.recordOf(player) }),
 });

@@ -177,11 +177,11 @@ export const rankAwards = (
 /** Who fights against the boss for the player. The first one must be protected. */
 export const lent = [
   ['遠來的客人', 110110],
-  ['特訓・墨君', 110124],
-  ['特訓・玄機', 110138],
-  ['特訓・朱砂', 110130],
-  ['特訓・千山', 110128],
-  ['特訓・停雲', 110131],
-  ['特訓・蓮生', 110135],
-  ['特訓・紅線', 110136],
+  ['特訓·墨君', 110124],
+  ['特訓·玄機', 110138],
+  ['特訓·朱砂', 110130],
+  ['特訓·千山', 110128],
+  ['特訓·停雲', 110131],
+  ['特訓·蓮生', 110135],
+  ['特訓·紅線', 110136],
 ].map(([name, assets], i) => ({ id: 2411 + i, name: String(name), assets: Number(assets) }));

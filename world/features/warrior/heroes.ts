@@ -56,7 +56,7 @@ export const heroes: Hero[] = [
   [201, '阿蒲', HUMAN, HELPER, 1, ['渡口', GREEN, WOOD, '蒲葉護身']],
   [202, '石七', HUMAN, GUARD, 0, ['守更', GREEN, EARTH, '石敢當盾']],
   [203, '老刀', HUMAN, STRIKER, 0, ['殘刃', GREEN, METAL, '捲刃斬']],
-  [204, '鵝賬房', DEMON, HELPER, 0, ['撥珠', BLUE, METAL, '算盤護賬']],
+  [204, '鵝帳房', DEMON, HELPER, 0, ['撥珠', BLUE, METAL, '算盤護帳']],
   [205, '秤伯', HUMAN, GUARD, 0, ['老秤', BLUE, EARTH, '千斤破']],
   [206, '柳三更', HUMAN, STRIKER, 0, ['夜行', BLUE, WOOD, '更深影斬']],
   [207, '白鷺生', HUMAN, STRIKER, 1, ['踏雪', BLUE, WATER, '鷺羽飛霜']],

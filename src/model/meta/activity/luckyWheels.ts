@@ -13,7 +13,7 @@ export const luckyWheels = {
   circleLuckyWheel: {
     activityId: 3038,
     featureId: 3100808,
-    title: '輪轉幸運輪',
+    title: '四時幸運輪',
     key: 34000014,
     horn: 29002,
     rule: 8008,

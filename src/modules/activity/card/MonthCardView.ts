@@ -81,7 +81,7 @@ export class MonthCardView extends AbstractFullPopup {
       return;
     }
     const rest = card.getEndTime() - DateUtil.now();
-    const idle = card.level ? '月卡已到期，等級為您保留' : '啟動月卡，日日領玉石';
+    const idle = card.level ? '月卡已到期，等級為您保留' : '啟動月卡，日日領靈玉';
     const text = this.showsActive ? GameResource.getRemainTime(Math.max(0, rest), '剩餘時間：<#g>{0}<#n>') : idle;
     writeIn(this.timeBox, text, { size: 26, bold: true, align: 'center' });
   }

@@ -78,7 +78,7 @@ export class ContestInfoView extends AbstractFullPopup {
       contestRank > BEST_PLACES && bands.find(({ rankPercent: [, to] }) => to < 0 || contestRankPercent <= to);
     const band = own || bands[0];
     this.awardLabel.text =
-      contestRank > 0 ? GameResource.getResource('當前名次獎勵・{0}', band?.name) : '上榜即可獲得獎勵';
+      contestRank > 0 ? GameResource.getResource('當前名次獎勵·{0}', band?.name) : '上榜即可獲得獎勵';
     this.awardList.setAwards(band?.awardItems ?? []);
   }
 

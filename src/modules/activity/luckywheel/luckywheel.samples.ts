@@ -53,7 +53,7 @@ export default {
   circleChoice: { open: inCircle, taps: ['finalAward'] },
   circleGifts: { open: inCircle, taps: ['giftBtn'] },
   circleFinish: {
-    switches: ['輪轉下次最終大獎'],
+    switches: ['四時下次最終大獎'],
     open: inCircle,
     taps: [() => Facade.getService(CircleLuckyWheelService).setLuckyWheelFinalAward(1), 'btnFiveTimes', 9000],
   },

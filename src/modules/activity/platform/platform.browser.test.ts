@@ -85,7 +85,7 @@ it("counts a visit to the club, and shows the platform's button only while its s
   const hasButton = () => [...document.querySelectorAll('button')].some(({ textContent }) => textContent === '圈');
   await game.tap(await game.waitFor('feature31013'));
   await game.waitFor('enterBtn');
-  expect([hasButton(), game.text]).toEqual([true, expect.stringContaining('為3篇帖子點讚')]);
+  expect([hasButton(), game.text]).toEqual([true, expect.stringContaining('為3篇貼文按讚')]);
   await game.tap('enterBtn');
   await answer('回到遊戲');
   await game.tap('領取');

@@ -14,6 +14,6 @@ export default {
   won: { switches: [isLucky], open, taps: ['drawBtn', 9000] },
   drawn: { switches: [isLucky], open, taps: ['drawBtn', 9000, (game) => game.tapAt(360, 200), 1500] },
   circle: { open: inCircle },
-  circleWon: { switches: ['輪轉下次抽中大獎'], open: inCircle, taps: ['drawBtn', 9000] },
+  circleWon: { switches: ['四時下次抽中大獎'], open: inCircle, taps: ['drawBtn', 9000] },
   beginner: { account: 'new', open },
 } satisfies Samples;

@@ -43,7 +43,7 @@ export class VipLevelGiftView extends AbstractPopup {
   isDiamond = true;
 
   private readonly tabs = new ButtonTabDataList(
-    [new ButtonTabData('玉石禮包', true), new ButtonTabData('尊享禮包', false)],
+    [new ButtonTabData('靈玉禮包', true), new ButtonTabData('尊享禮包', false)],
     180,
     62,
   );

@@ -16,7 +16,7 @@ export class VipRechargeView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const picture = 'ui/bg/vip/recharge.jpg';
-    this.headBox.addChild(new ActivityHead({ picture, pictureFoot: 970, title: '玉石儲值', mark: '玉', across: true }));
+    this.headBox.addChild(new ActivityHead({ picture, pictureFoot: 970, title: '靈玉儲值', mark: '玉', across: true }));
     this.paperBox.addChild(new VipHeader(true));
     const grid = this.offerBox.addChild(new GiftGrid(VipRechargeViewItem));
     new ListEntrance(grid, 'wave');

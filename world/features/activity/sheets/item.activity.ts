@@ -12,7 +12,7 @@ export default sheet<RowOf<'item'>>([
   },
   { id: 10100034, name: '活動積分', color: 3, category: 101, icon: 'flag', desc: '活動中的表現。' },
   { id: 10100171, name: '目標積分', color: 3, category: 101, icon: 'flag', desc: '完成目標的憑證。' },
-  { id: 30400001, name: '宴席請帖', color: 4, category: 304, icon: 'letter', desc: '每日可通過宴會獲得體力。' },
+  { id: 30400001, name: '宴席請帖', color: 4, category: 304, icon: 'letter', desc: '憑帖入席，每日可得體力。' },
   {
     id: 33200001,
     name: '聚寶石',

@@ -7,7 +7,7 @@ export default sheet<RowOf<'quests'>>(
   stages.flatMap(({ id: stage, title, needType, desc, other, goods }, i) => {
     const quest = (part: number, type: string, text: string, needNum: number, num: number): RowOf<'quests'> => ({
       id: 76000000 + (i + 1) * 100 + part,
-      name: `狂歡・${title}`,
+      name: `狂歡·${title}`,
       type: REVEL,
       stage,
       needType: type,

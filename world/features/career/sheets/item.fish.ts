@@ -3,7 +3,7 @@ import { type RowOf, type SheetFile, sheet } from '../../../game/sheet';
 export const FISH_COIN = 10100029;
 
 const words: Record<number, string> = {
-  1: '水清的地方最多。賬房的鵝不愛吃，嫌刺。',
+  1: '水清的地方最多。帳房的鵝不愛吃，嫌刺。',
   2: '像一片柳葉順水漂著，咬鉤也輕。',
   3: '尾巴像一截舊綢子，拖著走。',
   4: '夜裡出來，鬍子先到。',

@@ -3,12 +3,12 @@ import { type RowOf, sheet } from '../../../game/sheet';
 export default sheet<RowOf<'item'>>([
   {
     id: 34000014,
-    name: '輪轉鑰匙',
+    name: '四時鑰匙',
     color: 5,
     category: 340,
     icon: 'gear',
-    desc: '轉動輪轉的幸運輪。',
-    path: ['1#circleLuckyWheel', '2#完成輪轉幸運輪的每日任務', '2#購買輪轉鑰匙匣'],
+    desc: '轉動四時幸運輪。',
+    path: ['1#circleLuckyWheel', '2#完成四時幸運輪的每日任務', '2#購買四時鑰匙匣'],
   },
   {
     id: 36100001,
@@ -30,11 +30,11 @@ export default sheet<RowOf<'item'>>([
   },
   {
     id: 34600001,
-    name: '輪轉幣',
+    name: '四時幣',
     color: 4,
     category: 346,
     icon: 'coin',
-    desc: '輪轉活動的錢幣。',
+    desc: '四時活動的錢幣。',
     path: ['1#circleGift', '1#circleQuestion', '1#circleRebate', '1#circleLogin'],
   },
   {
@@ -53,6 +53,6 @@ export default sheet<RowOf<'item'>>([
     category: 103,
     icon: 'chat',
     desc: '增加一次心意互動。',
-    path: ['1#circleGift', '2#心意互動每日零時恢復'],
+    path: ['1#circleGift', '2#心意互動每日0點恢復'],
   },
 ]);

@@ -3,7 +3,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 /** By their type: a name, and the tool that they bring each day. */
 const kinds = {
   9: { name: '遠古挖掘', tool: 33200011 },
-  24: { name: '輪轉幸運輪', tool: 34000014 },
+  24: { name: '四時幸運輪', tool: 34000014 },
 };
 
 const quest = (type: keyof typeof kinds, id: number, needType: string, needNum: number, desc: string, num: number) => ({

@@ -8,7 +8,7 @@ export default sheet<RowOf<'shopItem'>>([
   pack({ id: 8501, name: '隨手小禮', order: 1, limitBuy: 1, limitType: 2, otherAwards: [tokens(10), copper(5000)] }),
   pack({
     id: 8502,
-    name: '輪轉錢袋',
+    name: '四時錢袋',
     order: 2,
     limitBuy: 5,
     limitType: 2,
@@ -35,7 +35,7 @@ export default sheet<RowOf<'shopItem'>>([
   }),
   pack({
     id: 8505,
-    name: '輪轉小匣',
+    name: '四時小匣',
     order: 5,
     limitBuy: 3,
     limitType: 1,
@@ -44,7 +44,7 @@ export default sheet<RowOf<'shopItem'>>([
   }),
   pack({
     id: 8506,
-    name: '輪轉大匣',
+    name: '四時大匣',
     order: 6,
     limitBuy: 3,
     limitType: 1,
@@ -66,8 +66,8 @@ export default sheet<RowOf<'shopItem'>>([
   { id: 8513, name: '隨心大匣', type: 1, order: 513, payId: 8, otherAwards: [tokens(600), jade(980)] },
   { id: 8521, name: '同心小包', type: 1, order: 521, payId: 2 },
   { id: 8522, name: '同心大包', type: 1, order: 522, payId: 5 },
-  { id: 8531, name: '輪轉鑰匙匣', type: 1, order: 531, payId: 5 },
-  { id: 8532, name: '輪轉鑰匙箱', type: 1, order: 532, payId: 8 },
+  { id: 8531, name: '四時鑰匙匣', type: 1, order: 531, payId: 5 },
+  { id: 8532, name: '四時鑰匙箱', type: 1, order: 532, payId: 8 },
   { id: 8541, name: '尋古行囊', type: 1, order: 541, payId: 5 },
   { id: 8542, name: '尋古大箱', type: 1, order: 542, payId: 8 },
   { id: 8551, name: '翻樓寶匣', type: 1, order: 551, payId: 5 },

@@ -18,7 +18,7 @@ export default sheet<RowOf<'quests'>>([
     needType: 'npc',
     needParams: [GOOSE_CLERK],
     handDialogue: 5000001004,
-    desc: '問問鵝賬房見過什麼',
+    desc: '問問鵝帳房見過什麼',
     intro: '腳印走到水邊就沒了。水裡沒有腳印，只有圈。去問問<#o>秤伯<#n>吧。',
   },
   {
@@ -31,7 +31,7 @@ export default sheet<RowOf<'quests'>>([
     needParams: [1005],
     handDialogue: 5000002004,
     desc: '到蘆花灘看一看',
-    intro: '<#o>鵝賬房<#n>說，昨夜蘆花灘有一點光，風吹不滅。',
+    intro: '<#o>鵝帳房<#n>說，昨夜蘆花灘有一點光，風吹不滅。',
   },
 
   { id: 57000010, name: '身手', ...unlock, needType: 'profileFc', needNum: 120_000, desc: '戰力達到{0}' },

@@ -7,8 +7,8 @@ export default sheet<RowOf<'dialogue'>>([
   {
     id: 5018101,
     detailList: [
-      { leftName: '鵝賬房', leftAssets: 110107, left: '年底盤賬，就等你來。', ...player, right: '恭喜發財！' },
-      { leftName: '鵝賬房', leftAssets: 110107, left: '這一筆記在「喜」字底下。拿好，別折了角。' },
+      { leftName: '鵝帳房', leftAssets: 110107, left: '年底盤帳，就等你來。', ...player, right: '恭喜發財！' },
+      { leftName: '鵝帳房', leftAssets: 110107, left: '這一筆記在「喜」字底下。拿好，別折了角。' },
     ],
   },
   {

@@ -57,7 +57,7 @@ const special: Record<number, Partial<SkillRule>> = {
   120002: { reach: 'own', power: 0, buff: SHIELDED },
 };
 
-const HEALING = /療|護身|護賬|渡厄/;
+const HEALING = /療|護身|護帳|渡厄/;
 const USUAL_POWER = 0.3;
 
 export function ruleOf(skillId: number): SkillRule {

@@ -12,7 +12,7 @@ const fight = (pointId: number) => `打就打#attack#${pointId}&先等等#cancel
 export default sheet<RowOf<'dialogue'>>([
   talk(6000001003, scaleMan, ['放上來。……少了一顆。路上誰吃了？', '風。'], ['風不付錢。你付。', '', HAND]),
   talk(6000002003, weaver, ['泥殼還燙。你是跑來的？', '雨在後面追。', HAND]),
-  talk(6000003003, gooseClerk, ['鵝數過了：刺四十一根。賬上寫的是四十。', '多的那根，算牠的。', HAND]),
+  talk(6000003003, gooseClerk, ['鵝數過了：刺四十一根。帳上寫的是四十。', '多的那根，算牠的。', HAND]),
   talk(6000004003, miller, ['七籠。我叫石七，所以吃七籠。', '要是叫石百呢？'], ['那得先加工錢。', '', HAND]),
   talk(6000007003, weaver, ['桂花是去年的？', '掌櫃說，香是今年的。', HAND]),
   talk(6000008003, gooseClerk, ['包子放下。鵝只是看看。', '牠看很久了。', HAND]),

@@ -38,7 +38,7 @@ const place = (id: number, name: string, x: number, y: number, dir = LEFT): Row 
 /** A table's point is followed by those of its chairs, and then by those of the waiters who serve there. */
 export default sheet<Row>([
   place(20019001, '門外', DOOR.x, DOOR.y),
-  place(InnPoint.PAY, '結賬處', 738, 618),
+  place(InnPoint.PAY, '結帳處', 738, 618),
   place(InnPoint.WAITERS, '後廚', 1100, 520),
   place(InnPoint.MANAGER, '掌櫃', 490, 558, RIGHT),
   place(InnPoint.MAZE_VISITOR, '探險客', 150, 760, RIGHT),

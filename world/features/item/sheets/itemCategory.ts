@@ -29,7 +29,7 @@ export default sheet<RowOf<'itemCategory'>>([
   { id: 340, name: '雜項', type: 3, packIndex: 2 },
   { id: 341, name: '守護獸糧', type: 3, packIndex: 2 },
   { id: 345, name: '外觀材料', type: 3, packIndex: 2 },
-  { id: 346, name: '輪轉', type: 3, packIndex: 2 },
+  { id: 346, name: '四時', type: 3, packIndex: 2 },
   { id: 348, name: '黃金屋', type: 3, packIndex: 2 },
   { id: 350, name: '心願匣', type: 3, packIndex: 2 },
   { id: 361, name: '抽獎道具', type: 3, packIndex: 2 },

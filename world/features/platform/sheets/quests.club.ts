@@ -17,6 +17,6 @@ const quest = (id: number, needType: string, needNum: number, desc: string, jade
 
 export default sheet<RowOf<'quests'>>([
   quest(92500010, 'gameClubEntry', 1, '今日進入遊戲圈', 10),
-  quest(92500020, 'gameClubLike', 3, '為{0}篇帖子點讚', 20),
-  quest(92500030, 'gameClubPost', 1, '發表{0}篇帖子', 30),
+  quest(92500020, 'gameClubLike', 3, '為{0}篇貼文按讚', 20),
+  quest(92500030, 'gameClubPost', 1, '發表{0}篇貼文', 30),
 ]);

@@ -8,7 +8,7 @@ const player = { rightAssets: 110101 };
 
 export const scaleMan = { leftName: '秤伯', leftAssets: 110108 };
 export const weaver = { leftName: '阿蒲', leftAssets: 110104 };
-export const gooseClerk = { leftName: '鵝賬房', leftAssets: 110107 };
+export const gooseClerk = { leftName: '鵝帳房', leftAssets: 110107 };
 export const miller = { leftName: '石七', leftAssets: 110105 };
 const weasel = { leftName: '偷油鼬', leftAssets: 410102 };
 const shadow = { leftName: '磨影', leftAssets: 440107 };
@@ -141,7 +141,7 @@ export default sheet<Row>([
   ),
 
   talk(1000011051, miller, ['船開了。她沒有回頭。', '她舉著手。你個子高，該看得見。'], ['看見了。……風大，迷眼。']),
-  talk(1000011052, gooseClerk, ['記一筆：燈油半壺，蘆芯一根，眼淚若干。鵝說，眼淚不入賬。']),
+  talk(1000011052, gooseClerk, ['記一筆：燈油半壺，蘆芯一根，眼淚若干。鵝說，眼淚不入帳。']),
   talk(1000011053, scaleMan, ['信送到了。信差還走嗎？', '路還在，就還走。']),
   { id: 1000011061, poem: { key: 'ferry', value: 4 } },
 
@@ -149,10 +149,10 @@ export default sheet<Row>([
   talk(
     2000001001,
     gooseClerk,
-    ['鵝記賬，我記鵝。昨夜牠少記了一頁。', '忘了？'],
+    ['鵝記帳，我記鵝。昨夜牠少記了一頁。', '忘了？'],
     ['叫撕頁獺撕去墊窩了。', '', '我去討回來#accept#20000010&讓鵝再寫一頁#cancel#'],
   ),
-  talk(2000001002, gooseClerk, ['鵝今天不下蛋，說賬沒有平。']),
+  talk(2000001002, gooseClerk, ['鵝今天不下蛋，說帳沒有平。']),
   talk(
     2000001004,
     gooseClerk,
@@ -184,7 +184,7 @@ export default sheet<Row>([
   talk(3000002004, nobody, ['', '油壺是滿的。鼬鼠在對岸看了我一會兒，走了。'], ['', '燈沒有滅。信也就一直沒有送到。']),
   talk(3000003004, miller, ['她要走，你來做什麼？', '來告訴你，她會舉手。'], ['你怎麼知道？', '我從三夜之後來。']),
   talk(3000004104, weaver, ['這根芯能燒到開春。', '可它三夜之後就滅了。'], ['那就不是芯的錯。']),
-  talk(3000004204, gooseClerk, ['油沒少。只是守燈的人，賬上多了一個。']),
+  talk(3000004204, gooseClerk, ['油沒少。只是守燈的人，帳上多了一個。']),
   talk(3000004304, scaleMan, ['影子七斤四兩。昨夜還只有三斤。']),
   talk(3000004404, weaver, ['只有半件，擋得住嗎？', '燈不大。']),
   talk(3000004504, gooseClerk, ['你，我，秤伯，阿蒲。鵝數出來是五個。']),
@@ -196,14 +196,14 @@ export default sheet<Row>([
 
   // 尋蹤
   talk(5000001001, scaleMan, ['今早秤盤上有幾個濕腳印，一點份量也沒有。', '我去問問鵝。']),
-  talk(5000002001, gooseClerk, ['鵝數過了，灘上多了一點光。多出來的，不入賬。', '那我去看看。']),
+  talk(5000002001, gooseClerk, ['鵝數過了，灘上多了一點光。多出來的，不入帳。', '那我去看看。']),
   talk(5000002004, nobody, ['', '光鑽進蘆葦裡不見了。它待過的地方，還留著一點東西。']),
   talk(5000001004, gooseClerk, ['不是鵝的。鵝都認得自己的腳。', '往哪邊去了？'], ['往水裡。圈還沒散，你快些。']),
 
   // 隨口說的
   talk(1001000201, scaleMan, ['秤得出來的，都不算重。']),
   talk(1001000301, weaver, ['下雨別躲。蓑衣淋過，才知道哪裡沒織好。']),
-  talk(1001000401, gooseClerk, ['鵝在算賬，小聲些。牠算錯了會咬人。']),
+  talk(1001000401, gooseClerk, ['鵝在算帳，小聲些。牠算錯了會咬人。']),
   talk(1001000601, nobody, ['', '燈罩是冷的。裡面連灰都沒有。']),
   talk(1001000701, nobody, ['', '燈很暖。對岸的人，大概也看見了。']),
   talk(1008000201, miller, ['麥子要磨三遍。話說一遍就夠。']),

@@ -39,7 +39,7 @@ export default sheet<RowOf<'pvePoint'>>(
     },
     {
       id: 10010004,
-      name: '鵝賬房',
+      name: '鵝帳房',
       type: PERSON,
       scene: 1001,
       x: 1480,

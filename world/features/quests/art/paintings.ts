@@ -135,7 +135,7 @@ const moments = {
     mood: moods.dawn,
     cast: () =>
       put(tree(random('goose'), ['#E9A552', '#C2742F']), 200, -50) +
-      house(-220, -50, 1.1, 6, { sign: '賬房' }) +
+      house(-220, -50, 1.1, 6, { sign: '帳房' }) +
       who(CLERK, -56, 4) +
       put(things.goose(), 70, 16, 1.5),
   },

@@ -28,7 +28,7 @@ const VIOLET = '#4B3069';
 const dreams: Record<string, { moment: MomentName; poem: string[] }> = {
   1: { moment: 'lantern', poem: ['若教燈火不曾滅', '渡口何人識此身'] },
   2: { moment: 'mill', poem: ['石上光陰磨作雪', '一宵停處聽蟲鳴'] },
-  3: { moment: 'goose', poem: ['十年舊賬無人問', '半是人情半是霜'] },
+  3: { moment: 'goose', poem: ['十年舊帳無人問', '半是人情半是霜'] },
   4: { moment: 'town', poem: ['摺得孤城三萬戶', '天明都在袖中眠'] },
 };
 /** Previews tell of the dreams from the second on. */

@@ -13,7 +13,7 @@ export default sheet<RowOf<'dreamInfoPreview'>>(
       id: 2,
       name: '鵝的十年',
       awards: [{ id: 10100011, num: 2000 }],
-      desc: '十年前，渡口來了一隻不識字的鵝。<br>賬本的第一頁，記的是誰欠了誰？<br>這場夢<#o>還在路上<#n>。',
+      desc: '十年前，渡口來了一隻不識字的鵝。<br>帳本的第一頁，記的是誰欠了誰？<br>這場夢<#o>還在路上<#n>。',
     },
   ],
   { awards: 'item' },

@@ -287,13 +287,13 @@ export default sheet<QuestRow>(
       needNum: 1,
       desc: '路還在寫',
       intro:
-        '渡口的燈亮了，船卻還沒有靠岸。<br><br>秤伯說，水路要等風，山路要等鞋。下一程的信已經封好，只是收信的人還在路上。<br><br>這幾日，不妨四處走走：蘆花灘的蘆葦又長高了，鵝賬房的賬還沒有對完。',
+        '渡口的燈亮了，船卻還沒有靠岸。<br><br>秤伯說，水路要等風，山路要等鞋。下一程的信已經封好，只是收信的人還在路上。<br><br>這幾日，不妨四處走走：蘆花灘的蘆葦又長高了，鵝帳房的帳還沒有對完。',
     },
 
     // 劇情回顧
     {
       id: 20000010,
-      name: '鵝的賬本',
+      name: '鵝的帳本',
       type: SEE,
       acceptNpc: GOOSE_CLERK,
       handNpc: GOOSE_CLERK,
@@ -305,8 +305,8 @@ export default sheet<QuestRow>(
       acceptDialogue: 2000001001,
       acceptedDialogue: 2000001002,
       handDialogue: 2000001004,
-      desc: '從撕頁獺那裡討回賬頁',
-      intro: '鵝記了十年的賬，昨夜少了一頁。',
+      desc: '從撕頁獺那裡討回帳頁',
+      intro: '鵝記了十年的帳，昨夜少了一頁。',
       items: [{ id: LEDGER, num: 1 }],
     },
     {
@@ -358,7 +358,7 @@ export default sheet<QuestRow>(
       needParams: [GOOSE_CLERK],
       acceptDialogue: 2000004001,
       handDialogue: 2000004004,
-      desc: '把秤砣還給鵝賬房',
+      desc: '把秤砣還給鵝帳房',
       intro: '秤伯的秤砣是十年前借的。鵝每年記一筆利息，記到今年，利息比秤砣還重。',
       items: [{ id: COPPER, num: 100 }],
     },
@@ -422,7 +422,7 @@ export default sheet<QuestRow>(
       items: [{ id: COPPER, num: 200 }],
     },
     visit(30000041, 104, WEAVER, '一更・問芯', '問阿蒲燈芯還能燒多久', '芯是她捻的，她最清楚。'),
-    visit(30000042, 104, GOOSE_CLERK, '二更・對賬', '請鵝賬房查一查油賬', '油一滴沒少，賬上卻多出一個人的名字。'),
+    visit(30000042, 104, GOOSE_CLERK, '二更・對帳', '請鵝帳房查一查油帳', '油一滴沒少，帳上卻多出一個人的名字。'),
     visit(
       30000043,
       104,
@@ -432,7 +432,7 @@ export default sheet<QuestRow>(
       '燈越亮，影子越沉。秤伯說，它是被自己的影子拖滅的。',
     ),
     visit(30000044, 104, WEAVER, '四更・借衣', '向阿蒲借那半件蓑衣', '起風了。半件蓑衣，剛好夠擋一盞燈。'),
-    visit(30000045, 104, GOOSE_CLERK, '五更・點名', '和鵝賬房數一數誰還醒著', '數來數去，總是多一個。'),
+    visit(30000045, 104, GOOSE_CLERK, '五更・點名', '和鵝帳房數一數誰還醒著', '數來數去，總是多一個。'),
     visit(30000046, 104, SCALE_MAN, '天明', '告訴秤伯，天亮了', '三夜過去，誰也沒有合眼。'),
     visit(30000050, 105, WEAVER, '多出來的人', '問阿蒲，多出來的是誰', '燈下坐著的那一個，一直是你自己。'),
 

@@ -14,7 +14,7 @@ const lived = {
 /** Side lines of the story, by the first quest of each. */
 export default sheet<EntryRow>(
   [
-    { id: 1, name: '鵝的賬本', chapterId: 2, seeId: 20000010, after: 10000040, items: [{ id: 10100001, num: 20 }] },
+    { id: 1, name: '鵝的帳本', chapterId: 2, seeId: 20000010, after: 10000040, items: [{ id: 10100001, num: 20 }] },
     {
       id: 2,
       name: '半件蓑衣',

@@ -9,7 +9,7 @@ export default sheet<RowOf<'recommend'>>(
       cardType: 1,
       featureId: 910103,
       icon: 'card_month',
-      desc: '三十天，日日領玉石',
+      desc: '三十天，日日領靈玉',
     },
     {
       id: 2,

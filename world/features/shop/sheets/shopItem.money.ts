@@ -14,17 +14,17 @@ export const riches: Goods[] = [
 
 /** Number, name, price and what it brings at once; cards begin besides. */
 const goods: [id: number, name: string, payId: number, ...awards: Goods[]][] = [
-  [101, '幾枚玉石', 2, { id: JADE, num: 300 }],
-  [102, '一盤玉石', 5, { id: JADE, num: 1500 }],
-  [103, '一袋玉石', 6, { id: JADE, num: 2900 }],
-  [104, '一箱玉石', 8, { id: JADE, num: 4900 }],
+  [101, '幾枚靈玉', 2, { id: JADE, num: 300 }],
+  [102, '一盤靈玉', 5, { id: JADE, num: 1500 }],
+  [103, '一袋靈玉', 6, { id: JADE, num: 2900 }],
+  [104, '一箱靈玉', 8, { id: JADE, num: 4900 }],
   [105, '聚寶盆', 7, { id: JADE, num: 9900 }],
-  [106, '玉石成山', 9, { id: JADE, num: 29_900 }],
-  [1001, '一把玉石', 1, { id: JADE, num: 10 }],
-  [1002, '一袋玉石', 2, { id: JADE, num: 300 }],
-  [1003, '一袋玉石與銅錢', 3, { id: JADE, num: 300 }, { id: COPPER, num: 5000 }],
-  [1004, '一匣玉石', 4, { id: JADE, num: 1000 }],
-  [1005, '一車玉石', 7, { id: JADE, num: 10_000 }],
+  [106, '靈玉成山', 9, { id: JADE, num: 29_900 }],
+  [1001, '一把靈玉', 1, { id: JADE, num: 10 }],
+  [1002, '一袋靈玉', 2, { id: JADE, num: 300 }],
+  [1003, '一袋靈玉與銅錢', 3, { id: JADE, num: 300 }, { id: COPPER, num: 5000 }],
+  [1004, '一匣靈玉', 4, { id: JADE, num: 1000 }],
+  [1005, '一車靈玉', 7, { id: JADE, num: 10_000 }],
   [7101, '月卡', 5, { id: JADE, num: 300 }],
   [
     7201,

@@ -59,7 +59,7 @@ function privileges(level: number): [isNew: boolean, text: string][] {
   return [
     ...counts,
     [level > 0, `每日跨服發言<#g>${10 + 5 * level}<#n>次`],
-    [level > 0 && level % 3 === 0, `迷宮商人可光顧<#g>${1 + Math.floor(level / 3)}<#n>次`],
+    [level > 0 && level % 3 === 0, `迷宮行商可刷新貨物<#g>${1 + Math.floor(level / 3)}<#n>次`],
   ];
 }
 

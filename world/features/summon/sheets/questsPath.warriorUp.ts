@@ -2,7 +2,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 import { themes } from '../warriorUpThemes';
 
 /** By the themes' ids, one name each. */
-const named = (place: string) => themes.map(({ name }) => `${name}・${place}`).join('#');
+const named = (place: string) => themes.map(({ name }) => `${name}·${place}`).join('#');
 
 export default sheet<RowOf<'questsPath'>>([
   { path: 'warriorUpLottery', name: named('召喚') },

@@ -10,7 +10,7 @@ export class CardTreasureGiftView extends GiftShopView {
       card: FestivalGiftCard,
       picture: 'ui/bg/circle/card_tower.jpg',
       title: '翻樓禮包',
-      mark: '輪',
+      mark: '時',
       currency: GameData.cardTreasureData.treasureConsume,
     });
   }

@@ -39,7 +39,7 @@ export class CardTreasureView extends AbstractFullPopup {
   private readonly head = new ActivityHead({
     picture: 'ui/bg/circle/card_tower.jpg',
     title: '翻樓',
-    mark: '輪',
+    mark: '時',
     rule: 8006,
   });
   private cardViews: CardTreasureItemView[] = [];

@@ -27,8 +27,8 @@ export class CircleExchangeView extends FloorShopView {
     super({
       picture: 'ui/bg/circle/exchange.jpg',
       pictureFoot: 1110,
-      title: '輪轉兌換',
-      mark: '輪',
+      title: '四時兌換',
+      mark: '時',
       currency: TOKEN,
       activity: ACTIVITY,
       card: CircleExchangeViewItem,

@@ -76,7 +76,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
     super.createChildren();
     const { figure, bubbleBox, slot, selectImg, grade } = this;
     const head = this.headBox.addChild(
-      new ActivityHead({ picture: 'ui/bg/circle/favor.jpg', pictureFoot: 1136, title: '心意', mark: '輪' }),
+      new ActivityHead({ picture: 'ui/bg/circle/favor.jpg', pictureFoot: 1136, title: '心意', mark: '時' }),
     );
     const activity = GameData.activityData.getActivity(ACTIVITY);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0, { pattern: '<#g>{0}<#n>後結束' });

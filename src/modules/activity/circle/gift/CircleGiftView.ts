@@ -13,7 +13,7 @@ class CircleGiftViewItem extends ShopGiftCard {
 export class CircleGiftView extends ShopGiftsView {
   constructor() {
     const picture = 'ui/bg/circle/gift.jpg';
-    super(ACTIVITY, { card: CircleGiftViewItem, picture, title: '輪轉禮包', mark: '輪', rule: 8002 });
+    super(ACTIVITY, { card: CircleGiftViewItem, picture, title: '四時禮包', mark: '時', rule: 8002 });
   }
 
   protected goodsOf(shop: Shop) {

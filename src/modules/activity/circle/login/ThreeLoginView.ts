@@ -43,7 +43,7 @@ export class ThreeLoginView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.head = this.headBox.addChild(
-      new ActivityHead({ picture: 'ui/bg/circle/login.jpg', title: '三日登入', mark: '輪' }),
+      new ActivityHead({ picture: 'ui/bg/circle/login.jpg', title: '三日登入', mark: '時' }),
     );
     this.head.scene.addChild(Sparkles.shop(LIGHTS)).pos(300, -330);
     this.listView.itemRender = ThreeLoginViewItem;

@@ -1,6 +1,6 @@
 import { button, heading, list, node, popupFrame, well } from '@/component/layout';
 
-export default popupFrame({ title: '自選禮', mark: '輪', height: 716 }, [
+export default popupFrame({ title: '自選禮', mark: '時', height: 716 }, [
   node('Box', { var: 'slotBox', x: 36, y: 64, width: 600, height: 164 }, [
     well({ left: 0, right: 0, top: 0, bottom: 0 }),
   ]),

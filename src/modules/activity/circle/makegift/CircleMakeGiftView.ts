@@ -20,7 +20,7 @@ export class CircleMakeGiftView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const head = this.headBox.addChild(
-      new ActivityHead({ picture: 'ui/bg/circle/make_gift.jpg', title: '自選禮', mark: '輪', rule: RULE }),
+      new ActivityHead({ picture: 'ui/bg/circle/make_gift.jpg', title: '自選禮', mark: '時', rule: RULE }),
     );
     const activity = GameData.activityData.getActivity(ACTIVITY);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0);

@@ -47,7 +47,7 @@ export class DailyQuestionView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const head = this.headBox.addChild(
-      new ActivityHead({ picture: 'ui/bg/circle/question.jpg', title: '每日一問', mark: '輪', rule: RULE }),
+      new ActivityHead({ picture: 'ui/bg/circle/question.jpg', title: '每日一問', mark: '時', rule: RULE }),
     );
     const activity = GameData.activityData.getActivity(ACTIVITY);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0);

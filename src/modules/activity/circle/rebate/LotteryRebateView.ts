@@ -28,7 +28,7 @@ export class LotteryRebateView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.head = this.headBox.addChild(
-      new ActivityHead({ picture: 'ui/bg/circle/rebate.jpg', title: '召喚返利', mark: '輪', rule: RULE }),
+      new ActivityHead({ picture: 'ui/bg/circle/rebate.jpg', title: '召喚返利', mark: '時', rule: RULE }),
     );
     this.head.scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -300);
     this.listView.itemRender = LotteryRebateViewItem;

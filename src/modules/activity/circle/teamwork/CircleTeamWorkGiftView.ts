@@ -12,7 +12,7 @@ export class CircleTeamWorkGiftView extends GiftShopView {
 
   constructor() {
     const picture = 'ui/bg/circle/team_work.jpg';
-    super({ card: FestivalGiftCard, picture, title: '同心禮包', mark: '輪', currency: 36400001 });
+    super({ card: FestivalGiftCard, picture, title: '同心禮包', mark: '時', currency: 36400001 });
   }
 
   setData(data: CircleActivityData | null): void {

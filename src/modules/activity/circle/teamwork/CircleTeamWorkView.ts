@@ -12,7 +12,7 @@ import { CircleTeamWorkViewItem } from './CircleTeamWorkViewItem';
 const ACTIVITY = 1015;
 const RULE = 8701;
 const CHARM = 36400001;
-const TYPES = { 1: '同心符', 2: '玉石' };
+const TYPES = { 1: '同心符', 2: '靈玉' };
 const LIGHTS = { width: 360, height: 230, number: 14, seed: ACTIVITY };
 
 export interface CircleTeamWorkView extends Named<typeof layout> {}
@@ -34,7 +34,7 @@ export class CircleTeamWorkView extends AbstractFullPopup {
       new ActivityHead({
         picture: 'ui/bg/circle/team_work.jpg',
         title: '同心協力',
-        mark: '輪',
+        mark: '時',
         rule: RULE,
         currency: CHARM,
       }),

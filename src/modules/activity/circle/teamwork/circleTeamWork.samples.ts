@@ -6,7 +6,7 @@ const open = () => CircleActivityCmd.start(GameData.featureData.getFeature(31008
 
 export default {
   awards: { open },
-  cheaper: { switches: [['居民購買同心獎勵', '90']], open, taps: ['玉石'] },
+  cheaper: { switches: [['居民購買同心獎勵', '90']], open, taps: ['靈玉'] },
   bought: { open, taps: ['20', '確定'] },
   packs: { open, taps: ['shopBtn'] },
 } satisfies Samples;

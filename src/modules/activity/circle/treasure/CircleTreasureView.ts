@@ -35,8 +35,8 @@ export class CircleTreasureView extends AbstractFullPopup {
   private readonly head = new ActivityHead({
     picture: 'ui/bg/circle/treasure.jpg',
     focus: 1,
-    title: '輪轉尋寶',
-    mark: '輪',
+    title: '四時尋寶',
+    mark: '時',
     rule: 8004,
   });
   /** What the mounds may hold. */

@@ -35,7 +35,7 @@ export default node('View', { width: 720 }, [
   ]),
   title({
     var: 'weakLabel',
-    text: '虛弱・乘勝追擊',
+    text: '虛弱·乘勝追擊',
     fontSize: 44,
     color: onDark.number,
     ...rim,

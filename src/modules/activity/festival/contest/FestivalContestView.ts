@@ -135,7 +135,7 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     const text =
       change >= 1
         ? GameResource.getResource('+{0}米', change)
-        : GameResource.getResource('+{0}釐米', Math.round(change * 100));
+        : GameResource.getResource('+{0}公分', Math.round(change * 100));
     const gain = this.gains.addChild(new Sprite()).pos(0, -Math.max(150, BODY * this.body.scaleY * 0.7));
     gain.graphics.fillText(text, 0, 0, {
       font: 'title',

@@ -10,7 +10,7 @@ export const dishes = () => cookedIn(23, 2203);
 
 export class FestivalSupplementBagView extends FoodBoxView {
   constructor() {
-    super(dishes(), '食盒裡還沒有菜餚');
+    super(dishes(), '食盒裡還沒有菜肴');
   }
 
   protected get isAwaited(): boolean {

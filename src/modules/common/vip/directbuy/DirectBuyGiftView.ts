@@ -16,9 +16,9 @@ interface Tab {
 }
 
 const tabs: Record<number, Tab> = {
-  500601: { subType: 21, picture: 'day', title: '每日禮包', mark: '日', hint: '每日零時補貨' },
-  500602: { subType: 22, picture: 'week', title: '每週禮包', mark: '週', hint: '每週一零時補貨' },
-  500603: { subType: 23, picture: 'month_packs', title: '每月禮包', mark: '月', hint: '每月一日零時補貨' },
+  500601: { subType: 21, picture: 'day', title: '每日禮包', mark: '日', hint: '每日0點補貨' },
+  500602: { subType: 22, picture: 'week', title: '每週禮包', mark: '週', hint: '每週一0點補貨' },
+  500603: { subType: 23, picture: 'month_packs', title: '每月禮包', mark: '月', hint: '每月一日0點補貨' },
 };
 
 export interface DirectBuyGiftView extends Named<typeof layout> {}

@@ -78,7 +78,7 @@ export function ferry(width: number, height: number): Painting {
   p.put(1000, 880, things.house(2.15, 2, { floors: 2, sign: '霧燈渡', lit: true }));
   p.put(1370, 850, things.boatShed());
   p.put(580, 810, things.cottage(true));
-  p.put(1890, 930, things.house(1.7, 7, { sign: '賬房', lit: true }));
+  p.put(1890, 930, things.house(1.7, 7, { sign: '帳房', lit: true }));
   p.put(1230, 1050, things.steelyard());
   p.put(1350, 940, things.sacks());
   p.put(850, 950, things.sacks());

@@ -25,7 +25,7 @@ export class DailyDealGiftView extends AbstractFullPopup {
     super.createChildren();
     const look = { picture: 'ui/bg/vip/deals.jpg', pictureFoot: 970, title: '大俠禮包', mark: '俠', across: true };
     this.headBox.addChild(new ActivityHead(look));
-    writeIn(this.titleBox, '今日禮包，零時更新', { font: 'title', size: 28 });
+    writeIn(this.titleBox, '今日禮包，0點更新', { font: 'title', size: 28 });
     this.packBox.addChild(this.grid);
     this.stampBox.addChild(this.stamp);
     new ListEntrance(this.grid, 'slide');
@@ -53,7 +53,7 @@ export class DailyDealGiftView extends AbstractFullPopup {
     grid.array = deals;
     writeIn(this.offerBox, '一鍵購買今日全部', { font: 'title', size: 28 });
     const note = canBuy ? `單買共${single}NT$，立省<#c>${single - price}NT$<#n>` : '已單獨購買，明日再來';
-    writeIn(this.noteBox, isOver ? '明日零時更新' : note, { size: 22, color: onPaper.soft });
+    writeIn(this.noteBox, isOver ? '明日0點更新' : note, { size: 22, color: onPaper.soft });
     allBtn.visible = !isOver;
     allBtn.disabled = !canBuy;
     allBtn.label = `${price}NT$ 購買`;
