@@ -73,8 +73,8 @@ export class Session {
     });
   }
 
-  /** Visits each sample, and again in turn until the steps are spent. Then aims at the calls that got off lightly. */
-  async playSamples(steps: number): Promise<void> {
+  /** Visits each sample, and again in turn until the steps are spent. Then aims at the calls that got off lightly, or at one. */
+  async playSamples(steps: number, only?: string): Promise<void> {
     const { samples } = this;
     for (let i = 0; i < samples.length || this.steps + this.runs * START_COST < steps; i++) {
       const sample = samples[i % samples.length];
@@ -91,6 +91,7 @@ export class Session {
       );
     }
     for (const [call, { struck, way }] of [...this.calls]) {
+      if (only && call !== only) continue;
       for (const harm of HARMS) if (!struck.has(harm)) await this.aimAt(way, { harm, call });
     }
   }
