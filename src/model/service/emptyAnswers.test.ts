@@ -12,6 +12,8 @@ import { MazeWarrior } from '@/model/meta/maze/MazeWarrior';
 import { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import { DreamStage } from '@/model/meta/quests/DreamStage';
 import type { Updater } from '@/model/meta/Updater';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
+import { GuSoulService } from '@/model/service/common/gu/GuSoulService';
 import { playGame } from '../../../world/playGame';
 import { AncientService } from './activity/AncientService';
 import { ApexService } from './activity/ApexService';
@@ -39,7 +41,6 @@ import { ClanEntryService } from './common/clan/ClanEntryService';
 import { ClanForestService } from './common/clan/ClanForestService';
 import { ClanService } from './common/clan/ClanService';
 import { ElfService } from './common/elf/ElfService';
-import { GuService } from './common/gu/GuService';
 import { InnVisitorService } from './common/inn/InnVisitorService';
 import { ItemService } from './common/item/ItemService';
 import { CdService } from './common/profile/CdService';
@@ -185,7 +186,7 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     1497,
     { received: true, matchLevel: 3, exp: 7 },
     { nextBornTime: 9 },
-    GuService,
+    GuMotherService,
     () => [guMu.hasMatch, guMu.matchLevel, guMu.exp],
     [true, 0, 0],
   ],
@@ -193,7 +194,7 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     1553,
     { exp: 9, level: 2, stage: 0, guMuSoulConsumes: 5 },
     { stage: 1, guMuSoulConsumes: 5 },
-    GuService,
+    GuSoulService,
     () => [guMu.guMuSoulExp, guMu.guMuSoulLevel, guMu.guMuSoulStage],
     [0, 0, 1],
   ],

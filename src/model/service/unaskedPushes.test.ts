@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { type Ctor, Facade, type Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { ClanMemberService } from './common/clan/ClanMemberService';
-import { GuService } from './common/gu/GuService';
+import { GuMotherService } from './common/gu/GuMotherService';
 import { PveService } from './pve/pve/PveService';
 import { TeamService } from './pve/trial/TeamService';
 
@@ -15,7 +15,13 @@ const moved = { warriorList: [] };
 it.each<[string, Ctor<Service>, ask: () => void, news: Message, answer: Message]>([
   ['an application', ClanMemberService, () => clans().approveApply([5]), [51614, 7], [51614, 5]],
   ['several applications', ClanMemberService, () => clans().refuseApply([5, 6]), [51617, { profileId: 7 }], [51614, 5]],
-  ['an invitation', GuService, () => Facade.getService(GuService).operateGuMuInvite(5, false), [1503, 7], [1503, 5]],
+  [
+    'an invitation',
+    GuMotherService,
+    () => Facade.getService(GuMotherService).operateGuMuInvite(5, false),
+    [1503, 7],
+    [1503, 5],
+  ],
   [
     'the columns of a team',
     TeamService,

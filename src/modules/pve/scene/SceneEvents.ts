@@ -10,7 +10,7 @@ import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { FestivalDumplingService } from '@/model/service/activity/festival/FestivalDumplingService';
 import { FestivalMoneyService } from '@/model/service/activity/festival/FestivalMoneyService';
 import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
@@ -95,7 +95,7 @@ export class SceneEvents extends ScenePart {
     figure.update();
     this.quests.stopPath();
     this.quests.startDialogue(DialogueContext.create([template.randomDialogue()], () => GuRumorAlertCmd.start(rumour)));
-    if (template.hide) this.getService(GuService).findGuRumor(id);
+    if (template.hide) this.getService(GuRumorService).findGuRumor(id);
   }
 
   private checkWalk(): void {

@@ -18,6 +18,7 @@ import {
   MOTH,
 } from '../../../../../world/features/gu/kinds';
 import { playGameIn } from '../../../../../world/playGame';
+import { GuMotherService } from './GuMotherService';
 import { GuService } from './GuService';
 
 const WASH = 1002170103;
@@ -223,10 +224,10 @@ describe('the furnace', () => {
   });
 
   it('takes no more cards than the bag holds', async () => {
-    expect(service().checkGuBagLimit(false)).toBe(false);
+    expect(Facade.getService(GuMotherService).checkGuBagLimit(false)).toBe(false);
     await game.press('gu', '裝滿蠱囊');
     await game.settle();
-    expect([service().checkGuBagLimit(), game.shown('TipsView.showAlert').at(-1)]).toEqual([
+    expect([Facade.getService(GuMotherService).checkGuBagLimit(), game.shown('TipsView.showAlert').at(-1)]).toEqual([
       true,
       ['靈蠱背包已達上限，先前往合成吧！'],
     ]);

@@ -1,12 +1,17 @@
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { Gu, GuNews } from '@/model/meta/gu/Gu';
+import { Gu, type GuNews } from '@/model/meta/gu/Gu';
 import type { GuMergeResult } from '@/model/meta/gu/GuMerge';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { Updater } from '@/model/meta/Updater';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { GuActivateCmd, GuMergeResultCmd, GuMutateCmd, GuStarUpgradeCmd, GuTalentCmd } from '@/modules/major/commands';
-import { GuTips } from './GuTips';
+import { GameUtil } from '@/utils/GameUtil';
+
+const [LIST, STAR, WASH] = [10021701, 1002170102, 1002170103];
+const WASHES = 2157;
+const [CURRENCIES, PROPS, CARDS] = [1, 2, 8];
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -31,8 +36,8 @@ declare module '@/core/mvc' {
   }
 }
 
-/** Spirit gu: how they grow, whom they serve, and what their cards are melted into. The classes below keep the red dots and the gu mother. */
-export class GuService extends GuTips {
+/** Spirit gu: how they grow, whom they serve, and what their cards are melted into. */
+export class GuService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(1483, this.setMutateSucc);
@@ -49,6 +54,7 @@ export class GuService extends GuTips {
   }
 
   override onInitialize() {
+    super.onInitialize();
     const { guData, warriorData } = GameData;
     guData.init();
     for (const { guList } of warriorData.recruitedList) for (const slot of guList) slot.gu = null;
@@ -56,7 +62,15 @@ export class GuService extends GuTips {
     // After a reconnect, pages of theirs may be open.
     for (const gu of guData.guList) gu.update();
     guData.update();
-    super.onInitialize();
+    for (const [data, check] of this.getWatched()) data.onUpdate(this, check);
+    GameData.featureData.on('FEATURE_UPDATE', this, this.checkGuActivateTip);
+    this.checkGuTip();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
+    GameData.featureData.off('FEATURE_UPDATE', this, this.checkGuActivateTip);
   }
 
   active({ templateId }: Gu): void {
@@ -203,6 +217,69 @@ export class GuService extends GuTips {
     this.notify('GU_MERGE_ALL_SUCC', results);
     GuMergeResultCmd.start(results);
   }
+
+  // Red dots
+
+  /** All of them, and those of the heroes who could be served. */
+  checkGuTip(): void {
+    this.checkCards();
+    this.checkGuWashTip();
+    this.getService(WarriorService).checkGuEquipTip();
+  }
+
+  checkGuActivateTip(): void {
+    GameUtil.addCallLater(this, this.doCheckGuActivateTip);
+  }
+
+  checkGuStarTip(): void {
+    GameUtil.addCallLater(this, this.doCheckGuStarTip);
+  }
+
+  checkGuWashTip(): void {
+    GameUtil.addCallLater(this, this.doCheckGuWashTip);
+  }
+
+  private getWatched(): [data: Updater, check: () => void][] {
+    const pack = (index: number) => GameData.itemData.getItemPack(index);
+    return [
+      [pack(CARDS), this.checkCards],
+      [pack(CURRENCIES), this.checkPrices],
+      [pack(PROPS), this.checkGuWashTip],
+      [GameData.profile.getCd(WASHES), this.checkGuWashTip],
+    ];
+  }
+
+  private checkCards() {
+    this.checkGuActivateTip();
+    this.checkGuStarTip();
+  }
+
+  private checkPrices() {
+    this.checkGuStarTip();
+    this.checkGuWashTip();
+  }
+
+  private doCheckGuActivateTip() {
+    const { featureData, guData } = GameData;
+    if (!featureData.isFeatureOpen(LIST)) return;
+    featureData.getFeature(LIST).setTipNum(mark(guData.guList, Gu.FLAG_ACTIVE, (gu) => gu.canActivate()));
+  }
+
+  private doCheckGuStarTip() {
+    const { featureData, guData } = GameData;
+    featureData.getFeature(STAR).setTipNum(mark(guData.recruitedList, Gu.FLAG_STAR, (gu) => gu.canUpgradeStar()));
+  }
+
+  /** At most two: one for washing, one for talents. */
+  private doCheckGuWashTip() {
+    const { featureData, guData, profile } = GameData;
+    const isLeft = profile.getCd(WASHES).getValue() > 0;
+    const kinds = [
+      mark(guData.recruitedList, Gu.FLAG_WASH, (gu) => isLeft && !gu.washAllOrange),
+      mark(guData.recruitedList, Gu.FLAG_TALENT, (gu) => gu.canUpgradeTalent()),
+    ];
+    featureData.getFeature(WASH).setTipNum(kinds.filter(Boolean).length);
+  }
 }
 
 const slotOf = (warriorId: number, pos: number) => GameData.warriorData.getWarrior(warriorId)?.guMap[pos];
@@ -215,4 +292,10 @@ function fillSlots(gu: Gu): void {
     slot.gu = gu;
     slot.update();
   }
+}
+
+/** Gives the flag to those of whom it holds, takes it from the others, and tells how many have it. */
+function mark(gus: readonly Gu[], flag: number, holds: (gu: Gu) => boolean): number {
+  for (const gu of gus) gu.setFlag(flag, holds(gu));
+  return gus.filter((gu) => gu.hasFlag(flag)).length;
 }

@@ -11,7 +11,7 @@ import { FeastService } from '@/model/service/activity/FeastService';
 import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
 import { DevilService } from '@/model/service/common/devil/DevilService';
 import { features } from '@/model/service/common/feature/features';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { InnService } from '@/model/service/common/inn/InnService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
@@ -192,7 +192,7 @@ export abstract class ProfileFeatures extends Service {
     on([100214], () => this.getService(FeastService).checkFeastItemList());
     on([31005], () => scene?.updateMines());
     on([10030601, 31004, 10030602], () => scene?.updateNpcStatus(null));
-    on([1002170202], () => this.getService(GuService).openGuRumor());
+    on([1002170202], () => this.getService(GuRumorService).openGuRumor());
     on([502401], () => {
       merged.checkMergeRechargeGroup();
       merged.checkMergeRechargeTipNum();

@@ -1,6 +1,7 @@
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
+import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { GuMuRenameCmd } from '@/modules/major/commands';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, openPopup } from '@/view';
@@ -11,20 +12,21 @@ import { GuMuLevelAwardViewMediator } from './GuMuLevelAwardViewMediator';
 const RUMORS = 1002170202;
 
 export class GuMuInfoViewMediator extends AbstractPopupMediator<GuMuInfoView> {
-  private readonly service = this.getService(GuService);
+  private readonly service = this.getService(GuMotherService);
 
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
+    const rumors = this.getService(GuRumorService);
     view.setGuMu(GameData.guData.guMu);
     view.setFeature(GameData.featureData.getFeature(RUMORS));
     view.bornBtn.on('click', this, this.breed);
-    view.rumorBtn.on('click', service, service.getHideGuRumorLog);
+    view.rumorBtn.on('click', rumors, rumors.getHideGuRumorLog);
     view.renameBtn.on('click', null, () => GuMuRenameCmd.start());
     view.inviteBtn.on('click', service, service.openInvitedList);
     view.levelBtn.on('click', null, () => openPopup(GuMuLevelAwardViewMediator, () => new GuMuLevelAwardView()));
     if (view.childType === 1) this.breed();
-    if (view.childType === 2) service.getHideGuRumorLog();
+    if (view.childType === 2) rumors.getHideGuRumorLog();
     view.childType = 0;
     GuideView.check();
   }

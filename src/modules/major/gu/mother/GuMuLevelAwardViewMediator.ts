@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import type { GuMuLevelAward } from '@/model/meta/gu/GuMuLevelAward';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { AbstractPopupMediator } from '@/view';
 import type { GuMuLevelAwardView } from './GuMuLevelAwardView';
 
@@ -8,7 +8,7 @@ export class GuMuLevelAwardViewMediator extends AbstractPopupMediator<GuMuLevelA
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(GuService);
+    const service = this.getService(GuMotherService);
     view.setData(GameData.guData.guMu);
     view.on('GU_MU_LEVEL_RECEIVE', null, ({ level }: GuMuLevelAward) => service.receiveGuMuLevelAward(level));
   }

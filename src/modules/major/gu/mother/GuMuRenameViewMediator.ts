@@ -1,5 +1,5 @@
 import { NamePopupMediator } from '@/component';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import type { GuMuRenameView } from './GuMuRenameView';
 
 export class GuMuRenameViewMediator extends NamePopupMediator<GuMuRenameView> {
@@ -15,6 +15,6 @@ export class GuMuRenameViewMediator extends NamePopupMediator<GuMuRenameView> {
   }
 
   protected send(name: string): void {
-    this.getService(GuService).renameGuMu(name);
+    this.getService(GuMotherService).renameGuMu(name);
   }
 }

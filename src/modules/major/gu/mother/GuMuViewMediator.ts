@@ -1,7 +1,7 @@
 import type { Mediator, Notice } from '@/core/mvc';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { GuMuMoodCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator } from '@/view';
 import { GuMuBornView } from './breed/GuMuBornView';
@@ -22,7 +22,7 @@ export class GuMuViewMediator extends AbstractPopupMediator<GuMuView> {
     super.onRegister();
     const { view } = this;
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
-    view.addCountBtn.on('click', null, () => this.getService(GuService).openBuyCountView());
+    view.addCountBtn.on('click', null, () => this.getService(GuMotherService).openBuyCountView());
     this.showInner();
     this.greet();
   }

@@ -1,4 +1,4 @@
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { AbstractPopupMediator } from '@/view';
 import type { GuRumorAlertView } from './GuRumorAlertView';
 
@@ -6,7 +6,7 @@ export class GuRumorAlertViewMediator extends AbstractPopupMediator<GuRumorAlert
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(GuService);
+    const service = this.getService(GuRumorService);
     const { id } = view.guRumor;
     view.shareBtn.on('click', null, () => service.openShareGuRumor(id));
     view.yesBtn.on('click', this, () => {

@@ -1,5 +1,5 @@
 import type { GuRumor } from '@/model/meta/gu/GuRumor';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { AbstractPopupMediator } from '@/view';
 import type { GuRumorView } from './GuRumorView';
 
@@ -7,7 +7,7 @@ export class GuRumorViewMediator extends AbstractPopupMediator<GuRumorView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(GuService);
+    const service = this.getService(GuRumorService);
     view.on('E_PATH', null, ({ id }: GuRumor) => service.pathToGuRumor(id));
     view.on('E_HELP', null, ({ id }: GuRumor) => service.seekHelp(id));
     view.on('E_SHARE', null, ({ id }: GuRumor) => service.openShareGuRumor(id));

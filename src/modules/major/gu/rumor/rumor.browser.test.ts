@@ -3,7 +3,7 @@ import { Channel } from '@/conf/ChannelConstants';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { GuContext } from '@/model/meta/gu/GuContext';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { ChatCmd } from '@/modules/common/commands';
 import { GuCmd } from '@/modules/major/commands';
 import { type Game, play } from '../../../../../test/play';
@@ -40,7 +40,7 @@ it('leads from the list to her figure, pays after the talk, and lets her go', as
 });
 
 it('is shared in the chat, where one player helps another to find a hidden one', async () => {
-  Facade.getService(GuService).shareGuRumor(GameData.guData.getGuRumorShowList()[0].id, Channel.WORLD);
+  Facade.getService(GuRumorService).shareGuRumor(GameData.guData.getGuRumorShowList()[0].id, Channel.WORLD);
   await game.press('鄰居求助隱藏傳聞');
   ChatCmd.start();
   await game.waitFor('你尚無其蹤跡，無法幫助');

@@ -3,8 +3,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GuService } from '@/model/service/common/gu/GuService';
-import type { SoulGain } from '@/model/service/common/gu/GuSoul';
+import type { SoulGain } from '@/model/service/common/gu/GuSoulService';
+import { GuSoulService } from '@/model/service/common/gu/GuSoulService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GuMuSoulLevelUpCmd, GuMuSoulUpgradeCmd } from '@/modules/major/commands';
@@ -23,7 +23,7 @@ const GUIDES = { way: 27701, care: 27605 };
 const [EAT, BATH, PLAY] = [1, 2, 3];
 
 export class GuMuSoulViewMediator extends AbstractPopupMediator<GuMuSoulView> {
-  private readonly service = this.getService(GuService);
+  private readonly service = this.getService(GuSoulService);
   private readonly profiles = this.getService(ProfileService);
   private readonly guMu = GameData.guData.guMu;
 

@@ -10,7 +10,7 @@ import { CircleTreasureService } from '@/model/service/activity/circle/CircleTre
 import { FestivalDumplingService } from '@/model/service/activity/festival/FestivalDumplingService';
 import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { type Game, play } from '../../../../../test/play';
 import {
   enterScene,
@@ -272,7 +272,7 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   await soon(game, () => game.text.includes('不可重複開採'));
   expect(pickMine.mock.calls).toEqual([[7]]);
 
-  const findGuRumor = asked(GuService, 'findGuRumor');
+  const findGuRumor = asked(GuRumorService, 'findGuRumor');
   const figure = Object.assign(new RoleData(), { id: 9001, x: 420, y: 900, bodyAssets: ore.assets });
   figure.pointType = RoleData.TYPE_RUMOUR;
   const template = { hide: true, randomDialogue: () => TALK };

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { AbstractPopupMediator } from '@/view';
 import type { GuMuBornAcceptView } from './GuMuBornAcceptView';
 
@@ -20,7 +20,7 @@ export class GuMuBornAcceptViewMediator extends AbstractPopupMediator<GuMuBornAc
 
   private accept(): void {
     if (this.removed || GameData.profile.getCd(BREEDINGS).getValue() <= 0) return;
-    this.getService(GuService).match(this.view.guInfo);
+    this.getService(GuMotherService).match(this.view.guInfo);
     this.closeHandler();
   }
 }

@@ -2,7 +2,7 @@ import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { GuMuBornAcceptCmd } from '@/modules/major/commands';
 import { askUnless, silencedToday } from '@/utils/askUnless';
 import { AbstractPopupMediator, openPopup } from '@/view';
@@ -14,7 +14,7 @@ const CANCEL_TIP = 'ALERT_TIP_GU_MU_CANCEL_TIP';
 
 export class GuMuBornInfoViewMediator extends AbstractPopupMediator<GuMuBornInfoView> {
   override closeWhenPopup = false;
-  private readonly service = this.getService(GuService);
+  private readonly service = this.getService(GuMotherService);
 
   override onRegister(): void {
     super.onRegister();

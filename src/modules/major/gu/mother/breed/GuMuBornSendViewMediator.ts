@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
@@ -34,7 +34,7 @@ export class GuMuBornSendViewMediator extends AbstractPopupMediator<GuMuBornSend
     }
     if (matchLevel > 0 || nextBornTime > DateUtil.now()) return;
     this.view.onSelectChange();
-    this.getService(GuService).sendGuMuInfo(this.view.select);
+    this.getService(GuMotherService).sendGuMuInfo(this.view.select);
     this.closeHandler();
   }
 }

@@ -1,7 +1,8 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { AlertContext, GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
+import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GuMuBornAwardPreCmd } from '@/modules/major/commands';
 import { askUnless, silencedToday } from '@/utils/askUnless';
@@ -15,17 +16,18 @@ const FAST_TIP = 'ALERT_TIP_GUMU_FAST_CD';
 const GUIDES = { receive: 25304, fast: 25207 };
 
 export class GuMuBornViewMediator extends AbstractPopupMediator<GuMuBornView> {
-  private readonly service = this.getService(GuService);
+  private readonly service = this.getService(GuMotherService);
   private readonly profiles = this.getService(ProfileService);
 
   override onRegister(): void {
     super.onRegister();
-    const { view, service } = this;
+    const { view } = this;
+    const rumors = this.getService(GuRumorService);
     const { guMu } = GameData.guData;
     view.previewBtn.on('click', null, () => GuMuBornAwardPreCmd.start(guMu.getLevel()));
     view.receiveBtn.on('click', this, this.receive);
     view.fastBtn.on('click', this, this.finish);
-    view.rumorBtn.on('click', service, service.getHideGuRumorLog);
+    view.rumorBtn.on('click', rumors, rumors.getHideGuRumorLog);
     view.startFrame();
     view.initLightSan();
     view.setGuMu(guMu);

@@ -1,5 +1,5 @@
 import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
-import { GuService } from '@/model/service/common/gu/GuService';
+import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { AbstractPopupMediator } from '@/view';
 import type { GuMuFriendView, GuMuInvitedView } from './partners';
 
@@ -7,7 +7,7 @@ export class GuMuFriendViewMediator extends AbstractPopupMediator<GuMuFriendView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(GuService);
+    const service = this.getService(GuMotherService);
     view.on('GUMU_FRIEND_INVITE', service, service.sendGuMuInfoToFriend);
   }
 
@@ -21,7 +21,7 @@ export class GuMuInvitedViewMediator extends AbstractPopupMediator<GuMuInvitedVi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(GuService);
+    const service = this.getService(GuMotherService);
     view.on('GUMU_INVITE_OK', null, ({ profileId }: GuMuInfo) => service.operateGuMuInvite(profileId, true));
     view.on('GUMU_INVITE_NO', null, ({ profileId }: GuMuInfo) => service.operateGuMuInvite(profileId, false));
     view.clearBtn.on('click', service, service.clearInviteList);

@@ -1,7 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
 import { GuMuLevelTemplate } from '@/conf/gu/GuMuLevelTemplate';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { GuMuNews } from '@/model/meta/gu/GuMu';
@@ -13,7 +13,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { GuSoul } from './GuSoul';
+import { GuRumorService } from './GuRumorService';
 
 const MOTHER = 10021702;
 const BREEDINGS = 2154;
@@ -64,7 +64,7 @@ declare module '@/core/mvc' {
 }
 
 /** The gu mother: her name, her mood and her levels, and how she breeds with other players'. */
-export abstract class GuMother extends GuSoul {
+export class GuMotherService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(1492, this.setGuMuUpdate);
@@ -293,7 +293,7 @@ export abstract class GuMother extends GuSoul {
       this.notify('GU_MU_BORN_CHANGE');
     }
     this.checkGuMuTip();
-    this.checkGuRumorTip();
+    this.getService(GuRumorService).checkGuRumorTip();
   }
 
   private showBorn(awardList: AwardItem[], isLucky: boolean) {

@@ -1,10 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES } from '@/conf/goods';
 import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
+import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { GuRumors } from './GuRumors';
 
 const SOUL = 10021705;
 const CARES = 2175;
@@ -60,7 +60,7 @@ declare module '@/core/mvc' {
 }
 
 /** The soul of the gu mother: trainings, what she needs in between, and how it breaks through. */
-export abstract class GuSoul extends GuRumors {
+export class GuSoulService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(1550, this.setGuMuSoulTrain);

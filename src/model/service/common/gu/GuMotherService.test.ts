@@ -2,23 +2,22 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ChatService } from '@/model/service/common/social/ChatService';
 import { HOUR } from '@/utils/spans';
 import { motherOf } from '../../../../../world/features/gu/mothers';
 import { changeTie } from '../../../../../world/features/social/relations';
 import { playGameIn } from '../../../../../world/playGame';
-import { GuService } from './GuService';
+import { GuMotherService } from './GuMotherService';
 
 const [BREEDINGS, INVITATIONS] = [2154, 1010];
 
-const { guData, profile, chatData, promptData } = GameData;
+const { guData, profile, promptData } = GameData;
 const { guMu } = guData;
-const service = () => Facade.getService(GuService);
+const service = () => Facade.getService(GuMotherService);
 
 let game: Awaited<ReturnType<typeof playGameIn>>;
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGameIn({ terse: true }, 'player', ItemService, GuService, ChatService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, GuMotherService);
 });
 
 const prompts = () => promptData.getListByType(1).map(({ id }) => id);
@@ -75,9 +74,9 @@ describe('the gu mother', () => {
     expect(mate.last(1502)).toMatchObject({ matchCount: 1 });
   });
 
-  it('opens the lists of friends and rumours also when they are empty', () => {
-    for (const code of [1506, 1519]) game.answer(code, null);
-    expect(game.opened.slice(-2).map(([command]) => command)).toEqual(['GuMuFriendCmd', 'GuRumorCmd']);
+  it('opens the list of friends also when it is empty', () => {
+    game.answer(1506, null);
+    expect(game.opened.at(-1)![0]).toBe('GuMuFriendCmd');
   });
 
   it('is taken up by a neighbour when she is offered to all', async () => {
@@ -99,35 +98,5 @@ describe('the gu mother', () => {
     await game.settle();
     expect([guMu.levelAwardReceiveds, guMu.name]).toEqual([[2, 3, 4], '阿朱']);
     expect(jade - game.player.bag.count(10100001)).toBe(100);
-  });
-});
-
-describe('a hidden rumour', () => {
-  const hidden = () => guData.getGuRumorShowList().find((rumor) => rumor.getTemplate().hide)!;
-
-  it('is told by somebody who has found it', async () => {
-    const mate = await game.world.client('mate');
-    const { id } = hidden();
-    service().seekHelp(id);
-    await game.settle();
-    expect(guData.canSeekHelp()).toBe(false);
-    const message = chatData.newestMsg!;
-    await mate.call('guRO', 'findGuRumor', id);
-    await mate.call('guRO', 'help', profile.id, id, 1, message.id);
-    await game.settle();
-    expect(Object.keys(guData.guRumorUnlockMap)).toEqual([String(id)]);
-    expect(prompts()).toContain(id);
-  });
-
-  it('goes with the day, and its prompt with it', async () => {
-    const { id } = hidden();
-    service().seekHelp(id);
-    await game.settle();
-    game.world.advance(10_000);
-    await game.settle();
-    expect(prompts()).toContain(id);
-    game.world.advance(game.world.clock.untilMidnight() + 1);
-    await game.settle();
-    expect([hidden().id === id, prompts().includes(id), guData.guRumorPrompts]).toEqual([false, false, []]);
   });
 });

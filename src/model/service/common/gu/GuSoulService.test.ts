@@ -4,15 +4,15 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { motherOf } from '../../../../../world/features/gu/mothers';
 import { playGameIn } from '../../../../../world/playGame';
-import { GuService } from './GuService';
+import { GuSoulService } from './GuSoulService';
 
 const { guMu } = GameData.guData;
-const service = () => Facade.getService(GuService);
+const service = () => Facade.getService(GuSoulService);
 
 let game: Awaited<ReturnType<typeof playGameIn>>;
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGameIn({ terse: true }, 'player', ItemService, GuService);
+  game = await playGameIn({ terse: true }, 'player', ItemService, GuSoulService);
 });
 
 const gains = () => game.notices.filter(([name]) => name === 'GU_MU_SOUL_TRAIN_SUCC').map(([, gain]) => gain);

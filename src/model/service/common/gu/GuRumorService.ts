@@ -38,7 +38,7 @@ declare module '@/core/mvc' {
 }
 
 /** Wild gu mothers in the scenes, of whom people tell. Players help each other to find the hidden ones. */
-export abstract class GuRumors extends Service {
+export class GuRumorService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(1514, this.setGuRumorRefresh);
