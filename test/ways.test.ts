@@ -1,11 +1,12 @@
 // Wherever the sheets send a player, a screen has to wait for him.
+
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemPath } from '@/model/meta/item/ItemPath';
 import { Quests } from '@/model/meta/quests/Quests';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import * as services from '@/model/service/services';
 import { playGame } from '../world/playGame';
@@ -41,7 +42,7 @@ it('opens each feature that has a button or that a way leads to', async () => {
     const feature = GameData.featureData.getFeature(id);
     // Its activity may rest today.
     feature.open = true;
-    if (!(await follow(() => Facade.getService(ProfileService).openFeature(id)))) lost.push(id);
+    if (!(await follow(() => Facade.getService(FeatureService).openFeature(id)))) lost.push(id);
   }
   expect(lost).toEqual([]);
 });

@@ -1,9 +1,10 @@
 // Places at which a player was once stuck for good.
+
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { loader, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { MainCmd } from '@/modules/common/commands';
 import { ServerInfoCmd } from '@/modules/login/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
@@ -146,7 +147,7 @@ describe('the start of a fight', () => {
 it('leaves the achievements for the trials, whose way on is the navigation bar', async () => {
   const game = await play('player', { whole: true });
   await game.tapInTurn('feature18001');
-  Facade.getService(ProfileService).openFeature(1005);
+  Facade.getService(FeatureService).openFeature(1005);
   await game.rest();
   await game.tapInTurn('feature1001');
   expect(GameData.featureData.selectedNavigate).toBe(1001);
@@ -162,7 +163,7 @@ describe("the phone's back key", () => {
   ])('leads back through %s', async (_, feature, button) => {
     const game = await play('player', { whole: true });
     const scene = screens();
-    Facade.getService(ProfileService).openFeature(feature);
+    Facade.getService(FeatureService).openFeature(feature);
     await game.rest();
     const hub = screens();
     await game.tapInTurn(button);

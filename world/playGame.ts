@@ -5,8 +5,10 @@ import { GameData } from '@/model/meta/GameData';
 import { AccountService } from '@/model/service/common/account/AccountService';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { NetService } from '@/model/service/common/account/NetService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { CdService } from '@/model/service/common/profile/CdService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { startWorld, type WorldOptions } from '.';
 import { Console } from './http/Console';
 import { joinWorld } from './joinWorld';
@@ -31,7 +33,16 @@ export async function playGameIn(options: WorldOptions, account: string, ...serv
   // The phone's clock stands still with the world's: no test depends on how long it takes.
   vi.useFakeTimers({ now: world.clock.now(), toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
-  const game = testGame(NetService, AccountService, ProfileService, CdService, GameAppService, ...services);
+  const game = testGame(
+    NetService,
+    AccountService,
+    ProfileService,
+    FeatureService,
+    PaymentService,
+    CdService,
+    GameAppService,
+    ...services,
+  );
   const record = Service.socket as RecordingSocket;
   const join = () => joinWorld(world, account, (frame) => record.send(frame));
   let joined = await join();

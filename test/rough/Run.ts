@@ -1,6 +1,6 @@
 import { Facade, type Mediator, Service } from '@/core/mvc';
 import { AssetsPool, Stage, setFaultSink, setSources } from '@/engine';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
 import { SDKManager } from '@/utils/SDKManager';
@@ -169,7 +169,7 @@ export class Run implements CallListener {
       }
       case 'visit':
         finger.begin('tap');
-        return Facade.getService(ProfileService).openFeature(Number(step.on));
+        return Facade.getService(FeatureService).openFeature(Number(step.on));
       case 'anywhere':
         return finger.touch('tap', { at: anywhere(luck) });
       case 'type':

@@ -38,6 +38,11 @@ interface AwardResultEntries {
 /** Shows what the player has just got. */
 export const AwardResultView = gateway<AwardResultEntries>('AwardResultView', { isShown: () => false });
 
+/** Nothing for an empty list. */
+export function showAwards(awards: readonly Goods[] | undefined): void {
+  if (awards?.length) AwardResultView.alert(new AwardResultContext([...awards]));
+}
+
 /** As `AwardResultView`, in the order of the list. */
 export const AwardResultOrderView = gateway<{ alert(awards: Goods[], closed?: Callback): void }>(
   'AwardResultOrderView',

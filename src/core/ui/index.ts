@@ -1,5 +1,11 @@
 export { AlertContext, AlertView } from './AlertView';
-export { type AwardResult, AwardResultContext, AwardResultOrderView, AwardResultView } from './AwardResultView';
+export {
+  type AwardResult,
+  AwardResultContext,
+  AwardResultOrderView,
+  AwardResultView,
+  showAwards,
+} from './AwardResultView';
 export {
   AlertVipPrivilegeView,
   CdBuyCountView,

@@ -6,6 +6,7 @@ export { AccountService } from './common/account/AccountService';
 export { GameAppService } from './common/account/GameAppService';
 export { NetService } from './common/account/NetService';
 export { AchieveService } from './common/achieve/AchieveService';
+export { FeatureService } from './common/feature/FeatureService';
 export { ItemService } from './common/item/ItemService';
 export { CdService } from './common/profile/CdService';
 export { ProfileService } from './common/profile/ProfileService';

@@ -1,7 +1,7 @@
 import { askForPack, type Gift, GiftCard, limitText } from '@/component';
 import { Facade } from '@/core/mvc';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 
 /** A pack with tools for a game of luck. */
 export class LuckyWheelGiftViewItem extends GiftCard<LuckyWheelGift> {
@@ -22,6 +22,6 @@ export class LuckyWheelGiftViewItem extends GiftCard<LuckyWheelGift> {
 /** What a tap on such a pack does. */
 export function askForTools(gift: LuckyWheelGift, buy: () => void): void {
   const shopItem = gift.getShopItemTemplate();
-  const pay = () => void (shopItem && Facade.getService(ProfileService).recharge(shopItem));
+  const pay = () => void (shopItem && Facade.getService(PaymentService).recharge(shopItem));
   if (gift.checkLimitBuy()) askForPack(gift.price, { pay, buy }, true, '是否花費{0}購買該商品');
 }

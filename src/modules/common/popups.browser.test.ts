@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { COPPER } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FeatureOpenCmd, ItemPathCmd } from '@/modules/common/commands';
 import { play } from '../../../test/play';
 
@@ -26,7 +26,7 @@ it('announces new features one after the other, and tells the server of each', a
   const game = await play();
   const { commonData, features } = GameData.profile;
   commonData.ejectedFeatureList = features.filter((id) => id !== 1004 && id !== 1002);
-  Facade.getService(ProfileService).checkNewFeatureEject();
+  Facade.getService(FeatureService).checkNewFeatureEject();
   for (const name of ['夥伴', '客棧']) {
     await game.until(() => game.shows('nameLabel'));
     await game.rest();

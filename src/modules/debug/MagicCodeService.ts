@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { AliGameService } from '@/model/service/sdk/AliGameService';
@@ -133,7 +133,7 @@ export class MagicCodeService extends MagicFights {
     const failure = GameResource.getResource(JUMP_FAILED, questsLine(expected), questsLine(reached), reason);
     const [title, msg] = succ ? [SUCCESS, '將為你重新登入遊戲'] : ['執行失敗', failure];
     this.responseMagicMethod({ quests: String(reached), succ, msg, title });
-    this.getService(ProfileService).checkNewFeatureEject(false);
+    this.getService(FeatureService).checkNewFeatureEject(false);
   }
 
   /** The story's fights are won up to this one. */
@@ -142,7 +142,7 @@ export class MagicCodeService extends MagicFights {
     this.responseMagicMethod();
     this.hideDebugFrame();
     TipsView.showAlert(SUCCESS);
-    this.getService(ProfileService).checkNewFeatureEject(false);
+    this.getService(FeatureService).checkNewFeatureEject(false);
   }
 
   private async setCopyDebugRecord(fightRecordId: number) {

@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { SDKManager } from '@/utils/SDKManager';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { BankView } from './BankView';
@@ -42,7 +42,7 @@ export class BankViewMediator extends ActivityScreenMediator<BankView> {
   private buy(tier: number): void {
     const template = GameConfig.getShopItemTemplate(tier);
     if (template?.getPayItemTemplate() && !GameData.profile.activityData.isBuyBankGift()) {
-      this.getService(ProfileService).recharge(template);
+      this.getService(PaymentService).recharge(template);
     }
   }
 }

@@ -3,6 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import { Card } from '@/model/meta/shop/Card';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { CardService } from '@/model/service/common/shop/CardService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
 import { MonthCardUpgradeCmd } from '../commands';
@@ -37,7 +38,7 @@ export class MonthCardViewMediator extends AbstractPopupMediator<MonthCardView> 
 
   private activate(): void {
     const { card } = this.view;
-    if (!card.isActivate()) this.getService(ProfileService).recharge(card.getShopItemTemplate());
+    if (!card.isActivate()) this.getService(PaymentService).recharge(card.getShopItemTemplate());
   }
 
   private collect(): void {

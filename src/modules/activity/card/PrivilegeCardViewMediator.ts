@@ -1,8 +1,8 @@
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Card } from '@/model/meta/shop/Card';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { CardService } from '@/model/service/common/shop/CardService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import type { PrivilegeCardView } from './PrivilegeCardView';
 
@@ -26,6 +26,6 @@ export class PrivilegeCardViewMediator extends AbstractPopupMediator<PrivilegeCa
   }
 
   private buy(): void {
-    this.getService(ProfileService).recharge(this.view.card.getShopItemTemplate());
+    this.getService(PaymentService).recharge(this.view.card.getShopItemTemplate());
   }
 }

@@ -1,7 +1,7 @@
 import { askForPack } from '@/component';
 import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import { FestivalPackService } from '@/model/service/activity/festival/FestivalPackService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import { priceOf } from '../FestivalGiftCard';
 import type { PackView } from './PackView';
@@ -35,7 +35,7 @@ export class PackViewMediator extends AbstractPopupMediator<PackView> {
 
   private onBuyClick(gift: FestivalGift): void {
     askForPack(priceOf(gift), {
-      pay: () => this.getService(ProfileService).recharge(gift.getTemplate()),
+      pay: () => this.getService(PaymentService).recharge(gift.getTemplate()),
       buy: () => this.shop.buyPack(this.view.packs, gift),
     });
   }

@@ -3,7 +3,7 @@ import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
 import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import { priceOf } from '../FestivalGiftCard';
 import type { GoldenHouseGiftView } from './GoldenHouseGiftView';
@@ -37,7 +37,7 @@ export class GoldenHouseGiftViewMediator extends ActivityScreenMediator<GoldenHo
   private onBuyClick(gift: FestivalGift): void {
     const shopItem = gift.getTemplate();
     const ways = {
-      pay: () => shopItem && this.getService(ProfileService).recharge(shopItem),
+      pay: () => shopItem && this.getService(PaymentService).recharge(shopItem),
       buy: () => this.getService(GoldenHouseService).buyGift(gift),
     };
     if (gift.checkLimitBuy()) askForPack(priceOf(gift), ways, true);

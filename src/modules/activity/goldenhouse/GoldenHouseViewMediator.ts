@@ -5,7 +5,7 @@ import type { DrawsAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
@@ -43,7 +43,7 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
     view.skipAni.selected = this.data.skipAni;
     view.skipAni.on('change', this, this.onSkipBox);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    view.shopBtn.on('click', this, () => this.getService(ProfileService).openFeature(SHOP));
+    view.shopBtn.on('click', this, () => this.getService(FeatureService).openFeature(SHOP));
     view.on('E_LOTTERY_RESULT_END', this, this.showAward);
     view.on('E_GOLDEN_HOUSE_STAGE_CLICK', this, ({ id }: DrawsAward) => this.service.receiveProgressAward(id));
     view.on('E_GOLDEN_HOUSE_SELECT', this, this.openSelectView);

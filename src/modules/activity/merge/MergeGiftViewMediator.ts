@@ -3,7 +3,7 @@ import type { MergeGiftTemplate } from '@/conf/activity/activity';
 import { GameData } from '@/model/meta/GameData';
 import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
 import { MERGE_GIFTS_SEEN } from '@/model/service/activity/merge/MergeGifts';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import type { MergeGiftView } from './MergeGiftView';
 
@@ -28,7 +28,7 @@ export class MergeGiftViewMediator extends AbstractPopupMediator<MergeGiftView> 
   private onBuyBtnClick(): void {
     const { gift } = this.view;
     const good = gift?.getShopItemTemplate();
-    if (good) this.getService(ProfileService).recharge(good);
+    if (good) this.getService(PaymentService).recharge(good);
     else if (gift) this.getService(MergeActivityService).buyMergeGift(gift.id);
   }
 }

@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { getMergeLoginPass, getMergeLoginState, LOGIN } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { MergeLoginView } from './MergeLoginView';
 
@@ -24,6 +24,6 @@ export class MergeLoginViewMediator extends ActivityScreenMediator<MergeLoginVie
 
   private onBuy(): void {
     const pass = getMergeLoginPass(GameData.profile.activityData.getMergeLoginTemplates()[0]);
-    if (pass) this.getService(ProfileService).recharge(pass.getTemplate());
+    if (pass) this.getService(PaymentService).recharge(pass.getTemplate());
   }
 }

@@ -3,7 +3,7 @@ import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import type { OpenWeaponGiftView } from './OpenWeaponGiftView';
 import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
 
@@ -18,7 +18,7 @@ export class OpenWeaponGiftViewMediator extends OpenWeaponScreenMediator<OpenWea
   private onBuy(gift: ShopItem): void {
     const template = gift.getTemplate();
     const ways = {
-      pay: () => this.getService(ProfileService).recharge(template),
+      pay: () => this.getService(PaymentService).recharge(template),
       buy: () => this.getService(OpenWeaponService).buyOpenWeaponGift(template),
     };
     askForPack(template.getPayItemTemplate() ?? template.consumeItem, ways, true);

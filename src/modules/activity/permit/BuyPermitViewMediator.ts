@@ -1,5 +1,5 @@
 import { AlertContext, AlertView } from '@/core/ui';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { GameResource } from '@/utils/GameResource';
 import { SDKManager } from '@/utils/SDKManager';
 import { AbstractPopupMediator } from '@/view';
@@ -33,6 +33,6 @@ export class BuyPermitViewMediator extends AbstractPopupMediator<BuyPermitView> 
   private onBuyPermitSure(): void {
     const { permitType: permit } = this.view;
     this.closeHandler();
-    if (!permit.isBuy()) this.getService(ProfileService).recharge(permit.getTemplate().getShopItemTemplate());
+    if (!permit.isBuy()) this.getService(PaymentService).recharge(permit.getTemplate().getShopItemTemplate());
   }
 }

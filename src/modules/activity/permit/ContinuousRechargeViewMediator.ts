@@ -1,7 +1,7 @@
 import type { ContinuousRechargeTemplate } from '@/conf/activity/ContinuousRechargeTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { ContinuousRechargeService } from '@/model/service/activity/welfare/ContinuousRechargeService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractPopupMediator } from '@/view';
 import { ContinuousRechargeItemView } from './ContinuousRechargeItemView';
 import type { ContinuousRechargeView } from './ContinuousRechargeView';
@@ -19,7 +19,7 @@ export class ContinuousRechargeViewMediator extends AbstractPopupMediator<Contin
   private onSelect({ id, rechargeDay }: ContinuousRechargeTemplate): void {
     const { continuousAwards, continuousDay } = GameData.profile.activityData;
     if (continuousAwards.includes(id)) return;
-    if (continuousDay < rechargeDay) this.getService(ProfileService).openFeature(RECHARGE);
+    if (continuousDay < rechargeDay) this.getService(FeatureService).openFeature(RECHARGE);
     else this.getService(ContinuousRechargeService).onConTinuOusRechargeReceive(id);
   }
 }

@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { Permit } from '@/model/meta/activity/Permit';
 import { GameData } from '@/model/meta/GameData';
 import { PermitService } from '@/model/service/activity/welfare/PermitService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AbstractPopupMediator } from '@/view';
 import { BuyPermitCmd } from '../commands';
@@ -37,7 +37,7 @@ export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPe
   private onPath(goalId: number): void {
     const pointId = GameConfig.getPermitGoalTemplate(goalId)?.pointId ?? 0;
     if (!GameConfig.getPvePointTemplate(pointId)?.scene) {
-      this.getService(ProfileService).openFeature(TRIAL_TOWER);
+      this.getService(FeatureService).openFeature(TRIAL_TOWER);
       return;
     }
     const quests = this.getService(QuestsService);

@@ -1,4 +1,4 @@
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PreviewService } from '@/model/service/common/profile/PreviewService';
 import { AbstractPopupMediator } from '@/view';
 import type { VersionForeshowView } from './VersionForeshowView';
 
@@ -18,6 +18,6 @@ export class VersionForeshowViewMediator extends AbstractPopupMediator<VersionFo
   }
 
   private onReceive(): void {
-    if (this.view.award.mark === 'due') this.getService(ProfileService).receiveVersionForeshow();
+    if (this.view.award.mark === 'due') this.getService(PreviewService).receiveVersionForeshow();
   }
 }

@@ -1,6 +1,6 @@
 import type { ButtonTabData } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { GameClubService } from '@/model/service/common/profile/GameClubService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -10,7 +10,7 @@ export class GameClubSignViewMediator extends AbstractPopupMediator<GameClubSign
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(ProfileService);
+    const service = this.getService(GameClubService);
     view.on('E_CLICK', null, (templateId: number) => this.getService(QuestsService).hand(templateId));
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<ClubTab>) => view.selectTab(data));
     view.enterBtn.on('click', null, () => service.entryGameClub());

@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Item } from '@/model/meta/item/Item';
 import type { RingDraw } from '@/model/service/activity/draw/RingService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { HornService } from '@/model/service/common/social/HornService';
 import { GameResource } from '@/utils/GameResource';
 import { SDKManager } from '@/utils/SDKManager';
@@ -70,7 +70,7 @@ export class RechargeLotteryViewMediator extends ActivityScreenMediator<Recharge
   }
 
   private openRecharge(): void {
-    this.getService(ProfileService).openRecharge();
+    this.getService(PaymentService).openRecharge();
   }
 
   private showDraw({ data: { ring, draw } }: Notice<'RECHARGE_LOTTERY_DRAW'>): void {

@@ -2,7 +2,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { DirectGiftService } from '@/model/service/activity/packs/DirectGiftService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ShopItemBuyCmd } from '@/modules/common/commands';
 import { GameUtil } from '@/utils/GameUtil';
 import { RevelPageMediator } from './RevelPageMediator';
@@ -17,7 +17,7 @@ export class RevelShopViewMediator extends RevelPageMediator<RevelShopView> {
 
   private onBuy(good: ShopItem): void {
     const template = good.getTemplate();
-    if (template.getPayItemTemplate()) this.getService(ProfileService).recharge(template);
+    if (template.getPayItemTemplate()) this.getService(PaymentService).recharge(template);
     else if (!template.consumeItem) this.getService(DirectGiftService).noMoneyDirectBuyGift(template.id);
     else if (GameUtil.checkItemConsume(template.consumeItem, true, true)) ShopItemBuyCmd.start(new ShopContext(good));
   }

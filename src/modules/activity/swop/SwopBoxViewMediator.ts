@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GameResource } from '@/utils/GameResource';
 import { SwopExchangeCmd } from '../commands';
 import type { SwopBoxView } from './SwopBoxView';
@@ -15,7 +15,7 @@ export class SwopBoxViewMediator extends SwopMediator<SwopBoxView> {
     view.setData(GameData.profile.activityData);
     view.swopBtn.on('click', this, this.onWish);
     view.openBtn.on('click', this, () => this.desk.openBox());
-    view.vitalityBtn.on('click', this, () => this.getService(ProfileService).openFeature(DAILY_QUESTS));
+    view.vitalityBtn.on('click', this, () => this.getService(FeatureService).openFeature(DAILY_QUESTS));
     view.on('E_EXCHANGE', this, (needId: number) => SwopExchangeCmd.start({ swop: view.swop, needId }));
   }
 

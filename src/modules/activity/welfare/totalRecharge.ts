@@ -1,7 +1,8 @@
 // All that is paid during the run.
+
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { GameResource } from '@/utils/GameResource';
 import { MilestoneView } from './MilestoneView';
 import { MilestoneViewItem } from './MilestoneViewItem';
@@ -34,6 +35,6 @@ export class TotalRechargeViewMediator extends MilestoneViewMediator {
   protected readonly receiveEvent = RECEIVE;
 
   protected override goOn() {
-    this.getService(ProfileService).openRecharge();
+    this.getService(PaymentService).openRecharge();
   }
 }

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { DAY } from '@/utils/spans';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
@@ -28,7 +28,7 @@ it('lets the player claim a tier, pay for the next, and come back', async () => 
   const order = GameData.milestoneData.recharge.tiers.map(({ need }) => need);
   expect([order, GameData.featureData.getFeature(5002).displayTipNum]).toEqual([[1000, 3000, 10_000, 30, 300], 0]);
 
-  const openRecharge = vi.spyOn(Facade.getService(ProfileService), 'openRecharge').mockImplementation(() => {});
+  const openRecharge = vi.spyOn(Facade.getService(PaymentService), 'openRecharge').mockImplementation(() => {});
   await game.tap('前往');
   expect([openRecharge.mock.calls.length, canClaim(game)]).toEqual([1, false]);
   game.world.step(() => credit(game.player, needRow('shopItem', PAYS_990), 1));

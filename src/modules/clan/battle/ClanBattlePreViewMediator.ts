@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ClanBattleEndResultCmd, type ClanBattlePreCmd } from '../commands';
 import { closeWithClan } from '../members';
 import { BattleGroundMediator } from './BattleGroundMediator';
@@ -16,7 +16,7 @@ export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePr
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
-    const openLineups = () => this.getService(ProfileService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
+    const openLineups = () => this.getService(FeatureService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
     view.formationBtn.on('click', null, openLineups);
     view.setAreaActivity(service.activity);
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CLAN_BATTLE_PRE_OPEN);

@@ -3,7 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
 import { ClanService } from '@/model/service/common/clan/ClanService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import type { ClanCmd } from '../commands';
@@ -64,6 +64,6 @@ export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, Cla
   }
 
   private open(featureId = 0): void {
-    if (featureId > 0) this.getService(ProfileService).openFeature(featureId);
+    if (featureId > 0) this.getService(FeatureService).openFeature(featureId);
   }
 }

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import type { BattlePassBuyHighView } from './BattlePassBuyHighView';
 
@@ -19,7 +19,7 @@ export class BattlePassBuyHighViewMediator extends AbstractPopupMediator<BattleP
   }
 
   private onBuy(): void {
-    this.getService(ProfileService).recharge(GameConfig.getShopItemTemplate(this.view.pass.getHighPass()));
+    this.getService(PaymentService).recharge(GameConfig.getShopItemTemplate(this.view.pass.getHighPass()));
     this.closeHandler();
   }
 }

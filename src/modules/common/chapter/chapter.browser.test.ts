@@ -3,7 +3,7 @@ import { COPPER, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ShareNodeCmd } from '@/modules/major/commands';
 import { SDKManager } from '@/utils/SDKManager';
 import { type Game, play } from '../../../../test/play';
@@ -39,7 +39,7 @@ async function swipe(way: number) {
 }
 
 async function openTab(id: number) {
-  Facade.getService(ProfileService).openFeature(id);
+  Facade.getService(FeatureService).openFeature(id);
   await game.waitFor('ruleBtn');
 }
 

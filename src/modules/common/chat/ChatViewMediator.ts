@@ -1,7 +1,7 @@
 import { ChatTab } from '@/conf/ChannelConstants';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { AbstractPopupMediator } from '@/view';
 import { ChatFaceView } from './ChatFaceView';
@@ -71,6 +71,6 @@ export class ChatViewMediator extends AbstractPopupMediator<ChatView> {
   /** The list may be open already, under the chat. */
   private openFriends(): void {
     if (GameData.featureData.isFeatureOpen(FEATURE_FRIENDS)) this.closeHandler();
-    this.getService(ProfileService).openFeature(FEATURE_FRIENDS);
+    this.getService(FeatureService).openFeature(FEATURE_FRIENDS);
   }
 }

@@ -2,8 +2,8 @@ import type { ButtonTabData } from '@/component';
 import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { DeliveryGiftCmd } from '../commands';
@@ -56,7 +56,7 @@ export class DeliveryGiftViewMediator extends AbstractPopupMediator<DeliveryGift
     if (!gift) return;
     const template = gift.getTemplate();
     if (gift.isExpired()) TipsView.showAlert('禮包已過期');
-    else if (!template.consume) this.getService(ProfileService).recharge(template.getShopItemTemplate());
+    else if (!template.consume) this.getService(PaymentService).recharge(template.getShopItemTemplate());
     else if (!GameUtil.checkItemConsume(template.consume, true, true)) this.removeMediator(this);
     else this.getService(DeliveryGiftService).buyGift(gift.templateId);
   }

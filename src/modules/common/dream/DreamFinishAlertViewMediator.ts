@@ -1,6 +1,6 @@
 import { DreamContext } from '@/model/meta/quests/DreamContext';
 import type { DreamFinishContext } from '@/model/meta/quests/DreamFinishContext';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { DreamFinishAlertView } from './DreamFinishAlertView';
 
@@ -25,6 +25,6 @@ export class DreamFinishAlertViewMediator extends AbstractFullPopupMediator<Drea
 
   private goToAwards(): void {
     this.closeHandler();
-    this.getService(ProfileService).openFeature(DREAMS, DreamContext.WITH_AWARDS);
+    this.getService(FeatureService).openFeature(DREAMS, DreamContext.WITH_AWARDS);
   }
 }

@@ -1,4 +1,4 @@
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PreviewService } from '@/model/service/common/profile/PreviewService';
 import { AbstractPopupMediator } from '@/view';
 import type { DreamInfoPreviewInfoView } from './DreamInfoPreviewInfoView';
 
@@ -13,6 +13,6 @@ export class DreamInfoPreviewInfoViewMediator extends AbstractPopupMediator<Drea
 
   private receive(): void {
     const { received, templateId } = this.view.preview;
-    if (!received) this.getService(ProfileService).receiveDreamInfoPreviewAward(templateId);
+    if (!received) this.getService(PreviewService).receiveDreamInfoPreviewAward(templateId);
   }
 }

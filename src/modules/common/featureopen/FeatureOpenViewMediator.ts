@@ -2,7 +2,7 @@ import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { TipsView } from '@/core/ui';
 import { middleOf, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractHudMediator } from '@/view';
 import type { FeatureOpenView } from './FeatureOpenView';
@@ -26,7 +26,7 @@ export class FeatureOpenViewMediator extends AbstractHudMediator<FeatureOpenView
   override onRemove(): void {
     const { feature } = this.view;
     super.onRemove();
-    if (!this.isLoggedOut) this.getService(ProfileService).finishNewFeature(feature.id);
+    if (!this.isLoggedOut) this.getService(FeatureService).finishNewFeature(feature.id);
   }
 }
 

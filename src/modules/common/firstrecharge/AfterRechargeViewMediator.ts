@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import type { AfterRechargeView } from './AfterRechargeView';
 
@@ -21,6 +21,6 @@ export class AfterRechargeViewMediator extends AbstractPopupMediator<AfterRechar
 
   private buy(): void {
     const gift = GameData.giftData.afterRechargeGift;
-    if (gift) this.getService(ProfileService).recharge(gift.getShopItemTemplate());
+    if (gift) this.getService(PaymentService).recharge(gift.getShopItemTemplate());
   }
 }

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractPopupMediator } from '@/view';
 import type { FeatureForeshowView } from './FeatureForeshowView';
 
@@ -12,6 +12,6 @@ export class FeatureForeshowViewMediator extends AbstractPopupMediator<FeatureFo
   }
 
   private onReceive(): void {
-    this.getService(ProfileService).receiveFeatureForeshowAward();
+    this.getService(FeatureService).receiveFeatureForeshowAward();
   }
 }

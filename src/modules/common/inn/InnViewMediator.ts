@@ -11,6 +11,7 @@ import type { RoleData } from '@/model/meta/look/RoleData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { TrainService } from '@/model/service/common/career/TrainService';
 import { ClanWelfareService } from '@/model/service/common/clan/ClanWelfareService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { InnGuestService } from '@/model/service/common/inn/InnGuestService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SettingService } from '@/model/service/common/profile/SettingService';
@@ -127,7 +128,7 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
   }
 
   openFeature(id: number): void {
-    this.getService(ProfileService).openFeature(id);
+    this.getService(FeatureService).openFeature(id);
   }
 
   /** The empty room stays as the ground of what hides the inn. */
@@ -160,7 +161,7 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
 
   private onOpenFeature({ id, open }: Feature): void {
     const profiles = this.getService(ProfileService);
-    profiles.openFeature(id);
+    this.getService(FeatureService).openFeature(id);
     if (id === CLAN && !isGuideDone(GUIDE_CLAN)) profiles.finishGuide(GUIDE_CLAN_BUTTON);
     if (open) profiles.logProfileClick(CLICK_FEATURE, id, GameConfig.getFeatureTemplate(id)?.name);
   }

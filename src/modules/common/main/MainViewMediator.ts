@@ -2,6 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { GuideView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { isStageTaken, leaveScene } from '@/model/service/common/quests/stage';
 import { AbstractHudMediator, GameApp } from '@/view';
@@ -46,7 +47,7 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
       GameData.warriorData.removeGuideFlag();
     }
     if (feature.open && feature.id !== FEATURE_SCENE && !leaveScene()) return;
-    service.openFeature(feature.id);
+    this.getService(FeatureService).openFeature(feature.id);
     if (feature.open) service.logProfileClick(CLICK_NAVIGATION, feature.id, feature.getTemplate()?.name);
   }
 

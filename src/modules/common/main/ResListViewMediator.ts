@@ -1,8 +1,9 @@
 import { JADE, STAMINA } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { leaveScene } from '@/model/service/common/quests/stage';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
 import { AbstractHudMediator } from '@/view';
 import type { ResListView } from './ResListView';
@@ -24,11 +25,11 @@ export class ResListViewMediator extends AbstractHudMediator<ResListView> {
 
   /** There he changes his head and its frame. */
   private onHeadClick(): void {
-    if (leaveScene()) this.getService(ProfileService).openFeature(FEATURE_DECORATIONS);
+    if (leaveScene()) this.getService(FeatureService).openFeature(FEATURE_DECORATIONS);
   }
 
   private onItemClick({ item }: { item: Item }): void {
-    if (item.templateId === JADE) this.getService(ProfileService).openRecharge();
+    if (item.templateId === JADE) this.getService(PaymentService).openRecharge();
     else if (item.templateId === STAMINA) EquipExploreResultBuyCmd.start();
   }
 }

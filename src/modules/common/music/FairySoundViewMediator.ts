@@ -1,7 +1,7 @@
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FairySound } from '@/model/meta/profile/FairySound';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FairySoundService } from '@/model/service/common/profile/FairySoundService';
 import { SettingService } from '@/model/service/common/profile/SettingService';
 import { AbstractFullPopupMediator } from '@/view';
 import { ItemPathCmd } from '../commands';
@@ -14,7 +14,7 @@ export class FairySoundViewMediator extends AbstractFullPopupMediator<FairySound
   override onRegister(): void {
     const { view } = this;
     const { simpleData } = GameData.profile;
-    const service = this.getService(ProfileService);
+    const service = this.getService(FairySoundService);
     super.onRegister();
     simpleData.checkFairySoundList();
     view.setData(simpleData);
@@ -41,7 +41,7 @@ export class FairySoundViewMediator extends AbstractFullPopupMediator<FairySound
 
   override onRemove(): void {
     this.view.onStop();
-    this.getService(ProfileService).updateFairySoundTotalTime(this.view.totalTime);
+    this.getService(FairySoundService).updateFairySoundTotalTime(this.view.totalTime);
     for (const sound of GameData.profile.simpleData.fairySoundList) sound.removeFlag(FairySound.FLAG_SELECTED);
     super.onRemove();
     this.getService(SettingService).playDefaultMusic();

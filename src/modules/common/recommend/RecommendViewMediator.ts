@@ -1,7 +1,8 @@
 import { GameData } from '@/model/meta/GameData';
 import type { Recommend } from '@/model/meta/shop/Recommend';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import type { RecommendView } from './RecommendView';
 
@@ -47,11 +48,11 @@ export class RecommendViewMediator extends AbstractPopupMediator<RecommendView> 
 
   private buy(recommend: Recommend): void {
     this.buying = recommend;
-    this.getService(ProfileService).recharge(recommend.getShopItemTemplate());
+    this.getService(PaymentService).recharge(recommend.getShopItemTemplate());
   }
 
   private goTo(featureId: number): void {
-    this.getService(ProfileService).openFeature(featureId);
+    this.getService(FeatureService).openFeature(featureId);
     this.notify('RECOMMEND_VIEW_CLOSE');
     this.removeMediator(this);
   }

@@ -1,6 +1,6 @@
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { leaveScene } from '@/model/service/common/quests/stage';
 import { FeatureForeshowCmd } from '@/modules/common/commands';
 import { AbstractHudMediator } from '@/view';
@@ -45,7 +45,7 @@ export class SurfaceViewMediator extends AbstractHudMediator<SurfaceView> {
   }
 
   private onOpenFeature(feature: Feature): void {
-    if (!feature.open || leaveScene()) this.getService(ProfileService).openFeature(feature.id);
+    if (!feature.open || leaveScene()) this.getService(FeatureService).openFeature(feature.id);
   }
 
   private onUiStatusUpdate(): void {

@@ -1,7 +1,8 @@
 import { askForPack } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
+import { VipService } from '@/model/service/common/shop/VipService';
 import { AbstractPopupMediator } from '@/view';
 import type { VipLevelGiftView } from './VipLevelGiftView';
 import { isBought, isForMoney, levelToBuy, priceOf } from './vipLevels';
@@ -13,7 +14,7 @@ export class VipLevelGiftViewMediator extends AbstractPopupMediator<VipLevelGift
     super.onRegister();
     this.view.on('E_BUY_GIFT', this, this.buy);
     GameData.setLocalTipTime('LOCAL_VIP_LEVEL_GIFT_DAY_TIP');
-    this.getService(ProfileService).checkVipTip();
+    this.getService(VipService).checkVipTip();
   }
 
   override listNotify(): void {
@@ -31,10 +32,9 @@ export class VipLevelGiftViewMediator extends AbstractPopupMediator<VipLevelGift
 
   private buy(id: number): void {
     const gift = GameConfig.getVipGiftTemplate(id)!;
-    const service = this.getService(ProfileService);
     const price = priceOf(gift);
     if (GameData.profile.vip < levelToBuy(gift) || isBought(gift) || (isForMoney(gift) && !price)) return;
-    const pay = () => service.recharge(gift.getShopItemTemplate());
-    askForPack(price, { pay, buy: () => service.buyVipGift(id) }, true);
+    const pay = () => this.getService(PaymentService).recharge(gift.getShopItemTemplate());
+    askForPack(price, { pay, buy: () => this.getService(VipService).buyVipGift(id) }, true);
   }
 }

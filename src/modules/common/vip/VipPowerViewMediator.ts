@@ -1,5 +1,5 @@
 import type { ButtonTabData } from '@/component';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { VipService } from '@/model/service/common/shop/VipService';
 import { AbstractPopupMediator } from '@/view';
 import { VipCmd, VipLevelGiftCmd } from '../commands';
 import type { VipPowerView } from './VipPowerView';
@@ -9,7 +9,7 @@ export class VipPowerViewMediator extends AbstractPopupMediator<VipPowerView> {
     super.onRegister();
     const { view } = this;
     view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<number>) => view.select(data));
-    view.receiveBtn.on('click', null, () => this.getService(ProfileService).receiveActiveGift(view.selectVip));
+    view.receiveBtn.on('click', null, () => this.getService(VipService).receiveActiveGift(view.selectVip));
     view.levelGiftBtn.on('click', null, () => VipLevelGiftCmd.start());
     view.activeBtn.on('click', null, () => VipCmd.start());
   }

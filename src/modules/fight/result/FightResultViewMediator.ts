@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
@@ -54,11 +54,11 @@ export class FightResultViewMediator<V extends FightResultView = FightResultView
 
   /** The way to grow stronger leads out of the fight, so it has to end first. */
   private onStronger(featureId: number) {
-    const profiles = this.getService(ProfileService);
+    const features = this.getService(FeatureService);
     const caller = {};
     const open = () => {
       Facade.removeAllNotify(caller);
-      clock.callLater(null, caller, () => profiles.openFeature(featureId));
+      clock.callLater(null, caller, () => features.openFeature(featureId));
     };
     for (const end of ENDS) Facade.addNotify(end, caller, open);
     this.close();

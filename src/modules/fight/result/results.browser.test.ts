@@ -3,7 +3,7 @@ import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { type Game, play } from '../../../../test/play';
 import { showDefeat, showVictory } from '../../../../world/features/fight/fightSamples';
 import { FightResultViewMediator } from './FightResultViewMediator';
@@ -64,7 +64,7 @@ it('shows the fight once more, and brings its awards once', async () => {
 it('leads from a defeat to a way to grow stronger, when the fight has ended', async () => {
   game = await play();
   const asked: unknown[] = [];
-  vi.spyOn(Facade.getService(ProfileService), 'openFeature').mockImplementation(
+  vi.spyOn(Facade.getService(FeatureService), 'openFeature').mockImplementation(
     (id) => asked.push([id, GameData.fightData.fight]) as any,
   );
   await open(false);

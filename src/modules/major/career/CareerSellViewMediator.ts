@@ -1,5 +1,5 @@
 import { TipsView } from '@/core/ui';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractPopupMediator } from '@/view';
 import type { CareerSellView } from './CareerSellView';
 
@@ -9,7 +9,7 @@ export abstract class CareerSellViewMediator extends AbstractPopupMediator<Caree
     const { view } = this;
     super.onRegister();
     view.sellBtn.on('click', this, this.onSell);
-    view.pathBtn.on('click', this, () => this.getService(ProfileService).openFeature(view.sale.path.feature));
+    view.pathBtn.on('click', this, () => this.getService(FeatureService).openFeature(view.sale.path.feature));
   }
 
   protected abstract sell(itemIds: number[]): void;

@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { CareerView } from './CareerView';
 
@@ -20,6 +20,6 @@ export class CareerViewMediator extends AbstractFullPopupMediator<CareerView> {
     const { type, feature } = GameConfig.getCareerTemplate(careerId)!;
     if (type === CareerType.FARMER && !GameData.globalInfo.areaOnline) {
       TipsView.showAlert('跨服伺服器維護中，請稍後再試！');
-    } else this.getService(ProfileService).openFeature(feature);
+    } else this.getService(FeatureService).openFeature(feature);
   }
 }

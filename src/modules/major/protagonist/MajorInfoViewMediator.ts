@@ -3,7 +3,7 @@ import { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractPopupMediator } from '@/view';
 import { ArtifactChildCmd, ElfCmd } from '../commands';
 import { ARTIFACTS, ELVES, type MajorInfoView } from './MajorInfoView';
@@ -28,6 +28,6 @@ export class MajorInfoViewMediator extends AbstractPopupMediator<MajorInfoView> 
     if (id === ELVES) ElfCmd.start(new ElfContext());
     else if (id === ARTIFACTS) {
       ArtifactChildCmd.start(new ArtifactContext(new TabContext(GameData.featureData.getFeature(WORN_ARTIFACTS))));
-    } else this.getService(ProfileService).openFeature(id);
+    } else this.getService(FeatureService).openFeature(id);
   }
 }

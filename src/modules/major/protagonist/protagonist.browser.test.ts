@@ -4,7 +4,7 @@ import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { type Game, play } from '../../../../test/play';
 import { MajorCmd, MajorUpgradeCmd } from '../commands';
 import { MajorUpgradeView } from './levelup/MajorUpgradeView';
@@ -33,7 +33,7 @@ async function fromMainView(...names: string[]) {
 it('stays for its own button, follows a feature to its tab, and leaves for the scene', async () => {
   const game = await fromMainView('feature1003');
   expect(game.text).toContain(String(warriorData.getMajorWarrior().getForm().hp));
-  Facade.getService(ProfileService).openFeature(100302);
+  Facade.getService(FeatureService).openFeature(100302);
   await game.waitFor('當前使用');
   expect([game.all(MajorView).length, featureData.selectedNavigate]).toEqual([1, 1003]);
   await tapAll(game, 'feature1001');

@@ -1,8 +1,8 @@
 import { PROPS } from '@/conf/goods';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, holdButton } from '@/view';
 import type { EquipExploreResultBuyView } from './EquipExploreResultBuyView';
@@ -34,6 +34,6 @@ export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<Equ
 
   private goTo(featureId: number): void {
     this.closeHandler();
-    this.getService(ProfileService).openFeature(featureId);
+    this.getService(FeatureService).openFeature(featureId);
   }
 }

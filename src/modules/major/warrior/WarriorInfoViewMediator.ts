@@ -3,7 +3,7 @@ import { GuideView, TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullTabPopupMediator, GameApp } from '@/view';
 import type { WarriorInfoCmd } from '../commands';
 import { DEVIL_STONE_TAB, DEVIL_STONES, NOT_OPEN } from './features';
@@ -45,7 +45,7 @@ export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<Warrio
   override onFeatureSelected(feature: Feature): void {
     if (this.hasPage(feature)) super.onFeatureSelected(feature);
     else if (feature.id === DEVIL_STONE_TAB) {
-      this.getService(ProfileService).openFeature(DEVIL_STONES, this.view.warrior.getDevilStone(1));
+      this.getService(FeatureService).openFeature(DEVIL_STONES, this.view.warrior.getDevilStone(1));
     } else TipsView.showAlert(NOT_OPEN);
   }
 

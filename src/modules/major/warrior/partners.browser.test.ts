@@ -7,6 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { FightResultViewStrongerItem } from '@/modules/fight/result/FightResultViewStrongerItem';
@@ -38,7 +39,7 @@ const SMALL_PILL = 32000001;
 const { warriorData, featureData, uiStatus } = GameData;
 const hero = (id: number) => warriorData.getWarrior(id)!;
 const cards = (game: Game) => game.all(WarriorListViewItem).map((card) => card.dataSource!);
-const openFeature = (id: number, context?: unknown) => Facade.getService(ProfileService).openFeature(id, context);
+const openFeature = (id: number, context?: unknown) => Facade.getService(FeatureService).openFeature(id, context);
 
 afterEach(() => void vi.restoreAllMocks());
 

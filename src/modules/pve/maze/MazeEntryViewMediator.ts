@@ -6,7 +6,7 @@ import { MazeTemplate } from '@/conf/maze/MazeTemplate';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Maze } from '@/model/meta/maze/Maze';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
@@ -69,7 +69,7 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
   }
 
   private openFestivalLighten(): void {
-    this.getService(ProfileService).openFeature(HOLIDAY);
+    this.getService(FeatureService).openFeature(HOLIDAY);
     this.removeMediator(this);
   }
 

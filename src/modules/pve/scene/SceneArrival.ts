@@ -6,7 +6,7 @@ import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { ClanCmd } from '@/modules/clan/commands';
@@ -125,7 +125,7 @@ export class SceneArrival extends ScenePart {
       const { fairySound } = GameData.profile.simpleData;
       return GameConfig.getFairySoundTemplate(fairySound[CLAN_SOUND])?.sound ?? null;
     }
-    if (feature > 0) this.getService(ProfileService).openFeature(feature, null, false);
+    if (feature > 0) this.getService(FeatureService).openFeature(feature, null, false);
     return null;
   }
 }

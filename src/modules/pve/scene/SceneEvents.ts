@@ -10,9 +10,9 @@ import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { FestivalDumplingService } from '@/model/service/activity/festival/FestivalDumplingService';
 import { FestivalMoneyService } from '@/model/service/activity/festival/FestivalMoneyService';
 import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { GuRumorAlertCmd } from '@/modules/major/commands';
@@ -66,7 +66,7 @@ export class SceneEvents extends ScenePart {
   track(id: number): void {
     const items = this.getService(ItemService);
     const map = items.getElfTreasureItemById(id);
-    this.getService(ProfileService).openFeature(SCENE);
+    this.getService(FeatureService).openFeature(SCENE);
     this.quests.stopPath();
     if (!map) return;
     TipsView.showBlackAlert('已到達圖中標記地點，開始探索吧');

@@ -3,7 +3,7 @@ import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { leaveScene, takeLead } from '@/model/service/common/quests/stage';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
@@ -51,7 +51,7 @@ export class SceneMaps extends ScenePart {
   private openWorld(): void {
     if (GameData.questsData.isPathLock()) return;
     takeLead();
-    if (!GameData.pveData.currScene || this.mayLeave()) this.getService(ProfileService).openFeature(WORLD);
+    if (!GameData.pveData.currScene || this.mayLeave()) this.getService(FeatureService).openFeature(WORLD);
   }
 
   /** Whether the player may leave the place. If not, he is told why. */

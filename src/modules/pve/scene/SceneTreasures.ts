@@ -3,7 +3,7 @@ import { type CircleTreasure, CircleTreasureContext, CircleTreasureData } from '
 import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { CircleTreasureService } from '@/model/service/activity/circle/CircleTreasureService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { CircleTreasureExploreCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -91,7 +91,7 @@ export class SceneTreasures extends ScenePart {
     else if (DateUtil.now() - hunt.lastUseTime <= CircleTreasureData.USE_TIME_LIMIT) TipsView.showAlert('使用頻率過快');
     else if (!nearest) {
       TipsView.showAlert('當前場景感應不到寶藏，前往其他場景繼續尋寶');
-      this.getService(ProfileService).openFeature(TREASURE_HUNT);
+      this.getService(FeatureService).openFeature(TREASURE_HUNT);
     } else {
       const { x, y } = this.hero;
       const bearing = ((Math.atan2(nearest.pointX - x, y - nearest.pointY) * 180) / Math.PI + 360) % 360;

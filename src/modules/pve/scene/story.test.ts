@@ -45,7 +45,7 @@ function handle(command: Command): void {
   } else if (command instanceof FightFormationCmd) {
     const { id } = fightData.fight!.data;
     for (const step of ['startFight', 'quickEnd']) service(services.FightService).rpc('fightRO', step, [id]);
-  } else if (command instanceof FeatureOpenCmd) service(services.ProfileService).finishNewFeature(command.context.id);
+  } else if (command instanceof FeatureOpenCmd) service(services.FeatureService).finishNewFeature(command.context.id);
   else command.notOpened();
 }
 

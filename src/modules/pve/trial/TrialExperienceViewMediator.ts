@@ -1,7 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractPopupMediator } from '@/view';
 import type { TrialExperienceView } from './TrialExperienceView';
 
@@ -12,7 +12,7 @@ export class TrialExperienceViewMediator extends AbstractPopupMediator<TrialExpe
     view.draw(true);
     view.checkTipNum();
     view.on('TAB_SELECTED', this, this.onTabSelected);
-    view.on('FEATURE_CLICK', this, ({ id }: Feature) => this.getService(ProfileService).openFeature(id));
+    view.on('FEATURE_CLICK', this, ({ id }: Feature) => this.getService(FeatureService).openFeature(id));
     for (const feature of GameData.trialData.placeFeatures) feature.onUpdate(view, view.checkTipNum);
   }
 

@@ -5,6 +5,7 @@ import { PromptData } from '@/model/meta/feature/PromptData';
 import { GameData } from '@/model/meta/GameData';
 import { ChatMsg } from '@/model/meta/social/ChatMsg';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { achieve, achievesOf } from '../../../../../world/features/achieve/achieves';
 import { lettersOf } from '../../../../../world/features/mail/letters';
 import { passPoint } from '../../../../../world/features/pve/scenes';
@@ -12,7 +13,6 @@ import { experienceFor, gainExperience } from '../../../../../world/features/war
 import { recruit } from '../../../../../world/features/warrior/warriors';
 import { playGameIn } from '../../../../../world/playGame';
 import { rowsOf } from '../../../../../world/sheets';
-import { ProfileService } from '../profile/ProfileService';
 import { SettingService } from '../profile/SettingService';
 import { AchieveService } from './AchieveService';
 
@@ -203,7 +203,7 @@ it('says who has helped, as often as somebody has', () => {
 });
 
 it('opens the awards of hidden achievements before anybody has found one or helped', () => {
-  const open = vi.spyOn(ProfileService.prototype, 'openFeature').mockImplementation(() => {});
+  const open = vi.spyOn(FeatureService.prototype, 'openFeature').mockImplementation(() => {});
   game.answer(3695, null);
   game.answer(3692, null);
   expect(open.mock.calls).toEqual([[1800101041]]);

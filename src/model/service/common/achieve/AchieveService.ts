@@ -18,7 +18,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Quests } from '@/model/meta/quests/Quests';
 import { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { dressRequest, isOn } from '@/model/service/common/social/requestButton';
 import { AchieveLimitInfoCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -236,7 +236,7 @@ export class AchieveService extends Service {
 
   private openGoal(goal: Achieve | Quests | null) {
     if (!goal) {
-      this.getService(ProfileService).openFeature(FEATURE_ACHIEVE);
+      this.getService(FeatureService).openFeature(FEATURE_ACHIEVE);
       return;
     }
     const { type } = goal.getTemplate();
@@ -248,7 +248,7 @@ export class AchieveService extends Service {
   private openList(featureId: number, questsId: number) {
     const feature = GameData.featureData.getFeature(featureId);
     const context = new TabContext<AchieveOpening>(feature, { questsId, fromTip: true });
-    this.getService(ProfileService).openFeature(featureId, context);
+    this.getService(FeatureService).openFeature(featureId, context);
   }
 
   private setAchieveReceived(templateId: number) {
@@ -415,7 +415,7 @@ export class AchieveService extends Service {
       return rank;
     });
     GameData.achieveData.update();
-    this.getService(ProfileService).openFeature(FEATURE_HIDE_AWARD);
+    this.getService(FeatureService).openFeature(FEATURE_HIDE_AWARD);
   }
 
   /** Asks other players for help with a hidden achievement. */

@@ -1,6 +1,7 @@
 import type { ApparelTemplate } from '@/conf/artifact/artifact';
 import { PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
+import { type Goods, showAwards } from '@/core/ui';
 import { Apparel } from '@/model/meta/artifact/Apparel';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -11,6 +12,7 @@ const [WEAPONS, BODIES] = [1003010201, 1003010202];
 
 declare module '@/core/mvc' {
   interface Answers {
+    1434: Goods[]; // what a look that was owned already has become
     40651: { templateId: number; level: number }; // an apparel was activated or advanced
     40652: { bodyApparel?: number; weaponApparel?: number; weaponLight?: number }; // what is worn
   }
@@ -25,6 +27,7 @@ export class ApparelService extends Service {
     super.onRegister();
     this.onRpc(40651, this.setLevel);
     this.onRpc(40652, this.setWorn);
+    this.onRpc(1434, this.setConsumed);
     // Of a look that is owned already only the item's awards are told.
     this.onNotify('ITEM_USE_SUCC', () => this.answered('useItem'));
   }
@@ -69,6 +72,11 @@ export class ApparelService extends Service {
     this.check();
     this.getService(ProfileService).updateProfileFc();
     if (isAdvanced) this.notify('APPAREL_WEAPON_UPGRADE');
+  }
+
+  private setConsumed(awards: Goods[]) {
+    this.notify('ITEM_USE_SUCC');
+    showAwards(awards);
   }
 
   private setWorn({ bodyApparel = 0, weaponApparel = 0, weaponLight = 1 }: Answers[40652]) {

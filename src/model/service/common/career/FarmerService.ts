@@ -12,7 +12,7 @@ import { FarmOtherLand, type FarmOtherRecord } from '@/model/meta/career/FarmOth
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -389,7 +389,7 @@ export class FarmerService extends CareerTrade {
       land.update();
     }
     this.checkFarmPrompt();
-    if (isGoing) this.getService(ProfileService).openFeature(FARM);
+    if (isGoing) this.getService(FeatureService).openFeature(FARM);
   }
 
   sellFarm(itemIds: number[]): void {

@@ -11,7 +11,7 @@ import { GameData } from '@/model/meta/GameData';
 import { numbered } from '@/model/meta/numbered';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { Fields } from '@/model/meta/Updater';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import {
   ClanBattleInfoCmd,
@@ -292,7 +292,7 @@ export class ClanBattleService extends Service {
   private checkBattlePrompt() {
     const { promptData, promptFlag } = GameData;
     if (promptFlag.hasFlag(PROMPT_BIT) && this.isStage(BATTLE)) {
-      promptData.addPrompt(PROMPT, () => this.getService(ProfileService).openFeature(FEATURE));
+      promptData.addPrompt(PROMPT, () => this.getService(FeatureService).openFeature(FEATURE));
     } else promptData.hidePrompt(PROMPT);
   }
 

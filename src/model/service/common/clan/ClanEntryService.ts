@@ -7,7 +7,7 @@ import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
 import { ClanPos } from '@/model/meta/clan/ClanPos';
 import { GameData } from '@/model/meta/GameData';
 import type { ClanBossRecord } from '@/model/meta/profile/ProfileCommonData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { isStageTaken } from '@/model/service/common/quests/stage';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { ClanCmd } from '@/modules/clan/commands';
@@ -149,7 +149,7 @@ export class ClanEntryService extends Service {
     const close = () => promptData.removePrompt(APPROVED_PROMPT);
     const yes = () => {
       close();
-      this.getService(ProfileService).openFeature(CLAN);
+      this.getService(FeatureService).openFeature(CLAN);
     };
     const labels = { title: '仙盟通知', yesLabel: clan ? '前往仙盟' : '確定', cancelLabel: '返回' };
     AlertView.confirm(Object.assign(new AlertContext(text, yes, close, 'center'), labels, { singleton: true }));

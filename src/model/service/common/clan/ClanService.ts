@@ -3,7 +3,7 @@ import { type Answers, Service } from '@/core/mvc';
 import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
 import type { ClanRank } from '@/model/meta/clan/ClanRank';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ClanListCmd } from '@/modules/clan/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
@@ -63,7 +63,7 @@ export class ClanService extends Service {
   }
 
   openHome(): void {
-    this.getService(ProfileService).openFeature(this.homeFeature);
+    this.getService(FeatureService).openFeature(this.homeFeature);
   }
 
   /** For a player without a clan the answer opens the list. */

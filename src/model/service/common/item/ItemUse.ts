@@ -18,7 +18,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { THOUSAND_BOX } from '@/model/meta/summon/ThousandLottery';
 import { BoxService, MERGE_WISH_BOX, OPEN_WISH_BOX } from '@/model/service/activity/BoxService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
@@ -92,7 +92,7 @@ export abstract class ItemUse extends ItemGear {
       this.consumeApparel(template);
     } else if (template.isDevilStone) {
       const [first] = GameData.warriorData.getMajorWarrior().devilStoneList;
-      this.getService(ProfileService).openFeature(DEVIL_STONES, first);
+      this.getService(FeatureService).openFeature(DEVIL_STONES, first);
     } else this.sendUse(item, num);
   }
 

@@ -123,27 +123,6 @@ it('tells of the same kind of tap once in a while', async () => {
   vi.mocked(DateUtil.now).mockRestore();
 });
 
-it('rewards looking ahead once, before or after the feature opens', async () => {
-  const game = await playGame('new');
-  const { simpleData } = GameData.profile;
-  const dot = () => GameData.featureData.getFeature(27001).displayTipNum;
-  expect([simpleData.currForeshow, dot()]).toEqual([1, 1]);
-  service().receiveFeatureForeshowAward();
-  service().receiveFeatureForeshowAward();
-  await game.settle();
-  // Its feature is still closed, so it goes on showing.
-  expect([simpleData.currForeshow, dot()]).toEqual([1, 0]);
-  const money = game.player.bag.count(10100011);
-  service().receiveFeatureForeshowAward();
-  await game.settle();
-  expect(game.player.bag.count(10100011)).toBe(money);
-  expect(game.shown('TipsView.showAlert')).toEqual([['獎勵已領取']]);
-
-  game.player.openFeatures([1008]);
-  await game.settle();
-  expect([simpleData.currForeshow, dot()]).toEqual([2, 1]);
-});
-
 describe('the start of play', () => {
   it('waits for the checks of all services, once, and not after a new loss of the connection', () => {
     const game = testGame(ProfileService);
@@ -196,51 +175,6 @@ describe('a refused login', () => {
   });
 });
 
-describe('new features', () => {
-  it('are announced one after another, and the story waits', () => {
-    GameConfig.load({
-      feature: [{ id: 1002 }, { id: 1003 }, { id: 1004 }],
-      featureForeshow: [],
-      deliveryGift: [],
-      featurePreview: [
-        { featureId: 1002, eject: true, order: 5 },
-        { featureId: 1003, eject: true, order: 3 },
-        { featureId: 1004, eject: false, order: 1 },
-      ],
-    });
-    const game = testGame(ProfileService);
-    game.answer(1035, [1002, 1003]);
-    game.answer(1035, [1003, 1004]);
-    expect(GameData.profile.features).toEqual([1002, 1003, 1004]);
-    service().checkNewFeatureEject();
-    expect([GameData.profile.commonData.ejectedFeature, game.opened.at(-1)![1].id]).toEqual([1003, 1003]);
-    service().finishNewFeature(1003);
-    expect(game.calls).toEqual([['profileRO', 'ejectFeature', 1003]]);
-    game.answer(1042, 1003);
-    expect(GameData.profile.commonData.ejectedFeature).toBe(1002);
-    game.answer(1042, 1002);
-    expect([GameData.profile.commonData.ejectedFeature, game.opened.length]).toEqual([null, 2]);
-  });
-
-  it('say what opens them while they are closed', () => {
-    GameConfig.load({
-      feature: [{ id: 7001, level: 30 }, { id: 700101 }, { id: 70010102 }, { id: 8001, level: 5, openDay: 3 }],
-    });
-    const game = testGame(ProfileService);
-    GameData.profile.features = [7001, 700101, 70010102];
-    GameData.featureData.openFeatureList();
-    service().openFeature(7001);
-    expect(game.shown('TipsView.showAlert')).toEqual([['30級開啟']]);
-    GameData.profile.level = 30;
-    GameData.featureData.openFeatureList();
-    service().openFeature(8001);
-    expect(game.shown('TipsView.showAlert').at(-1)).toEqual(['開服第3天開啟']);
-    GameData.clanData.setClan({ id: 1 });
-    service().openFeature(70010102);
-    expect(game.opened).toEqual([['ClanHallCmd', GameData.featureData.getFeature(70010102)]]);
-  });
-});
-
 it.each([
   ['the step that the player sees', 10203, 10203, true, [10201]],
   ['not another step', 10202, 10203, true, []],
@@ -272,4 +206,22 @@ it('plays the dialogues of two guides one after the other', () => {
   GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_DIALOGUE);
   game.opened[0][1].callback();
   expect(game.opened.map(([, context]) => context.dialogues)).toEqual([[5], [6]]);
+});
+
+it.each([
+  ['a new player', { levelReq: 60 }, false, 2],
+  ['a player beyond its level', { levelReq: 59 }, false, 0],
+  ['a server beyond its day', { openDay: 1 }, false, 0],
+  ['whoever debugs', { levelReq: 59, openDay: 1 }, true, 2],
+])('reports a tap, once in its time, for %s', async (_, limits, debug, reports) => {
+  const game = await playGame('player');
+  const template = { levelReq: 0, openDay: 0, checkTime: 10, ...limits };
+  vi.spyOn(GameConfig, 'getLogClickTypeTemplate').mockReturnValue(template as never);
+  ClientConfig.debug = debug;
+  const start = DateUtil.now();
+  for (const ms of [0, 9999, 10_000]) {
+    vi.spyOn(DateUtil, 'now').mockReturnValue(start + ms);
+    service().logProfileClick(1);
+  }
+  expect(game.calls).toEqual(Array(reports).fill(['profileRO', 'logProfileClick', 1, 0, '']));
 });

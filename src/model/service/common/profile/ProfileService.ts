@@ -18,8 +18,8 @@ import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { AccountService } from '@/model/service/common/account/AccountService';
 import { GameAppService, NETWORK_LOST } from '@/model/service/common/account/GameAppService';
 import { NetService } from '@/model/service/common/account/NetService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { ProfilePayments } from '@/model/service/common/shop/ProfilePayments';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd, FcmAuthCmd, FcmTipCmd, MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { NotWhiteCmd } from '@/modules/pve/commands';
@@ -146,6 +146,7 @@ declare module '@/core/mvc' {
     1047: { id: number; name: string };
     1201: null; // the cross-server area is online
     1202: null; // and offline
+    2204: null; // the offer of a new hero is over
   }
   interface Notifications {
     EQUIP_CHAIN_RESULT_CLOSE: undefined;
@@ -162,11 +163,13 @@ declare module '@/core/mvc' {
 }
 
 /** The player's role, from the accepted login to the first scene, and the small records that it keeps. */
-export class ProfileService extends ProfilePayments {
+export class ProfileService extends Service {
   /** How many checks waited when the player's data was complete; the last of them is `playCanStart`. */
   private callLaterCount = 0;
   /** A change of the fighting capacity that the player has not seen. */
   private fcChanged = false;
+  /** Kind of tap → when one was last told of. */
+  private readonly logCheck: Record<number, number> = {};
 
   override onRegister() {
     super.onRegister();
@@ -197,10 +200,11 @@ export class ProfileService extends ProfilePayments {
     this.onRpc(1032, this.setProfileFlags);
     this.onRpc(1037, this.setProfileFcUpdate);
     this.onRpc(1039, this.setProfileUpdate);
+    this.onRpc(2204, this.setWarriorNewClose);
 
     this.onNotify('SOCKET_CLOSE', this.onSocketClose);
     this.onNotify('DATA_RESET', this.stopWaiting);
-    this.onNotify('OPEN_PVE', () => this.openFeature(NAVIGATION_SCENE));
+    this.onNotify('OPEN_PVE', () => this.getService(FeatureService).openFeature(NAVIGATION_SCENE));
     this.onNotify('EQUIP_CHAIN_RESULT_CLOSE', this.updateProfileFc);
     this.onNotify('TALENT_RESULT_VIEW_CLOSE', this.updateProfileFc);
   }
@@ -314,6 +318,20 @@ export class ProfileService extends ProfilePayments {
     const { days, count } = pool.getTemplate();
     const inTime = days < 0 || GameData.profile.getCreateDay() < days;
     if (!inTime || pool.lotteryCount >= count) this.rpc('profileRO', 'closeNewWarrior');
+  }
+
+  /** Tells the operator which buttons are used, by players who are still new to the game and not too often. */
+  logProfileClick(type: number, extraId = 0, extraName = ''): void {
+    const template = GameConfig.getLogClickTypeTemplate(type);
+    if (!template) return;
+    const { levelReq, openDay, checkTime } = template;
+    const isOld =
+      (levelReq > 0 && GameData.profile.level > levelReq) ||
+      (openDay > 0 && GameData.globalInfo.getOpenDay() > openDay);
+    const now = DateUtil.now();
+    if ((isOld && !ClientConfig.debug) || (this.logCheck[type] ?? 0) + checkTime * 1000 > now) return;
+    this.logCheck[type] = now;
+    this.rpc('profileRO', 'logProfileClick', [type, extraId, extraName]);
   }
 
   /** The connection failed: the player can log in again. */
@@ -495,7 +513,7 @@ export class ProfileService extends ProfilePayments {
   private checkDaily() {
     GameData.profile.dailyOnlineTime = 0;
     GameData.featureData.openFeatureList();
-    this.checkFeatureForeshow();
+    this.getService(FeatureService).checkFeatureForeshow();
   }
 
   private setProfileFlags(flags: number) {
@@ -519,6 +537,12 @@ export class ProfileService extends ProfilePayments {
       GameData.featureData.openFeatureList();
     }
     this.notify('PROFILE_UPDATE');
+  }
+
+  private setWarriorNewClose() {
+    GameData.profile.simpleData.warriorNewClosed = true;
+    GameData.featureData.openFeatureList();
+    GameData.profile.simpleData.update();
   }
 
   private doFinishGuide(templateId: number) {

@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { sheetsAsJson } from '../../../../../world/sheets';
@@ -121,7 +121,7 @@ it.each(Object.entries(walks))('leads the player %s', (_, { before, to, told, re
 function nextSteps() {
   const steps: string[] = [];
   const note = (step: string) => () => void steps.push(step);
-  vi.spyOn(ProfileService.prototype, 'checkNewFeatureEject').mockImplementation(note('feature'));
+  vi.spyOn(FeatureService.prototype, 'checkNewFeatureEject').mockImplementation(note('feature'));
   vi.spyOn(DeliveryGiftService.prototype, 'checkDeliveryGiftEject').mockImplementation(note('gift'));
   vi.spyOn(PveService.prototype, 'checkPveClearance').mockImplementation(note('clearance'));
   Facade.addNotify('PVE_PATH_NPC', game, note('walk'));

@@ -11,7 +11,7 @@ import { idsOf } from '@/model/meta/quests/idsOf';
 import type { Quests } from '@/model/meta/quests/Quests';
 import type { PathTarget } from '@/model/meta/quests/QuestsData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { PveService } from '@/model/service/pve/pve/PveService';
@@ -177,7 +177,7 @@ export abstract class QuestsPath extends QuestsRecords {
     this.stopPath();
     const kind = EVENT_SCREENS[pathType!];
     if (kind) this.notify('PATH_WARRIOR_UP', { theme: idsOf(pathTarget)[0], kind });
-    else this.getService(ProfileService).openFeature(template.feature, pathTarget ?? undefined);
+    else this.getService(FeatureService).openFeature(template.feature, pathTarget ?? undefined);
   }
 
   pathToNpc(pointId: number): void {
@@ -279,7 +279,7 @@ export abstract class QuestsPath extends QuestsRecords {
     } else if (pveData.showClearance) this.getService(PveService).checkPveClearance();
     else {
       // Its own check of the story would lead back here.
-      this.getService(ProfileService).checkNewFeatureEject(false);
+      this.getService(FeatureService).checkNewFeatureEject(false);
       this.getService(DeliveryGiftService).checkDeliveryGiftEject();
     }
     if (checkPath || this.firstChecked) return;
@@ -301,7 +301,7 @@ export abstract class QuestsPath extends QuestsRecords {
   /** Brings the player back to the scene where he is not there; the scene then asks for the next step. */
   private isInScene(): boolean {
     if (GameData.profile.sceneType === SCENE_TYPE_PVE && !GameData.uiStatus.isInInn) return true;
-    this.getService(ProfileService).openFeature(FEATURE_SCENE);
+    this.getService(FeatureService).openFeature(FEATURE_SCENE);
     return false;
   }
 
@@ -324,12 +324,12 @@ export abstract class QuestsPath extends QuestsRecords {
 
   private crossWorld(template: PveSceneTemplate) {
     if (this.isWorldOpen()) this.notify('PATH_SCENE_ON_WORLD', template);
-    else this.getService(ProfileService).openFeature(FEATURE_WORLD);
+    else this.getService(FeatureService).openFeature(FEATURE_WORLD);
   }
 
   private pathToDemon(demonId: number) {
     if (this.isWorldOpen()) this.notify('PATH_DEMON_ON_WORLD', demonId);
-    else this.getService(ProfileService).openFeature(FEATURE_WORLD);
+    else this.getService(FeatureService).openFeature(FEATURE_WORLD);
   }
 
   /** A scene next door that the player has never seen is walked to in any case. */

@@ -8,8 +8,9 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DramaContext } from '@/model/meta/pve/DramaContext';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import type { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { FightCmd, FightFormationCmd } from '@/modules/fight/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -50,8 +51,8 @@ async function playStory() {
     enter(id);
     return true;
   });
-  const openFeature = ProfileService.prototype.openFeature;
-  vi.spyOn(ProfileService.prototype, 'openFeature').mockImplementation(function (this: ProfileService, id, ...more) {
+  const openFeature = FeatureService.prototype.openFeature;
+  vi.spyOn(FeatureService.prototype, 'openFeature').mockImplementation(function (this: ProfileService, id, ...more) {
     if (id !== WORLD_MAP || !GameData.featureData.isFeatureOpen(id)) return openFeature.call(this, id, ...more);
     uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_WORLD);
     quests().checkPath();

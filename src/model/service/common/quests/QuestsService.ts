@@ -20,7 +20,8 @@ import { MergeActivityService } from '@/model/service/activity/MergeActivityServ
 import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
 import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ShareService } from '@/model/service/common/favor/ShareService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { GameClubService } from '@/model/service/common/profile/GameClubService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -241,7 +242,7 @@ export class QuestsService extends QuestsStory {
     this.questsUpdate(template);
     this.getService(PveService).checkNpcQuests();
     questsSeeInfoData.checkChapterStatus();
-    this.getService(ProfileService).checkFeatureForeshow();
+    this.getService(FeatureService).checkFeatureForeshow();
     if (template.isDream()) this.checkDreamPathQuests(this.getParent(quests) as DreamInfo | null);
     if (template.isMajor()) {
       if (questsSeeInfoData.getChapterByQuestsId(templateId)) this.notify('CHAPTER_UPDATE');
@@ -303,7 +304,7 @@ export class QuestsService extends QuestsStory {
     if (template.isRevel()) this.getService(OpenActivityService).checkRevelTip();
     if (template.isTreasure()) this.getService(OpenActivityService).checkTreasureTip();
     if (template.isContest()) this.getService(ContestService).checkContestQuests();
-    if (template.isGameClub()) this.getService(ProfileService).checkGameClubSign();
+    if (template.isGameClub()) this.getService(GameClubService).checkGameClubSign();
   }
 
   /** Tells the player of his new quest. True when lists mark it as new. */

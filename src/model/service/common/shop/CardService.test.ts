@@ -4,7 +4,7 @@ import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
@@ -37,7 +37,7 @@ it('gives the daily award and raises the level once for each tap that counts, an
   const cards = Facade.getService(CardService);
   const dot = () => GameData.featureData.getFeature(910103).displayTipNum;
   game.player.bag.give([{ id: 38000002, num: 150 }]);
-  Facade.getService(ProfileService).useToken(7101, 1, 0, false);
+  Facade.getService(PaymentService).useToken(7101, 1, 0, false);
   await game.settle();
   expect([game.notices.some(([name]) => name === 'CARD_ACTIVE_SUCC_VIEW'), dot()]).toEqual([true, 1]);
   cards.monthCardReceive();

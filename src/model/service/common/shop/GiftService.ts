@@ -2,8 +2,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
 import { FirstRechargeTemplate } from '@/conf/shop/FirstRechargeTemplate';
-import type { Answers } from '@/core/mvc';
-import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { type Answers, Service } from '@/core/mvc';
+import { AwardResultContext, AwardResultView, type Goods, showAwards, TipsView } from '@/core/ui';
 import type { Callback } from '@/engine';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -16,7 +16,6 @@ import { askToPay, silencedThisLogin } from '@/utils/askUnless';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
-import { AfterRechargeGifts } from './AfterRechargeGifts';
 
 /** Why a gift code brings nothing. */
 const CODE_REFUSALS: Record<number, string> = {
@@ -78,7 +77,7 @@ declare module '@/core/mvc' {
 }
 
 /** Gift packs and the offers that follow a recharge. */
-export class GiftService extends AfterRechargeGifts {
+export class GiftService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(1601, this.setGiftReceive);
@@ -119,7 +118,7 @@ export class GiftService extends AfterRechargeGifts {
 
   private setGiftCodeSucc(awards: Goods[]) {
     this.answered('useGiftCode');
-    this.showAwards(awards);
+    showAwards(awards);
     this.notify('GIFT_CODE_USE_SUCC');
   }
 
@@ -192,7 +191,7 @@ export class GiftService extends AfterRechargeGifts {
     giftData.firstRechargeReceiveds = [...giftData.firstRechargeReceiveds, templateId];
     giftData.update();
     GameData.featureData.openFeatureList(FIRST_RECHARGE);
-    this.showAwards(template.awards);
+    showAwards(template.awards);
     this.checkFirstRecharge();
   }
 
@@ -212,7 +211,6 @@ export class GiftService extends AfterRechargeGifts {
   }
 
   private onLevelUp() {
-    this.checkAfterRechargeBubbler();
     const { level, firstRechargeTimes } = GameData.profile;
     const bubble = FirstRechargeBubbleTemplate.getTemplateByLevel(level);
     if (bubble?.level === level && !firstRechargeTimes[FIRST_TIER]) this.setFirstRechargeBubble(bubble);
@@ -234,13 +232,13 @@ export class GiftService extends AfterRechargeGifts {
   private setZeroGiftBuy(record: Answers[21350]) {
     this.answered('buyZeroGift', record.templateId);
     const gift = this.updateZeroGift(record);
-    if (gift) this.showAwards(gift.getTemplate().awards);
+    if (gift) showAwards(gift.getTemplate().awards);
   }
 
   private setZeroGiftReturn(record: Answers[21351]) {
     this.answered('receiveZeroGift', record.templateId);
     const gift = this.updateZeroGift(record);
-    if (gift) this.showAwards([AwardItem.createBy(JADE, gift.getTemplate().buyDiamond)]);
+    if (gift) showAwards([AwardItem.createBy(JADE, gift.getTemplate().buyDiamond)]);
   }
 
   private updateZeroGift(record: { templateId: number }) {
@@ -281,7 +279,7 @@ export class GiftService extends AfterRechargeGifts {
   private setNewHandDaily(awards: Goods[]) {
     this.answered('receiveNewHandDailyAward');
     this.setNewHandGift({ newHandDailyAwardTime: DateUtil.now() });
-    this.showAwards(awards);
+    showAwards(awards);
     this.notify('NEW_HAND_DAILY_AWARD_REFRESH');
   }
 
@@ -307,7 +305,7 @@ export class GiftService extends AfterRechargeGifts {
     const { simpleData } = GameData.profile;
     simpleData.supplyGiftReceiveds = [...simpleData.supplyGiftReceiveds, ...gifts.map(({ id }) => id)];
     const awards = gifts.flatMap(({ award }) => award ?? []);
-    this.showAwards(AwardItem.mergeAwardItemListSort(awards, true));
+    showAwards(AwardItem.mergeAwardItemListSort(awards, true));
     GameData.giftData.update();
     this.checkSupplyGiftTip();
   }
@@ -398,9 +396,5 @@ export class GiftService extends AfterRechargeGifts {
     this.checkDySideBarGift();
     this.checkHwCollectGift();
     this.checkWxCollectGift();
-  }
-
-  private showAwards(awards: Goods[] = []) {
-    if (awards.length) AwardResultView.alert(new AwardResultContext(awards));
   }
 }

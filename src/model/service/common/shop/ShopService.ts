@@ -7,7 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { Shop } from '@/model/meta/shop/Shop';
 import type { ShopItem, ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import type { Updater } from '@/model/meta/Updater';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { askToPay, silencedThisLogin } from '@/utils/askUnless';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -126,7 +126,7 @@ export class ShopService extends Service {
   }
 
   private pathToApparel(apparel: unknown) {
-    this.getService(ProfileService).openFeature(APPAREL, apparel);
+    this.getService(FeatureService).openFeature(APPAREL, apparel);
   }
 
   private endPurchase() {

@@ -5,8 +5,8 @@ import { Facade } from '@/core/mvc';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { CallLater } from '@/utils/CallLater';
 import { experienceFor, gainExperience } from '../../../../../world/features/warrior/growth';
@@ -117,7 +117,7 @@ describe('forms', () => {
 
   it('opens the screen of the forms for the first card, and wants the hero before', async () => {
     const { service, settle, shown, calls } = await enterWorld();
-    const open = vi.spyOn(Facade.getService(ProfileService), 'openFeature').mockReturnValue();
+    const open = vi.spyOn(Facade.getService(FeatureService), 'openFeature').mockReturnValue();
     const card = (formId: number) => GameConfig.getWarriorFormTemplate(formId)!.card;
     service.useWarriorFormCard(card(INK_SECOND_FORM), 1);
     expect(open).toHaveBeenCalledWith(1004010104, warriorData.formMap[INK_SECOND_FORM]);

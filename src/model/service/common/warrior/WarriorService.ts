@@ -16,8 +16,8 @@ import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { Weapon } from '@/model/meta/weapon/Weapon';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { InnStaffService } from '@/model/service/common/inn/InnStaffService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -183,7 +183,7 @@ export class WarriorService extends WarriorGrowth {
   useWarriorFormCard(itemId: number, count: number): void {
     const form = this.getForm(GameConfig.getItemTemplate(itemId)?.target);
     if (!form?.warrior.recruited) TipsView.showAlert('招募該夥伴後才可啟動夥伴形態!');
-    else if (!form.actived) this.getService(ProfileService).openFeature(FEATURE_FORMS, form);
+    else if (!form.actived) this.getService(FeatureService).openFeature(FEATURE_FORMS, form);
     else this.rpc('warriorRO', 'useWarriorFormCard', [itemId, count]);
   }
 
@@ -326,7 +326,7 @@ export class WarriorService extends WarriorGrowth {
       SDKManager.levelUp();
     }
     profile.event('PROFILE_LEVEL_UPDATE');
-    this.getService(ProfileService).checkFeatureFore();
+    this.getService(FeatureService).checkFeatureFore();
   }
 
   /** A hero who came a second time has become fragments. */

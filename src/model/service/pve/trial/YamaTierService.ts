@@ -8,11 +8,11 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { RankAnswer } from '@/model/meta/rank/RankData';
 import type { YamaTierRecord } from '@/model/meta/trial/YamaTier';
 import type { YamaBossRecord, YamaOwnerRecord, YamaRecord } from '@/model/meta/trial/YamaTierData';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { ProfileService } from '../../common/profile/ProfileService';
 import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
 
@@ -220,7 +220,7 @@ export class YamaTierService extends Service {
 
   toBattlePromp(yes: boolean, check: boolean): void {
     if (check) GameData.setLocalTipTime(SILENCE);
-    if (yes) this.getService(ProfileService).openFeature(FEATURE);
+    if (yes) this.getService(FeatureService).openFeature(FEATURE);
     else this.rpc('yamaRO', 'changePromp', [false]);
     GameData.profile.simpleData.yamaPrompInfo = '';
     GameData.promptData.removePrompt(PROMPT);

@@ -3,7 +3,7 @@ import { CardTreasureData } from '@/model/meta/activity/CardTreasureData';
 import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import { CardTreasureService } from '@/model/service/activity/CardTreasureService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { priceOf } from '../../FestivalGiftCard';
 import type { CardTreasureGiftView } from './CardTreasureGiftView';
@@ -32,7 +32,7 @@ export class CardTreasureGiftViewMediator extends ActivityScreenMediator<CardTre
   private onBuy(gift: FestivalGift): void {
     const shopItem = gift.getTemplate();
     const ways = {
-      pay: () => shopItem && this.getService(ProfileService).recharge(shopItem),
+      pay: () => shopItem && this.getService(PaymentService).recharge(shopItem),
       buy: () => this.getService(CardTreasureService).buyGift(gift),
     };
     if (gift.checkLimitBuy()) askForPack(priceOf(gift), ways, true);

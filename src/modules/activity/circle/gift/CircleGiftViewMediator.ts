@@ -3,7 +3,7 @@ import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { CircleGiftService } from '@/model/service/activity/circle/CircleGiftService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleGiftView } from './CircleGiftView';
 
@@ -21,7 +21,7 @@ export class CircleGiftViewMediator extends ActivityScreenMediator<CircleGiftVie
     const template = gift.getTemplate();
     if (!gift.checkLimitBuy()) return;
     const ways = {
-      pay: () => this.getService(ProfileService).recharge(template),
+      pay: () => this.getService(PaymentService).recharge(template),
       buy: () => this.getService(CircleGiftService).buyCircleGift(template),
     };
     askForPack(template.getPayItemTemplate() ?? template.consumeItem, ways, true);

@@ -1,4 +1,4 @@
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleMakeGiftBuyView } from './CircleMakeGiftBuyView';
 
@@ -14,7 +14,7 @@ export class CircleMakeGiftBuyViewMediator extends ActivityScreenMediator<Circle
   private onBuy(): void {
     const template = this.view.makeGift.getTemplate();
     if (!template) return;
-    this.getService(ProfileService).recharge(template);
+    this.getService(PaymentService).recharge(template);
     this.removeMediator(this);
   }
 }

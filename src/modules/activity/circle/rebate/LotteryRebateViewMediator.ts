@@ -1,7 +1,7 @@
 import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
 import { GameData } from '@/model/meta/GameData';
 import { LotteryRebateService } from '@/model/service/activity/circle/LotteryRebateService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { LotteryRebateView } from './LotteryRebateView';
 
@@ -14,7 +14,7 @@ export class LotteryRebateViewMediator extends ActivityScreenMediator<LotteryReb
     super.onRegister();
     const { view } = this;
     view.setData(GameData.profile.activityData);
-    view.on('E_PATH', this, () => this.getService(ProfileService).openFeature(SUMMON));
+    view.on('E_PATH', this, () => this.getService(FeatureService).openFeature(SUMMON));
     view.on('E_RECEIVE', this, (rebate: LotteryRebate) =>
       this.getService(LotteryRebateService).receiveLotteryRebateAward(rebate),
     );

@@ -2,7 +2,7 @@ import { askForPack } from '@/component';
 import type { CircleTeamWorkGift } from '@/model/meta/circle/CircleTeamWorkGift';
 import { GameData } from '@/model/meta/GameData';
 import { CircleTeamWorkService } from '@/model/service/activity/circle/CircleTeamWorkService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleTeamWorkGiftCmd } from '../../commands';
 import { priceOf } from '../../FestivalGiftCard';
@@ -30,7 +30,7 @@ export class CircleTeamWorkGiftViewMediator extends ActivityScreenMediator<
   private onBuy(gift: CircleTeamWorkGift): void {
     const template = gift.getShopItemTemplate();
     const ways = {
-      pay: () => template && this.getService(ProfileService).recharge(template),
+      pay: () => template && this.getService(PaymentService).recharge(template),
       buy: () => this.getService(CircleTeamWorkService).buyTeamWorkGift(gift.id),
     };
     askForPack(priceOf(gift), ways, true);

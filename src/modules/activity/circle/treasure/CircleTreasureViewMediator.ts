@@ -1,7 +1,7 @@
 import type { PveSceneTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleTreasureView } from './CircleTreasureView';
@@ -34,7 +34,7 @@ export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTre
     }
     TipsView.showBlackAlert('您已在該場景！');
     this.notify('NAVIGATE_CLICK', SCENE);
-    this.getService(ProfileService).openFeature(SCENE);
+    this.getService(FeatureService).openFeature(SCENE);
     this.notify('CIRCLE_TREASURE_SHOW');
   }
 }

@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 
 const [MARKET, SCENE] = [1004, 1001];
@@ -8,7 +8,7 @@ const [MARKET, SCENE] = [1004, 1001];
 /** To the market where the guests wait. The way there has to be seen, so all screens over the scene close. */
 export function goServe(): void {
   if (GameData.pveData.currScene?.templateId === MARKET) {
-    Facade.getService(ProfileService).openFeature(SCENE);
+    Facade.getService(FeatureService).openFeature(SCENE);
     return;
   }
   const quests = Facade.getService(QuestsService);

@@ -3,7 +3,7 @@ import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalPackService } from '@/model/service/activity/festival/FestivalPackService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { priceOf } from '../../FestivalGiftCard';
 import type { FestivalGoldenEggGiftView } from './FestivalGoldenEggGiftView';
@@ -20,7 +20,7 @@ export class FestivalGoldenEggGiftViewMediator extends ActivityScreenMediator<Fe
       askForPack(
         priceOf(gift),
         {
-          pay: () => this.getService(ProfileService).recharge(gift.getTemplate()),
+          pay: () => this.getService(PaymentService).recharge(gift.getTemplate()),
           buy: () => shop.buyPack(GameData.festivalData.eggGifts, gift),
         },
         false,

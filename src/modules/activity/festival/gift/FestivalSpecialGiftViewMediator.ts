@@ -5,7 +5,7 @@ import { AlertContext, AlertView } from '@/core/ui';
 import type { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialGift';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalPackService, SPECIAL_GIFT_SEEN } from '@/model/service/activity/festival/FestivalPackService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -55,7 +55,7 @@ export class FestivalSpecialGiftViewMediator extends AbstractPopupMediator<Festi
 
   private buy(gift: FestivalSpecialGift): void {
     const template = gift.getTemplate();
-    if (template) this.getService(ProfileService).recharge(template);
+    if (template) this.getService(PaymentService).recharge(template);
     else this.getService(FestivalPackService).buyPack(GameData.festivalData.weapons, gift);
   }
 }

@@ -1,7 +1,7 @@
 import type { FestivalFortuneQuest } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalFortuneService } from '@/model/service/activity/festival/FestivalFortuneService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalFortuneQuestView } from './FestivalFortuneQuestView';
 
@@ -18,7 +18,7 @@ export class FestivalFortuneQuestViewMediator extends ActivityScreenMediator<Fes
     const festival = this.getService(FestivalFortuneService);
     view.on('E_RECEIVE', this, ({ id }: FestivalFortuneQuest) => festival.festivalFortuneQuestReceive(id));
     view.btnRecharge.on('click', this, () => {
-      this.getService(ProfileService).openRecharge();
+      this.getService(PaymentService).openRecharge();
       this.removeMediator(this);
     });
     if (!GameData.festivalData.fortune.fortuneQuestList.length) festival.festivalFortuneGetQuests();

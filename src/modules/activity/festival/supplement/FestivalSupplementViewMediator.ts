@@ -1,7 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FavorCmd } from '@/modules/major/commands';
 import { openPopup } from '@/view';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
@@ -33,7 +33,7 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
     view.setFeature(featureData.getFeature(ALBUM));
     view.setBagFeature(featureData.getFeature(FOOD_BOX));
     for (const place of ['E_FISH_CLICK', 'E_SUPPLE_ITEM_CLICK']) view.on(place, this, this.choose);
-    view.counterBox.on('click', this, () => this.getService(ProfileService).openFeature(FISHING));
+    view.counterBox.on('click', this, () => this.getService(FeatureService).openFeature(FISHING));
     view.startBtn.on('click', this, this.cook);
     view.bagBtn.on('click', null, () =>
       openPopup(FestivalSupplementBagViewMediator, () => new FestivalSupplementBagView()),

@@ -1,6 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { SharpPlusScreenMediator } from '../SharpPlusScreenMediator';
 import type { SharpPlusSealView } from './SharpPlusSealView';
 
@@ -36,7 +36,7 @@ export class SharpPlusSealViewMediator extends SharpPlusScreenMediator<SharpPlus
   }
 
   private toQuests(): void {
-    this.getService(ProfileService).openFeature(DAILY_QUESTS);
+    this.getService(FeatureService).openFeature(DAILY_QUESTS);
   }
 
   private onStrengthened({ data: score }: Notice<'SHARPPLUS_SEAL_SUCC'>): void {

@@ -1,7 +1,7 @@
 import { askForPack } from '@/component';
 import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/LotteryDraws';
 import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
@@ -22,7 +22,7 @@ export class LimitLotteryGiftViewMediator extends ActivityScreenMediator<LimitLo
   private onBuy(gift: LimitLotteryGift): void {
     const shopItem = gift.getShopItemTemplate();
     const ways = {
-      pay: () => shopItem && this.getService(ProfileService).recharge(shopItem),
+      pay: () => shopItem && this.getService(PaymentService).recharge(shopItem),
       buy: () => this.getService(WarriorLotteryService).buyGift(gift),
     };
     if (gift.checkLimitBuy()) askForPack(priceOf(gift), ways, true);

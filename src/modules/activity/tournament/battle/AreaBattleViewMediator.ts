@@ -2,7 +2,7 @@ import type { Mediator } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { BattleService } from '@/model/service/activity/BattleService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ShopCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';
 import { AreaBattleRecordCmd, AreaBattleScoreRankCmd, AreaBattleWorshipCmd } from '../../commands';
@@ -71,6 +71,6 @@ export class AreaBattleViewMediator extends AbstractFullPopupMediator<AreaBattle
   }
 
   private openFormation(): void {
-    this.getService(ProfileService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
+    this.getService(FeatureService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
   }
 }

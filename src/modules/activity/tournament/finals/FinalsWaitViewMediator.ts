@@ -1,7 +1,7 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { FinalsSide } from '@/model/meta/tournament/FinalsRound';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullPopupMediator } from '@/view';
 import {
   ApexFormationCmd,
@@ -82,7 +82,7 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
 
   private openFormation(): void {
     const { activityId } = this.service;
-    if (activityId === AREA_BATTLE) this.getService(ProfileService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
+    if (activityId === AREA_BATTLE) this.getService(FeatureService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
     else if (activityId === DRAGON) DragonFormationCmd.start();
     else if (GameData.apexData.myTeam?.isLed) ApexFormationCmd.start();
     else TipsView.showAlert('不是隊長無法進行佈陣');

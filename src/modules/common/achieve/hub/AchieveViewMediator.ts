@@ -3,7 +3,7 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullPopupMediator } from '@/view';
 import { AchieveLevelAwardCmd, AchieveLimitInfoCmd } from '../../commands';
 import type { AchieveView } from './AchieveView';
@@ -41,7 +41,7 @@ export class AchieveViewMediator extends AbstractFullPopupMediator<AchieveView> 
   }
 
   private open(featureId: number): void {
-    this.getService(ProfileService).openFeature(featureId);
+    this.getService(FeatureService).openFeature(featureId);
   }
 
   private refreshLimit(achieve: Achieve): void {

@@ -2,8 +2,8 @@ import { COPPER_DRAW, InnFeature, JADE_DRAW } from '@/conf/inn/InnConstants';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { InnDrawService } from '@/model/service/common/inn/InnDrawService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import type { InnDrawView } from './InnDrawView';
 
@@ -16,7 +16,7 @@ export class InnDrawViewMediator extends AbstractPopupMediator<InnDrawView> {
   override onRegister(): void {
     const { view } = this;
     const draws = this.getService(InnDrawService);
-    const open = (feature: number) => () => this.getService(ProfileService).openFeature(feature);
+    const open = (feature: number) => () => this.getService(FeatureService).openFeature(feature);
     super.onRegister();
     view.drawBtn.clickHandler = () => draws.innDraw(JADE_DRAW);
     view.drawMoneyBtn.clickHandler = () => draws.innDraw(COPPER_DRAW);

@@ -2,7 +2,7 @@ import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { DirectGiftService } from '@/model/service/activity/packs/DirectGiftService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { SDKManager } from '@/utils/SDKManager';
 import { AbstractPopupMediator } from '@/view';
@@ -28,7 +28,7 @@ export class DirectBuyGiftViewMediator extends AbstractPopupMediator<DirectBuyGi
 
   private buy(good: ShopItem): void {
     const template = good.getTemplate();
-    if (template.getPayItemTemplate()) this.getService(ProfileService).recharge(template);
+    if (template.getPayItemTemplate()) this.getService(PaymentService).recharge(template);
     else this.getService(DirectGiftService).noMoneyDirectBuyGift(template.id);
   }
 }

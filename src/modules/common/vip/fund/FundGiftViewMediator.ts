@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { FundGiftItem } from '@/model/meta/activity/FundGiftGroup';
 import { GameData } from '@/model/meta/GameData';
 import { FundService } from '@/model/service/activity/packs/FundService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import { FundGiftChooseCmd, FundGiftShowAllCmd } from '../../commands';
 import type { FundGiftView } from './FundGiftView';
@@ -46,7 +46,7 @@ export class FundGiftViewMediator extends AbstractPopupMediator<FundGiftView> {
 
   private buy(): void {
     const { group } = this.view;
-    if (group) this.getService(ProfileService).recharge(GameConfig.getShopItemTemplate(SHOP_ITEMS[group.giftType]));
+    if (group) this.getService(PaymentService).recharge(GameConfig.getShopItemTemplate(SHOP_ITEMS[group.giftType]));
   }
 
   private openDailyBox(): void {

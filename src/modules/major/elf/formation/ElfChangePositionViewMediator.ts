@@ -1,7 +1,7 @@
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import { GameData } from '@/model/meta/GameData';
 import { ElfService } from '@/model/service/common/elf/ElfService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ElfReplaceCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfChangePositionView } from './ElfChangePositionView';
@@ -55,6 +55,6 @@ export class ElfChangePositionViewMediator extends AbstractPopupMediator<ElfChan
 
   private onRead(): void {
     GameData.elfData.selectElfItem = null;
-    this.getService(ProfileService).openFeature(UPGRADE);
+    this.getService(FeatureService).openFeature(UPGRADE);
   }
 }

@@ -1,5 +1,5 @@
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ElfFieldMediator } from './ElfFieldMediator';
 import type { ElfFormationPopupView } from './ElfFormationPopupView';
 
@@ -11,6 +11,6 @@ export class ElfFormationPopupViewMediator extends ElfFieldMediator<ElfFormation
 
   private onPath(): void {
     this.closeHandler();
-    this.getService(ProfileService).openFeature(ElfTreasureData.FEATURE);
+    this.getService(FeatureService).openFeature(ElfTreasureData.FEATURE);
   }
 }

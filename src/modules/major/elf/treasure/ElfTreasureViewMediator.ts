@@ -3,6 +3,7 @@ import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { ElfService } from '@/model/service/common/elf/ElfService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { type ElfTreasureView, GUIDE_PATH } from './ElfTreasureView';
@@ -13,7 +14,6 @@ const HOLIDAY = 501806;
 
 export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureView> {
   private readonly elves = this.getService(ElfService);
-  private readonly profiles = this.getService(ProfileService);
 
   override onRegister(): void {
     super.onRegister();
@@ -22,7 +22,9 @@ export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureVi
     view.pathBtn.on('click', this, this.onPath);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.receiveBtn.on('click', this, () => this.elves.receiveElfTreasureQuestsAward());
-    view.treasureLevelBtn.on('click', this, () => this.profiles.openFeature(ElfTreasureData.LEVEL_FEATURE));
+    view.treasureLevelBtn.on('click', this, () =>
+      this.getService(FeatureService).openFeature(ElfTreasureData.LEVEL_FEATURE),
+    );
   }
 
   override listNotify(): void {
@@ -37,7 +39,7 @@ export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureVi
 
   private onPath(): void {
     const quests = GameData.questsElfTreasureData.questsElfTreasure.getQuests();
-    this.profiles.finishGuide(GUIDE_PATH);
+    this.getService(ProfileService).finishGuide(GUIDE_PATH);
     if (!this.elves.checkMapRoom()) return;
     // The request for it has gone astray.
     if (!quests || quests.isFinished()) this.elves.checkElfTreasureQuests();
@@ -49,7 +51,7 @@ export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureVi
     const question = new AlertContext(
       '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>禦靈尋蹤是否前往<#g>輕鬆假日<#n>？',
       followTracking,
-      () => this.profiles.openFeature(HOLIDAY),
+      () => this.getService(FeatureService).openFeature(HOLIDAY),
     );
     Object.assign(question, { yesLabel: '繼續尋蹤', cancelLabel: '前往', closeRunCancel: false, singleton: true });
     AlertView.confirm(question);

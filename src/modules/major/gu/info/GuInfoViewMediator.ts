@@ -2,7 +2,7 @@ import type { Gu } from '@/model/meta/gu/Gu';
 import type { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { GuInfoCmd } from '../../commands';
 import type { GuInfoView } from './GuInfoView';
@@ -38,6 +38,6 @@ export class GuInfoViewMediator extends AbstractFullTabPopupMediator<GuInfoView,
 
   /** Leads to the place where gu are linked. */
   private openHero(warrior: Warrior): void {
-    this.getService(ProfileService).openFeature(GU_TAB, new WarriorInfoContext(warrior));
+    this.getService(FeatureService).openFeature(GU_TAB, new WarriorInfoContext(warrior));
   }
 }

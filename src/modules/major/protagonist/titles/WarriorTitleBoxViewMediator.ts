@@ -1,6 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { TitleService } from '@/model/service/common/profile/TitleService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
 import type { WarriorTitleBoxView } from './WarriorTitleBoxView';
@@ -11,7 +11,7 @@ export class WarriorTitleBoxViewMediator extends AbstractPopupMediator<WarriorTi
     const { view } = this;
     view.on('E_CLICK', this, this.onClickColor);
     view.on('E_PATH', this, (id: number) => ItemPathCmd.start(id));
-    view.useBtn.on('click', this, () => this.getService(ProfileService).changeWarriorTitleColor(view.currColor));
+    view.useBtn.on('click', this, () => this.getService(TitleService).changeWarriorTitleColor(view.currColor));
   }
 
   override listNotify(): void {
@@ -22,7 +22,7 @@ export class WarriorTitleBoxViewMediator extends AbstractPopupMediator<WarriorTi
 
   private onClickColor(id: number): void {
     const color = this.view.colors.find(({ template }) => template.id === id);
-    if (color?.isActivable()) this.getService(ProfileService).activeWarriorTitleColor(id);
+    if (color?.isActivable()) this.getService(TitleService).activeWarriorTitleColor(id);
     else this.view.onSelect(id);
   }
 

@@ -1,6 +1,6 @@
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { TitleService } from '@/model/service/common/profile/TitleService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';
 import { WarriorTitleBoxCmd } from '../../commands';
@@ -12,7 +12,7 @@ export class WarriorTitleViewMediator extends AbstractFullPopupMediator<WarriorT
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(ProfileService);
+    const service = this.getService(TitleService);
     view.on('TAB_SELECTED', view, view.onSeletGroup);
     view.on('TAB_SELECT', view, view.onSelectType);
     view.on('E_ACTIVE', this, (id: number) => service.activeWarriorTitle(id));

@@ -8,6 +8,7 @@ import type { ArtifactSuitPart } from '@/model/meta/artifact/ArtifactSuitPart';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -42,7 +43,7 @@ export class ArtifactHandbookViewMediator extends AbstractPopupMediator<Artifact
     const step = GameConfig.getArtifactSuitTemplate(this.view.suit?.templateId ?? 0, FOR_WEAPON);
     const weapon = GameData.apparelData.getWeaponByItemId(step?.itemId ?? 0);
     if (weapon) ApparelCmd.start(weapon);
-    else this.getService(ProfileService).openFeature(WEAPON_LOOKS);
+    else this.getService(FeatureService).openFeature(WEAPON_LOOKS);
   }
 
   private onActivate(suitPartId: number): void {

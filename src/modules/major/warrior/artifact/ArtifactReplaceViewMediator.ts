@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { TabContext } from '@/model/meta/TabContext';
 import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { type ArtifactReplaceView, GUIDE_WEAR } from './ArtifactReplaceView';
@@ -41,6 +42,6 @@ export class ArtifactReplaceViewMediator extends AbstractPopupMediator<ArtifactR
     const context = new ArtifactContext(new TabContext(featureData.getFeature(DEMONS)));
     context.demonBoss = part && (artifactData.getSuitPartById(part.id)?.getDemonBoss() ?? null);
     this.closeHandler();
-    this.getService(ProfileService).openFeature(DEMONS, context);
+    this.getService(FeatureService).openFeature(DEMONS, context);
   }
 }

@@ -1,7 +1,7 @@
 import { GuideView, ItemInfoView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -17,7 +17,7 @@ export class ArtifactViewMediator extends AbstractPopupMediator<ArtifactView> {
     view.equipBtn.on('click', this, replace);
     view.replaceBtn.on('click', this, replace);
     view.upgradeBtn.on('click', this, this.onUpgrade);
-    view.apparelBtn.on('click', this, () => this.getService(ProfileService).openFeature(WEAPON_LOOKS));
+    view.apparelBtn.on('click', this, () => this.getService(FeatureService).openFeature(WEAPON_LOOKS));
     view.on('SELECT_ARTIFACT', this, this.onSlot);
     view.on('ITEM_CLICK', this, this.onShow);
     GuideView.check();

@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import type { WarriorGu } from '@/model/meta/gu/WarriorGu';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractPopupMediator } from '@/view';
 import { GuReplaceCmd, WarriorFcCmd } from '../../commands';
 import type { GuEquipView } from './GuEquipView';
@@ -11,7 +11,7 @@ export class GuEquipViewMediator extends AbstractPopupMediator<GuEquipView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.guBtn.on('click', this, () => this.getService(ProfileService).openFeature(GU));
+    view.guBtn.on('click', this, () => this.getService(FeatureService).openFeature(GU));
     view.on('E_SLOT', this, this.openSlot);
     view.on('CLIKC_FC_DETAIL', this, () => WarriorFcCmd.start(view.warrior));
   }

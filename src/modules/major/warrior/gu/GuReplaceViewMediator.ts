@@ -1,5 +1,6 @@
 import type { Gu } from '@/model/meta/gu/Gu';
 import { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GuService } from '@/model/service/common/gu/GuService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
@@ -38,6 +39,6 @@ export class GuReplaceViewMediator extends AbstractPopupMediator<GuReplaceView> 
   /** To the gu mother, who breeds them. */
   private onPath(): void {
     this.closeHandler();
-    this.getService(ProfileService).openFeature(GU_MOTHER);
+    this.getService(FeatureService).openFeature(GU_MOTHER);
   }
 }

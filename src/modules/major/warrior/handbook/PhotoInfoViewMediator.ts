@@ -1,6 +1,6 @@
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -36,7 +36,7 @@ export class PhotoInfoViewMediator extends AbstractPopupMediator<PhotoInfoView> 
   }
 
   private openStars(): void {
-    this.getService(ProfileService).openFeature(STAR_TAB, new WarriorInfoContext(this.view.photo.getWarrior()));
+    this.getService(FeatureService).openFeature(STAR_TAB, new WarriorInfoContext(this.view.photo.getWarrior()));
   }
 
   private beginVisit(): void {

@@ -1,6 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { AbstractPopupMediator } from '@/view';
@@ -19,7 +20,7 @@ export class WarriorListViewMediator extends AbstractPopupMediator<WarriorListVi
     const { warriorData, itemData } = GameData;
     view.on('E_SELECT', view, view.selectElement);
     view.on('E_WARRIOR_CLICK', this, this.onWarrior);
-    view.formationBtn.on('click', this, () => this.getService(ProfileService).openFeature(KEPT_LINEUPS));
+    view.formationBtn.on('click', this, () => this.getService(FeatureService).openFeature(KEPT_LINEUPS));
     warriorData.onUpdate(this, this.refreshLater);
     for (const warrior of warriorData.unrecruitedList) warrior.on('RECRUITABLE_CHANGE', this, this.refreshLater);
     for (const pack of itemData.getItemPacks(PACKS)) pack.onUpdate(view, view.redrawCards);

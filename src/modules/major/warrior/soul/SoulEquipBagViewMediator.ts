@@ -2,7 +2,7 @@ import { ItemInfoView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { SoulEquipBagCmd } from '../../commands';
 import { SOUL_TAB } from '../features';
@@ -34,7 +34,7 @@ export class SoulEquipBagViewMediator extends AbstractFullPopupMediator<SoulEqui
     const context = new WarriorInfoContext(warrior);
     context.replaceSoulEquip = true;
     context.soulEquip = warrior.getSoulEquipCellItemMap()[item.categoryTemplate.soulSlot];
-    this.getService(ProfileService).openFeature(SOUL_TAB, context);
+    this.getService(FeatureService).openFeature(SOUL_TAB, context);
     this.closeHandler();
   }
 }

@@ -6,7 +6,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { type Game, play } from '../../../../../test/play';
 import { WarriorInfoCmd, WarriorRecruitCmd } from '../../commands';
@@ -187,7 +187,7 @@ describe('the five energies', () => {
 
   it('are those of the protagonist when their feature opens them', async () => {
     const game = await play();
-    Facade.getService(ProfileService).openFeature(GAS);
+    Facade.getService(FeatureService).openFeature(GAS);
     await game.until(() => game.text.includes('當前未啟動加成'));
     expect(game.all(WarriorGasView)[0].warrior.isMajor()).toBe(true);
   });

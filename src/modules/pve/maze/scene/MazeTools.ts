@@ -7,7 +7,7 @@ import type { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import type { MazeWarrior } from '@/model/meta/maze/MazeWarrior';
 import { Astar } from '@/model/meta/pve/Astar';
 import { Polygon } from '@/model/meta/pve/Polygon';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GameResource } from '@/utils/GameResource';
 import {
   MazeAchieveCmd,
@@ -65,7 +65,7 @@ export abstract class MazeTools extends MazeEncounters {
     view.panels.buffListView.on('click', null, () => MazeBuffCmd.start());
     view.panels.questsBg.on('click', this, () => this.onOpenQuestsView());
     view.panels.achieveBtn.on('click', null, () => MazeAchieveCmd.start(templateId));
-    view.panels.collectionBtn.on('click', this, () => this.getService(ProfileService).openFeature(COLLECTION));
+    view.panels.collectionBtn.on('click', this, () => this.getService(FeatureService).openFeature(COLLECTION));
   }
 
   override listNotify(): void {

@@ -4,7 +4,7 @@ import type { Notifications } from '@/core/mvc';
 import { AlertContext, AlertView, CommonRuleView, LoadingView, TipsView } from '@/core/ui';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { UniversalFormationCmd } from '@/modules/major/commands';
@@ -143,7 +143,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     const question = new AlertContext(
       '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>幻境除妖是否前往<#g>輕鬆假日<#n>？',
       () => this.changeHangUpStatus(),
-      () => this.getService(ProfileService).openFeature(HOLIDAY),
+      () => this.getService(FeatureService).openFeature(HOLIDAY),
     );
     AlertView.confirm(
       Object.assign(question, { yesLabel: '開始掛機', cancelLabel: '前往', closeRunCancel: false, singleton: true }),

@@ -1,6 +1,6 @@
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { AlertContext, AlertView } from '@/core/ui';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
 import { AbstractPopupMediator } from '@/view';
 import { XuyuMirageDoubleAwardCmd } from '../../commands';
@@ -42,7 +42,7 @@ export class XuyuMirageResetViewMediator extends AbstractPopupMediator<XuyuMirag
   }
 
   private goToHoliday(): void {
-    this.getService(ProfileService).openFeature(HOLIDAY);
+    this.getService(FeatureService).openFeature(HOLIDAY);
     this.view.onClose();
   }
 }

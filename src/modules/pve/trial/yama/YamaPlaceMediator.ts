@@ -2,6 +2,7 @@ import { RankStrip } from '@/component';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { YamaTierService } from '@/model/service/pve/trial/YamaTierService';
 import { RankTypeCmd, ShopCmd } from '@/modules/common/commands';
@@ -47,7 +48,7 @@ export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends Abstrac
     if (!activity?.isRunning()) {
       TipsView.showAlert('活動已結束');
       this.closeHandler();
-    } else if (activity.stage >= BOSS_STAGE !== this.isBoss) this.getService(ProfileService).openFeature(TREE);
+    } else if (activity.stage >= BOSS_STAGE !== this.isBoss) this.getService(FeatureService).openFeature(TREE);
   }
 
   private openShop(): void {
@@ -56,7 +57,7 @@ export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends Abstrac
   }
 
   private onForge(): void {
-    this.getService(ProfileService).openFeature(FORGE);
+    this.getService(FeatureService).openFeature(FORGE);
   }
 
   private openRank(): void {

@@ -2,7 +2,7 @@ import { askForPack } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { MonsterService } from '@/model/service/activity/MonsterService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import type { MonsterGiftView } from './MonsterGiftView';
 import { MonsterScreenMediator } from './MonsterScreenMediator';
@@ -29,7 +29,7 @@ export class MonsterGiftViewMediator extends MonsterScreenMediator<MonsterGiftVi
   private onBuy(good: ShopItem): void {
     const template = good.getTemplate();
     askForPack(template.getPayItemTemplate() ?? template.consumeItem, {
-      pay: () => this.getService(ProfileService).recharge(template),
+      pay: () => this.getService(PaymentService).recharge(template),
       buy: () => this.getService(MonsterService).buyMonsterGift(good),
     });
   }

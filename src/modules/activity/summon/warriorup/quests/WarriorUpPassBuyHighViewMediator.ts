@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { WarriorUpPopupMediator } from '../WarriorUpPopupMediator';
 import type { WarriorUpPassBuyHighView } from './WarriorUpPassBuyHighView';
 
@@ -12,7 +12,7 @@ export class WarriorUpPassBuyHighViewMediator extends WarriorUpPopupMediator<War
     const { view } = this;
     const price = view.upType.getWarriorUpPassTemplate()?.price ?? 0;
     view.buyBtn.on('click', this, () =>
-      this.getService(ProfileService).recharge(GameConfig.getShopItemTemplate(price)),
+      this.getService(PaymentService).recharge(GameConfig.getShopItemTemplate(price)),
     );
   }
 

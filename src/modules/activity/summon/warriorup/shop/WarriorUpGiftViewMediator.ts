@@ -2,7 +2,7 @@ import { askForPack } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorUpGiftTemplate } from '@/conf/summon/summon';
 import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import { priceOf, type WarriorUpGiftView } from './WarriorUpGiftView';
 
@@ -13,7 +13,7 @@ export class WarriorUpGiftViewMediator extends AbstractPopupMediator<WarriorUpGi
   }
 
   private onBuy(gift: WarriorUpGiftTemplate): void {
-    const pay = () => this.getService(ProfileService).recharge(GameConfig.getShopItemTemplate(gift.shopId));
+    const pay = () => this.getService(PaymentService).recharge(GameConfig.getShopItemTemplate(gift.shopId));
     askForPack(priceOf(gift), { pay, buy: () => this.getService(WarriorUpService).buyGift(gift) }, true);
   }
 }

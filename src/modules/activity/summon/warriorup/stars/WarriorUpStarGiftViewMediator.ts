@@ -3,7 +3,8 @@ import type { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftT
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { SUMMON } from '@/model/service/activity/WarriorUpService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { WarriorUpLotterySelectCmd } from '../../../commands';
 import { WarriorUpScreenMediator } from '../WarriorUpScreenMediator';
 import type { WarriorUpStarGiftView } from './WarriorUpStarGiftView';
@@ -26,7 +27,7 @@ export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<Warri
     view.on('E_PATH', this, this.goOn);
     view.on('RECEIVE_FREE_AWARD', this, (gift: WarriorUpStarGiftTemplate) => this.event.receiveStarGift(gift));
     view.on('BUY_GIFT', this, ({ shopId }: WarriorUpStarGiftTemplate) =>
-      this.getService(ProfileService).recharge(GameConfig.getShopItemTemplate(shopId)),
+      this.getService(PaymentService).recharge(GameConfig.getShopItemTemplate(shopId)),
     );
     upType.onUpdate(this, this.checkHint);
     this.checkHint();
@@ -67,7 +68,7 @@ export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<Warri
     const { upType } = this.view;
     const warrior = upType.getStarWarrior();
     if (!upType.isStarLocked) TipsView.showAlert('請先選擇夥伴並鎖定');
-    else if (warrior?.recruited) this.getService(ProfileService).openFeature(STAR_TAB, new WarriorInfoContext(warrior));
+    else if (warrior?.recruited) this.getService(FeatureService).openFeature(STAR_TAB, new WarriorInfoContext(warrior));
     else this.event.getLotteryInfo(upType.templateId, SUMMON);
   }
 }

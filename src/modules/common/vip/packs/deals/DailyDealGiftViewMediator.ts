@@ -3,7 +3,7 @@ import { CommonRuleView } from '@/core/ui';
 import type { DailyDealGift } from '@/model/meta/activity/DailyDealGift';
 import { GameData } from '@/model/meta/GameData';
 import { DailyDealService } from '@/model/service/activity/packs/DailyDealService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ALL_DEALS, type DailyDealGiftView } from './DailyDealGiftView';
@@ -31,12 +31,12 @@ export class DailyDealGiftViewMediator extends AbstractPopupMediator<DailyDealGi
 
   private buyAll(): void {
     if (!GameData.profile.activityData.canBuyAllDailyDealGift()) return;
-    this.getService(ProfileService).recharge(GameConfig.getShopItemTemplate(ALL_DEALS));
+    this.getService(PaymentService).recharge(GameConfig.getShopItemTemplate(ALL_DEALS));
   }
 
   private buy(deal: DailyDealGift): void {
     if (!deal.isLeft()) return;
     if (deal.isFree()) this.getService(DailyDealService).receiveFreeDailyDealGift(deal.templateId);
-    else this.getService(ProfileService).recharge(deal.getShopItem()!.getTemplate());
+    else this.getService(PaymentService).recharge(deal.getShopItem()!.getTemplate());
   }
 }

@@ -1,8 +1,8 @@
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { NewHandGiftView } from './NewHandGiftView';
@@ -37,7 +37,7 @@ export class NewHandGiftViewMediator extends AbstractPopupMediator<NewHandGiftVi
   }
 
   private buy(good: ShopItem): void {
-    if (good.checkLimitBuy()) this.getService(ProfileService).recharge(good.getTemplate());
+    if (good.checkLimitBuy()) this.getService(PaymentService).recharge(good.getTemplate());
     else TipsView.showAlert('購買次數不足');
   }
 

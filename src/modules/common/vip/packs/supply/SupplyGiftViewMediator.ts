@@ -1,7 +1,7 @@
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
+import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import type { SupplyGiftView } from './SupplyGiftView';
 
@@ -21,6 +21,6 @@ export class SupplyGiftViewMediator extends AbstractPopupMediator<SupplyGiftView
   private buy(): void {
     const { shopItem } = this.view;
     if (!shopItem?.checkLimitBuy()) TipsView.showAlert('購買次數不足');
-    else this.getService(ProfileService).recharge(shopItem.getTemplate());
+    else this.getService(PaymentService).recharge(shopItem.getTemplate());
   }
 }

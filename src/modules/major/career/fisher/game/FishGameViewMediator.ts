@@ -9,7 +9,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { FisherService } from '@/model/service/common/career/FisherService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -229,6 +229,6 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
 
   private onGround(): void {
     if (this.view.isStartFish) TipsView.showAlert('釣魚中，不要分心哦');
-    else this.getService(ProfileService).openFeature(GROUNDS);
+    else this.getService(FeatureService).openFeature(GROUNDS);
   }
 }

@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ItemPathCmd } from '@/modules/common/commands';
@@ -60,7 +61,7 @@ export class EquipDetailViewMediator extends AbstractPopupMediator<EquipDetailVi
   }
 
   private openDevilStone(): void {
-    this.getService(ProfileService).openFeature(DEVIL_STONES, this.view.slot.getWarriorDevilStone());
+    this.getService(FeatureService).openFeature(DEVIL_STONES, this.view.slot.getWarriorDevilStone());
   }
 
   /** What only turns up by the way, such as copper, has better sources than the exploration. */

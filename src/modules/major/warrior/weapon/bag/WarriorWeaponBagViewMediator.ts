@@ -3,7 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { Weapon } from '@/model/meta/weapon/Weapon';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { WarriorWeaponStarUpCmd } from '../../../commands';
@@ -33,6 +33,6 @@ export class WarriorWeaponBagViewMediator extends AbstractPopupMediator<WarriorW
   private wear(item: Item): void {
     const owner = GameData.warriorData.getWarrior(item.getInstance(Weapon)?.getWarriorFormTemplate()?.warriorId ?? 0);
     const warrior = owner?.recruited ? owner : GameData.warriorData.getMajorWarrior();
-    this.getService(ProfileService).openFeature(WEAPON_TAB, new WarriorInfoContext(warrior));
+    this.getService(FeatureService).openFeature(WEAPON_TAB, new WarriorInfoContext(warrior));
   }
 }

@@ -6,7 +6,7 @@ import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
 import { middleOf } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, openPopup } from '@/view';
@@ -41,7 +41,7 @@ export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<Warrio
       openPopup(WeaponForgePreviewViewMediator, () => new WeaponForgePreviewView(view.selectType)),
     );
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    view.pathShopBtn.on('click', this, () => this.getService(ProfileService).openFeature(SHOP));
+    view.pathShopBtn.on('click', this, () => this.getService(FeatureService).openFeature(SHOP));
     GameData.weaponData.showsForge = true;
     GameData.setLocalTipTime(OPENED_AT);
     this.getService(WeaponService).checkWeaponForgeTip();

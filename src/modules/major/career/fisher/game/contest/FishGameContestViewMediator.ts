@@ -5,7 +5,7 @@ import { ContestData } from '@/model/meta/career/ContestData';
 import type { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
 import { FishContestService } from '@/model/service/activity/FishContestService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import {
   FishContestAwardCmd,
@@ -62,7 +62,7 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
   /** New features and the story have waited. */
   override onRemove(): void {
     GameData.questsData.unlockPath(PATH_LOCK);
-    this.getService(ProfileService).checkNewFeatureEject();
+    this.getService(FeatureService).checkNewFeatureEject();
     super.onRemove();
   }
 

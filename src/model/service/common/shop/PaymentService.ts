@@ -1,16 +1,17 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { reportFault } from '@/engine';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileRecords } from '@/model/service/common/profile/ProfileRecords';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AlipayQrCodeCmd, WmMiniGamePayCmd } from '@/modules/activity/commands';
 import { DebugPayCmd } from '@/modules/debug/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
+import { AfterRechargeService } from './AfterRechargeService';
 import { GiftService } from './GiftService';
 
 const RECHARGE = 910101;
@@ -51,7 +52,7 @@ declare module '@/core/mvc' {
 }
 
 /** Everything that is bought with money, from any screen. */
-export abstract class ProfilePayments extends ProfileRecords {
+export class PaymentService extends Service {
   /** Until when the answer to a purchase is waited for; no other purchase begins meanwhile. */
   private payingUntil = 0;
 
@@ -75,7 +76,7 @@ export abstract class ProfilePayments extends ProfileRecords {
   }
 
   openRecharge(): void {
-    this.openFeature(RECHARGE);
+    this.getService(FeatureService).openFeature(RECHARGE);
   }
 
   /** Pays with tokens where the player has enough of them, otherwise through the publisher's SDK. */
@@ -163,6 +164,6 @@ export abstract class ProfilePayments extends ProfileRecords {
     GameData.profile.firstRechargeTimes = times;
     GameData.profile.update();
     this.getService(GiftService).checkFirstRecharge();
-    this.getService(GiftService).triggerAfterRechargeGift();
+    this.getService(AfterRechargeService).triggerAfterRechargeGift();
   }
 }

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { AfterRechargeGiftTemplate } from '@/conf/shop/shop';
 import { Service } from '@/core/mvc';
-import { AwardResultContext, AwardResultView } from '@/core/ui';
+import { showAwards } from '@/core/ui';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AfterRechargeGift } from '@/model/meta/shop/AfterRechargeGift';
@@ -25,13 +25,14 @@ declare module '@/core/mvc' {
 }
 
 /** The packs that are offered after the first payment: one at a time, each for its time. */
-export abstract class AfterRechargeGifts extends Service {
+export class AfterRechargeService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(31101, this.setAfterRechargeGift);
     this.onRpc(31102, this.buyAfterRechargeGift);
     // A pack that ran out during the new login would be asked for twice: then, and again with the fresh profile.
     this.onNotify('SOCKET_CLOSE', this.stopChain);
+    this.onNotify('PROFILE_LEVEL_UP', this.checkAfterRechargeBubbler);
   }
 
   override onInitialize() {
@@ -63,7 +64,7 @@ export abstract class AfterRechargeGifts extends Service {
   }
 
   /** Says at the entry that a pack waits, once for each player. */
-  protected checkAfterRechargeBubbler() {
+  private checkAfterRechargeBubbler() {
     const { giftData, profile } = GameData;
     if (GameData.getLocalBoolean(profile.id + BUBBLE_SHOWN)) {
       DateUtil.offTimer(this, this.checkAfterRechargeBubbler);
@@ -95,8 +96,7 @@ export abstract class AfterRechargeGifts extends Service {
   private buyAfterRechargeGift(templateId: number) {
     const template = GameConfig.getAfterRechargeGiftTemplate(templateId);
     if (!template) return;
-    const awards = template.getShopItemTemplate()?.otherAwards ?? [];
-    if (awards.length) AwardResultView.alert(new AwardResultContext(awards));
+    showAwards(template.getShopItemTemplate()?.otherAwards);
     const { profile, giftData } = GameData;
     // The entry stays: a pack without one would be offered again.
     profile.triggerAfterRechargeTime = { ...profile.triggerAfterRechargeTime, [templateId]: 0 };

@@ -8,14 +8,15 @@ import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
 import { NetService } from '@/model/service/common/account/NetService';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { playGame } from '../../../../../world/playGame';
+import { PaymentService } from './PaymentService';
+import { VipService } from './VipService';
 
 const TOKEN = 38000002;
 const TEST_TOKEN = 38000001;
-const service = () => Facade.getService(ProfileService);
+const service = () => Facade.getService(PaymentService);
 const good = (id: number) => GameConfig.getShopItemTemplate(id);
 
 beforeEach(() => {
@@ -27,7 +28,7 @@ beforeEach(() => {
 afterEach(() => void vi.restoreAllMocks());
 
 async function start(tokens: Record<number, number> = {}, authority = 0) {
-  const game = await playGame('player', ItemService);
+  const game = await playGame('player', ItemService, VipService);
   ClientConfig.userInfo = null;
   for (const id of [TOKEN, TEST_TOKEN]) game.player.bag.take([{ id, num: game.player.bag.count(id) }]);
   game.player.bag.give(Object.entries(tokens).map(([id, num]) => ({ id: Number(id), num })));

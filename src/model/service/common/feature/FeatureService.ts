@@ -35,7 +35,7 @@ declare module '@/core/mvc' {
 }
 
 /** What the player may do: features that open, how they are announced, and the way to their screens. */
-export abstract class ProfileFeatures extends Service {
+export class FeatureService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(104, this.setDisabledFeatures);

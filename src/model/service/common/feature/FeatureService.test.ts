@@ -1,0 +1,78 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { testGame } from '@/core/mvc/testing';
+import { GameData } from '@/model/meta/GameData';
+import { playGame } from '../../../../../world/playGame';
+import { FeatureService } from './FeatureService';
+
+const service = () => Facade.getService(FeatureService);
+
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+afterEach(() => void vi.restoreAllMocks());
+
+it('rewards looking ahead once, before or after the feature opens', async () => {
+  const game = await playGame('new');
+  const { simpleData } = GameData.profile;
+  const dot = () => GameData.featureData.getFeature(27001).displayTipNum;
+  expect([simpleData.currForeshow, dot()]).toEqual([1, 1]);
+  service().receiveFeatureForeshowAward();
+  service().receiveFeatureForeshowAward();
+  await game.settle();
+  // Its feature is still closed, so it goes on showing.
+  expect([simpleData.currForeshow, dot()]).toEqual([1, 0]);
+  const money = game.player.bag.count(10100011);
+  service().receiveFeatureForeshowAward();
+  await game.settle();
+  expect(game.player.bag.count(10100011)).toBe(money);
+  expect(game.shown('TipsView.showAlert')).toEqual([['獎勵已領取']]);
+
+  game.player.openFeatures([1008]);
+  await game.settle();
+  expect([simpleData.currForeshow, dot()]).toEqual([2, 1]);
+});
+
+describe('new features', () => {
+  it('are announced one after another, and the story waits', () => {
+    GameConfig.load({
+      feature: [{ id: 1002 }, { id: 1003 }, { id: 1004 }],
+      featureForeshow: [],
+      deliveryGift: [],
+      featurePreview: [
+        { featureId: 1002, eject: true, order: 5 },
+        { featureId: 1003, eject: true, order: 3 },
+        { featureId: 1004, eject: false, order: 1 },
+      ],
+    });
+    const game = testGame(FeatureService);
+    game.answer(1035, [1002, 1003]);
+    game.answer(1035, [1003, 1004]);
+    expect(GameData.profile.features).toEqual([1002, 1003, 1004]);
+    service().checkNewFeatureEject();
+    expect([GameData.profile.commonData.ejectedFeature, game.opened.at(-1)![1].id]).toEqual([1003, 1003]);
+    service().finishNewFeature(1003);
+    expect(game.calls).toEqual([['profileRO', 'ejectFeature', 1003]]);
+    game.answer(1042, 1003);
+    expect(GameData.profile.commonData.ejectedFeature).toBe(1002);
+    game.answer(1042, 1002);
+    expect([GameData.profile.commonData.ejectedFeature, game.opened.length]).toEqual([null, 2]);
+  });
+
+  it('say what opens them while they are closed', () => {
+    GameConfig.load({
+      feature: [{ id: 7001, level: 30 }, { id: 700101 }, { id: 70010102 }, { id: 8001, level: 5, openDay: 3 }],
+    });
+    const game = testGame(FeatureService);
+    GameData.profile.features = [7001, 700101, 70010102];
+    GameData.featureData.openFeatureList();
+    service().openFeature(7001);
+    expect(game.shown('TipsView.showAlert')).toEqual([['30級開啟']]);
+    GameData.profile.level = 30;
+    GameData.featureData.openFeatureList();
+    service().openFeature(8001);
+    expect(game.shown('TipsView.showAlert').at(-1)).toEqual(['開服第3天開啟']);
+    GameData.clanData.setClan({ id: 1 });
+    service().openFeature(70010102);
+    expect(game.opened).toEqual([['ClanHallCmd', GameData.featureData.getFeature(70010102)]]);
+  });
+});
