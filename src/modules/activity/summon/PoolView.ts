@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { WarriorLottery } from '@/model/meta/summon/WarriorLottery';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { follow } from '@/model/meta/Updater';
-import { groundOf } from '@/model/service/common/summon/LotteryDraws';
+import { groundOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';

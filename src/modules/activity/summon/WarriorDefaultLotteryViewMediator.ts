@@ -1,7 +1,7 @@
 import { TipsView } from '@/core/ui';
 import { COMMON_POOL, RELATION_POOL } from '@/model/meta/summon/WarriorLottery';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { WarriorPreviewCmd } from '@/modules/major/commands';
 import { PoolViewMediator } from './PoolViewMediator';
 import type { WarriorDefaultLotteryView, WeekStop } from './WarriorDefaultLotteryView';

@@ -4,7 +4,7 @@ import { CARRY_FEATURE, MEET_FEATURE, NEW_FEATURE, RELATION_FEATURE } from '@/mo
 import { COMMON_POOL, MEET_POOL, NEW_POOL, RELATION_POOL } from '@/model/meta/summon/WarriorLottery';
 import type { TabContext } from '@/model/meta/TabContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { groundOf } from '@/model/service/common/summon/LotteryDraws';
+import { groundOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { PreLoadObj } from '@/utils/PreLoadObj';
 import { AbstractFullTabPopupMediator } from '@/view';
 import { CarrySwordCmd, type PoolChoice, type WarriorLotteryEnterCmd } from '../commands';

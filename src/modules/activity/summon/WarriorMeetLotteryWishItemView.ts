@@ -3,7 +3,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, Sprite } from '@/engine';
 import { MEET_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLottery';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 151;

@@ -5,7 +5,7 @@ import { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemp
 import { GameData } from '@/model/meta/GameData';
 import { MEET_POOL } from '@/model/meta/summon/WarriorLottery';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { AbstractPopup } from '@/view';
 import { WarriorMeetLotteryWishItemView } from './WarriorMeetLotteryWishItemView';
 import type layout from './WarriorMeetLotteryWishView.layout';

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { NEW_POOL } from '@/model/meta/summon/WarriorLottery';
-import { poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { DateUtil } from '@/utils/DateUtil';
 import { PoolViewMediator } from './PoolViewMediator';
 import type { WarriorNewLotteryView } from './WarriorNewLotteryView';

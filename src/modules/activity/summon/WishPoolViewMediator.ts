@@ -1,7 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { PoolViewMediator } from './PoolViewMediator';
 import type { WishPoolView } from './WishPoolView';
 

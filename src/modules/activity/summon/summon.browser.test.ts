@@ -4,7 +4,7 @@ import { GuideView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ThousandLottery } from '@/model/meta/summon/ThousandLottery';
-import { poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { BagCmd } from '@/modules/common/commands';
 import { DAY } from '@/utils/spans';
 import type { Game } from '../../../../test/play';

@@ -3,54 +3,26 @@ import { Facade } from '@/core/mvc';
 import type { AlertContext } from '@/core/ui';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { THOUSAND_BOX, ThousandLottery } from '@/model/meta/summon/ThousandLottery';
-import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
-import { ActivityService } from '@/model/service/activity/ActivityService';
-import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
-import { DAY } from '@/utils/spans';
-import { lettersOf } from '../../../../../world/features/mail/letters';
-import { credit } from '../../../../../world/features/shop/payments';
+import { openSummon } from '../../../../../test/pools';
 import { poolOf as serverPool } from '../../../../../world/features/summon/pools';
-import { playGameIn } from '../../../../../world/playGame';
-import { needRow } from '../../../../../world/sheets';
-import { poolOf } from './LotteryDraws';
-import { WarriorLotteryService } from './WarriorLotteryService';
+import { CarrySwordService } from './CarrySwordService';
+import { poolOf, WarriorLotteryService } from './WarriorLotteryService';
 
-const [JADE, RELATION_JADE, TOKEN, TICKET, LIMIT_TICKET] = [10100001, 10100021, 10100022, 32400002, 32400004];
+const [JADE, RELATION_JADE, TOKEN, TICKET] = [10100001, 10100021, 10100022, 32400002];
 
-const { lotteryData, itemData, featureData, promptData, profile } = GameData;
+const { lotteryData, itemData, profile } = GameData;
 const service = () => Facade.getService(WarriorLotteryService);
-const dot = (featureId: number) => featureData.getFeature(featureId).displayTipNum;
-const box = () => itemData.getItemListFromPacks([2], THOUSAND_BOX)[0];
 
+/** With `draw`, which goes on as a result does that closes. */
 async function start() {
-  const game = await playGameIn(
-    { terse: true },
-    'player',
-    ActivityService,
-    ItemService,
-    WarriorService,
-    WarriorLotteryService,
-  );
-  const { player } = game;
-  const change = async (step: () => unknown) => {
-    game.world.step(step);
+  const game = await openSummon(CarrySwordService);
+  const draw = async (type: number, count: number) => {
+    service().lottery(type, count);
     await game.settle();
+    lotteryData.lotterying = false;
   };
-  return {
-    ...game,
-    change,
-    leave: (id: number, num: number) => change(() => player.bag.take([{ id, num: player.bag.count(id) - num }])),
-    result: () =>
-      game.opened.findLast(([name]) => name === 'WarriorLotteryResultCmd')?.[1] as WarriorLotteryResultContext,
-    /** As a result does that closes. */
-    async draw(type: number, count: number) {
-      service().lottery(type, count);
-      await game.settle();
-      lotteryData.lotterying = false;
-    },
-  };
+  return { ...game, draw };
 }
 
 it('takes nothing for the free draw, then tickets, then jade after asking, as each label says', async () => {
@@ -154,68 +126,4 @@ it('uses the card of a form only when the form is unlocked', async () => {
   service().useDrawnCard(card);
   await game.settle();
   expect(itemData.getItemNum(card)).toBe(0);
-});
-
-it('shows what the limited pool brings without its screen, and sells its packs', async () => {
-  const game = await start();
-  await game.leave(LIMIT_TICKET, 0);
-  const pool = poolOf(6);
-  const [free, priced, paid] = pool.limitGiftList;
-  expect([dot(3100805), GameData.globalInfo.circleLimitLotteryIds.length]).toEqual([1, 3]);
-  service().buyGift(free);
-  service().buyGift(priced);
-  await game.change(() => credit(game.player, needRow('shopItem', paid.getTemplate().shopId), 1));
-  expect([itemData.getItemNum(LIMIT_TICKET), pool.limitGiftTip, free.checkLimitBuy(), paid.bought]).toEqual([
-    16,
-    0,
-    false,
-    1,
-  ]);
-
-  service().limitWarriorId(23204);
-  await game.change(() => Object.assign(serverPool(game.player, 6), { ensureCount: 59 }));
-  service().limitLottery(10);
-  await game.settle();
-  expect([game.result().awards[0].id, pool.meetMap[23204] > 0, dot(3100805)]).toEqual([50223204, true, 0]);
-
-  game.world.advance(DAY);
-  await game.settle();
-  expect([free.checkLimitBuy(), paid.realBought]).toEqual([true, 1]);
-});
-
-it('keeps the carry sword to its stage, and takes its dot off the pools when it stops', async () => {
-  const game = await start();
-  await game.press('summon', '攜劍進度 (儲值 召喚)', '0 30');
-  const withCarry = dot(50080202);
-  for (const id of [121, 121, 123, 221]) service().receiveCarrySwordAward(id);
-  await game.settle();
-  expect([game.calls, dot(500803)]).toEqual([[['openActivityRO', 'receiveCarrySwordAward', 121]], 1]);
-  await game.press('activity', '活動下一階段 (編號)', '3016');
-  expect([profile.simpleData.getCarrySwordListByStage()[0].templateId, dot(500803)]).toEqual([211, 0]);
-  await game.press('summon', '攜劍進度 (儲值 召喚)', '0 110');
-  await game.press('activity', '結束活動 (編號)', '3016');
-  expect([dot(50080202), profile.simpleData.carrySwordReceiveds]).toEqual([withCarry - 1, []]);
-});
-
-it('warns of a box within its last three days, and mails its latest result when it has expired', async () => {
-  const game = await start();
-  const prompt = () => promptData.getListByType(1).find(({ id }) => id === 1008);
-  service().thousandLottery(box());
-  await game.settle();
-  const { currList } = ThousandLottery.of(box());
-  game.world.advance(3.9 * DAY);
-  await game.logInAnew();
-  expect(prompt()).toBeUndefined();
-  game.world.advance(0.6 * DAY);
-  await game.logInAnew();
-  runCallback(prompt()!.callBack);
-  expect([game.shown('AlertView.alert').at(-1)?.[0].content, prompt()]).toEqual([
-    expect.stringContaining('3天'),
-    undefined,
-  ]);
-  game.world.advance(2.6 * DAY);
-  await game.settle();
-  // Others have written, too.
-  const letter = lettersOf(game.player).find(({ title }) => title === '千機寶匣已過期');
-  expect([box(), letter?.attachment]).toMatchObject([undefined, currList]);
 });

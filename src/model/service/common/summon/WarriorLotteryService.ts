@@ -1,204 +1,313 @@
-import { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemplate';
-import type { Notice } from '@/core/mvc';
-import { AwardResultView } from '@/core/ui';
-import type { Activity } from '@/model/meta/activity/Activity';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { PROPS } from '@/conf/goods';
+import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
+import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { ShopItemRecord } from '@/model/meta/shop/ShopItem';
-import { CARRY_SWORD } from '@/model/meta/summon/CarrySword';
-import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
-import {
-  CARRY_FEATURE,
-  COMMON_FEATURE,
-  MEET_FEATURE,
-  NEW_FEATURE,
-  RELATION_FEATURE,
-} from '@/model/meta/summon/summonFeatures';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { COMMON_FEATURE, MEET_FEATURE, NEW_FEATURE, RELATION_FEATURE } from '@/model/meta/summon/summonFeatures';
 import {
   COMMON_POOL,
+  DAILY_DRAWS,
   FREE_DRAWS,
   LIMIT_POOL,
   MEET_POOL,
   NEW_POOL,
+  type PoolRecord,
   RELATION_POOL,
   type WarriorLottery,
+  WEEK_SPAN,
 } from '@/model/meta/summon/WarriorLottery';
-import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
+import { WarriorLotteryResultContext as Result, TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { Updater } from '@/model/meta/Updater';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { WarriorLotteryAwardResultCmd, WarriorLotteryResultCmd } from '@/modules/activity/commands';
+import { askToPay, silencedThisLogin } from '@/utils/askUnless';
 import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { LotteryBoxes, PROPS } from './LotteryBoxes';
-import { LIMIT_ACTIVITY, LIMIT_FEATURE, poolOf, REMOTE } from './LotteryDraws';
 
+export const REMOTE = 'warriorLotteryRO';
+export const LIMIT_ACTIVITY = 3033;
+export const LIMIT_FEATURE = 3100805;
+/** Leads a new player to his first draw. */
+export const FIRST_DRAW_GUIDE = 13701;
+
+/** While it runs, the common pool has no limit for the day. */
+const NO_DAILY_LIMIT = 3998;
+const DRAWS = ['lottery', 'meetLottery', 'limitLottery'];
+/** The pool's numbers change when the result has covered them. */
+const UPDATE_HOLD_MS = 600;
+/** With so many orange heroes the player is told that he can take levels back. */
+const RESET_RANGE = 4302;
+const ORANGE = 5;
 const RELATION_JADE = 10100021;
+
+type Drawn = PoolRecord & { awardItems?: Goods[] };
 
 declare module '@/core/mvc' {
   interface Answers {
-    2262: ShopItemRecord; // the pack of the limited pool that was bought
-    2263: ShopItemRecord[];
-    23001: number; // the milestone of the carry sword that was taken
-    23002: number; // what was paid during its run
-    23003: number; // how many cards were drawn during it
+    2201: Drawn & { fakeCardAwards: Goods[] };
+    2203: number; // the award of the week that was taken
+    2205: null; // the week's bar begins anew
+    2230: number; // the form that is wished for in the meet pool
+    2231: Drawn;
+    2260: number; // the same two for the limited pool
+    2261: Drawn;
   }
   interface Notifications {
-    CARRY_SWORD_TIP_REFRESH: undefined;
-    CARRY_SWORD_UPDATE: undefined;
-    LOTTERY_CARRY_TIP_REFRESH: undefined;
+    WARRIOR_LOTTERY_COUNT_AWARD_RECEIVE: undefined;
+    WARRIOR_LOTTERY_LIMIT_RESULT: Goods[];
+    WARRIOR_LOTTERY_MEET_RESULT: Goods[];
+    WARRIOR_LOTTERY_WEEK_COUNT_FRESH: undefined;
   }
 }
 
-/** Summoning heroes. Here are its two activities, the carry sword and the limited pool's packs, and all its red dots. */
-export class WarriorLotteryService extends LotteryBoxes {
+const grounds: Record<number, string> = {
+  [MEET_POOL]: 'ui/bg/lottery_meet_bg.jpg',
+  [LIMIT_POOL]: 'ui/bg/lottery_limit_bg.jpg',
+};
+
+/** A closed feature shows no dot, whatever its count. */
+const setTip = (featureId: number, count: number) => GameData.featureData.getFeature(featureId).setTipNum(count);
+
+export const poolOf = (type: number): WarriorLottery => GameData.lotteryData.lotteryDic[type];
+
+export const isLimitOpen = (): boolean =>
+  GameData.featureData.isFeatureOpen(LIMIT_FEATURE) && GameData.activityData.isActivityRunning(LIMIT_ACTIVITY);
+
+/** The painting behind a pool, and behind its results. */
+export const groundOf = (type: number): string => grounds[type] ?? `ui/bg/warrior_lottery_bg_${type}.jpg`;
+
+/** Drawing from the pools: what it costs, what it brings, the wishes, the awards of the week, and the red dots of the pools. */
+export class WarriorLotteryService extends Service {
+  /** Cards whose show has ended while the line was down. */
+  private readonly cardsToUse: number[] = [];
+
   override onRegister() {
     super.onRegister();
-    this.onRpc(2262, this.setGiftBuy);
-    this.onRpc(2263, this.setLimitGiftList);
-    this.onRpc(23001, this.setCarrySwordAward);
-    this.onRpc(23002, this.updateCarrySwordRecharge);
-    this.onRpc(23003, this.updateCarrySwordCount);
-    this.onNotify('ACTIVITY_START', this.onActivityStart);
-    this.onNotify('ACTIVITY_STOP', this.onActivityStop);
-    this.onNotify('ACTIVITY_UPDATE', this.onActivityUpdate);
+    this.onRpc(2201, this.setLotteryResult);
+    this.onRpc(2203, this.setWeekCountAward);
+    this.onRpc(2205, this.resetWeekCount);
+    this.onRpc(2230, this.setMeetWarriorId);
+    this.onRpc(2231, this.updateMeetLottery);
+    this.onRpc(2260, this.setLimitWarriorId);
+    this.onRpc(2261, this.updateLimitLottery);
+    this.onNotify('REQUEST_REFUSED', this.onRefused);
+    this.onNotify('WARRIOR_RECRUIT', this.checkResetLesson);
+    this.onNotify('WARRIOR_LOTTERY_RESULT_LOST', this.showPlainly);
+    this.onNotify('LOTTERY_CARRY_TIP_REFRESH', this.checkCarriers);
   }
 
   override onInitialize() {
     super.onInitialize();
+    GameData.profile.simpleData.setLotteryWeekCountAwardList();
+    for (const pool of Object.values(GameData.lotteryData.lotteryDic)) pool.update();
+    const cards = this.cardsToUse.splice(0);
+    if (GameData.reconnect) for (const id of cards) this.useDrawnCard(id);
     for (const [data, check] of this.getWatched()) data.onUpdate(this, check);
     GameData.featureData.on('FEATURE_UPDATE', this, this.checkTips);
-    this.getLimitGiftList();
     DateUtil.onDaily(this, this.checkTips);
-    DateUtil.onWeek(this, this.checkLimitLottery);
-    this.carrySwordChanged();
     this.checkTips();
-    this.checkThousandLottery();
   }
 
   override onUninitialize() {
     super.onUninitialize();
+    GameData.lotteryData.lotterying = false;
     for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
     GameData.featureData.off('FEATURE_UPDATE', this, this.checkTips);
     DateUtil.offDaily(this, this.checkTips);
-    DateUtil.offWeek(this, this.checkLimitLottery);
   }
 
-  private getWatched(): [data: Updater, check: () => void][] {
-    const { itemData, profile } = GameData;
-    return [
-      [itemData.getItemPack(PROPS), this.checkBag],
-      [itemData.getDefaultItem(RELATION_JADE), this.checkWarriorRelationLottery],
-      [profile.getCd(FREE_DRAWS), this.checkWarriorCommonLottery],
-    ];
+  /** Draws from the new player's, the common or the relation pool. */
+  lottery(type: number, count: number): void {
+    this.pay(poolOf(type), count, () => this.lotterySure(type, count));
   }
 
-  private onActivityStart({ data: activity }: Notice<'ACTIVITY_START'>) {
-    if (activity.id === CARRY_SWORD) this.resetCarrySwordAward();
-    if (activity.id !== LIMIT_ACTIVITY) return;
-    this.initLimitGift(activity);
-    this.updateLimitGift(activity);
+  meetLottery(count: number): void {
+    this.pay(poolOf(MEET_POOL), count, () => this.meetLotterySure(count));
   }
 
-  /** The news of a stop may come when the next run is on. */
-  private onActivityStop({ data: activity }: Notice<'ACTIVITY_STOP'>) {
-    if (activity.id === CARRY_SWORD && !activity.isRunning()) this.resetCarrySwordAward();
-    if (activity.id !== LIMIT_ACTIVITY) return;
-    this.initLimitGift(activity);
-    this.getLimitGiftList();
+  limitLottery(count: number): void {
+    if (isLimitOpen()) this.pay(poolOf(LIMIT_POOL), count, () => this.limitLotterySure(count));
   }
 
-  /** Each stage has milestones of its own. */
-  private onActivityUpdate({ data: activity }: Notice<'ACTIVITY_UPDATE'>) {
-    if (activity.id === CARRY_SWORD) this.carrySwordChanged();
+  /** Wishing for the same form again takes the wish back. */
+  meetWarriorId(formId: number): void {
+    this.rpcOnce(REMOTE, 'meetWarriorId', [formId], null);
   }
 
-  receiveCarrySwordAward(templateId: number): void {
-    const milestone = GameData.profile.simpleData
-      .getCarrySwordListByStage()
-      .find((one) => one.templateId === templateId);
-    if (milestone?.available) this.rpcOnce('openActivityRO', 'receiveCarrySwordAward', [templateId]);
+  limitWarriorId(formId: number): void {
+    this.rpcOnce(REMOTE, 'limitWarriorId', [formId], null);
   }
 
-  private setCarrySwordAward(templateId: number) {
-    this.answered('receiveCarrySwordAward', templateId);
-    const { simpleData } = GameData.profile;
-    if (simpleData.carrySwordReceiveds.includes(templateId)) return;
-    simpleData.carrySwordReceiveds = [...simpleData.carrySwordReceiveds, templateId];
-    this.checkCarrySwordTip();
-    this.notify('CARRY_SWORD_TIP_REFRESH');
-    simpleData.update();
+  receiveWeekCountAward(templateId: number): void {
+    this.rpcOnce(REMOTE, 'receiveWeekCountAward', [templateId]);
   }
 
-  private updateCarrySwordRecharge(money: number) {
-    GameData.profile.simpleData.carrySwordRecharge = money;
-    this.carrySwordChanged();
+  /** Deals the cards of a draw. Pools with a show of their own call it when that has played. */
+  showResult(pool: WarriorLottery, drawn: readonly Goods[]): void {
+    const { templateId: type } = pool;
+    const kind = drawn.length > 1 ? Result.TEN_DRAW : Result.SINGLE;
+    const again = () => this.drawAgain(type, drawn.length > 1 ? TEN : 1);
+    const context = new Result(AwardItem.generate(drawn), Result.TYPE_POOL, kind, again, groundOf(type));
+    context.lottery = pool;
+    context.lotteryCount = pool.lotteryCount;
+    WarriorLotteryResultCmd.start(context);
   }
 
-  private updateCarrySwordCount(count: number) {
-    GameData.profile.simpleData.lotteryCardCount = count;
-    this.carrySwordChanged();
-  }
-
-  private resetCarrySwordAward() {
-    GameData.profile.simpleData.setData({ carrySwordReceiveds: [], carrySwordRecharge: 0, lotteryCardCount: 0 });
-    this.carrySwordChanged();
-    this.notify('LOTTERY_CARRY_TIP_REFRESH');
-  }
-
-  private carrySwordChanged() {
-    GameData.profile.simpleData.setCarrySwordList();
-    this.checkCarrySwordTip();
-    this.notify('CARRY_SWORD_UPDATE');
-  }
-
-  /** One that is free or costs goods. Those for money are paid like any other. */
-  buyGift({ templateId }: LimitLotteryGift): void {
-    this.rpcOnce(REMOTE, 'buyGift', [templateId]);
-  }
-
-  getLimitGiftList(): void {
-    const activity = GameData.activityData.getActivity(LIMIT_ACTIVITY);
-    if (!activity?.isRunning()) return;
-    setLimitAwards(activity);
-    poolOf(LIMIT_POOL).initGiftList();
-    this.rpc(REMOTE, 'getLimitGiftList');
-  }
-
-  private initLimitGift(activity: Activity) {
-    if (!activity.isRunning()) return;
-    setLimitAwards(activity);
-    poolOf(LIMIT_POOL).setData({ limitGiftList: [], limitGiftMap: {} });
-  }
-
-  private updateLimitGift(activity: Activity) {
-    if (!activity.isRunning()) return;
-    const pool = poolOf(LIMIT_POOL);
-    pool.initGiftList();
-    const refreshTime = DateUtil.now();
-    this.setLimitGiftList(pool.limitGiftList.map(({ templateId }) => ({ templateId, bought: 0, refreshTime })));
-  }
-
-  private setGiftBuy(record: ShopItemRecord) {
-    this.answered('buyGift', record.templateId);
-    const gift = poolOf(LIMIT_POOL).getLimitGiftByTemplate(record.templateId);
-    if (!gift) return;
-    this.setGifts([record]);
-    const { award } = gift.getTemplate();
-    AwardResultView.alert({ awardList: award.length ? award : (gift.getShopItemTemplate()?.otherAwards ?? []) });
-  }
-
-  private setLimitGiftList(records: ShopItemRecord[]) {
-    if (GameData.activityData.isActivityRunning(LIMIT_ACTIVITY)) this.setGifts(records);
-  }
-
-  private setGifts(records: ShopItemRecord[] = []) {
-    const pool = poolOf(LIMIT_POOL);
-    for (const record of records) {
-      const gift = pool.getLimitGiftByTemplate(record.templateId);
-      gift?.setData({ bought: 0, ...record });
-      gift?.update();
+  /** A hero joins, or becomes fragments. The card of a form that isn't unlocked stays in the bag. */
+  useDrawnCard(templateId: number): void {
+    if (!GameData.inited || !Service.isConnected()) {
+      this.cardsToUse.push(templateId);
+      return;
     }
-    checkLimitGiftTip(pool);
-    pool.update();
-    this.checkLimitLottery();
+    const card = GameConfig.getItemTemplate(templateId);
+    const warriors = this.getService(WarriorService);
+    if (card?.isWarriorCard()) warriors.useWarriorCard(templateId, false, 1, true);
+    else if (card?.isWarriorFormCard() && GameData.warriorData.formMap[card.target]?.actived) {
+      warriors.useWarriorFormCard(templateId, 1);
+    }
   }
+
+  private drawAgain(type: number, count: number) {
+    if (type === MEET_POOL) this.meetLottery(count);
+    else if (type === LIMIT_POOL) this.limitLottery(count);
+    else this.lottery(type, count);
+  }
+
+  /** Runs `sure` when the draws are allowed and can be paid; with jade, when the player has agreed. */
+  private pay(pool: WarriorLottery, count: number, sure: () => void) {
+    const { lotteryData } = GameData;
+    if (lotteryData.lotterying || !checkDrawsLeft(pool, count)) return;
+    const cost = pool.getCost(count);
+    const isJade = !!cost && cost.id !== pool.getItemCost(count).id;
+    if (cost && !(isJade ? GameUtil.checkMoney(cost.num, true) : GameUtil.checkItemConsume(cost, true, true))) return;
+    const pattern = '本次需要花費<#o>{0}<#n>，是否繼續？';
+    if (isJade) askToPay(silencedThisLogin(lotteryData, 'lotteryCheck'), cost, sure, pattern);
+    else sure();
+  }
+
+  private lotterySure(type: number, count: number) {
+    this.getService(QuestsService).stopPath();
+    this.send('lottery', [type, count]);
+  }
+
+  private meetLotterySure(count: number) {
+    this.send('meetLottery', [count]);
+  }
+
+  private limitLotterySure(count: number) {
+    this.send('limitLottery', [count]);
+  }
+
+  private send(method: string, args: number[]) {
+    // First, since a call without a connection is refused at once.
+    GameData.lotteryData.lotterying = true;
+    this.rpcOnce(REMOTE, method, args, null);
+  }
+
+  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
+    if (object === REMOTE && DRAWS.includes(method)) GameData.lotteryData.lotterying = false;
+  }
+
+  private setLotteryResult({ awardItems, fakeCardAwards, ...record }: Answers[2201]) {
+    this.answered('lottery');
+    const { lotteryData, profile } = GameData;
+    const { templateId: type } = record;
+    const pool = poolOf(type);
+    pool.setData({ ensureCount: 0, ...record });
+    pool.lockUpdate(UPDATE_HOLD_MS);
+    pool.update();
+    profile.simpleData.setLotteryWeekCountAwardList();
+    lotteryData.awardList.push(...AwardItem.generate(fakeCardAwards));
+
+    if (!awardItems?.length) lotteryData.lotterying = false;
+    else if (type === NEW_POOL && !profile.simpleData.isGuideFinish(FIRST_DRAW_GUIDE)) {
+      WarriorLotteryAwardResultCmd.start({ awards: AwardItem.generate(awardItems), type });
+    } else this.showResult(pool, awardItems);
+    this.checkWarriorCommonLottery();
+    this.notify('WARRIOR_LOTTERY_WEEK_COUNT_FRESH');
+  }
+
+  private updateMeetLottery(answer: Drawn) {
+    this.answered('meetLottery');
+    this.setWishResult(answer, 'WARRIOR_LOTTERY_MEET_RESULT');
+    this.checkMeetLottery();
+  }
+
+  private updateLimitLottery(answer: Drawn) {
+    this.answered('limitLottery');
+    this.setWishResult(answer, 'WARRIOR_LOTTERY_LIMIT_RESULT');
+  }
+
+  /** The pool's screen plays its show first, and updates the pool after it. It may have closed meanwhile. */
+  private setWishResult(
+    { templateId, ensureCount = 0, lotteryCount = 0, meetMap = {}, awardItems }: Drawn,
+    news: 'WARRIOR_LOTTERY_MEET_RESULT' | 'WARRIOR_LOTTERY_LIMIT_RESULT',
+  ) {
+    const pool = poolOf(templateId);
+    pool.setData({ ensureCount, lotteryCount, meetMap });
+    if (awardItems?.length && Facade.isHeard(news)) {
+      this.notify(news, awardItems);
+      return;
+    }
+    if (awardItems?.length) this.showResult(pool, awardItems);
+    else GameData.lotteryData.lotterying = false;
+    pool.update();
+  }
+
+  /** The result's screen has not come. */
+  private showPlainly({ data: awards }: Notice<'WARRIOR_LOTTERY_RESULT_LOST'>) {
+    GameData.lotteryData.lotterying = GameData.upData.lotterying = false;
+    for (const { id } of awards) this.useDrawnCard(id);
+    AwardResultView.alert({ awardList: awards, notMerge: true });
+  }
+
+  private checkResetLesson() {
+    const { lotteryData, warriorData } = GameData;
+    if (!lotteryData.opening) return;
+    const { key: from, value: below } = ConstantTemplate.getKeyValue(RESET_RANGE);
+    const count = warriorData.getRecruitedWarriorNumByColor(ORANGE);
+    lotteryData.showReset = count >= from && count < below;
+  }
+
+  private setMeetWarriorId(formId = 0) {
+    this.answered('meetWarriorId');
+    setWish(poolOf(MEET_POOL), formId);
+  }
+
+  private setLimitWarriorId(formId = 0) {
+    this.answered('limitWarriorId');
+    setWish(poolOf(LIMIT_POOL), formId);
+  }
+
+  private setWeekCountAward(templateId: number) {
+    this.answered('receiveWeekCountAward', templateId);
+    const { simpleData } = GameData.profile;
+    const entry = simpleData.lotteryWeekCountAwardMap[templateId];
+    if (!entry) return;
+    AwardResultView.alert({ awardList: entry.getTemplate().award, notMerge: true });
+    simpleData.warriorLotteryWeekCountReceiveds = [...simpleData.warriorLotteryWeekCountReceiveds, templateId];
+    simpleData.setLotteryWeekCountAwardList();
+    this.checkWarriorCommonLottery();
+    this.notify('WARRIOR_LOTTERY_COUNT_AWARD_RECEIVE');
+  }
+
+  /** Draws beyond the full bar count for the next one. */
+  private resetWeekCount() {
+    const { simpleData } = GameData.profile;
+    const pool = poolOf(COMMON_POOL);
+    simpleData.warriorLotteryWeekCountReceiveds = [];
+    pool.warriorLotteryResetTime = DateUtil.now();
+    pool.weekCount = Math.max(0, pool.weekCount - WEEK_SPAN);
+    simpleData.setLotteryWeekCountAwardList();
+    this.checkWarriorCommonLottery();
+    pool.update();
+  }
+
+  // Red dots
 
   checkWarriorCommonLottery(): void {
     GameUtil.addCallLater(this, this.doCheckWarriorCommonLottery);
@@ -212,26 +321,30 @@ export class WarriorLotteryService extends LotteryBoxes {
     GameUtil.addCallLater(this, this.doCheckMeetLottery);
   }
 
-  checkLimitLottery(): void {
-    GameUtil.addCallLater(this, this.doCheckLimitLottery);
-  }
-
-  checkCarrySwordTip(): void {
-    GameUtil.addCallLater(this, this.doCheckCarrySwordTip);
+  private getWatched(): [data: Updater, check: () => void][] {
+    const { itemData, profile } = GameData;
+    return [
+      [itemData.getItemPack(PROPS), this.checkBag],
+      [itemData.getDefaultItem(RELATION_JADE), this.checkWarriorRelationLottery],
+      [profile.getCd(FREE_DRAWS), this.checkWarriorCommonLottery],
+    ];
   }
 
   private checkBag() {
     GameUtil.addCallLater(this, this.doCheckWarriorNewLottery);
-    GameUtil.addCallLater(this, this.checkBoxesLeft);
     this.checkWarriorCommonLottery();
     this.checkMeetLottery();
-    this.checkLimitLottery();
   }
 
   private checkTips() {
-    this.checkCarrySwordTip();
     this.checkWarriorRelationLottery();
     this.checkBag();
+  }
+
+  /** Two pools carry the dot of the carry sword, too. */
+  private checkCarriers() {
+    this.doCheckWarriorNewLottery();
+    this.doCheckWarriorCommonLottery();
   }
 
   private doCheckWarriorNewLottery() {
@@ -257,35 +370,20 @@ export class WarriorLotteryService extends LotteryBoxes {
   private doCheckMeetLottery() {
     setTip(MEET_FEATURE, Number(poolOf(MEET_POOL).holdsItemsFor(TEN)));
   }
-
-  private doCheckLimitLottery() {
-    const pool = poolOf(LIMIT_POOL);
-    if (this.isLimitOpen) setTip(LIMIT_FEATURE, checkLimitGiftTip(pool) + Number(pool.holdsItemsFor(TEN)));
-  }
-
-  /** The pools carry its dot, too, and lose it when the activity stops. */
-  private doCheckCarrySwordTip() {
-    const { simpleData } = GameData.profile;
-    simpleData.carrySwordTip = Number(simpleData.getCarrySwordListByStage().some(({ available }) => available));
-    setTip(CARRY_FEATURE, simpleData.carrySwordTip);
-    this.doCheckWarriorNewLottery();
-    this.doCheckWarriorCommonLottery();
-    this.notify('LOTTERY_CARRY_TIP_REFRESH');
-  }
 }
 
-/** A closed feature shows no dot, whatever its count. */
-const setTip = (featureId: number, count: number) => GameData.featureData.getFeature(featureId).setTipNum(count);
-
-/** A free pack waits. */
-function checkLimitGiftTip(pool: WarriorLottery): number {
-  pool.limitGiftTip = Number(pool.limitGiftList.some((gift) => gift.isFree() && gift.checkLimitBuy()));
-  return pool.limitGiftTip;
+function setWish(pool: WarriorLottery, formId: number) {
+  pool.meetWarriorFormId = formId;
+  pool.update();
 }
 
-function setLimitAwards(activity: Activity) {
-  const ids = WarriorLotteryInfoTemplate.getLimitInfoTemplate()?.getLimitLotteryAwardTemplateIds(
-    activity.getStartOpenDay(),
-  );
-  if (ids) GameData.globalInfo.circleLimitLotteryIds = ids;
+/** Says so when the day or the pool has fewer. */
+function checkDrawsLeft({ templateId: type, restCount }: WarriorLottery, count: number): boolean {
+  const isLifted = type === COMMON_POOL && GameData.activityData.isActivityRunning(NO_DAILY_LIMIT);
+  if (DAILY_DRAWS[type] && !isLifted && GameData.profile.getCd(DAILY_DRAWS[type]).getValue() < count) {
+    TipsView.showAlert('今日剩餘次數不足！');
+    return false;
+  }
+  if (restCount < count) TipsView.showAlert(GameResource.getResource('召喚次數僅剩{0}次！', restCount));
+  return restCount >= count;
 }

@@ -2,7 +2,7 @@ import { CountDownView, EffectView, hover, RoleBonesView, TitleSweep } from '@/c
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import type { Item } from '@/model/meta/item/Item';
-import { BOX_GROUND } from '@/model/service/common/summon/LotteryBoxes';
+import { BOX_GROUND } from '@/model/service/common/summon/ThousandLotteryService';
 import { AbstractFullPopup } from '@/view';
 import { showTimeLeft, writeUseCount } from '../boxTexts';
 import { BoxLights } from './BoxLights';

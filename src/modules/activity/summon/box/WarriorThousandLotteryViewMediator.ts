@@ -1,7 +1,7 @@
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ThousandLottery, timeLeftOf } from '@/model/meta/summon/ThousandLottery';
-import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { ThousandLotteryService } from '@/model/service/common/summon/ThousandLotteryService';
 import { AbstractFullPopupMediator } from '@/view';
 import { WarriorThousandSelectCmd } from '../../commands';
 import { USED_UP } from '../boxTexts';
@@ -49,7 +49,7 @@ export class WarriorThousandLotteryViewMediator extends AbstractFullPopupMediato
     if (ThousandLottery.of(box).isUsedUp) {
       this.openSelect();
       TipsView.showAlert(USED_UP);
-    } else this.getService(WarriorLotteryService).thousandLottery(box);
+    } else this.getService(ThousandLotteryService).thousandLottery(box);
   }
 
   /** Without a draw left and without a plan, the latest result is all that he can still choose. */

@@ -1,6 +1,6 @@
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { ThousandLottery } from '@/model/meta/summon/ThousandLottery';
-import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { ThousandLotteryService } from '@/model/service/common/summon/ThousandLotteryService';
 import { AbstractPopupMediator } from '@/view';
 import type { WarriorThousandSelectView } from './WarriorThousandSelectView';
 
@@ -8,7 +8,7 @@ const QUESTION = '是否確認消耗千機寶匣，獲取本次獎勵？<br><#3d
 
 export class WarriorThousandSelectViewMediator extends AbstractPopupMediator<WarriorThousandSelectView> {
   override closeOtherPopup = false;
-  private readonly service = this.getService(WarriorLotteryService);
+  private readonly service = this.getService(ThousandLotteryService);
 
   override onRegister(): void {
     super.onRegister();

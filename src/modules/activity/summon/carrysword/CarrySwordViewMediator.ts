@@ -1,7 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { BY_SUMMONS, type CarrySword, type CarrySwordTab } from '@/model/meta/summon/CarrySword';
-import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { CarrySwordService } from '@/model/service/common/summon/CarrySwordService';
 import { RecommendCmd, VipCmd } from '@/modules/common/commands';
 import { PartnerCmd } from '@/modules/major/commands';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
@@ -33,7 +33,7 @@ export class CarrySwordViewMediator extends ActivityScreenMediator<CarrySwordVie
   }
 
   private onReceive({ templateId }: CarrySword): void {
-    this.getService(WarriorLotteryService).receiveCarrySwordAward(templateId);
+    this.getService(CarrySwordService).receiveCarrySwordAward(templateId);
   }
 
   private onPath(milestone: CarrySword): void {

@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
 import { LIMIT_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLottery';
 import { follow } from '@/model/meta/Updater';
-import { groundOf, LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { groundOf, LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { GiftShopView } from '../../GiftShopView';
 import { FeaturedHero } from '../FeaturedHero';
 import { limitForms } from './limitForms';

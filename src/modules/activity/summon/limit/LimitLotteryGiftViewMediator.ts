@@ -2,8 +2,8 @@ import { askForPack } from '@/component';
 import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/LotteryDraws';
-import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { LimitGiftService } from '@/model/service/common/summon/LimitGiftService';
+import { LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { type LimitLotteryGiftView, priceOf } from './LimitLotteryGiftView';
 
@@ -23,7 +23,7 @@ export class LimitLotteryGiftViewMediator extends ActivityScreenMediator<LimitLo
     const shopItem = gift.getShopItemTemplate();
     const ways = {
       pay: () => shopItem && this.getService(PaymentService).recharge(shopItem),
-      buy: () => this.getService(WarriorLotteryService).buyGift(gift),
+      buy: () => this.getService(LimitGiftService).buyGift(gift),
     };
     if (gift.checkLimitBuy()) askForPack(priceOf(gift), ways, true);
   }

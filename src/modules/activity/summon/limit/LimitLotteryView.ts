@@ -2,7 +2,7 @@ import { CountDownView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { GameData } from '@/model/meta/GameData';
-import { LIMIT_ACTIVITY } from '@/model/service/common/summon/LotteryDraws';
+import { LIMIT_ACTIVITY } from '@/model/service/common/summon/WarriorLotteryService';
 import { WishPoolView } from '../WishPoolView';
 import type layout from './LimitLotteryView.layout';
 

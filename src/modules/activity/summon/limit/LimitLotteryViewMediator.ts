@@ -1,7 +1,7 @@
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
-import { LIMIT_ACTIVITY } from '@/model/service/common/summon/LotteryDraws';
+import { LIMIT_ACTIVITY } from '@/model/service/common/summon/WarriorLotteryService';
 import { LimitLotteryGiftCmd, LimitLotteryWishCmd } from '../../commands';
 import { WishPoolViewMediator } from '../WishPoolViewMediator';
 import type { LimitLotteryView } from './LimitLotteryView';

@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
-import { poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { AbstractPopup } from '@/view';
 import { WarriorMeetLotteryWishItemView } from '../WarriorMeetLotteryWishItemView';
 import type layout from './LimitLotteryWishView.layout';

@@ -1,6 +1,5 @@
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
-import { LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/LotteryDraws';
-import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { LIMIT_ACTIVITY, poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { LimitLotteryWishView } from './LimitLotteryWishView';
 

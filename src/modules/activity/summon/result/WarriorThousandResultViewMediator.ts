@@ -1,5 +1,5 @@
 import { LATEST, ThousandLottery } from '@/model/meta/summon/ThousandLottery';
-import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { ThousandLotteryService } from '@/model/service/common/summon/ThousandLotteryService';
 import { WarriorThousandSelectCmd } from '../../commands';
 import { WarriorLotteryResultViewMediator } from './WarriorLotteryResultViewMediator';
 import type { WarriorThousandResultView } from './WarriorThousandResultView';
@@ -29,7 +29,7 @@ export class WarriorThousandResultViewMediator extends WarriorLotteryResultViewM
     const { box, context } = this.view;
     const latest = ThousandLottery.of(box).getAwards(LATEST);
     if (latest.some(({ id }, i) => id !== context.awards[i]?.id))
-      this.getService(WarriorLotteryService).showThousandResult(box);
+      this.getService(ThousandLotteryService).showThousandResult(box);
   }
 
   /** The cards are still the box's. */

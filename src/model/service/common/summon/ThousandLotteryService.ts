@@ -1,4 +1,5 @@
-import type { Answers } from '@/core/mvc';
+import { PROPS } from '@/conf/goods';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -10,9 +11,8 @@ import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
-import { LotteryDraws, REMOTE } from './LotteryDraws';
+import { REMOTE, WarriorLotteryService } from './WarriorLotteryService';
 
-export const PROPS = 2;
 export const BOX_GROUND = 'ui/bg/thousand_lottery_bg.jpg';
 
 const EXPIRY_PROMPT = 1008;
@@ -31,12 +31,23 @@ declare module '@/core/mvc' {
 }
 
 /** The thousand box: a hundred ten-draws, of which the player keeps one. */
-export abstract class LotteryBoxes extends LotteryDraws {
+export class ThousandLotteryService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(2240, this.setThousandLotteryResult);
     this.onRpc(2241, this.setSaveLotteryResult);
     this.onRpc(2242, this.setSelectThousandAward);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.itemData.getItemPack(PROPS).onUpdate(this, this.checkBoxesLeft);
+    this.checkThousandLottery();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkBoxesLeft);
   }
 
   thousandLottery(box: Item): void {
@@ -80,13 +91,13 @@ export abstract class LotteryBoxes extends LotteryDraws {
     const next = () => this.showWarriorRecruit(awardList, index + 1);
     const isShown =
       card.isWarriorCard() && (isAdvanced(award) || !GameData.warriorData.getWarrior(card.target)?.recruited);
-    this.useDrawnCard(award.id);
+    this.getService(WarriorLotteryService).useDrawnCard(award.id);
     if (isShown) WarriorRecruitCmd.start(card.target, next);
     else next();
   }
 
   /** The prompt goes with the last box. */
-  protected checkBoxesLeft(): void {
+  private checkBoxesLeft() {
     if (!GameData.itemData.getItemNum(THOUSAND_BOX)) GameData.promptData.removePrompt(EXPIRY_PROMPT);
   }
 
