@@ -1,4 +1,5 @@
 // A guide outlasts whatever interrupts it: afterwards it goes on, or begins again.
+
 import { expect, it } from 'vitest';
 import { GuideView } from '@/component/guide/GuideView';
 import { placeOf } from '@/component/guide/reach';
@@ -6,7 +7,7 @@ import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import type { Store } from '../world/game/Memory';
 import { type Game, play } from './play';
 import { differences } from './rough/goods';
@@ -66,7 +67,7 @@ it.each([
   const isShown = () => groupOf(GuideView.current()?.id ?? 0) === guide;
   const times = timesDone(game, guide);
   const before = isShown();
-  Facade.getService(QuestsService).startPath(path);
+  Facade.getService(QuestsPathService).startPath(path);
   const steps: number[] = [];
   while (timesDone(game, guide) === times) {
     await game.rest();

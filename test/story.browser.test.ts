@@ -3,7 +3,7 @@ import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { TrialData } from '@/model/meta/trial/TrialData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsDreamService } from '@/model/service/common/quests/QuestsDreamService';
 import { OpenTreasureView } from '@/modules/activity/opentreasure/OpenTreasureView';
 import { DeliveryGiftView } from '@/modules/common/deliveryGift/DeliveryGiftView';
 import { DialogueView } from '@/modules/common/dialogue/DialogueView';
@@ -98,7 +98,7 @@ it.each([
 it('leads through a dream to the ending that the player chooses', async () => {
   const game = await play('player', { whole: true });
   await game.rest(WALK_IN_MS);
-  Facade.getService(QuestsService).startDream(DREAM.stage);
+  Facade.getService(QuestsDreamService).startDream(DREAM.stage);
   await playUntil(game, () => questsData.pathQuests?.templateId === DREAM.ending);
   await game.rest(0);
   expect(trackedId(game)).toBe(DREAM.ending);

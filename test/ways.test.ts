@@ -7,7 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemPath } from '@/model/meta/item/ItemPath';
 import { Quests } from '@/model/meta/quests/Quests';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import * as services from '@/model/service/services';
 import { playGame } from '../world/playGame';
 
@@ -48,7 +48,7 @@ it('opens each feature that has a button or that a way leads to', async () => {
 });
 
 it('goes to each place that an item names as its source', async () => {
-  const quests = Facade.getService(QuestsService);
+  const quests = Facade.getService(QuestsPathService);
   const lost: string[] = [];
   for (const entry of new Set(GameConfig.getSheetList('item', 'id').flatMap(({ path }) => path))) {
     const path = ItemPath.create(entry);
@@ -60,7 +60,7 @@ it('goes to each place that an item names as its source', async () => {
 });
 
 it('goes for each quest that offers a way', async () => {
-  const quests = Facade.getService(QuestsService);
+  const quests = Facade.getService(QuestsPathService);
   const { questsData } = GameData;
   const lost: string[] = [];
   for (const { id, needType } of GameConfig.getSheetList('quests', 'id')) {
@@ -73,7 +73,7 @@ it('goes for each quest that offers a way', async () => {
 });
 
 it('leads on along each side line of the story that is not done', async () => {
-  const quests = Facade.getService(QuestsService);
+  const quests = Facade.getService(QuestsPathService);
   const lines = Object.values(GameData.questsSeeInfoData.questsSeeInfoMap).filter((line) => line.isDoing());
   const lost: string[] = [];
   for (const line of lines) {

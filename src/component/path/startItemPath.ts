@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { ItemPath } from '@/model/meta/item/ItemPath';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 
 const SCENE = 1001;
 
@@ -18,6 +18,6 @@ export function startItemPath(path: ItemPath): void {
   GameData.uiStatus.onLinkCloseView = true;
   // He walks through the scene, which must be seen.
   if (!pathTemplate.feature) Facade.notify('NAVIGATE_CLICK', SCENE);
-  Facade.getService(QuestsService).startPath(pathTemplate.path, path.getTarget());
+  Facade.getService(QuestsPathService).startPath(pathTemplate.path, path.getTarget());
   Facade.notify('ITEM_PATH');
 }

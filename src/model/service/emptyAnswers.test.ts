@@ -45,7 +45,7 @@ import { InnVisitorService } from './common/inn/InnVisitorService';
 import { ItemService } from './common/item/ItemService';
 import { CdService } from './common/profile/CdService';
 import { SettingService } from './common/profile/SettingService';
-import { QuestsService } from './common/quests/QuestsService';
+import { QuestsDailyService } from './common/quests/QuestsDailyService';
 import { GiftService } from './common/shop/GiftService';
 import { ShopService } from './common/shop/ShopService';
 import { RelationService } from './common/social/RelationService';
@@ -53,7 +53,8 @@ import { WarriorLotteryService } from './common/summon/WarriorLotteryService';
 import { WeaponService } from './common/weapon/WeaponService';
 import { MazeService } from './pve/maze/MazeService';
 import { DemonService } from './pve/pve/DemonService';
-import { PveService } from './pve/pve/PveService';
+import { PveFindsService } from './pve/pve/PveFindsService';
+import { PveHangUpService } from './pve/pve/PveHangUpService';
 import { AreaArenaService } from './pve/trial/AreaArenaService';
 import { ArenaService } from './pve/trial/ArenaService';
 import { SwordTrainService } from './pve/trial/SwordTrainService';
@@ -79,8 +80,8 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   ['activeAvatarBox', 4105, { templateId: 1 }, SettingService],
   ['updateElfTreasureLevel', 1466, null, ElfService],
   ['receiveSwordTrainAward', 2120, { templateId: 1, passedPoint: 0 }, SwordTrainService],
-  ['receiveAllPveSceneAward', 25001, null, PveService],
-  ['receiveDailyQuestsAward', 3607, null, QuestsService],
+  ['receiveAllPveSceneAward', 25001, null, PveFindsService],
+  ['receiveDailyQuestsAward', 3607, null, QuestsDailyService],
   ['receiveAllHideAchieveAward', 3696, null, AchieveService],
   ['cure', 4510, null, MazeService],
 ])('%s can be asked for again, and shows nothing, when answer %i brings nothing: %j', (method, code, answer, type) => {
@@ -219,7 +220,7 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     2117,
     { hangUpStartTime: 5, hangUpSumTime: 3 },
     { hangUpSumTime: 9 },
-    PveService,
+    PveHangUpService,
     () => [profile.commonData.isHangingUp, profile.commonData.hangUpSumTime],
     [false, 9],
   ],
@@ -270,7 +271,7 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     () => [innData.innNpcMap[1].continueTime, innData.innNpcMap[1].troubleId, innData.innNpcMap[1].troublePoint],
     [0, 0, 0],
   ],
-  [3606, { type: 1, dailyFactor: 5 }, { type: 1 }, QuestsService, () => profile.dailyFactor, 0],
+  [3606, { type: 1, dailyFactor: 5 }, { type: 1 }, QuestsDailyService, () => profile.dailyFactor, 0],
   [
     23101,
     { num: 1, templateId: 1, mineRate: 2, mineCount: 3 },

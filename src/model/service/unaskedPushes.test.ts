@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { type Ctor, Facade, type Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
+import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import { ClanMemberService } from './common/clan/ClanMemberService';
 import { GuMotherService } from './common/gu/GuMotherService';
 import { PveService } from './pve/pve/PveService';
@@ -32,7 +33,7 @@ it.each<[string, Ctor<Service>, ask: () => void, news: Message, answer: Message]
   [
     'the end of a rest',
     PveService,
-    () => Facade.getService(PveService).skipHangUp(1),
+    () => Facade.getService(PveHangUpService).skipHangUp(1),
     [2117, {}],
     [2117, { skipHangUp: true }],
   ],

@@ -1,4 +1,4 @@
-import type { HangUpTimes } from '@/model/service/pve/pve/PveHangUp';
+import type { HangUpTimes } from '@/model/service/pve/pve/PveHangUpService';
 import { MINUTE } from '@/utils/spans';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';

@@ -228,6 +228,11 @@ export class RoleData extends Flagable {
     this.pausedAt = null;
   }
 
+  /** Some figures are faster than others. */
+  takeSpeed(): void {
+    this.speed = GameConfig.getAssetsTemplate(this.bodyAssets)?.speed || USUAL_SPEED;
+  }
+
   /** Walks at its own speed again, however fast the game runs. */
   removeSpeedStatus(): void {
     this.speedable = false;

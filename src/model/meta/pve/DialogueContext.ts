@@ -23,7 +23,7 @@ export interface DialogueContextParam {
  * A request to talk: which dialogues play, one after another, and what comes when they end.
  *
  *     const context = DialogueContext.create([110000010], (context) => this.onAnswer(context.params));
- *     this.getService(QuestsService).startDialogue(context);
+ *     this.getService(QuestsStoryService).startDialogue(context);
  */
 export class DialogueContext {
   dialogues: number[] = [];

@@ -14,7 +14,7 @@ import { getFishScore } from '@/model/meta/career/fishScore';
 import { GameData } from '@/model/meta/GameData';
 import { type HeldRecord, Item } from '@/model/meta/item/Item';
 import type { Fields } from '@/model/meta/Updater';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import { FishGameCmd, FishInviteListCmd, FishTeamListCmd } from '@/modules/major/commands';
 import { askUnless, silencedToday } from '@/utils/askUnless';
 import { type ContestRanks, ContestService } from './ContestService';
@@ -283,7 +283,7 @@ export class FishContestService extends Service {
     ground.advancedEndTime = record.advancedEndTime ?? 0;
     FishGameCmd.start(ground);
     this.notify('FISH_CONTEST_TEAM_NOTIFY_INVITEVIEW');
-    if (GameData.profile.commonData.hangUpStartTime > 0) this.getService(PveService).changeHangUpStatus(false);
+    if (GameData.profile.commonData.hangUpStartTime > 0) this.getService(PveHangUpService).changeHangUpStatus(false);
   }
 
   private setTeamClose(teamId: number) {

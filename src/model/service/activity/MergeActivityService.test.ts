@@ -3,6 +3,7 @@ import { Facade } from '@/core/mvc';
 import { findMergeGroup } from '@/model/meta/activity/mergeGroups';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
@@ -18,10 +19,11 @@ const [RECHARGE_TAB, LOGIN_TAB, GIFT_TAB, LOTTERY_TAB] = [502401, 502405, 502406
 const { profile, globalInfo, featureData } = GameData;
 const record = profile.activityData;
 const { fiveDays } = record;
+const services = [ActivityService, ItemService, ShopService, QuestsService, MergeActivityService];
 const dot = (id: number) => featureData.getFeature(id).displayTipNum;
 
 async function start(account = 'player') {
-  const game = await playGame(account, ActivityService, ItemService, ShopService, MergeActivityService);
+  const game = await playGame(account, ...services);
   const player = game.world.player(account, '1');
   const after = async (change: () => unknown) => {
     game.world.step(change);

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Channel } from '@/conf/ChannelConstants';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -63,7 +64,7 @@ it('lets each mine be dug once, where it lies, and a big one be told of', async 
   await game.settle();
   expect(linesFor(player()).at(-1)?.content).toContain(`openMinePath,${mine.id}`);
 
-  const walk = vi.spyOn(Facade.getService(QuestsService), 'startPath').mockReturnValue(true);
+  const walk = vi.spyOn(Facade.getService(QuestsPathService), 'startPath').mockReturnValue(true);
   TextUtil.followLink(`openMinePath,${mine.id}`);
   expect(walk.mock.lastCall).toEqual(['openMinePath', mine.id]);
 });

@@ -10,7 +10,7 @@ import type { OpenPassRecord } from '@/model/meta/activity/OpenWeaponData';
 import type { MineFind, MineRecord } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { OpenMineShareFriendCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -213,7 +213,7 @@ export class OpenWeaponService extends Service {
   /** The walk to a scene, and in it on to the nearest ore that the player has not dug. */
   pathToMines(sceneId: number): void {
     const digThere = () => this.pathToNearest(sceneId);
-    this.getService(QuestsService).startPath('pveScene', sceneId, null, digThere, TOLD_BY);
+    this.getService(QuestsPathService).startPath('pveScene', sceneId, null, digThere, TOLD_BY);
   }
 
   /** The player chooses whom he tells of it. */
@@ -255,7 +255,7 @@ export class OpenWeaponService extends Service {
   }
 
   private pathToMine(id: number) {
-    const quests = this.getService(QuestsService);
+    const quests = this.getService(QuestsPathService);
     quests.showWalk(MINE_PATH);
     quests.startPath(MINE_PATH, id);
   }
@@ -267,7 +267,7 @@ export class OpenWeaponService extends Service {
     const [nearest] = openWeaponData
       .getMineList(sceneId)
       .sort((a, b) => away(a.getPointTemplate()) - away(b.getPointTemplate()));
-    if (nearest) this.getService(QuestsService).startPath(MINE_PATH, nearest.id, null, null, TOLD_BY);
+    if (nearest) this.getService(QuestsPathService).startPath(MINE_PATH, nearest.id, null, null, TOLD_BY);
   }
 
   private setMineListRefresh(mines: MineRecord[] | null) {

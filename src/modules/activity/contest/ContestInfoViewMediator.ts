@@ -4,7 +4,7 @@ import { TipsView } from '@/core/ui';
 import { FARMING, FISHING } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
 import { ContestService } from '@/model/service/activity/ContestService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { FarmerCmd, FishContestPhotoCmd, HuntContestPhotoCmd } from '@/modules/major/commands';
 import { type ContestInfoCmd, ContestQuestsCmd } from '../commands';
 import type { ContestInfoView } from './ContestInfoView';
@@ -61,7 +61,7 @@ export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoVi
       return;
     }
     const { pointId = 0 } = (this.type === FISHING ? this.fishGround : this.huntGround) ?? {};
-    const quests = this.getService(QuestsService);
+    const quests = this.getService(QuestsPathService);
     if (quests.startPath('npc', pointId)) quests.showWalk('npc');
   }
 }

@@ -1,3 +1,4 @@
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AbstractPopupMediator } from '@/view';
 import type { ContestQuestsView } from './ContestQuestsView';
@@ -8,7 +9,7 @@ export class ContestQuestsViewMediator extends AbstractPopupMediator<ContestQues
     this.view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
     this.view.on('E_PATH', this, (templateId: number) => {
       this.closeHandler();
-      quests.pathQuests(templateId);
+      this.getService(QuestsPathService).pathQuests(templateId);
     });
     super.onRegister();
   }

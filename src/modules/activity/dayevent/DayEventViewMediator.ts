@@ -1,6 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import type { DayGiftTemplate } from '@/conf/activity/activity';
 import type { Command } from '@/core/mvc';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -16,7 +17,7 @@ export abstract class DayEventViewMediator<
     view.on('DAY_TAB_SELECT', null, (day: number) => view.onSelectDayTab(day));
     view.on('TAB_SELECTED', null, (tab: ButtonTabData<number>) => view.onSelectQuestsTab(tab.data));
     view.on('E_HAND', null, (templateId: number) => quests.hand(templateId));
-    view.on('E_PATH', null, (templateId: number) => quests.pathQuests(templateId));
+    view.on('E_PATH', null, (templateId: number) => this.getService(QuestsPathService).pathQuests(templateId));
     view.on('E_CLICK', null, ({ id, state }: DayStop) => state === 'due' && this.take(id));
     view.on('E_BUY', this, this.onBuy);
   }

@@ -1,4 +1,4 @@
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { OpenTreasureThreadView } from './OpenTreasureThreadView';
 
@@ -20,6 +20,6 @@ export class OpenTreasureThreadViewMediator extends ActivityScreenMediator<OpenT
     this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', fragment);
     this.removeMediator(this);
     this.notify('OPEN_TREASURE_CLOSE');
-    this.getService(QuestsService).pathQuests(quests.templateId);
+    this.getService(QuestsPathService).pathQuests(quests.templateId);
   }
 }

@@ -4,7 +4,7 @@ import type { Permit } from '@/model/meta/activity/Permit';
 import { GameData } from '@/model/meta/GameData';
 import { PermitService } from '@/model/service/activity/welfare/PermitService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { AbstractPopupMediator } from '@/view';
 import { BuyPermitCmd } from '../commands';
 import type { PvePointPermitView } from './PvePointPermitView';
@@ -40,7 +40,7 @@ export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPe
       this.getService(FeatureService).openFeature(TRIAL_TOWER);
       return;
     }
-    const quests = this.getService(QuestsService);
+    const quests = this.getService(QuestsPathService);
     quests.showWalk('npc');
     quests.startPath('npc', pointId);
   }

@@ -1,4 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { ActivityQuestsCmd } from '../commands';
@@ -18,7 +19,7 @@ export class ActivityQuestsViewMediator extends ActivityScreenMediator<ActivityQ
     const { view } = this;
     const quests = this.getService(QuestsService);
     view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
-    view.on('E_PATH', this, (templateId: number) => quests.pathQuests(templateId));
+    view.on('E_PATH', this, (templateId: number) => this.getService(QuestsPathService).pathQuests(templateId));
     view.onUpdate();
   }
 

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import type { RevelAreaGoalView } from './RevelAreaGoalView';
 import { RevelPageMediator } from './RevelPageMediator';
 
@@ -13,7 +13,7 @@ export class RevelAreaGoalViewMediator extends RevelPageMediator<RevelAreaGoalVi
     );
     this.view.on('E_REVEL_SHARE_ONPATH', this, (templateId: number) => {
       const { pathType } = GameConfig.getRevelShareQuestsTemplate(templateId)!;
-      this.getService(QuestsService).startPath(pathType);
+      this.getService(QuestsPathService).startPath(pathType);
     });
     this.showGoals();
   }

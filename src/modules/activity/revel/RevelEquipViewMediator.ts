@@ -1,4 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import type { RevelEquipView } from './RevelEquipView';
 import { RevelPageMediator } from './RevelPageMediator';
@@ -8,7 +9,7 @@ export class RevelEquipViewMediator extends RevelPageMediator<RevelEquipView> {
     super.onRegister();
     const quests = this.getService(QuestsService);
     this.view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
-    this.view.on('E_PATH', this, (templateId: number) => quests.pathQuests(templateId));
+    this.view.on('E_PATH', this, (templateId: number) => this.getService(QuestsPathService).pathQuests(templateId));
     this.showQuests();
   }
 

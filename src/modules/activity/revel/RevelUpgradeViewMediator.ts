@@ -1,6 +1,6 @@
 import type { RevelUpgradeTemplate } from '@/conf/activity/RevelUpgradeTemplate';
 import { TipsView } from '@/core/ui';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { AbstractPopupMediator } from '@/view';
 import type { RevelUpgradeView } from './RevelUpgradeView';
 import { featureOf } from './RevelUpgradeViewItem';
@@ -20,7 +20,7 @@ export class RevelUpgradeViewMediator extends AbstractPopupMediator<RevelUpgrade
       TipsView.showAlert(feature.getLockDesc());
       return;
     }
-    this.getService(QuestsService).startPath(way.pathType, way.pathType === WITH_TARGET ? way.id : null);
+    this.getService(QuestsPathService).startPath(way.pathType, way.pathType === WITH_TARGET ? way.id : null);
     this.removeMediator(this);
   }
 }

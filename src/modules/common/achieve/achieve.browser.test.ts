@@ -5,7 +5,7 @@ import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import type { Prompt } from '@/model/meta/feature/Prompt';
 import { GameData } from '@/model/meta/GameData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { achieve } from '../../../../world/features/achieve/achieves';
@@ -167,7 +167,7 @@ it('gives way to the scene when a goal lies along the story', async () => {
   const [TO_THE_REEDS, ALONG_THE_STORY] = [10000020, 18030202];
   const game = await openHub('entry180010103');
   GameData.questsData.updateQuests({ templateId: TO_THE_REEDS, status: 4 });
-  const pathQuests = vi.spyOn(Facade.getService(QuestsService), 'pathQuests');
+  const pathQuests = vi.spyOn(Facade.getService(QuestsPathService), 'pathQuests');
   await game.tap(rowOf(game, ALONG_THE_STORY)!.button);
   expect([pathQuests.mock.calls[0], tab(), hub()]).toEqual([[TO_THE_REEDS], undefined, null]);
 });

@@ -1,9 +1,10 @@
 // What an achievement asks for, and the way there.
+
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import type { Achieve } from '@/model/meta/achieve/Achieve';
 import { GameData } from '@/model/meta/GameData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { GameResource } from '@/utils/GameResource';
 import { LAST_MAJOR, QuestsLastMajorCmd } from '../commands';
 
@@ -39,7 +40,7 @@ export function hasWay(achieve: Achieve): boolean {
 export function goToGoal(achieve: Achieve): void {
   const { needType, needParams } = achieve.getTemplate();
   const { majorQuests } = GameData.questsData;
-  const service = Facade.getService(QuestsService);
+  const service = Facade.getService(QuestsPathService);
   if (needType !== STORY) {
     service.showWalk(pathOf(achieve));
     service.startPath(pathOf(achieve), needParams[0] ?? null);

@@ -1,4 +1,5 @@
 import type { ButtonTabData } from '@/component';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AbstractPopupMediator } from '@/view';
 import type { BattlePassQuestsView } from './BattlePassQuestsView';
@@ -9,7 +10,7 @@ export class BattlePassQuestsViewMediator extends AbstractPopupMediator<BattlePa
     const { view } = this;
     view.on('TAB_SELECTED', this, this.onTab);
     view.on('E_HAND', this, this.onHand);
-    view.on('E_PATH', this, (templateId: number) => this.getService(QuestsService).followQuests(templateId));
+    view.on('E_PATH', this, (templateId: number) => this.getService(QuestsPathService).followQuests(templateId));
   }
 
   override listNotify(): void {

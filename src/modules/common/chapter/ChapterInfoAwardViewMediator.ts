@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsReviewService } from '@/model/service/common/quests/QuestsReviewService';
 import { AbstractPopupMediator } from '@/view';
 import type { ChapterInfoAwardView } from './ChapterInfoAwardView';
 
@@ -21,6 +21,6 @@ export class ChapterInfoAwardViewMediator extends AbstractPopupMediator<ChapterI
 
   private onReceive(chapterId: number): void {
     if (GameData.profile.simpleData.chapterAward.includes(chapterId)) return;
-    this.getService(QuestsService).receiveChapterAward(chapterId);
+    this.getService(QuestsReviewService).receiveChapterAward(chapterId);
   }
 }

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsReviewService } from '@/model/service/common/quests/QuestsReviewService';
 import { AbstractPopupMediator } from '@/view';
 import type { ChapterInfoItem } from './ChapterInfoItem';
 
@@ -8,7 +8,7 @@ export class ChapterInfoItemMediator extends AbstractPopupMediator<ChapterInfoIt
 
   /** However the page goes, the chapter counts as read, and opens here the next time. */
   override onRemove(): void {
-    if (GameData.inited) this.getService(QuestsService).updateLastReadChapter(this.view.currentQuestsId);
+    if (GameData.inited) this.getService(QuestsReviewService).updateLastReadChapter(this.view.currentQuestsId);
     super.onRemove();
   }
 }

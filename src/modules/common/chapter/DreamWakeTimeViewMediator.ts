@@ -1,7 +1,7 @@
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { DreamWakeNode } from '@/model/meta/quests/DreamWakeNode';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsDreamService } from '@/model/service/common/quests/QuestsDreamService';
 import { AbstractPopupMediator, screens } from '@/view';
 import type { DreamWakeTimeView } from './DreamWakeTimeView';
 
@@ -31,13 +31,13 @@ export class DreamWakeTimeViewMediator extends AbstractPopupMediator<DreamWakeTi
   }
 
   private onReceive({ received, templateId }: DreamWakeNode): void {
-    if (!received) this.getService(QuestsService).receiveDreamWake(templateId);
+    if (!received) this.getService(QuestsDreamService).receiveDreamWake(templateId);
   }
 
   /** The walk is to be seen, so the whole screen makes way. */
   private onGo(node: DreamWakeNode): void {
     if (!node.actived || !node.received) return;
     screens.containerOf(this)?.closeHandler();
-    this.getService(QuestsService).actionPoint(node.getTemplate().pointId);
+    this.getService(QuestsDreamService).actionPoint(node.getTemplate().pointId);
   }
 }

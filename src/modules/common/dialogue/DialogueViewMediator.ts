@@ -7,7 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -101,7 +101,7 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
       GameData.questsData.dialogue = null;
       this.notify('DIALOGUE_LEFT', context);
       talks.finish(context);
-    } else talks.finish(context, () => this.getService(QuestsService).finishDialogue(context));
+    } else talks.finish(context, () => this.getService(QuestsStoryService).finishDialogue(context));
     this.getService(GiftService).checkFirstRechargeOpen();
     this.getService(DeliveryGiftService).checkDeliveryGiftSoon();
     talks.next();

@@ -1,6 +1,6 @@
 import type { Command } from '@/core/mvc';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { talks } from './talks';
@@ -85,6 +85,6 @@ export class WordsViewMediator extends AbstractPopupMediator<WordsView> {
     if (this.isFinished) return;
     this.isFinished = true;
     const { context } = this.view;
-    talks.finish(context, () => this.getService(QuestsService).finishDialogue(context));
+    talks.finish(context, () => this.getService(QuestsStoryService).finishDialogue(context));
   }
 }

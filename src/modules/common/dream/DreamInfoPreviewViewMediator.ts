@@ -2,7 +2,8 @@ import { CommonRuleView, GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { AbstractPopupMediator } from '@/view';
 import { DreamInfoPreviewInfoCmd, type DreamPreview, LAST_MAJOR, QuestsLastMajorCmd } from '../commands';
 import type { DreamInfoPreviewView } from './DreamInfoPreviewView';
@@ -45,14 +46,14 @@ export class DreamInfoPreviewViewMediator extends AbstractPopupMediator<DreamInf
   private goOn(): void {
     const { questsData } = GameData;
     const { majorQuests } = questsData;
-    const service = this.getService(QuestsService);
+    const service = this.getService(QuestsPathService);
     this.closeHandler();
     if (!majorQuests) return;
     this.endGuides(majorQuests);
     questsData.lastQuests = majorQuests;
     this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', majorQuests);
     service.stopPath();
-    service.checkQuestsAndDrama();
+    this.getService(QuestsStoryService).checkQuestsAndDrama();
     if (majorQuests.templateId === LAST_MAJOR) QuestsLastMajorCmd.start();
     else if (questsData.pathQuests !== majorQuests) service.pathQuests(majorQuests.templateId);
   }

@@ -1,4 +1,4 @@
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsDreamService } from '@/model/service/common/quests/QuestsDreamService';
 import { AbstractPopupMediator } from '@/view';
 import type { QuestsDreamInfoAwardView } from './QuestsDreamInfoAwardView';
 
@@ -6,7 +6,7 @@ export class QuestsDreamInfoAwardViewMediator extends AbstractPopupMediator<Ques
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const service = this.getService(QuestsService);
+    const service = this.getService(QuestsDreamService);
     view.on('RECEIVE_AWARD', null, (id: number) => service.receiveDreamAward(id));
     view.receiveBtn.on('click', null, () => service.receivePassDreamAward(view.dreamInfo.templateId));
   }

@@ -1,7 +1,8 @@
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsDreamService } from '@/model/service/common/quests/QuestsDreamService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { AbstractPopupMediator } from '@/view';
 import type { QuestsDreamInfoListView } from './QuestsDreamInfoListView';
 
@@ -33,7 +34,7 @@ export class QuestsDreamInfoListViewMediator extends AbstractPopupMediator<Quest
 
   private onDream(): void {
     const { dreamInfo, stageId } = this.view;
-    const start = () => this.getService(QuestsService).startDream(stageId);
+    const start = () => this.getService(QuestsDreamService).startDream(stageId);
     if (!dreamInfo.isDoing()) start();
     else AlertView.confirm(new AlertContext('回夢將放棄進行中的夢境任務，是否繼續？', start, null, 'center'));
   }
@@ -44,6 +45,6 @@ export class QuestsDreamInfoListViewMediator extends AbstractPopupMediator<Quest
     this.notify('DREAM_PATH');
     GameData.questsData.lastQuests = quests;
     this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', dreamInfo);
-    this.getService(QuestsService).pathQuests(quests.templateId);
+    this.getService(QuestsPathService).pathQuests(quests.templateId);
   }
 }

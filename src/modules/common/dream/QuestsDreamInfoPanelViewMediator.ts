@@ -2,7 +2,7 @@ import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DreamContext } from '@/model/meta/quests/DreamContext';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsDreamService } from '@/model/service/common/quests/QuestsDreamService';
 import { AbstractFullPopupMediator } from '@/view';
 import {
   QuestsDreamInfoAwardCmd,
@@ -22,7 +22,7 @@ export class QuestsDreamInfoPanelViewMediator extends AbstractFullPopupMediator<
     super.onRegister();
     const { view } = this;
     const { dreamInfo } = view;
-    const service = this.getService(QuestsService);
+    const service = this.getService(QuestsDreamService);
     view.on('QEUSTS_SELECT_STATE', this, this.openStage);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.awardBtn.on('click', this, this.openAwards);

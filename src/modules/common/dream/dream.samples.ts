@@ -2,7 +2,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { DreamContext } from '@/model/meta/quests/DreamContext';
 import { DreamFinishContext } from '@/model/meta/quests/DreamFinishContext';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsDreamService } from '@/model/service/common/quests/QuestsDreamService';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { DreamFinishAlertCmd, DreamInfoPreviewCmd, QuestsDreamInfoCmd, QuestsDreamInfoPanelCmd } from '../commands';
@@ -21,7 +21,7 @@ const alert = (first: boolean) => (game: Game) =>
   game.open(DreamFinishAlertCmd, new DreamFinishContext(GameData.questsDreamData.dreamInfoMap[DREAM], first));
 
 async function takenBefore(game: Game) {
-  Facade.getService(QuestsService).receiveDreamAward(1);
+  Facade.getService(QuestsDreamService).receiveDreamAward(1);
   await game.rest();
   await alert(false)(game);
 }

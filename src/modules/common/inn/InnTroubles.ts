@@ -7,7 +7,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { BubbleData } from '@/model/meta/pve/BubbleData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { InnTroubleService, type SolvedTrouble } from '@/model/service/common/inn/InnTroubleService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import type { InnViewMediator } from './InnViewMediator';
 import type { InnPointView } from './room/InnPointView';
 
@@ -61,7 +61,7 @@ export class InnTroubles extends ScreenPart<InnViewMediator> {
     const solve = () => this.solve(npc.id);
     if (dialogue <= 0) solve();
     else if (!GameData.questsData.dialogue)
-      this.getService(QuestsService).startDialogue(DialogueContext.create([dialogue], solve));
+      this.getService(QuestsStoryService).startDialogue(DialogueContext.create([dialogue], solve));
   }
 
   private pieceOf(furnitureId: number): InnPointView | null {

@@ -15,6 +15,7 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { InnGuestService } from '@/model/service/common/inn/InnGuestService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SettingService } from '@/model/service/common/profile/SettingService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
@@ -72,7 +73,7 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
   override onRegister(): void {
     const { view } = this;
     const { innData, featureData, uiStatus } = GameData;
-    const quests = this.getService(QuestsService);
+    const quests = this.getService(QuestsPathService);
     // The scene in which he walked is about to close.
     quests.stopPath();
     super.onRegister();
@@ -93,7 +94,7 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
     uiStatus.onUpdate(view, view.checkLayout);
     DateUtil.onTimer(this, this.onTimer);
     this.getService(ClanWelfareService).checkDonateTips();
-    quests.clientCheck('innOpen');
+    this.getService(QuestsService).clientCheck('innOpen');
     view.timerOnce(ERRAND_DELAY_MS, this, this.openChildFeature, [this.command.context]);
     this.getService(TrainService).checkTrainRed();
   }
@@ -139,7 +140,7 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
   /** He isn't let out into the scene, so he is still here. */
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
     if (object !== 'pveRO' || method !== 'enter') return;
-    this.getService(QuestsService).stopPath();
+    this.getService(QuestsPathService).stopPath();
     GameData.featureData.setSelectedNavigate(InnFeature.INN);
   }
 

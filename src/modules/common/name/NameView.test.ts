@@ -8,6 +8,7 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { NetService } from '@/model/service/common/account/NetService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { GameApp } from '@/view';
 import { sheetsAsJson } from '../../../../world/sheets';
 import './screens';
@@ -38,7 +39,7 @@ beforeEach(() => {
   GameApp.open();
   GameData.loginResult = { id: LOGIN };
   GameData.profile.setData({ sex: 2, templateId: HERO });
-  goOn = vi.spyOn(Facade.getService(QuestsService), 'checkQuestsAndDrama').mockImplementation(() => {});
+  goOn = vi.spyOn(Facade.getService(QuestsStoryService), 'checkQuestsAndDrama').mockImplementation(() => {});
   GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_NAMING);
   new NameCmd().run();
   view = Facade.getMediator(NameViewMediator)!.view;

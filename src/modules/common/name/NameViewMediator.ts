@@ -3,7 +3,7 @@ import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { NetService } from '@/model/service/common/account/NetService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DataUtil } from '@/utils/DataUtil';
 import { StringUtil } from '@/utils/StringUtil';
 import { AbstractHudMediator, holdButton } from '@/view';
@@ -46,7 +46,7 @@ export class NameViewMediator extends AbstractHudMediator<NameView> {
 
   private goOn(): void {
     this.removeMediator(this);
-    this.getService(QuestsService).checkQuestsAndDrama();
+    this.getService(QuestsStoryService).checkQuestsAndDrama();
   }
 
   private askName(): void {

@@ -1,7 +1,7 @@
 import { JADE } from '@/conf/goods';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsDailyService } from '@/model/service/common/quests/QuestsDailyService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ResFindItemView } from './ResFindItemView';
@@ -16,7 +16,7 @@ export class ResFindViewMediator extends AbstractPopupMediator<ResFindView> {
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(view.ruleType));
     // Whoever has looked is not reminded again today.
     GameData.setLocalTipTime(`${GameData.profile.id}FIND_RES_TIP`);
-    this.getService(QuestsService).checkResFindRed();
+    this.getService(QuestsDailyService).checkResFindRed();
   }
 
   override listNotify(): void {
@@ -38,6 +38,6 @@ export class ResFindViewMediator extends AbstractPopupMediator<ResFindView> {
   }
 
   private find(ids: number[], price: number): void {
-    if (GameUtil.checkItem(JADE, price, true, true)) this.getService(QuestsService).findRes(ids);
+    if (GameUtil.checkItem(JADE, price, true, true)) this.getService(QuestsDailyService).findRes(ids);
   }
 }

@@ -1,6 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { QuestsReviewService } from '@/model/service/common/quests/QuestsReviewService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { QuestsSeeInfoCmd } from '../commands';
 import type { QuestsSeeInfoView } from './QuestsSeeInfoView';
@@ -47,10 +48,10 @@ export class QuestsSeeInfoViewMediator extends AbstractFullPopupMediator<QuestsS
   }
 
   private onEntry(templateId: number): void {
-    const service = this.getService(QuestsService);
+    const service = this.getService(QuestsPathService);
     const entry = GameData.questsSeeInfoData.questsSeeInfoMap[templateId];
     const quests = entry?.getQuests();
-    if (entry?.isCompassable()) service.receiveSeeInfoAward(templateId);
+    if (entry?.isCompassable()) this.getService(QuestsReviewService).receiveSeeInfoAward(templateId);
     else if (quests) {
       this.closeHandler();
       GameData.questsData.lastQuests = quests;

@@ -6,7 +6,7 @@ import { liveObjects, loader, Point, pointer, sound } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { type Game, play } from '../../../../test/play';
@@ -180,7 +180,7 @@ it('frees the player from dialogues without their ends, also from one that waits
   const game = await play('player', { whole: true });
   const ended = vi.fn();
   const [talk] = GameConfig.getSheetList('dialogue', 'id').filter(({ poem, prelude }) => !poem && !prelude);
-  for (const _ of [1, 2]) Facade.getService(QuestsService).startDialogue(DialogueContext.create([talk.id], ended));
+  for (const _ of [1, 2]) Facade.getService(QuestsStoryService).startDialogue(DialogueContext.create([talk.id], ended));
   await game.until(() => uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE));
   await freeHim(game);
   expect([pveData.currScene!.templateId, pveData.currScene!.role!.locked]).toEqual([1005, false]);

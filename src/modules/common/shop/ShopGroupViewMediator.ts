@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Shop } from '@/model/meta/shop/Shop';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -51,7 +51,7 @@ export class ShopGroupViewMediator extends AbstractPopupMediator<ShopGroupView> 
 
   private seekCurrency(): void {
     const path = this.view.shop?.getShopTypeTemplate().path.trim();
-    if (path) this.getService(QuestsService).startPath(path);
+    if (path) this.getService(QuestsPathService).startPath(path);
     else ItemPathCmd.start(this.view.resId);
   }
 

@@ -6,7 +6,9 @@ import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import { Quests } from '@/model/meta/quests/Quests';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { playGame } from '../../../../world/playGame';
 import type { SurfaceQuests } from './SurfaceQuests';
 import { SurfaceViewMediator } from './SurfaceViewMediator';
@@ -19,14 +21,16 @@ beforeEach(async () => {
   await playGame('player', QuestsService);
   routes = new SurfaceViewMediator({} as any).quests;
   calls = [];
-  const service = Facade.getService(QuestsService);
+  const path = Facade.getService(QuestsPathService);
   const { questsData } = GameData;
-  vi.spyOn(service, 'stopPath').mockImplementation(() => {
+  vi.spyOn(path, 'stopPath').mockImplementation(() => {
     calls.push('stop');
     questsData.pathQuests = null;
   });
-  vi.spyOn(service, 'checkQuestsAndDrama').mockImplementation(() => void calls.push('check'));
-  vi.spyOn(service, 'pathQuests').mockImplementation((id) => void calls.push(`path ${id}`));
+  vi.spyOn(Facade.getService(QuestsStoryService), 'checkQuestsAndDrama').mockImplementation(
+    () => void calls.push('check'),
+  );
+  vi.spyOn(path, 'pathQuests').mockImplementation((id) => void calls.push(`path ${id}`));
   Command.opener = (command) => calls.push(command.constructor.name);
   onTestFinished(() => void vi.restoreAllMocks());
 });
@@ -61,7 +65,7 @@ it.each(Object.entries(lines))('leads along %s', (_, [line, expected]) => {
 it('sets out once when the check of the story has done so already', () => {
   const major = quest(MAJOR);
   GameData.questsData.majorQuests = major;
-  vi.mocked(Facade.getService(QuestsService).checkQuestsAndDrama).mockImplementation(() => {
+  vi.mocked(Facade.getService(QuestsStoryService).checkQuestsAndDrama).mockImplementation(() => {
     GameData.questsData.pathQuests = major;
   });
   major.addGuideFlag(64);

@@ -11,7 +11,8 @@ import { Quests } from '@/model/meta/quests/Quests';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import {
   InnTakeoutCmd,
   LAST_MAJOR,
@@ -120,23 +121,23 @@ export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {
     if (!quests) return;
     parent.doing = true;
     this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', parent);
-    this.getService(QuestsService).pathQuests(quests.templateId);
+    this.getService(QuestsPathService).pathQuests(quests.templateId);
   }
 
   private onTakeoutPath(order: QuestsParent): void {
     const quests = order.getQuests();
     if (quests?.isFinished()) InnTakeoutCmd.start();
-    else if (quests) this.getService(QuestsService).pathQuests(quests.templateId);
+    else if (quests) this.getService(QuestsPathService).pathQuests(quests.templateId);
   }
 
   /** The check of the story may have set out for the quest already; the same path never starts twice. */
   private follow(line: QuestsParent, quests: Quests): void {
-    const service = this.getService(QuestsService);
+    const service = this.getService(QuestsPathService);
     const { questsData } = GameData;
     questsData.lastQuests = quests;
     this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', line);
     service.stopPath();
-    service.checkQuestsAndDrama();
+    this.getService(QuestsStoryService).checkQuestsAndDrama();
     if (questsData.pathQuests !== quests) service.pathQuests(quests.templateId);
   }
 

@@ -4,7 +4,7 @@ import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Quests } from '@/model/meta/quests/Quests';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { play } from '../../../../test/play';
 import { antiqueNamed } from '../../../../world/features/devil/antiques';
 
@@ -32,7 +32,7 @@ it('leads to the antique that the main quest asks for', async () => {
     Object.assign(new QuestsTemplate(), { needType: 'collectStarPath', needParams: [id] }),
   );
   GameData.questsData.majorQuests = quest;
-  Facade.getService(QuestsService).startPath('collectStarPath');
+  Facade.getService(QuestsPathService).startPath('collectStarPath');
   const follow = async () => {
     await game.rest();
     await game.until(() => GuideView.current());

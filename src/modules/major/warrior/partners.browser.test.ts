@@ -9,7 +9,7 @@ import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { FightResultViewStrongerItem } from '@/modules/fight/result/FightResultViewStrongerItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { type Game, play } from '../../../../test/play';
@@ -124,7 +124,7 @@ describe('the roster', () => {
     await game.press('夥伴碎片', `${STRANGER} 5`);
     expect(game.text).toContain('15/60');
     await tapCard(game, STRANGER);
-    const startPath = vi.spyOn(Facade.getService(QuestsService), 'startPath');
+    const startPath = vi.spyOn(Facade.getService(QuestsPathService), 'startPath');
     await tap(game, '野外');
     expect([startPath.mock.calls[0], game.all(PartnerView)]).toEqual([['pveScene', 1001], []]);
   });
@@ -132,7 +132,7 @@ describe('the roster', () => {
   it('is reached by a quest path from a frame, by a link, and from a lost fight', async () => {
     const game = await openRoster();
     await tapCard(game, INK);
-    Facade.getService(QuestsService).startPath('partner');
+    Facade.getService(QuestsPathService).startPath('partner');
     await game.rest();
     expect([game.all(WarriorInfoView), uiStatus.navigatorFlag.visible]).toEqual([[], true]);
     Stage.root.event('escape');

@@ -59,7 +59,7 @@ async function watch(plans: Plan[], answers: Answers = {}) {
   const game = await playGame('player', ...(Object.values(services) as Ctor<Service>[]));
   const app = GameApp.open();
   const said: number[] = [];
-  const quests = Facade.getService(services.QuestsService);
+  const quests = Facade.getService(services.QuestsStoryService);
 
   const read = (context: DialogueContext) => {
     said.push(...context.dialogues);

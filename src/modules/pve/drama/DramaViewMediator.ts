@@ -2,7 +2,7 @@ import { Tooltip } from '@/component';
 import { type Mediator, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { DramaView } from './DramaView';
@@ -80,7 +80,7 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
     const { id, repeat } = this.view.template;
     this.checkFollow();
     if (!repeat && GameData.profile.simpleData.finishDrama.includes(id)) {
-      this.getService(QuestsService).setFinishDrama(id);
+      this.getService(QuestsStoryService).setFinishDrama(id);
     } else this.view.onReconnectedUpdate();
   }
 
@@ -90,7 +90,7 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
    */
   private onRefused({ object, method, text }: { object: string; method: string; text: string }): void {
     if (object !== 'questsRO' || method !== 'finishDrama' || !this.view.finishRpcSended) return;
-    const quests = this.getService(QuestsService);
+    const quests = this.getService(QuestsStoryService);
     if (text) quests.setFinishDrama(this.view.template.id);
     else if (Service.isConnected()) quests.finishDrama(this.view.context);
   }

@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { page } from '@/utils/page';
@@ -170,7 +170,7 @@ export class PveSceneViewMediator extends AbstractFullScreenMediator<PveSceneVie
     if (!GameData.fightData.fight && !fights.coming) fights.onRefused();
     // The walk into the scene has ended with the connection.
     if (arrival.isWalkingIn) arrival.end();
-    else if (GameData.questsData.pathType) this.getService(QuestsService).checkPath();
+    else if (GameData.questsData.pathType) this.getService(QuestsPathService).checkPath();
   }
 
   private onStay(minutes: number): void {

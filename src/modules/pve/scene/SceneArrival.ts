@@ -7,8 +7,12 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
+import { PveFindsService } from '@/model/service/pve/pve/PveFindsService';
+import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
+import { PveSurpriseService } from '@/model/service/pve/pve/PveSurpriseService';
 import { ClanCmd } from '@/modules/clan/commands';
 import { DialogueCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -35,8 +39,6 @@ declare module '@/core/mvc' {
 
 /** The player comes into the scene: something may be said first, then he walks in, and only then does the game go on. */
 export class SceneArrival extends ScenePart {
-  private readonly pve = this.getService(PveService);
-
   override listNotify(): void {
     this.hear('DIALOGUE_LEFT', ({ dialogues }) => {
       const { visible, context } = this.view;
@@ -84,7 +86,8 @@ export class SceneArrival extends ScenePart {
   /** The player is there. */
   end(): void {
     const { profile, uiStatus, featureData, pveData } = GameData;
-    const { screen, pve } = this;
+    const { screen } = this;
+    const finds = this.getService(PveFindsService);
     const quests = this.getService(QuestsService);
     const scene = this.view.scene!;
     this.free();
@@ -105,14 +108,14 @@ export class SceneArrival extends ScenePart {
     resumeGames();
 
     quests.clientCheck('pveScene', [scene.templateId]);
-    quests.checkQuestsAndDrama(false);
-    quests.checkPath();
-    pve.checkPveShine();
-    DateUtil.onTimer(this, () => pve.checkPveShine());
-    pve.checkFollowSurprise();
+    this.getService(QuestsStoryService).checkQuestsAndDrama(false);
+    this.getService(QuestsPathService).checkPath();
+    finds.checkPveShine();
+    DateUtil.onTimer(this, () => finds.checkPveShine());
+    this.getService(PveSurpriseService).checkFollowSurprise();
     scene.onUpdate(this, () => screen.boxes.updateLocks());
     pveData.isReconnect = false;
-    pve.checkSceneList();
+    this.getService(PveSceneService).checkSceneList();
     this.getService(AchieveService).checkAchieveList();
     TipsView.checkShowAchieve();
     screen.treasures.showCompass();

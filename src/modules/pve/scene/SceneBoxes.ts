@@ -6,9 +6,9 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { SceneBox } from '@/model/meta/pve/SceneBoxData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import type { BoxOpened } from '@/model/service/pve/pve/PveFinds';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
+import type { BoxOpened } from '@/model/service/pve/pve/PveFindsService';
+import { PveFindsService } from '@/model/service/pve/pve/PveFindsService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
@@ -28,7 +28,7 @@ declare module '@/core/mvc' {
 
 /** Boxes that the hero opens: chests, boxes that stay, and those that turn out to be monsters. */
 export class SceneBoxes extends ScenePart {
-  private readonly pve = this.getService(PveService);
+  private readonly finds = this.getService(PveFindsService);
   /** Answers that are still to be shown. The first one shows now. */
   private openings: BoxOpened[] = [];
 
@@ -64,7 +64,7 @@ export class SceneBoxes extends ScenePart {
     }
     const dialogue = template.getBoxDialogueByNum(box?.clickNum ?? 0);
     const open = () => this.openSceneBoxShow(template);
-    if (dialogue > 0) this.getService(QuestsService).startDialogue(DialogueContext.create([dialogue], open));
+    if (dialogue > 0) this.getService(QuestsStoryService).startDialogue(DialogueContext.create([dialogue], open));
     else open();
   }
 
@@ -85,7 +85,7 @@ export class SceneBoxes extends ScenePart {
     if (!box || box.isFinish) return;
     // Before the request, which may be refused at once.
     if (!box.isMonster) this.hold();
-    this.pve.openSceneBox(template);
+    this.finds.openSceneBox(template);
   }
 
   private notifyBoxOpen(opened: BoxOpened): void {
@@ -135,7 +135,7 @@ export class SceneBoxes extends ScenePart {
     const { endDialogue } = box.getTemplate();
     box.isReceive = box.isFinish;
     if (box.isFinish && !box.isMonster && endDialogue > 0) DialogueCmd.start(DialogueContext.create([endDialogue]));
-    this.pve.checkSceneBoxAssets();
+    this.finds.checkSceneBoxAssets();
     this.openings.shift();
     if (this.openings.length) this.playOpening(this.openings[0]);
     else this.free();

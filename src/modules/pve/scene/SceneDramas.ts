@@ -3,13 +3,14 @@ import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { DramaContext } from '@/model/meta/pve/DramaContext';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { ScenePart } from './ScenePart';
 
 /** Dramas that wait in the scene, in the places where they play. */
 export class SceneDramas extends ScenePart {
-  private readonly quests = this.getService(QuestsService);
+  private readonly quests = this.getService(QuestsPathService);
 
   override listNotify(): void {
     this.hear('DRAMA_CHECK', () => this.check());
@@ -46,7 +47,7 @@ export class SceneDramas extends ScenePart {
       this.notify('DRAMA_FINISHED');
       if (GameData.dramaData.checkDramaList([next], line)) return;
     }
-    this.quests.finishDrama(context);
+    this.getService(QuestsStoryService).finishDrama(context);
     if (this.isGone || !startPos || !this.hero) return;
     const path = this.view.scene!.map?.findPath(startPos.x, startPos.y, this.hero.x, this.hero.y);
     if (path) this.getService(PveService).move(path);

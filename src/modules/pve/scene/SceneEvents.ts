@@ -13,7 +13,8 @@ import { FestivalWalkService } from '@/model/service/activity/festival/FestivalW
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { GuRumorAlertCmd } from '@/modules/major/commands';
 import { FestivalDumplingSelectCmd } from '../commands';
@@ -37,7 +38,7 @@ declare module '@/core/mvc' {
 
 /** What other parts of the game put into the scene: tracking spots, rumours, walks and guests. */
 export class SceneEvents extends ScenePart {
-  private readonly quests = this.getService(QuestsService);
+  private readonly story = this.getService(QuestsStoryService);
 
   override listNotify(): void {
     const { view } = this;
@@ -67,7 +68,7 @@ export class SceneEvents extends ScenePart {
     const items = this.getService(ItemService);
     const map = items.getElfTreasureItemById(id);
     this.getService(FeatureService).openFeature(SCENE);
-    this.quests.stopPath();
+    this.getService(QuestsPathService).stopPath();
     if (!map) return;
     TipsView.showBlackAlert('已到達圖中標記地點，開始探索吧');
     this.view.showElfUseView(map, () => items.exploreElfTreasure(map));
@@ -93,8 +94,8 @@ export class SceneEvents extends ScenePart {
     const [figure, hero, template] = [rumour.getRoleData(), this.hero!, rumour.getTemplate()];
     figure.dir = RoleTemplate.getDirection(hero.x, hero.y, figure.x, figure.y);
     figure.update();
-    this.quests.stopPath();
-    this.quests.startDialogue(DialogueContext.create([template.randomDialogue()], () => GuRumorAlertCmd.start(rumour)));
+    this.getService(QuestsPathService).stopPath();
+    this.story.startDialogue(DialogueContext.create([template.randomDialogue()], () => GuRumorAlertCmd.start(rumour)));
     if (template.hide) this.getService(GuRumorService).findGuRumor(id);
   }
 
@@ -120,7 +121,7 @@ export class SceneEvents extends ScenePart {
     this.getService(PveService).stopMove();
     if (drama && GameData.dramaData.checkDramaList([drama], this.screen.dramas.create())) return;
     const finish = () => this.getService(FestivalWalkService).finishFestivalWalk(id);
-    this.quests.startDialogue(DialogueContext.create([dialogueId], finish));
+    this.story.startDialogue(DialogueContext.create([dialogueId], finish));
   }
 
   offerDumpling(pointId: number): void {
@@ -131,7 +132,7 @@ export class SceneEvents extends ScenePart {
 
   private giveDumpling(pointId: number, answer: number): void {
     const give = () => this.getService(FestivalDumplingService).receiveDumplingNpcAward(pointId);
-    this.quests.startDialogue(DialogueContext.create([answer], give));
+    this.story.startDialogue(DialogueContext.create([answer], give));
     this.endDumpling();
   }
 
@@ -144,6 +145,6 @@ export class SceneEvents extends ScenePart {
   askForMoney(point: PvePoint): void {
     const { dialogue } = GameData.festivalData.purse.festivalMoneyMap[point.id];
     const give = () => this.getService(FestivalMoneyService).receiveFestivalMoney(point.id);
-    this.quests.startDialogue(DialogueContext.create([dialogue], give, false, null, point));
+    this.story.startDialogue(DialogueContext.create([dialogue], give, false, null, point));
   }
 }

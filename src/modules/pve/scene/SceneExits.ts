@@ -2,7 +2,7 @@ import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { PathTarget } from '@/view/scene';
 import { ScenePart } from './ScenePart';
@@ -73,7 +73,7 @@ export class SceneExits extends ScenePart {
       entryRadius > 0
         ? map?.findPath(x, y, template.getOffsetExtraX(), template.getOffsetExtraY())
         : map?.findPathDirectionTo(x, y, dir, -STEP_BACK);
-    this.getService(QuestsService).stopPath(false);
+    this.getService(QuestsPathService).stopPath(false);
     if (!path) return;
     this.hero?.setPath(path, null, dialogueId, dialogueId > 0 ? PathTarget.DIALOGUE : 0);
   }

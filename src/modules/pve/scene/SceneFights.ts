@@ -7,9 +7,9 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -95,7 +95,7 @@ export class SceneFights extends ScenePart {
   private onCaught(point: PvePoint): void {
     const { hero, screen } = this;
     if (!hero || hero.locked || this.isOn || screen.isTold || hero.protectTime > DateUtil.now()) return;
-    this.getService(QuestsService).stopPath();
+    this.getService(QuestsPathService).stopPath();
     hero.setPath(null);
     if (point.isSceneBoxMonster()) screen.boxes.open(point.getTemplate());
     else this.attack(point.getTemplate());
@@ -168,7 +168,7 @@ export class SceneFights extends ScenePart {
       const ms = hasWon ? SpeedUtil.transformTime(PROTECTED_AFTER_WIN_MS) : PROTECTED_AFTER_LOSS_MS;
       hero.protectTime = Math.max(hero.protectTime, DateUtil.now() + ms);
     }
-    this.getService(PveService).fightEnd();
+    this.getService(PveSceneService).fightEnd();
     this.screen.boxes.updateLocks();
   }
 

@@ -2,7 +2,7 @@ import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { DateUtil } from '@/utils/DateUtil';
 import { ScenePart } from './ScenePart';
 
@@ -14,7 +14,7 @@ const REPORT_MS = 30_000;
 
 /** Those who walk behind the hero. */
 export class SceneFollowers extends ScenePart {
-  private readonly pve = this.getService(PveService);
+  private readonly pve = this.getService(PveSceneService);
 
   /** After a login they stand where they were last; once a day they come to the player. */
   gather(): void {

@@ -7,6 +7,7 @@ import type { OpenMine } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -89,7 +90,7 @@ export class SceneGathering extends ScenePart {
   dig(mine: OpenMine | undefined): void {
     const { questsData, openWeaponData, profile } = GameData;
     if (questsData.isPathLock()) return;
-    this.quests.stopPath();
+    this.getService(QuestsPathService).stopPath();
     if (!mine) TipsView.showAlert('礦石已被開採空了，去別的地方看看吧');
     else if (openWeaponData.mineRecordObject[mine.id]) TipsView.showAlert('不可重複開採，換個地方看看吧');
     else if (profile.getCd(MINE_COUNTER).getValue() <= 0) TipsView.showAlert('今日開採次數不足');

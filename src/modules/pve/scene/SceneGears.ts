@@ -8,7 +8,8 @@ import type { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -31,7 +32,7 @@ const TRANSPORT_EFFECT = 'pve_transport';
 /** Gears, foot switches, rafts, transports and boxes to push. Each holds the hero until it has run. */
 export class SceneGears extends ScenePart {
   private readonly pve = this.getService(PveService);
-  private readonly quests = this.getService(QuestsService);
+  private readonly story = this.getService(QuestsStoryService);
   private currentGear: PvePoint | null = null;
   /** A foot switch that would not open rests until the hero has left it. */
   private restingSwitch: PvePoint | null = null;
@@ -101,7 +102,7 @@ export class SceneGears extends ScenePart {
     else if (pre > 0 && !pveData.isPointPass(pre) && dialogues.length) {
       DialogueCmd.start(DialogueContext.create([dialogues[0]]));
     } else if (majorQuest > 0 && !questsData.finished[majorQuest]) {
-      this.quests.startDialogue(DialogueContext.create([WAITS_FOR_QUEST]));
+      this.story.startDialogue(DialogueContext.create([WAITS_FOR_QUEST]));
     } else {
       this.currentGear = gear;
       this.preloadGear(gear);
@@ -184,10 +185,10 @@ export class SceneGears extends ScenePart {
   /** Looks at a raft from where he stands. */
   face(raft: PvePoint | undefined): void {
     const hero = this.hero!;
-    this.quests.stopPath();
+    this.getService(QuestsPathService).stopPath();
     const [near] = landingsOf(raft, hero);
     if (near) this.view.role!.changeAction('stand', RoleTemplate.getDirection(hero.x, hero.y, near.x, near.y));
-    this.quests.checkQuestsAndDrama(false);
+    this.story.checkQuestsAndDrama(false);
   }
 
   /** The raft comes to the hero's landing, and carries him to the other one. */

@@ -10,9 +10,11 @@ import type { Quests } from '@/model/meta/quests/Quests';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { FishContestService } from '@/model/service/activity/FishContestService';
 import { HunterService } from '@/model/service/common/career/HunterService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveSurpriseService } from '@/model/service/pve/pve/PveSurpriseService';
 import { CareerShopCmd, FarmSellCmd, FishGameCmd, FishSellCmd } from '@/modules/major/commands';
 import { GameApp } from '@/view';
 import { NpcOptionView } from './NpcOptionView';
@@ -63,7 +65,7 @@ export class ScenePeople extends ScenePart {
       return distanceTo(hero) < SPEAKING_DISTANCE && !isLeaving;
     });
     if (!speaker || this.screen.isTold) return;
-    this.quests.stopPath();
+    this.getService(QuestsPathService).stopPath();
     this.screen.walk.meet(speaker.getTemplate());
   }
 
@@ -137,14 +139,15 @@ export class ScenePeople extends ScenePart {
     const dialogue = point.getDialogue();
     if (dialogue <= 0) return;
     const end = (context: DialogueContext) => this.onTalked(point.id, pathHandler, context);
-    this.quests.startDialogue(DialogueContext.create([dialogue], end, false, null, point));
+    this.getService(QuestsStoryService).startDialogue(DialogueContext.create([dialogue], end, false, null, point));
   }
 
   private onTalked(npcTemplateId: number, pathHandler: Callback, context: DialogueContext): void {
     const template = GameConfig.getPvePointTemplate(npcTemplateId)!;
     const point = GameData.pveData.getPvePoint(npcTemplateId);
-    if (point?.hasSurpriseDialogue()) this.getService(PveService).finishSurpriseDialogue(template.surprise, context);
-    else this.quests.finishNpcDialogue(npcTemplateId, context);
+    if (point?.hasSurpriseDialogue())
+      this.getService(PveSurpriseService).finishSurpriseDialogue(template.surprise, context);
+    else this.getService(QuestsStoryService).finishNpcDialogue(npcTemplateId, context);
     if (pathHandler) runCallback(pathHandler);
     else if (context.params) this.follow(context);
     else if (template.spoceTrigger) this.stepBack();
@@ -160,7 +163,7 @@ export class ScenePeople extends ScenePart {
       this.getService(FightService).startFight(new FightParamsContext(kind, { targetId: pointId }));
     if (type === 'surpriseAttack') fight(SURPRISE_FIGHT);
     else if (type === 'dialogueAction')
-      this.getService(PveService).switchSurpriseDialogue(pointId || (context.role?.id ?? 0), context);
+      this.getService(PveSurpriseService).switchSurpriseDialogue(pointId || (context.role?.id ?? 0), context);
     else if (type === 'attack' && isTakeout) fight(TAKEOUT_FIGHT);
     else if (type === 'handTakeout' && quests) this.quests.hand(quests.templateId);
     else if (SHOPS[type]) {

@@ -4,14 +4,15 @@ import { type Callback, runCallback } from '@/engine';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { Quests } from '@/model/meta/quests/Quests';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
+import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { followMajorQuests } from './followMajorQuests';
 import { BOX_GUIDE } from './SceneBoxes';
 import { ScenePart } from './ScenePart';
 
 /** What quests want from somebody or something, whose place the player has reached. */
 export class SceneQuests extends ScenePart {
-  private readonly pve = this.getService(PveService);
+  private readonly pve = this.getService(PveSceneService);
   private readonly service = this.getService(QuestsService);
 
   /** The next step of a quest: it is taken, worked on or handed in. */
@@ -94,7 +95,8 @@ export class SceneQuests extends ScenePart {
 
   /** Says something first, if there is anything to say. */
   private say(dialogue: number, then: (context?: DialogueContext) => void, skippable: boolean, quests: Quests): void {
-    if (dialogue > 0) this.service.startDialogue(DialogueContext.create([dialogue], then, skippable, quests));
+    if (dialogue > 0)
+      this.getService(QuestsStoryService).startDialogue(DialogueContext.create([dialogue], then, skippable, quests));
     else then();
   }
 

@@ -8,8 +8,10 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { takeLead } from '@/model/service/common/quests/stage';
+import { PveFindsService } from '@/model/service/pve/pve/PveFindsService';
+import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -25,8 +27,8 @@ const PEOPLE = [5, 13, 15, 19, 20, 21, 25];
  * finds the way, walks it, and keeps in mind what for.
  */
 export class SceneWalk extends ScenePart {
-  private readonly pve = this.getService(PveService);
-  private readonly quests = this.getService(QuestsService);
+  private readonly pve = this.getService(PveSceneService);
+  private readonly quests = this.getService(QuestsPathService);
   private readonly profiles = this.getService(ProfileService);
 
   override listNotify(): void {
@@ -110,7 +112,7 @@ export class SceneWalk extends ScenePart {
 
   private onStart({ roleData: hero }: RoleView): void {
     // A drama tells the way at its end.
-    if (!hero?.dramaMoving) this.pve.move(hero?.path ?? []);
+    if (!hero?.dramaMoving) this.getService(PveService).move(hero?.path ?? []);
   }
 
   /** What he comes by may stop him. */
@@ -164,7 +166,7 @@ export class SceneWalk extends ScenePart {
     if (template) this.meet(template);
     else if (type === PathTarget.DIALOGUE) {
       if (GameConfig.getDialogueTemplate(id)) DialogueCmd.start(DialogueContext.create([id]));
-    } else if (type === PathTarget.SHINE) this.pve.receiveShine(id);
+    } else if (type === PathTarget.SHINE) this.getService(PveFindsService).receiveShine(id);
     else if (type === PathTarget.GEAR) gears.ride(gearList[id]);
     else if (type === PathTarget.GEAR_TO_FACE) gears.face(gearList[id]);
     else if (type === PathTarget.GEAR_TO_OPEN) gears.turn(pointMap[id]);

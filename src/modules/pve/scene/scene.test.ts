@@ -10,7 +10,9 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { Vector2f } from '@/model/meta/Vector2f';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -79,7 +81,7 @@ function comeBack(sceneId: number, x: number, y: number) {
 const endDialogue = (params: DialogueContext['params'] = null) => {
   const context = game.opened.findLast(([name]) => name === 'DialogueCmd')![1] as DialogueContext;
   context.params = params;
-  Facade.getService(QuestsService).finishDialogue(context);
+  Facade.getService(QuestsStoryService).finishDialogue(context);
 };
 const dialogues = () =>
   game.opened.filter(([name]) => name === 'DialogueCmd').map(([, context]) => context.dialogues[0]);
@@ -96,7 +98,7 @@ it('walks the player in from the exit that he came through, and only then tells 
 });
 
 it.each([
-  ['the path is stopped', () => Facade.getService(QuestsService).stopPath()],
+  ['the path is stopped', () => Facade.getService(QuestsPathService).stopPath()],
   ['the connection comes back', () => comeBack(FERRY, 300, 1180)],
 ])('lets the player into the scene when %s while he walks in', (_, happen) => {
   const context = new PveSceneContext();
@@ -121,7 +123,7 @@ it('stops the role with its path, also when nobody is told', () => {
   view.pathPointTo(1300, 1100);
   clock.advance(1000);
   expect(hero.x).toBeCloseTo(1000);
-  Facade.getService(QuestsService).stopPath(false);
+  Facade.getService(QuestsPathService).stopPath(false);
   clock.advance(1000);
   expect([Math.round(hero.x), game.calls.at(-1)]).toEqual([1000, ['pveRO', 'stopMove', { x: 1000, y: 1100 }]]);
 });
@@ -252,7 +254,7 @@ it.each<[string, (view: PveSceneView) => void]>([
 ])('ends the automatic way of a player who %s, also one that only rests', (_, choose) => {
   const { view } = open(FERRY, 700, 1100);
   const { questsData } = GameData;
-  Facade.getService(QuestsService).startPath('npc', WEAVER);
+  Facade.getService(QuestsPathService).startPath('npc', WEAVER);
   expect([questsData.pathType, view.role!.roleData!.pathTarget]).toEqual(['npc', WEAVER]);
   questsData.restsFrom = questsData.updateQuests({ templateId: 10000030, status: 4 })!;
   choose(view);

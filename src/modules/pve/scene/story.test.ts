@@ -65,7 +65,7 @@ it('leads a new player through the first chapter, without a tap that is not on t
     for (const command of opened.splice(0)) handle(command);
     for (const { entry, args } of uiCalls.splice(0)) if (entry === 'ProgressView.show') (args[1] as () => void)();
     if (fightData.fight?.receiveResult) service(services.FightService).playEnd(fightData.fight);
-    if (still > IMPATIENT) service(services.QuestsService).pathQuests(questsData.majorQuests!.templateId);
+    if (still > IMPATIENT) service(services.QuestsPathService).pathQuests(questsData.majorQuests!.templateId);
     const { templateId = 0 } = pveData.currScene ?? {};
     if (templateId && scenes.at(-1) !== templateId) scenes.push(templateId);
   }

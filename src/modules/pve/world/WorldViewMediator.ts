@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { takeLead } from '@/model/service/common/quests/stage';
 import { DemonService } from '@/model/service/pve/pve/DemonService';
 import { PveService } from '@/model/service/pve/pve/PveService';
@@ -41,7 +41,7 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
   private isClickDemon = false;
 
   private readonly pve = this.getService(PveService);
-  private readonly quests = this.getService(QuestsService);
+  private readonly quests = this.getService(QuestsPathService);
 
   override onRegister(): void {
     const { view } = this;

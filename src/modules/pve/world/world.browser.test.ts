@@ -4,7 +4,7 @@ import type { Sprite } from '@/engine';
 import { Point, pointer, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { type Game, play } from '../../../../test/play';
 import demonRO from '../../../../world/features/pve/demonRO';
@@ -49,7 +49,7 @@ async function arrive(map: WorldView): Promise<void> {
   await game.rest();
 }
 
-const quests = () => Facade.getService(QuestsService);
+const quests = () => Facade.getService(QuestsPathService);
 const tapPlace = (map: WorldView, id: number) => map.placesViewMap[id].content.event('click');
 const isMapOpen = () => GameData.uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_WORLD);
 

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsDailyService } from '@/model/service/common/quests/QuestsDailyService';
 import { DayEventDesk } from '../DayEventDesk';
 import { OpenLimitRecharge } from './OpenLimitRecharge';
 import { REMOTE } from './OpenSwop';
@@ -28,7 +28,7 @@ export abstract class OpenSevenDays extends OpenLimitRecharge {
   override onInitialize() {
     super.onInitialize();
     GameData.itemData.getDefaultItem(this.sevenDays.event.rules.points).onUpdate(this, this.sevenDaysChanged);
-    this.getService(QuestsService).checkSevenDays();
+    this.getService(QuestsDailyService).checkSevenDays();
   }
 
   override onUninitialize() {
@@ -46,7 +46,7 @@ export abstract class OpenSevenDays extends OpenLimitRecharge {
 
   protected sevenDaysChanged() {
     this.sevenDays.event.update();
-    this.getService(QuestsService).checkSevenDays();
+    this.getService(QuestsDailyService).checkSevenDays();
   }
 
   private setSevenDaysType(type: number) {

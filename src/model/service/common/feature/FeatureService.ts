@@ -13,7 +13,8 @@ import { DevilService } from '@/model/service/common/devil/DevilService';
 import { features } from '@/model/service/common/feature/features';
 import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { InnService } from '@/model/service/common/inn/InnService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsReviewService } from '@/model/service/common/quests/QuestsReviewService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
@@ -85,7 +86,7 @@ export class FeatureService extends Service {
       // The screen opens later, and quests would start in between.
       commonData.ejectedFeature = next;
       FeatureOpenCmd.start(GameData.featureData.getFeature(next));
-    } else if (checkDrama) this.getService(QuestsService).checkQuestsAndDrama();
+    } else if (checkDrama) this.getService(QuestsStoryService).checkQuestsAndDrama();
   }
 
   /** The player has closed the announcement. */
@@ -168,14 +169,14 @@ export class FeatureService extends Service {
     commonData.ejectedFeatureList = [...commonData.ejectedFeatureList, id];
     commonData.ejectedFeature = null;
     this.checkNewFeatureEject();
-    this.getService(QuestsService).checkQuestsAndDrama();
+    this.getService(QuestsStoryService).checkQuestsAndDrama();
     this.getService(GiftService).checkFirstRechargeOpen();
   }
 
   /** Starts what waited for these features, in this order. */
   private startFeatures(opened: number[]) {
     const scene = GameData.pveData.currScene;
-    const quests = this.getService(QuestsService);
+    const quests = this.getService(QuestsReviewService);
     const merged = this.getService(MergeActivityService);
     const circle = this.getService(CircleFavorService);
     const on = (ids: number[], start: () => void) => {

@@ -7,7 +7,7 @@ import { AlertContext, AlertView, AwardResultView, type Goods, MenuContext, Menu
 import { GameData } from '@/model/meta/GameData';
 import type { GuRumorRecord } from '@/model/meta/gu/GuRumor';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { GuRumorCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -121,7 +121,7 @@ export class GuRumorService extends Service {
   pathToGuRumor(id: number): void {
     const rumor = GameData.guData.guRumorMap[id];
     if (!rumor) return;
-    const quests = this.getService(QuestsService);
+    const quests = this.getService(QuestsPathService);
     if (quests.startPath('guRumor', [rumor.scene, id])) quests.showWalk('guRumor');
   }
 

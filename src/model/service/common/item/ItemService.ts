@@ -12,7 +12,7 @@ import { BAG_TABS } from '@/model/meta/item/bagTabs';
 import { type HeldRecord, Item, type ItemRecord } from '@/model/meta/item/Item';
 import { ItemInstance } from '@/model/meta/item/ItemInstance';
 import type { Fields, Updater } from '@/model/meta/Updater';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { EquipExploreResultCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -230,7 +230,7 @@ export class ItemService extends ItemUse {
       if (template.isElf()) spirit = template.id;
       this.offerUse(template, item.packIndex, showTips);
       if (item.getCategoryTemplate().type === WEAPONS) GameData.warriorData.weaponPhotoData.newWarriorWeapon(item);
-      if (template.category === STORY_ITEM) this.getService(QuestsService).checkQuestsAndDrama(false);
+      if (template.category === STORY_ITEM) this.getService(QuestsStoryService).checkQuestsAndDrama(false);
     }
     if (fragments) this.forgeFragment();
     if (spirit) this.getService(DeliveryGiftService).checkDeliveryGift([spirit]);

@@ -19,7 +19,7 @@ import type { Item } from '@/model/meta/item/Item';
 import { THOUSAND_BOX } from '@/model/meta/summon/ThousandLottery';
 import { BoxService, MERGE_WISH_BOX, OPEN_WISH_BOX } from '@/model/service/activity/BoxService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { WarriorThousandLotteryCmd } from '@/modules/activity/commands';
@@ -112,7 +112,7 @@ export abstract class ItemUse extends ItemGear {
     }
     // He walks through the scene, which must be seen.
     this.notify('NAVIGATE_CLICK', SCENE);
-    this.getService(QuestsService).startPath('sceneRole', [scene, item.id]);
+    this.getService(QuestsPathService).startPath('sceneRole', [scene, item.id]);
   }
 
   /** The player stands where a tracking map has led him. */

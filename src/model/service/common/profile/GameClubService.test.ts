@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { playGame } from '../../../../../world/playGame';
 import { GameClubService } from './GameClubService';
 
@@ -19,7 +20,7 @@ it.each([
   ['an app that is debugged', 'kvt_android', true, [['syncGameClubData', '', '', '']], 0],
   ['a build with a club', 'zk_ly', false, [['syncGameClubData', 's', 'd', 'i'], ['entryGameClub']], 2],
 ])('asks for the game club and enters it in %s', async (_, loginType, debug, calls, dots) => {
-  const game = await playGame('player', GameClubService);
+  const game = await playGame('player', GameClubService, QuestsService);
   const succeed = ({ success }: any) => success({ signature: 's', encryptedData: 'd', iv: 'i' });
   vi.stubGlobal('wx', { getGameClubData: succeed, openGameClub: succeed });
   onTestFinished(() => void vi.unstubAllGlobals());

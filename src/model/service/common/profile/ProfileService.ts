@@ -19,7 +19,7 @@ import { AccountService } from '@/model/service/common/account/AccountService';
 import { GameAppService, NETWORK_LOST } from '@/model/service/common/account/GameAppService';
 import { NetService } from '@/model/service/common/account/NetService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd, FcmAuthCmd, FcmTipCmd, MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { NotWhiteCmd } from '@/modules/pve/commands';
@@ -241,7 +241,7 @@ export class ProfileService extends Service {
     MainCmd.start();
     SurfaceCmd.start();
     if (GameData.account.isJuvenile() && !reconnect) FcmTipCmd.start();
-    this.getService(QuestsService).checkNameCreate(true);
+    this.getService(QuestsStoryService).checkNameCreate(true);
     const isDue = ClientConfig.smallGameId > 0 && !ClientConfig.skipSmallGame;
     const game = isDue ? GameConfig.getSmallGameTemplate(ClientConfig.smallGameId) : null;
     if (game?.type === NOT_WHITE_GAME) {

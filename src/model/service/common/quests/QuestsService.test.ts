@@ -6,7 +6,6 @@ import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DramaContext } from '@/model/meta/pve/DramaContext';
-import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -18,9 +17,13 @@ import { pointWon, progress, take } from '../../../../../world/features/quests/q
 import { experienceFor, gainExperience } from '../../../../../world/features/warrior/growth';
 import { playGame, playGameIn } from '../../../../../world/playGame';
 import { row } from '../../../../../world/sheets';
+import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
+import { QuestsStoryService } from './QuestsStoryService';
 
 const quests = () => Facade.getService(QuestsService);
+const path = () => Facade.getService(QuestsPathService);
+const tales = () => Facade.getService(QuestsStoryService);
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 const WORLD_MAP = 1008;
@@ -43,8 +46,8 @@ async function playStory() {
   const enter = (id: number) => {
     pveData.currScene = Object.assign(pveData.getScene(id)!, { role });
     quests().clientCheck('pveScene', [id]);
-    quests().checkQuestsAndDrama(false);
-    quests().checkPath();
+    tales().checkQuestsAndDrama(false);
+    path().checkPath();
   };
   for (const { id } of GameConfig.getSheetList('pveScene', 'id')) pveData.getScene(id)!.open = true;
   vi.spyOn(PveService.prototype, 'enter').mockImplementation((id) => {
@@ -55,7 +58,7 @@ async function playStory() {
   vi.spyOn(FeatureService.prototype, 'openFeature').mockImplementation(function (this: ProfileService, id, ...more) {
     if (id !== WORLD_MAP || !GameData.featureData.isFeatureOpen(id)) return openFeature.call(this, id, ...more);
     uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_WORLD);
-    quests().checkPath();
+    path().checkPath();
   });
 
   const listen = <N extends NoticeName>(name: N, fn: (data: Notifications[N]) => void) =>
@@ -65,7 +68,7 @@ async function playStory() {
     if (scene) enter(scene.id);
   });
   listen('DRAMA_CHECK', () => {
-    const context = new DramaContext(() => quests().finishDrama(context));
+    const context = new DramaContext(() => tales().finishDrama(context));
     // Those of the story. Others wait at places where nobody comes by.
     const met = GameData.dramaData.getDramaList(pveData.currScene?.templateId).filter(({ type }) => type === 1);
     GameData.dramaData.checkDramaList(met, context);
@@ -79,12 +82,12 @@ async function playStory() {
   /** What the scene does where the role has walked to. */
   const arrive = (id: number) => {
     const { pathQuests } = GameData.questsData;
-    quests().stopPath();
+    path().stopPath();
     if (!pathQuests) return;
     const { templateId, status } = pathQuests;
     const { acceptDialogue, handDialogue, needType } = pathQuests.getTemplate();
     const talk = (dialogue: number, then: (context: DialogueContext) => void) =>
-      quests().startDialogue(DialogueContext.create([dialogue], then, true, pathQuests));
+      tales().startDialogue(DialogueContext.create([dialogue], then, true, pathQuests));
     if (status === 3) talk(acceptDialogue, (context) => quests().accept(templateId, context));
     else if (status === 5) talk(handDialogue, (context) => quests().hand(templateId, context));
     else if (needType === 'collect') quests().clientCheck('collect', [id]);
@@ -98,7 +101,7 @@ async function playStory() {
   /** Until the server has answered; fights that have ended let the story go on. */
   const goOn = async () => {
     await game.settle();
-    if (fights.splice(0).length) quests().checkQuestsAndDrama();
+    if (fights.splice(0).length) tales().checkQuestsAndDrama();
   };
   return { ...game, enter, goOn };
 }
@@ -106,7 +109,7 @@ async function playStory() {
 it('leads through the first chapter from one tap, and sends every step once', async () => {
   const game = await playStory();
   const { questsData, uiStatus, dramaData } = GameData;
-  quests().checkQuestsAndDrama();
+  tales().checkQuestsAndDrama();
   expect([uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING), game.calls]).toEqual([true, []]);
   GameData.profile.name = '信差';
   uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_NAMING);
@@ -116,7 +119,7 @@ it('leads through the first chapter from one tap, and sends every step once', as
   for (let i = 0; i < 10 && !questsData.majorQuests; i++) await game.settle();
   expect(questsData.majorQuests?.templateId).toBe(10000010);
   expect(questsData.pathQuests).toBeNull();
-  quests().pathQuests(10000010);
+  path().pathQuests(10000010);
   for (let i = 0; i < 60 && !dramaData.finished[10000110]; i++) await game.goOn();
   const sent = (method: string) => game.calls.filter((call) => call[1] === method).map((call) => call[2]);
   expect(sent('hand')).toEqual([...story.slice(0, -1)]);
@@ -221,31 +224,6 @@ it('reports each quest of online time when its minutes are over', async () => {
   expect(GameData.questsData.onlineQuestsList).toEqual([]);
 });
 
-it('renews the quests of the day with the same ids, and their dots with them', async () => {
-  const game = await playGame('player', QuestsService);
-  const { questsData, featureData, profile } = GameData;
-  const ids = questsData.dailyQuestsList.map(({ templateId }) => templateId);
-  const daily = featureData.getFeature(800501);
-  const dots: number[] = [];
-  const step = async (run: () => void) => {
-    run();
-    await game.settle();
-    dots.push(daily.displayTipNum);
-  };
-  await step(() => game.world.step(() => progress(game.player, 'questsFinish')));
-  await step(() => quests().hand(71000040));
-  await step(() => {
-    quests().receiveDailyQuestsAward(2);
-    quests().receiveDailyQuestsAward(2);
-  });
-  expect(profile.simpleData.dailyAward).toEqual([1]);
-  await step(() => game.world.advance(game.world.clock.untilMidnight() + 1000));
-  expect(profile.simpleData.dailyAward).toEqual([]);
-  const list = questsData.dailyQuestsList.map(({ templateId, status }) => [templateId, status]);
-  expect(list).toEqual(ids.map((id) => [id, 4]));
-  expect([dots[0], dots.at(-1)]).toEqual([1, 0]);
-});
-
 it.each([4, 6])(
   'begins a quest of status %i anew with nothing done for it, though its record says nothing of that',
   async (status) => {
@@ -269,15 +247,8 @@ it.each([
   expect(tips.filter(([{ templateId }]) => templateId === 71000040)).toHaveLength(count);
 });
 
-it('marks the story review from the login on, before any quest has moved', async () => {
+it('has chapters, dreams and memories where the server has nothing to tell', async () => {
   await playGame('player', QuestsService);
-  const { questsSeeInfoData, featureData } = GameData;
-  const [first] = questsSeeInfoData.chapterList;
-  expect([first.hasFlag(QuestsChapter.FLAG_NEW), featureData.getFeature(100101).hasFlag(8)]).toEqual([true, true]);
-});
-
-it('has chapters, dreams, memories and a way out of the missed resources where the server has nothing to tell', async () => {
-  const game = await playGame('player', QuestsService);
   const { questsSeeInfoData, questsDreamData, dreamWakeData } = GameData;
   quests().onUninitialize();
   questsSeeInfoData.dropData();
@@ -286,6 +257,4 @@ it('has chapters, dreams, memories and a way out of the missed resources where t
   quests().onInitialize();
   const lists = [questsSeeInfoData.chapterList, questsDreamData.dreamInfoList, dreamWakeData.nodeList];
   expect(lists.map((list) => list.length > 0)).toEqual([true, true, true]);
-  game.answer(44051, { templateIds: null, awards: null });
-  expect(game.notices).toContainEqual(['RES_FIND_SUCC', undefined]);
 });

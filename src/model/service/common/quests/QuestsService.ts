@@ -1,15 +1,14 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { DAILY_POINTS } from '@/conf/goods';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
-import type { NoticeOf } from '@/core/mvc';
+import { type NoticeOf, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { FEATURE_DAILY, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
-import type { DreamInfo } from '@/model/meta/quests/DreamInfo';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { Quests } from '@/model/meta/quests/Quests';
 import type { QuestsRecord } from '@/model/meta/quests/QuestsData';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
@@ -22,17 +21,18 @@ import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GameClubService } from '@/model/service/common/profile/GameClubService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { MINUTE } from '@/utils/spans';
-import { Banner } from './QuestsRecords';
-import { QuestsStory } from './QuestsStory';
+import { Banner, showTextEffect } from './banners';
+import { QuestsPathService } from './QuestsPathService';
+import { QuestsStoryService } from './QuestsStoryService';
 
+const GUIDE_REVIEW = 14304;
 const NAVIGATION_SCENE = 1001;
-const WEEKLY_POINTS = 10100033;
 /** Fish and crops, which quests ask for. */
 const QUEST_PACKS = [20, 25];
 
@@ -61,6 +61,7 @@ declare module '@/core/mvc' {
     FISH_VIEW_CLOSE: undefined;
     QUESTS_COLLECT_TIP: string;
     QUESTS_DREAM_INFO_UPDATE_LIST: undefined;
+    QUESTS_HANDED: Quests;
     QUESTS_PATH_UPDATE: undefined;
     /** The line for the tracker to follow; without one, the main quest. */
     QUESTS_PATH_UPDATE_LAST_QUEST: QuestsParent | null | undefined;
@@ -83,22 +84,23 @@ declare module '@/core/mvc' {
     OPEN_WEAPON_PASS_QUESTS_UPDATE: undefined;
     PET_RACE_QUESTS_UPDATE: undefined;
     QUESTS_DAILY_UPDATE: undefined;
+    QUESTS_REVIEW_UPDATE: undefined;
     SEVEN_DAYS_QUESTS_HAND: undefined;
     SHARP_PLUS_QUESTS_UPDATE: undefined;
   }
 }
 
-/** Quests, from the offer to the award. The classes below this one do what goes with them. */
-export class QuestsService extends QuestsStory {
+/** Quests, from the offer to the award. */
+export class QuestsService extends Service {
   /** What a change of a quest means for the screens and red dots of its kind. */
-  private readonly followUps: Record<number, [notification: NoticeOf | null, check?: () => void]> = {
-    [QuestsTemplate.TYPE_DAILY]: ['QUESTS_DAILY_UPDATE', () => this.checkDailyQuests()],
-    [QuestsTemplate.TYPE_WEEK]: ['QUESTS_DAILY_UPDATE', () => this.checkDailyQuests()],
-    [QuestsTemplate.TYPE_SEE]: [null, () => this.checkQuestsSeeInfoRed()],
-    [QuestsTemplate.TYPE_SEVEN_DAYS]: ['SEVEN_DAYS_QUESTS_HAND', () => this.checkSevenDays()],
+  private readonly followUps: Record<number, [notification: NoticeOf, check?: () => void]> = {
+    [QuestsTemplate.TYPE_DAILY]: ['QUESTS_DAILY_UPDATE'],
+    [QuestsTemplate.TYPE_WEEK]: ['QUESTS_DAILY_UPDATE'],
+    [QuestsTemplate.TYPE_SEE]: ['QUESTS_REVIEW_UPDATE'],
+    [QuestsTemplate.TYPE_SEVEN_DAYS]: ['SEVEN_DAYS_QUESTS_HAND'],
     [QuestsTemplate.TYPE_ANCIENT]: ['ANCIENT_REFRESH_NUM'],
     [QuestsTemplate.TYPE_SHARP_PLUS]: ['SHARP_PLUS_QUESTS_UPDATE'],
-    [QuestsTemplate.TYPE_DRAGON]: ['DRAGON_QUESTS_REFRESH', () => this.checkDragonQuests()],
+    [QuestsTemplate.TYPE_DRAGON]: ['DRAGON_QUESTS_REFRESH'],
     [QuestsTemplate.TYPE_INN_TAKEOUT]: ['INN_TAKEOUT_QUESTS_UPDATE'],
     [QuestsTemplate.TYPE_BATTLE_PASS]: ['BATTLE_PASS_QUESTS_UPDATE'],
     [QuestsTemplate.TYPE_LUCKY_WHEEL]: ['LUCKY_WHEEL_QUESTS_UPDATE'],
@@ -118,6 +120,14 @@ export class QuestsService extends QuestsStory {
     [QuestsTemplate.TYPE_PET_RACE]: ['PET_RACE_QUESTS_UPDATE'],
   };
 
+  private get path() {
+    return this.getService(QuestsPathService);
+  }
+
+  private get story() {
+    return this.getService(QuestsStoryService);
+  }
+
   override onRegister() {
     super.onRegister();
     this.onRpc(3601, this.setQuestsUpdate);
@@ -133,28 +143,48 @@ export class QuestsService extends QuestsStory {
   override onInitialize() {
     super.onInitialize();
     const { itemData } = GameData;
-    for (const id of [DAILY_POINTS, WEEKLY_POINTS]) itemData.getDefaultItem(id).onUpdate(this, this.checkDailyQuests);
     for (const pack of itemData.getItemPacks(QUEST_PACKS)) pack.onUpdate(this, this.checkHandItemQuests);
     this.refreshQuests();
     this.startCheckOnlineQuests();
-    DateUtil.onDaily(this, this.onDaily);
-
-    this.checkDailyQuests();
-    this.checkNameCreate();
-    this.checkQuestsSeeInfoRed();
-    this.checkDreamRed();
-    this.checkChapterRed();
-    this.checkDragonQuests();
-    this.checkResFindRed();
   }
 
   override onUninitialize() {
     super.onUninitialize();
     this.stopCheckOnlineQuests();
     const { itemData } = GameData;
-    for (const id of [DAILY_POINTS, WEEKLY_POINTS]) itemData.getDefaultItem(id).offUpdate(this, this.checkDailyQuests);
     for (const pack of itemData.getItemPacks(QUEST_PACKS)) pack.offUpdate(this, this.checkHandItemQuests);
-    DateUtil.offDaily(this, this.onDaily);
+  }
+
+  accept(templateId: number, context?: DialogueContext | null): void {
+    const template = GameConfig.getQuestsTemplate(templateId);
+    if (template?.isSee()) this.getService(ProfileService).finishGuide(GUIDE_REVIEW, false);
+    if (template?.isElfTreasure() && !this.getService(ElfService).checkMapRoom()) return;
+    this.rpcOnce('questsRO', 'accept', [templateId, context?.actionMap ?? null]);
+  }
+
+  /** Hands a quest in. The option with which its dialogue ended may take the next one in the same step. */
+  hand(templateId: number, context?: DialogueContext | null): void {
+    const isFollowed = GameData.questsData.lastQuests?.templateId === templateId;
+    if (isFollowed || !GameConfig.getQuestsTemplate(templateId)?.checkHandStopPath()) this.path.stopPath();
+    const next = context?.params?.type === 'accept' ? Number(context.params.value) : 0;
+    this.rpcOnce('questsRO', 'hand', [templateId, context?.actionMap ?? null, next]);
+  }
+
+  /** Reports something that only the client sees. */
+  clientCheck(key: string, params: unknown[] = []): void {
+    this.rpc('questsRO', 'clientCheck', [key, params]);
+  }
+
+  /** Hands in a reached quest for which nobody waits, after the words that belong to it. */
+  handFree(quests: Quests): void {
+    const { templateId } = quests;
+    const { needType, handNpc, handDialogue } = quests.getTemplate();
+    const isFree = quests.isCompassable() && needType !== 'npc' && handNpc <= 0;
+    if (!isFree || this.isAsked('hand', templateId) || GameData.questsData.dialogue?.quests === quests) return;
+    this.path.stopPath();
+    const hand = (context?: DialogueContext) => this.hand(templateId, context);
+    if (handDialogue <= 0) hand();
+    else this.story.startDialogue(DialogueContext.create([handDialogue], hand, true, quests));
   }
 
   /** The screen that held the quests back has closed: what has happened meanwhile is caught up. */
@@ -183,19 +213,19 @@ export class QuestsService extends QuestsStory {
     this.watchOnlineTime(quests);
     const template = quests.getTemplate();
     const isReached = quests.isCompassable();
-    if (template.isElfTreasure() && !quests.isAcceptable()) this.pathQuests(quests.templateId);
+    if (template.isElfTreasure() && !quests.isAcceptable()) this.path.pathQuests(quests.templateId);
     // What is gathered piece by piece leads on to the next piece.
     const goesOn = isReached || (template.isCollect() && quests.collectPointIds.length > oldPoints.length);
     // After a fight it looks for the next step by itself.
     const isFought = !!GameData.fightData.fight;
-    if (checkDrama && goesOn && !isFought && template.checkPathQuest()) this.checkQuestsAndDrama();
+    if (checkDrama && goesOn && !isFought && template.checkPathQuest()) this.story.checkQuestsAndDrama();
     const moves = template.checkPathQuest() && !template.isElfTreasure();
-    if (moves && quests !== questsData.getLastQuests() && this.isFree(quests)) this.handFree(quests);
+    if (moves && quests !== questsData.getLastQuests()) this.handFree(quests);
 
     if (this.isOpenDaily(template) && isReached && !wasReached) TipsView.showAchieveTipView(quests);
     if (template.flags > 0) GuideView.check();
     this.questsUpdate(template);
-    if (checkNpc) this.getService(PveService).checkNpcQuests();
+    if (checkNpc) this.getService(PveSceneService).checkNpcQuests();
     this.checkFirstRechargeBubble(template, Quests.STATUS_COMPASSABLE);
     AssetsUtil.preLoadQuest(template.next);
     this.announce(template, 'INN_TAKEOUT_QUESTS_UPDATE');
@@ -213,8 +243,8 @@ export class QuestsService extends QuestsStory {
     const isNew = isShown && this.showAccept(quests);
 
     this.watchOnlineTime(quests);
-    if (template.checkPathQuest()) this.checkQuestsAndDrama();
-    this.getService(PveService).checkNpcQuests();
+    if (template.checkPathQuest()) this.story.checkQuestsAndDrama();
+    this.getService(PveSceneService).checkNpcQuests();
     if (template.id === QUEST_MILL) AssetsUtil.preLoadPvePoint(POINT_BEHIND_MILL);
     this.checkFirstRechargeBubble(template, Quests.STATUS_ACCEPTED);
     if (template.isInnTakeout()) {
@@ -234,22 +264,18 @@ export class QuestsService extends QuestsStory {
     if (template.isMajor() && template.needType === 'fishCount') this.notify('FISH_VIEW_CLOSE');
     featureData.openFeatureList();
     if (this.isSceneSelected() && !template.hasFlag(QuestsTemplate.FLAG_SILENT_HAND)) {
-      if (template.isMajor()) this.showTextEffect('quest_finish');
+      if (template.isMajor()) showTextEffect('quest_finish');
       else if (template.isTreasure()) this.branchQuestsUpdate(Banner.FINISH, quests);
     }
-    if (template.checkPathQuest()) this.checkQuestsAndDrama();
+    if (template.checkPathQuest()) this.story.checkQuestsAndDrama();
 
     this.questsUpdate(template);
-    this.getService(PveService).checkNpcQuests();
+    this.getService(PveSceneService).checkNpcQuests();
     questsSeeInfoData.checkChapterStatus();
     this.getService(FeatureService).checkFeatureForeshow();
-    if (template.isDream()) this.checkDreamPathQuests(this.getParent(quests) as DreamInfo | null);
-    if (template.isMajor()) {
-      if (questsSeeInfoData.getChapterByQuestsId(templateId)) this.notify('CHAPTER_UPDATE');
-      this.checkChapterRed();
-    }
-    this.checkDreamRed();
-    if (template.isInnTakeout()) this.showTextEffect('quest_update');
+    if (template.isMajor() && questsSeeInfoData.getChapterByQuestsId(templateId)) this.notify('CHAPTER_UPDATE');
+    this.notify('QUESTS_HANDED', quests);
+    if (template.isInnTakeout()) showTextEffect('quest_update');
     this.checkFirstRechargeBubble(template, Quests.STATUS_FINISHED);
     this.checkFirstShare(templateId);
     this.announce(template, 'INN_TAKEOUT_QUESTS_UPDATE');
@@ -262,9 +288,9 @@ export class QuestsService extends QuestsStory {
     const quests = questsData.questsDic?.[templateId];
     if (!quests) return;
     questsData.deleteQuests(quests);
-    if (questsData.pathQuests === quests) this.stopPath();
+    if (questsData.pathQuests === quests) this.path.stopPath();
     this.questsUpdate(quests.getTemplate());
-    this.getService(PveService).checkNpcQuests();
+    this.getService(PveSceneService).checkNpcQuests();
     this.notify('QUESTS_PATH_UPDATE');
   }
 
@@ -272,8 +298,8 @@ export class QuestsService extends QuestsStory {
     for (const record of records) this.setQuestsUpdate(record, false, false);
     const { questsData } = GameData;
     if (!records.length || !questsData.questsDic || questsData.lockStatus) return;
-    this.checkQuestsAndDrama();
-    this.getService(PveService).checkNpcQuests();
+    this.story.checkQuestsAndDrama();
+    this.getService(PveSceneService).checkNpcQuests();
   }
 
   /** The player has set out for a line of quests. */
@@ -313,7 +339,7 @@ export class QuestsService extends QuestsStory {
     const { questsDreamData, questsData, uiStatus } = GameData;
     if (template.isMajor()) {
       if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) questsData.showQuestEffect = true;
-      else this.showTextEffect('quest_update');
+      else showTextEffect('quest_update');
       return false;
     }
     if (template.isDream()) {
@@ -329,7 +355,7 @@ export class QuestsService extends QuestsStory {
     }
     if (template.isElfTreasure()) {
       this.branchQuestsUpdate(Banner.PATH, quests);
-      this.pathQuests(quests.templateId);
+      this.path.pathQuests(quests.templateId);
     }
     quests.addFlag(Quests.FLAG_NEW);
     return true;
@@ -409,16 +435,11 @@ export class QuestsService extends QuestsStory {
     questsData.onlineQuestsList = quests.filter((one) => one.isAccepted() && one.onlineTimeEnable());
   }
 
-  private onDaily() {
-    this.checkDailyQuests();
-    this.checkResFindRed();
-  }
-
   /** Things that quests ask for came or went. */
   private checkHandItemQuests() {
     const quests = Object.values(GameData.questsData.questsDic ?? {});
     for (const one of quests) if (one.getTemplate().needType === 'handItemList' && !one.isFinished()) one.update();
-    this.getService(PveService).checkNpcQuests();
+    this.getService(PveSceneService).checkNpcQuests();
   }
 
   private watchOnlineTime(quests: Quests) {

@@ -6,6 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { Quests } from '@/model/meta/quests/Quests';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { playGame } from '../../../../../world/playGame';
+import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
 import { leaveScene, takeLead } from './stage';
 
@@ -23,7 +24,7 @@ beforeEach(async () => {
   installView(GameApp.getInstance(), app as never);
   const quests = Object.assign(new Quests(), { templateId: HUNT, status: Quests.STATUS_ACCEPTED });
   questsData.setPath('npc', 1, quests, null, []);
-  walk = vi.spyOn(Facade.getService(QuestsService), 'pathQuests').mockImplementation(() => {});
+  walk = vi.spyOn(Facade.getService(QuestsPathService), 'pathQuests').mockImplementation(() => {});
 });
 afterEach(() => installView(GameApp.getInstance(), null));
 

@@ -6,7 +6,8 @@ import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { QuestsService } from './QuestsService';
+import { QuestsPathService } from './QuestsPathService';
+import { QuestsStoryService } from './QuestsStoryService';
 
 const { POPUP_FLAG_DIALOGUE, POPUP_FLAG_PRELUDE, POPUP_FLAG_LEVEL_UP, POPUP_FLAG_CLEARANCE } = UIStatus;
 /** A screen may take so long to come, and some buttons open none. */
@@ -31,12 +32,12 @@ export function isSceneClear(): boolean {
 
 /** The player stands still while a screen that has opened by itself is looked at. Gives what lets the story go on. */
 export function holdStory(reason: string): () => void {
-  const quests = Facade.getService(QuestsService);
+  const quests = Facade.getService(QuestsPathService);
   quests.stopPath();
   GameData.questsData.lockPath(reason);
   return () => {
     GameData.questsData.unlockPath(reason);
-    quests.checkQuestsAndDrama();
+    Facade.getService(QuestsStoryService).checkQuestsAndDrama();
   };
 }
 
@@ -55,12 +56,12 @@ export function leaveScene(): boolean {
 /** The player has chosen where to go: whatever way the game had begun for him ends, also one that only rests. */
 export function takeLead(): void {
   GameData.questsData.restsFrom = null;
-  Facade.getService(QuestsService).stopPath();
+  Facade.getService(QuestsPathService).stopPath();
 }
 
 function restFrom(quests: Quests): void {
   const { questsData } = GameData;
-  const service = Facade.getService(QuestsService);
+  const service = Facade.getService(QuestsPathService);
   service.stopPath();
   questsData.restsFrom = quests;
   const latest = clock.now + OPENING_MS;

@@ -20,7 +20,7 @@ import {
 } from '@/model/meta/summon/WarriorLottery';
 import { WarriorLotteryResultContext as Result, TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { Updater } from '@/model/meta/Updater';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { WarriorLotteryAwardResultCmd, WarriorLotteryResultCmd } from '@/modules/activity/commands';
 import { askToPay, silencedThisLogin } from '@/utils/askUnless';
@@ -190,7 +190,7 @@ export class WarriorLotteryService extends Service {
   }
 
   private lotterySure(type: number, count: number) {
-    this.getService(QuestsService).stopPath();
+    this.getService(QuestsPathService).stopPath();
     this.send('lottery', [type, count]);
   }
 

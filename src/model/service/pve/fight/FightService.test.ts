@@ -9,7 +9,7 @@ import { type FightParams, FightParamsContext } from '@/model/meta/fight/FightPa
 import type { FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { Quests } from '@/model/meta/quests/Quests';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -384,7 +384,7 @@ it('shows a fight once more as it began, and tells of its end after that', () =>
 });
 
 describe('after a fight the story', () => {
-  const quests = () => Facade.getService(QuestsService);
+  const story = () => Facade.getService(QuestsStoryService);
   const follow = (templateId: number, status = Quests.STATUS_ACCEPTED) => {
     GameData.questsData.setData({ quests: [{ templateId, status }], finished: [] });
     GameData.questsData.lastQuests = GameData.questsData.questsDic![templateId];
@@ -397,7 +397,7 @@ describe('after a fight the story', () => {
     ['goes on after a defeat that was enough', 0, FIGHT_QUEST, Quests.STATUS_COMPASSABLE, {}, 1],
     ['goes on when the fight brought what was asked for', 0, ITEM_QUEST, Quests.STATUS_ACCEPTED, AWARDS, 1],
   ])('%s', (_, score, quest, status, awards, checks) => {
-    const check = vi.spyOn(quests(), 'checkQuestsAndDrama').mockReturnValue();
+    const check = vi.spyOn(story(), 'checkQuestsAndDrama').mockReturnValue();
     follow(quest, status);
     const record = play(5, { score, ...awards });
     service().playEnd(record);
@@ -408,9 +408,9 @@ describe('after a fight the story', () => {
   });
 
   it('goes on when the words after the victory have been said', () => {
-    const check = vi.spyOn(quests(), 'checkQuestsAndDrama').mockReturnValue();
-    const finish = vi.spyOn(quests(), 'finishNpcDialogue').mockReturnValue();
-    const talk = vi.spyOn(quests(), 'startDialogue').mockReturnValue();
+    const check = vi.spyOn(story(), 'checkQuestsAndDrama').mockReturnValue();
+    const finish = vi.spyOn(story(), 'finishNpcDialogue').mockReturnValue();
+    const talk = vi.spyOn(story(), 'startDialogue').mockReturnValue();
     follow(FIGHT_QUEST);
     service().playEnd(play(5, {}, { defender: { id: 2, playerId: TALKING_POINT } }));
     const [context] = talk.mock.lastCall!;

@@ -17,7 +17,9 @@ import { DragonService } from '@/model/service/activity/DragonService';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { NetService } from '@/model/service/common/account/NetService';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { FightCmd, FightFormationCmd } from '@/modules/fight/commands';
@@ -315,7 +317,7 @@ export class FightService extends Service {
   private setFightInit(data: FightInit) {
     this.requested = null;
     if (!this.clearStage()) return;
-    this.getService(QuestsService).stopPath();
+    this.getService(QuestsPathService).stopPath();
     this.notify('LOCK_FIGHT_PVE_POINT');
 
     const record = new FightRecord();
@@ -570,7 +572,7 @@ export class FightService extends Service {
       const finish = (context: DialogueContext) => this.finishFightEndDialogue(point.id, record, checkDrama, context);
       const talk = DialogueContext.create([point.fightEndDialogue], finish);
       talk.left = () => this.checkQuestsAndDramaAfterFight(record, checkDrama);
-      this.getService(QuestsService).startDialogue(talk);
+      this.getService(QuestsStoryService).startDialogue(talk);
       return;
     }
     const goesOn = record.isWin() || !!questsData.getLastQuests()?.isCompassable();
@@ -579,7 +581,7 @@ export class FightService extends Service {
 
   private finishFightEndDialogue(pointId: number, record: FightRecord, checkDrama: boolean, context: DialogueContext) {
     const quests = this.getService(QuestsService);
-    quests.finishNpcDialogue(pointId, context);
+    this.getService(QuestsStoryService).finishNpcDialogue(pointId, context);
     if (context.params?.type === 'handTakeout') {
       const order = GameData.innData.getAcceptedQuestsInnTakeout()?.getQuests();
       if (order) quests.hand(order.templateId);
@@ -591,7 +593,7 @@ export class FightService extends Service {
     const quests = GameData.questsData.getLastQuests();
     const isMeant = !!quests?.getTemplate().getTypeTemplate()?.fightTypes.includes(record.type);
     if (record.haveQuestAward() || quests?.compassablePath() || (checkDrama && isMeant)) {
-      this.getService(QuestsService).checkQuestsAndDrama();
+      this.getService(QuestsStoryService).checkQuestsAndDrama();
     }
     this.getService(AchieveService).checkAchieveList();
     TipsView.checkShowAchieve();

@@ -7,7 +7,7 @@ import type { Cd } from '@/model/meta/profile/Cd';
 import type { DemonBoss, DemonBossRecord } from '@/model/meta/pve/DemonBoss';
 import type { Updater } from '@/model/meta/Updater';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { alertBuyLimit } from '@/model/service/pve/trial/buyLimitAlert';
 import { DateUtil } from '@/utils/DateUtil';
@@ -72,7 +72,7 @@ export class DemonService extends Service {
 
   /** Sends the hero over the world map to the demon. The fight begins when he is there. */
   challenge(templateId: number): void {
-    const quests = this.getService(QuestsService);
+    const quests = this.getService(QuestsPathService);
     quests.stopPath();
     quests.startPath('demon', [templateId]);
   }

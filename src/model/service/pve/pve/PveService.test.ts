@@ -5,6 +5,7 @@ import { testGame } from '@/core/mvc/testing';
 import { uiCalls } from '@/core/ui';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { PveSceneCmd } from '@/modules/pve/commands';
 import { PveService } from './PveService';
@@ -77,7 +78,7 @@ describe('the way into a scene', () => {
     ['the scene where he is', () => service().enter(FERRY), '', [], false],
     ['the same by force', () => service().enter(FERRY, 0, 0, true), '', [[FERRY, 0, true]], false],
   ])('of a player who asks for %s', (_, ask, text, sent, stops) => {
-    const stop = vi.spyOn(QuestsService.prototype, 'stopPath').mockImplementation(() => {});
+    const stop = vi.spyOn(QuestsPathService.prototype, 'stopPath').mockImplementation(() => {});
     expect(ask()).toBe(sent.length > 0);
     expect([texts(), entered(), stop.mock.calls.length > 0]).toEqual([text ? [text] : [], sent, stops]);
     stop.mockRestore();

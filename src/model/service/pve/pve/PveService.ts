@@ -1,304 +1,358 @@
-import { ClientConfig } from '@/conf/ClientConfig';
+import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { VivoAchieveTemplate } from '@/conf/platform/VivoAchieveTemplate';
-import type { PvePointTemplate } from '@/conf/pve/pve';
-import type { Answers } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
-import { type Callback, reportFault } from '@/engine';
-import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
+import type { PveSceneTemplate } from '@/conf/pve/pve';
+import { Facade, Service } from '@/core/mvc';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { clock, reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { RoleData } from '@/model/meta/look/RoleData';
+import { Astar } from '@/model/meta/pve/Astar';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { SceneProgress } from '@/model/meta/pve/PveData';
-import type { PvePoint } from '@/model/meta/pve/PvePoint';
-import type { PveScene, RoleRecord } from '@/model/meta/pve/PveScene';
-import type { Quests } from '@/model/meta/quests/Quests';
-import { UIStatus } from '@/model/meta/UIStatus';
-import { FightService } from '@/model/service/pve/fight/FightService';
-import { PveClearanceCmd } from '@/modules/pve/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
+import type { RoleRecord } from '@/model/meta/pve/PveScene';
+import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
+import { Vector2f } from '@/model/meta/Vector2f';
+import { FollowerService } from '@/model/service/common/quests/FollowerService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { DialogueCmd } from '@/modules/common/commands';
+import { PveSceneCmd } from '@/modules/pve/commands';
 import { DateUtil } from '@/utils/DateUtil';
-import { ZkQdUtil } from '@/utils/ZkQdUtil';
-import { PveHangUp } from './PveHangUp';
+import { GameResource } from '@/utils/GameResource';
+import { SoundUtil } from '@/utils/SoundUtil';
+import { PveFindsService } from './PveFindsService';
+import { PveSceneService } from './PveSceneService';
 
-/** A fight against a person, not a monster; and one of a line of quests. */
-const [NPC_FIGHT, BRANCH_FIGHT] = [5, 14];
+const FIRST_SCENE = 1001;
+/** Kinds of scenes in which the player can be when he comes back. */
+const [PVE, MAZE, CLAN_FOREST, HANG_UP] = [1, 3, 5, 6];
+/** Scenes of the story; flag 1 hides one from the map, flag 2 opens it from anywhere. */
+const STORY_SCENE = 1;
+const [HIDDEN, DIRECT] = [1, 2];
 
-/** Actions of quests that lock an exit, keep the player in a place, and end that. */
-const [LOCK_EXIT, LOCK_PLACE, UNLOCK_PLACE] = [8, 10, 12];
+const EXIT = 7;
+/** Actions of quests that keep the player in a place, and out of one. */
+const [STAY_IN, KEEP_OUT] = [10, 11];
 
-const VIVO_POINT = 1;
+const RETURNS_WITHIN = 15_000;
+const NO_SCENE = '進入場景失敗，請重試！';
 
-interface NpcStatus {
-  showNpcs?: number[];
-  hideNpcs?: number[];
-  profileBody?: number;
-  weaponAssets?: number;
-}
+type Place = { x: number; y: number };
 
-interface Looks {
-  /** Point → its figure; 0: its own. */
-  npcAssets?: Record<number, number>;
-  profileBody?: number;
-  profileWeapon?: number;
-}
-
-/** A lock that a quest has put on an exit or a place, or has taken away. */
-interface Lock {
-  type: number;
-  entryTemplateId: number;
-  dialogueTemplateId: number;
+/** The scene that the server has let the player into. */
+interface EnterAnswer extends Omit<SceneProgress, 'playerList'> {
+  playerList: RoleRecord[];
+  /** Where the player walks from the exit that he has come through. */
+  targetPos?: Place | null;
+  showDialogue?: number;
 }
 
 declare module '@/core/mvc' {
   interface Answers {
-    1581: { account: string; score: number }[]; // the ten best
-    2102: SceneProgress;
-    2103: [number, { x: number; y: number }[]]; // a player and the way that he walks
-    2104: number; // the player who has left the scene
-    2105: RoleRecord;
-    2109: NpcStatus;
-    2110: Looks;
-    2111: Lock;
-    2114: Lock;
-    4803: { id: number; x: number; y: number };
-    21101: number[]; // the places that are free of clouds
+    2101: EnterAnswer; // the scene that was asked for
   }
   interface Notifications {
-    PVE_SCENE_AWARD_UPDATE: undefined;
-    PVE_UPDATE_ROLE_ASSETS: Looks;
-    SMALL_GAME_NOT_WHITE_RANK: Answers[1581];
+    PVE_RECONNECTED: undefined;
+    PVE_SCENE_ENTER_SUCC: undefined;
+    PVE_SCENE_LEFT: undefined;
+    PVE_SCENE_UPDATE_RECONNECTED: undefined;
+    WORLD_NOT_OPENED: undefined;
   }
 }
 
-/** The walkable scenes: how far the player has come in them, and who is there. */
-export class PveService extends PveHangUp {
+/** The way into the scenes: which one, who may enter, and what comes with the answer. */
+export class PveService extends Service {
+  /** The scene of a login was asked for: the player must stand somewhere in the end. */
+  private returning = 0;
+  /** The request by which he gets back into another place than a scene of the story. */
+  private elsewhere = '';
+  /** The player has come back, and the scene has not been told yet. */
+  private reconnected = false;
+  /** Until then the server sees the role walk. */
+  private walksUntil = 0;
+
   override onRegister() {
     super.onRegister();
-    this.onRpc(1581, (ranks = []) => this.notify('SMALL_GAME_NOT_WHITE_RANK', ranks));
-    this.onRpc(2102, this.setSceneUpdate);
-    this.onRpc(2103, this.setPlayerMove);
-    this.onRpc(2104, this.setPlayerExit);
-    this.onRpc(2105, this.setPlayerEnterScene);
-    this.onRpc(2109, this.setPveNpcStatusUpdate);
-    this.onRpc(2110, this.setPveNpcAssetsUpdate);
-    this.onRpc(2111, this.setPveEntryStatusUpdate);
-    this.onRpc(2114, this.setPvePlaceStatusUpdate);
-    this.onRpc(4803, this.setNpcSpcPos);
-    this.onRpc(21101, this.setWorldCloud);
-    this.onNotify('PROFILE_LEVEL_UP', this.checkSceneList);
+    this.onRpc(2101, this.setEnterScene);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
+    this.onNotify('WORLD_NOT_OPENED', this.crossWithoutMap);
+    this.onNotify('PVE_SCENE_LEFT', () => (this.elsewhere = ''));
+    this.onNotify('PVE_SCENE_VIEW_REGISTER', () => this.tellReconnected());
   }
 
-  private setSceneUpdate({ entered, nextPoint = 0, allPointAttacked = false, ...progress }: SceneProgress) {
-    const { pveData } = GameData;
-    const scene = pveData.getScene(progress.templateId);
-    if (!scene) return;
-    const { point, pass, allPointAttacked: wasAttacked } = scene;
-    scene.setUpdate({ ...progress, nextPoint, allPointAttacked });
-    if (entered) pveData.pveSceneDic[scene.templateId] = scene;
-    if (allPointAttacked && !wasAttacked) this.notify('PVE_SCENE_AWARD_UPDATE');
-    if (scene.isPass()) {
-      this.openNext(scene);
-      pveData.getPvePlace(scene.getTemplate().place)?.checkPass();
-      this.checkPveSceneHangUp();
-      if (!pass && scene.getTemplate().fog) {
-        pveData.showClearance = true;
-        this.checkPveClearance();
-      }
-    }
-    if (scene.nextPoint !== scene.point) AssetsUtil.preLoadPvePoint(scene.nextPoint);
-    scene.update();
-    pveData.setPveSceneAwardList();
-    this.checkPveSceneAwardTip();
-    pveData.update();
-    const achievement = scene.point !== point && VivoAchieveTemplate.getTemplate(VIVO_POINT, scene.point);
-    if (achievement && ClientConfig.isVivo()) ZkQdUtil.channlAchiEvement(achievement.eventId);
+  override onUninitialize() {
+    super.onUninitialize();
+    clock.clear(null, this, this.onNoAnswer);
   }
 
-  /** Scenes behind a passed one open when the player has their level. */
-  checkSceneList(): void {
-    for (const scene of Object.values(GameData.pveData.pveSceneDic)) if (scene.isPass()) this.openNext(scene);
-  }
-
-  private openNext(passed: PveScene) {
-    for (const id of passed.getTemplate().nexts) {
-      const next = GameData.pveData.getScene(id);
-      if (!next || next.open || next.getTemplate().level > GameData.profile.level) continue;
-      next.open = true;
-      next.update();
-    }
-  }
-
-  /** Shows that a scene is known whole now, as soon as no fight and no talk covers it. */
-  checkPveClearance(): void {
-    const { pveData, fightData, questsData, uiStatus } = GameData;
-    if (!pveData.showClearance || fightData.fight || questsData.dialogue) return;
-    if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) return;
-    pveData.showClearance = false;
-    PveClearanceCmd.start();
-  }
-
-  /** A fight of a scene is over. */
-  fightEnd(): void {
-    this.checkPveClearance();
-  }
-
-  /** Over which places of the world map no clouds lie any more. */
-  private setWorldCloud(places: number[] = []) {
-    GameData.pveData.clearPlaces = places;
-  }
-
-  private setPlayerMove([id, path]: Answers[2103]) {
-    const role = GameData.pveData.currScene?.getPlayer(id);
-    if (role && id !== GameData.profile.id) role.setPath(path);
-  }
-
-  private setPlayerExit(id: number) {
-    if (id !== GameData.profile.id) GameData.pveData.currScene?.playerExit(id, true);
-  }
-
-  private setPlayerEnterScene({ path = null, ...record }: RoleRecord) {
-    if (record.id === GameData.profile.id) return;
-    const role = new RoleData();
-    role.setData(record);
-    role.isStranger = true;
-    GameData.pveData.currScene?.playerEnter(role);
-    role.setPath(path);
-  }
-
-  private setPveNpcStatusUpdate({ showNpcs = [], hideNpcs = [], profileBody = 0, weaponAssets = 0 }: NpcStatus) {
-    const status = Object.fromEntries([...showNpcs.map((id) => [id, true]), ...hideNpcs.map((id) => [id, false])]);
-    for (const id of [...showNpcs, ...hideNpcs]) {
-      const point = GameConfig.getPvePointTemplate(id);
-      if (!point) reportFault(`no point ${id}`, 'showing and hiding points');
-      else if (point.isEntry()) GameData.profile.simpleData.updateEntriesAvailable(id, status[id]);
-    }
-    const scene = GameData.pveData.currScene;
-    if (!scene) return;
-    scene.updateNpcStatus(status);
-    if (profileBody > 0 && scene.role) {
-      Object.assign(scene.role, { bodyAssets: profileBody, weaponAssets });
-      this.setSpeed(scene.role);
-      scene.role.update();
-    }
-  }
-
-  private setPveNpcAssetsUpdate(looks: Looks) {
-    // The scene loads the new figures before anybody changes.
-    this.notify('PVE_UPDATE_ROLE_ASSETS', looks);
-    const { npcAssets = {}, profileBody = 0, profileWeapon = 0 } = looks;
-    for (const [id, assets] of Object.entries(npcAssets)) {
-      const point = GameData.pveData.getPvePoint(+id);
-      if (!point) continue;
-      const own = point.getTemplate();
-      point.bodyAssets = assets || own.assets;
-      point.weaponAssets = assets ? 0 : own.weapon;
-      point.update();
-    }
-    const role = GameData.pveData.currScene?.role;
-    if (profileBody <= 0 || !role) return;
-    Object.assign(role, { bodyAssets: profileBody, weaponAssets: profileWeapon });
-    role.update();
-  }
-
-  private setPveEntryStatusUpdate({ type, entryTemplateId, dialogueTemplateId }: Lock) {
-    const { entriesStatus } = GameData.profile.simpleData;
-    if (type === LOCK_EXIT) entriesStatus[entryTemplateId] = dialogueTemplateId;
-    else delete entriesStatus[entryTemplateId];
-  }
-
-  private setPvePlaceStatusUpdate({ type, entryTemplateId, dialogueTemplateId }: Lock) {
-    const { placeStatus } = GameData.profile.simpleData;
-    const target = GameConfig.getQuestsActionTemplate(entryTemplateId)?.target;
-    for (const id of Object.keys(placeStatus).map(Number)) {
-      const action = GameConfig.getQuestsActionTemplate(id);
-      const isReplaced = type === UNLOCK_PLACE || (type === LOCK_PLACE && action?.action === LOCK_PLACE);
-      if (isReplaced && action?.target === target) delete placeStatus[id];
-    }
-    if (type !== UNLOCK_PLACE) placeStatus[entryTemplateId] = dialogueTemplateId;
-  }
-
-  override checkNpcQuests(): void {
-    for (const point of GameData.pveData.currScene?.pointList ?? []) {
-      const quests = point.getTemplate().isNpc() ? GameData.questsData.getNpcQuests(point.id) : [];
-      point.questsStatusMap = Object.fromEntries(quests.map(({ templateId, status }) => [templateId, status]));
-      point.update();
-    }
-  }
-
-  /** Fights somebody whom a quest names. The handler runs after a win. */
-  attackNpc(pointId: number, handler: Callback = null): void {
-    GameData.pveData.npcFightHandler = handler;
-    this.getService(FightService).startFight(new FightParamsContext(NPC_FIGHT, { templateId: pointId }));
-  }
-
-  /** Fights a point of a line of quests beside the main story. */
-  attackBranchQuests({ id, questId, pre, scene }: PvePointTemplate): void {
-    const quests = GameData.questsData.questsDic?.[questId];
-    if (!quests) return;
-    const template = quests.getTemplate();
-    if (template.needType === 'limitTimePvePoint' && quests.collectTime > DateUtil.now()) {
-      TipsView.showAlert('時間未到，請耐心等待！');
+  /** Sends the player to where he last stood. */
+  checkEnterScene(reconnect: boolean): void {
+    const { profile, mazeData, clanData, pveData } = GameData;
+    if (!reconnect) SoundUtil.stopMusic();
+    // He asks for his scene when he leaves the inn.
+    if (reconnect && GameData.uiStatus.isInInn) return;
+    this.reconnected = pveData.isReconnect = reconnect;
+    if (profile.sceneType === MAZE) {
+      mazeData.reconnet = reconnect;
+      this.getService(MazeService).enter(0, true);
       return;
     }
-    if (template.isElfTreasure()) {
-      if (GameData.pveData.currScene?.templateId !== scene) return;
-    } else {
-      const line = findLine(quests);
-      if (!line) return;
-      if (pre > 0 && !line.isPointPass(pre)) {
-        TipsView.showAlert('前置關卡未通關');
+    const { sceneId } = profile.getSceneType(HANG_UP);
+    if (profile.sceneType === HANG_UP && reconnect && GameConfig.getPveSceneTemplate(sceneId)?.hangUp) {
+      this.askElsewhere('pveRO', 'enterHangUpScene', [sceneId, true]);
+      return;
+    }
+    const forest = profile.clanId > 0 && clanData.clan?.clanForest;
+    // Once its run has ended nobody is let in any more.
+    if (profile.sceneType === CLAN_FOREST && forest && forest.templateId && !forest.forestStatus) {
+      this.askElsewhere('clanRO', 'enterForest', []);
+      return;
+    }
+    this.returnToStory();
+  }
+
+  /** He was in a place of another kind. If that is closed by now, the scene where he last stood has to do. */
+  private askElsewhere(remote: string, method: string, args: unknown[]) {
+    this.elsewhere = method;
+    this.rpc(remote, method, args);
+  }
+
+  private returnToStory() {
+    this.returning = GameData.profile.getSceneTemplate()?.id ?? FIRST_SCENE;
+    clock.once(null, RETURNS_WITHIN, this, this.onNoAnswer);
+    if (!this.enterPveScene(0, 0, true)) this.returnToFirst();
+  }
+
+  /** Enters the scene in which the player last was. */
+  enterPveScene(pointId = 0, popupFeatureId = 0, force = false): boolean {
+    const scene = GameData.profile.getSceneTemplate();
+    return scene ? this.enter(scene.id, pointId, popupFeatureId, force) : this.enter(FIRST_SCENE);
+  }
+
+  /** Asks for a scene. False when the player may not go there, which he has been told then. */
+  enter(sceneId: number, entryId = 0, popupFeatureId = 0, force = false, world = false): boolean {
+    const { pveData, profile, questsData } = GameData;
+    pveData.pveScenePopupFeature = 0;
+    const template = GameConfig.getPveSceneTemplate(sceneId);
+    if (!template) return false;
+    if (isBeyondVersion(template)) return refuse('場景未開放');
+    if (template.level > profile.level) {
+      return refuse(GameResource.getResource('等級不足，{0}級可進入', template.level));
+    }
+    if (template.pre > 0 && !pveData.isScenePass(template.pre)) return this.stop('前置場景未通關');
+
+    const current = pveData.currScene;
+    const isSamePlace = current?.getTemplate().place === template.place;
+    // From the idle scene or the forest he comes back to where the story has him, and nothing in it may shut him out.
+    const isReturn = template === profile.getSceneTemplate();
+    const { isInInn } = GameData.uiStatus;
+    if (world && current && isSamePlace && !isInInn) {
+      if (GameConfig.getQuestsPathTemplate(questsData.pathType ?? '')) this.getService(QuestsPathService).checkPath();
+      else this.notify('PVE_SCENE_ENTER_SUCC');
+      return true;
+    }
+    const isFarther = !!current && !isSamePlace && !isReturn;
+    if (isFarther && !pveData.getScene(sceneId)!.isPassLimitQuest()) return this.stop('前置任務未完成');
+    if (!force && current?.templateId === sceneId && profile.sceneType === PVE && !isInInn) {
+      if (!template.hasSceneFlag(DIRECT)) this.notify('PVE_SCENE_ENTER_SUCC');
+      return false;
+    }
+    if (isFarther && !this.checkAction(sceneId)) return this.stop();
+    pveData.pveScenePopupFeature = popupFeatureId;
+    const args = [sceneId, entryId || findOpenEntry(template), force];
+    // Each goes out. Its own subject only brings word when no answer comes.
+    this.rpcOnce('pveRO', 'enter', args, args);
+    return true;
+  }
+
+  /** Enters a scene that was picked on the world map, by the way that leads there from here. */
+  enterFromWorld(sceneId: number): void {
+    const current = GameData.pveData.currScene;
+    let entry = 0;
+    if (current) {
+      const direct = exitsOf(sceneId).find((exit) => exit.getPre()?.scene === current.templateId);
+      const last = GameData.pveData.findScenePath(current.templateId, sceneId).at(-1)?.getPre();
+      entry = direct?.id ?? (last?.scene === sceneId ? last.id : 0);
+      if (!this.checkAction(sceneId)) {
+        this.stop();
         return;
       }
     }
-    this.getService(FightService).startFight(new FightParamsContext(BRANCH_FIGHT, { templateId: id }));
+    this.enter(sceneId, entry, 0, false, true);
   }
 
-  /** Reports who follows. `time` begins a stretch of the way, or ends one and begins the next. */
-  checkEggFollow(scene: PveScene, following: boolean, time: number, isStart: boolean): void {
-    for (const id of Object.keys(scene.npcSpcPos).map(Number)) {
-      const point = scene.pointMap[id];
-      if (!point?.available) continue;
-      const begun = point.eggNpcStartFollowTime;
-      const length = !isStart && begun > 0 && begun < time ? time - begun : 0;
-      if (isStart || length) point.eggNpcStartFollowTime = time;
-      if (!following) leave(point);
-      point.update();
-      this.rpc('pveRO', 'changeNpcSpcPos', [id, Math.round(point.x), Math.round(point.y), following, length]);
+  /** The automatic way leads to another place, and there is no map to walk there on. */
+  private crossWithoutMap() {
+    const { pathType, pathTarget } = GameData.questsData;
+    if (pathType === 'demon') {
+      this.stop();
+      return;
     }
+    const [first] = [pathTarget].flat();
+    const id = typeof first === 'object' ? (first?.scene ?? 0) : Number(first);
+    const scene = pathType === 'npc' ? (GameConfig.getPvePointTemplate(id)?.scene ?? 0) : id;
+    if (scene > 0) this.enterFromWorld(scene);
   }
 
-  checkEggFollowTime(): void {
-    const scene = GameData.pveData.currScene;
-    const follows = scene?.pointList.some((point) => point.getTemplate().easterEggFollow && point.isEggNpcFollowing);
-    if (follows) this.checkEggFollow(scene!, true, DateUtil.now(), false);
+  /** Whether the story lets the player leave the place for that scene. If not, he is told why. */
+  checkAction(sceneId: number): boolean {
+    const from = GameData.pveData.currScene?.getTemplate();
+    const to = GameConfig.getPveSceneTemplate(sceneId);
+    if (!from || !to || from.place === to.place) return true;
+    const dialogue = findPlaceLock(from, to) || findEntryLock(from, to);
+    if (dialogue) DialogueCmd.start(DialogueContext.create([dialogue]));
+    return !dialogue;
   }
 
-  private setNpcSpcPos({ id, x, y }: Answers[4803]) {
-    const scene = GameData.pveData.getPvePoint(id)?.scene;
-    if (scene) scene.npcSpcPos[id] = { x, y };
+  /** Reports where the player is walking. His role gets its path from whoever sends it. */
+  move(path: readonly Place[]): void {
+    const role = GameData.pveData.currScene?.role;
+    if (path.length < 2 || !role) return;
+    this.walksUntil = DateUtil.now() + role.getWalkTime(Astar.lengthOf(path));
+    this.rpc('pveRO', 'move', [path.map(round)]);
   }
 
-  checkNotWhiteScore(score: number): void {
-    this.rpc('pveRO', 'checkNotWhiteScore', [score]);
+  /** Stops the player's role, and tells the server when that was before it had arrived. */
+  stopMove(): void {
+    const role = GameData.pveData.currScene?.role;
+    if (!role?.halt() || DateUtil.now() >= this.walksUntil) return;
+    this.walksUntil = 0;
+    this.rpc('pveRO', 'stopMove', [round(role)]);
+  }
+
+  private setEnterScene({ playerList, targetPos, showDialogue = 0, entered, ...progress }: EnterAnswer) {
+    const { pveData, profile } = GameData;
+    this.forgetAsked('enter');
+    const scene = pveData.getScene(progress.templateId);
+    if (!scene) {
+      reportFault(new Error(`no scene ${progress.templateId}`), 'the way into a scene');
+      return;
+    }
+    const isShown = Facade.getMediators().some(({ command }) => command instanceof PveSceneCmd);
+    const stays = isShown && this.reconnected && pveData.currScene === scene;
+    this.returning = this.walksUntil = 0;
+    clock.clear(null, this, this.onNoAnswer);
+
+    profile.getSceneType(PVE).sceneId = scene.templateId;
+    scene.setUpdate(progress);
+    scene.initPoints(stays);
+    scene.setPlayerList(playerList, profile.id);
+    scene.role?.takeSpeed();
+    pveData.pveSceneDic[scene.templateId] = scene;
+    if (!stays) this.notify('PVE_SCENE_LEFT');
+    pveData.currScene = scene;
+    this.getService(FollowerService).refreshFollowAssets();
+    this.getService(PveSceneService).checkNpcQuests();
+    this.getService(PveFindsService).checkSceneBoxAssets();
+    scene.updateMines();
+
+    if (stays) {
+      this.tellReconnected();
+      this.notify('PVE_SCENE_UPDATE_RECONNECTED');
+      pveData.isReconnect = false;
+      return;
+    }
+    const context = new PveSceneContext();
+    context.showDialogue = showDialogue;
+    context.targetPos = targetPos ? new Vector2f(targetPos.x, targetPos.y) : null;
+    PveSceneCmd.start(context);
+    this.notify('PVE_SCENE_ENTER_SUCC');
+  }
+
+  /** Once after each return, when the scene stands again. */
+  tellReconnected(): void {
+    if (!this.reconnected) return;
+    this.reconnected = false;
+    this.notify('PVE_RECONNECTED');
+  }
+
+  /** Calls that got lost come without a text; the next login asks again. */
+  private onRefused({ object, method, text }: { object: string; method: string; text: string }) {
+    if (!text) return;
+    if (method === this.elsewhere) {
+      this.elsewhere = '';
+      this.returnToStory();
+    }
+    if (object !== 'pveRO' || method !== 'enter' || !this.returning) return;
+    if (this.returning === FIRST_SCENE) this.askAgain();
+    else this.returnToFirst();
+  }
+
+  private onNoAnswer() {
+    if (this.returning && Service.isConnected()) this.askAgain();
+  }
+
+  private askAgain() {
+    this.returning = 0;
+    AlertView.alert(AlertContext.onlyWay(NO_SCENE, () => this.checkEnterScene(this.reconnected), '重試'));
+  }
+
+  /** Nobody is left without a scene. */
+  private returnToFirst() {
+    const wasFirst = this.returning === FIRST_SCENE;
+    this.returning = wasFirst ? 0 : FIRST_SCENE;
+    if (!wasFirst) this.rpc('pveRO', 'enter', [FIRST_SCENE, 0, true]);
+  }
+
+  /** The automatic way ends here. */
+  private stop(text = ''): false {
+    if (text) TipsView.showAlert(text);
+    this.getService(QuestsPathService).stopPath();
+    return false;
   }
 }
 
-/** What knows which points of a quest's line are beaten. */
-function findLine(quests: Quests): { isPointPass(id: number): boolean } | null {
-  const { questsSeeInfoData, questsDreamData, openTreasureData } = GameData;
-  const template = quests.getTemplate();
-  if (template.isSee()) return questsSeeInfoData.getQuestsSeeInfoByQuestsId(quests.id);
-  if (template.isTreasure()) return openTreasureData.getFragmentByQuestsId(quests.id);
-  if (!template.isDream()) return null;
-  return (
-    questsDreamData.dreamStageMap[questsDreamData.getDreamStageTemplateByQuest(quests.templateId)?.id ?? 0] ?? null
-  );
+function refuse(text: string): false {
+  TipsView.showAlert(text);
+  return false;
 }
 
-/** No longer walks behind anybody. */
-function leave(point: PvePoint) {
-  if (point.parentRole) point.parentRole.followRole = null;
-  point.parentRole = null;
-  point.eggNpcStartFollowTime = 0;
-  point.isEggNpcFollowing = false;
+const round = ({ x, y }: Place): Place => ({ x: Math.round(x), y: Math.round(y) });
+
+const exitsOf = (sceneId: number) =>
+  GameConfig.getGroup('pvePoint', 'scene', sceneId).filter((point) => point.isEntry());
+
+function isBeyondVersion(scene: PveSceneTemplate): boolean {
+  if (scene.type !== STORY_SCENE || scene.hasSceneFlag(HIDDEN) || scene.hasSceneFlag(DIRECT)) return false;
+  const version = VersionTemplate.getVersionTemplate();
+  return !!version && version.sceneId < scene.id && !GameData.globalInfo.versionUnLock;
+}
+
+/** Another way in when the usual one is locked; 0: the usual one. */
+function findOpenEntry({ id, entry }: PveSceneTemplate): number {
+  const { simpleData } = GameData.profile;
+  const exits = exitsOf(id);
+  const lockOf = (exit: number) => simpleData.getEntryLockedDialogue(GameConfig.getPvePointTemplate(exit)?.pre ?? 0);
+  if (exits.length < 2 || lockOf(entry) <= 0) return 0;
+  return exits.find((exit) => lockOf(exit.id) < 0)?.id ?? 0;
+}
+
+/** What is said to whoever may not leave his place, or may not enter the other one. */
+function findPlaceLock(from: PveSceneTemplate, to: PveSceneTemplate): number {
+  const { simpleData } = GameData.profile;
+  for (const id of Object.keys(simpleData.placeStatus).map(Number)) {
+    const { action, target } = GameConfig.getQuestsActionTemplate(id) ?? {};
+    const place = GameConfig.getPvePlaceTemplate(Number(target))?.id;
+    const isLocked =
+      (action === STAY_IN && from.place === place && to.place !== place) || (action === KEEP_OUT && to.place === place);
+    const dialogue = isLocked ? simpleData.getPlaceLockedDialogue(id) : 0;
+    if (dialogue > 0) return dialogue;
+  }
+  return 0;
+}
+
+/** What is said at a locked exit that leads to that place: best at one of this scene, else at the last one. */
+function findEntryLock(from: PveSceneTemplate, to: PveSceneTemplate): number {
+  const { simpleData } = GameData.profile;
+  let found = 0;
+  for (const id of Object.keys(simpleData.entriesStatus).map(Number)) {
+    const exit = GameConfig.getPvePointTemplate(id);
+    const placeOf = (scene = 0) => GameConfig.getPveSceneTemplate(scene)?.place;
+    const behind = placeOf(exit?.getPre()?.scene);
+    if (exit?.type !== EXIT || behind !== to.place || placeOf(exit.scene) === behind) continue;
+    const dialogue = simpleData.getEntryLockedDialogue(id);
+    if (dialogue <= 0) continue;
+    found = dialogue;
+    if (exit.scene === from.id) break;
+  }
+  return found;
 }

@@ -5,6 +5,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { showShines } from '../../../../../world/features/pve/finds';
 import { passPoint } from '../../../../../world/features/pve/scenes';
 import { playGame } from '../../../../../world/playGame';
+import { PveSceneService } from './PveSceneService';
 import { PveService } from './PveService';
 
 const [FERRY, REEDS, MILL, MARSH] = [1001, 1005, 1008, 1009];
@@ -76,8 +77,8 @@ it('opens the next scene once the last monster of one is beaten, which is gone t
 });
 
 it("ranks the small game by each account's best", async () => {
-  const { service, settle, notices } = await play('player');
-  for (const score of [40, 65, 50]) service.checkNotWhiteScore(score);
+  const { settle, notices } = await play('player');
+  for (const score of [40, 65, 50]) Facade.getService(PveSceneService).checkNotWhiteScore(score);
   await settle();
   expect(notices.at(-1)).toEqual(['SMALL_GAME_NOT_WHITE_RANK', [{ account: 'player', score: 65 }]]);
 });

@@ -13,8 +13,9 @@ import { GameData } from '@/model/meta/GameData';
 import { Team, type TeamDetail, type TeamMemberRecord, type TeamRecord } from '@/model/meta/trial/Team';
 import { TeamPoint, TeamPointGroup } from '@/model/meta/trial/TeamPoint';
 import type { Fields } from '@/model/meta/Updater';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ChatService } from '@/model/service/common/social/ChatService';
+import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import {
   TeamPointActiveCmd,
   TeamPointFormationCmd,
@@ -26,7 +27,6 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { FightService } from '../fight/FightService';
-import { PveService } from '../pve/PveService';
 import { findPlace } from './teamPlaces';
 
 const REMOTE = 'teamRO';
@@ -351,10 +351,10 @@ export class TeamService extends Service {
     const team = new Team();
     team.setTeamDetail(record);
     this.setTeam(team);
-    this.getService(QuestsService).stopPath();
+    this.getService(QuestsPathService).stopPath();
     TeamPointFormationCmd.start();
     this.notify('TEAM_NOTIFY_INVITEVIEW');
-    if (GameData.profile.commonData.hangUpStartTime > 0) this.getService(PveService).changeHangUpStatus(false);
+    if (GameData.profile.commonData.hangUpStartTime > 0) this.getService(PveHangUpService).changeHangUpStatus(false);
   }
 
   private setTeamExit() {

@@ -11,11 +11,11 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { PointRecord } from '@/model/meta/trial/PointRecord';
 import { TrialData } from '@/model/meta/trial/TrialData';
 import type { TrialTower, TrialTowerRecord } from '@/model/meta/trial/TrialTower';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { TowerPointFastAttackCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { QuestsService } from '../../common/quests/QuestsService';
 import { DeliveryGiftService } from '../../common/shop/DeliveryGiftService';
 import { FightService } from '../fight/FightService';
 import { announceDeed } from './ladders';
@@ -125,7 +125,7 @@ export abstract class TrialTowerService extends Service {
     if (passed.dialogueId > 0) {
       const talk = DialogueContext.create([passed.dialogueId], levelUp);
       talk.left = levelUp;
-      this.getService(QuestsService).startDialogue(talk);
+      this.getService(QuestsStoryService).startDialogue(talk);
       return;
     }
     const next = tower.getLevelTemplate();

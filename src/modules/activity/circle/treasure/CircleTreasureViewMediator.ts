@@ -2,7 +2,7 @@ import type { PveSceneTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleTreasureView } from './CircleTreasureView';
 
@@ -18,7 +18,7 @@ export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTre
     super.onRegister();
     const { view } = this;
     view.setData(GameData.circleTreasureData);
-    view.startBtn.on('click', this, () => this.getService(QuestsService).startPath('npc', KEEPER));
+    view.startBtn.on('click', this, () => this.getService(QuestsPathService).startPath('npc', KEEPER));
     view.on('E_CIRCLE_TREASURE_PATH', this, this.onPath);
   }
 
@@ -29,7 +29,7 @@ export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTre
     }
     GameData.circleTreasureData.openUseAlert = true;
     if (GameData.pveData.currScene?.templateId !== id) {
-      this.getService(QuestsService).startPath('pveScene', id);
+      this.getService(QuestsPathService).startPath('pveScene', id);
       return;
     }
     TipsView.showBlackAlert('您已在該場景！');

@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 
 const [MARKET, SCENE] = [1004, 1001];
 
@@ -11,7 +11,7 @@ export function goServe(): void {
     Facade.getService(FeatureService).openFeature(SCENE);
     return;
   }
-  const quests = Facade.getService(QuestsService);
+  const quests = Facade.getService(QuestsPathService);
   quests.showWalk('pveScene');
   quests.startPath('pveScene', MARKET);
 }

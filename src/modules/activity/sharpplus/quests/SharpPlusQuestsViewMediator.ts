@@ -1,3 +1,4 @@
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { SharpPlusScreenMediator } from '../SharpPlusScreenMediator';
 import type { SharpPlusQuestsView } from './SharpPlusQuestsView';
@@ -7,7 +8,9 @@ export class SharpPlusQuestsViewMediator extends SharpPlusScreenMediator<SharpPl
     super.onRegister();
     const quests = this.getService(QuestsService);
     this.view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
-    this.view.on('E_QUESTS_PATH', this, (templateId: number) => quests.followQuests(templateId));
+    this.view.on('E_QUESTS_PATH', this, (templateId: number) =>
+      this.getService(QuestsPathService).followQuests(templateId),
+    );
   }
 
   override listNotify(): void {

@@ -1,6 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { DragonService } from '@/model/service/activity/DragonService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import { AWARDS, type DragonQuestsView, QUESTS } from './DragonQuestsView';
@@ -16,7 +17,7 @@ export class DragonQuestsViewMediator extends TournamentPopupMediator<DragonQues
     const quests = this.getService(QuestsService);
     view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<number>) => view.select(data));
     view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
-    view.on('E_PATH', this, (templateId: number) => quests.pathQuests(templateId));
+    view.on('E_PATH', this, (templateId: number) => this.getService(QuestsPathService).pathQuests(templateId));
     view.select(GameData.featureData.getFeature(FEATURE).displayTipNum > 0 ? QUESTS : AWARDS);
   }
 

@@ -1,6 +1,8 @@
 import type { BoxStop } from '@/component';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsDailyService } from '@/model/service/common/quests/QuestsDailyService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AbstractPopupMediator } from '@/view';
 import { type DailyQuestsView, GUIDE_BOX } from './DailyQuestsView';
@@ -30,13 +32,13 @@ export class DailyQuestsViewMediator extends AbstractPopupMediator<DailyQuestsVi
 
   private onQuestsPath(templateId: number): void {
     this.notify('ACHIEVE_PATH');
-    this.service.followQuests(templateId);
+    this.getService(QuestsPathService).followQuests(templateId);
   }
 
   private onBoxClick({ state }: BoxStop): void {
     if (state !== 'due') return;
     const { type } = this.view;
-    this.service.receiveDailyQuestsAward(type);
+    this.getService(QuestsDailyService).receiveDailyQuestsAward(type);
     if (type === QuestsTemplate.TYPE_DAILY) this.getService(ProfileService).finishGuide(GUIDE_BOX);
   }
 }

@@ -5,7 +5,7 @@ import { Shop } from '@/model/meta/shop/Shop';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { InnVisitorService } from '@/model/service/common/inn/InnVisitorService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -87,7 +87,7 @@ export class InnShopGroupViewMediator extends AbstractPopupMediator<InnShopGroup
       ItemPathCmd.start(this.view.resId);
       return;
     }
-    this.getService(QuestsService).startPath(path, null);
+    this.getService(QuestsPathService).startPath(path, null);
     this.removeMediator(this);
   }
 

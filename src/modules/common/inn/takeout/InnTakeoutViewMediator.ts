@@ -2,7 +2,7 @@ import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { InnTakeout } from '@/model/meta/inn/InnTakeout';
 import { InnTakeoutService } from '@/model/service/common/inn/InnTakeoutService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import type { InnTakeoutView, StageStop } from './InnTakeoutView';
@@ -63,6 +63,6 @@ export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeout
     const quests = GameData.innData.getAcceptedQuestsInnTakeout()?.getQuests();
     if (!quests) return;
     this.closeHandler();
-    this.getService(QuestsService).pathQuests(quests.templateId);
+    this.getService(QuestsPathService).pathQuests(quests.templateId);
   }
 }

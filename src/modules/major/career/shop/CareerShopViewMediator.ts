@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Shop } from '@/model/meta/shop/Shop';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { ItemPathCmd, ShopItemBuyCmd } from '@/modules/common/commands';
 import { GameUtil } from '@/utils/GameUtil';
@@ -50,7 +50,7 @@ export class CareerShopViewMediator extends AbstractPopupMediator<CareerShopView
   private onAdd(): void {
     const path = this.view.shop.getShopTypeTemplate().path.trim();
     if (path) {
-      this.getService(QuestsService).startPath(path, null);
+      this.getService(QuestsPathService).startPath(path, null);
       this.closeHandler();
     } else ItemPathCmd.start(this.view.resId);
   }

@@ -1,4 +1,5 @@
 import { ElfService } from '@/model/service/common/elf/ElfService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfTreasureLevelView } from './ElfTreasureLevelView';
@@ -24,6 +25,6 @@ export class ElfTreasureLevelViewMediator extends AbstractPopupMediator<ElfTreas
 
   private onPath(templateId: number): void {
     this.closeHandler();
-    this.getService(QuestsService).pathQuests(templateId);
+    this.getService(QuestsPathService).pathQuests(templateId);
   }
 }

@@ -4,7 +4,7 @@ import { clock } from '@/engine';
 import type { ElfTreasureContext } from '@/model/meta/elf/ElfTreasureContext';
 import { GameData } from '@/model/meta/GameData';
 import { ElfService } from '@/model/service/common/elf/ElfService';
-import { Banner } from '@/model/service/common/quests/QuestsRecords';
+import { Banner } from '@/model/service/common/quests/banners';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfTreasureResultView } from './ElfTreasureResultView';

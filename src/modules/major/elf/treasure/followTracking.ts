@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 
 const SCENE = 1001;
 
@@ -12,5 +12,5 @@ export function followTracking(): void {
   tracking.doing = true;
   Facade.notify('QUESTS_PATH_UPDATE_LAST_QUEST', tracking);
   Facade.notify('NAVIGATE_CLICK', SCENE);
-  Facade.getService(QuestsService).pathQuests(quests.templateId);
+  Facade.getService(QuestsPathService).pathQuests(quests.templateId);
 }

@@ -3,10 +3,10 @@ import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { MajorUpgradeView } from './MajorUpgradeView';
@@ -36,7 +36,7 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
     super.onRemove();
     if (this.isLoggedOut) return;
     this.getService(WarriorService).checkShowLevelUpgrade();
-    this.getService(PveService).checkPveClearance();
+    this.getService(PveSceneService).checkPveClearance();
     if (handler) runCallback(handler);
     else this.goOnWithStory();
     this.getService(ProfileService).updateProfileFc();
@@ -52,6 +52,6 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
       const url = AssetsUtil.getTextEffectUrl('quest_update');
       TipsView.showTextTweenEffect(url, 'text_normal_bomb', null, undefined, undefined, QUEST_EFFECT_Y);
     }
-    this.getService(QuestsService).checkQuestsAndDrama();
+    this.getService(QuestsStoryService).checkQuestsAndDrama();
   }
 }

@@ -5,7 +5,7 @@ import { middleOf, Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import { MAJOR } from '../features';
@@ -56,5 +56,5 @@ function flyEnd(): void {
   GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
   if (!GameData.inited) return;
   GuideView.check();
-  Facade.getService(QuestsService).checkQuestsAndDrama(true);
+  Facade.getService(QuestsStoryService).checkQuestsAndDrama(true);
 }

@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
 import { ItemPath } from '@/model/meta/item/ItemPath';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { type Game, play } from '../../../../../test/play';
 import { take } from '../../../../../world/features/quests/quests';
 import { experienceFor } from '../../../../../world/features/warrior/growth';
@@ -203,7 +203,7 @@ describe('exploring', () => {
   it('is reached from the sources of a material, and opens plainly for what no place gives', async () => {
     const game = await play();
     const path = ItemPath.create(GameData.itemData.getDefaultItem(33600009).template.path[0])!;
-    Facade.getService(QuestsService).startPath(path.pathTemplate!.path, path.getTarget());
+    Facade.getService(QuestsPathService).startPath(path.pathTemplate!.path, path.getTarget());
     await game.waitFor('exploreTen9');
     await tap(game, 'backBtn');
     const view = await game.open(EquipExploreCmd, new EquipExploreContext(EquipExploreContext.ITEM, 1));

@@ -7,7 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { type Game, play } from '../../../../../test/play';
 import { WarriorInfoCmd, WarriorRecruitCmd } from '../../commands';
 import { EQUIP_TAB, GAS, STAR_TAB } from '../features';
@@ -130,7 +130,7 @@ describe('the guide', () => {
   it('leads there from the goal of a week, each time', async () => {
     const game = await play('player', { whole: true });
     for (const _time of [1, 2]) {
-      Facade.getService(QuestsService).startPath('warriorStar');
+      Facade.getService(QuestsPathService).startPath('warriorStar');
       expect(await follow(game)).toEqual([1013003, 1013004, 1013005]);
       await tap(game, 'backBtn', 'feature1001');
     }

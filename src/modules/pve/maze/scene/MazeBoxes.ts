@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import type { MazeBoxOpened } from '@/model/service/pve/maze/MazeLevelService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -58,7 +59,7 @@ export abstract class MazeBoxes extends MazeSpoils {
     this.fightPoint = point;
     const dialogue = point.getPointTemplate().getBoxDialogueByNum(point.boxClick);
     const open = () => this.openBoxProgress(point);
-    if (dialogue > 0) this.quests.startDialogue(DialogueContext.create([dialogue], open));
+    if (dialogue > 0) this.getService(QuestsStoryService).startDialogue(DialogueContext.create([dialogue], open));
     else open();
     if (!showAction) return;
     for (const action of ['run', 'attack'])

@@ -12,6 +12,7 @@ import { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { SettingService } from '@/model/service/common/profile/SettingService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -81,7 +82,7 @@ export class MazeSceneViewMediator extends MazeTools {
     view.panels.setItemPack(GameData.itemData.getItemPack(PROPS));
     view.setData(mazeData);
     this.listenToView();
-    this.quests.stopPath();
+    this.getService(QuestsPathService).stopPath();
     uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_MAZE);
     profile.sceneType = IN_MAZE;
     uiStatus.onUpdate(this, this.onUIStatusUpdate);
@@ -214,7 +215,7 @@ export class MazeSceneViewMediator extends MazeTools {
   private finishNpcDialogue(point: MazePoint, { params, quests }: DialogueContext): void {
     if (params?.type === 'accept') this.quests.accept(Number(params.value));
     if (quests?.status === Quests.STATUS_COMPASSABLE && quests.getTemplate().handNpc === point.templateId) {
-      this.quests.pathQuests(quests.templateId);
+      this.getService(QuestsPathService).pathQuests(quests.templateId);
     }
   }
 

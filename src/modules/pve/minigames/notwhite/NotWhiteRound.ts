@@ -2,7 +2,7 @@ import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { SettingService } from '@/model/service/common/profile/SettingService';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import type { NotWhiteView } from './NotWhiteView';
 
 /** Nobody waits longer for the best players. */
@@ -34,7 +34,7 @@ export class NotWhiteRound {
       this.giveUp();
       return;
     }
-    Facade.getService(PveService).checkNotWhiteScore(this.view.score);
+    Facade.getService(PveSceneService).checkNotWhiteScore(this.view.score);
     clock.once(null, PATIENCE_MS, this, this.giveUp);
   }
 

@@ -1,6 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
+import { PveFindsService } from '@/model/service/pve/pve/PveFindsService';
 import { AbstractFullPopupMediator } from '@/view';
 import { followMajorQuests } from '../followMajorQuests';
 import type { PveSceneAwardView } from './PveSceneAwardView';
@@ -9,7 +10,7 @@ export class PveSceneAwardViewMediator extends AbstractFullPopupMediator<PveScen
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const pve = this.getService(PveService);
+    const pve = this.getService(PveFindsService);
     view.on('E_PVE_AWARD', this, (sceneId: number) => pve.receivePveSceneAward(sceneId));
     view.receiveBtn.on('click', this, () => pve.receiveAllPveSceneAward());
     view.pathBtn.on('click', this, this.goOn);
@@ -23,12 +24,12 @@ export class PveSceneAwardViewMediator extends AbstractFullPopupMediator<PveScen
   private goOn(): void {
     const { questsData } = GameData;
     const { majorQuests } = questsData;
-    const quests = this.getService(QuestsService);
+    const quests = this.getService(QuestsPathService);
     this.removeMediator(this);
     if (!majorQuests) return;
     followMajorQuests();
     quests.stopPath();
-    quests.checkQuestsAndDrama();
+    this.getService(QuestsStoryService).checkQuestsAndDrama();
     if (questsData.pathQuests !== majorQuests) quests.pathQuests(majorQuests.templateId);
   }
 }

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveSurpriseService } from '@/model/service/pve/pve/PveSurpriseService';
 import { AbstractPopupMediator } from '@/view';
 import type { PveSurpriseReadView } from './PveSurpriseReadView';
 
@@ -11,6 +11,7 @@ export class PveSurpriseReadViewMediator extends AbstractPopupMediator<PveSurpri
   override onRegister(): void {
     super.onRegister();
     const { id, pointId } = this.view.surprise;
-    if (GameData.pveData.getPvePoint(pointId)?.hasSurprise()) this.getService(PveService).finishSurpriseDialogue(id);
+    if (GameData.pveData.getPvePoint(pointId)?.hasSurprise())
+      this.getService(PveSurpriseService).finishSurpriseDialogue(id);
   }
 }

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import { AbstractPopupMediator } from '@/view';
 import { PveHangUpChangeSceneCmd } from '../../commands';
 import type { PveHangUpAwardView } from './PveHangUpAwardView';
@@ -30,12 +30,12 @@ export class PveHangUpAwardViewMediator extends AbstractPopupMediator<PveHangUpA
   }
 
   override onRemove(): void {
-    this.getService(PveService).receiveHangUpAward();
+    this.getService(PveHangUpService).receiveHangUpAward();
     super.onRemove();
   }
 
   private receiveAward(): void {
-    if (GameData.profile.commonData.hangUpAwardList.length) this.getService(PveService).receiveHangUpAward();
+    if (GameData.profile.commonData.hangUpAwardList.length) this.getService(PveHangUpService).receiveHangUpAward();
     else this.removeMediator(this);
   }
 }

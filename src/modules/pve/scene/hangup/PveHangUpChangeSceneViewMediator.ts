@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import { AbstractPopupMediator } from '@/view';
 import type { PveHangUpChangeSceneView } from './PveHangUpChangeSceneView';
 
@@ -11,7 +11,7 @@ export class PveHangUpChangeSceneViewMediator extends AbstractPopupMediator<PveH
     super.onRegister();
     const { view } = this;
     view.setData(GameData.pveData);
-    view.on('CHANGE_BTN_CLICK', this, (sceneId: number) => this.getService(PveService).enterHangUpScene(sceneId));
+    view.on('CHANGE_BTN_CLICK', this, (sceneId: number) => this.getService(PveHangUpService).enterHangUpScene(sceneId));
   }
 
   override notifyShowFight(): void {

@@ -6,6 +6,7 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { UniversalFormationCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -46,7 +47,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
   private hasLeft = false;
   /** The fight that will play when the scene has faded out. */
   private coming: FightRecord | null = null;
-  private readonly pve = this.getService(PveService);
+  private readonly pve = this.getService(PveHangUpService);
 
   private get commonData() {
     return GameData.profile.commonData;
@@ -218,7 +219,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
   }
 
   private exit(): void {
-    const leave = () => this.pve.enterPveScene(0, 0, true);
+    const leave = () => this.getService(PveService).enterPveScene(0, 0, true);
     const question = new AlertContext('是否退出掛機介面，退出後掛機會停止', leave, null, 'center');
     if (this.commonData.isHangingUp) AlertView.confirm(Object.assign(question, { singleton: true }));
     else leave();

@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { PveService } from '@/model/service/pve/pve/PveService';
+import { PveHangUpService } from '@/model/service/pve/pve/PveHangUpService';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
 
@@ -9,7 +9,7 @@ const FIGURES = 20;
 const idle = (taps: Step[] = [], more: Sample = {}): Sample => ({
   from: 'scene',
   async open(game) {
-    Facade.getService(PveService).enterLastHangUpScene();
+    Facade.getService(PveHangUpService).enterLastHangUpScene();
     await game.waitFor('startBtn');
   },
   taps,
@@ -17,7 +17,7 @@ const idle = (taps: Step[] = [], more: Sample = {}): Sample => ({
   ...more,
 });
 
-const start = () => Facade.getService(PveService).changeHangUpStatus(false);
+const start = () => Facade.getService(PveHangUpService).changeHangUpStatus(false);
 
 async function untilFight(game: Game): Promise<void> {
   await game.world.advance(5000);

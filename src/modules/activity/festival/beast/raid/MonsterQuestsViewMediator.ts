@@ -1,5 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { MonsterService } from '@/model/service/activity/MonsterService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import type { MonsterQuestsView } from './MonsterQuestsView';
 import { MonsterScreenMediator } from './MonsterScreenMediator';
@@ -11,7 +12,7 @@ export class MonsterQuestsViewMediator extends MonsterScreenMediator<MonsterQues
     const quests = this.getService(QuestsService);
     view.setData(GameData.profile.activityData.monsterData);
     view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
-    view.on('E_PATH', this, (templateId: number) => quests.followQuests(templateId));
+    view.on('E_PATH', this, (templateId: number) => this.getService(QuestsPathService).followQuests(templateId));
     if (!GameData.profile.activityData.monsterData.monsterQuestsGroupList.length) this.onStartAgain();
   }
 

@@ -10,7 +10,7 @@ import type { Item } from '@/model/meta/item/Item';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { FisherService } from '@/model/service/common/career/FisherService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopupMediator } from '@/view';
@@ -207,7 +207,7 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
     });
     if (!done) return;
     this.removeMediator(this);
-    this.getService(QuestsService).pathQuests(done.templateId);
+    this.getService(QuestsPathService).pathQuests(done.templateId);
   }
 
   private offerSale(item: Item): void {

@@ -1,14 +1,15 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { PveSurpriseTemplate } from '@/conf/pve/pve';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { PveScene } from '@/model/meta/pve/PveScene';
-import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { FollowerService } from '@/model/service/common/quests/FollowerService';
+import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
-import { PveFinds } from './PveFinds';
+import { showAwards } from './showAwards';
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -26,7 +27,7 @@ declare module '@/core/mvc' {
 }
 
 /** People and things on the way that have something unexpected to say. */
-export abstract class PveSurprises extends PveFinds {
+export class PveSurpriseService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4804, this.setSurpriseDialogueFinish);
@@ -76,10 +77,10 @@ export abstract class PveSurprises extends PveFinds {
 
   /** What brings no awards tells who follows now; the server may leave out that nobody does. */
   private setSurpriseDialogueAward({ awardItems, followList = awardItems ? undefined : [] }: Answers[4807]) {
-    if (awardItems?.length) this.showAwards(awardItems);
+    if (awardItems?.length) showAwards(awardItems);
     if (!followList) return;
     const before = GameData.profile.commonData.followList;
-    this.getService(QuestsService).followersChanged(followList, [
+    this.getService(FollowerService).followersChanged(followList, [
       ...followList.filter((id) => !before.includes(id)).map((value) => ({ value, weight: 1 })),
       ...leaving(before.filter((id) => !followList.includes(id))),
     ]);
@@ -91,10 +92,10 @@ export abstract class PveSurprises extends PveFinds {
     scene.finishSurprise = [...scene.finishSurprise, id];
     const { type, hide, pointId, awardItems } = template;
     if (type !== PveSurpriseTemplate.TYPE_SILENT) {
-      this.showAwards(awardItems, hide ? () => this.setSurpriseNpcStage(pointId) : undefined);
+      showAwards(awardItems, hide ? () => this.setSurpriseNpcStage(pointId) : undefined);
     }
     this.notify('SURPRISE_FINISH', id);
-    this.getService(QuestsService).checkQuestsAndDrama(false);
+    this.getService(QuestsStoryService).checkQuestsAndDrama(false);
   }
 
   private setSurpriseNpcStage(pointId: number) {
@@ -102,7 +103,7 @@ export abstract class PveSurprises extends PveFinds {
   }
 
   private setFollowSurpriseFailed([followList, gone, dramas, surpriseId]: Answers[4810]) {
-    this.getService(QuestsService).followersChanged(followList, leaving(gone ?? []));
+    this.getService(FollowerService).followersChanged(followList, leaving(gone ?? []));
     for (const id of dramas ?? []) {
       forgetDrama(id);
       forgetDrama(GameConfig.getDramaTemplate(id)?.nextDrama ?? 0);

@@ -5,8 +5,8 @@ import { testGame } from '@/core/mvc/testing';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
-import { DramaContext } from '@/model/meta/pve/DramaContext';
 import { sheetsAsJson } from '../../../../../world/sheets';
+import { FollowerService } from './FollowerService';
 import { QuestsService } from './QuestsService';
 
 const [FERRY, REEDS] = [1001, 1005];
@@ -23,7 +23,7 @@ function enter(id: number): RoleData {
   const scene = Object.assign(pveData.getScene(id)!, { templateId: id });
   scene.setPlayerList([{ id: 7, x: 300, y: 400 }], 7);
   pveData.currScene = scene;
-  Facade.getService(QuestsService).refreshFollowAssets();
+  Facade.getService(FollowerService).refreshFollowAssets();
   return scene.role!;
 }
 
@@ -55,19 +55,4 @@ it('lets people join and leave with one notice each, and walk behind the player 
   game.answer(1043, [[MILLER], LAMP, DONE]);
   expect([behind(own), present()]).toEqual([[MILLER], [7, MILLER]]);
   expect(game.shown('TipsView.showFollowAlert')).toEqual([['<#b>阿蒲<#n>離開隊伍']]);
-});
-
-it('lets the next drama of a line take over from the one before, and no other', () => {
-  testGame(QuestsService);
-  GameConfig.load(JSON.parse(sheetsAsJson()));
-  const [FIRST, SCALES, LETTER] = [10000010, 10000020, 10000030];
-  dramaData.init([FIRST]);
-  const starts = (id: number, ...line: number[]) => {
-    const context = Object.assign(new DramaContext(), { lastDramaId: line.at(-1) ?? 0, lastDramaList: line });
-    return dramaData.checkDramaList([GameConfig.getDramaTemplate(id)!], context);
-  };
-  expect([starts(LETTER), starts(SCALES), starts(LETTER), dramaData.drama?.id]).toEqual([false, true, false, SCALES]);
-  expect([starts(LETTER, SCALES), dramaData.drama?.id]).toEqual([true, LETTER]);
-  dramaData.finish(LETTER);
-  expect(Object.keys(dramaData.finished).map(Number)).toEqual([FIRST, SCALES, LETTER]);
 });

@@ -7,6 +7,7 @@ import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import { FightCmd, FightFormationCmd } from '@/modules/fight/commands';
 import { playGameIn } from '../../../../../world/playGame';
 import { sheetsAsJson } from '../../../../../world/sheets';
+import { QuestsDreamService } from './QuestsDreamService';
 import { QuestsService } from './QuestsService';
 
 /** A dream with two endings and a hidden one. The last words of its first quest choose one. */
@@ -23,10 +24,11 @@ const REEDS = 1005;
 const SCALE_MAN = 10010002;
 
 const quests = () => Facade.getService(QuestsService);
+const dreams = () => Facade.getService(QuestsDreamService);
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 async function enterDream() {
-  const game = await playGameIn({ terse: true }, 'player', QuestsService);
+  const game = await playGameIn({ terse: true }, 'player', QuestsService, QuestsDreamService);
   // Every screen closes as soon as it has opened.
   const opened: string[] = [];
   Command.opener = (command) => {
@@ -37,7 +39,7 @@ async function enterDream() {
   const settle = async () => {
     for (let i = 0; i < 3; i++) await game.settle();
   };
-  quests().startDream(BEGIN.stage);
+  dreams().startDream(BEGIN.stage);
   await settle();
   const dream = GameData.questsDreamData.dreamInfoMap[DREAM];
   return { ...game, opened, settle, dream };
@@ -67,22 +69,22 @@ it('plays a dream to each of its endings, and gives its awards once', async () =
   expect([endings(), dream.status, dot()]).toEqual([[KEEP_OIL.stage], DreamInfo.STATUS_ENDED, 2]);
   expect(opened.filter((name) => name === 'DreamFinishAlertCmd')).toHaveLength(1);
 
-  await twice(() => quests().receiveDreamAward(KEEP_OIL.award));
-  quests().receivePassDreamAward(DREAM);
+  await twice(() => dreams().receiveDreamAward(KEEP_OIL.award));
+  dreams().receivePassDreamAward(DREAM);
   await settle();
   expect(shown('TipsView.showAlert')).toEqual([['獎勵尚未達成'], ['獎勵尚未達成']]);
   expect([dream.receiveAwards, dream.finishAward, dot()]).toEqual([[KEEP_OIL.award], 0, 1]);
 
-  quests().startDream(BEGIN.stage);
+  dreams().startDream(BEGIN.stage);
   await settle();
   await choose(LET_HER_GO.quest);
   quests().hand(LET_HER_GO.quest);
   await settle();
   expect([endings(), dot()]).toEqual([[KEEP_OIL.stage, LET_HER_GO.stage], 1]);
   expect(opened.filter((name) => name === 'DreamFinishAlertCmd')).toHaveLength(2);
-  await twice(() => quests().receiveDreamAward(LET_HER_GO.award));
+  await twice(() => dreams().receiveDreamAward(LET_HER_GO.award));
 
-  quests().startDream(BEGIN.stage);
+  dreams().startDream(BEGIN.stage);
   await settle();
   await choose(VIGIL.quests[0]);
   for (const id of VIGIL.quests) {
@@ -90,14 +92,14 @@ it('plays a dream to each of its endings, and gives its awards once', async () =
     quests().hand(id);
     await settle();
   }
-  await twice(() => quests().receiveDreamAward(VIGIL.award));
+  await twice(() => dreams().receiveDreamAward(VIGIL.award));
   const jade = player.bag.count(10100001);
-  await twice(() => quests().receivePassDreamAward(DREAM));
+  await twice(() => dreams().receivePassDreamAward(DREAM));
   expect([player.bag.count(10100001) - jade, dream.finishAward, dot()]).toEqual([200, 1, 0]);
 });
 
 it('puts everybody back where the dream begins, and lets its dramas play again', async () => {
-  const game = await playGameIn({ terse: true }, 'player', QuestsService);
+  const game = await playGameIn({ terse: true }, 'player', QuestsService, QuestsDreamService);
   const { pveData, questsDreamData, dramaData } = GameData;
   const sheets = JSON.parse(sheetsAsJson());
   const stands = (locX: number) => ({ npcList: [{ templateId: SCALE_MAN, locX, locY: 900, dir: 3 }] });

@@ -1,21 +1,20 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { RoleData } from '@/model/meta/look/RoleData';
-import { DreamFinishContext } from '@/model/meta/quests/DreamFinishContext';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import type { DreamStage } from '@/model/meta/quests/DreamStage';
 import type { DreamInfoRecord, DreamStageRecord } from '@/model/meta/quests/QuestsDreamData';
-import { DreamFinishAlertCmd, DreamInfoLetterCmd } from '@/modules/common/commands';
+import { DreamInfoLetterCmd } from '@/modules/common/commands';
 import { GameUtil } from '@/utils/GameUtil';
-import { QuestsPath } from './QuestsPath';
-import { Banner } from './QuestsRecords';
+import { Banner, showDreamFinish } from './banners';
+import { QuestsPathService } from './QuestsPathService';
+import { QuestsStoryService } from './QuestsStoryService';
 
 const FEATURE_DREAM = 100102;
-const FEATURE_CHAPTER = 10010401;
 /** Something behind the feature is new. */
 const FEATURE_FLAG_NEW = 8;
 
@@ -30,8 +29,6 @@ declare module '@/core/mvc' {
     3619: { templateId: number; status?: number };
     3620: number[]; // points that go back to their places
     3622: number; // the dream whose award was taken
-    3625: number; // the chapter whose award was taken
-    3626: number; // the quest whose part of a chapter was read
     3650: number; // the memory whose award was taken
     3651: number; // the memory that has awoken
   }
@@ -40,8 +37,8 @@ declare module '@/core/mvc' {
   }
 }
 
-/** Dreams, in which the story can be played to other endings, and the chapters in which it can be read. */
-export abstract class QuestsDreams extends QuestsPath {
+/** Dreams, in which the story can be played to other endings. */
+export class QuestsDreamService extends Service {
   /** Dreams whose letters were shown since the login. */
   private readonly shownLetters = new Set<number>();
 
@@ -54,14 +51,21 @@ export abstract class QuestsDreams extends QuestsPath {
     this.onRpc(3619, this.setUpdataDreamInfoStatus);
     this.onRpc(3620, this.setDreamPointReset);
     this.onRpc(3622, this.setReceivePassDreamAward);
-    this.onRpc(3625, this.setReceiveChapterAward);
-    this.onRpc(3626, this.setChapterRead);
     this.onRpc(3650, this.setReceiveDreamWake);
     this.onRpc(3651, this.setActiveDreamWake);
+    this.onNotify('QUESTS_HANDED', ({ data }) => {
+      if (data.getTemplate().isDream()) this.checkDreamPathQuests(data.getTemplate().dreamStage);
+      this.checkDreamRed();
+    });
     this.onNotify('DATA_RESET', () => this.shownLetters.clear());
     this.onNotify('REQUEST_REFUSED', ({ data }) => {
       if (data.method === 'startDream') GameData.questsDreamData.dreamStart = false;
     });
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.checkDreamRed();
   }
 
   /** Shows the letter of a dream that the player has never been in, once a login. */
@@ -97,7 +101,7 @@ export abstract class QuestsDreams extends QuestsPath {
 
   /** Goes to a place that remembers the story. */
   actionPoint(pointId: number): void {
-    this.startPath('npc', pointId);
+    this.getService(QuestsPathService).startPath('npc', pointId);
   }
 
   checkDreamRed(): void {
@@ -124,7 +128,8 @@ export abstract class QuestsDreams extends QuestsPath {
   }
 
   /** Tells those who show the dream that a quest of it is done, and others when nothing is left of it. */
-  checkDreamPathQuests(dream: DreamInfo | null): void {
+  private checkDreamPathQuests(stageId: number) {
+    const dream = GameData.questsDreamData.getDreamInfoByStage(stageId);
     const isOpen =
       dream &&
       (!dream.checkEndingQuests(dream.quest) ||
@@ -154,10 +159,6 @@ export abstract class QuestsDreams extends QuestsPath {
     return GameData.questsDreamData.dreamStageMap[GameConfig.getDreamFinishAwardTemplate(awardId)?.stage ?? 0];
   }
 
-  protected showDreamFinish(dream: DreamInfo, stage: DreamStage) {
-    DreamFinishAlertCmd.start(new DreamFinishContext(dream, stage.finishCount === 1));
-  }
-
   private setQuestsDreamUpdate(record: DreamInfoRecord) {
     this.changeDream(record.templateId, (dream) => dream.setData(record));
   }
@@ -172,7 +173,7 @@ export abstract class QuestsDreams extends QuestsPath {
     const quests = dream?.getQuests();
     if (dream && quests?.isFinished() && dream.checkEndingQuests(quests.templateId)) {
       dream.status = DreamInfo.STATUS_ENDED;
-      if (!quests.getTemplate().hasFlag(QuestsTemplate.FLAG_SILENT_HAND)) this.showDreamFinish(dream, stage);
+      if (!quests.getTemplate().hasFlag(QuestsTemplate.FLAG_SILENT_HAND)) showDreamFinish(dream, stage);
     }
     this.checkDreamRed();
   }
@@ -208,7 +209,7 @@ export abstract class QuestsDreams extends QuestsPath {
     dramaData.init(finishDrama);
     this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', dream);
     this.notify('DREAM_RESULT');
-    this.checkQuestsAndDrama();
+    this.getService(QuestsStoryService).checkQuestsAndDrama();
   }
 
   private setUpdataDreamInfoStatus({ templateId, status = DreamInfo.STATUS_NEW }: Answers[3619]) {
@@ -278,45 +279,5 @@ export abstract class QuestsDreams extends QuestsPath {
     node[field] = true;
     node.update();
     this.checkDreamRed();
-  }
-
-  receiveChapterAward(chapterId: number): void {
-    this.rpcOnce('questsRO', 'receiveChapterAward', [chapterId]);
-  }
-
-  /** The quest on whose page the player has closed the book. */
-  updateLastReadChapter(questId: number): void {
-    this.rpc('questsRO', 'updateLastReadChapter', [questId]);
-  }
-
-  checkChapterRed(): void {
-    GameUtil.addCallLater(this, this.doCheckChapterRed);
-  }
-
-  doCheckChapterRed(): void {
-    const { questsSeeInfoData, featureData } = GameData;
-    questsSeeInfoData.checkChapterStatus();
-    const due = questsSeeInfoData.chapterList.filter((chapter) => chapter.canReceive());
-    featureData.getFeature(FEATURE_CHAPTER).setTipNum(due.length);
-  }
-
-  private setReceiveChapterAward(chapterId: number) {
-    this.answered('receiveChapterAward', chapterId);
-    const { simpleData } = GameData.profile;
-    simpleData.chapterAward = [...(simpleData.chapterAward ?? []), chapterId];
-    GameData.questsSeeInfoData.chapterMap[chapterId]?.checkStatus();
-    GameData.questsSeeInfoData.update();
-    this.checkChapterRed();
-  }
-
-  private setChapterRead(questId: number) {
-    const info = GameConfig.getQuestsChapterInfoTemplate(questId);
-    if (!info) return;
-    const { simpleData } = GameData.profile;
-    simpleData.chapterQuestsId = questId;
-    simpleData.chapterInfoReads = [...new Set([...simpleData.chapterInfoReads, info.chapterId])];
-    GameData.questsSeeInfoData.chapterMap[info.chapterId]?.checkStatus();
-    GameData.questsSeeInfoData.update();
-    this.checkChapterRed();
   }
 }

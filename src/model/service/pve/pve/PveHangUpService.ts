@@ -1,3 +1,4 @@
+import { Service } from '@/core/mvc';
 import { type Goods, TipsView } from '@/core/ui';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,9 @@ import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { Vector2f } from '@/model/meta/Vector2f';
 import { PveHangUpSceneCmd } from '@/modules/pve/commands';
 import { GameUtil } from '@/utils/GameUtil';
-import { PveSurprises } from './PveSurprises';
+import { PveFindsService } from './PveFindsService';
+import { PveService } from './PveService';
+import { showAwards } from './showAwards';
 
 const FEATURE = 31001;
 /** The kind of scene. */
@@ -56,7 +59,7 @@ declare module '@/core/mvc' {
 }
 
 /** The idle scene, in which the hero hunts by himself for some hours a day. */
-export abstract class PveHangUp extends PveSurprises {
+export class PveHangUpService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(2115, this.setHangUpEnterScene);
@@ -69,7 +72,13 @@ export abstract class PveHangUp extends PveSurprises {
 
   override onInitialize() {
     super.onInitialize();
+    GameData.pveData.onUpdate(this, this.checkPveSceneHangUp);
     this.checkPveSceneHangUp();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.pveData.offUpdate(this, this.checkPveSceneHangUp);
   }
 
   /** Where the player has idled last, else as far as he has come. */
@@ -137,17 +146,17 @@ export abstract class PveHangUp extends PveSurprises {
     scene.initPoints();
     scene.openGear();
     scene.setPlayerList(playerList, profile.id);
-    if (scene.role) this.setSpeed(scene.role);
+    scene.role?.takeSpeed();
     pveData.currScene = scene;
     pveData.isReconnect = false;
     profile.sceneType = HANG_UP;
-    this.checkSceneBoxAssets();
+    this.getService(PveFindsService).checkSceneBoxAssets();
 
     const context = new PveSceneContext();
     context.targetPos = targetPos ? new Vector2f(targetPos.x, targetPos.y) : null;
     PveHangUpSceneCmd.start(context);
     this.checkPveSceneHangUp();
-    this.tellReconnected();
+    this.getService(PveService).tellReconnected();
   }
 
   private setHangUpEnterFight(nextFightTime: number) {
@@ -168,7 +177,7 @@ export abstract class PveHangUp extends PveSurprises {
     const awards = AwardItem.mergeAwardItemListSort(commonData.hangUpAwardList, true);
     commonData.hangUpReceiveTime = commonData.getHangUpSumTime();
     commonData.hangUpAwardList = [];
-    this.showAwards(awards);
+    showAwards(awards);
     this.notify('HANG_UP_AWARD');
     this.checkPveSceneHangUp();
   }

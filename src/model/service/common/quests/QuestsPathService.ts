@@ -2,23 +2,21 @@ import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
+import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { DramaContext } from '@/model/meta/pve/DramaContext';
 import { ScenePoint } from '@/model/meta/pve/ScenePoint';
 import { idsOf } from '@/model/meta/quests/idsOf';
 import type { Quests } from '@/model/meta/quests/Quests';
 import type { PathTarget } from '@/model/meta/quests/QuestsData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { QuestsRecords } from './QuestsRecords';
+import { QuestsService } from './QuestsService';
 
 const FEATURE_SCENE = 1001;
 const FEATURE_WORLD = 1008;
@@ -44,9 +42,6 @@ const WALKS = ['npc', 'pveScene', 'sceneRole', 'openMinePath'];
 
 declare module '@/core/mvc' {
   interface Notifications {
-    DRAMA_CHECK: undefined;
-    /** The protagonist's level-up could not be shown. */
-    LEVEL_UP_UNSEEN: undefined;
     /** The template of the demon. */
     PATH_DEMON_ON_WORLD: number;
     PATH_GUIDE_UPDATE: undefined;
@@ -61,7 +56,7 @@ declare module '@/core/mvc' {
 }
 
 /** The role finds its way by itself: to quests, people, places and screens. */
-export abstract class QuestsPath extends QuestsRecords {
+export class QuestsPathService extends Service {
   /** How each kind of path is walked; all others lead to a feature. */
   private readonly steps: Record<string, (ids: number[], target: PathTarget | null) => void> = {
     npc: ([id]) => this.pathToNpc(id),
@@ -73,15 +68,10 @@ export abstract class QuestsPath extends QuestsRecords {
     demon: ([id]) => this.pathToDemon(id),
   };
 
-  /** The first check after the login has been made. */
-  private firstChecked = false;
-
   override onRegister() {
     super.onRegister();
     this.onNotify('GUIDE_STOP_PATH', () => this.stopPath());
     this.onNotify('RECONNECTED', () => this.removePathEffect());
-    this.onNotify('LEVEL_UP_UNSEEN', () => this.checkQuestsAndDrama());
-    this.onNotify('DATA_RESET', () => (this.firstChecked = false));
   }
 
   /** Sends the player on his way to whatever the quest asks for now. */
@@ -90,7 +80,7 @@ export abstract class QuestsPath extends QuestsRecords {
     if (!quests) return;
     const way = quests.getPath();
     if (way) this.startPath(way.path, way.target, quests);
-    else if (this.isFree(quests)) this.handFree(quests);
+    else this.getService(QuestsService).handFree(quests);
   }
 
   /** The player has chosen a quest in a list: it is the one that he follows from now on. */
@@ -258,40 +248,6 @@ export abstract class QuestsPath extends QuestsRecords {
     }
   }
 
-  /** What comes next in the story: a drama whose moment has come, the way to the followed quest, or news that waited. */
-  checkQuestsAndDrama(checkPath: unknown = true, dramaFinishPath = false): void {
-    const { questsData, profile, uiStatus, pveData, dramaData } = GameData;
-    if (questsData.isPathLock() || profile.commonData.ejectedFeature) return;
-    const again = () => this.checkQuestsAndDrama(checkPath, dramaFinishPath);
-    if (this.getService(WarriorService).celebrateBefore(again)) return;
-    // Both screens look again when they close.
-    if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING | UIStatus.POPUP_FLAG_LEVEL_UP)) return;
-    if (pveData.currScene) this.notify('DRAMA_CHECK');
-    const isStarted = !dramaData.drama && dramaData.checkDramaList(dramaData.getDramaList(), this.newDrama());
-    GuideView.check();
-    if (isStarted) {
-      this.stopPath(false, true);
-      return;
-    }
-    const quests = questsData.getLastQuests();
-    if (checkPath && quests && (dramaFinishPath || quests.acceptPath() || quests.compassablePath())) {
-      this.pathQuests(quests.templateId);
-    } else if (pveData.showClearance) this.getService(PveService).checkPveClearance();
-    else {
-      // Its own check of the story would lead back here.
-      this.getService(FeatureService).checkNewFeatureEject(false);
-      this.getService(DeliveryGiftService).checkDeliveryGiftEject();
-    }
-    if (checkPath || this.firstChecked) return;
-    this.firstChecked = true;
-    if (quests && this.isFree(quests)) this.handFree(quests);
-  }
-
-  private newDrama(): DramaContext {
-    const context = new DramaContext(() => this.finishDrama(context));
-    return context;
-  }
-
   /** Why the way ends here. */
   private refuse(text: string) {
     TipsView.showAlert(text);
@@ -318,7 +274,7 @@ export abstract class QuestsPath extends QuestsRecords {
     const { pathHandler } = GameData.questsData;
     this.closeWorld();
     this.stopPath();
-    this.clientCheck('pveScene', [sceneId]);
+    this.getService(QuestsService).clientCheck('pveScene', [sceneId]);
     runCallback(pathHandler);
   }
 

@@ -1,19 +1,15 @@
 import { VitalityAwardTemplate } from '@/conf/achieve/VitalityAwardTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { DAILY_POINTS } from '@/conf/goods';
-import type { Answers } from '@/core/mvc';
-import { AwardResultContext, AwardResultView, FeatureLayoutUtil, type Goods, TipsView } from '@/core/ui';
-import { Point } from '@/engine';
+import { type Answers, Service } from '@/core/mvc';
+import { AwardResultView, type Goods } from '@/core/ui';
 import { FEATURE_DAILY, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import type { ResFindRecord } from '@/model/meta/feature/ResFindData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Quests } from '@/model/meta/quests/Quests';
-import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
-import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
-import type { QuestsSeeInfoRecord } from '@/model/meta/quests/QuestsSeeInfoData';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { QuestsRequests } from './QuestsRequests';
 
 const DAILY = 2;
 const WEEKLY = 3;
@@ -23,49 +19,60 @@ const DAILY_RENEWAL = 2021;
 const WEEKLY_RENEWAL = 2022;
 const WEEKLY_POINTS = 10100033;
 
-const FEATURE_REVIEW = 100101;
 const FEATURE_DRAGON = 2100103;
 const FEATURE_RES_FIND = 31007;
 const FEATURE_SEVEN_DAYS = 17001;
-/** Something behind the feature is new. */
-const FEATURE_FLAG_NEW = 8;
 
 const DRAGON_TOURNAMENT = 1004;
-
-/** The banners that tell how a line of quests goes on. */
-export const Banner = { PATH: 1, UPDATE: 2, FINISH: 3, DREAM_RESULT: 4 } as const;
 
 declare module '@/core/mvc' {
   interface Answers {
     3606: { type: number; questsAward?: number[]; dailyFactor?: number };
     3607: number[]; // the daily awards that were taken
-    3609: QuestsSeeInfoRecord;
-    3611: number; // the entry of the review whose award was taken
-    3612: number[]; // entries of the review whose status has risen
-    3613: QuestsSeeInfoRecord[];
     44050: ResFindRecord[];
     44051: { templateIds: number[]; awards: Goods[] };
   }
   interface Notifications {
     QUESTS_DAILY_AWARD_SUCC: undefined;
     QUESTS_DAILY_REFRESH: undefined;
-    QUESTS_SEE_INFO_UPDATE_LIST: undefined;
     RES_FIND_SUCC: undefined;
   }
 }
 
-/** What goes beside the story: quests of the day and the week, the story review, missed resources, and their red dots. */
-export abstract class QuestsRecords extends QuestsRequests {
+/** Quests that come back: those of the day, the week and some events, and what was missed yesterday. */
+export class QuestsDailyService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(3606, this.setDailyQuestsAward);
     this.onRpc(3607, this.setDailyAwardSucc);
-    this.onRpc(3609, this.setQuestsSeeInfoUpdate);
-    this.onRpc(3611, this.setQuestsSeeInfoUpdateHand);
-    this.onRpc(3612, this.setUpSeeQuestsStatus);
-    this.onRpc(3613, this.setQuestsSeeInfoUpdateList);
     this.onRpc(44050, this.setRefreshFindRes);
     this.onRpc(44051, this.setFindRes);
+    this.onNotify('QUESTS_DAILY_UPDATE', this.checkDailyQuests);
+    this.onNotify('SEVEN_DAYS_QUESTS_HAND', this.checkSevenDays);
+    this.onNotify('DRAGON_QUESTS_REFRESH', this.checkDragonQuests);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    for (const id of [DAILY_POINTS, WEEKLY_POINTS]) {
+      GameData.itemData.getDefaultItem(id).onUpdate(this, this.checkDailyQuests);
+    }
+    DateUtil.onDaily(this, this.onDaily);
+    this.onDaily();
+    this.checkDragonQuests();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    for (const id of [DAILY_POINTS, WEEKLY_POINTS]) {
+      GameData.itemData.getDefaultItem(id).offUpdate(this, this.checkDailyQuests);
+    }
+    DateUtil.offDaily(this, this.onDaily);
+  }
+
+  private onDaily() {
+    this.checkDailyQuests();
+    this.checkResFindRed();
   }
 
   /** Takes the awards that are due for the points of the day (2) or of the week (3). */
@@ -127,88 +134,6 @@ export abstract class QuestsRecords extends QuestsRequests {
     for (const quests of list) GameData.questsData.deleteQuests(quests);
   }
 
-  /** Takes the award of a line of quests that is done. */
-  receiveSeeInfoAward(templateId: number): void {
-    this.rpcOnce('questsRO', 'receiveSeeInfoAward', [templateId]);
-  }
-
-  checkQuestsSeeInfoRed(): void {
-    GameUtil.addCallLater(this, this.doCheckQuestsSeeInfoRed);
-  }
-
-  doCheckQuestsSeeInfoRed(): void {
-    const { questsSeeInfoData, featureData } = GameData;
-    let awards = 0;
-    let news = 0;
-    for (const chapter of questsSeeInfoData.chapterList) {
-      if (chapter.status === QuestsChapter.STATUS_LOCKED) continue;
-      const entries = questsSeeInfoData.getQuestsSeeInfoListByChapter(chapter.id);
-      const fresh = entries.filter((entry) => entry.isListed() && entry.isNew()).length;
-      const due = entries.filter((entry) => entry.isCompassable()).length;
-      const changes = [
-        mark(chapter, QuestsChapter.FLAG_NEW, fresh > 0),
-        mark(chapter, QuestsChapter.FLAG_AWARD, due > 0),
-      ];
-      if (changes.includes(true)) chapter.update();
-      awards += due;
-      news += fresh;
-    }
-    const feature = featureData.getFeature(FEATURE_REVIEW);
-    mark(feature, FEATURE_FLAG_NEW, news > 0);
-    feature.setTipNum(awards);
-  }
-
-  private setQuestsSeeInfoUpdate(record: QuestsSeeInfoRecord, refresh = true) {
-    const entry = GameData.questsSeeInfoData.updateQuestsSeeInfo(record);
-    if (!entry) return;
-    this.notify('QUESTS_PATH_UPDATE');
-    if (refresh) this.seeInfoChanged();
-    if (!entry.isCompassable()) return;
-    TipsView.showQuestsUpdate(Banner.FINISH, entry);
-    const button = FeatureLayoutUtil.featureMap[FEATURE_REVIEW];
-    if (!button) return;
-    const target = button.localToGlobal(new Point(button.width / 2, button.height / 2));
-    TipsView.showFlyEffect(null, target);
-  }
-
-  private setQuestsSeeInfoUpdateList(records: QuestsSeeInfoRecord[] = []) {
-    for (const record of records) this.setQuestsSeeInfoUpdate(record, false);
-    if (records.length) this.seeInfoChanged();
-    else GameData.questsSeeInfoData.checkChapterStatus();
-  }
-
-  /** The award of an entry was taken; a concealed one comes to light with it. */
-  private setQuestsSeeInfoUpdateHand(templateId: number) {
-    this.answered('receiveSeeInfoAward', templateId);
-    const entry = GameData.questsSeeInfoData.questsSeeInfoMap[templateId];
-    if (!entry) return;
-    entry.status = QuestsSeeInfo.STATUS_RECEIVED;
-    entry.update();
-    this.notify('QUESTS_PATH_UPDATE');
-    const { conceal, items } = entry.getSeeInfoQuestsTemplate();
-    if (conceal) {
-      if (items.length) AwardResultView.alert(new AwardResultContext(AwardItem.newAwardItemList(items)));
-      TipsView.showQuestsUpdate(Banner.FINISH, entry);
-    }
-    this.seeInfoChanged();
-  }
-
-  private setUpSeeQuestsStatus(ids: number[] = []) {
-    if (!ids.length) return;
-    const entries = ids.flatMap((id) => GameData.questsSeeInfoData.questsSeeInfoMap[id] ?? []);
-    for (const entry of entries) {
-      entry.status = QuestsSeeInfo.STATUS_DOING;
-      entry.update();
-    }
-    this.checkQuestsSeeInfoRed();
-  }
-
-  private seeInfoChanged() {
-    GameData.questsSeeInfoData.checkChapterStatus();
-    this.checkQuestsSeeInfoRed();
-    this.notify('QUESTS_SEE_INFO_UPDATE_LIST');
-  }
-
   checkDragonQuests(): void {
     GameUtil.addCallLater(this, this.doCheckDragonQuests);
   }
@@ -263,10 +188,6 @@ export abstract class QuestsRecords extends QuestsRequests {
     this.notify('RES_FIND_SUCC');
     this.checkResFindRed();
   }
-}
-
-function mark(target: { addFlag(bit: number): boolean; removeFlag(bit: number): boolean }, bit: number, on: boolean) {
-  return on ? target.addFlag(bit) : target.removeFlag(bit);
 }
 
 const countReached = (list: readonly Quests[]) => list.filter((quests) => quests.isCompassable()).length;

@@ -1,15 +1,14 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { PointType, type PvePointTemplate, SceneBoxTemplate } from '@/conf/pve/pve';
-import type { Answers } from '@/core/mvc';
-import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { type Answers, Service } from '@/core/mvc';
+import { type Goods, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { PveShine, type ShineRecord } from '@/model/meta/pve/PveShine';
 import type { SceneBox } from '@/model/meta/pve/SceneBoxData';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameUtil } from '@/utils/GameUtil';
-import { PveEntry } from './PveEntry';
+import { showAwards } from './showAwards';
 
 const SCENE_AWARD = 28001;
 const BOX_FIGHT = 31;
@@ -39,10 +38,10 @@ declare module '@/core/mvc' {
 }
 
 /** What the player finds in the scenes: boxes, shining points, and the award for passing each. */
-export abstract class PveFinds extends PveEntry {
+export class PveFindsService extends Service {
   override onRegister() {
     super.onRegister();
-    this.onRpc(2108, this.showAwards);
+    this.onRpc(2108, (awards) => showAwards(awards));
     this.onRpc(2112, this.setShineData);
     this.onRpc(2113, this.setShineReceive);
     this.onRpc(4801, this.setOpenSceneBox);
@@ -54,16 +53,14 @@ export abstract class PveFinds extends PveEntry {
   override onInitialize() {
     super.onInitialize();
     GameData.featureData.getFeature(SCENE_AWARD).onUpdate(this, this.checkPveSceneAwardTip);
+    GameData.pveData.onUpdate(this, this.checkPveSceneAwardTip);
     GameUtil.addCallLater(this, this.checkPveSceneAwardTip);
   }
 
   override onUninitialize() {
     super.onUninitialize();
     GameData.featureData.getFeature(SCENE_AWARD).offUpdate(this, this.checkPveSceneAwardTip);
-  }
-
-  protected showAwards(awards: readonly Goods[], closed?: () => void): void {
-    AwardResultView.alert({ awardList: AwardItem.generate(awards) }, closed);
+    GameData.pveData.offUpdate(this, this.checkPveSceneAwardTip);
   }
 
   /** One that has turned into a monster has to be beaten. */
@@ -73,7 +70,7 @@ export abstract class PveFinds extends PveEntry {
   }
 
   /** Every box of the scene looks as its state says. */
-  override checkSceneBoxAssets(): void {
+  checkSceneBoxAssets(): void {
     const scene = GameData.pveData.currScene;
     for (const point of scene?.getPoints(PointType.BOX) ?? []) {
       const box = GameData.sceneBoxData.getSceneBox(point.id);
@@ -156,7 +153,7 @@ export abstract class PveFinds extends PveEntry {
     const shine = GameData.pveData.shineMap[record.id];
     shine?.setData(record);
     const { awardsMap = {} } = shine ?? record;
-    this.showAwards(Object.entries(awardsMap).map(([id, num]) => ({ id: Number(id), num })));
+    showAwards(Object.entries(awardsMap).map(([id, num]) => ({ id: Number(id), num })));
     this.checkPveShine();
   }
 
@@ -186,7 +183,7 @@ export abstract class PveFinds extends PveEntry {
     for (const award of taken) award.received = true;
     pveData.setPveSceneAwardList();
     this.checkPveSceneAwardTip();
-    if (taken.length) this.showAwards(taken.flatMap((award) => award.getTemplate().award ?? []));
+    if (taken.length) showAwards(taken.flatMap((award) => award.getTemplate().award ?? []));
     pveData.update();
     featureData.openFeatureList(SCENE_AWARD);
   }
