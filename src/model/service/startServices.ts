@@ -8,6 +8,7 @@ export { NetService } from './common/account/NetService';
 export { AchieveService } from './common/achieve/AchieveService';
 export { FeatureService } from './common/feature/FeatureService';
 export { ItemService } from './common/item/ItemService';
+export { ItemUseService } from './common/item/ItemUseService';
 export { CdService } from './common/profile/CdService';
 export { ProfileService } from './common/profile/ProfileService';
 export { FollowerService } from './common/quests/FollowerService';

@@ -1,9 +1,9 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import type { Samples } from '../../../../test/sample';
 
-const use = (id: number) => () => Facade.getService(ItemService).useItem(GameData.itemData.getDefaultItem(id), 1);
+const use = (id: number) => () => Facade.getService(ItemUseService).useItem(GameData.itemData.getDefaultItem(id), 1);
 
 export default {
   lucky: { open: use(35000101) },

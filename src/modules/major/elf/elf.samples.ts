@@ -2,7 +2,7 @@ import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite } from '@/engine';
 import { ElfContext } from '@/model/meta/elf/ElfContext';
 import { GameData } from '@/model/meta/GameData';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import type { Game } from '../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../test/sample';
 import { ElfChangePositionCmd, ElfCmd } from '../commands';
@@ -30,7 +30,7 @@ const hold =
 
 const egg = (id: number, ...taps: Step[]): Sample => ({
   switches: [['下一枚靈卵', String(id)]],
-  open: () => Facade.getService(ItemService).useItem(GameData.itemData.getDefaultItem(FOREST_MAP), 1),
+  open: () => Facade.getService(ItemUseService).useItem(GameData.itemData.getDefaultItem(FOREST_MAP), 1),
   taps: [(game) => game.waitFor('heavyBtn'), ...taps],
 });
 

@@ -2,7 +2,8 @@ import { PROPS } from '@/conf/goods';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { ExploreService } from '@/model/service/common/gear/ExploreService';
+import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, holdButton } from '@/view';
 import type { EquipExploreResultBuyView } from './EquipExploreResultBuyView';
@@ -24,12 +25,12 @@ export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<Equ
     const pill = GameData.itemData.getItemPack(PROPS).getItemByTemplateId(PILL);
     if (!GameUtil.checkItem(PILL, 1, true, true) || !pill) return;
     holdButton(this.view.pill.button, 'useItem', 'ITEM_USE_SUCC');
-    this.getService(ItemService).useItem(pill, 1);
+    this.getService(ItemUseService).useItem(pill, 1);
   }
 
   private buy(): void {
     if (!buysLeft()) TipsView.showAlert('今日購買次數已用完');
-    else if (GameUtil.checkItemConsume(buyPrice(), true, true)) this.getService(ItemService).buyCdCount();
+    else if (GameUtil.checkItemConsume(buyPrice(), true, true)) this.getService(ExploreService).buyCdCount();
   }
 
   private goTo(featureId: number): void {

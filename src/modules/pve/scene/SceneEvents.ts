@@ -12,7 +12,7 @@ import { FestivalMoneyService } from '@/model/service/activity/festival/Festival
 import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { PveService } from '@/model/service/pve/pve/PveService';
@@ -65,7 +65,7 @@ export class SceneEvents extends ScenePart {
 
   /** The hero stands where a tracking map has led him. */
   track(id: number): void {
-    const items = this.getService(ItemService);
+    const items = this.getService(ItemUseService);
     const map = items.getElfTreasureItemById(id);
     this.getService(FeatureService).openFeature(SCENE);
     this.getService(QuestsPathService).stopPath();
@@ -77,7 +77,7 @@ export class SceneEvents extends ScenePart {
   private checkTracking(): void {
     const shown = this.view.elfUseView?.item;
     if (!shown) return;
-    const { pointX, pointY = 0 } = this.getService(ItemService).getElfTreasureItemById(shown.id)?.instance ?? {};
+    const { pointX, pointY = 0 } = this.getService(ItemUseService).getElfTreasureItemById(shown.id)?.instance ?? {};
     if (pointX !== undefined && this.distanceTo(pointX, pointY) <= TRACKING_REACH) return;
     this.view.closeOffer('elfUseView');
     if (pointX !== undefined) TipsView.showBlackAlert('已停止尋蹤，可在背包中重新使用尋蹤圖');

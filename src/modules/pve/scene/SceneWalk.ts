@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { takeLead } from '@/model/service/common/quests/stage';
@@ -103,7 +103,7 @@ export class SceneWalk extends ScenePart {
 
   /** The automatic way names somebody of the scene, a rumour, or the tracking map that shows a place in it. */
   private onSentTo(id: number): void {
-    const { pointX, pointY = 0 } = this.getService(ItemService).getElfTreasureItemById(id)?.instance ?? {};
+    const { pointX, pointY = 0 } = this.getService(ItemUseService).getElfTreasureItemById(id)?.instance ?? {};
     const teller = GameData.questsData.pathType === 'guRumor' && GameData.guData.guRumorMap[id]?.getRoleData();
     if (teller) this.view.pathPlace(teller.x, teller.y, id, PathTarget.GU_RUMOUR);
     else if (pointX === undefined) this.view.pathNpc(id);

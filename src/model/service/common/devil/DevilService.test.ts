@@ -7,6 +7,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { orangeId } from '../../../../../world/features/devil/stones';
 import { playGame } from '../../../../../world/playGame';
 import { DevilService } from './DevilService';
+import { DevilStoneService } from './DevilStoneService';
 
 const [MIRAGE, FORGE] = [1004010401, 1004010404];
 const PEARL = 34000002;
@@ -25,7 +26,7 @@ beforeEach(async () => {
 });
 
 const wearFourth = async () => {
-  Facade.getService(ItemService).equipDevilStone(SECOND, stoneIn(9).id, 6);
+  Facade.getService(DevilStoneService).equipDevilStone(SECOND, stoneIn(9).id, 6);
   await game.settle();
 };
 const sent = (method: string) => game.calls.filter((call) => call.includes(method)).length;
@@ -84,7 +85,7 @@ it('opens the deep mirage and the forge with the fourth orange stone of the line
   const { id } = stoneIn(9);
   await wearFourth();
   expect([data.devilMirageHighOpen, data.devilMirageXianOpen, data.deepestType]).toEqual([true, false, 2]);
-  Facade.getService(ItemService).unequipDevilStone(SECOND, id, 6);
+  Facade.getService(DevilStoneService).unequipDevilStone(SECOND, id, 6);
   for (let i = 0; i < 2; i++) {
     service().checkFirstEnter();
     await game.settle();

@@ -5,6 +5,7 @@ import type { FoundRecord } from '@/model/meta/elf/ElfTreasureContext';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { BADGER, CARP, CAT, DEER, EXPERIENCE, FOREST_MAP, FOX, SPARROW } from '../../../../../world/features/elf/kinds';
 import { playGameIn } from '../../../../../world/playGame';
@@ -158,7 +159,7 @@ describe('tracking', () => {
 
   it("doesn't add what an egg held to a bag that was read anew", async () => {
     await game.press('elf', '下一枚靈卵 (1–8 禦靈, 21–22 材料)', '21');
-    items().useItem(itemData.getDefaultItem(FOREST_MAP), 1);
+    Facade.getService(ItemUseService).useItem(itemData.getDefaultItem(FOREST_MAP), 1);
     await game.settle();
     await game.reconnect();
     const [{ itemVO }] = openedWith('ElfTreasureEggCmd');

@@ -8,6 +8,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
 import { ItemService } from '@/model/service/common/item/ItemService';
+import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import { ElfTreasureEggCmd, ElfTreasureLevelResultCmd, ElfTreasureResultCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -167,7 +168,7 @@ export abstract class ElfTracking extends ElfTips {
     }
     const pattern = '<#fff799>自動使用{0}<#n><#ff9c27>（當前剩餘{1}張）<#n>';
     TipsView.showSmallBlackAlert(GameResource.getResource(pattern, template.name, pack.getItemCount(template.id)));
-    this.getService(ItemService).useItem(oldest, 1);
+    this.getService(ItemUseService).useItem(oldest, 1);
   }
 
   private setReceiveElfTreasureAward(egg: ElfTreasureEggContext) {

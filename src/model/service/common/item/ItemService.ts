@@ -1,9 +1,8 @@
-import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { CURRENCIES, JADE, PROPS, STAMINA } from '@/conf/goods';
+import { JADE, PROPS, STAMINA } from '@/conf/goods';
 import { INN_EXP } from '@/conf/inn/InnConstants';
-import type { Notice, NoticeOf } from '@/core/mvc';
-import { AlertContext, AlertView, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
+import { type Notice, type NoticeOf, Service } from '@/core/mvc';
+import { AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { reportFault } from '@/engine';
 import type { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
@@ -14,23 +13,17 @@ import { ItemInstance } from '@/model/meta/item/ItemInstance';
 import type { Fields, Updater } from '@/model/meta/Updater';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
-import { EquipExploreResultCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
-import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { TextUtil } from '@/utils/TextUtil';
-import { ItemUse } from './ItemUse';
+import { ItemUseService } from './ItemUseService';
 
 const RECRUIT_CARDS = 3;
 const EQUIPMENT = 6;
 const DEVIL_STONES = 9;
 const ANTIQUE_FRAGMENTS = 12;
 const TRACKING_MAPS = 13;
-const SOUL_EQUIPMENT = 17;
 
-const STAMINA_CD = 2000;
-const STAMINA_MAX = 1502;
 /** Values that are kept elsewhere: they show their tip and lie in no bag. */
 const OUTSIDE_BAGS = [STAMINA, 10300018, 10200001, INN_EXP, 10200023, 10200027];
 
@@ -45,12 +38,6 @@ const WEAPONS = 21;
 const DEVIL_STONE_TAB = 1004010403;
 
 const TIP_COLOR = '#FFF5D4';
-const SHORT_COLOR = '#CA1919';
-
-export interface Explored {
-  order: number;
-  awardItems: Goods[];
-}
 
 interface SoulLock {
   id: number;
@@ -67,15 +54,11 @@ declare module '@/core/mvc' {
     1409: Goods[]; // what fragments have become
     1412: Goods[]; // what resolved devil stones have left
     1414: Goods[]; // the same for spirits
-    1415: Explored[];
     1417: Goods[]; // the same for pieces of the collection
     1418: Goods[]; // what the reset of a spirit has given back
-    1440: number; // how much stamina was bought
     1457: Fields<ElfTreasureData>;
   }
   interface Notifications {
-    EQUIP_EXPLORE_RESULT: Explored[];
-    EQUIP_EXPLORE_RESULT_CHANGE: undefined;
     ITEM_PASS: undefined;
     COLLECTION_SET_RESOLVE_SUCC: undefined;
     DEVIL_SET_RESOLVE_SUCC: undefined;
@@ -84,9 +67,7 @@ declare module '@/core/mvc' {
 }
 
 /** The player's bags: what comes in, goes out, is searched for and is made into something else. */
-export class ItemService extends ItemUse {
-  /** Explorations that their screen has yet to show. */
-  private explored: Explored[] | null = null;
+export class ItemService extends Service {
   /** Soul equipment whose lock was asked to switch, as it was before: its screen shows the new state at once. */
   private askedLocks: SoulLock[] = [];
   private refusedLocks: SoulLock[] = [];
@@ -106,16 +87,7 @@ export class ItemService extends ItemUse {
     this.onRpc(1418, this.setElfReset);
     this.onRpc(1457, this.setElfTreasureUpdate);
 
-    this.onRpc(1415, this.setEquipExploreResult);
-    this.onRpc(1440, this.buyCountSucc);
-
     this.onNotify('ITEM_PASS', this.checkItemBagTip);
-    this.onNotify('WARRIOR_RECRUIT', this.check);
-    this.onNotify('WARRIOR_LEVEL_UP', this.checkDevilSet);
-    this.onNotify('PROFILE_LEVEL_UP', this.check);
-    this.onNotify('WARRIOR_RESET', this.check);
-    this.onNotify('FORMATION_DEFAULT_CHANGE', this.check);
-    this.onNotify('EQUIP_EXPLORE_RESULT_CHANGE', this.showExplored);
     this.onNotify('REQUEST_REFUSED', this.onRefused);
   }
 
@@ -124,33 +96,25 @@ export class ItemService extends ItemUse {
     this.checkExpDan();
     this.check();
     for (const [data, check] of this.getWatched()) data.onUpdate(this, check);
-    const { itemData, questsData } = GameData;
+    const { itemData } = GameData;
     itemData.getItemPack(RECRUIT_CARDS).onCategoryUpdate(this, this.checkItemBagTip, CARDS, [RECRUIT_CARD]);
-    questsData.on('MAJOR_UPDATE', this, this.checkEquipForge);
     DateUtil.onDaily(this, this.check);
   }
 
   override onUninitialize() {
     super.onUninitialize();
     for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
-    const { itemData, questsData } = GameData;
+    const { itemData } = GameData;
     itemData.getItemPack(RECRUIT_CARDS).offCategoryUpdate(this, this.checkItemBagTip);
-    questsData.off('MAJOR_UPDATE', this, this.checkEquipForge);
     DateUtil.offDaily(this, this.check);
-    if (!GameData.reconnect) this.explored = null;
     this.askedLocks = [];
   }
 
   // Red dots
 
-  /** All those of bags and gear. */
   check(): void {
     this.checkItemBagTip();
     this.checkDevilBagTip();
-    this.checkEquip();
-    this.checkWarriorChain();
-    this.checkDevilSet();
-    this.checkSoulEquipTip();
   }
 
   checkItemBagTip(): void {
@@ -185,7 +149,6 @@ export class ItemService extends ItemUse {
   private getWatched(): [data: Updater, check: () => void][] {
     const pack = (index: number) => GameData.itemData.getItemPack(index);
     return [
-      [pack(PROPS), this.checkItemBagTip],
       [pack(TRACKING_MAPS), this.checkItemBagTip],
       [pack(ANTIQUE_FRAGMENTS), this.checkItemBagTip],
       [pack(DEVIL_STONES), this.checkItemBagTip],
@@ -193,13 +156,6 @@ export class ItemService extends ItemUse {
       [pack(PROPS), this.check],
       [pack(PROPS), this.checkRecruitable],
       [pack(RECRUIT_CARDS), this.checkRecruitable],
-      [pack(EQUIPMENT), this.checkEquip],
-      [pack(CURRENCIES), this.checkEquip],
-      [pack(CURRENCIES), this.checkSoulEquipForgeTip],
-      [pack(DEVIL_STONES), this.checkDevilSet],
-      [pack(CURRENCIES), this.checkDevilSet],
-      [pack(SOUL_EQUIPMENT), this.checkSoulEquipTip],
-      [GameData.profile.getCd(STAMINA_CD), this.checkEquipForge],
       [GameData.featureData.getFeature(DEVIL_STONE_TAB), this.checkDevilBagTip],
     ];
   }
@@ -228,7 +184,7 @@ export class ItemService extends ItemUse {
       touched.add(item);
       fragments ||= template.isFragment() && !template.isGiftFragment();
       if (template.isElf()) spirit = template.id;
-      this.offerUse(template, item.packIndex, showTips);
+      this.getService(ItemUseService).offerUse(template, item.packIndex, showTips);
       if (item.getCategoryTemplate().type === WEAPONS) GameData.warriorData.weaponPhotoData.newWarriorWeapon(item);
       if (template.category === STORY_ITEM) this.getService(QuestsStoryService).checkQuestsAndDrama(false);
     }
@@ -258,14 +214,14 @@ export class ItemService extends ItemUse {
     this.checkExpDan();
     touched.announce();
     this.getService(DeliveryGiftService).checkDeliveryGift();
-    if (itemData.useItemArr.length) this.onCheckOpenUserView();
+    if (itemData.useItemArr.length) this.getService(ItemUseService).onCheckOpenUserView();
   }
 
   /**
    * Replaces what is known of an item. One that changes its bag goes on as a new object, which is given back: whoever
    * holds the item has to hold that one from then on.
    */
-  override itemUpdate(item: Item, record: ItemRecord, incres = false, notify = true): Item {
+  itemUpdate(item: Item, record: ItemRecord, incres = false, notify = true): Item {
     const { itemData } = GameData;
     const pack = itemData.getItemPack(item.packIndex);
     const { packIndex = item.packIndex, templateId = item.templateId } = record;
@@ -287,7 +243,8 @@ export class ItemService extends ItemUse {
     return item;
   }
 
-  protected override itemAdd(record: ItemRecord, notify = true): Item | null {
+  /** Null for a record that names no known item or bag. */
+  itemAdd(record: ItemRecord, notify = true): Item | null {
     const { templateId = 0, packIndex = 0 } = record;
     if (!isKnown(templateId, packIndex)) {
       reportUnknown(record);
@@ -406,57 +363,6 @@ export class ItemService extends ItemUse {
   private setElfTreasureUpdate(record: Fields<ElfTreasureData>) {
     GameData.elfTreasureData.setData(record);
     GameData.elfTreasureData.update();
-  }
-
-  // Exploring for materials
-
-  equipExplore(count: number, placeId: number, targetId: number, needNum: number): void {
-    if (this.isAsked('equipExplore', null)) return;
-    const { itemData } = GameData;
-    const hasNum = itemData.getItemCountFromPacks([PROPS, CURRENCIES, EQUIPMENT], targetId);
-    itemData.equipExplore.setData({
-      templateId: placeId,
-      targetTemplateId: targetId,
-      needNum,
-      isTenExplore: count === 10,
-      hasNum,
-    });
-    this.rpcOnce('itemRO', 'equipExplore', [placeId, count, targetId, hasNum >= needNum ? 0 : needNum], null);
-  }
-
-  /** Buys stamina. `needExplore` goes back to the server, which then counts it as part of an exploration. */
-  buyCdCount(needExplore = false): void {
-    const stamina = GameData.profile.getCd(STAMINA_CD).getValue();
-    const max = ConstantTemplate.getIntValue(STAMINA_MAX);
-    if (stamina >= max) {
-      const price = TextUtil.getSmallPriceText(stamina, STAMINA, SHORT_COLOR);
-      const text = GameResource.getResource('體力已達上限{1}/{2}，無法繼續{0}', '購買', price, max);
-      AlertView.alert(new AlertContext(text, null, false, 'center'));
-      return;
-    }
-    this.rpcOnce('itemRO', 'buyStrength', [1, needExplore]);
-  }
-
-  private setEquipExploreResult(explored: Explored[] = []) {
-    this.answered('equipExplore');
-    const { equipExplore } = GameData.itemData;
-    equipExplore.awardLen = explored.length;
-    this.explored = explored.map(({ order, awardItems = [] }) => ({ order, awardItems }));
-    // While the player repeats an exploration its screen is open and waits.
-    if (equipExplore.showResult) this.showExplored();
-    else EquipExploreResultCmd.start(equipExplore.templateId);
-  }
-
-  /** The screen has opened, or closes, when there is nothing left to show. */
-  private showExplored() {
-    const { explored } = this;
-    this.explored = null;
-    if (explored) this.notify('EQUIP_EXPLORE_RESULT', explored);
-  }
-
-  private buyCountSucc() {
-    this.answered('buyStrength');
-    TipsView.showAlert('購買成功');
   }
 }
 

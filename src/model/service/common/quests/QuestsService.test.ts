@@ -8,6 +8,7 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DramaContext } from '@/model/meta/pve/DramaContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { EquipService } from '@/model/service/common/gear/EquipService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import type { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { PveService } from '@/model/service/pve/pve/PveService';
@@ -175,7 +176,7 @@ it('counts a piece of gear that was forged when the player has seen it', async (
   await game.settle();
   const quest = questsData.questsDic![BETTER_GEAR];
   questsData.lastQuests = quest;
-  Facade.getService(ItemService).forge(itemData.getDefaultItem(HELMET).id);
+  Facade.getService(EquipService).forge(itemData.getDefaultItem(HELMET).id);
   await game.settle();
   expect([quest.num, quest.isAccepted()]).toEqual([1, true]);
   quests().checkQuestsStatus();

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FOSTER_VALUES, Warrior } from '@/model/meta/warrior/Warrior';
+import { EquipService } from '@/model/service/common/gear/EquipService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { pushWarrior, warriorOf } from '../../../../../world/features/warrior/warriors';
@@ -23,7 +24,15 @@ beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 afterEach(() => void vi.restoreAllMocks());
 
 async function enterWorld() {
-  const game = await playGameIn({ terse: true }, 'player', FightService, ItemService, SkillService, WarriorService);
+  const game = await playGameIn(
+    { terse: true },
+    'player',
+    FightService,
+    ItemService,
+    EquipService,
+    SkillService,
+    WarriorService,
+  );
   const { world, player, settle } = game;
   const onServer = async (change: () => void) => {
     await world.step(change);

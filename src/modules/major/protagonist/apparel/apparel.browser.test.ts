@@ -4,7 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import { play } from '../../../../../test/play';
 import { ApparelView } from './ApparelView';
 
@@ -80,7 +80,7 @@ it('turns a look that he has into jade, and says so before', async () => {
   const { itemData } = GameData;
   await game.until(() => itemData.getItemNum(template.id));
   const jade = game.player.bag.count(JADE);
-  Facade.getService(ItemService).useItem(itemData.getItemPack(2).getItemByTemplateId(template.id)!, 1);
+  Facade.getService(ItemUseService).useItem(itemData.getItemPack(2).getItemByTemplateId(template.id)!, 1);
   await game.until(() => game.text.includes('折算為'));
   await game.rest();
   await game.tapInTurn('yesBtn');

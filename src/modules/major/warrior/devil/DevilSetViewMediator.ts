@@ -1,5 +1,5 @@
 import { CommonRuleView, ItemInfoView } from '@/core/ui';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { DevilStoneService } from '@/model/service/common/devil/DevilStoneService';
 import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -36,7 +36,7 @@ export class DevilSetViewMediator extends AbstractPopupMediator<DevilSetView> {
   private onUpgrade(): void {
     const { selected, upgradeCost } = this.view;
     if (selected.item && upgradeCost && GameUtil.checkItemConsume(upgradeCost, true, true)) {
-      this.getService(ItemService).upgradeDevilStone(selected.item.id);
+      this.getService(DevilStoneService).upgradeDevilStone(selected.item.id);
     }
   }
 

@@ -3,7 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { TabContext } from '@/model/meta/TabContext';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { DevilStoneService } from '@/model/service/common/devil/DevilStoneService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { AbstractPopupMediator } from '@/view';
@@ -40,7 +40,7 @@ export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilSt
   private equip(item: Item): void {
     if (this.removed) return;
     const { warrior, pos } = this.view.slot;
-    this.getService(ItemService).equipDevilStone(warrior.templateId, item.id, pos);
+    this.getService(DevilStoneService).equipDevilStone(warrior.templateId, item.id, pos);
     if (!GameData.profile.simpleData.isGuideFinish(WEAR_GUIDE)) {
       this.getService(ProfileService).finishGuide(WEAR_GUIDE, false);
     }
@@ -49,7 +49,7 @@ export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilSt
 
   private unequip(): void {
     const { warrior, item, pos } = this.view.slot;
-    if (item) this.getService(ItemService).unequipDevilStone(warrior.templateId, item.id, pos);
+    if (item) this.getService(DevilStoneService).unequipDevilStone(warrior.templateId, item.id, pos);
     this.closeHandler();
   }
 

@@ -8,7 +8,7 @@ import { EquipChainContext } from '@/model/meta/gear/EquipChainContext';
 import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import type { WarriorChain } from '@/model/meta/warrior/WarriorChain';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { EquipService } from '@/model/service/common/gear/EquipService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { GameResource } from '@/utils/GameResource';
@@ -161,7 +161,7 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
       const best = warrior.getFirstFcEquip(category);
       return best && (!item || best.getFc() > item.getFc()) ? [best.id] : [];
     });
-    if (better.length) this.getService(ItemService).equip(warrior.templateId, better);
+    if (better.length) this.getService(EquipService).equip(warrior.templateId, better);
     else TipsView.showAlert('沒有更好的裝備可穿戴');
     const profile = this.getService(ProfileService);
     profile.finishGuide(DRESS_GUIDE);

@@ -1,5 +1,5 @@
 import type { Item } from '@/model/meta/item/Item';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { SoulEquipService } from '@/model/service/common/gear/SoulEquipService';
 import { TeamPointCmd } from '@/modules/pve/commands';
 import { AbstractPopupMediator } from '@/view';
 import type { SoulEquipReplaceView } from './SoulEquipReplaceView';
@@ -20,11 +20,11 @@ export class SoulEquipReplaceViewMediator extends AbstractPopupMediator<SoulEqui
   }
 
   private equip(item: Item): void {
-    this.getService(ItemService).soulEquip(this.view.selectEquip.warrior.templateId, item.id);
+    this.getService(SoulEquipService).soulEquip(this.view.selectEquip.warrior.templateId, item.id);
   }
 
   private unequip(): void {
     const { warrior, item } = this.view.selectEquip;
-    if (item) this.getService(ItemService).unSoulEquip(warrior.templateId, item.id);
+    if (item) this.getService(SoulEquipService).unSoulEquip(warrior.templateId, item.id);
   }
 }

@@ -1,6 +1,6 @@
 import type { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import type { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { SoulEquipService } from '@/model/service/common/gear/SoulEquipService';
 import { TeamPointCmd } from '@/modules/pve/commands';
 import { AbstractPopupMediator } from '@/view';
 import { SoulEquipBagCmd, SoulEquipReplaceCmd, WarriorFcCmd } from '../../commands';
@@ -38,7 +38,7 @@ export class SoulEquipViewMediator extends AbstractPopupMediator<SoulEquipView> 
     else
       openSoulInfo(item, {
         replace,
-        unequip: () => this.getService(ItemService).unSoulEquip(warrior.templateId, item.id),
+        unequip: () => this.getService(SoulEquipService).unSoulEquip(warrior.templateId, item.id),
       });
   }
 }

@@ -1,6 +1,6 @@
 import { EquipChainSkillSelectView } from '@/component';
 import type { EquipChainSkill } from '@/model/meta/gear/EquipChainSkill';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { EquipService } from '@/model/service/common/gear/EquipService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 
@@ -17,7 +17,7 @@ export class EquipChainSkillSelectViewMediator extends AbstractPopupMediator<
   private select(): void {
     const { warrior, chainId, pos } = this.view.chainSkill;
     this.getService(ProfileService).finishGuide(EquipChainSkillSelectView.GUIDE);
-    this.getService(ItemService).selectEquipChainSkill(warrior.templateId, chainId, pos);
+    this.getService(EquipService).selectEquipChainSkill(warrior.templateId, chainId, pos);
     this.closeHandler();
   }
 }

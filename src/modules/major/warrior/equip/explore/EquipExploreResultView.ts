@@ -9,7 +9,7 @@ import { GameData } from '@/model/meta/GameData';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Cd } from '@/model/meta/profile/Cd';
-import type { Explored } from '@/model/service/common/item/ItemService';
+import type { Explored } from '@/model/service/common/gear/ExploreService';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup } from '@/view';

@@ -3,7 +3,7 @@ import { TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { ExploreService } from '@/model/service/common/gear/ExploreService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { AbstractPopupMediator } from '@/view';
@@ -80,7 +80,12 @@ export class EquipExploreResultViewMediator extends AbstractPopupMediator<EquipE
     else if (view.showCd.getValue() < costOf(view.count)) EquipExploreResultBuyCmd.start();
     else {
       record.showResult = true;
-      this.getService(ItemService).equipExplore(view.count, record.templateId, record.targetTemplateId, record.needNum);
+      this.getService(ExploreService).equipExplore(
+        view.count,
+        record.templateId,
+        record.targetTemplateId,
+        record.needNum,
+      );
     }
   }
 

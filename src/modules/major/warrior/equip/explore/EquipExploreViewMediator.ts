@@ -2,7 +2,7 @@ import type { ButtonTabData } from '@/component';
 import type { EquipExploreGroupTemplate } from '@/conf/gear/gear';
 import { GuideView } from '@/core/ui';
 import type { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { ExploreService } from '@/model/service/common/gear/ExploreService';
 import { AbstractFullPopupMediator } from '@/view';
 import { type EquipExploreCmd, EquipExploreResultBuyCmd } from '../../../commands';
 import type { EquipExploreView } from './EquipExploreView';
@@ -50,6 +50,6 @@ export class EquipExploreViewMediator extends AbstractFullPopupMediator<EquipExp
 
   private explore(count: number, aim: Aim): void {
     if (staminaCounter().getValue() < costOf(count)) EquipExploreResultBuyCmd.start();
-    else this.getService(ItemService).equipExplore(count, ...aim);
+    else this.getService(ExploreService).equipExplore(count, ...aim);
   }
 }

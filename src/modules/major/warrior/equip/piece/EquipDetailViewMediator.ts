@@ -6,7 +6,7 @@ import { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { EquipService } from '@/model/service/common/gear/EquipService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
@@ -46,7 +46,7 @@ export class EquipDetailViewMediator extends AbstractPopupMediator<EquipDetailVi
   override onRemove(): void {
     super.onRemove();
     GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_EQUIP_DETAIL);
-    if (this.forged) this.getService(ItemService).applyForge(this.forged);
+    if (this.forged) this.getService(EquipService).applyForge(this.forged);
   }
 
   private replace(): void {
@@ -78,7 +78,7 @@ export class EquipDetailViewMediator extends AbstractPopupMediator<EquipDetailVi
       return;
     }
     if (isOnPath(FIRST_FORGE_PATH) || isOnPath(FORGE_PATH)) GuideView.finishPathGuide();
-    this.getService(ItemService).forge(slot.item.id);
+    this.getService(EquipService).forge(slot.item.id);
   }
 
   private onForged({ data: { item } }: Notice<'EQUIP_FORGE_SUCCESS'>): void {
@@ -86,7 +86,7 @@ export class EquipDetailViewMediator extends AbstractPopupMediator<EquipDetailVi
     if (!item) return;
     // A late answer about a piece whose popup has gone.
     if (item.id !== worn?.id) {
-      this.getService(ItemService).applyForge(item);
+      this.getService(EquipService).applyForge(item);
       return;
     }
     const from = worn.templateId;

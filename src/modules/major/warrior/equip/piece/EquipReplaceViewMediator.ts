@@ -4,7 +4,7 @@ import { TipsView } from '@/core/ui';
 import { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
 import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import type { Item } from '@/model/meta/item/Item';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { EquipService } from '@/model/service/common/gear/EquipService';
 import { AbstractPopupMediator } from '@/view';
 import { EquipDetailCmd, EquipExploreCmd, type EquipReplaceCmd } from '../../../commands';
 import { checkOpen, FORGE } from '../../features';
@@ -40,7 +40,7 @@ export class EquipReplaceViewMediator extends AbstractPopupMediator<EquipReplace
   }
 
   private equip(item: Item): void {
-    this.getService(ItemService).equip(this.view.selectEquip.warrior.templateId, [item.id]);
+    this.getService(EquipService).equip(this.view.selectEquip.warrior.templateId, [item.id]);
   }
 
   private onPath(): void {

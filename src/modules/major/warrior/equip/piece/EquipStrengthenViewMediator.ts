@@ -3,7 +3,7 @@ import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { StrengthenChain } from '@/model/meta/gear/StrengthenChain';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { EquipService } from '@/model/service/common/gear/EquipService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
@@ -42,7 +42,7 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
     const { item } = this.view.selectEquip;
     if (this.pending || !item || item.strengthenMax) return;
     if (!GameUtil.checkItemConsumeList(this.view.getConsumeList(levels), false, true)) return;
-    this.getService(ItemService).strengthen(item.id, levels);
+    this.getService(EquipService).strengthen(item.id, levels);
   }
 
   private reset(): void {
@@ -54,7 +54,7 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
     }
     const price = { id: JADE, num: FormulaUtil.evalWarriorStrengthenResetCountGold() };
     const yes = () =>
-      GameUtil.checkItemConsume(price, true, true) && this.getService(ItemService).strengthenReset(item.id);
+      GameUtil.checkItemConsume(price, true, true) && this.getService(EquipService).strengthenReset(item.id);
     const question = new AlertContext('將該裝備重置為強化前狀態，並返還以下物品', yes, false, 'center');
     question.title = '強化重置';
     question.showList = true;

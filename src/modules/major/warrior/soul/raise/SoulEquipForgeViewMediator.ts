@@ -1,6 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { SoulEquipService } from '@/model/service/common/gear/SoulEquipService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { SoulEquipForgeResultView, SoulEquipForgeResultViewMediator } from './SoulEquipForgeResultView';
@@ -11,10 +11,10 @@ export class SoulEquipForgeViewMediator extends AbstractPopupMediator<SoulEquipF
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const items = this.getService(ItemService);
-    view.forgeBtn.on('click', this, () => this.canPay() && items.soulEquipForge(view.equip.id));
-    view.washBtn.on('click', this, () => this.canPay() && items.soulEquipWash(view.equip.id));
-    view.resetBtn.on('click', this, () => items.getSoulEquipRest(view.equip));
+    const service = this.getService(SoulEquipService);
+    view.forgeBtn.on('click', this, () => this.canPay() && service.soulEquipForge(view.equip.id));
+    view.washBtn.on('click', this, () => this.canPay() && service.soulEquipWash(view.equip.id));
+    view.resetBtn.on('click', this, () => service.getSoulEquipRest(view.equip));
     view.offerBtn.on('click', this, this.showOffer);
   }
 

@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { SoulEquipService } from '@/model/service/common/gear/SoulEquipService';
 import { AbstractPopupMediator } from '@/view';
 import { NOTHING_HERE } from '../souls';
 import type { SoulEquipStrengthenView } from './SoulEquipStrengthenView';
@@ -55,7 +55,7 @@ export class SoulEquipStrengthenViewMediator extends AbstractPopupMediator<SoulE
 
   private strengthen(): void {
     const { feed, equip } = this.view;
-    if (feed.chosen.length) this.getService(ItemService).soulEquipStrengthen(equip.id, feed.chosen);
+    if (feed.chosen.length) this.getService(SoulEquipService).soulEquipStrengthen(equip.id, feed.chosen);
     else TipsView.showAlert('請選擇強化材料');
   }
 }

@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import type { SoulEquip } from '@/model/meta/gear/SoulEquip';
-import { ItemService } from '@/model/service/common/item/ItemService';
+import { SoulEquipService } from '@/model/service/common/gear/SoulEquipService';
 import { AbstractPopup } from '@/view';
 import { ResultMediator } from '../../ResultMediator';
 import type layout from './SoulEquipWashResultView.layout';
@@ -30,7 +30,7 @@ export class SoulEquipWashResultViewMediator extends ResultMediator<SoulEquipWas
   override onRegister(): void {
     super.onRegister();
     const { saveBtn, soulEquip } = this.view;
-    saveBtn.on('click', this, () => this.getService(ItemService).soulEquipSaveWash(soulEquip.item.id));
+    saveBtn.on('click', this, () => this.getService(SoulEquipService).soulEquipSaveWash(soulEquip.item.id));
     soulEquip.onUpdate(this, this.closeIfSaved);
   }
 

@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { PROPS } from '@/conf/goods';
 import { BoxTemplate } from '@/conf/item/BoxTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
-import type { Answers, Notice } from '@/core/mvc';
+import { type Answers, type Notice, Service } from '@/core/mvc';
 import {
   AlertContext,
   AlertView,
@@ -27,7 +27,6 @@ import { GiftFreeCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { ItemGear } from './ItemGear';
 
 const SCENE = 1001;
 const DEVIL_STONES = 1004010105;
@@ -64,7 +63,7 @@ declare module '@/core/mvc' {
 }
 
 /** How things are used: from their details, and from the box that offers what has just come in. */
-export abstract class ItemUse extends ItemGear {
+export class ItemUseService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(1413, this.setItemUseAlert);
@@ -139,7 +138,7 @@ export abstract class ItemUse extends ItemGear {
   // The box that offers things
 
   /** Queues a thing that wants to be used, if the player can and need use it. */
-  protected offerUse(template: ItemTemplate, packIndex: number, showNow: boolean): void {
+  offerUse(template: ItemTemplate, packIndex: number, showNow: boolean): void {
     const { itemData, featureData } = GameData;
     if (!template.showUseView || !itemData.getItemPack(packIndex).getTemplate().usable) return;
     if (template.featureId > 0 && !featureData.isFeatureOpen(template.featureId)) return;

@@ -1,0 +1,147 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { CURRENCIES, PROPS } from '@/conf/goods';
+import { Service } from '@/core/mvc';
+import { DevilStone } from '@/model/meta/devil/DevilStone';
+import { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
+import { GameData } from '@/model/meta/GameData';
+import { Warrior } from '@/model/meta/warrior/Warrior';
+import { discard, getSlot, place, updatePacks, updateSlot, type WearResult } from '@/model/service/common/gear/slots';
+import { checkSlots, countIfOpen, HERO_NEWS, markHeroes } from '@/model/service/common/warrior/heroDots';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { DevilService } from './DevilService';
+
+const BETTER_DEVIL_STONE = 1004010105;
+const DEVIL_STONE_UPGRADE = 1004010106;
+/** The free ones, then the worn ones. */
+const PACKS = [9, 10];
+/** Orange devil stones worn from which the deep and the upper mirage open. */
+const DEEP_MIRAGE = 7411;
+const UPPER_MIRAGE = 7412;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1410: WearResult;
+    1411: number; // the devil stone that has risen a level
+    1419: number; // most orange stones worn at a time
+    1422: number; // the same for higher ones
+  }
+  interface Notifications {
+    DEVIL_SET_EQUIP_SUCC: WearResult;
+    DEVIL_SET_EQUIP_UPGRADE: DevilStone;
+  }
+}
+
+/** The devil stones that heroes wear. */
+export class DevilStoneService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1410, this.setItemDevilStoneResult);
+    this.onRpc(1411, this.setDevilUpgrade);
+    this.onRpc(1419, this.setDevilEquipMaxNum);
+    this.onRpc(1422, this.setDevilEquipHighMaxNum);
+    for (const news of [...HERO_NEWS, 'WARRIOR_LEVEL_UP', 'WARRIOR_EQUIP_SUCCESS'] as const) {
+      this.onNotify(news, this.checkDevilSet);
+    }
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    for (const pack of this.getWatched()) pack.onUpdate(this, this.checkDevilSet);
+    DateUtil.onDaily(this, this.checkDevilSet);
+    this.checkDevilSet();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    for (const pack of this.getWatched()) pack.offUpdate(this, this.checkDevilSet);
+    DateUtil.offDaily(this, this.checkDevilSet);
+  }
+
+  equipDevilStone(warriorId: number, itemId: number, pos: number): void {
+    this.rpcOnce('itemRO', 'equipDevilStone', [warriorId, itemId, pos]);
+  }
+
+  unequipDevilStone(warriorId: number, itemId: number, pos: number): void {
+    this.rpcOnce('itemRO', 'unequipDevilStone', [warriorId, itemId, pos]);
+  }
+
+  upgradeDevilStone(itemId: number): void {
+    this.rpcOnce('itemRO', 'upgradeDevilStone', [itemId]);
+  }
+
+  // What the server answers
+
+  private setItemDevilStoneResult(result: WearResult) {
+    this.answered('equipDevilStone', result.newWarriorVO?.templateId);
+    this.answered('unequipDevilStone', result.newWarriorVO?.templateId);
+    for (const { addedVO, deleteVO, updateVO } of result.resultList ?? []) {
+      if (deleteVO) discard(deleteVO);
+      if (updateVO) place(updateVO);
+      if (addedVO) place(addedVO);
+    }
+    updatePacks(PACKS);
+    this.notify('DEVIL_SET_EQUIP_SUCC', result);
+    this.checkDevilSet();
+  }
+
+  private setDevilUpgrade(itemId: number) {
+    this.answered('upgradeDevilStone', itemId);
+    const item = GameData.itemData.getItemById(itemId);
+    if (!item) return;
+    const stone = item.needInstance(DevilStone);
+    stone.strengthenLevel++;
+    item.fc = 0;
+    item.update();
+    updateSlot(getSlot(item));
+    this.checkDevilSet();
+    this.notify('DEVIL_SET_EQUIP_UPGRADE', stone);
+  }
+
+  private setDevilEquipMaxNum(count: number) {
+    if (count <= 0) return;
+    GameData.profile.devilStoneEquipMaxNum = count;
+    if (count >= ConstantTemplate.getIntValue(DEEP_MIRAGE)) this.openMirage();
+  }
+
+  private setDevilEquipHighMaxNum(count: number) {
+    if (count <= 0) return;
+    GameData.profile.devilHighEquipMaxNum = count;
+    if (count >= ConstantTemplate.getIntValue(UPPER_MIRAGE)) this.openMirage();
+  }
+
+  private openMirage() {
+    const devils = this.getService(DevilService);
+    devils.checkDevilMirageTipNum();
+    devils.checkDevilStoneForgeTip();
+    GameData.featureData.openFeatureList();
+    GameData.devilMirageData.update();
+  }
+
+  // Red dots
+
+  checkDevilSet(): void {
+    GameUtil.addCallLater(this, this.doCheckAdvanceDevilStone);
+    GameUtil.addCallLater(this, this.doCheckDevilStoneUpgrade);
+  }
+
+  /** Without a number: the feature counts only stones that can rise. */
+  doCheckAdvanceDevilStone(): void {
+    if (!GameData.featureData.isFeatureOpen(BETTER_DEVIL_STONE)) return;
+    markHeroes(Warrior.FLAG_BETTER_DEVIL_STONE, ({ devilStoneList }) =>
+      checkSlots(devilStoneList, WarriorDevilStone.FLAG_SLOT_BETTER_STONE, (slot) => slot.checkAdvantageDevilStone()),
+    );
+  }
+
+  doCheckDevilStoneUpgrade(): void {
+    countIfOpen(DEVIL_STONE_UPGRADE, () =>
+      markHeroes(Warrior.FLAG_DEVIL_STONE_UPGRADE, ({ devilStoneList }) =>
+        checkSlots(devilStoneList, WarriorDevilStone.FLAG_SLOT_UPGRADE, (slot) => slot.checkDevilStoneUpgrade()),
+      ),
+    );
+  }
+
+  private getWatched() {
+    return GameData.itemData.getItemPacks([CURRENCIES, PROPS, PACKS[0]]);
+  }
+}
