@@ -51,6 +51,7 @@ import { ShopService } from './common/shop/ShopService';
 import { RelationService } from './common/social/RelationService';
 import { WarriorLotteryService } from './common/summon/WarriorLotteryService';
 import { WeaponService } from './common/weapon/WeaponService';
+import { MazeLevelService } from './pve/maze/MazeLevelService';
 import { MazeService } from './pve/maze/MazeService';
 import { DemonService } from './pve/pve/DemonService';
 import { PveFindsService } from './pve/pve/PveFindsService';
@@ -58,7 +59,7 @@ import { PveHangUpService } from './pve/pve/PveHangUpService';
 import { AreaArenaService } from './pve/trial/AreaArenaService';
 import { ArenaService } from './pve/trial/ArenaService';
 import { SwordTrainService } from './pve/trial/SwordTrainService';
-import { TrialService } from './pve/trial/TrialService';
+import { TrialTowerService } from './pve/trial/TrialTowerService';
 import { XuyuMirageService } from './pve/trial/XuyuMirageService';
 import { YamaTierService } from './pve/trial/YamaTierService';
 
@@ -74,7 +75,7 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   ['receiveDumplingNpcAward', 65613, null, FestivalDumplingService],
   ['exchangeMerchant', 65712, null, FestivalMerchantService],
   ['reap', 3104, { farmLands: [] }, FarmerService],
-  ['finishGame', 4515, { pointId: 1 }, MazeService],
+  ['finishGame', 4515, { pointId: 1 }, MazeLevelService],
   ['fastAttack', 3404, {}, ArenaService],
   ['fastReceiveFriendCrystal', 2909, null, RelationService],
   ['activeAvatarBox', 4105, { templateId: 1 }, SettingService],
@@ -83,7 +84,7 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   ['receiveAllPveSceneAward', 25001, null, PveFindsService],
   ['receiveDailyQuestsAward', 3607, null, QuestsDailyService],
   ['receiveAllHideAchieveAward', 3696, null, AchieveService],
-  ['cure', 4510, null, MazeService],
+  ['cure', 4510, null, MazeLevelService],
 ])('%s can be asked for again, and shows nothing, when answer %i brings nothing: %j', (method, code, answer, type) => {
   const game = testGame(type);
   const ask = () => Facade.getService(type).rpcOnce('anyRO', method, [1]);
@@ -356,7 +357,7 @@ it('takes a new state of something for a whole one', async () => {
 });
 
 it('knows the towers and tiers that a new player has not entered', async () => {
-  await playGame('player', TrialService);
+  await playGame('player', TrialTowerService);
   const { elementPointData, guTowerData, trialData } = GameData;
   trialData.setData(JSON.parse('{}'));
   guTowerData.setData(JSON.parse('{}'));

@@ -1,6 +1,5 @@
-import { GameConfig } from '@/conf/GameConfig';
 import { PointType, type PvePointTemplate, SceneBoxTemplate } from '@/conf/pve/pve';
-import { AwardResultView, GuideView, ProgressView, TipsView } from '@/core/ui';
+import { AwardResultView, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
@@ -11,12 +10,10 @@ import type { BoxOpened } from '@/model/service/pve/pve/PveFindsService';
 import { PveFindsService } from '@/model/service/pve/pve/PveFindsService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { SoundUtil } from '@/utils/SoundUtil';
-import { SpeedUtil } from '@/utils/SpeedUtil';
+import { openLid, workAtBox } from '@/view/scene';
 import { ScenePart } from './ScenePart';
 
 export const BOX_GUIDE = 1011001;
-const TAKES_TIME = 1;
 /** A monster that has just woken up needs a moment before it sees the hero. */
 const WAKES_MS = 1200;
 
@@ -71,11 +68,9 @@ export class SceneBoxes extends ScenePart {
   private openSceneBoxShow(template: PvePointTemplate): void {
     if (this.isGone) return;
     for (const action of ['run', 'attack']) AssetsUtil.preLoadRole({ ...template, action });
-    const action = GameConfig.getCollectActionTemplate(template.collectAction);
     const open = () => this.onOpenBox(template);
-    if (!template.getSceneBoxTemplate()?.showProgress) open();
-    else if (action?.type === TAKES_TIME)
-      ProgressView.show(SpeedUtil.transformTime(action.target), open, this.view, action.id);
+    if (template.getSceneBoxTemplate()?.showProgress) workAtBox(template.collectAction, this.view, open);
+    else open();
   }
 
   private onOpenBox(template: PvePointTemplate): void {
@@ -95,16 +90,10 @@ export class SceneBoxes extends ScenePart {
   private playOpening(opened: BoxOpened): void {
     const box = GameData.sceneBoxData.getSceneBox(opened.pointId)!;
     const figure = this.view.getPoint(opened.pointId);
-    const { showAction, sound, effect } = box.getTemplate();
-    if (!figure || !showAction || (box.isMonster && box.isFinish)) {
-      this.openSceneBox(box, opened);
-      return;
-    }
-    const noise = GameConfig.getSoundTemplate(sound);
-    if (noise) SoundUtil.playSound(noise.url, noise.lightenMusic);
-    if (effect) figure.addEffect(effect);
-    figure.changeAction('run', figure.point.dir, 'attack');
-    figure.point.once('ACTION_NEXT', this, () => this.openSceneBox(box, opened));
+    const template = box.getTemplate();
+    const end = () => this.openSceneBox(box, opened);
+    if (!figure || !template.showAction || (box.isMonster && box.isFinish)) end();
+    else openLid(figure, template, this, end);
   }
 
   private openSceneBox(box: SceneBox, opened: BoxOpened): void {

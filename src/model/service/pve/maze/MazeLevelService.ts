@@ -83,7 +83,7 @@ declare module '@/core/mvc' {
 }
 
 /** What happens inside a level of a maze: to its points, to the heroes, and to what they carry. */
-export abstract class MazeLevelService extends Service {
+export class MazeLevelService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4503, this.setMazeOpenBox);
@@ -101,6 +101,11 @@ export abstract class MazeLevelService extends Service {
     this.onRpc(4526, this.setMazeOpenBoxPoint);
     this.onRpc(4527, this.setClickSceneBox);
     this.onRpc(4528, this.setMazeShopRefresh);
+  }
+
+  /** Reports the room into which the hero has come, and where he stands there. */
+  enterRoom(roomId: number, { x, y }: { x: number; y: number }): void {
+    this.rpc('mazeRO', 'enterRoom', [roomId, Math.round(x), Math.round(y)]);
   }
 
   openBox(pointId: number): void {

@@ -1,5 +1,4 @@
-import { expect, it, vi } from 'vitest';
-import { GameConfig } from '@/conf/GameConfig';
+import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { GameData } from '@/model/meta/GameData';
@@ -7,8 +6,8 @@ import { MazeData } from '@/model/meta/maze/MazeData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { playGame } from '../../../../../world/playGame';
+import { MazeLevelService } from './MazeLevelService';
 import { MazeService } from './MazeService';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
@@ -16,6 +15,8 @@ const [CHALLENGES, WAIVES] = [2130, 2131];
 const EXIT_ROOM = 200124;
 const { mazeData, profile, featureData, uiStatus } = GameData;
 const service = () => Facade.getService(MazeService);
+const enterRoom = (id: number, place: { x: number; y: number }) =>
+  Facade.getService(MazeLevelService).enterRoom(id, place);
 const left = (counter: number) => profile.getCd(counter).getValue();
 
 async function openMaze(maze = CELLAR, type = 1) {
@@ -42,7 +43,7 @@ it('opens a maze for one challenge, however often it is tapped, and leads into i
 it('finds the hero in the room where he was, after a login and after a lost connection', async () => {
   const game = await openMaze();
   const { ox, oy } = mazeData.sceneMap[200212];
-  service().enterRoom(200212, { x: ox + 100, y: oy + 500 });
+  enterRoom(200212, { x: ox + 100, y: oy + 500 });
   await game.settle();
   const inRoom = () => [mazeData.currentScene?.templateId, mazeData.enteredRoomCount, mazeData.role?.x];
   for (const comeBack of [game.logInAnew, game.reconnect]) {
@@ -74,7 +75,7 @@ it('goes from level to level through open exits only, and counts a passed maze',
     [2, EXIT_ROOM],
   ]) {
     expect(mazeData.level).toBe(level);
-    service().enterRoom(room, mazeData.getExit()!);
+    enterRoom(room, mazeData.getExit()!);
     if (level === 1) service().enter(2);
     await game.settle();
   }
@@ -134,38 +135,6 @@ it('settles a maze that has collapsed', async () => {
   expect(game.opened.at(-1)?.[0]).toBe('MazeResultCmd');
 });
 
-it.each([
-  ['a map', 82100001, 821, MazeData.FLAG_MAP, null, ['MAZE_MINI_MAP_UPDATE']],
-  ['a charm against monsters', 82400001, 824, MazeData.FLAG_AVOID, null, ['MAZE_AVOID_MONSTER_UPDATE']],
-  ['a blessing, which changes no flag', 81100001, 811, 0, { templateId: 1 }, ['MAZE_USE_ITEM']],
-])('tells the level of %s', async (_, itemId, category, revealed, buff, expected) => {
-  const game = await openMaze();
-  const sheet = vi.spyOn(GameConfig, 'getItemTemplate').mockReturnValue({ category } as never);
-  game.notices.length = 0;
-  game.answer(4505, { itemId, flag: mazeData.flags | revealed, buff });
-  sheet.mockRestore();
-  expect(game.notices.map(([name]) => name)).toEqual(expected);
-  expect(mazeData.useItemMap[itemId] ?? 0).toBe(buff ? 1 : 0);
-  expect(mazeData.buffList).toMatchObject(buff ? [buff] : []);
-});
-
-it('heals the warriors that it knows, and the walking hero with his own', async () => {
-  const game = await openMaze();
-  const [hero] = mazeData.warriorList.filter(({ major }) => major);
-  game.answer(4510, [
-    { templateId: hero.templateId, hp: hero.totalHp / 2 },
-    { templateId: 999, hp: 1 },
-  ]);
-  expect([hero.hpPercent, mazeData.role?.hpPercent]).toEqual([0.5, 0.5]);
-});
-
-it('changes the point that the server names, whatever its row in the sheet', async () => {
-  const game = await openMaze();
-  const [point, other] = mazeData.pointList;
-  game.answer(4504, { pointVO: { id: point.id, templateId: other.templateId, boxClick: 7 } });
-  expect([point.boxClick, other.boxClick]).toEqual([7, 0]);
-});
-
 it('lists nobody as long as nobody has finished a maze', async () => {
   const game = await openMaze();
   game.answer(4531, { templateId: CELLAR, rankMap: { 1: [{ rank: 1, name: '阿月' }] } });
@@ -184,14 +153,4 @@ it('has a red dot for each maze that can be opened, or one for the run', async (
   expect(dots()).toBe(0);
   mazeData.addFlag(MazeData.FLAG_OPEN);
   expect(dots()).toBe(1);
-});
-
-it('refreshes a trader within the limit of the day', async () => {
-  const game = await openMaze();
-  const cd = profile.getCd(2095);
-  vi.spyOn(GameUtil, 'checkMoney').mockReturnValue(true);
-  vi.spyOn(cd, 'getBuyCount').mockReturnValue(cd.getVipBuyCount());
-  service().refreshMazeShop(7);
-  expect(game.shown('AlertView.alert')[0][0].content).toContain('今日已達刷新上限');
-  expect(game.calls.some(([, method]) => method === 'refreshMazeShop')).toBe(false);
 });

@@ -16,7 +16,6 @@ import { MazeResultCmd, MazeSceneCmd } from '@/modules/pve/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { MazeLevelService } from './MazeLevelService';
 
 const FEATURE = 7002;
 const INN = 1002;
@@ -40,8 +39,8 @@ declare module '@/core/mvc' {
   }
 }
 
-/** The mazes: the run that is under way, its levels, and what it brings in the end. */
-export class MazeService extends MazeLevelService {
+/** The mazes: the run that is under way, the way into its levels, and what it brings in the end. */
+export class MazeService extends Service {
   /** The player has logged in inside a maze, and must stand somewhere in the end. */
   private returning = false;
 
@@ -120,11 +119,6 @@ export class MazeService extends MazeLevelService {
   /** Leaves the maze from wherever the player stands. The run stays open. */
   escapeMaze(): void {
     this.rpc('mazeRO', 'escapeMaze');
-  }
-
-  /** Reports the room into which the hero has come, and where he stands there. */
-  enterRoom(roomId: number, { x, y }: { x: number; y: number }): void {
-    this.rpc('mazeRO', 'enterRoom', [roomId, Math.round(x), Math.round(y)]);
   }
 
   /** The first finishers of a maze's difficulties. */

@@ -54,7 +54,7 @@ declare module '@/core/mvc' {
 }
 
 /** The trial tower, whose levels open with the age of the server. */
-export abstract class TrialTowerService extends Service {
+export class TrialTowerService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4001, this.setTrialTowerRefresh);

@@ -6,7 +6,7 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { GuTowerService } from '@/model/service/pve/trial/GuTowerService';
 import { GuTowerConditionCmd } from '../../commands';
 import { LiveFormationMediator } from '../LiveFormationMediator';
 import { GuTowerConditionViewMediator } from './GuTowerConditionViewMediator';
@@ -64,7 +64,7 @@ export class GuTowerFightFormationViewMediator extends LiveFormationMediator<GuT
   onStart(alertFlag = false): void {
     const { point } = this.view;
     if (this.isSettled || !point || this.isEmpty()) return;
-    if (!this.getService(TrialService).mayFight(point.id)) {
+    if (!this.getService(GuTowerService).mayFight(point.id)) {
       TipsView.showAlert('今日挑戰次數已用盡');
       return;
     }

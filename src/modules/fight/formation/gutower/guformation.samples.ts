@@ -1,8 +1,8 @@
 import { Facade } from '@/core/mvc';
-import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { GuTowerService } from '@/model/service/pve/trial/GuTowerService';
 import type { Samples } from '../../../../../test/sample';
 
-const at = (pointId: number) => () => Facade.getService(TrialService).getGuTowerFormation(pointId);
+const at = (pointId: number) => () => Facade.getService(GuTowerService).getGuTowerFormation(pointId);
 
 export default {
   conditions: { open: at(3), taps: [1500] },

@@ -1,6 +1,5 @@
-import { GameConfig } from '@/conf/GameConfig';
 import { MazeSceneCollectTemplate } from '@/conf/maze/MazeSceneCollectTemplate';
-import { AwardResultView, ProgressView, TipsView } from '@/core/ui';
+import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
@@ -9,43 +8,36 @@ import { QuestsStoryService } from '@/model/service/common/quests/QuestsStorySer
 import type { MazeBoxOpened } from '@/model/service/pve/maze/MazeLevelService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { PROPS } from './MazeActions';
-import { MazeSpoils } from './MazeSpoils';
+import { openLid, workAtBox } from '@/view/scene';
+import { MazePart } from './MazePart';
 
-const BOX = 'box';
-const TAKES_TIME = 1;
 const TURN_MS = 1200;
 /** So long at the most the props wait for what flies to them. */
 const AWARDS_MS = 10_000;
 
 /** Boxes that the hero opens. */
-export abstract class MazeBoxes extends MazeSpoils {
+export class MazeBoxes extends MazePart {
   /** Answers that are still to be shown. The first one shows now. */
   private openings: MazeBoxOpened[] = [];
 
   override listNotify(): void {
-    super.listNotify();
-    this.hear('MAZE_OPEN_BOX', (opened) => this.onMazeBoxOpen(opened));
+    this.hear('MAZE_OPEN_BOX', (opened) => this.onOpened(opened));
     // It was only tapped: nothing of it opens yet.
-    this.hear('UNLOCK_MAZE', () => this.isBoxPending && this.leaveBox());
-    this.hear('DIALOGUE_LEFT', () => this.isBoxPending && this.leaveBox());
+    this.hear('UNLOCK_MAZE', () => this.isPending && this.leave());
+    this.hear('DIALOGUE_LEFT', () => this.isPending && this.leave());
     this.hear('REQUEST_REFUSED', ({ object, method }) => {
-      if (object === 'mazeRO' && method === 'openBox') this.leaveBox();
+      if (object === 'mazeRO' && method === 'openBox') this.leave();
     });
   }
 
-  private get props() {
-    return GameData.itemData.getItemPack(PROPS);
-  }
-
-  private get isBoxPending(): boolean {
-    return !this.openings.length && !!this.fightPoint?.isCollect() && !this.fightPoint.hasFlag(MazePoint.FLAG_MONSTER);
+  private get isPending(): boolean {
+    const { met } = this.screen;
+    return !this.openings.length && !!met?.isCollect() && !met.hasFlag(MazePoint.FLAG_MONSTER);
   }
 
   /** The hero stands before a box. */
-  protected meetBox(point: MazePoint): void {
+  approach(point: MazePoint): void {
     const { collectNum = 0, collectNumInitial = 0, showAction } = point.getMazeSceneCollectTemplate() ?? {};
     const monsters = GameData.mazeData.checkHasMonsterExist();
     if (point.boxOpen >= collectNum + collectNumInitial) {
@@ -56,9 +48,9 @@ export abstract class MazeBoxes extends MazeSpoils {
       TipsView.showAlert(GameResource.getResource('擊殺本層所有怪物後可開啟，當前剩餘怪物：{0}', monsters));
       return;
     }
-    this.fightPoint = point;
+    this.screen.met = point;
     const dialogue = point.getPointTemplate().getBoxDialogueByNum(point.boxClick);
-    const open = () => this.openBoxProgress(point);
+    const open = () => this.work(point);
     if (dialogue > 0) this.getService(QuestsStoryService).startDialogue(DialogueContext.create([dialogue], open));
     else open();
     if (!showAction) return;
@@ -66,26 +58,23 @@ export abstract class MazeBoxes extends MazeSpoils {
       AssetsUtil.preLoadRole({ assets: point.bodyAssets, dir: point.dir, action });
   }
 
-  private openBoxProgress(point: MazePoint): void {
+  private work(point: MazePoint): void {
     if (this.isGone) return;
-    const template = point.getMazeSceneCollectTemplate();
-    const action = GameConfig.getCollectActionTemplate(template?.collectAction ?? 0);
-    const open = () => this.onOpenBox(point);
-    if (!template?.showProgress) open();
-    else if (action?.type === TAKES_TIME) {
-      ProgressView.show(SpeedUtil.transformTime(action.target), open, this.view, action.id);
-    } else this.leaveBox();
+    const { showProgress, collectAction = 0 } = point.getMazeSceneCollectTemplate() ?? {};
+    const open = () => this.open(point);
+    if (!showProgress) open();
+    else if (!workAtBox(collectAction, this.view, open)) this.leave();
   }
 
-  private onOpenBox(point: MazePoint): void {
+  private open(point: MazePoint): void {
     if (this.isGone) return;
-    this.lockOperate(BOX);
+    this.hold();
     this.props.lockUpdate(AWARDS_MS);
     this.maze.openBox(point.id);
   }
 
   /** One that comes while another box is opening waits for its turn. */
-  private onMazeBoxOpen(opened: MazeBoxOpened): void {
+  private onOpened(opened: MazeBoxOpened): void {
     if (this.openings.push(opened) === 1) this.playOpening(opened);
   }
 
@@ -97,21 +86,14 @@ export abstract class MazeBoxes extends MazeSpoils {
       return;
     }
     const figure = this.view.level.getMazePointView(id);
-    const { showAction, sound = 0, effect } = point.getMazeSceneCollectTemplate() ?? {};
+    const template = point.getMazeSceneCollectTemplate();
     Object.assign(point, { boxClick, boxOpen, flags });
-    const end = () => this.onMazeBoxOpenEnd(point, opened);
-    if (!showAction || !figure) {
-      end();
-      return;
-    }
-    const noise = GameConfig.getSoundTemplate(sound);
-    if (noise) SoundUtil.playSound(noise.url, noise.lightenMusic);
-    if (effect) figure.addEffect(effect);
-    figure.changeAction('run', point.dir, 'attack');
-    point.once('ACTION_NEXT', this, end);
+    const end = () => this.showContent(point, opened);
+    if (template?.showAction && figure) openLid(figure, template, this, end);
+    else end();
   }
 
-  private onMazeBoxOpenEnd(point: MazePoint, { reliableList, mazePointVO }: MazeBoxOpened): void {
+  private showContent(point: MazePoint, { reliableList, mazePointVO }: MazeBoxOpened): void {
     if (this.isGone) return;
     const { finishState } = point.getMazeSceneCollectTemplate() ?? {};
     const awardList = AwardItem.generate(reliableList);
@@ -123,9 +105,11 @@ export abstract class MazeBoxes extends MazeSpoils {
       return;
     }
     if (awardList.length) {
-      AwardResultView.alert({ awardList, proxy: this.view, flyEnd }, () => this.showQuestEffect(point, point));
+      AwardResultView.alert({ awardList, proxy: this.view, flyEnd }, () =>
+        this.screen.spoils.showProgress(point, point),
+      );
     } else if (finishState === MazeSceneCollectTemplate.CHEST) TipsView.showAlert('裡面空空如也');
-    this.checkGonePoint(point);
+    this.view.level.checkGone(point);
     this.openNext();
   }
 
@@ -143,19 +127,19 @@ export abstract class MazeBoxes extends MazeSpoils {
   private openNext(): void {
     this.openings.shift();
     if (this.openings.length) this.playOpening(this.openings[0]);
-    else this.endBox();
+    else this.end();
   }
 
   /** Nothing has come out of it. */
-  private leaveBox(): void {
+  private leave(): void {
     this.props.unlockUpdate();
-    this.endBox();
+    this.end();
   }
 
   /** The guards may chase him again at once. */
-  private endBox(): void {
-    this.fightPoint = null;
+  private end(): void {
+    this.screen.met = null;
     if (this.hero) this.hero.protectTime = 0;
-    this.unlockOperate(BOX);
+    this.free();
   }
 }

@@ -1,110 +1,136 @@
-import { Ease, Tween } from '@/engine';
+import { GameConfig } from '@/conf/GameConfig';
+import { TipsView } from '@/core/ui';
+import { Ease, Handler, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { DialogueCmd } from '@/modules/common/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { screens } from '@/view';
-import { MazeBoxes } from './MazeBoxes';
+import { PuzzleCmd, PuzzleContext } from '../../commands';
+import { MazePart } from './MazePart';
 import { BOX_LOCK } from './MazeScenePointView';
 
-const GEAR = 'gear';
+const PUZZLE = 3;
 /** A beaten guard lies on the ground for a moment before his gear moves. */
 const BEATEN_MS = 600;
 const [CHANGE_DELAY_MS, CHANGE_MS] = [300, 1000];
 const UNLOCK_MS = 1800;
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The puzzle that keeps this gate shut is solved. */
+    MazePuzzleFinishView: MazePoint;
+  }
+}
+
 /** Switches, and the bridges and obstacles that depend on them, on guards or on games. */
-export abstract class MazeGears extends MazeBoxes {
+export class MazeGears extends MazePart {
   /** Gates whose game is solved, and which nobody could see opening yet. */
   private solved: number[] = [];
 
   override listNotify(): void {
-    super.listNotify();
-    this.hear('MAZE_OPEN_SWITCH', (pointId) => this.checkMazeSwitchOpen(pointId));
-    this.hear('MAZE_FINISH_GAME', (pointId) => this.onMazeFinishGame(pointId));
+    this.hear('MAZE_OPEN_SWITCH', (pointId) => this.onTurned(pointId));
+    this.hear('MazePuzzleFinishView', (gate) => this.maze.finishGame(gate.id));
+    this.hear('MAZE_FINISH_GAME', (pointId) => this.onSolved(pointId));
     this.hear('MAZE_UNLOCK_POINT', () => this.openSolved());
     this.hear('REQUEST_REFUSED', ({ object, method }) => {
-      if (object === 'mazeRO' && method === 'openSwitch') this.unlockOperate(GEAR);
+      if (object === 'mazeRO' && method === 'openSwitch') this.free();
     });
   }
 
-  protected meetSwitch(point: MazePoint): void {
-    if (!point.hasFlag(MazePoint.FLAG_DONE)) this.openSwitch(point);
+  turn(gear: MazePoint): void {
+    if (!gear.hasFlag(MazePoint.FLAG_DONE)) this.open(gear);
   }
 
-  private openSwitch(point: MazePoint): void {
-    if (this.maze.isAsked('openSwitch', point.id)) return;
-    this.lockOperate(GEAR);
-    this.maze.openSwitch(point.id);
+  private open(gear: MazePoint): void {
+    if (this.maze.isAsked('openSwitch', gear.id)) return;
+    this.hold();
+    this.maze.openSwitch(gear.id);
   }
 
   /** Whoever has guarded a gear leaves it to the winner, and counts as beaten by then. */
-  protected override onBossKill(point: MazePoint, hasWon: boolean): void {
-    if (!hasWon || this.isGone) return;
-    if (point.isBossSwitch()) this.openSwitch(point);
-    else this.onBoxRefresh();
+  takeOver(beaten: MazePoint): void {
+    if (this.isGone) return;
+    if (beaten.isBossSwitch()) this.open(beaten);
+    else this.freeBox();
   }
 
   /** The last monster is beaten: the box that has waited for that is free. False: none is. */
-  private onBoxRefresh(): boolean {
-    const { view, hero } = this;
-    const box = view.level.pointViewList.find(({ point }) => point.isPastBox());
-    if (!box?.hasEffect(BOX_LOCK) || !hero || GameData.mazeData.checkHasMonsterExist()) return false;
+  private freeBox(): boolean {
+    const { level } = this.view;
+    const box = level.pointViewList.find(({ point }) => point.isPastBox());
+    if (!box?.hasEffect(BOX_LOCK) || !this.hero || GameData.mazeData.checkHasMonsterExist()) return false;
     const lock = box.addEffect(BOX_LOCK, true);
-    this.lockOperate(GEAR);
-    hero.lockFight = view.level.lockCenter = true;
-    view.level.moveToCenter(box.x, box.y);
+    this.hold();
+    this.screen.lookAway(true);
+    level.moveToCenter(box.x, box.y);
     Tween.to(lock, { alpha: 0 }, SpeedUtil.transformTime(UNLOCK_MS), Ease.linear, () => {
       box.removeEffect(BOX_LOCK);
-      this.gearChangeEnd();
+      this.end();
     });
     return true;
   }
 
-  private checkMazeSwitchOpen(pointId: number): void {
-    const point = GameData.mazeData.pointMap[pointId];
+  private onTurned(pointId: number): void {
+    const gear = GameData.mazeData.pointMap[pointId];
     const figure = this.view.level.getMazePointView(pointId);
-    this.lockOperate(GEAR);
-    if (!point) {
-      this.gearChangeEnd();
+    this.hold();
+    if (!gear) {
+      this.end();
       return;
     }
-    const end = () => this.delayMazeSwitchOpenEnd(point);
-    point.addFlag(MazePoint.FLAG_DONE);
-    if (point.isBossSwitch() || !figure) this.view.timerOnce(SpeedUtil.transformTime(BEATEN_MS), this, end);
+    const end = () => this.showTarget(gear);
+    gear.addFlag(MazePoint.FLAG_DONE);
+    if (gear.isBossSwitch() || !figure) this.view.timerOnce(SpeedUtil.transformTime(BEATEN_MS), this, end);
     else {
-      figure.changeAction('run', point.dir, 'attack');
-      point.once('ACTION_NEXT', this, end);
+      figure.changeAction('run', gear.dir, 'attack');
+      gear.once('ACTION_NEXT', this, end);
     }
   }
 
   /** The camera goes to what has opened. */
-  private delayMazeSwitchOpenEnd(point: MazePoint): void {
+  private showTarget(gear: MazePoint): void {
     if (this.isGone) return;
-    const { view } = this;
     const { mazeData } = GameData;
-    const target = point.getPointTemplate().target;
-    const gear = point.isBossSwitch() ? mazeData.getPointByTemplateId(target) : mazeData.pointMap[point.target];
-    this.checkGonePoint(point);
-    point.update();
-    if (!gear) {
-      this.gearChangeEnd();
+    const { target: template } = gear.getPointTemplate();
+    const target = gear.isBossSwitch() ? mazeData.getPointByTemplateId(template) : mazeData.pointMap[gear.target];
+    this.view.level.checkGone(gear);
+    gear.update();
+    if (!target) {
+      this.end();
       return;
     }
-    this.lockPick();
-    this.hero!.lockFight = view.level.lockCenter = true;
-    view.level.easeToCenter(gear.x, gear.y, () => this.showGearOpenDialogue(gear), true);
+    const change = () => this.isGone || this.change(target, () => this.end());
+    this.screen.lookAt(target, () => this.say(target.getPointTemplate().fightEndDialogue, change, true));
   }
 
-  private showGearOpenDialogue(gear: MazePoint): void {
-    this.say(gear.getPointTemplate().fightEndDialogue, () => this.onEaseToGearEnd(gear), true);
+  /** Back to the hero, who may go on. */
+  private end(): void {
+    if (!this.isGone && !this.freeBox()) this.screen.lookBack(() => this.free());
   }
 
-  private onEaseToGearEnd(gear: MazePoint): void {
-    if (!this.isGone) this.changeGear(gear, () => this.gearChangeEnd());
+  /** He looks at what bars the way, which may be a gate that he can repair. */
+  examine(obstacle: MazePoint): void {
+    const [first] = obstacle.getPointTemplate().dialogue;
+    if (obstacle.hasFlag(MazePoint.FLAG_DONE) || !first) return;
+    DialogueCmd.start(DialogueContext.create([first], (context) => this.repair(obstacle, context)));
+  }
+
+  private repair(gate: MazePoint, { params }: DialogueContext): void {
+    const game = GameConfig.getSmallGameTemplate(gate.getPointTemplate().gameId);
+    if (this.isGone || params?.type !== 'startGame' || game?.type !== PUZZLE) return;
+    // The puzzle tells by it which gate it has repaired.
+    const end = Handler.create(this, this.onPuzzleEnd, [gate]);
+    PuzzleCmd.start(new PuzzleContext(game.gameId, '修復石門', end));
+  }
+
+  private onPuzzleEnd(_gate: MazePoint, solved: boolean): void {
+    if (!solved && !this.isGone) TipsView.showAlert('石門尚未修復');
   }
 
   /** The gate waits until the level can be seen again. */
-  private onMazeFinishGame(pointId: number): void {
+  private onSolved(pointId: number): void {
     this.solved.push(pointId);
     if (!screens.isAny('lockMazePoint')) this.openSolved();
   }
@@ -112,38 +138,24 @@ export abstract class MazeGears extends MazeBoxes {
   private openSolved(): void {
     for (const pointId of this.solved.splice(0)) {
       const gate = GameData.mazeData.pointMap[pointId];
-      if (gate) this.changeGear(gate, () => this.gearBackEnd());
+      if (gate) this.change(gate, () => this.free());
     }
   }
 
   /** A bridge comes into view, an obstacle vanishes, and the ground under it is open. */
-  private changeGear(gear: MazePoint, end: () => void): void {
-    const figure = this.view.level.getMazePointView(gear.id);
-    gear.addFlag(MazePoint.FLAG_DONE);
-    gear.update();
-    this.view.level.mazeData!.setUpDisableLandTypes();
+  private change(target: MazePoint, end: () => void): void {
+    const { level } = this.view;
+    const figure = level.getMazePointView(target.id);
+    target.addFlag(MazePoint.FLAG_DONE);
+    target.update();
+    level.mazeData!.setUpDisableLandTypes();
     if (!figure) {
       end();
       return;
     }
-    const [from, to] = gear.isBridge() ? [0, 1] : [1, 0];
+    const [from, to] = target.isBridge() ? [0, 1] : [1, 0];
     figure.alpha = from;
     const [delay, ms] = [CHANGE_DELAY_MS, CHANGE_MS].map((time) => SpeedUtil.transformTime(time));
     Tween.to(figure, { alpha: to }, ms, Ease.sineInOut, end, delay);
-  }
-
-  /** Back to the hero, who may go on. */
-  private gearChangeEnd(): void {
-    const { hero, view } = this;
-    if (this.isGone || !hero || this.onBoxRefresh()) return;
-    view.level.easeToCenter(hero.x, hero.y, () => {
-      hero.lockFight = view.level.lockCenter = false;
-      this.unlockPick();
-      this.unlockOperate(GEAR);
-    });
-  }
-
-  private gearBackEnd(): void {
-    this.unlockOperate(GEAR);
   }
 }

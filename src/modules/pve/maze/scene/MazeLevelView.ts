@@ -131,6 +131,13 @@ export class MazeLevelView extends Sprite {
     view.disappear(FADE_MS);
   }
 
+  /** Whoever has gone leaves the level, and opens the way that he barred. */
+  checkGone(point: MazePoint): void {
+    if (!point.isAvailable()) this.removePointView(point.id);
+    this.mazeData!.checkSceneBoxAssets();
+    this.mazeData!.setUpDisableLandTypes();
+  }
+
   /** Another point takes the place of the one with the same id: a box has turned out to be a monster. */
   changePointAssets(point: MazePoint): void {
     const { mazeData, role } = this;

@@ -5,7 +5,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import { MazeDropItemRenderer } from './MazeDropItemRenderer';
-import { MazeFights } from './MazeFights';
+import { MazePart } from './MazePart';
 
 type Place = { x: number; y: number };
 
@@ -31,44 +31,44 @@ const DROP_DELAY_MS = 500;
 const PICK_AFTER_MS = 3000;
 
 /** What the beaten have left on the ground. It is the player's already: he only has to see it. */
-export abstract class MazeSpoils extends MazeFights {
+export class MazeSpoils extends MazePart {
   override listNotify(): void {
-    super.listNotify();
-    this.hear('MAZE_PICK_ITEM', () => this.setItemPick());
+    this.view.on('E_PICK', this, this.pick);
+    this.hear('MAZE_PICK_ITEM', () => this.onPicked());
   }
 
-  protected override onSpoils(goods: readonly Goods[], place: Place, point: MazePoint): void {
-    this.view.timerOnce(DROP_DELAY_MS, this, () => this.setItemDrop(goods, place, point));
+  leave(goods: readonly Goods[], place: Place, point: MazePoint): void {
+    this.view.timerOnce(DROP_DELAY_MS, this, () => this.drop(goods, place, point));
   }
 
-  private setItemDrop(goods: readonly Goods[], center: Place, point: MazePoint): void {
+  private drop(goods: readonly Goods[], center: Place, point: MazePoint): void {
     if (this.isGone) return;
-    this.showQuestEffect(point, center, 100);
+    this.showProgress(point, center, 100);
     if (!goods.length) return;
     const { view, hero } = this;
     const heap = { x: center.x, y: Math.max(center.y, hero!.y + BEFORE) };
     AwardItem.generate(goods).forEach((award, i, { length }) => {
-      const drop = view.level.dynamicLayer.addChild(new MazeDropItemRenderer(award, center));
+      const thing = view.level.dynamicLayer.addChild(new MazeDropItemRenderer(award, center));
       const { x, y } = getDropPointOffset(i, length, heap);
-      drop.show(x, y);
-      view.level.dropItemList.push(drop);
+      thing.show(x, y);
+      view.level.dropItemList.push(thing);
     });
-    view.timerLoop(PICK_AFTER_MS, this, this.onPick);
+    view.timerLoop(PICK_AFTER_MS, this, this.pick);
   }
 
   /** Sparks fly from there to the target that has come nearer with it. */
-  protected showQuestEffect({ type }: MazePoint, { x, y }: Place, reach = 60): void {
+  showProgress({ type }: MazePoint, { x, y }: Place, reach = 60): void {
     const row = this.isGone ? null : this.view.panels.getQuestsView(TARGETS[type] ?? 0);
     if (row) this.view.panels.showQuestsEffect({ x, y: y - ABOVE }, row, reach);
   }
 
-  protected onPick(): void {
-    if (!this.isGone && !this.isFighting) this.rpc('mazeRO', 'pickAward');
+  private pick(): void {
+    if (!this.isGone && !this.screen.fights.isOn) this.screen.rpc('mazeRO', 'pickAward');
   }
 
-  private setItemPick(): void {
+  private onPicked(): void {
     const { view } = this;
-    view.clearTimer(this, this.onPick);
+    view.clearTimer(this, this.pick);
     for (const drop of view.level.dropItemList.splice(0)) {
       const from = drop.localToGlobal(new Point(-ICON / 2, -ICON / 2));
       TipsView.flyItem(from, drop.awardItem.id, ICON, ICON, null, view);

@@ -1,12 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { AwardResultView, TipsView } from '@/core/ui';
+import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { MazeData } from '@/model/meta/maze/MazeData';
-import type { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import type { MazeWarrior } from '@/model/meta/maze/MazeWarrior';
-import { Astar } from '@/model/meta/pve/Astar';
-import { Polygon } from '@/model/meta/pve/Polygon';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GameResource } from '@/utils/GameResource';
 import {
@@ -17,13 +14,12 @@ import {
   MazeQuestsCmd,
   MazeSceneNavigateCmd,
 } from '../../commands';
-import { PROPS } from './MazeActions';
-import { MazeEncounters } from './MazeEncounters';
+import { MazePart, PROPS } from './MazePart';
 import { MazePropItemUseView } from './panels/MazePropItemUseView';
 import type { MazePropItemView } from './panels/MazePropItemView';
 
 const COLLECTION = 15001;
-const PATH_EFFECT = 'auto_path';
+const RULE = 1401;
 
 /** Prop → the flag that it sets, and what is said when that is set already, and when it has worked. */
 const REVEALS: Record<number, [flag: number, useless: string, worked?: string]> = {
@@ -34,26 +30,16 @@ const REVEALS: Record<number, [flag: number, useless: string, worked?: string]> 
 };
 const [CURE, BLESSING] = [801, 811];
 
-/** A tap on a map of the level: where on it, and how large it is. */
-export interface MapTap {
-  mouseX: number;
-  mouseY: number;
-  width: number;
-  height: number;
-}
-
 declare module '@/core/mvc' {
   interface Notifications {
     /** The player wants to see the map. */
     MAZE_MAZE_ON_OPEN_MAP: undefined;
-    MAZE_NAVIGATE: MapTap;
   }
 }
 
 /** What the player does with the panels: he uses props, looks at maps and lists, and heals his heroes. */
-export abstract class MazeTools extends MazeEncounters {
-  override onRegister(): void {
-    super.onRegister();
+export class MazeTools extends MazePart {
+  override listNotify(): void {
     const { view } = this;
     // The run may end before the player is home.
     const { templateId } = GameData.mazeData;
@@ -63,64 +49,21 @@ export abstract class MazeTools extends MazeEncounters {
     view.panels.mapBtn.on('click', this, this.onMap);
     view.panels.bagBtn.on('click', null, () => MazeBagCmd.start());
     view.panels.buffListView.on('click', null, () => MazeBuffCmd.start());
-    view.panels.questsBg.on('click', this, () => this.onOpenQuestsView());
+    view.panels.questsBg.on('click', null, () => MazeQuestsCmd.start(false));
     view.panels.achieveBtn.on('click', null, () => MazeAchieveCmd.start(templateId));
     view.panels.collectionBtn.on('click', this, () => this.getService(FeatureService).openFeature(COLLECTION));
-  }
-
-  override listNotify(): void {
-    super.listNotify();
-    this.hear('MAZE_NAVIGATE', (map) => this.onMazeNavigate(map));
+    view.panels.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     this.hear('MAZE_MAZE_ON_OPEN_MAP', () => this.onMap());
     this.hear('MAZE_MINI_MAP_UPDATE', (itemId) => this.openMiniMap(itemId));
     this.hear('MAZE_USE_ITEM', ({ templateId }) => this.view.panels.flyBuffEffect(templateId));
-    this.hear('MAZE_TARGET_SHOW_AWARD', (target) => this.showTargetAward(target));
+    this.hear('MAZE_TARGET_SHOW_AWARD', (target) => {
+      AwardResultView.alert({ awardList: target.getTemplate().awardList, proxy: view });
+    });
     this.hear('MAZE_ACHIEVE_UPDATE', () => this.view.panels.upAchieveRed());
   }
 
-  private onOpenQuestsView(): void {
-    if (this.isGone) return;
-    MazeQuestsCmd.start(false);
-    this.unlockOperate();
-  }
-
-  private showTargetAward(target: MazeTarget): void {
-    AwardResultView.alert({ awardList: target.getTemplate().awardList, proxy: this.view });
-  }
-
   private onMap(): void {
-    if (!this.isGone && !this.isFighting) MazeSceneNavigateCmd.start();
-  }
-
-  /** Walks to the tapped place, or as near as the rooms lead that he has been in. */
-  private onMazeNavigate({ mouseX, mouseY, width, height }: MapTap): void {
-    const mazeData = this.view.level.mazeData!;
-    if (mazeData.isAllDead()) {
-      TipsView.showAlert('您已戰敗，暫時不可移動');
-      return;
-    }
-    const x = Math.round((mazeData.width * mouseX) / width);
-    const y = Math.round((mazeData.height * mouseY) / height);
-    const isKnown = mazeData.sceneList.some((room) => room.bound.isIn({ x, y }) && room.canShowInMap());
-    const place = isKnown ? { x, y } : this.findNearestEdge(x, y);
-    if (!place) return;
-    TipsView.addLoopEffect(PATH_EFFECT);
-    GameData.questsData.pathEffect = PATH_EFFECT;
-    this.view.pathTo(place.x, place.y);
-  }
-
-  private findNearestEdge(x: number, y: number) {
-    const entered = this.view.level.mazeData!.sceneList.filter((room) => room.entered);
-    for (const room of entered) {
-      if (!room.peripheralEdgeList.length) {
-        room.peripheralEdgeList = Polygon.getPeripheralEdgeList(room.polygonList);
-      }
-    }
-    return Astar.nearestLinePointToPoint(
-      x,
-      y,
-      entered.flatMap(({ peripheralEdgeList }) => peripheralEdgeList),
-    );
+    if (!this.isGone && !this.screen.fights.isOn) MazeSceneNavigateCmd.start();
   }
 
   /** A prop has revealed something. */

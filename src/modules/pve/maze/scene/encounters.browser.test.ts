@@ -5,6 +5,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { MazeLevelService } from '@/model/service/pve/maze/MazeLevelService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { FightView } from '@/modules/fight/core/FightView';
 import { type Game, play } from '../../../../../test/play';
@@ -101,7 +102,7 @@ it.each([
 ])('stands again after %s while it fades into a fight', async (_, strike) => {
   await enter(TUTORIAL);
   const fights = Facade.getService(FightService);
-  Facade.getService(MazeService).attackMonster(points().find((point) => point.isPoint())!.id);
+  Facade.getService(MazeLevelService).attackMonster(points().find((point) => point.isPoint())!.id);
   await game.until(() => fights.isFightComing());
   await strike();
   await game.rest(1500);
@@ -276,7 +277,7 @@ it('heals at a spring and with drugs, but not the dead', async () => {
   await meet(points().find((point) => point.isSpring())!);
   expect(first.hp).toBeGreaterThan(before);
   await game.press('迷宮夥伴全員受傷');
-  const [service, pack] = [Facade.getService(MazeService), GameData.itemData.getItemPack(PROPS)];
+  const [service, pack] = [Facade.getService(MazeLevelService), GameData.itemData.getItemPack(PROPS)];
   const { id, num } = pack.getItemByTemplateId(80100002)!;
   for (let tap = 0; tap < 2; tap++) service.cure(second.templateId, id, 1);
   await game.settle();

@@ -1,5 +1,5 @@
 import type { TowerPointAward } from '@/model/meta/trial/TrialTower';
-import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { TrialTowerService } from '@/model/service/pve/trial/TrialTowerService';
 import { AbstractPopupMediator } from '@/view';
 import type { TowerPointAwardView } from './TowerPointAwardView';
 
@@ -20,7 +20,7 @@ export class TowerPointAwardViewMediator extends AbstractPopupMediator<TowerPoin
 
   private onReceive({ available, received, templateId }: TowerPointAward): void {
     if (received) return;
-    if (available) this.getService(TrialService).receiveTrialTowerPointAward(templateId);
+    if (available) this.getService(TrialTowerService).receiveTrialTowerPointAward(templateId);
     else this.closeHandler();
   }
 }

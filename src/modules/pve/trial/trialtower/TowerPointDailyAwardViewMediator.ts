@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { TrialData } from '@/model/meta/trial/TrialData';
-import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { TrialTowerService } from '@/model/service/pve/trial/TrialTowerService';
 import { AbstractPopupMediator } from '@/view';
 import type { TowerPointDailyAwardView } from './TowerPointDailyAwardView';
 
@@ -15,6 +15,7 @@ export class TowerPointDailyAwardViewMediator extends AbstractPopupMediator<Towe
   private onYes(): void {
     const { view } = this;
     if (!view.isDue) this.closeHandler();
-    else if (GameData.trialData.isProduceDue) this.getService(TrialService).receiveTowerProduce(view.tower.templateId);
+    else if (GameData.trialData.isProduceDue)
+      this.getService(TrialTowerService).receiveTowerProduce(view.tower.templateId);
   }
 }

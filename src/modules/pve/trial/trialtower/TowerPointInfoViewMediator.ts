@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { TrialTowerService } from '@/model/service/pve/trial/TrialTowerService';
 import { PointInfoViewMediator } from './PointInfoViewMediator';
 import type { TowerPointInfoView } from './TowerPointInfoView';
 
@@ -10,7 +10,7 @@ export class TowerPointInfoViewMediator extends PointInfoViewMediator<TowerPoint
   protected readonly news = 'TOWER_POINT_RECORD';
 
   protected askForRecords(): void {
-    this.getService(TrialService).getTrialTowerPointRecords(this.view.template.id);
+    this.getService(TrialTowerService).getTrialTowerPointRecords(this.view.template.id);
   }
 
   protected attack(): void {

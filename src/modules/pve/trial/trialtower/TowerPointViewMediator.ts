@@ -4,7 +4,7 @@ import type { TowerPointTemplate } from '@/conf/trial/trial';
 import { type Notice, Service } from '@/core/mvc';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { TrialTowerService } from '@/model/service/pve/trial/TrialTowerService';
 import { AbstractPopupMediator } from '@/view';
 import { TowerPointAwardCmd, TowerPointDailyAwardCmd, TowerPointInfoCmd } from '../../commands';
 import type { TowerPointView } from './TowerPointView';
@@ -13,7 +13,7 @@ const RULE = 4202;
 const SKY = -300;
 
 export class TowerPointViewMediator extends AbstractPopupMediator<TowerPointView> {
-  private readonly trials = this.getService(TrialService);
+  private readonly trials = this.getService(TrialTowerService);
 
   override onRegister(): void {
     super.onRegister();

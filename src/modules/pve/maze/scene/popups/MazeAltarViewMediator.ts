@@ -1,4 +1,4 @@
-import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { MazeLevelService } from '@/model/service/pve/maze/MazeLevelService';
 import { AbstractPopupMediator } from '@/view';
 import type { MazeAltarView } from './MazeAltarView';
 import type { MazeAltarItem } from './MazeAltarViewItem';
@@ -13,7 +13,7 @@ export class MazeAltarViewMediator extends AbstractPopupMediator<MazeAltarView> 
     super.onRegister();
     const { view } = this;
     view.on('SELECT', this, ({ mazePointId, buffId }: MazeAltarItem) => {
-      this.getService(MazeService).selectMazeBuff(mazePointId, buffId);
+      this.getService(MazeLevelService).selectMazeBuff(mazePointId, buffId);
     });
   }
 

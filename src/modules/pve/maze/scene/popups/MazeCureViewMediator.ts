@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { MazeLevelService } from '@/model/service/pve/maze/MazeLevelService';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
 import type { MazeCureView } from './MazeCureView';
@@ -30,6 +30,6 @@ export class MazeCureViewMediator extends AbstractPopupMediator<MazeCureView> {
     if (!warrior.alive) TipsView.showAlert('當前夥伴已陣亡');
     else if (warrior.hp >= warrior.totalHp) TipsView.showAlert('當前夥伴不需要治療');
     else if (!held) TipsView.showAlert(GameResource.getResource('{0}不足', cureItem.getTemplate().name));
-    else this.getService(MazeService).cure(warrior.templateId, held.id, count);
+    else this.getService(MazeLevelService).cure(warrior.templateId, held.id, count);
   }
 }

@@ -1,5 +1,5 @@
 import type { MazeTarget } from '@/model/meta/maze/MazeTarget';
-import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { MazeLevelService } from '@/model/service/pve/maze/MazeLevelService';
 import { AbstractPopupMediator } from '@/view';
 import type { MazeQuestsView } from './MazeQuestsView';
 
@@ -10,7 +10,7 @@ export class MazeQuestsViewMediator extends AbstractPopupMediator<MazeQuestsView
 
   override onRegister(): void {
     const { view } = this;
-    view.on('RECEIVE_AWARD', this, ({ id }: MazeTarget) => this.getService(MazeService).onReceiveTarget(id));
+    view.on('RECEIVE_AWARD', this, ({ id }: MazeTarget) => this.getService(MazeLevelService).onReceiveTarget(id));
     view.findText.on('click', this, () => this.notify('MAZE_MAZE_ON_OPEN_MAP'));
     super.onRegister();
   }

@@ -4,7 +4,7 @@ import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
-import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { MazeLevelService } from '@/model/service/pve/maze/MazeLevelService';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -18,7 +18,7 @@ export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
   override hideWhenShowVip = true;
   override hidePveSceneContent = false;
   override hideTopChat = true;
-  private readonly service = this.getService(MazeService);
+  private readonly service = this.getService(MazeLevelService);
 
   override onRegister(): void {
     const { view } = this;

@@ -3,7 +3,7 @@ import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GuContext } from '@/model/meta/gu/GuContext';
-import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { GuTowerService } from '@/model/service/pve/trial/GuTowerService';
 import { GuCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopupMediator } from '@/view';
@@ -17,20 +17,20 @@ export class GuTowerInfoViewMediator extends AbstractFullPopupMediator<GuTowerIn
   override hideWhenShowFight = true;
 
   private news: (() => void) | null = null;
-  private readonly trials = this.getService(TrialService);
+  private readonly service = this.getService(GuTowerService);
 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
     view.on('E_POINT', this, ({ id }: GuTowerPointTemplate) => GuTowerPointInfoCmd.start(id));
-    view.on('E_CLICK', this, ({ id }: StarStop) => this.trials.receiveGuTowerProgressAward(id));
+    view.on('E_CLICK', this, ({ id }: StarStop) => this.service.receiveGuTowerProgressAward(id));
     view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(SOUL_TRAINING)));
     view.setSoulFeature(GameData.featureData.getFeature(SOUL_TRAINING));
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('GU_TOWER_POINT_ATTACK', ({ data: id }) => this.trials.getGuTowerFormation(id));
+    this.onNotify('GU_TOWER_POINT_ATTACK', ({ data: id }) => this.service.getGuTowerFormation(id));
     this.onNotify('GU_TOWER_SHOW_TWEEN', ({ data: goesOn }) => this.tell(() => this.view.refreshPanel(goesOn)));
     this.onNotify('GU_TOWER_PASS_ALERT', this.onPassed);
     this.onNotify('GU_TOWER_RECEIVE_SUCC', () => this.view.drawProgress());

@@ -1,4 +1,4 @@
-import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { GuTowerService } from '@/model/service/pve/trial/GuTowerService';
 import { PointInfoViewMediator } from '../PointInfoViewMediator';
 import type { GuTowerPointInfoView } from './GuTowerPointInfoView';
 
@@ -6,7 +6,7 @@ export class GuTowerPointInfoViewMediator extends PointInfoViewMediator<GuTowerP
   protected readonly news = 'GU_TOWER_POINT_RECORD';
 
   protected askForRecords(): void {
-    this.getService(TrialService).getGuTowerPointRecords(this.view.template.id);
+    this.getService(GuTowerService).getGuTowerPointRecords(this.view.template.id);
   }
 
   protected attack(): void {

@@ -2,7 +2,7 @@ import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GuContext } from '@/model/meta/gu/GuContext';
 import { GuTower } from '@/model/meta/trial/GuTower';
-import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { GuTowerService } from '@/model/service/pve/trial/GuTowerService';
 import { GuCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator } from '@/view';
 import { GuTowerInfoCmd } from '../../../commands';
@@ -20,7 +20,7 @@ export class GuTowerViewMediator extends AbstractPopupMediator<GuTowerView> {
     view.on('GU_TOWER_VIEW_ITEM', this, this.onFloor);
     view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(SOUL_TRAINING)));
     GameData.setLocalTipTime(DAILY_REMINDER);
-    this.getService(TrialService).checkGuTowerTip();
+    this.getService(GuTowerService).checkGuTowerTip();
     view.setSoulFeature(GameData.featureData.getFeature(SOUL_TRAINING));
   }
 

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -9,7 +10,7 @@ import type { PointRecord } from '@/model/meta/trial/PointRecord';
 import { GuTowerFightFormationCmd } from '@/modules/fight/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { NO_CHALLENGES, TrialTowerService } from './TrialTowerService';
+import { NO_CHALLENGES } from './TrialTowerService';
 
 const FEATURE = 1005010203;
 const CHALLENGES = 2190;
@@ -38,8 +39,8 @@ declare module '@/core/mvc' {
   }
 }
 
-/** The trial tower, and the gu tower with its stars. */
-export class TrialService extends TrialTowerService {
+/** The gu tower with its stars. */
+export class GuTowerService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(44630, this.setGuTowerFormation);
