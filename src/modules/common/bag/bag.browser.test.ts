@@ -58,7 +58,7 @@ it('asks which award a pack is to bring, and how often', async () => {
   await openDetails(SEVEN_BOX);
   await tap('useBtn', 'affirmBtn');
   expect(game.text).toContain('請選擇獎勵');
-  await tap('玉石', 'plusBtn', 'plusBtn', 'affirmBtn');
+  await tap('靈玉', 'plusBtn', 'plusBtn', 'affirmBtn');
   expect(game.text).toContain('是否消耗3個七巧寶匣進行兌換？');
   expect(game.text).toContain('x15');
   await tap('yesBtn');

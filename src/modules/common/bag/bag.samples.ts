@@ -24,5 +24,5 @@ export default {
   batch: details(30200002),
   card: details(50100222),
   choose: details(30800002, 'useBtn'),
-  confirm: details(30800002, 'useBtn', '玉石', 'maxBtn', 'affirmBtn'),
+  confirm: details(30800002, 'useBtn', '靈玉', 'maxBtn', 'affirmBtn'),
 } satisfies Samples;

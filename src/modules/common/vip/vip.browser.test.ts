@@ -142,6 +142,6 @@ it("tells on a press what the month card's levels pay, and lets the operator cou
   pointer.down(x, y);
   await game.rest();
   const text = shown(Stage.root).map(textOf).join('');
-  expect([text, logged.mock.calls]).toEqual([expect.stringContaining('3級：玉石×300'), [[12]]]);
+  expect([text, logged.mock.calls]).toEqual([expect.stringContaining('3級：靈玉×300'), [[12]]]);
   pointer.up(x, y);
 });

@@ -6,7 +6,7 @@ export default sheet<RowOf<'item'>>(
     // 貨幣
     {
       id: 10100001,
-      name: '玉石',
+      name: '靈玉',
       color: 5,
       category: 101,
       icon: 'jade',

@@ -61,7 +61,7 @@ it.each<[string, (game: Played) => Promise<unknown>, () => void]>([
   ['今日剩餘次數不足！', (game) => spend(game, 2019), () => service().meetLottery(10)],
   ['召喚次數僅剩3次！', (game) => game.press('summon', '新手召喚剩餘 (次數)', '3'), () => service().lottery(1, 10)],
   ['情緣玉不足', (game) => game.leave(RELATION_JADE, 99), () => service().lottery(3, 10)],
-  ['玉石不足', (game) => game.leave(TICKET, 0).then(() => game.leave(JADE, 1999)), () => service().lottery(2, 10)],
+  ['靈玉不足', (game) => game.leave(TICKET, 0).then(() => game.leave(JADE, 1999)), () => service().lottery(2, 10)],
 ])('says %s and asks for nothing', async (text, setUp, draw) => {
   const game = await start();
   await setUp(game);

@@ -170,7 +170,7 @@ it('lets a hero begin anew, the first time a day for nothing', async () => {
   GameData.profile.getCd(2123).value = 0;
   GameData.itemData.setItems([]);
   service.warriorReset(216);
-  expect(shown('TipsView.showAlert')).toEqual([['玉石不足']]);
+  expect(shown('TipsView.showAlert')).toEqual([['靈玉不足']]);
 });
 
 describe('experience', () => {
