@@ -76,7 +76,10 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
     writeIn(this.titleBox, gift.title, { on: 'dark', font: 'title', size: 26, color: gold[100], align: 'center' });
     this.showMain(first, this.awardList.visible && !others.length);
     if (this.awardList.visible) this.awardList.setAwards(others);
-    writeIn(this.limitBox, gift.limit, { size: 20, color: onPaper.soft, align: 'center' });
+    // What it requires stands in their place.
+    const hasReason = typeof gift.locked === 'string';
+    this.button.visible = !hasReason;
+    writeIn(this.limitBox, hasReason ? '' : gift.limit, { size: 20, color: onPaper.soft, align: 'center' });
     if (gift.locked || gift.soldOut) dressNoPrice(this.button, gift.locked ? '待解鎖' : '售罄');
     else dressPrice(this.button, gift.price);
     this.tagLayer.graphics.clear();

@@ -11,9 +11,10 @@ export interface Barred {
   locked?: boolean | string;
 }
 
-const TEXT_HEIGHT = 56;
+/** The plate with what is required, from the card's foot, where a limit and a price would stand. */
+const PLATE = { foot: 84, height: 64, side: 10 };
 
-/** Dims a card that can't be bought, and says why. Taps go through it. */
+/** Dims a card that can't be bought, and says at its foot why. Taps go through it. */
 export class WareCover extends View {
   private readonly stamp = this.addChild(new Stamp(true));
   private readonly textBox = this.addChild(new Sprite());
@@ -26,21 +27,23 @@ export class WareCover extends View {
   ) {
     super();
     this.size(width, height);
-    this.textBox.size(width - 16, TEXT_HEIGHT);
+    this.textBox.size(width - 2 * PLATE.side, PLATE.height);
   }
 
   show({ soldOut, locked }: Barred): void {
     const { graphics, width, height } = this;
     const text = typeof locked === 'string' ? locked : '';
     this.stamp.pos(width / 2, this.middle);
-    this.textBox.pos(8, this.middle - 2);
+    this.textBox.pos(PLATE.side, height - PLATE.foot);
     this.visible = !!(soldOut || locked);
     this.stamp.show(soldOut && !locked ? '售罄' : '');
-    writeIn(this.textBox, text, { on: 'picture', size: 20, bold: true, align: 'center' });
+    writeIn(this.textBox, text, { on: 'dark', size: 20, align: 'center' });
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'wareCover', 0, 0, width, height);
-    const y = this.middle - (text ? skins.lock.height + 4 : skins.lock.height / 2);
-    if (locked) TextureUtil.drawSkin(graphics, 'lock', (width - skins.lock.width) / 2, y);
+    const { lock } = skins;
+    if (locked) TextureUtil.drawSkin(graphics, 'lock', (width - lock.width) / 2, this.middle - lock.height / 2);
+    const { foot, side } = PLATE;
+    if (text) TextureUtil.drawSkin(graphics, 'veil', side, height - foot, width - 2 * side, PLATE.height);
   }
 
   reset(): void {

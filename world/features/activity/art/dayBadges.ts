@@ -35,11 +35,14 @@ export const closedDay = (): Drawing => ({
   body: disc('#A79F90', '#6E675B', '#C9C0AE') + padlock(46, gold[300]),
 });
 
-/** Lies over tomorrow's. */
+/** Lies over tomorrow's, whose number can be read. */
 export const tomorrow = (): Drawing => ({
   width: 94,
   height: 94,
-  body: circle(47, 47, 41, ink[900], 'opacity=".45"') + circle(47, 47, 31, '#2B3B3A') + padlock(46, '#D8D2C4'),
+  body:
+    circle(47, 47, 41, ink[900], 'opacity=".4"') +
+    circle(72, 70, 19, '#2B3B3A', EDGE) +
+    `<g transform="translate(43 42) scale(.62)">${padlock(43, '#D8D2C4')}</g>`,
 });
 
 export const dayBadges = Object.keys(looks).flatMap((state) => [...NUMBERS].map((_, i) => `num_${state}_${i + 1}.png`));

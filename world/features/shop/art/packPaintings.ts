@@ -213,7 +213,7 @@ export const packHeads: Record<string, () => Drawing> = {
       moods.dusk,
       { x: 520, y: 760, r: 120 },
       coins('fund', '300 560, 420 640, 640 600, 350 700, 680 700') +
-        house(640, FOOT, 1.5, 'fund', { floors: 3, lit: true, sign: '錢莊' }) +
+        house(640, FOOT, 1.5, 'fund', { floors: 3, lit: true }) +
         at(496, FOOT, jadeChest('fund'), 1.1) +
         at(400, FOOT + 12, hero(110110), 0.95),
     ),
@@ -222,7 +222,7 @@ export const packHeads: Record<string, () => Drawing> = {
       'fund tower',
       moods.night,
       { x: 560, y: 720, r: 120 },
-      house(570, FOOT, 1.55, 'fund tower', { floors: 3, lit: true, sign: '登塔' }) +
+      house(570, FOOT, 1.55, 'fund tower', { floors: 3, lit: true }) +
         pine(706, FOOT, 1.1, moods.night, 'fund tower') +
         at(404, FOOT + 12, hero(110103), 1) +
         object('ingot', 470, FOOT - 20, 1.2),
