@@ -18,6 +18,7 @@ export { AwardStrip } from './claim/AwardStrip';
 export { AwardTile, type Tile, type TileLook } from './claim/AwardTile';
 export { type Claim, type ClaimLook, ClaimRow, type ClaimState } from './claim/ClaimRow';
 export { QuestRow } from './claim/QuestRow';
+export { SheetHeight } from './claim/SheetHeight';
 export { type EffectOptions, EffectView } from './clip/EffectView';
 export { ButtonBox } from './control/ButtonBox';
 export { ButtonProxy } from './control/ButtonProxy';

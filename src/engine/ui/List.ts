@@ -26,7 +26,8 @@ const MOUSE_EVENTS = ['mousedown', 'mouseup', 'mouseover', 'mouseout', 'click'];
 /**
  * Shows a row, a column or a grid of equal cells, one for each entry of `array`. Only cells that are seen exist; they are
  * used again for what comes into view. Entries run along the rows, or down the columns of a list that scrolls sideways.
- * It raises "cell" with each cell that it makes, and "render" with cell and index when one has got its place and its data.
+ * It raises "cell" with each cell that it makes, "render" with cell and index when one has got its place and its data, and
+ * "arrange" when all have.
  */
 export class List extends ScrollBox {
   /** Called with cell and index when a cell has got its data. */
@@ -139,6 +140,13 @@ export class List extends ScrollBox {
   get cellHeight(): number {
     this.measureCell();
     return this.itemHeight + this._spaceY;
+  }
+
+  /** How high it must be to show all entries at once. */
+  get contentHeight(): number {
+    const [top, , bottom] = parseSides(this._margin);
+    const lines = Math.ceil(this.length / this.laneCount);
+    return lines ? top + lines * this.cellHeight - this._spaceY + bottom : 0;
   }
 
   /** Cells across the way that the list scrolls. */
@@ -288,6 +296,7 @@ export class List extends ScrollBox {
     this.stale = false;
     this.refreshing = false;
     this.contentChanged();
+    this.event('arrange');
   }
 
   protected override update(): void {

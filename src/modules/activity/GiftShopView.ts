@@ -1,4 +1,4 @@
-import { ActivityHead, type ActivityLook, GiftGrid, ListEntrance, type TimeLeft } from '@/component';
+import { ActivityHead, type ActivityLook, GiftGrid, ListEntrance, SheetHeight, type TimeLeft } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Sprite } from '@/engine';
 import type { AbstractActivity } from '@/model/meta/activity/AbstractActivity';
@@ -37,6 +37,7 @@ export abstract class GiftShopView extends AbstractFullPopup {
     this.head = this.headBox.addChild(new ActivityHead(this.look));
     this.grid = this.giftBox.addChild(new GiftGrid(this.look.card));
     new ListEntrance(this.grid, 'slide');
+    this.addChild(new SheetHeight(this, this.grid));
   }
 
   protected setActivity(activity: AbstractActivity | null): void {

@@ -1,4 +1,4 @@
-import { ActivityHead, ListEntrance, Sparkles, writeIn } from '@/component';
+import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
@@ -35,6 +35,7 @@ export class BankView extends AbstractFullPopup {
     this.honour.x = this.classic.width + GAP;
     this.listView.itemRender = BankDayRow;
     new ListEntrance(this.listView, 'slide');
+    this.addChild(new SheetHeight(this, this.listView));
   }
 
   setData(record: ProfileActivityData): void {

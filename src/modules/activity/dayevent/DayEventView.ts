@@ -6,6 +6,7 @@ import {
   ButtonTab,
   ButtonTabData,
   ButtonTabDataList,
+  SheetHeight,
   Sparkles,
   sortQuests,
 } from '@/component';
@@ -58,6 +59,7 @@ export abstract class DayEventView extends AbstractFullPopup {
     this.tabList.itemRender = ButtonTab;
     questsList.itemRender = DayQuestRow;
     giftList.itemRender = giftCardOf(days);
+    this.addChild(new SheetHeight(this, questsList, giftList));
     this.drawDaysPanel();
     follow(this, days, this.refresh);
     follow(this, GameData.itemData.getDefaultItem(days.rules.points), this.drawProgress);

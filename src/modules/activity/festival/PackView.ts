@@ -1,4 +1,4 @@
-import { ActivityHead, GiftGrid } from '@/component';
+import { ActivityHead, GiftGrid, SheetHeight } from '@/component';
 import type { Named } from '@/component/layout';
 import { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import type { FestivalPacks } from '@/model/meta/festival/FestivalPacks';
@@ -43,6 +43,7 @@ export abstract class PackView extends AbstractFullPopup {
     const activity = GameData.activityData.getActivity(this.packs.rules.activityId);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.giftBox.addChild(this.grid);
+    this.addChild(new SheetHeight(this, this.grid));
   }
 
   /** They have come. */

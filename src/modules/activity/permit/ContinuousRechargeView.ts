@@ -1,4 +1,4 @@
-import { ActivityHead, ItemView_88_80, ListEntrance, Sparkles, swing, writeIn } from '@/component';
+import { ActivityHead, ItemView_88_80, ListEntrance, SheetHeight, Sparkles, swing, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { gold } from '@/component/layout/tokens';
@@ -39,6 +39,7 @@ export class ContinuousRechargeView extends AbstractFullPopup {
     swing(this.lantern, LANTERN.degrees);
     this.awardList.itemRender = ContinuousRechargeItemView;
     new ListEntrance(this.awardList, 'slide');
+    this.addChild(new SheetHeight(this, this.awardList));
   }
 
   setData(record: ProfileActivityData): void {

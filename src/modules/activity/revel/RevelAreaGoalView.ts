@@ -1,4 +1,4 @@
-import { type Claim, ClaimRow, ListEntrance } from '@/component';
+import { type Claim, ClaimRow, ListEntrance, SheetHeight } from '@/component';
 import { ListProxy } from '@/component/list/ListProxy';
 import type { ShareQuests, ShareQuestsData } from '@/model/meta/activity/ShareQuestsData';
 import { GameResource } from '@/utils/GameResource';
@@ -30,6 +30,7 @@ export class RevelAreaGoalView extends RevelPageView {
     this.listView.itemRender = RevelAreaGoalViewItem;
     new ListProxy(this.listView);
     new ListEntrance(this.listView, 'slide');
+    this.addChild(new SheetHeight(this, this.listView));
   }
 
   setData({ shareQuestsList }: ShareQuestsData): void {

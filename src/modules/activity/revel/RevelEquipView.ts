@@ -1,4 +1,4 @@
-import { ListEntrance, QuestRow, sortQuests } from '@/component';
+import { ListEntrance, QuestRow, SheetHeight, sortQuests } from '@/component';
 import { ListProxy } from '@/component/list/ListProxy';
 import type { QuestsData } from '@/model/meta/quests/QuestsData';
 import { RevelPageView } from './RevelPageView';
@@ -16,6 +16,7 @@ export class RevelEquipView extends RevelPageView {
     this.listView.itemRender = RevelEquipViewItem;
     new ListProxy(this.listView);
     new ListEntrance(this.listView, 'slide');
+    this.addChild(new SheetHeight(this, this.listView));
   }
 
   setData(questsData: QuestsData): void {

@@ -1,4 +1,13 @@
-import { AwardStrip, FcView, ListEntrance, MyRankLine, type RankAward, RankAwardRow, RankNameView } from '@/component';
+import {
+  AwardStrip,
+  FcView,
+  ListEntrance,
+  MyRankLine,
+  type RankAward,
+  RankAwardRow,
+  RankNameView,
+  SheetHeight,
+} from '@/component';
 import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
 import type { RevelRankTemplate } from '@/conf/activity/activity';
@@ -60,6 +69,7 @@ export class RevelRankView extends RevelPageView {
     rankList.itemRender = RevelRankViewItem;
     new ListProxy(rankList);
     new ListEntrance(rankList, 'slide');
+    this.addChild(new SheetHeight(this, rankList));
     rankList.array = bands;
     this.detailBtn.on('click', this, () => Dispatcher.dispatch(this, 'E_REVEL_OPEN_RANK', template?.id));
     this.upBtn.on('click', this, () => Dispatcher.dispatch(this, 'E_REVEL_PATH', template?.id));

@@ -1,4 +1,4 @@
-import { type Gift, GiftCard, GiftGrid, limitText } from '@/component';
+import { type Gift, GiftCard, GiftGrid, limitText, SheetHeight } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Shop } from '@/model/meta/shop/Shop';
@@ -34,6 +34,7 @@ export class RevelShopView extends RevelPageView {
   override createChildren(): void {
     super.createChildren();
     this.goodsBox.addChild(this.grid);
+    this.addChild(new SheetHeight(this, this.grid));
   }
 
   setData(shop: Shop | null): void {

@@ -1,4 +1,4 @@
-import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, Sparkles, writeIn } from '@/component';
+import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import type { SwopTemplate } from '@/conf/activity/swop';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
@@ -58,6 +58,7 @@ export class SwopBuyView extends AbstractFullPopup {
     writeIn(this.hintBox, '靈氣不足時，可使用靈玉抵扣', { size: 24, align: 'center' });
     this.listView.itemRender = SwopBuyViewItem;
     new ListEntrance(this.listView, 'slide');
+    this.addChild(new SheetHeight(this, this.listView));
   }
 
   setData(record: ProfileActivityData): void {

@@ -1,4 +1,4 @@
-import { ActivityHead, ListEntrance, Sparkles, writeIn } from '@/component';
+import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
@@ -30,6 +30,7 @@ export class TowerExchangeView extends AbstractFullPopup {
     writeIn(this.hintBox, '<#g>憑證不足可消耗靈玉補齊<#n>', { size: 24, align: 'center' });
     this.itemList.itemRender = TowerExchangeItemView;
     new ListEntrance(this.itemList, 'slide');
+    this.addChild(new SheetHeight(this, this.itemList));
     this.initTime();
   }
 

@@ -1,4 +1,4 @@
-import { ActivityHead, ListEntrance, Sparkles, writeIn } from '@/component';
+import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
 import type { Activity } from '@/model/meta/activity/Activity';
@@ -62,6 +62,7 @@ export class MilestoneView extends AbstractFullPopup {
     this.listView.itemRender = row;
     new ListProxy(this.listView);
     new ListEntrance(this.listView, 'slide');
+    this.addChild(new SheetHeight(this, this.listView));
     follow(this, this.activity, this.drawTime);
     this.drawTime();
     follow(this, milestone, this.draw);

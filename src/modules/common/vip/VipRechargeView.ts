@@ -1,4 +1,4 @@
-import { ActivityHead, GiftGrid, ListEntrance } from '@/component';
+import { ActivityHead, GiftGrid, ListEntrance, SheetHeight } from '@/component';
 import type { Named } from '@/component/layout';
 import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
@@ -20,6 +20,7 @@ export class VipRechargeView extends AbstractFullPopup {
     this.paperBox.addChild(new VipHeader(true));
     const grid = this.offerBox.addChild(new GiftGrid(VipRechargeViewItem));
     new ListEntrance(grid, 'wave');
+    this.addChild(new SheetHeight(this, grid));
     grid.array = NORMAL_RECHARGE_LIST.flatMap((id) => GameData.shopData.getShop(MONEY_SHOP)?.itemMap[id] ?? []);
   }
 }

@@ -1,4 +1,12 @@
-import { ActivityHead, ButtonTab, ButtonTabData, ButtonTabDataList, ListEntrance, Sparkles } from '@/component';
+import {
+  ActivityHead,
+  ButtonTab,
+  ButtonTabData,
+  ButtonTabDataList,
+  ListEntrance,
+  SheetHeight,
+  Sparkles,
+} from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper, seal } from '@/component/layout/tokens';
 import type { ShareAwardTemplate } from '@/conf/favor/favor';
@@ -49,6 +57,7 @@ export class ShareAwardView extends AbstractFullPopup {
     this.tabList.itemRender = ButtonTab;
     this.awardList.itemRender = ShareAwardViewItem;
     new ListEntrance(this.awardList, 'slide');
+    this.addChild(new SheetHeight(this, this.awardList));
   }
 
   get currentTab(): number {

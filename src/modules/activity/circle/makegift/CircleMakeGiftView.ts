@@ -1,4 +1,4 @@
-import { ActivityHead, ListEntrance, Sparkles } from '@/component';
+import { ActivityHead, ListEntrance, SheetHeight, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
 import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData';
 import { GameData } from '@/model/meta/GameData';
@@ -27,6 +27,7 @@ export class CircleMakeGiftView extends AbstractFullPopup {
     head.scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     this.listView.itemRender = MakeGiftRow;
     new ListEntrance(this.listView, 'rise');
+    this.addChild(new SheetHeight(this, this.listView));
   }
 
   setData(data: CircleActivityData | null): void {

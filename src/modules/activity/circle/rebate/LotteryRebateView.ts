@@ -1,4 +1,4 @@
-import { ActivityHead, ListEntrance, Sparkles, writeIn } from '@/component';
+import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
@@ -34,6 +34,7 @@ export class LotteryRebateView extends AbstractFullPopup {
     this.listView.itemRender = LotteryRebateViewItem;
     new ListProxy(this.listView);
     new ListEntrance(this.listView, 'slide');
+    this.addChild(new SheetHeight(this, this.listView));
   }
 
   setData(record: ProfileActivityData | null): void {

@@ -1,4 +1,12 @@
-import { ActivityHead, ButtonTab, ButtonTabData, ButtonTabDataList, ListEntrance, Sparkles } from '@/component';
+import {
+  ActivityHead,
+  ButtonTab,
+  ButtonTabData,
+  ButtonTabDataList,
+  ListEntrance,
+  SheetHeight,
+  Sparkles,
+} from '@/component';
 import type { Named } from '@/component/layout';
 import { JADE } from '@/conf/goods';
 import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData';
@@ -46,6 +54,7 @@ export class CircleTeamWorkView extends AbstractFullPopup {
     this.tabList.array = this.tabs.itemList;
     this.listView.itemRender = CircleTeamWorkViewItem;
     this.entrance = new ListEntrance(this.listView, 'rise');
+    this.addChild(new SheetHeight(this, this.listView));
     DateUtil.onDaily(this, this.draw);
   }
 

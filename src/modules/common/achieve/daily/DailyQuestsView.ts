@@ -6,6 +6,7 @@ import {
   ListEntrance,
   ListProxy,
   QuestRow,
+  SheetHeight,
   sortQuests,
 } from '@/component';
 import type { Named } from '@/component/layout';
@@ -52,6 +53,7 @@ export class DailyQuestsView extends AbstractFullPopup implements GuideClient {
     this.questsList.itemRender = QuestsItemRenderer;
     new ListProxy(this.questsList);
     new ListEntrance(this.questsList, 'rise');
+    this.addChild(new SheetHeight(this, this.questsList));
     GameData.itemData.getDefaultItem(vitalityItem).onUpdate(this, this.drawBoxes);
   }
 

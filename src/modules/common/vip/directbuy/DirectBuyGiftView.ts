@@ -1,4 +1,4 @@
-import { ActivityHead, GiftGrid, ListEntrance } from '@/component';
+import { ActivityHead, GiftGrid, ListEntrance, SheetHeight } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Shop } from '@/model/meta/shop/Shop';
 import { follow } from '@/model/meta/Updater';
@@ -43,6 +43,7 @@ export class DirectBuyGiftView extends AbstractFullPopup {
     this.headBox.addChild(new ActivityHead(head));
     this.packBox.addChild(this.grid);
     new ListEntrance(this.grid, 'slide');
+    this.addChild(new SheetHeight(this, this.grid));
   }
 
   setData(shop: Shop | null): void {

@@ -1,4 +1,4 @@
-import { ActivityHead, AwardStrip, dressButton, GiftGrid, ListEntrance, writeIn } from '@/component';
+import { ActivityHead, AwardStrip, dressButton, GiftGrid, ListEntrance, SheetHeight, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { MovieGiftCountTemplate } from '@/conf/activity/MovieGiftCountTemplate';
 import { GameData } from '@/model/meta/GameData';
@@ -22,6 +22,7 @@ export class MovieGiftView extends AbstractFullPopup {
     this.headBox.addChild(new ActivityHead({ ...look, hint: '看影片或用觀影券領取' }));
     this.packBox.addChild(this.grid);
     new ListEntrance(this.grid, 'slide');
+    this.addChild(new SheetHeight(this, this.grid));
     this.awardBox.addChild(this.countAwards).width = this.awardBox.width;
   }
 

@@ -1,4 +1,4 @@
-import { ActivityHead, AwardTile, ListEntrance, type Tile, writeIn } from '@/component';
+import { ActivityHead, AwardTile, ListEntrance, SheetHeight, type Tile, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import { COPPER } from '@/conf/goods';
@@ -42,6 +42,7 @@ export class NewHandGiftView extends AbstractFullPopup {
     writeIn(this.hintBox, '每款禮包限量購買，售完不再有', { size: 22 });
     this.giftList.itemRender = NewHandGiftViewItem;
     new ListEntrance(this.giftList, 'rise', { y: 100, ms: 240, delay: 100 });
+    this.addChild(new SheetHeight(this, this.giftList));
     this.drawDailyAward();
   }
 
