@@ -17,7 +17,7 @@ const TIMELESS = [
   // Who walks about in the inn and in the scene.
   /^innData\.(?!inn\.)|^pveData\.(currScene|shineMap)/,
   // Lists that a screen asks for when it opens.
-  /SwopHelpRecordList|challengeMemberList/,
+  /Swop\.helps|challengeMemberList/,
   // They bear the day on which they were counted.
   /\.(giftList|limitGiftList)\.\d+\.bought$|[oO]nlineTime$/,
   // Records that were dealt out, and flags that count only in some stages.

@@ -111,10 +111,6 @@ export class QuestsTemplate extends Template {
     return this.type === QuestsTemplate.TYPE_INN_TAKEOUT;
   }
 
-  isRevel(): boolean {
-    return this.type === QuestsTemplate.TYPE_REVEL;
-  }
-
   isContest(): boolean {
     return this.type === QuestsTemplate.TYPE_CONTEST;
   }

@@ -1,5 +1,4 @@
 import type { Sprite } from '@/engine';
-import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
 import { ActivityScreenMediator } from './ActivityScreenMediator';
 
 /** Drives a popup on what payments in the first weeks of a server bring. It is there again after the payment. */
@@ -8,7 +7,6 @@ export abstract class OpenPaymentMediator<
 > extends ActivityScreenMediator<V> {
   override closeWhenPopup = false;
   override hideWhenShowVip = true;
-  protected readonly service = this.getService(OpenActivityService);
 
   override onReconnected(): void {
     this.showRecord();

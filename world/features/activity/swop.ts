@@ -2,7 +2,8 @@ import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { DAILY_POINTS } from '@/conf/goods';
 import { chance } from '@/engine/time/sources';
-import { HELP_PAUSE, type SwopHelp, type SwopRules } from '@/model/meta/activity/swopRules';
+import type { ActivityRecord } from '@/model/meta/activity/ProfileActivityData';
+import { HELP_PAUSE, type SwopHelpRecord, type SwopRules } from '@/model/meta/activity/swopRules';
 import type { ChatRecord } from '@/model/meta/social/ChatMsg';
 import { int, optional } from '../../game/args';
 import { awakeNeighbours, type Person, personOfPlayer, playerOf } from '../../game/neighbours';
@@ -29,33 +30,46 @@ interface Request {
   message?: ChatRecord;
 }
 
+interface State {
+  wishes: number;
+  clearTime: number;
+  boxTime: number;
+  askTime: number;
+  taken: Record<number, number>;
+}
+
+interface SwopEvent {
+  /** What the player holds of each blessing. */
+  mine: number[];
+  /** The switches by which a neighbour asks, and answers the player. */
+  asks: string;
+  answers: string;
+  /** The names that the client knows. */
+  helpId: 'mergeSwopHelpId' | 'openSwopHelpId';
+  record(state: State, helps: SwopHelpRecord[]): ActivityRecord;
+}
+
 /** Players pray for blessings, swap them, and give one of each for the box of the day. */
-export function swopEvent(
-  rules: SwopRules,
-  { mine, asks, answers }: { mine: number[]; asks: string; answers: string },
-): Remote {
-  const { codes, fields, methods } = rules;
+export function swopEvent(rules: SwopRules, { mine, asks, answers, helpId, record }: SwopEvent): Remote {
+  const { codes, methods } = rules;
   const season = activity(rules.activityId);
   const blessings = String(needRow('constant', rules.blessings).value).split('#').map(Number);
   const nameOf = (id: number) => needRow('item', id).name!;
 
-  const stateOf = season.area(methods.wish, () => ({
-    wishes: 0,
-    clearTime: 0,
-    boxTime: 0,
-    askTime: 0,
-    taken: {} as Record<number, number>,
-  }));
+  const stateOf = season.area(
+    methods.wish,
+    (): State => ({ wishes: 0, clearTime: 0, boxTime: 0, askTime: 0, taken: {} }),
+  );
   const marketOf = season.shared(methods.askHelp, () => ({ open: [] as Request[], next: 1, day: 0 }));
 
   const helps = (world: World) =>
     marketOf(world).open.map(
-      ({ id, from, useId, needId }): SwopHelp => ({
+      ({ id, from, useId, needId }): SwopHelpRecord => ({
         profileId: from.profileId,
         profileName: from.name,
         useId,
         needId,
-        [fields.helpId]: id,
+        [helpId]: id,
       }),
     );
 
@@ -135,15 +149,7 @@ export function swopEvent(
     playerOwns: { [rules.aura]: 30, ...Object.fromEntries(blessings.map((id, i) => [id, mine[i]])) },
 
     arrive(player) {
-      const { wishes, clearTime, boxTime, askTime, taken } = stateOf(player);
-      Object.assign(player.profile.activityData, {
-        [fields.wishes]: wishes,
-        [fields.clearTime]: clearTime,
-        [fields.boxTime]: boxTime,
-        [fields.awards]: taken,
-        [fields.helpTime]: askTime,
-        [fields.helps]: helps(player.world),
-      });
+      Object.assign(player.profile.activityData, record(stateOf(player), helps(player.world)));
     },
 
     methods: {

@@ -22,7 +22,8 @@ import type { FeastItem } from './FeastItem';
 import type { FortuneCatData } from './FortuneCatData';
 import { MonsterData } from './MonsterData';
 import type { Question } from './Question';
-import type { SwopHelp } from './swopRules';
+import { Swop } from './Swop';
+import { mergeSwopRules, openSwopRules, type SwopHelpRecord } from './swopRules';
 import { TodayFirstRecharge } from './TodayFirstRecharge';
 import { TowerExchange } from './TowerExchange';
 
@@ -34,12 +35,24 @@ export interface BankGift {
   received: boolean;
 }
 
-/** What comes with the player: the events with days under names of the server. */
+/** What comes with the player: events that are there twice, under names of the server. */
 export interface ActivityRecord extends Fields<ProfileActivityData> {
   mergeFiveDaysGiftReceived?: number[];
   mergeFiveDaysAwardReceiveds?: number[];
   sevenDaysGiftReceived?: number[];
   sevenDaysAwardReceiveds?: number[];
+  todayMergeSwopWordCount?: number;
+  mergeSwopWordClearTime?: number;
+  mergeSwopGiftReceiveTime?: number;
+  mergeSwopAwardMap?: Record<number, number>;
+  mergeSwopHelpRecordList?: SwopHelpRecord[] | null;
+  lastHelpMergeSwopTime?: number;
+  todaySwopWordCount?: number;
+  swopWordClearTime?: number;
+  swopGiftReceiveTime?: number;
+  openSwopAwardMap?: Record<number, number>;
+  openSwopHelpRecordList?: SwopHelpRecord[] | null;
+  lastHelpOpenSwopTime?: number;
 }
 
 /** The player's own records of activities. The activities themselves are in `GameData.activityData`. */
@@ -187,21 +200,9 @@ export class ProfileActivityData extends Updater {
   /** The packs that were bought, and the batch that is for sale. */
   mergeGiftBought: number[] = [];
   mergeGiftBatch = 1;
-  /** The swap of blessings after a merge: today's prayers, when the day's box was opened, and how often each award was taken. */
-  todayMergeSwopWordCount = 0;
-  mergeSwopWordClearTime = 0;
-  mergeSwopGiftReceiveTime = 0;
-  mergeSwopAwardMap: Record<number, number> = {};
-  /** What players ask each other for, the oldest first, and when the player has asked. */
-  mergeSwopHelpRecordList: SwopHelp[] = [];
-  lastHelpMergeSwopTime = 0;
-  /** The same on a new server. */
-  todaySwopWordCount = 0;
-  swopWordClearTime = 0;
-  swopGiftReceiveTime = 0;
-  openSwopAwardMap: Record<number, number> = {};
-  openSwopHelpRecordList: SwopHelp[] = [];
-  lastHelpOpenSwopTime = 0;
+  /** The swap of blessings after a merge, and on a new server. */
+  readonly mergeSwop = new Swop(mergeSwopRules);
+  readonly openSwop = new Swop(openSwopRules);
   /** Five days after a merge. */
   readonly fiveDays = new DayEvent(dayRules.five);
   /** A new player's seven days, and their kind; 0: they are over. */
@@ -331,11 +332,28 @@ export class ProfileActivityData extends Updater {
     if (!record) return;
     fill(this.fiveDays, record, { bought: 'mergeFiveDaysGiftReceived', taken: 'mergeFiveDaysAwardReceiveds' });
     fill(this.sevenDays, record, { bought: 'sevenDaysGiftReceived', taken: 'sevenDaysAwardReceiveds' });
+    fill(this.mergeSwop, record, {
+      wishes: 'todayMergeSwopWordCount',
+      clearTime: 'mergeSwopWordClearTime',
+      boxTime: 'mergeSwopGiftReceiveTime',
+      taken: 'mergeSwopAwardMap',
+      helpTime: 'lastHelpMergeSwopTime',
+    });
+    fill(this.openSwop, record, {
+      wishes: 'todaySwopWordCount',
+      clearTime: 'swopWordClearTime',
+      boxTime: 'swopGiftReceiveTime',
+      taken: 'openSwopAwardMap',
+      helpTime: 'lastHelpOpenSwopTime',
+    });
+    if ('mergeSwopHelpRecordList' in record) this.mergeSwop.setHelps(record.mergeSwopHelpRecordList);
+    if ('openSwopHelpRecordList' in record) this.openSwop.setHelps(record.openSwopHelpRecordList);
   }
 
   /** The question, too: another one comes without the answer that the last one has had. */
   override dropValues(): void {
     super.dropValues();
-    for (const own of [this.currentQuestion, this.fiveDays, this.sevenDays]) own.dropData();
+    const { currentQuestion, fiveDays, sevenDays, mergeSwop, openSwop } = this;
+    for (const own of [currentQuestion, fiveDays, sevenDays, mergeSwop, openSwop]) own.dropData();
   }
 }

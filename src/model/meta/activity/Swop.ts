@@ -1,16 +1,39 @@
 import type { SwopTemplate, SwopWishTemplate } from '@/conf/activity/swop';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { DAILY_POINTS } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
+import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import type { Activity } from './Activity';
-import { DAILY_POINTS } from './mergeEvents';
-import { mergeSwopRules, openSwopRules, type SwopHelp, type SwopRules } from './swopRules';
+import type { SwopHelp, SwopHelpRecord, SwopRules } from './swopRules';
 
 /** Blessings that players pray for, swap, and give for the box of the day; what that brings buys awards. */
-export class Swop {
-  constructor(readonly rules: SwopRules) {}
+export class Swop extends Updater {
+  /** The prayers of the day to which `clearTime` belongs. */
+  wishes = 0;
+  clearTime = 0;
+  /** When the box of the day was opened. */
+  boxTime = 0;
+  /** How often each award was taken in this run. */
+  taken: Record<number, number> = {};
+  /** What players ask each other for, the newest first. */
+  helps: SwopHelp[] = [];
+  /** When the player has asked. */
+  helpTime = 0;
+
+  /** Kept apart from the fields, which a new login empties. */
+  readonly #rules: SwopRules;
+
+  constructor(rules: SwopRules) {
+    super();
+    this.#rules = rules;
+  }
+
+  get rules(): SwopRules {
+    return this.#rules;
+  }
 
   get activity(): Activity | null {
     return GameData.activityData.getActivity(this.rules.activityId);
@@ -26,7 +49,7 @@ export class Swop {
 
   /** The next prayer of the day. */
   get wish(): SwopWishTemplate | null {
-    const next = GameData.profile.activityData[this.rules.fields.wishes] + 1;
+    const next = this.wishes + 1;
     return GameConfig.getSheetList(this.rules.sheets.wish, 'id').findLast(({ num }) => num === next) ?? null;
   }
 
@@ -36,7 +59,7 @@ export class Swop {
   }
 
   get isBoxOpened(): boolean {
-    return DateUtil.isToday(GameData.profile.activityData[this.rules.fields.boxTime]);
+    return DateUtil.isToday(this.boxTime);
   }
 
   /** The box takes one of each blessing. */
@@ -48,9 +71,8 @@ export class Swop {
     return GameConfig.getSheetList(this.rules.sheets.award, 'order');
   }
 
-  /** How often the award was taken in this run. */
   countTaken({ id }: SwopTemplate): number {
-    return GameData.profile.activityData[this.rules.fields.awards][id] ?? 0;
+    return this.taken[id] ?? 0;
   }
 
   isAwardDue(award: SwopTemplate): boolean {
@@ -58,14 +80,16 @@ export class Swop {
     return this.countTaken(award) < award.count && (!cost || GameUtil.checkItemConsume(cost));
   }
 
-  /** What players ask each other for, the newest first. */
-  get helps(): SwopHelp[] {
-    return [...GameData.profile.activityData[this.rules.fields.helps]].reverse();
+  /** They come with the oldest first. */
+  setHelps(records: SwopHelpRecord[] | null = null): void {
+    this.helps = (records ?? [])
+      .map(({ mergeSwopHelpId, openSwopHelpId, ...help }) => ({
+        ...help,
+        helpId: mergeSwopHelpId ?? openSwopHelpId ?? 0,
+      }))
+      .reverse();
   }
 }
-
-export const mergeSwop = new Swop(mergeSwopRules);
-export const openSwop = new Swop(openSwopRules);
 
 /** Whoever gives a blessing away keeps one. */
 export const canSpare = (blessing: number) => GameUtil.checkItem(blessing, 2);

@@ -1,13 +1,12 @@
 // What the service of merged servers and its screens both ask.
 import type { MergeLoginTemplate, MergeRechargeTemplate } from '@/conf/activity/activity';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { DAILY_POINTS } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { DateUtil } from '@/utils/DateUtil';
 
 export const [RECHARGE, FIVE_DAYS, LOGIN, GIFTS, LOTTERY] = [7001, 7003, 7004, 7005, 7006];
-/** The points of the day. They unlock draws, and stay. */
-export const DAILY_POINTS = 10100032;
 const STEPS = 7401;
 
 /** A sum of payments, and how the player stands with it. */

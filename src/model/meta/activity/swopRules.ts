@@ -6,7 +6,11 @@ export interface SwopHelp {
   useId: number;
   /** What he lacks. */
   needId: number;
-  /** Its number, after a merge and on a new server. */
+  helpId: number;
+}
+
+/** As the server tells it: its number has a name of its own after a merge. */
+export interface SwopHelpRecord extends Omit<SwopHelp, 'helpId'> {
   mergeSwopHelpId?: number;
   openSwopHelpId?: number;
 }
@@ -29,15 +33,6 @@ export const mergeSwopRules = {
   link: 'mergeSwopHelp',
   seen: 'TIPTIME_MERGE_SWOP',
   sheets: { wish: 'mergeSwopWish', award: 'mergeSwop' },
-  fields: {
-    wishes: 'todayMergeSwopWordCount',
-    clearTime: 'mergeSwopWordClearTime',
-    boxTime: 'mergeSwopGiftReceiveTime',
-    awards: 'mergeSwopAwardMap',
-    helps: 'mergeSwopHelpRecordList',
-    helpTime: 'lastHelpMergeSwopTime',
-    helpId: 'mergeSwopHelpId',
-  },
   methods: {
     wish: 'mergeSwopWish',
     openBox: 'mergeSwopBox',
@@ -70,15 +65,6 @@ export const openSwopRules = {
   link: 'swopHelp',
   seen: 'TIPTIME_OPEN_SWOP',
   sheets: { wish: 'openSwopWish', award: 'openSwop' },
-  fields: {
-    wishes: 'todaySwopWordCount',
-    clearTime: 'swopWordClearTime',
-    boxTime: 'swopGiftReceiveTime',
-    awards: 'openSwopAwardMap',
-    helps: 'openSwopHelpRecordList',
-    helpTime: 'lastHelpOpenSwopTime',
-    helpId: 'openSwopHelpId',
-  },
   methods: {
     wish: 'openSwopWish',
     openBox: 'openSwopBox',

@@ -4,8 +4,8 @@ import type { BoxResult } from '@/model/meta/activity/TurntableBox';
 import type { Item } from '@/model/meta/item/Item';
 import { BoxTurntableCmd } from '@/modules/activity/commands';
 import { type Draw, DrawService } from './draw/DrawService';
-import { MergeActivityService } from './MergeActivityService';
-import { OpenActivityService } from './OpenActivityService';
+import { MergeSwopService } from './merge/MergeSwopService';
+import { OpenSwopService } from './open/OpenSwopService';
 
 const REMOTE = 'boxRO';
 /** Their draws belong to the blessings that players swap, and come with their result. */
@@ -61,8 +61,7 @@ export class BoxService extends DrawService<Draw> {
     const box = BoxTemplate.getBoxTemplateByItem(templateId);
     if (box && (templateId === OPEN_WISH_BOX || templateId === MERGE_WISH_BOX)) {
       BoxTurntableCmd.start({ box: { templateId: box.type, groupIds: box.getGroupIds(), resultList } });
-      if (templateId === OPEN_WISH_BOX) this.getService(OpenActivityService).checkOpenSwopAward();
-      else this.getService(MergeActivityService).checkMergeSwopAward();
+      this.getService(templateId === OPEN_WISH_BOX ? OpenSwopService : MergeSwopService).checkTip();
       return;
     }
     const resultAwards = resultList.flatMap(({ awards }) => awards);

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { BankService } from '@/model/service/activity/open/BankService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { SDKManager } from '@/utils/SDKManager';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
@@ -16,7 +16,7 @@ export class BankViewMediator extends ActivityScreenMediator<BankView> {
 
   override onRegister(): void {
     const { view } = this;
-    const service = this.getService(OpenActivityService);
+    const service = this.getService(BankService);
     SDKManager.trackSdkActivity();
     view.setData(GameData.profile.activityData);
     view.classic.buyBtn.on('click', this, this.askForClassic);
@@ -24,7 +24,7 @@ export class BankViewMediator extends ActivityScreenMediator<BankView> {
     view.on('E_BANK_GIFT_RECEIVE', this, (day: number) => service.bankReceiveAward(day));
     super.onRegister();
     GameData.setLocalTipTime(TIP_KEY);
-    service.checkBankTip();
+    service.checkTip();
   }
 
   /** Whoever has paid still gets his days. */

@@ -1,10 +1,12 @@
 import { GameData } from '@/model/meta/GameData';
+import { LimitRechargeService } from '@/model/service/activity/open/LimitRechargeService';
 import { VipCmd } from '@/modules/common/commands';
 import { OpenPaymentMediator } from '../OpenPaymentMediator';
 import type { LimitTotalRechargeView } from './LimitTotalRechargeView';
 
 export class LimitTotalRechargeViewMediator extends OpenPaymentMediator<LimitTotalRechargeView> {
   protected override readonly activityId = 3024;
+  private readonly service = this.getService(LimitRechargeService);
 
   override onRegister(): void {
     const { view } = this;

@@ -1,8 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import type { MergeGiftTemplate } from '@/conf/activity/activity';
 import { GameData } from '@/model/meta/GameData';
-import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
-import { MERGE_GIFTS_SEEN } from '@/model/service/activity/merge/MergeGifts';
+import { MERGE_GIFTS_SEEN, MergeGiftService } from '@/model/service/activity/merge/MergeGiftService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import type { MergeGiftView } from './MergeGiftView';
@@ -15,7 +14,7 @@ export class MergeGiftViewMediator extends AbstractPopupMediator<MergeGiftView> 
     view.setData(GameData.profile.activityData);
     view.buyBtn.on('click', this, this.onBuyBtnClick);
     GameData.setLocalTipTime(MERGE_GIFTS_SEEN);
-    this.getService(MergeActivityService).checkMergeGiftTip();
+    this.getService(MergeGiftService).checkTip();
   }
 
   override listNotify(): void {
@@ -29,6 +28,6 @@ export class MergeGiftViewMediator extends AbstractPopupMediator<MergeGiftView> 
     const { gift } = this.view;
     const good = gift?.getShopItemTemplate();
     if (good) this.getService(PaymentService).recharge(good);
-    else if (gift) this.getService(MergeActivityService).buyMergeGift(gift.id);
+    else if (gift) this.getService(MergeGiftService).buyMergeGift(gift.id);
   }
 }

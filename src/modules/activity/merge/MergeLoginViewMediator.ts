@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { getMergeLoginPass, getMergeLoginState, LOGIN } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
-import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
+import { MergeLoginService } from '@/model/service/activity/merge/MergeLoginService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { MergeLoginView } from './MergeLoginView';
@@ -19,7 +19,7 @@ export class MergeLoginViewMediator extends ActivityScreenMediator<MergeLoginVie
 
   private onReceivedBase(templateId: number): void {
     const day = GameConfig.getMergeLoginTemplate(templateId);
-    if (day && getMergeLoginState(day).due) this.getService(MergeActivityService).mergeLoginReceive(templateId);
+    if (day && getMergeLoginState(day).due) this.getService(MergeLoginService).mergeLoginReceive(templateId);
   }
 
   private onBuy(): void {

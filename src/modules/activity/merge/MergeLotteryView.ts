@@ -1,7 +1,8 @@
 import { CountDownView, Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
-import { DAILY_POINTS, getMergeDraws, LOTTERY } from '@/model/meta/activity/mergeEvents';
+import { DAILY_POINTS } from '@/conf/goods';
+import { getMergeDraws, LOTTERY } from '@/model/meta/activity/mergeEvents';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';

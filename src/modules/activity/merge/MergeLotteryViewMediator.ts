@@ -1,9 +1,10 @@
+import { DAILY_POINTS } from '@/conf/goods';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
-import { DAILY_POINTS, getMergeDraws } from '@/model/meta/activity/mergeEvents';
+import { getMergeDraws } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
+import { MergeLotteryService } from '@/model/service/activity/merge/MergeLotteryService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
 import type { MergeLotteryView } from './MergeLotteryView';
@@ -52,7 +53,7 @@ export class MergeLotteryViewMediator extends AbstractPopupMediator<MergeLottery
       return;
     }
     view.lock = true;
-    this.getService(MergeActivityService).mergeLottery();
+    this.getService(MergeLotteryService).mergeLottery();
   }
 
   /** The draw came to nothing. One whose award shows goes on. */

@@ -1,6 +1,6 @@
 import { isMergeDayAwardDue, RECHARGE } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
-import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
+import { MergeRechargeService } from '@/model/service/activity/merge/MergeRechargeService';
 import { VipCmd } from '@/modules/common/commands';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { MergeRechargeView } from './MergeRechargeView';
@@ -10,7 +10,7 @@ export class MergeRechargeViewMediator extends ActivityScreenMediator<MergeRecha
 
   override onRegister(): void {
     const { view } = this;
-    const service = this.getService(MergeActivityService);
+    const service = this.getService(MergeRechargeService);
     super.onRegister();
     view.setData(GameData.profile.activityData);
     view.on('LIMIT_ITEM_CLICK', null, (templateId: number) => view.onChooseItem(templateId));

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
+import { MergeLotteryService } from '@/model/service/activity/merge/MergeLotteryService';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { MergeActivityCmd } from '../commands';
@@ -51,7 +51,7 @@ it('draws a lantern at a time, also after a refusal', async () => {
   expect(game.text).toContain('免費領取');
   await game.tap('feature502407');
   // Asked for before the page was opened anew.
-  Facade.getService(MergeActivityService).mergeLottery();
+  Facade.getService(MergeLotteryService).mergeLottery();
   await game.pass(100);
   await game.tap('lotteryBtn');
   expect(record().mergeLotteryAward.length).toBe(2);

@@ -1,4 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
+import { OpenRechargeService } from '@/model/service/activity/open/OpenRechargeService';
 import { RecommendCmd, VipCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { OpenPaymentMediator } from '../OpenPaymentMediator';
@@ -8,6 +9,7 @@ const TIP_KEY = 'LOCAL_OPEN_RECHARGE';
 
 export class OpenRechargeViewMediator extends OpenPaymentMediator<OpenRechargeView> {
   protected override readonly activityId = 3012;
+  private readonly service = this.getService(OpenRechargeService);
 
   override onRegister(): void {
     const { view } = this;
@@ -17,7 +19,7 @@ export class OpenRechargeViewMediator extends OpenPaymentMediator<OpenRechargeVi
     );
     view.receiveBtn.on('click', this, () => this.service.receiveOpenRecharge(view.rechargeTemplate?.id ?? 0));
     GameData.setLocalTipTime(TIP_KEY);
-    this.service.checkOpenRechargeTip();
+    this.service.checkTip();
     DateUtil.onDaily(this, this.showRecord);
     super.onRegister();
   }

@@ -2,7 +2,7 @@ import { CommonRuleView } from '@/core/ui';
 import type { Point } from '@/engine';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import { GameData } from '@/model/meta/GameData';
-import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { OpenTreasureService } from '@/model/service/activity/open/OpenTreasureService';
 import { SDKManager } from '@/utils/SDKManager';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import { type OpenTreasureCmd, OpenTreasureFragmentCmd, OpenTreasureThreadCmd } from '../commands';
@@ -27,7 +27,7 @@ export class OpenTreasureViewMediator extends ActivityScreenMediator<OpenTreasur
     super.onRegister();
     const { view } = this;
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    view.receiveBtn.on('click', this, () => this.getService(OpenActivityService).receiveTreasureAward());
+    view.receiveBtn.on('click', this, () => this.getService(OpenTreasureService).receiveTreasureAward());
     view.on('OPEN_THREAD', this, (fragment: OpenTreasureFragment) => OpenTreasureThreadCmd.start(fragment));
     view.on('SHOW_FRAGMENT_EFFECT', this, (fragment: OpenTreasureFragment, place: Point) =>
       OpenTreasureFragmentCmd.start({ fragment, place }),

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
-import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { RevelService } from '@/model/service/activity/open/RevelService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import type { RevelAreaGoalView } from './RevelAreaGoalView';
 import { RevelPageMediator } from './RevelPageMediator';
@@ -9,7 +9,7 @@ export class RevelAreaGoalViewMediator extends RevelPageMediator<RevelAreaGoalVi
   override onRegister(): void {
     super.onRegister();
     this.view.on('E_REVEL_SHARE_RECEIVE', this, (templateId: number) =>
-      this.getService(OpenActivityService).receiveShareQuests(templateId),
+      this.getService(RevelService).receiveShareQuests(templateId),
     );
     this.view.on('E_REVEL_SHARE_ONPATH', this, (templateId: number) => {
       const { pathType } = GameConfig.getRevelShareQuestsTemplate(templateId)!;

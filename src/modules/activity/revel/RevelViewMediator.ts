@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { RevelService } from '@/model/service/activity/open/RevelService';
 import { RankService } from '@/model/service/common/rank/RankService';
 import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
 import { type RevelCmd, RevelUpgradeCmd } from '../commands';
@@ -33,7 +33,7 @@ export class RevelViewMediator extends CommonActivityViewMediator<RevelView, Rev
   override createTabView(): void {
     super.createTabView();
     const { currentFeature } = this.view;
-    if (currentFeature && !this.removed) this.getService(OpenActivityService).seeRevelTab(currentFeature.id);
+    if (currentFeature && !this.removed) this.getService(RevelService).seeRevelTab(currentFeature.id);
   }
 
   private onActivityUpdate({ data: { id, stage } }: Notice<'ACTIVITY_UPDATE'>): void {

@@ -10,10 +10,9 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { DAILY_POINTS } from '@/conf/goods';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, measureRichText } from '@/engine';
-import { DAILY_POINTS } from '@/model/meta/activity/mergeEvents';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import type { Swop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -93,11 +92,8 @@ export class SwopBoxView extends AbstractFullPopup {
       this.blessingBox.addChild(new BlessingCell(id, () => Dispatcher.dispatch(this, 'E_EXCHANGE', id))).x =
         left + i * STEP;
     }
-  }
-
-  setData(record: ProfileActivityData): void {
-    const items = [DAILY_POINTS, ...this.swop.blessings].map((id) => GameData.itemData.getDefaultItem(id));
-    for (const data of [record, ...items]) data.onUpdate(this, this.refresh);
+    const items = [DAILY_POINTS, ...blessings].map((id) => GameData.itemData.getDefaultItem(id));
+    for (const data of [this.swop, ...items]) data.onUpdate(this, this.refresh);
     this.refresh();
   }
 

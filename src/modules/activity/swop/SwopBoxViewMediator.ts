@@ -1,5 +1,4 @@
 import { TipsView } from '@/core/ui';
-import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GameResource } from '@/utils/GameResource';
 import { SwopExchangeCmd } from '../commands';
@@ -12,16 +11,15 @@ export class SwopBoxViewMediator extends SwopMediator<SwopBoxView> {
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.setData(GameData.profile.activityData);
     view.swopBtn.on('click', this, this.onWish);
-    view.openBtn.on('click', this, () => this.desk.openBox());
+    view.openBtn.on('click', this, () => this.service.openBox());
     view.vitalityBtn.on('click', this, () => this.getService(FeatureService).openFeature(DAILY_QUESTS));
     view.on('E_EXCHANGE', this, (needId: number) => SwopExchangeCmd.start({ swop: view.swop, needId }));
   }
 
   private onWish(): void {
     const { wish, isWishDue } = this.view.swop;
-    if (isWishDue) this.desk.wish();
+    if (isWishDue) this.service.wish();
     else if (wish) TipsView.showAlert(GameResource.getResource('本次祈福需達到{0}點活躍', wish.need));
   }
 }

@@ -1,7 +1,6 @@
 import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import type { SwopTemplate } from '@/conf/activity/swop';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import type { Swop } from '@/model/meta/activity/Swop';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { AbstractFullPopup } from '@/view';
@@ -59,10 +58,7 @@ export class SwopBuyView extends AbstractFullPopup {
     this.listView.itemRender = SwopBuyViewItem;
     new ListEntrance(this.listView, 'slide');
     this.addChild(new SheetHeight(this, this.listView));
-  }
-
-  setData(record: ProfileActivityData): void {
-    record.onUpdate(this, this.refresh);
+    this.swop.onUpdate(this, this.refresh);
     this.refresh();
   }
 

@@ -12,14 +12,13 @@ export class SwopBuyViewMediator extends SwopMediator<SwopBuyView> {
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.setData(GameData.profile.activityData);
     view.on('E_RECEIVE', this, this.receive);
-    this.desk.markSeen();
+    this.service.markSeen();
   }
 
   /** Aura that is missing costs jade, after a question. */
   private receive(award: SwopTemplate): void {
-    const send = () => this.desk.receive(award.id);
+    const send = () => this.service.receive(award.id);
     const price = priceOfMissing(award);
     if (!price) {
       send();

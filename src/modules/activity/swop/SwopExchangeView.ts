@@ -1,7 +1,6 @@
 import { ItemView, type Person, PersonRow, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import type { Swop } from '@/model/meta/activity/Swop';
 import type { SwopHelp } from '@/model/meta/activity/swopRules';
 import { GameData } from '@/model/meta/GameData';
@@ -57,14 +56,11 @@ export class SwopExchangeView extends AbstractPopup {
     this.listView.itemRender = SwopOfferRow;
     this.listView.array = this.swop.blessings.filter((id) => id !== this.currId);
     this.recordList.itemRender = SwopExchangeViewRecord;
+    this.swop.onUpdate(this, this.refresh);
+    this.refresh();
   }
 
-  setData(record: ProfileActivityData): void {
-    record.onUpdate(this, this.onUpdate);
-    this.onUpdate();
-  }
-
-  onUpdate(): void {
+  private refresh(): void {
     const { helps } = this.swop;
     this.recordList.array = helps;
     this.nothingView.visible = !helps.length;

@@ -14,17 +14,16 @@ export class SwopExchangeViewMediator extends SwopMediator<SwopExchangeView, Swo
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.setData(GameData.profile.activityData);
     view.on('E_CLAN_HELP', this, (useId: number) => this.askHelp(useId, Channel.CLAN));
     view.on('E_WORLD_HELP', this, (useId: number) => this.askHelp(useId, Channel.WORLD));
-    view.on('E_TO_EXCHANGE', this, (help: SwopHelp) => this.desk.giveHelp(help));
-    this.desk.getHelps();
+    view.on('E_TO_EXCHANGE', this, (help: SwopHelp) => this.service.giveHelp(help));
+    this.service.getHelps();
   }
 
   private askHelp(useId: number, channel: number): void {
     const { currId } = this.view;
     if (!canSpare(useId)) TipsView.showAlert(`您沒有多餘的${GameConfig.getItemTemplate(useId)?.name ?? ''}`);
     else if (channel === Channel.CLAN && GameData.profile.clanId <= 0) TipsView.showAlert('您尚未加入公會！');
-    else this.desk.askHelp(useId, currId, channel);
+    else this.service.askHelp(useId, currId, channel);
   }
 }

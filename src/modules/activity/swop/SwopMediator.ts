@@ -1,9 +1,10 @@
 import type { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
-import { openSwop, type Swop } from '@/model/meta/activity/Swop';
-import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
-import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
-import type { SwopDesk } from '@/model/service/activity/SwopDesk';
+import type { Swop } from '@/model/meta/activity/Swop';
+import { GameData } from '@/model/meta/GameData';
+import { MergeSwopService } from '@/model/service/activity/merge/MergeSwopService';
+import { OpenSwopService } from '@/model/service/activity/open/OpenSwopService';
+import type { SwopService } from '@/model/service/activity/SwopService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 
 /** Drives a screen of one of the two events in which players swap blessings. */
@@ -15,8 +16,8 @@ export abstract class SwopMediator<
     return this.view.swop.activity;
   }
 
-  protected get desk(): SwopDesk {
-    const isNew = this.view.swop === openSwop;
-    return (isNew ? this.getService(OpenActivityService) : this.getService(MergeActivityService)).swop;
+  protected get service(): SwopService {
+    const isNew = this.view.swop === GameData.profile.activityData.openSwop;
+    return this.getService(isNew ? OpenSwopService : MergeSwopService);
   }
 }

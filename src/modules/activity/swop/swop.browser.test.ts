@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import { AwardResultView } from '@/core/ui';
-import { mergeSwop, openSwop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { ChatCmd } from '../../common/commands';
 
+const { mergeSwop, openSwop } = GameData.profile.activityData;
 const has = (id: number) => GameData.itemData.getItemNum(id);
 
 async function closeAwards(game: Game) {

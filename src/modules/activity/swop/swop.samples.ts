@@ -1,17 +1,16 @@
-import { mergeSwop, openSwop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
 import { ChatCmd } from '@/modules/common/commands';
 import type { Samples } from '../../../../test/sample';
 import { MergeActivityCmd, OpenSwopCmd as open, SwopExchangeCmd } from '../commands';
 
+const { mergeSwop, openSwop } = GameData.profile.activityData;
 const openTab = (id: number) => () => MergeActivityCmd.start(GameData.featureData.getFeature(id));
 const [missing, openMissing] = [34000213, 34000225];
 const complete: [string, string] = ['給物品', `${missing} 1`];
 
 const forgetHelps = () => {
-  const { activityData: record } = GameData.profile;
-  record.mergeSwopHelpRecordList = [];
-  record.update();
+  mergeSwop.setHelps([]);
+  mergeSwop.update();
 };
 
 export default {

@@ -2,7 +2,7 @@ import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { TowerExchange } from '@/model/meta/activity/TowerExchange';
 import { GameData } from '@/model/meta/GameData';
-import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { TowerExchangeService } from '@/model/service/activity/open/TowerExchangeService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -12,7 +12,7 @@ import type { TowerExchangeView } from './TowerExchangeView';
 export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExchangeView> {
   override hideRes = true;
   protected override readonly activityId = 3021;
-  private readonly service = this.getService(OpenActivityService);
+  private readonly service = this.getService(TowerExchangeService);
 
   override onRegister(): void {
     const { view } = this;

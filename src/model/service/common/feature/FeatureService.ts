@@ -8,7 +8,10 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { CircleFavorService } from '@/model/service/activity/circle/CircleFavorService';
 import { DragonService } from '@/model/service/activity/DragonService';
 import { FeastService } from '@/model/service/activity/FeastService';
-import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
+import { MergeGiftService } from '@/model/service/activity/merge/MergeGiftService';
+import { MergeLoginService } from '@/model/service/activity/merge/MergeLoginService';
+import { MergeLotteryService } from '@/model/service/activity/merge/MergeLotteryService';
+import { MergeRechargeService } from '@/model/service/activity/merge/MergeRechargeService';
 import { DevilService } from '@/model/service/common/devil/DevilService';
 import { features } from '@/model/service/common/feature/features';
 import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
@@ -177,7 +180,6 @@ export class FeatureService extends Service {
   private startFeatures(opened: number[]) {
     const scene = GameData.pveData.currScene;
     const quests = this.getService(QuestsReviewService);
-    const merged = this.getService(MergeActivityService);
     const circle = this.getService(CircleFavorService);
     const on = (ids: number[], start: () => void) => {
       if (ids.some((id) => opened.includes(id))) start();
@@ -194,19 +196,10 @@ export class FeatureService extends Service {
     on([31005], () => scene?.updateMines());
     on([10030601, 31004, 10030602], () => scene?.updateNpcStatus(null));
     on([1002170202], () => this.getService(GuRumorService).openGuRumor());
-    on([502401], () => {
-      merged.checkMergeRechargeGroup();
-      merged.checkMergeRechargeTipNum();
-    });
-    on([502405], () => {
-      merged.checkMergeLoginGroup();
-      merged.checkMergeLogin();
-    });
-    on([502406], () => merged.checkMergeGiftTip());
-    on([502407], () => {
-      merged.checkMergeLotteryGroup();
-      merged.checkMergeLottery();
-    });
+    on([502401], () => this.getService(MergeRechargeService).begin());
+    on([502405], () => this.getService(MergeLoginService).begin());
+    on([502406], () => this.getService(MergeGiftService).checkTip());
+    on([502407], () => this.getService(MergeLotteryService).begin());
     on([3100814], () => {
       circle.getFavorLevelTemp();
       circle.getFavorAwardTemp();

@@ -21,7 +21,6 @@ const WEEKLY_POINTS = 10100033;
 
 const FEATURE_DRAGON = 2100103;
 const FEATURE_RES_FIND = 31007;
-const FEATURE_SEVEN_DAYS = 17001;
 
 const DRAGON_TOURNAMENT = 1004;
 
@@ -48,7 +47,6 @@ export class QuestsDailyService extends Service {
     this.onRpc(44050, this.setRefreshFindRes);
     this.onRpc(44051, this.setFindRes);
     this.onNotify('QUESTS_DAILY_UPDATE', this.checkDailyQuests);
-    this.onNotify('SEVEN_DAYS_QUESTS_HAND', this.checkSevenDays);
     this.onNotify('DRAGON_QUESTS_REFRESH', this.checkDragonQuests);
   }
 
@@ -142,16 +140,6 @@ export class QuestsDailyService extends Service {
     const { areaActivityData, featureData, questsData } = GameData;
     if (!areaActivityData.isActivityRunning(DRAGON_TOURNAMENT) || !featureData.isFeatureOpen(FEATURE_DRAGON)) return;
     featureData.getFeature(FEATURE_DRAGON).setTipNum(countReached(questsData.dragonQuestsList));
-  }
-
-  checkSevenDays(): void {
-    GameUtil.addCallLater(this, this.doCheckSevenDays);
-  }
-
-  doCheckSevenDays(): void {
-    const { featureData, profile, questsData } = GameData;
-    const count = countReached(questsData.sevenDaysQuestsList) + profile.activityData.sevenDays.countDue();
-    featureData.getFeature(FEATURE_SEVEN_DAYS).setTipNum(count);
   }
 
   /** Buys back what was missed yesterday. */

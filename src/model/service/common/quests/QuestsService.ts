@@ -15,8 +15,7 @@ import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import type { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ContestService } from '@/model/service/activity/ContestService';
-import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
-import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { OpenTreasureService } from '@/model/service/activity/open/OpenTreasureService';
 import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -108,10 +107,7 @@ export class QuestsService extends Service {
     [QuestsTemplate.TYPE_OPEN_WEAPON]: ['OPEN_WEAPON_PASS_QUESTS_UPDATE'],
     [QuestsTemplate.TYPE_CIRCLE_LUCKY_WHEEL]: ['CIRCLE_LUCKY_WHEEL_QUESTS_UPDATE'],
     [QuestsTemplate.TYPE_GAME_CLUB]: ['GAME_CLUB_QUESTS_UPDATE'],
-    [QuestsTemplate.TYPE_FIVE_DAYS]: [
-      'MERGE_FIVE_DAYS_QUESTS_HAND',
-      () => this.getService(MergeActivityService).checkFiveDays(),
-    ],
+    [QuestsTemplate.TYPE_FIVE_DAYS]: ['MERGE_FIVE_DAYS_QUESTS_HAND'],
     [QuestsTemplate.TYPE_ELF_TREASURE_LEVEL]: [
       'ELF_TREASURE_LEVEL_QUESTS_UPDATE',
       () => this.getService(ElfService).checkQuestsElfTreasureTip(),
@@ -327,8 +323,7 @@ export class QuestsService extends Service {
     this.notify('SHARPPLUS_QUESTS_UPDATE_LIST');
     this.notify('REVEL_QUESTS_LIST_UPDATE');
     this.notify(takeouts);
-    if (template.isRevel()) this.getService(OpenActivityService).checkRevelTip();
-    if (template.isTreasure()) this.getService(OpenActivityService).checkTreasureTip();
+    if (template.isTreasure()) this.getService(OpenTreasureService).checkTip();
     if (template.isContest()) this.getService(ContestService).checkContestQuests();
     if (template.isGameClub()) this.getService(GameClubService).checkGameClubSign();
   }

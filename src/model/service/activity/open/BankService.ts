@@ -1,9 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
-import { OpenRecharge } from './OpenRecharge';
-import { REMOTE } from './OpenSwop';
+import { DailyService } from '../DailyService';
+import { REMOTE } from './openActivity';
 
 const ACTIVITY = 3015;
 const FEATURE = 24001;
@@ -21,52 +20,42 @@ declare module '@/core/mvc' {
 }
 
 /** The bank: one of two tiers is bought and pays day by day, also after its activity has ended. */
-export abstract class OpenBank extends OpenRecharge {
+export class BankService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(21901, this.setBankGift);
     this.onRpc(21902, this.setBankReceive);
-  }
-
-  override onInitialize() {
-    super.onInitialize();
-    GameData.profile.activityData.updateBankGiftList();
-    GameData.featureData.getFeature(FEATURE).onUpdate(this, this.checkBankTip);
-  }
-
-  override onUninitialize() {
-    super.onUninitialize();
-    GameData.featureData.getFeature(FEATURE).offUpdate(this, this.checkBankTip);
+    this.onActivity(ACTIVITY, { start: this.renew });
   }
 
   bankReceiveAward(templateId: number): void {
     this.rpcOnce(REMOTE, 'bankReceiveAward', [templateId]);
   }
 
-  checkBankTip(): void {
-    GameUtil.addCallLater(this, this.doCheckBankTip);
+  protected override dependsOn() {
+    return [GameData.featureData.getFeature(FEATURE)];
   }
 
   /** Another run sells it again to whoever has got everything from it. */
-  protected renewBank() {
+  private renew() {
     const { activityData: record } = GameData.profile;
     if (record.bankGiftList.every(({ received }) => received))
       record.setData({ bankId: 0, bankTime: 0, bankReceiveIds: [] });
-    this.bankChanged();
+    this.onDaily();
   }
 
   /** A day has passed, or the player has bought or taken something. */
-  protected bankChanged() {
+  protected override onDaily() {
     const { activityData: record } = GameData.profile;
     record.updateBankGiftList();
     record.update();
-    this.checkBankTip();
+    this.checkTip();
   }
 
   private setBankGift({ bankId, bankTime }: { bankId: number; bankTime: number }) {
     GameData.profile.activityData.setData({ bankId, bankTime, bankReceiveIds: [] });
     GameData.featureData.openFeatureList(FEATURE);
-    this.bankChanged();
+    this.onDaily();
     this.notify('BANK_GIFT_ACTIVE_SUCC');
   }
 
@@ -74,13 +63,13 @@ export abstract class OpenBank extends OpenRecharge {
     this.answered('bankReceiveAward', templateId);
     const { activityData: record } = GameData.profile;
     record.bankReceiveIds = [...record.bankReceiveIds, templateId];
-    this.bankChanged();
+    this.onDaily();
     const template = GameConfig.getBankTemplate(templateId);
     const awardList = record.bankId === CLASSIC ? template?.firstAwards : template?.twoAwards;
     AwardResultView.alert({ awardList: awardList ?? [] });
   }
 
-  private doCheckBankTip() {
+  protected countTip() {
     const { featureData, activityData, profile } = GameData;
     const { bankGiftList } = profile.activityData;
     if (!featureData.isFeatureOpen(FEATURE)) return;

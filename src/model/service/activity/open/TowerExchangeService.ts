@@ -1,6 +1,8 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/utils/GameUtil';
-import { OpenSwop, REMOTE } from './OpenSwop';
+import { DailyService } from '../DailyService';
+import { REMOTE } from './openActivity';
 
 const ACTIVITY = 3021;
 const FEATURE = 5019;
@@ -14,17 +16,18 @@ declare module '@/core/mvc' {
 }
 
 /** The exchange of tower vouchers. */
-export abstract class OpenTower extends OpenSwop {
+export class TowerExchangeService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(30081, this.setTowerExchangeList);
     this.onRpc(30082, this.setTowerExchangeRemindList);
-    this.onRpc(30083, this.resetTowerExchange);
+    this.onRpc(30083, this.reset);
+    this.onActivity(ACTIVITY, { stop: this.reset });
   }
 
   override onInitialize() {
-    super.onInitialize();
     GameData.profile.activityData.initTowerExchangeList();
+    super.onInitialize();
   }
 
   /** Vouchers that are missing are made up for with jade. */
@@ -36,22 +39,26 @@ export abstract class OpenTower extends OpenSwop {
     this.rpcOnce(REMOTE, 'remindTowerExchange', [templateId, remind]);
   }
 
-  checkTowerExchange(): void {
-    GameUtil.addCallLater(this, this.doCheckTowerExchange);
+  /** On what the exchanges cost. */
+  protected override dependsOn() {
+    const costs = GameConfig.getSheetList('towerExchange', 'id').flatMap(({ consumeItems }) => consumeItems);
+    return [...new Set(costs.map(({ id }) => id))].map((id) => GameData.itemData.getDefaultItem(id));
   }
 
-  /** Vouchers came or went. */
-  onExchangeItemUpdate(): void {
-    this.checkTowerExchange();
+  protected countTip() {
+    if (!GameData.activityData.isActivityRunning(ACTIVITY)) return;
+    const due = GameData.profile.activityData.towerExchangeList.filter(
+      (one) => one.remind && !one.isFinish && GameUtil.checkItemConsumeList(one.getTemplate()?.consumeItems ?? []),
+    );
+    GameData.featureData.getFeature(FEATURE).setTipNum(due.length);
   }
 
-  /** The exchange is over. */
-  resetTowerExchange(): void {
+  private reset() {
     const { activityData: record } = GameData.profile;
     Object.assign(record, { towerExchangeTimes: {}, towerExchangeReminds: [] });
     record.initTowerExchangeList();
     record.update();
-    this.checkTowerExchange();
+    this.checkTip();
   }
 
   private setTowerExchangeList({ templateId, times }: { templateId: number; times: number }) {
@@ -61,7 +68,7 @@ export abstract class OpenTower extends OpenSwop {
     if (exchange) exchange.exchangeTimes = times;
     for (const one of record.towerExchangeList) one.update();
     record.update();
-    this.checkTowerExchange();
+    this.checkTip();
   }
 
   private setTowerExchangeRemindList(ids: number[] | null) {
@@ -70,14 +77,6 @@ export abstract class OpenTower extends OpenSwop {
       exchange.remind = !!ids?.includes(exchange.templateId);
       exchange.update();
     }
-    this.checkTowerExchange();
-  }
-
-  private doCheckTowerExchange() {
-    if (!GameData.activityData.isActivityRunning(ACTIVITY)) return;
-    const due = GameData.profile.activityData.towerExchangeList.filter(
-      (one) => one.remind && !one.isFinish && GameUtil.checkItemConsumeList(one.getTemplate()?.consumeItems ?? []),
-    );
-    GameData.featureData.getFeature(FEATURE).setTipNum(due.length);
+    this.checkTip();
   }
 }

@@ -1,11 +1,11 @@
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { ClueRecord, TreasureRecord } from '@/model/meta/activity/OpenTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { OpenTreasureCmd } from '@/modules/activity/commands';
-import { REMOTE } from './OpenSwop';
-import { OpenTower } from './OpenTower';
+import { REMOTE } from './openActivity';
 
+const ACTIVITY = 3005;
 const FEATURE = 5011;
 /** The banner that says that a line of quests is done. */
 const FINISHED = 3;
@@ -20,7 +20,7 @@ declare module '@/core/mvc' {
 }
 
 /** The treasure map: clues come out, and each brings a piece. */
-export abstract class OpenTreasure extends OpenTower {
+export class OpenTreasureService extends Service {
   /** The place of a piece that was won in the fight that still shows. */
   private wonInFight = 0;
 
@@ -31,13 +31,14 @@ export abstract class OpenTreasure extends OpenTower {
     this.onRpc(3642, this.setTreasureAward);
     this.onRpc(3643, this.setTreasureQuestsUpdate);
     this.onNotify('FIGHT_END', this.openAfterFight);
+    this.onActivity(ACTIVITY, { stop: this.reset });
   }
 
   override onInitialize() {
     super.onInitialize();
     this.wonInFight = 0;
     GameData.openTreasureData.checkFragmentList();
-    this.checkTreasureTip();
+    this.checkTip();
   }
 
   receiveTreasureAward(): void {
@@ -45,12 +46,12 @@ export abstract class OpenTreasure extends OpenTower {
   }
 
   /** A clue waits for the player. */
-  checkTreasureTip(): void {
+  checkTip(): void {
     const hasClue = GameData.openTreasureData.fragmentList.some((fragment) => fragment.isAccepted());
     GameData.featureData.getFeature(FEATURE).setTipNum(Number(hasClue));
   }
 
-  protected resetTreasure() {
+  private reset() {
     const { openTreasureData, profile } = GameData;
     profile.activityData.openTreasureReceived = false;
     openTreasureData.init();
@@ -79,7 +80,7 @@ export abstract class OpenTreasure extends OpenTower {
     }
     fragment.update();
     this.notify('QUESTS_PATH_UPDATE');
-    this.checkTreasureTip();
+    this.checkTip();
   }
 
   private setTreasureAward(_: Answers[3642]) {
@@ -105,6 +106,6 @@ export abstract class OpenTreasure extends OpenTower {
   private treasureChanged() {
     GameData.openTreasureData.update();
     this.notify('QUESTS_PATH_UPDATE');
-    this.checkTreasureTip();
+    this.checkTip();
   }
 }

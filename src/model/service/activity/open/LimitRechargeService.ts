@@ -1,10 +1,10 @@
+import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { LimitTotalRecharge } from '@/model/meta/shop/LimitTotalRecharge';
 import { DateUtil } from '@/utils/DateUtil';
-import { OpenRevel } from './OpenRevel';
-import { REMOTE } from './OpenSwop';
+import { REMOTE } from './openActivity';
 
 const ACTIVITY = 3024;
 const FEATURE = 10003;
@@ -22,23 +22,27 @@ declare module '@/core/mvc' {
 }
 
 /** After the first payment, all that is paid adds up to awards for some days. */
-export abstract class OpenLimitRecharge extends OpenRevel {
+export class LimitRechargeService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(31201, this.setLimitTotalRechargeMoney);
     this.onRpc(31202, this.setLimitTotalRechargeReceive);
     this.onRpc(31203, this.setLimitTotalRechargeDaily);
+    this.onActivity(ACTIVITY, { start: this.checkOffer, stop: this.reset });
   }
 
   override onInitialize() {
     super.onInitialize();
     // Of the first payment the profile may know later than this offer hears of its sum.
-    GameData.profile.onUpdate(this, this.triggerLimitTotalRecharge);
+    GameData.profile.onUpdate(this, this.makeOffer);
+    DateUtil.onDaily(this, this.checkOffer);
+    this.checkOffer();
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.profile.offUpdate(this, this.triggerLimitTotalRecharge);
+    GameData.profile.offUpdate(this, this.makeOffer);
+    DateUtil.offDaily(this, this.checkOffer);
   }
 
   receiveLimitTotalRechargeAward(templateId: number): void {
@@ -51,35 +55,35 @@ export abstract class OpenLimitRecharge extends OpenRevel {
   }
 
   /** The offer comes with the first payment, and goes with its activity. */
-  protected doCheckLimitTotalRecharge() {
+  private checkOffer() {
     const { giftData, activityData, featureData } = GameData;
-    this.triggerLimitTotalRecharge();
+    this.makeOffer();
     if (giftData.limitTotalRecharge && !activityData.isActivityRunning(ACTIVITY)) {
       giftData.limitTotalRecharge = null;
       featureData.openFeatureList(FEATURE);
     }
-    this.limitRechargeChanged();
+    this.changed();
   }
 
-  protected resetLimitTotalRecharge() {
+  private reset() {
     Object.assign(GameData.giftData, {
       limitTotalRechargeMoney: 0,
       limitTotalRechargeReceiveds: [],
       limitTotalRechargeDailyTime: 0,
     });
-    this.doCheckLimitTotalRecharge();
+    this.checkOffer();
   }
 
-  private triggerLimitTotalRecharge() {
+  private makeOffer() {
     const { giftData, profile, activityData, featureData } = GameData;
     const isPaid = !!profile.firstRechargeTimes[FIRST_RECHARGE];
     if (!isPaid || giftData.limitTotalRecharge || !activityData.isActivityRunning(ACTIVITY)) return;
     giftData.limitTotalRecharge = new LimitTotalRecharge();
     featureData.openFeatureList(FEATURE);
-    this.limitRechargeChanged();
+    this.changed();
   }
 
-  private limitRechargeChanged() {
+  private changed() {
     const { limitTotalRecharge: offer } = GameData.giftData;
     offer?.update();
     offer?.checkRedTip();
@@ -87,8 +91,8 @@ export abstract class OpenLimitRecharge extends OpenRevel {
 
   private setLimitTotalRechargeMoney(money: number) {
     GameData.giftData.limitTotalRechargeMoney = money;
-    this.triggerLimitTotalRecharge();
-    this.limitRechargeChanged();
+    this.makeOffer();
+    this.changed();
   }
 
   private setLimitTotalRechargeReceive(templateId: number) {
@@ -96,7 +100,7 @@ export abstract class OpenLimitRecharge extends OpenRevel {
     const { giftData } = GameData;
     const stage = giftData.limitTotalRecharge?.receivedArray.find((one) => one.templateId === templateId);
     giftData.limitTotalRechargeReceiveds = [...giftData.limitTotalRechargeReceiveds, templateId];
-    this.limitRechargeChanged();
+    this.changed();
     this.notify('LIMIT_TOTAL_RECHARGE_RECEIVED');
     if (stage) AwardResultView.alert({ awardList: stage.awards });
   }
@@ -106,7 +110,7 @@ export abstract class OpenLimitRecharge extends OpenRevel {
     const { giftData } = GameData;
     if (!giftData.limitTotalRecharge) return;
     giftData.limitTotalRechargeDailyTime = DateUtil.now();
-    this.limitRechargeChanged();
+    this.changed();
     if (awards) AwardResultView.alert({ awardList: AwardItem.mergeAwardItemListSort(awards, true) });
   }
 }

@@ -2,7 +2,6 @@ import { describe, expect, it } from 'vitest';
 import { DAILY_POINTS, JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Button } from '@/engine';
-import { mergeSwop, openSwop } from '@/model/meta/activity/Swop';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ChatService } from '@/model/service/common/social/ChatService';
@@ -11,21 +10,19 @@ import { NOON } from '../../../../world';
 import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { BoxService } from './BoxService';
-import { MergeActivityService } from './MergeActivityService';
-import { OpenActivityService } from './OpenActivityService';
+import { MergeSwopService } from './merge/MergeSwopService';
+import { OpenSwopService } from './open/OpenSwopService';
 
 const { profile, featureData, itemData, chatData } = GameData;
 
 describe.each([
-  ['merged servers', mergeSwop, () => Facade.getService(MergeActivityService).swop],
-  ['a new server', openSwop, () => Facade.getService(OpenActivityService).swop],
-])('the blessings of %s', (_, swop, getDesk) => {
+  ['merged servers', profile.activityData.mergeSwop, MergeSwopService],
+  ['a new server', profile.activityData.openSwop, OpenSwopService],
+])('the blessings of %s', (_, swop, Swops) => {
   const { rules } = swop;
-  const { fields } = rules;
-  const record = () => profile.activityData;
 
   async function start() {
-    const services = [ActivityService, ItemService, ChatService, BoxService, MergeActivityService, OpenActivityService];
+    const services = [ActivityService, ItemService, ChatService, BoxService, MergeSwopService, OpenSwopService];
     const game = await playGame('player', ...services);
     const { blessings } = swop;
     const has = (id: number) => itemData.getItemNum(id);
@@ -42,7 +39,7 @@ describe.each([
       return [wish.displayTipNum, award.displayTipNum, award.selfTipNum];
     };
     const tips = () => game.shown('TipsView.showAlert').flat();
-    return { ...game, desk: getDesk(), has, lacked, spare, after, give, dots, tips };
+    return { ...game, service: Facade.getService(Swops), has, lacked, spare, after, give, dots, tips };
   }
 
   it('come by prayers, as the points of the day allow, and open its box once', async () => {
@@ -50,31 +47,31 @@ describe.each([
     const held = () => swop.blessings.reduce((sum, id) => sum + game.has(id), 0);
     const before = held();
     expect([swop.wish?.need, game.dots()]).toEqual([0, [1, 1, 0]]);
-    await game.after(() => [game.desk.wish(), game.desk.wish()]);
-    expect([held() - before, record()[fields.wishes], game.dots()[0]]).toEqual([1, 1, +swop.isBoxDue]);
+    await game.after(() => [game.service.wish(), game.service.wish()]);
+    expect([held() - before, swop.wishes, game.dots()[0]]).toEqual([1, 1, +swop.isBoxDue]);
     await game.give(DAILY_POINTS, 40 - game.has(DAILY_POINTS));
     expect(game.dots()[0]).toBe(1);
-    for (let i = 0; i < 3; i++) await game.after(() => game.desk.wish());
+    for (let i = 0; i < 3; i++) await game.after(() => game.service.wish());
     expect([held() - before, game.tips()]).toEqual([3, ['每日活躍不足']]);
 
     if (!game.has(game.lacked)) await game.give(game.lacked, 1);
     const [aura, all] = [game.has(rules.aura), held()];
-    await game.after(() => game.desk.openBox());
+    await game.after(() => game.service.openBox());
     expect([all - held(), swop.isBoxOpened, game.has(rules.aura) > aura]).toEqual([5, true, true]);
     for (const id of swop.blessings) await game.give(id, 1);
     expect(swop.isBoxDue).toBe(false);
     await game.after(() => game.world.advance(DAY));
-    expect([held(), record()[fields.wishes], swop.isBoxOpened]).toEqual([0, 0, false]);
+    expect([held(), swop.wishes, swop.isBoxOpened]).toEqual([0, 0, false]);
   });
 
   it('bring awards for aura, and for jade where that is short, each so many times', async () => {
     const game = await start();
-    game.desk.markSeen();
+    game.service.markSeen();
     await game.settle();
     expect(game.dots().slice(1)).toEqual([0, 1]);
     const dear = swop.awards[0];
     const [aura, jade, cost] = [game.has(rules.aura), game.has(JADE), dear.consumeItem!];
-    for (let i = 0; i <= dear.count; i++) await game.after(() => game.desk.receive(dear.id));
+    for (let i = 0; i <= dear.count; i++) await game.after(() => game.service.receive(dear.id));
     const missing = dear.count * cost.num - aura;
     expect([game.has(rules.aura), jade - game.has(JADE), swop.countTaken(dear)]).toEqual([
       0,
@@ -83,7 +80,7 @@ describe.each([
     ]);
     expect([game.dots()[2], game.tips()]).toEqual([0, ['兌換次數已用完']]);
     await game.press('activity', '結束活動 (編號)', `${rules.activityId}`);
-    expect([record()[fields.awards], swop.blessings.map(game.has)]).toEqual([{}, [0, 0, 0, 0, 0]]);
+    expect([swop.taken, swop.blessings.map(game.has)]).toEqual([{}, [0, 0, 0, 0, 0]]);
   });
 
   it('change hands when somebody answers from the chat or the market, also while the asker is away', async () => {
@@ -96,14 +93,14 @@ describe.each([
     const asking = () => swop.helps.find(({ profileId }) => profileId === profile.id);
     await game.after(() => other.bag.give([{ id: lacked, num: 2 }]));
 
-    await game.after(() => [game.desk.askHelp(spare, lacked, 3), game.desk.askHelp(spare, lacked, 1)]);
-    await game.after(() => game.desk.askHelp(spare, lacked, 1));
+    await game.after(() => [game.service.askHelp(spare, lacked, 3), game.service.askHelp(spare, lacked, 1)]);
+    await game.after(() => game.service.askHelp(spare, lacked, 1));
     expect(game.tips()).toEqual(['發送成功！', '02:00後再發起請求！']);
     const message = Object.values(chatData.chatMsgMap).find(({ content }) => content.includes('五靈賜福'))!;
-    const helpId = asking()![fields.helpId]!;
+    const helpId = asking()!.helpId;
     expect([message.channel, game.has(spare)]).toEqual([3, 3]);
-    game.desk.giveHelp(asking()!);
-    game.desk.answerMessage(profile.id, helpId, message.id, NOON);
+    game.service.giveHelp(asking()!);
+    game.service.answerMessage(profile.id, helpId, message.id, NOON);
     expect(game.tips().slice(2)).toEqual(['不能回應自己的請求！', '無法幫助自己發送的求助']);
 
     const others = () => [lacked, spare].map((id) => other.bag.count(id));
@@ -125,8 +122,8 @@ describe.each([
     const game = await start();
     const help = swop.helps.find(({ useId }) => useId !== game.spare)!;
     await game.after(() => game.player.bag.give([{ id: help.needId, num: 3 }]));
-    await game.after(() => game.desk.giveHelp(help));
-    await game.after(() => game.desk.giveHelp(help));
+    await game.after(() => game.service.giveHelp(help));
+    await game.after(() => game.service.giveHelp(help));
     expect(game.tips()).toEqual(['交換成功！', '消息已過期']);
 
     const mate = await game.world.client('mate');
@@ -135,11 +132,11 @@ describe.each([
     await mate.call(rules.remote, rules.methods.askHelp, game.spare, help.useId, 1);
     await game.after(() => other.bag.take([{ id: game.spare, num: other.bag.count(game.spare) - 1 }]));
     await game.give(help.useId, 2);
-    await game.after(() => game.desk.getHelps());
-    await game.after(() => game.desk.giveHelp(swop.helps[0]));
+    await game.after(() => game.service.getHelps());
+    await game.after(() => game.service.giveHelp(swop.helps[0]));
     expect(game.tips().at(-1)).toBe('對方沒有多餘的賜福');
     await game.after(() => game.world.advance(DAY));
-    await game.after(() => game.desk.getHelps());
+    await game.after(() => game.service.getHelps());
     expect(swop.helps.some(({ profileId }) => profileId === other.profile.id)).toBe(false);
     await game.after(() => game.player.push(rules.codes.helps, null));
     expect(swop.helps).toEqual([]);
@@ -153,8 +150,8 @@ describe.each([
     const game = await start();
     const button = Object.assign(new Button(), { label: '等待交換' });
     const link = [rules.link, 7, 1, game.lacked, 9, NOON].join();
-    const { dressButton } = game.desk as unknown as { dressButton(button: Button, params: object): void };
-    dressButton.call(game.desk, button, { link, sender: '7', responder: '$responder', ...params });
+    const { dressButton } = game.service as unknown as { dressButton(button: Button, params: object): void };
+    dressButton.call(game.service, button, { link, sender: '7', responder: '$responder', ...params });
     expect(button.label).toBe(label);
   });
 });

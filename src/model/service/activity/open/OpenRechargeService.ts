@@ -2,9 +2,8 @@ import { OpenRechargeTemplate } from '@/conf/activity/OpenRechargeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
-import { REMOTE } from './OpenSwop';
-import { OpenTreasure } from './OpenTreasure';
+import { DailyService } from '../DailyService';
+import { REMOTE } from './openActivity';
 
 const ACTIVITY = 3012;
 const FEATURE = 5015;
@@ -17,11 +16,12 @@ declare module '@/core/mvc' {
 }
 
 /** Awards for what is paid on each day of the opening weeks. */
-export abstract class OpenRecharge extends OpenTreasure {
+export class OpenRechargeService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(21701, this.setOpenRechargeReceive);
-    this.onNotify('TODAY_RECHARGE_UPDATE', this.checkOpenRechargeTip);
+    this.onNotify('TODAY_RECHARGE_UPDATE', this.checkTip);
+    this.onActivity(ACTIVITY, { start: this.checkTip, stop: this.reset });
   }
 
   receiveOpenRecharge(templateId: number): void {
@@ -31,11 +31,7 @@ export abstract class OpenRecharge extends OpenTreasure {
     this.rpcOnce(REMOTE, 'receiveOpenRecharge', [templateId]);
   }
 
-  checkOpenRechargeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckOpenRechargeTip);
-  }
-
-  protected resetOpenRecharge() {
+  private reset() {
     GameData.profile.activityData.openRechargeReceived = [];
     GameData.profile.activityData.update();
   }
@@ -45,11 +41,11 @@ export abstract class OpenRecharge extends OpenTreasure {
     const { activityData: record } = GameData.profile;
     record.openRechargeReceived = [...record.openRechargeReceived, templateId];
     record.update();
-    this.checkOpenRechargeTip();
+    this.checkTip();
     AwardResultView.alert({ awardList: GameConfig.getOpenRechargeTemplate(templateId)?.awards ?? [] });
   }
 
-  private doCheckOpenRechargeTip() {
+  protected countTip() {
     const activity = GameData.activityData.getActivity(ACTIVITY);
     if (!activity?.isRunning()) return;
     const { openRechargeReceived, todayRecharge } = GameData.profile.activityData;

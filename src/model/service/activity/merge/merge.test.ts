@@ -7,11 +7,16 @@ import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
-import { credit } from '../../../../world/features/shop/payments';
-import { playGame } from '../../../../world/playGame';
-import { needRow } from '../../../../world/sheets';
-import { ActivityService } from './ActivityService';
-import { MergeActivityService } from './MergeActivityService';
+import { credit } from '../../../../../world/features/shop/payments';
+import { playGame } from '../../../../../world/playGame';
+import { needRow } from '../../../../../world/sheets';
+import { ActivityService } from '../ActivityService';
+import { FiveDaysService } from './FiveDaysService';
+import { MergeGiftService } from './MergeGiftService';
+import { MergeLoginService } from './MergeLoginService';
+import { MergeLotteryService } from './MergeLotteryService';
+import type { MergeOfferService } from './MergeOfferService';
+import { MergeRechargeService } from './MergeRechargeService';
 
 const [PASS, PACK, DEAR_PACK, DAILY_POINTS] = [8701, 8711, 8712, 10100032];
 const DAYS_TAB = 502404;
@@ -19,11 +24,11 @@ const [RECHARGE_TAB, LOGIN_TAB, GIFT_TAB, LOTTERY_TAB] = [502401, 502405, 502406
 const { profile, globalInfo, featureData } = GameData;
 const record = profile.activityData;
 const { fiveDays } = record;
-const services = [ActivityService, ItemService, ShopService, QuestsService, MergeActivityService];
 const dot = (id: number) => featureData.getFeature(id).displayTipNum;
 
 async function start(account = 'player') {
-  const game = await playGame(account, ...services);
+  const services = [FiveDaysService, MergeGiftService, MergeLoginService, MergeLotteryService, MergeRechargeService];
+  const game = await playGame(account, ActivityService, ItemService, ShopService, QuestsService, ...services);
   const player = game.world.player(account, '1');
   const after = async (change: () => unknown) => {
     game.world.step(change);
@@ -33,7 +38,7 @@ async function start(account = 'player') {
   };
   const pay = (good: number) => after(() => credit(player, needRow('shopItem', good), 1));
   const popups = () => game.shown('AwardResultView.alert').map(([{ awardList }]) => awardList.length);
-  return { ...game, player, after, pay, popups, service: Facade.getService(MergeActivityService) };
+  return { ...game, player, after, pay, popups };
 }
 
 it('picks the first offers that fit the server', () => {
@@ -51,9 +56,9 @@ it('adds up payments, and pays each stage and each day once', async () => {
   const game = await start();
   expect([globalInfo.mergeRechargeGroup, record.mergeRechare, record.mergeRechareReceived]).toEqual([2, 490, [201]]);
   expect(dot(RECHARGE_TAB)).toBe(1);
-  await game.after(() => [202, 202].map((id) => game.service.mergeRechargeReceive(id)));
+  await game.after(() => [202, 202].map((id) => Facade.getService(MergeRechargeService).mergeRechargeReceive(id)));
   expect([record.mergeRechareReceived, dot(RECHARGE_TAB), game.popups()]).toEqual([[201, 202], 1, [2]]);
-  await game.after(() => game.service.mergeRechargeDayAwardReceive());
+  await game.after(() => Facade.getService(MergeRechargeService).mergeRechargeDayAwardReceive());
   expect([dot(RECHARGE_TAB), game.popups()]).toEqual([0, [2, 1]]);
   await game.pay(1005);
   expect([record.mergeRechare, dot(RECHARGE_TAB)]).toEqual([1480, 1]);
@@ -65,23 +70,26 @@ it('adds up payments, and pays each stage and each day once', async () => {
 });
 
 it('finds the offers of running events by itself when the server does not tell them', async () => {
-  const game = await start();
+  await start();
   const groups = () => [globalInfo.mergeRechargeGroup, globalInfo.mergeLoginGroup, globalInfo.mergeLotteryGroup];
   const told = groups();
   Object.assign(globalInfo, { mergeRechargeGroup: 0, mergeLoginGroup: 0, mergeLotteryGroup: 0 });
-  game.service.onUninitialize();
-  game.service.onInitialize();
+  const offers = [MergeLoginService, MergeLotteryService, MergeRechargeService] as const;
+  for (const service of offers.map((cls) => Facade.getService<MergeOfferService>(cls))) {
+    service.onUninitialize();
+    service.onInitialize();
+  }
   expect([groups(), record.mergeRechareReceived]).toEqual([told, [201]]);
 });
 
 it('pays each day of logging in, and later what was bought for it', async () => {
   const game = await start();
   expect([record.getMergeLoginTemplates().map(({ id }) => id), dot(LOGIN_TAB)]).toEqual([[201, 202, 203, 204, 205], 1]);
-  await game.after(() => game.service.mergeLoginReceive(201));
-  await game.after(() => game.service.mergeLoginReceive(204));
+  await game.after(() => Facade.getService(MergeLoginService).mergeLoginReceive(201));
+  await game.after(() => Facade.getService(MergeLoginService).mergeLoginReceive(204));
   expect([record.mergeLoginReceivedBase, record.mergeLoginReceived]).toEqual([[201], []]);
   await game.pay(PASS);
-  await game.after(() => [201, 202, 203].map((id) => game.service.mergeLoginReceive(id)));
+  await game.after(() => [201, 202, 203].map((id) => Facade.getService(MergeLoginService).mergeLoginReceive(id)));
   expect([record.mergeLoginReceivedBase, record.mergeLoginReceived]).toEqual([
     [201, 202, 203],
     [201, 202, 203],
@@ -96,12 +104,12 @@ it('draws a lantern for each step of the points of the day', async () => {
   const has = game.player.bag.count(DAILY_POINTS);
   await game.after(() => game.player.bag.give([{ id: DAILY_POINTS, num: 70 - has }]));
   expect(dot(LOTTERY_TAB)).toBe(3);
-  await game.after(() => game.service.mergeLottery());
+  await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
   await game.after(() => game.answer(44416, DateUtil.now()));
   expect([record.mergeLotteryAward.length, dot(LOTTERY_TAB)]).toEqual([1, 2]);
-  await game.after(() => game.service.mergeLottery());
-  await game.after(() => game.service.mergeLottery());
-  await game.after(() => game.service.mergeLottery());
+  await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
+  await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
+  await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
   expect([new Set(record.mergeLotteryAward).size, dot(LOTTERY_TAB), game.popups()]).toEqual([3, 0, [1, 1, 1]]);
   await game.after(() => game.world.advance(DAY));
   expect(record.mergeLotteryAward).toEqual([]);
@@ -112,7 +120,7 @@ it('brings the next packs when all are bought', async () => {
   const told = vi.fn();
   Facade.addNotify('MERGE_GIFT_BATCH_UPDATE', null, told);
   expect(dot(GIFT_TAB)).toBe(1);
-  await game.after(() => game.service.buyMergeGift(1));
+  await game.after(() => Facade.getService(MergeGiftService).buyMergeGift(1));
   await game.pay(PACK);
   expect([record.mergeGiftBought, record.mergeGiftBatch, told.mock.calls.length]).toEqual([[1, 2], 1, 0]);
   await game.pay(DEAR_PACK);
@@ -128,9 +136,9 @@ it('opens a day of quests after the other, and pays for their points', async () 
   const statusOf = (day: number) => fiveDays.rules.getQuests(100 + day).map(({ status }) => status);
   expect([3, 4, 5].map(statusOf)).toEqual([[4, 4, 4], [3, 3, 3], []]);
   expect([fiveDays.getPoints(), dot(DAYS_TAB)]).toEqual([50, 5]);
-  await game.after(() => [101, 101, 103].map((id) => game.service.receivedFiveDaysAward(id)));
+  await game.after(() => [101, 101, 103].map((id) => Facade.getService(FiveDaysService).take(id)));
   expect([fiveDays.taken, dot(DAYS_TAB)]).toEqual([[101], 4]);
-  await game.after(() => [1031, 1031, 1032, 1041].map((id) => game.service.buyFiveDaysGift(id)));
+  await game.after(() => [1031, 1031, 1032, 1041].map((id) => Facade.getService(FiveDaysService).buy(id)));
   expect([fiveDays.bought, dot(DAYS_TAB), game.popups()]).toEqual([[1031, 1032], 3, [1, 1, 2]]);
   await game.after(() => game.world.advance(DAY));
   expect([4, 5].map(statusOf)).toEqual([

@@ -2,9 +2,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import { getMergeStage, isMergeDayAwardDue, RECHARGE } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
-import { pickGroup, REMOTE, showTip } from './events';
-import { MergeSwop } from './MergeSwop';
+import { MergeOfferService } from './MergeOfferService';
+import { REMOTE, showTip } from './mergeActivity';
 
 const FEATURE = 502401;
 
@@ -17,12 +16,16 @@ declare module '@/core/mvc' {
 }
 
 /** What is paid after a merge adds up to awards, and each day brings one for nothing. */
-export abstract class MergeRecharge extends MergeSwop {
+export class MergeRechargeService extends MergeOfferService {
+  protected readonly group = 'mergeRechargeGroup';
+  protected readonly countsFrom = RECHARGE;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(44410, this.setMergeRechargeUpdate);
     this.onRpc(44411, this.setMergeRechargeReceiveSucc);
     this.onRpc(44412, this.setMergeDayAward);
+    this.onActivity(RECHARGE, { start: this.begin, stop: this.reset });
   }
 
   mergeRechargeReceive(templateId: number): void {
@@ -33,42 +36,36 @@ export abstract class MergeRecharge extends MergeSwop {
     this.rpcOnce(REMOTE, 'mergeRechargeDayAwardReceive');
   }
 
-  /** Finds the stages for this server. None of them is taken then. */
-  checkMergeRechargeGroup(): void {
-    pickGroup('mergeRechargeGroup', RECHARGE);
+  protected forgetTaken() {
     GameData.profile.activityData.mergeRechareReceived = [];
   }
 
-  checkMergeRechargeTipNum(): void {
-    GameUtil.addCallLater(this, this.doCheckMergeRechargeTipNum);
-  }
-
-  protected resetMergeRecharge() {
-    const { activityData: record } = GameData.profile;
-    Object.assign(record, { mergeRechare: 0, mergeRechareReceived: [], mergeRechareDayAwardTime: 0 });
-    this.rechargeChanged();
-  }
-
-  private doCheckMergeRechargeTipNum() {
+  protected countTip() {
     const stages = GameData.profile.activityData.getMergeRechargeTemplates();
     showTip(FEATURE, () => isMergeDayAwardDue() || stages.some((stage) => getMergeStage(stage).canReceive));
   }
 
-  private rechargeChanged() {
+  private reset() {
+    const { activityData: record } = GameData.profile;
+    Object.assign(record, { mergeRechare: 0, mergeRechareReceived: [], mergeRechareDayAwardTime: 0 });
+    this.changed();
+  }
+
+  private changed() {
     GameData.profile.activityData.update();
-    this.checkMergeRechargeTipNum();
+    this.checkTip();
   }
 
   private setMergeRechargeUpdate(money: number) {
     GameData.profile.activityData.mergeRechare = money;
-    this.rechargeChanged();
+    this.changed();
   }
 
   private setMergeRechargeReceiveSucc(templateId: number) {
     this.answered('mergeRechargeReceive', templateId);
     const { activityData: record } = GameData.profile;
     record.mergeRechareReceived = [...record.mergeRechareReceived, templateId];
-    this.rechargeChanged();
+    this.changed();
     AwardResultView.alert({ awardList: GameConfig.getMergeRechargeTemplate(templateId)?.awardItems ?? [] });
   }
 
@@ -76,7 +73,7 @@ export abstract class MergeRecharge extends MergeSwop {
     this.answered('mergeRechargeDayAwardReceive');
     const { activityData: record } = GameData.profile;
     record.mergeRechareDayAwardTime = time;
-    this.rechargeChanged();
+    this.changed();
     const award = record.getMergeRechargeTemplates()[0]?.dayAward;
     if (award) AwardResultView.alert({ awardList: [award] });
   }

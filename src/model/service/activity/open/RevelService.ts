@@ -2,9 +2,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import type { ShareQuestsRecord } from '@/model/meta/activity/ShareQuestsData';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
-import { OpenBank } from './OpenBank';
-import { REMOTE } from './OpenSwop';
+import { DailyService } from '../DailyService';
+import { REMOTE } from './openActivity';
 
 const ACTIVITY = 3014;
 const [QUESTS, GOALS, RANK, SHOP] = [2300101, 2300102, 2300103, 2300104];
@@ -25,28 +24,26 @@ declare module '@/core/mvc' {
 }
 
 /** The revel: a stage a day with quests, a rank and a shop of its own, and goals for the whole server. */
-export abstract class OpenRevel extends OpenBank {
+export class RevelService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(21801, this.setShareQuestsReceive);
     this.onRpc(21802, this.setShareQuestsRefresh);
-    this.onRpc(21803, this.setRevelQuestsRefresh);
+    this.onRpc(21803, () => this.notify('REVEL_QUESTS_LIST_UPDATE'));
     this.onRpc(21804, this.setRevelQuestsUpdate);
     this.onRpc(21805, this.setRevelFcUpdate);
+    this.onNotify('REVEL_QUESTS_LIST_UPDATE', this.checkTip);
+    this.onActivity(ACTIVITY, { start: this.checkTip });
   }
 
   receiveShareQuests(templateId: number): void {
     this.rpcOnce(REMOTE, 'receiveShareQuests', [templateId]);
   }
 
-  checkRevelTip(): void {
-    GameUtil.addCallLater(this, this.doCheckRevelTip);
-  }
-
   /** The player has looked at a tab of the revel. */
   seeRevelTab(featureId: number): void {
     GameData.setLocalTipTime(TIP_KEY + featureId);
-    this.checkRevelTip();
+    this.checkTip();
   }
 
   private setShareQuestsReceive(templateId: number) {
@@ -56,14 +53,14 @@ export abstract class OpenRevel extends OpenBank {
       quests.received = true;
       quests.update();
     }
-    this.checkRevelTip();
+    this.checkTip();
     AwardResultView.alert({ awardList: GameConfig.getRevelShareQuestsTemplate(templateId)?.awardsList ?? [] });
   }
 
   private setShareQuestsRefresh(records: ShareQuestsRecord[] | null) {
     GameData.shareQuestsData.setData(records ?? []);
     this.notify('REVEL_SHARE_QUESTS_UPDATE');
-    this.checkRevelTip();
+    this.checkTip();
   }
 
   private setRevelQuestsUpdate(records: ShareQuestsRecord[] = []) {
@@ -74,12 +71,7 @@ export abstract class OpenRevel extends OpenBank {
       quests?.setData(record);
       quests?.update();
     }
-    this.checkRevelTip();
-  }
-
-  private setRevelQuestsRefresh() {
-    this.notify('REVEL_QUESTS_LIST_UPDATE');
-    this.checkRevelTip();
+    this.checkTip();
   }
 
   private setRevelFcUpdate(score: number) {
@@ -87,7 +79,7 @@ export abstract class OpenRevel extends OpenBank {
     this.notify('REVEL_QUESTS_FC_UPDATE');
   }
 
-  private doCheckRevelTip() {
+  protected countTip() {
     const { activityData, questsData, shareQuestsData, featureData } = GameData;
     const activity = activityData.getActivity(ACTIVITY);
     if (!activity?.isRunning()) return;

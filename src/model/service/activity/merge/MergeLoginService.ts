@@ -1,10 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
-import { getMergeLoginState, RECHARGE } from '@/model/meta/activity/mergeEvents';
+import { getMergeLoginState, LOGIN, RECHARGE } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
-import { pickGroup, REMOTE, showTip } from './events';
-import { MergeRecharge } from './MergeRecharge';
+import { MergeOfferService } from './MergeOfferService';
+import { REMOTE, showTip } from './mergeActivity';
 
 const FEATURE = 502405;
 
@@ -16,40 +15,38 @@ declare module '@/core/mvc' {
 }
 
 /** An award for each day after a merge, and further ones for whoever has bought them. */
-export abstract class MergeLogin extends MergeRecharge {
+export class MergeLoginService extends MergeOfferService {
+  protected readonly group = 'mergeLoginGroup';
+  protected readonly countsFrom = RECHARGE;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(44413, this.mergeLoginReceiveSucc);
-    this.onRpc(44414, this.loginChanged);
+    this.onRpc(44414, this.changed);
+    this.onActivity(LOGIN, { start: this.begin, stop: this.reset });
   }
 
   mergeLoginReceive(templateId: number): void {
     this.rpcOnce(REMOTE, 'mergeLoginReceive', [templateId]);
   }
 
-  /** The days for this server go by the start of the payments' event. */
-  checkMergeLoginGroup(): void {
-    pickGroup('mergeLoginGroup', RECHARGE);
+  protected forgetTaken() {
     Object.assign(GameData.profile.activityData, { mergeLoginReceivedBase: [], mergeLoginReceived: [] });
   }
 
-  checkMergeLogin(): void {
-    GameUtil.addCallLater(this, this.doCheckMergeLogin);
-  }
-
-  protected resetMergeLogin() {
-    Object.assign(GameData.profile.activityData, { mergeLoginReceivedBase: [], mergeLoginReceived: [] });
-    this.loginChanged();
-  }
-
-  private doCheckMergeLogin() {
+  protected countTip() {
     const days = GameData.profile.activityData.getMergeLoginTemplates();
     showTip(FEATURE, () => days.some((day) => getMergeLoginState(day).due));
   }
 
-  private loginChanged() {
+  private reset() {
+    this.forgetTaken();
+    this.changed();
+  }
+
+  private changed() {
     GameData.profile.activityData.update();
-    this.checkMergeLogin();
+    this.checkTip();
   }
 
   /** One answer may bring both parts of a day. */
@@ -62,7 +59,7 @@ export abstract class MergeLogin extends MergeRecharge {
     const takesMore = bought && !moreTaken;
     if (!baseTaken) record.mergeLoginReceivedBase = [...record.mergeLoginReceivedBase, templateId];
     if (takesMore) record.mergeLoginReceived = [...record.mergeLoginReceived, templateId];
-    this.loginChanged();
+    this.changed();
     const own = !baseTaken && day.baseAward ? [day.baseAward] : [];
     AwardResultView.alert({ awardList: [...own, ...(takesMore ? day.awardList : [])] });
   }

@@ -1,13 +1,13 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { DAILY_POINTS } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { getMergeDraws, LOTTERY } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
-import { pickGroup, REMOTE, showTip } from './events';
-import { MergeLogin } from './MergeLogin';
+import { MergeOfferService } from './MergeOfferService';
+import { REMOTE, showTip } from './mergeActivity';
 
 const FEATURE = 502407;
 
@@ -22,35 +22,36 @@ declare module '@/core/mvc' {
 }
 
 /** The points of a day unlock draws from the lanterns. */
-export abstract class MergeLottery extends MergeLogin {
+export class MergeLotteryService extends MergeOfferService {
+  protected readonly group = 'mergeLotteryGroup';
+  protected readonly countsFrom = LOTTERY;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(44415, this.setMergeLottery);
     this.onRpc(44416, this.setMergeLotteryTime);
+    this.onActivity(LOTTERY, { start: this.begin, stop: this.reset });
   }
 
   mergeLottery(): void {
     this.rpcOnce(REMOTE, 'mergeLottery');
   }
 
-  checkMergeLotteryGroup(): void {
-    pickGroup('mergeLotteryGroup', LOTTERY);
+  protected override dependsOn() {
+    return [GameData.itemData.getDefaultItem(DAILY_POINTS)];
+  }
+
+  protected forgetTaken() {
     Object.assign(GameData.profile.activityData, { mergeLotteryAward: [], mergeLotteryBigCount: 0 });
   }
 
-  checkMergeLottery(): void {
-    GameUtil.addCallLater(this, this.doCheckMergeLottery);
-  }
-
-  protected resetMergeLottery() {
-    const { activityData: record } = GameData.profile;
-    Object.assign(record, { mergeLotteryAward: [], mergeLotteryBigCount: 0, mergeLotteryTime: 0 });
-    record.update();
-    this.checkMergeLottery();
-  }
-
-  private doCheckMergeLottery() {
+  protected countTip() {
     showTip(FEATURE, () => getMergeDraws().left);
+  }
+
+  private reset() {
+    this.forgetTaken();
+    this.setMergeLotteryTime(0);
   }
 
   /** The screen marks the lantern only after its effect, so nothing is told of the record here. */
@@ -65,13 +66,13 @@ export abstract class MergeLottery extends MergeLogin {
     // Whoever has left the page meanwhile sees his award all the same.
     if (Facade.isHeard('MERGE_LOTTERY')) this.notify('MERGE_LOTTERY', { result, templateId });
     else AwardResultView.alert({ awardList: result });
-    this.checkMergeLottery();
+    this.checkTip();
   }
 
   private setMergeLotteryTime(time: number) {
     this.beginDay(time);
     GameData.profile.activityData.update();
-    this.checkMergeLottery();
+    this.checkTip();
   }
 
   /** The time may come before the first draw of a day, or with each one: what was drawn on that day stays. */

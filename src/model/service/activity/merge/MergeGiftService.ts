@@ -3,9 +3,8 @@ import type { Answers } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GIFTS } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
-import { REMOTE, showTip } from './events';
-import { MergeLottery } from './MergeLottery';
+import { DailyService } from '../DailyService';
+import { REMOTE, showTip } from './mergeActivity';
 
 const FEATURE = 502406;
 /** The page was opened on this day. */
@@ -23,12 +22,13 @@ declare module '@/core/mvc' {
 }
 
 /** Packs after a merge, one batch after the other. */
-export abstract class MergeGifts extends MergeLottery {
+export class MergeGiftService extends DailyService {
   override onRegister() {
     super.onRegister();
-    this.onRpc(44441, this.checkMergeGiftTip);
+    this.onRpc(44441, this.checkTip);
     this.onRpc(44442, this.setMergeGiftBuySucc);
     this.onRpc(44443, this.setMergeGiftUpdate);
+    this.onActivity(GIFTS, { start: this.reset, stop: this.reset });
   }
 
   /** One that is free. */
@@ -36,18 +36,14 @@ export abstract class MergeGifts extends MergeLottery {
     this.rpcOnce(REMOTE, 'buyMergeGift', [templateId]);
   }
 
-  checkMergeGiftTip(): void {
-    GameUtil.addCallLater(this, this.doCheckMergeGiftTip);
-  }
-
-  protected resetMergeGift() {
+  private reset() {
     const { activityData: record } = GameData.profile;
     Object.assign(record, { mergeGiftBought: [], mergeGiftBatch: 1 });
     record.update();
-    this.checkMergeGiftTip();
+    this.checkTip();
   }
 
-  private doCheckMergeGiftTip() {
+  protected countTip() {
     if (!GameData.activityData.isActivityRunning(GIFTS)) return;
     const { activityData: record } = GameData.profile;
     const isLeft = record.getCurrMergeGiftList().some(({ id }) => !record.mergeGiftBought.includes(id));
@@ -59,7 +55,7 @@ export abstract class MergeGifts extends MergeLottery {
     const { activityData: record } = GameData.profile;
     record.mergeGiftBought = [...record.mergeGiftBought, templateId];
     record.update();
-    this.checkMergeGiftTip();
+    this.checkTip();
     AwardResultView.alert({ awardList: GameConfig.getMergeGiftTemplate(templateId)?.award ?? [] });
   }
 
@@ -72,6 +68,6 @@ export abstract class MergeGifts extends MergeLottery {
     record.mergeGiftBatch = batch;
     record.update();
     this.notify('MERGE_GIFT_BATCH_UPDATE');
-    this.checkMergeGiftTip();
+    this.checkTip();
   }
 }

@@ -5,16 +5,23 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { MailService } from '@/model/service/common/mail/MailService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DAY } from '@/utils/spans';
-import { credit, moneyGood } from '../../../../world/features/shop/payments';
-import { lineupOf, setLineup, updateFc } from '../../../../world/features/warrior/warriors';
-import { playGame } from '../../../../world/playGame';
-import { needRow } from '../../../../world/sheets';
-import { ActivityService } from './ActivityService';
-import { OpenActivityService } from './OpenActivityService';
-import { TodayRechargeService } from './welfare/TodayRechargeService';
+import { credit, moneyGood } from '../../../../../world/features/shop/payments';
+import { lineupOf, setLineup, updateFc } from '../../../../../world/features/warrior/warriors';
+import { playGame } from '../../../../../world/playGame';
+import { needRow } from '../../../../../world/sheets';
+import { ActivityService } from '../ActivityService';
+import { TodayRechargeService } from '../welfare/TodayRechargeService';
+import { BankService } from './BankService';
+import { LimitRechargeService } from './LimitRechargeService';
+import { OpenRechargeService } from './OpenRechargeService';
+import { OpenTreasureService } from './OpenTreasureService';
+import { RevelService } from './RevelService';
+import { SevenDaysService } from './SevenDaysService';
+import { TowerExchangeService } from './TowerExchangeService';
 
 const [JADE, PAYS_30, PAYS_100, CLASSIC, HONOUR] = [10100001, 1002, 1004, 8101, 8102];
 const SUMS = 10003;
+const [TOWER, VOUCHER] = [5019, 10100144];
 const { profile, openTreasureData, featureData } = GameData;
 const record = profile.activityData;
 const { sevenDays } = record;
@@ -24,7 +31,13 @@ async function start(account = 'player') {
   const services = [
     ActivityService,
     TodayRechargeService,
-    OpenActivityService,
+    BankService,
+    LimitRechargeService,
+    OpenRechargeService,
+    OpenTreasureService,
+    RevelService,
+    SevenDaysService,
+    TowerExchangeService,
     ItemService,
     MailService,
     QuestsService,
@@ -38,7 +51,7 @@ async function start(account = 'player') {
   const pay = (good: number) => after(() => credit(player, needRow('shopItem', good), 1));
   const pass = (days: number) => after(() => game.world.advance(days * DAY));
   const maps = () => game.opened.filter(([name]) => name === 'OpenTreasureCmd').map(([, place]) => place);
-  return { ...game, after, pay, pass, player, maps, service: Facade.getService(OpenActivityService) };
+  return { ...game, after, pay, pass, player, maps };
 }
 
 /** Lit pieces, those with an open clue, and places without one. */
@@ -63,7 +76,7 @@ it('wins the treasure map piece by piece, two clues a day, and pays once', async
   expect([map(), openTreasureData.isAllReceive(), dot(5011)]).toEqual(['xxxxx?xxx', true, 1]);
   await solve();
   const jade = game.player.bag.count(JADE);
-  await game.after(() => [1, 2].map(() => game.service.receiveTreasureAward()));
+  await game.after(() => [1, 2].map(() => Facade.getService(OpenTreasureService).receiveTreasureAward()));
   expect([record.openTreasureReceived, openTreasureData.isAvailable()]).toEqual([true, false]);
   expect([game.player.bag.count(JADE) - jade, game.shown('AwardResultView.alert').length]).toEqual([888, 1]);
   await game.press('activity', '結束活動 (編號)', '3005');
@@ -84,16 +97,18 @@ it('pays twice a day for what was paid on it', async () => {
   const game = await start('new');
   await game.pay(PAYS_30);
   GameData.setLocalTipTime('LOCAL_OPEN_RECHARGE');
-  game.service.checkOpenRechargeTip();
+  Facade.getService(OpenRechargeService).checkTip();
   const [small, large] = [41, 42];
-  await game.after(() => [small, small, large].map((id) => game.service.receiveOpenRecharge(id)));
+  await game.after(() =>
+    [small, small, large].map((id) => Facade.getService(OpenRechargeService).receiveOpenRecharge(id)),
+  );
   expect([record.openRechargeReceived, game.shown('AwardResultView.alert').length]).toEqual([[small], 1]);
   await game.pay(PAYS_100);
   await game.pay(PAYS_30);
-  await game.after(() => game.service.receiveOpenRecharge(large));
+  await game.after(() => Facade.getService(OpenRechargeService).receiveOpenRecharge(large));
   await game.pass(1);
   await game.pay(PAYS_30);
-  await game.after(() => game.service.receiveOpenRecharge(51));
+  await game.after(() => Facade.getService(OpenRechargeService).receiveOpenRecharge(51));
   expect(record.openRechargeReceived).toEqual([small, large, 51]);
   await game.logInAnew();
   expect(record.openRechargeReceived).toEqual([small, large, 51]);
@@ -121,18 +136,19 @@ it('sells one tier of the bank, and pays day by day, also after its activity', a
   ]);
   await game.press('activity', '結束活動 (編號)', '3015');
   await game.pass(1);
-  await game.after(() => [1, 2, 2, 3].map((day) => game.service.bankReceiveAward(day)));
+  await game.after(() => [1, 2, 2, 3].map((day) => Facade.getService(BankService).bankReceiveAward(day)));
   expect([days(), game.shown('AwardResultView.alert').length]).toEqual(['xx-----', 2]);
 });
 
 it('marks the tabs of the revel that are new today or have something to take', async () => {
   const game = await start();
   const dots = () => [2300101, 2300102, 2300103, 2300104].map(dot);
-  const seeAll = () => [2300101, 2300102, 2300103, 2300104].map((id) => game.service.seeRevelTab(id));
+  const seeAll = () =>
+    [2300101, 2300102, 2300103, 2300104].map((id) => Facade.getService(RevelService).seeRevelTab(id));
   expect(dots()).toEqual([1, 1, 1, 1]);
   await game.after(seeAll);
   expect(dots()).toEqual([0, 1, 0, 0]);
-  await game.after(() => [2, 2].map((id) => game.service.receiveShareQuests(id)));
+  await game.after(() => [2, 2].map((id) => Facade.getService(RevelService).receiveShareQuests(id)));
   expect([dots(), game.shown('AwardResultView.alert').length]).toEqual([[0, 0, 0, 0], 1]);
   await game.press('openActivityRO', '全服目標進度 (編號 增加)', '4 60');
   expect(dots()).toEqual([0, 1, 0, 0]);
@@ -167,11 +183,21 @@ it('knows from the start of the revel on how strong the player is, and whether h
 it('gives a new player seven days, which then end', async () => {
   const game = await start('new');
   expect([record.sevenDaysType, sevenDays.today, sevenDays.getTabs(1).length]).toEqual([1, 1, 1]);
-  await game.after(() => [1011, 1021].map((id) => game.service.buySevenDaysGift(id)));
+  await game.after(() => [1011, 1021].map((id) => Facade.getService(SevenDaysService).buy(id)));
   expect(sevenDays.bought).toEqual([1011]);
   await game.press('openActivityRO', '目標積分增加 (n)', '30');
-  await game.after(() => [101, 102].map((id) => game.service.receivedSevenDaysAward(id)));
+  await game.after(() => [101, 102].map((id) => Facade.getService(SevenDaysService).take(id)));
   expect(sevenDays.taken).toEqual([101]);
   await game.pass(7);
   expect([record.sevenDaysType, sevenDays.getPoints(), sevenDays.rules.getQuests(201)]).toEqual([0, 0, []]);
+});
+
+it('calls for an exchange of tower vouchers as soon as they suffice', async () => {
+  const game = await start();
+  const { player } = game;
+  await game.after(() => player.bag.take([{ id: VOUCHER, num: player.bag.count(VOUCHER) }]));
+  await game.after(() => Facade.getService(TowerExchangeService).remindTowerExchange(1, true));
+  expect(dot(TOWER)).toBe(0);
+  await game.after(() => player.bag.give([{ id: VOUCHER, num: 20 }]));
+  expect(dot(TOWER)).toBe(1);
 });
