@@ -27,9 +27,12 @@ export class ClanGuardFeedViewMediator extends AbstractPopupMediator<ClanGuardFe
     super.listNotify();
     this.onNotify('CLAN_GUARD_GET_FEED_LIST', () => this.view.drawRecord());
     this.onNotify('CLAN_GUARD_FEED_SUCC', () => this.view.addFeedText());
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'clanGuardFeed' && this.stop());
+    this.onNotify('SOCKET_CLOSE', this.stop);
   }
 
   override onReconnected(): void {
+    this.stop();
     this.askRecords();
   }
 

@@ -1,5 +1,5 @@
 import type { Notifications } from '@/core/mvc';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertContext, AlertView, type Place, TipsView } from '@/core/ui';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -27,6 +27,8 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
   override hidePopupFeature = false;
   private readonly service = this.getService(ClanGuardService);
   private readonly guards = guardsOf(ownClan());
+  /** What is on its way to a beast, and what happens there. */
+  private readonly flights = new Map<{ clean(): void }, () => void>();
 
   override get view(): ClanGuardView {
     return super.view as ClanGuardView;
@@ -63,7 +65,13 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
     this.askToSave(() => super.closeHandler());
   }
 
+  override createTabView(): void {
+    this.landAll();
+    super.createTabView();
+  }
+
   override onRemove(): void {
+    this.landAll();
     this.guards.refreshGuardShow();
     this.view.sceneView.setData(null);
     super.onRemove();
@@ -114,7 +122,7 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
     sceneView.turnToBeds(() => {
       const to = sceneView.mouthOf(guard.id);
       if (!to || figure.destroyed) return;
-      TipsView.fly(from, to, headUrl(guard.getTemplate()), HEAD_SIZE, () => {
+      this.fly(from, to, headUrl(guard.getTemplate()), HEAD_SIZE, () => {
         if (figure.destroyed) return;
         figure.bodyView.visible = true;
         figure.addEffect('clan_guard');
@@ -143,6 +151,23 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
       return;
     }
     figure.guardFeed();
-    TipsView.fly(from, to, AssetsUtil.getItemUrl(templateId), FOOD_SIZE, eaten);
+    this.fly(from, to, AssetsUtil.getItemUrl(templateId), FOOD_SIZE, eaten);
+  }
+
+  private fly(from: Place, to: Place, url: string, size: number, landed: () => void): void {
+    const flight = TipsView.fly(from, to, url, size, () => {
+      this.flights.delete(flight);
+      landed();
+    });
+    this.flights.set(flight, landed);
+  }
+
+  /** Nothing flies on over another page. */
+  private landAll(): void {
+    for (const [flight, landed] of this.flights) {
+      flight.clean();
+      landed();
+    }
+    this.flights.clear();
   }
 }

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
-import { play } from '../../../../test/play';
+import { GameApp } from '@/view';
+import { type Game, play } from '../../../../test/play';
 import { removeGuards } from '../../../../world/features/clan/guards';
 import { ownClan as clanOf } from '../../../../world/features/clan/members';
 import { ClanGuardCmd } from '../commands';
@@ -28,4 +29,40 @@ it('explains how a star is won', async () => {
   await game.open(ClanGuardCmd, GameData.featureData.getFeature(70010403));
   await game.tap('ruleBtn');
   expect(game.text).toContain('即可升星');
+});
+
+const FEED = 70010401;
+const GRAIN = 34100103;
+
+it.each<[string, (game: Game) => Promise<void>]>([
+  [
+    'a refusal',
+    async (game) => {
+      game.world.faults.aim('refuse', 'clanGuardFeed');
+      await game.pass(1000);
+    },
+  ],
+  ['a lost line', (game) => game.reconnect()],
+])('feeds no further by itself after %s', async (_, disturb) => {
+  const game = await play();
+  const left = () => game.player.bag.count(GRAIN);
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FEED));
+  const before = left();
+  await game.tap('自動投喂');
+  await game.pass(500);
+  expect(left()).toBeLessThan(before);
+  await disturb(game);
+  const then = left();
+  await game.pass(1000);
+  expect([left(), game.text.includes('自動投喂')]).toEqual([then, true]);
+});
+
+it('lets no food fly over another page', async () => {
+  const game = await play();
+  const { messageLayer } = GameApp.getInstance();
+  await game.open(ClanGuardCmd, GameData.featureData.getFeature(FEED));
+  await game.tap('投喂');
+  await game.until(() => messageLayer.numChildren > 0);
+  await game.tap('feature70010403');
+  expect(messageLayer.numChildren).toBe(0);
 });
