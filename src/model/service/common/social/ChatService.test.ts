@@ -178,6 +178,16 @@ describe('the tabs', () => {
     expect(contents(ChatTab.CLAN).slice(-2)).toEqual([`${lastId - 1}`, `${lastId}`]);
   });
 
+  it('keep nothing of a clan that the player has left', async () => {
+    hear(Channel.CLAN);
+    profile.setData({ clanId: 0 });
+    profile.update();
+    expect(contents(ChatTab.CLAN)).toEqual([]);
+    hear(Channel.CLAN, { content: '歡迎' });
+    profile.update();
+    expect(contents(ChatTab.CLAN)).toEqual(['歡迎']);
+  });
+
   it('change and withdraw a message wherever it stands', () => {
     const last = () => [ChatTab.WORLD, ChatTab.CLAN].map((tab) => contents(tab).at(-1));
     const before = last();

@@ -42,6 +42,8 @@ declare module '@/core/mvc' {
 export class ChatService extends Service {
   private readonly speech = new Speech(this, 'chatMsg', 2012);
   private lastLocalId = 0;
+  /** Whose lines the clan's tab holds. */
+  private clanId = 0;
 
   override onRegister() {
     super.onRegister();
@@ -60,6 +62,8 @@ export class ChatService extends Service {
     DateUtil.onDaily(this, this.updateLists);
     this.checkChatMsgnum();
     GameData.teamPointData.on('TEAM_CHAT_UPDATE', this, this.updateTeamChat);
+    GameData.profile.onUpdate(this, this.updateClanChat);
+    this.updateClanChat();
     this.areaGetChatMsg();
   }
 
@@ -67,6 +71,7 @@ export class ChatService extends Service {
     super.onUninitialize();
     DateUtil.offDaily(this, this.updateLists);
     GameData.teamPointData.off('TEAM_CHAT_UPDATE', this, this.updateTeamChat);
+    GameData.profile.offUpdate(this, this.updateClanChat);
   }
 
   /** Asks for what was said before the player came, or while his connection was down. */
@@ -202,6 +207,15 @@ export class ChatService extends Service {
     if (left.includes(ChatTab.TEAM)) chatData.teamMsgNum = 0;
     if (left.includes(ChatTab.APEX_TEAM)) chatData.apexTeamMsgNum = 0;
     this.checkChatMsgnum();
+  }
+
+  /** Nor is what a clan has said. */
+  private updateClanChat() {
+    const { chatData, profile } = GameData;
+    if (profile.clanId === this.clanId) return;
+    this.clanId = profile.clanId;
+    chatData.trim(ChatTab.CLAN, 0);
+    this.updateLists();
   }
 
   /** Tabs, buttons and the feature's dot all follow from this one count, so they can't disagree. */
