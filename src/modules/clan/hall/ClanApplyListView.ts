@@ -13,6 +13,7 @@ export class ClanApplyListView extends PeopleListView<ClanApply> {
   readonly controls = new ClanApplyListFoot();
   private readonly membersBox = new Sprite();
   private readonly applicantsBox = new Sprite();
+  private drawnHandJoin = false;
 
   constructor(readonly clan: Clan) {
     super({ title: '申請列表', row: ClanApplyListViewItem, empty: '暫無申請', footHeight: 230 });
@@ -35,7 +36,8 @@ export class ClanApplyListView extends PeopleListView<ClanApply> {
     const { getResource } = GameResource;
     const { handJoin, members, memberLimit, applyList } = this.clan;
     const { allApproveBtn, allRefuseBtn, handSelect } = this.controls;
-    handSelect.selected = handJoin;
+    // What the player has ticked stays while others apply.
+    if (handJoin !== this.drawnHandJoin) handSelect.selected = this.drawnHandJoin = handJoin;
     allApproveBtn.disabled = allRefuseBtn.disabled = !applyList?.length;
     writeIn(this.membersBox, getResource('<#br>仙盟人數：<#n>{0}/{1}', members, memberLimit));
     writeIn(this.applicantsBox, getResource('申請人數：<#g>{0}<#n>', applyList?.length ?? 0), { align: 'right' });
