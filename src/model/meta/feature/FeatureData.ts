@@ -76,8 +76,13 @@ export class FeatureData extends Updater {
     if (this.selectedNavigate === id) this.selectGround();
   }
 
+  /** Where the player is while no page lies over it: in the inn or in the scene. */
+  get ground(): number {
+    return GameData.uiStatus.isInInn ? INN : SCENE;
+  }
+
   selectGround(): void {
-    this.setSelectedNavigate(GameData.uiStatus.isInInn ? INN : SCENE);
+    this.setSelectedNavigate(this.ground);
   }
 
   /**

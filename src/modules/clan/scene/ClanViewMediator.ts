@@ -58,9 +58,9 @@ export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, Cla
     const isUnderFight = !this.view.visible;
     super.closeHandler();
     if (isUnderFight) return;
-    const service = this.getService(ClanService);
-    this.notify('NAVIGATE_CLICK', service.homeFeature);
-    service.openHome();
+    const { ground } = GameData.featureData;
+    this.notify('NAVIGATE_CLICK', ground);
+    this.getService(FeatureService).openFeature(ground);
   }
 
   private open(featureId = 0): void {

@@ -4,6 +4,7 @@ import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, type TextInput, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ShopCmd } from '@/modules/common/commands';
 import { type Game, play } from '../../../../test/play';
 
@@ -76,10 +77,14 @@ it.each([
 it('answers an application from its prompt, and saves the clan’s demands', async () => {
   game = await play('player', { whole: true });
   await game.press('有人申請入盟');
+  // Its place is the sixth, and five are in sight.
+  GameData.promptData.removePrompt(1010);
+  await game.pass(100);
   await game.tap(game.all(View).find(({ dataSource }) => dataSource?.id === 1004)!);
-  await tap('同意', '修改');
+  await tap('handSelect', '同意', '修改');
   type('fcText', '12萬');
-  await tap('upBtn', 'handSelect', 'closeBtn');
+  await game.press('有人申請入盟');
+  await tap('upBtn', 'closeBtn');
   await game.reconnect();
   expect(clanData.clan).toMatchObject({ members: 9, applyFc: 120_000, handJoin: false });
 });
@@ -104,14 +109,27 @@ it('drags the near layers faster than the far ones, and goes back when the hall 
   expect(clanScreens()).toEqual([]);
 });
 
-it('opens the clan’s shop over the scene, and a kick leads from there to the inn', async () => {
+it('opens the clan’s shop over the scene, and a kick leads back from there', async () => {
   game = await play('mate', { whole: true });
   await tap('仙盟', '仙盟商店');
   const shop = () => Facade.getMediators().find(({ command }) => command instanceof ShopCmd)?.command;
   expect([shop()?.context, clanScreens()]).toMatchObject([{ group: { templateId: 4 } }, ['ClanCmd']]);
   await game.press('被踢出仙盟');
-  await game.until(() => GameData.uiStatus.isInInn, 'the inn never came');
-  expect([shop(), clanScreens()]).toEqual([undefined, []]);
+  await game.pass(1000);
+  expect([shop(), clanScreens(), GameData.uiStatus.isInInn]).toEqual([undefined, [], false]);
+});
+
+it.each([
+  ['the scene', 1001],
+  ['the inn', 1002],
+])('leads back to %s, where the player came from', async (_, ground) => {
+  game = await play('player', { whole: true });
+  Facade.getService(FeatureService).openFeature(ground);
+  await game.until(() => GameData.featureData.ground === ground);
+  await game.pass(1000);
+  await tap('仙盟', '大殿', 'backBtn', 'backBtn');
+  await game.pass(1000);
+  expect([clanScreens(), GameData.featureData.ground]).toEqual([[], ground]);
 });
 
 it.each([

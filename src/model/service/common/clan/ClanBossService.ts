@@ -7,6 +7,7 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameUtil } from '@/utils/GameUtil';
 import { ClanService } from './ClanService';
@@ -134,8 +135,8 @@ export class ClanBossService extends Service {
   private clanBossFightEnd({ actionList }: FightRecord) {
     const { commonData } = GameData.profile;
     const { bossScore = 0, defendLoss: hurt = 0 } = actionList.at(-1) ?? {};
-    const clans = this.getService(ClanService);
-    if (!GameData.clanData.clan) clans.openHome();
+    const { clanData, featureData } = GameData;
+    if (!clanData.clan) this.getService(FeatureService).openFeature(featureData.ground);
     if (commonData.clanBossTotalAttHp < this.hurtBefore + hurt) {
       commonData.clanBossScore += bossScore;
       commonData.clanBossTotalAttHp += hurt;
@@ -143,7 +144,7 @@ export class ClanBossService extends Service {
     commonData.clanBossMaxAttInfo = { hurt: Math.max(hurt, commonData.clanBossMaxAttInfo?.hurt ?? 0) };
     commonData.update();
     this.checkBossTips();
-    clans.checkShopTipNum();
+    this.getService(ClanService).checkShopTipNum();
   }
 
   private checkBossTips() {

@@ -233,7 +233,7 @@ export class ClanEntryService extends Service {
 
   private setClanKick(record: ClanBossRecord) {
     if (SceneTypeTemplate.sceneTypeClanScene(GameData.profile.sceneType)) {
-      this.getService(PveService).enterPveScene(0, this.getService(ClanService).homeFeature, false);
+      this.getService(PveService).enterPveScene();
     }
     this.initClanUser(record);
     TipsView.showAlert('你被踢出了仙盟');

@@ -3,7 +3,6 @@ import { type Answers, Service } from '@/core/mvc';
 import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
 import type { ClanRank } from '@/model/meta/clan/ClanRank';
 import { GameData } from '@/model/meta/GameData';
-import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ClanListCmd } from '@/modules/clan/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
@@ -11,8 +10,6 @@ import { GameUtil } from '@/utils/GameUtil';
 const CLAN = 7001;
 const SHOP = 70010501;
 const SHOP_GROUP = 4;
-const SCENE = 1001;
-const INN = 1002;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -55,15 +52,6 @@ export class ClanService extends Service {
     GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkShopTipNum);
     GameData.featureData.getFeature(CLAN).offUpdate(this, this.checkEntry);
     DateUtil.offDaily(this, this.checkDaily);
-  }
-
-  /** Where the way out of the clan leads: to the inn once the player has it, else to the scene. */
-  get homeFeature(): number {
-    return GameData.featureData.isFeatureOpen(INN) ? INN : SCENE;
-  }
-
-  openHome(): void {
-    this.getService(FeatureService).openFeature(this.homeFeature);
   }
 
   /** For a player without a clan the answer opens the list. */
