@@ -9,8 +9,6 @@ import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { needRow, rowsOf } from '../../sheets';
 
-/** Damage for a point of score. */
-const POINT = 100;
 /** From here on a clan meets the second boss. */
 const STRONG_CLAN = 5;
 
@@ -29,7 +27,7 @@ function firstScores(start: number): Day['scores'] {
   const r = random(`clanBoss${start}`);
   const done = residents.map(({ profileId, fc }): [number, number] => [
     profileId,
-    Math.round(between(r, -8, 16) * (fc / 1000)),
+    Math.round(between(r, -8, 16) * (fc / 10)),
   ]);
   return Object.fromEntries(done.filter(([, score]) => score > 0));
 }
@@ -69,12 +67,11 @@ export const lastRankOf = (world: World, clan: Clan) => dayOf(world).lastOrder.i
 
 export const bossOf = ({ level }: Pick<Clan, 'level'>) => needRow('clanBoss', level < STRONG_CLAN ? 1 : 2);
 
-/** Gives the score of it. */
+/** The score is the damage itself. */
 export function countHurt(world: World, profileId: number, hurt: number): number {
   const { scores } = dayOf(world);
-  const score = Math.round(hurt / POINT);
-  scores[profileId] = (scores[profileId] ?? 0) + score;
-  return score;
+  scores[profileId] = (scores[profileId] ?? 0) + hurt;
+  return hurt;
 }
 
 const reached = (hurt: number) =>
