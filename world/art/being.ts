@@ -31,6 +31,9 @@ export const landmarks: Record<string, { height: number; draw(): string }> = {
   skyIron: { height: 160, draw: () => skyIron(true) },
 };
 
+/** The beasts that guard clans, up to their horns and feathers. */
+const guardianHeights: Record<string, number> = { baize: 168, qilin: 180, tortoise: 154, vermilion: 184, pixiu: 176 };
+
 /** What the client has to know of a figure: its body in units above the ground, and its actions in frames. */
 export function measure(name: string) {
   const { kind, id, form } = beingNamed(name);
@@ -41,7 +44,7 @@ export function measure(name: string) {
         ? form === 'weaver'
           ? 150
           : 190
-        : (landmarks[id]?.height ?? 120);
+        : (landmarks[id]?.height ?? guardianHeights[id] ?? 120);
   const action = ({ total, speed, key = 0 }: { total: number; speed: number; key?: number }) => {
     return { key, total, speed, nameX: 0, nameY: -height - 14 };
   };

@@ -165,7 +165,7 @@ export function guard(): string {
       edge(2.4),
     ) +
     shape(polygon(pts('26 -214, 70 -160, 118 -120, 140 0, 70 0, 56 -120')), ink[900], alpha(0.22)) +
-    pine(-84, -146, 0.7, mood, 9) +
+    pine(98, -132, 0.7, mood, 9) +
     shape('M-52 0V-62Q0 -140 52 -62V0Z', ink[900]) +
     circle(0, -52, 50, glow([0, jade[300], 0.5], [1, jade[300], 0])) +
     shape('M-30 -64L-8 -54Q-24 -46 -30 -64ZM30 -64L8 -54Q24 -46 30 -64Z', '#FFD65A') +

@@ -12,6 +12,7 @@ export default sheet<PlaceRow>([
     width: 2400,
     height: 1900,
     sound: 104,
-    start: { x: 1200, y: 1560 },
+    // The boss is the first that one sees there.
+    start: { x: 1290, y: 880 },
   })),
 ]);
