@@ -8,7 +8,7 @@ export default node('View', { width: 720, mouseThrough: true }, [
     panel({ x: 0, y: 0, width: 692, height: PANEL }),
     node('Box', { var: 'gridBox', x: 26, y: 24, width: 640, height: 372 }),
     node('Box', { var: 'tipBg', x: 30, y: 408, width: 300, height: 44 }),
-    node('Box', { var: 'countBox', x: 330, y: 408, width: 170, height: 44 }),
+    node('Box', { var: 'countBox', x: 320, y: 408, width: 150, height: 44 }),
     smallButton({ var: 'saveBtn', label: '保存', x: 516, y: 404 }),
     label({
       var: 'limitLabel',
