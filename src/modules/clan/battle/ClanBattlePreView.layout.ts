@@ -28,7 +28,7 @@ export default node('View', { width: 720 }, [
       align: 'center',
     }),
     node('Sprite', { var: 'timeBox', x: 346, y: 148 }),
-    button({ var: 'formationBtn', label: '布陣', x: 236, y: 244 }),
+    button({ var: 'formationBtn', label: '佈陣', x: 236, y: 244 }),
   ]),
   titleBar({ title: '仙盟戰', mark: '戰' }),
   battleBar(),

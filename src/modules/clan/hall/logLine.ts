@@ -18,5 +18,5 @@ export function logLine({ templateId, dataList, createTime }: ClanRecord): strin
     const value = dataList[n - 1];
     return value !== undefined && at === pattern.indexOf(marker) ? TextUtil.escape(String(value)) : marker;
   });
-  return `<#g>${Math.floor(age / ms)}${unit}<#n>前,${content}`;
+  return `<#g>${Math.floor(age / ms)}${unit}<#n>前，${content}`;
 }

@@ -20,9 +20,9 @@ const monsters = [
 ];
 /** The beasts that the realms give, gone wild. */
 const bosses = [
-  { name: '狂化．玄龜', assets: 530103, warriors: [2321] },
-  { name: '狂化．麒麟', assets: 530102, warriors: [2322] },
-  { name: '狂化．白澤', assets: 530101, warriors: [2323] },
+  { name: '狂化·玄龜', assets: 530103, warriors: [2321] },
+  { name: '狂化·麒麟', assets: 530102, warriors: [2322] },
+  { name: '狂化·白澤', assets: 530101, warriors: [2323] },
 ];
 
 export default sheet<RowOf<'pvePoint'>>(
