@@ -40,7 +40,7 @@ import { ClanBattleService } from './common/clan/ClanBattleService';
 import { ClanEntryService } from './common/clan/ClanEntryService';
 import { ClanForestService } from './common/clan/ClanForestService';
 import { ClanService } from './common/clan/ClanService';
-import { ElfService } from './common/elf/ElfService';
+import { ElfTreasureService } from './common/elf/ElfTreasureService';
 import { InnVisitorService } from './common/inn/InnVisitorService';
 import { ItemService } from './common/item/ItemService';
 import { CdService } from './common/profile/CdService';
@@ -79,7 +79,7 @@ it.each<[method: string, code: number, answer: unknown, service: Ctor<Service>]>
   ['fastAttack', 3404, {}, ArenaService],
   ['fastReceiveFriendCrystal', 2909, null, RelationService],
   ['activeAvatarBox', 4105, { templateId: 1 }, SettingService],
-  ['updateElfTreasureLevel', 1466, null, ElfService],
+  ['updateElfTreasureLevel', 1466, null, ElfTreasureService],
   ['receiveSwordTrainAward', 2120, { templateId: 1, passedPoint: 0 }, SwordTrainService],
   ['receiveAllPveSceneAward', 25001, null, PveFindsService],
   ['receiveDailyQuestsAward', 3607, null, QuestsDailyService],

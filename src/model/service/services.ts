@@ -103,6 +103,7 @@ export { CollectionService } from './common/devil/CollectionService';
 export { DevilService } from './common/devil/DevilService';
 export { DevilStoneService } from './common/devil/DevilStoneService';
 export { ElfService } from './common/elf/ElfService';
+export { ElfTreasureService } from './common/elf/ElfTreasureService';
 export { FavorService } from './common/favor/FavorService';
 export { ShareService } from './common/favor/ShareService';
 export { FeatureService } from './common/feature/FeatureService';

@@ -3,7 +3,7 @@ import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
@@ -77,6 +77,6 @@ export class FestivalHolidayService extends FestivalEventService {
     this.notify('LIGHTEN_RECEIVE_REFRESH');
     this.checkFestivalLighten();
     this.getService(MazeService).checkMazeTip();
-    this.getService(ElfService).checkQuestsElfTreasureTip();
+    this.getService(ElfTreasureService).checkQuestsElfTreasureTip();
   }
 }

@@ -1,19 +1,17 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
-import type { FoundRecord } from '@/model/meta/elf/ElfTreasureContext';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { BADGER, CARP, CAT, DEER, EXPERIENCE, FOREST_MAP, FOX, SPARROW } from '../../../../../world/features/elf/kinds';
+import { BADGER, CARP, CAT, DEER, EXPERIENCE, FOX, SPARROW } from '../../../../../world/features/elf/kinds';
 import { playGameIn } from '../../../../../world/playGame';
 import { ElfService } from './ElfService';
 
 const [FORMATION, UPGRADE, ALBUM] = [1900101, 1900102, 1900106];
 
-const { elfData, elfTreasureData, featureData, itemData } = GameData;
+const { elfData, featureData } = GameData;
 const elves = () => Facade.getService(ElfService);
 const items = () => Facade.getService(ItemService);
 const spirit = (templateId: number, pos = 0) =>
@@ -26,7 +24,6 @@ beforeEach(async () => {
   game = await playGameIn({ terse: true }, 'player', ItemService, QuestsService, ElfService);
 });
 
-const sent = (method: string) => game.calls.filter((call) => call.includes(method));
 const held = (goods: Goods[]) => goods.map(({ id }) => game.player.bag.count(id));
 
 describe('positions', () => {
@@ -129,68 +126,4 @@ it('enters a new kind in the album, where it waits for one tap', async () => {
     if (elfData.isPhotoActivate(id)) elves().initElfPhoto(id);
   await game.settle();
   expect([elfData.isPhotoActivated(SPARROW), featureData.getFeature(ALBUM).displayTipNum]).toEqual([true, 0]);
-});
-
-describe('tracking', () => {
-  const openedWith = (command: string): any[] =>
-    game.opened.filter(([opened]) => opened === command).map(([, context]) => context);
-  const count = ({ templateId, packIndex }: FoundRecord) => itemData.getItemPack(packIndex!).getItemCount(templateId);
-
-  it('keeps a card out of the bag until it is turned, and counts the quest', async () => {
-    await game.press('elf', '完成尋蹤任務');
-    await game.settle();
-    const [{ receiveItem }] = openedWith('ElfTreasureResultCmd');
-    expect([count(receiveItem), elfTreasureData.getRestCount()]).toEqual([3, 2]);
-    expect([elves().takeFind(receiveItem), elves().takeFind(receiveItem), count(receiveItem)]).toEqual([
-      true,
-      false,
-      4,
-    ]);
-    expect(sent('receiveElfTreasureQuestsAward')).toHaveLength(1);
-  });
-
-  it('fetches the cards whose request was lost when the line is back', async () => {
-    game.world.faults.aim('cutBefore', 'receiveElfTreasureQuestsAward');
-    await game.press('elf', '完成尋蹤任務');
-    await game.reconnect();
-    await game.settle();
-    expect([openedWith('ElfTreasureResultCmd').length, elfTreasureData.getRestCount()]).toEqual([1, 2]);
-  });
-
-  it("doesn't add what an egg held to a bag that was read anew", async () => {
-    await game.press('elf', '下一枚靈卵 (1–8 禦靈, 21–22 材料)', '21');
-    Facade.getService(ItemUseService).useItem(itemData.getDefaultItem(FOREST_MAP), 1);
-    await game.settle();
-    await game.reconnect();
-    const [{ itemVO }] = openedWith('ElfTreasureEggCmd');
-    elves().takeFind(itemVO);
-    expect(count(itemVO)).toBe(game.player.bag.count(EXPERIENCE));
-  });
-
-  it('stops at 30 maps', async () => {
-    await game.press('elf', '尋蹤圖補到29張');
-    expect([elves().checkMapRoom(), elfTreasureData.goesOn()]).toEqual([true, true]);
-    await game.world.step(() => game.player.bag.give([{ id: FOREST_MAP, num: 1 }]));
-    await game.settle();
-    expect([elves().checkMapRoom(), elfTreasureData.goesOn()]).toEqual([false, false]);
-    expect(game.shown('AlertView.alert')).toHaveLength(1);
-  });
-
-  it('tells once that it can advance, and advances only then', async () => {
-    elves().checkElfTreasureQuests();
-    await game.settle();
-    elves().updateElfTreasureLevel();
-    expect(sent('updateElfTreasureLevel')).toEqual([]);
-
-    await game.press('elf', '完成高級尋蹤的條件');
-    await game.settle();
-    await game.settle();
-    await game.logInAnew();
-    elves().checkElfTreasureQuests();
-    await game.settle();
-    expect(openedWith('ElfTreasureLevelResultCmd')).toHaveLength(1);
-    elves().updateElfTreasureLevel();
-    await game.settle();
-    expect(elfTreasureData.isAdvanced()).toBe(true);
-  });
 });

@@ -1,15 +1,19 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES, PROPS } from '@/conf/goods';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { Elf } from '@/model/meta/elf/Elf';
 import { ElfData } from '@/model/meta/elf/ElfData';
+import { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import type { HeldRecord, Item } from '@/model/meta/item/Item';
 import type { Fields, Updater } from '@/model/meta/Updater';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { ElfTracking } from './ElfTracking';
+import { GameUtil } from '@/utils/GameUtil';
+import { canUpgrade, canUpgradeStar, hasBetterElf, mark } from './elfDots';
 
+const [FORMATION, UPGRADE, STAR_UP, PHOTO] = [1900101, 1900102, 1900103, 1900106];
 const AWAKENING = 190010301;
 
 interface StarAnswer {
@@ -46,8 +50,8 @@ declare module '@/core/mvc' {
   }
 }
 
-/** Spirits: where they stand, how they grow, and their album. The classes below this one track them and count red dots. */
-export class ElfService extends ElfTracking {
+/** Spirits: where they stand, how they grow, and their album. */
+export class ElfService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(1450, this.setElfUpgradeLevel);
@@ -64,10 +68,10 @@ export class ElfService extends ElfTracking {
   }
 
   override onInitialize() {
+    super.onInitialize();
     GameData.elfData.init();
     for (const [data, check] of this.getWatched()) data.onUpdate(this, check);
     this.checkTip();
-    super.onInitialize();
   }
 
   override onUninitialize() {
@@ -207,6 +211,49 @@ export class ElfService extends ElfTracking {
     this.notify('ELF_PHOTO_ACTIVATE_SUCC', templateId);
     this.checkElfPhotoTip();
   }
+
+  private checkTip() {
+    GameUtil.addCallLater(this, this.doCheckElfPositionTip);
+    this.checkElfTip();
+    this.checkElfPhotoTip();
+  }
+
+  /** Those of levels and stars. */
+  private checkElfTip() {
+    GameUtil.addCallLater(this, this.doCheckElfUpgradeTip);
+    this.checkElfUpgradeStarTip();
+  }
+
+  private checkElfUpgradeStarTip() {
+    GameUtil.addCallLater(this, this.doCheckElfUpgradeStarTip);
+  }
+
+  private checkElfPhotoTip() {
+    GameUtil.addCallLater(this, this.doCheckElfPhotoTip);
+  }
+
+  private doCheckElfPositionTip() {
+    setTipNum(FORMATION, mark(GameData.elfData.positionList, ElfPosition.FLAG_BETTER, hasBetterElf));
+  }
+
+  private doCheckElfUpgradeTip() {
+    setTipNum(UPGRADE, mark(GameData.elfData.getPosElfList(), Elf.FLAG_LEVEL, canUpgrade));
+  }
+
+  private doCheckElfUpgradeStarTip() {
+    setTipNum(STAR_UP, mark(GameData.elfData.getBagElfList(), Elf.FLAG_STAR, canUpgradeStar));
+  }
+
+  private doCheckElfPhotoTip() {
+    const { elfData } = GameData;
+    if (!elfData.elfMapPhoto) return;
+    const kinds = Object.keys(elfData.elfMapPhoto).map(Number);
+    setTipNum(PHOTO, Number(kinds.some((id) => GameConfig.getElfTemplate(id)?.photo && elfData.isPhotoActivate(id))));
+  }
 }
 
 const highestStar = (templateId: number) => GameData.elfData.getElfItemMaxStar(templateId)?.getElfStar() ?? 1;
+
+function setTipNum(featureId: number, count: number): void {
+  GameData.featureData.getFeature(featureId).setTipNum(count);
+}

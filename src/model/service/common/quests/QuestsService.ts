@@ -16,7 +16,7 @@ import type { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ContestService } from '@/model/service/activity/ContestService';
 import { OpenTreasureService } from '@/model/service/activity/open/OpenTreasureService';
-import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GameClubService } from '@/model/service/common/profile/GameClubService';
@@ -110,7 +110,7 @@ export class QuestsService extends Service {
     [QuestsTemplate.TYPE_FIVE_DAYS]: ['MERGE_FIVE_DAYS_QUESTS_HAND'],
     [QuestsTemplate.TYPE_ELF_TREASURE_LEVEL]: [
       'ELF_TREASURE_LEVEL_QUESTS_UPDATE',
-      () => this.getService(ElfService).checkQuestsElfTreasureTip(),
+      () => this.getService(ElfTreasureService).checkQuestsElfTreasureTip(),
     ],
     [QuestsTemplate.TYPE_GOLDEN_EGG]: ['FESTIVAL_GOLDEN_EGG_QUESTS_UPDATE'],
     [QuestsTemplate.TYPE_PET_RACE]: ['PET_RACE_QUESTS_UPDATE'],
@@ -154,7 +154,7 @@ export class QuestsService extends Service {
   accept(templateId: number, context?: DialogueContext | null): void {
     const template = GameConfig.getQuestsTemplate(templateId);
     if (template?.isSee()) this.getService(ProfileService).finishGuide(GUIDE_REVIEW, false);
-    if (template?.isElfTreasure() && !this.getService(ElfService).checkMapRoom()) return;
+    if (template?.isElfTreasure() && !this.getService(ElfTreasureService).checkMapRoom()) return;
     this.rpcOnce('questsRO', 'accept', [templateId, context?.actionMap ?? null]);
   }
 

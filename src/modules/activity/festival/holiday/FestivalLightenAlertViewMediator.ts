@@ -5,7 +5,7 @@ import { AlertContext, AlertView } from '@/core/ui';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalHolidayService } from '@/model/service/activity/festival/FestivalHolidayService';
-import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -43,7 +43,7 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
   /** The first task that needs a word decides. */
   private receiveFinish(): void {
     for (const { featureId } of this.view.valueList) {
-      if (featureId === ElfTreasureData.FEATURE && !this.getService(ElfService).checkMapRoom()) return;
+      if (featureId === ElfTreasureData.FEATURE && !this.getService(ElfTreasureService).checkMapRoom()) return;
       if (featureId === MIRAGE) {
         this.askForDouble();
         return;

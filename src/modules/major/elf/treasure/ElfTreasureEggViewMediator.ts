@@ -3,7 +3,7 @@ import { TipsView } from '@/core/ui';
 import { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { ElfTreasureEggContext } from '@/model/meta/elf/ElfTreasureContext';
 import { GameData } from '@/model/meta/GameData';
-import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { HornService } from '@/model/service/common/social/HornService';
 import { ElfCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
@@ -16,7 +16,7 @@ const STOPPED = '已停止尋蹤，可在背包中重新使用尋蹤圖';
 
 /** Goes on to the next map, or stops. However the popup ends, what the egg held enters the bag then. */
 export class ElfTreasureEggViewMediator extends AbstractPopupMediator<ElfTreasureEggView> {
-  private readonly elves = this.getService(ElfService);
+  private readonly elves = this.getService(ElfTreasureService);
 
   override onRegister(): void {
     super.onRegister();

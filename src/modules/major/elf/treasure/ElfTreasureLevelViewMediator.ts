@@ -1,4 +1,4 @@
-import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AbstractPopupMediator } from '@/view';
@@ -8,7 +8,7 @@ export class ElfTreasureLevelViewMediator extends AbstractPopupMediator<ElfTreas
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const elves = this.getService(ElfService);
+    const elves = this.getService(ElfTreasureService);
     view.upgradeBtn.on('click', this, () => elves.updateElfTreasureLevel());
     view.on('E_HAND', this, (templateId: number) => this.getService(QuestsService).hand(templateId));
     view.on('E_PATH', this, this.onPath);

@@ -3,7 +3,7 @@ import { TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import type { ElfTreasureContext } from '@/model/meta/elf/ElfTreasureContext';
 import { GameData } from '@/model/meta/GameData';
-import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { Banner } from '@/model/service/common/quests/banners';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -18,7 +18,7 @@ export class ElfTreasureResultViewMediator extends AbstractPopupMediator<ElfTrea
   /** At a login the cards come before the scene does. */
   override closeWhenScene = false;
   override closeWhenClean = false;
-  private readonly elves = this.getService(ElfService);
+  private readonly elves = this.getService(ElfTreasureService);
 
   override onRegister(): void {
     super.onRegister();
@@ -44,7 +44,7 @@ export class ElfTreasureResultViewMediator extends AbstractPopupMediator<ElfTrea
     if (!isMap && this.elves.takeFind(receiveItem, !goesOn) && goesOn) {
       TipsView.showItemTip(receiveItem.templateId, String(receiveItem.num), 0, 0, TIP_COLOR);
     }
-    this.elves.checkTip();
+    this.elves.checkQuestsElfTreasureTip();
   }
 
   private goOn(): void {

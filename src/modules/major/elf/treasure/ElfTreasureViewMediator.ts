@@ -2,7 +2,7 @@ import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
-import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
@@ -13,7 +13,7 @@ const RULE = 3806;
 const HOLIDAY = 501806;
 
 export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureView> {
-  private readonly elves = this.getService(ElfService);
+  private readonly elves = this.getService(ElfTreasureService);
 
   override onRegister(): void {
     super.onRegister();

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, TipsView } from '@/core/ui';
 import type { ElfTreasureEggContext, FoundRecord } from '@/model/meta/elf/ElfTreasureContext';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
@@ -13,10 +13,12 @@ import { ElfTreasureEggCmd, ElfTreasureLevelResultCmd, ElfTreasureResultCmd } fr
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { ElfTips } from './ElfTips';
 
 const { FEATURE, LEVEL_FEATURE, COUNTER, MAP_PACK } = ElfTreasureData;
 const CONDITIONS_OPEN = '當前仍有未完成的升級條件';
+
+/** Reminds of advanced tracking once a day, until the player has looked at it. */
+const LEVEL_TIP = 'LOCAL_ELF_TREASURE_LEVEL_TIP';
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -37,7 +39,7 @@ declare module '@/core/mvc' {
 }
 
 /** Tracking: quests that end in cards, and maps that end in eggs. */
-export abstract class ElfTracking extends ElfTips {
+export class ElfTreasureService extends Service {
   /** Finds that the player is still to see. The next profile holds them all, so none is left to merge then. */
   private readonly withheld = new Set<FoundRecord>();
 
@@ -60,6 +62,7 @@ export abstract class ElfTracking extends ElfTips {
     GameData.profile.getCd(COUNTER).onUpdate(this, this.onCountChange);
     DateUtil.onDaily(this, this.onCountChange);
     this.receiveIfComplete();
+    this.checkQuestsElfTreasureTip();
   }
 
   override onUninitialize() {
@@ -218,5 +221,25 @@ export abstract class ElfTracking extends ElfTips {
   private updateElfTreasureLevelFail() {
     this.answered('updateElfTreasureLevel');
     TipsView.showAlert(CONDITIONS_OPEN);
+  }
+
+  checkQuestsElfTreasureTip(): void {
+    GameUtil.addCallLater(this, this.doCheckQuestsElfTreasureTip);
+  }
+
+  /** The player has looked at advanced tracking today. */
+  silenceTreasureLevelTip(): void {
+    GameData.setLocalTipTime(LEVEL_TIP);
+    this.checkQuestsElfTreasureTip();
+  }
+
+  /** The dots of advanced tracking reach the tab by themselves: it is that feature's parent. */
+  private doCheckQuestsElfTreasureTip() {
+    const { elfData, elfTreasureData, featureData } = GameData;
+    const isAhead = !elfTreasureData.isAdvanced();
+    const reminders = [elfData.isTreasureLevelMet(), GameData.checkLocalTipTime(LEVEL_TIP)];
+    const count = elfData.checkTreasureLevelTips() + (isAhead ? reminders.filter(Boolean).length : 0);
+    featureData.getFeature(LEVEL_FEATURE).setTipNum(count);
+    featureData.getFeature(FEATURE).setTipNum(elfTreasureData.getRestCount());
   }
 }
