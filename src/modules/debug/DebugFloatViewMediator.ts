@@ -9,6 +9,7 @@ import { DebugBoneShowCmd, DebugShopCmd } from './commands';
 import type { DebugFloatView } from './DebugFloatView';
 import { FpsPanel } from './FpsPanel';
 import { MagicCodeService } from './MagicCodeService';
+import { MagicFightService } from './MagicFightService';
 
 const isLoggedIn = () => Service.isConnected() && GameData.inited;
 
@@ -23,7 +24,9 @@ export class DebugFloatViewMediator extends AbstractPopupMediator<DebugFloatView
     view.shopBtn.on('click', this, () => this.leaveFor(() => DebugShopCmd.start()));
     view.toolBtn.on('click', this, () => this.leaveFor(() => this.showPage('dt_system')));
     view.fightRecordBtn.on('click', this, () => this.leaveFor(() => this.showPage('dt_fightrecord')));
-    view.debugFormationBtn.on('click', this, () => this.leaveFor(() => this.magic.openDebugFormation()));
+    view.debugFormationBtn.on('click', this, () =>
+      this.leaveFor(() => this.getService(MagicFightService).openDebugFormation()),
+    );
     view.disconnectBtn.on('click', this, this.disconnect);
     view.fpsBtn.on('click', this, this.showFps);
     view.boneBtn.on('click', this, () => DebugBoneShowCmd.start());
@@ -42,7 +45,7 @@ export class DebugFloatViewMediator extends AbstractPopupMediator<DebugFloatView
 
   private showPage(name: string): void {
     const path = ClientConfig.getGmPath();
-    if (path) this.magic.showDebugFrame(`${path}${name}?${phoneTime()}`);
+    if (path) this.magic.showPage(`${path}${name}?${phoneTime()}`);
     else TipsView.showAlert('功能尚未開放');
   }
 

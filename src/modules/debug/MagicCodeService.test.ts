@@ -20,6 +20,8 @@ import { playGameIn } from '../../../world/playGame';
 import { remoteFiles } from '../../../world/server';
 import { sheetsAsJson } from '../../../world/sheets';
 import { MagicCodeService } from './MagicCodeService';
+import { MagicFightService } from './MagicFightService';
+import { MagicFrameService } from './MagicFrameService';
 import { magicLists } from './magicLists';
 import { magicRequests } from './magicRequests';
 
@@ -51,7 +53,7 @@ async function openTool(account = 'player', debug = true, terse = false) {
   ClientConfig.debug = game.world.operator.edition.debugPlatform = debug;
   const page = stubPage();
   const service = Facade.getService(MagicCodeService);
-  service.showDebugFrame(`${GM}/dt_system?1`);
+  service.showPage(`${GM}/dt_system?1`);
   const answers = () => page.posted.map(({ text }) => JSON.parse(text));
   const hear = (data: string, from = {}) =>
     page.listeners.get('message')?.({ source: page.contentWindow, origin: GM, data, ...from });
@@ -74,14 +76,14 @@ async function openTool(account = 'player', debug = true, terse = false) {
 }
 
 afterEach(() => {
-  Facade.getService(MagicCodeService).hideDebugFrame();
+  Facade.getService(MagicFrameService).hideDebugFrame();
   vi.unstubAllGlobals();
 });
 
 describe('the frame', () => {
   it('opens once, follows the size of the page, and leaves nothing behind', async () => {
     const { service, frames, listeners, documentElement, post } = await openTool();
-    service.showDebugFrame(`${GM}/dt_fightrecord?2`);
+    service.showPage(`${GM}/dt_fightrecord?2`);
     const [frame] = frames;
     expect([...frames]).toMatchObject([{ id: 'debugFrame', src: `${GM}/dt_system?1`, style: { height: '700px' } }]);
     for (const [clientWidth, width] of [
@@ -354,11 +356,11 @@ describe('a debug fight', () => {
   const { attacker, defender } = GameData.debugFightData;
 
   it('asks only for sides that are not at hand, and keeps their edits', async () => {
-    const { service, settle, calls, player } = await openTool();
+    const { settle, calls, player } = await openTool();
     const own = player.profile.id;
     const choose = async (...ids: [number, number]) => {
       calls.length = 0;
-      service.makeDebugFightTeam(...ids);
+      Facade.getService(MagicFightService).makeDebugFightTeam(...ids);
       await settle();
       return [calls.map((call) => call.slice(2)), attacker.playerId, defender.playerId];
     };
@@ -372,13 +374,13 @@ describe('a debug fight', () => {
   });
 
   it('is counted many times over, as its sides were edited', async () => {
-    const { call, service, settle, shown } = await openTool('player', true, true);
-    service.openDebugFormation();
+    const { call, settle, shown } = await openTool('player', true, true);
+    Facade.getService(MagicFightService).openDebugFormation();
     await settle();
     expect(await call('debugFight', 20)).toMatchObject({ count: 20, wins: 20 });
     await call('makeDebugFightTeam', -1, attacker.playerId);
     attacker.attrRate = 0.01;
-    service.debugFight(20);
+    Facade.getService(MagicFightService).debugFight(20);
     await settle();
     expect(shown('AlertView.alert')[0][0].content).toContain('獲勝<#g>0<#n>次');
   });
@@ -397,7 +399,7 @@ describe('a debug fight', () => {
     vi.stubGlobal('navigator', { clipboard: { writeText } });
     vi.stubGlobal('location', { href: 'https://app.invalid/game.html?sysinfo=1' });
     Object.assign(ClientConfig, { host: 's1.game.invalid', port: 81, sslPort: 82, domains: ['game.invalid'] });
-    service.showDebugFrame(GM);
+    service.showPage(GM);
     expect(await call('debugRecord')).toMatchObject([{ id, attacker: '秤星' }]);
     const link = await call('copyDebugRecord', id);
     const [page, recordData] = link.split('?recordData=');

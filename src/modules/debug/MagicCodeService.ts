@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -15,7 +15,8 @@ import { SDKManager } from '@/utils/SDKManager';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { UrlUtil } from '@/utils/UrlUtil';
-import { MagicFights } from './MagicFights';
+import { MagicFightService } from './MagicFightService';
+import { MagicFrameService } from './MagicFrameService';
 import { currentMazeId, magicLists, questsLine, storyPoints } from './magicLists';
 import { magicRequests } from './magicRequests';
 
@@ -44,19 +45,25 @@ declare module '@/core/mvc' {
 }
 
 /** What operators and developers can do to a role in a debug edition. It comes with this module: no player needs it. */
-export class MagicCodeService extends MagicFights {
+export class MagicCodeService extends Service {
+  private readonly frame = this.getService(MagicFrameService);
+  private readonly fights = this.getService(MagicFightService);
   private readonly methods = new Map<unknown, MagicMethod>([
     ...Object.entries(magicLists),
     ...Object.keys(magicRequests).map((name) => [name, this.requestMethod(name)] as const),
-    ['makeDebugFightTeam', ([attackId = 0, defendId = 0], id) => this.makeDebugFightTeam(attackId, defendId, id)],
-    ['debugFight', ([count, haveElf], id) => this.debugFight(count, haveElf, id)],
+    [
+      'makeDebugFightTeam',
+      ([attackId = 0, defendId = 0], id) => this.fights.makeDebugFightTeam(attackId, defendId, id),
+    ],
+    ['debugFight', ([count, haveElf], id) => this.fights.debugFight(count, haveElf, id)],
     ...Object.entries(this.ownMethods()),
   ]);
 
   override onRegister() {
     super.onRegister();
     // Most answers only say that it is done: the game has changed through its usual pushes before them.
-    for (const [code] of Object.values(magicRequests)) if (code !== TIME) this.onRpc(code, this.responseMagicMethod);
+    for (const [code] of Object.values(magicRequests))
+      if (code !== TIME) this.onRpc(code, (data) => this.frame.responseMagicMethod(data));
     this.onRpc(90013, this.setTimeChanged);
     this.onRpc(90014, this.setTimeChanged);
     this.onRpc(90021, this.setMajorQuests);
@@ -68,26 +75,29 @@ export class MagicCodeService extends MagicFights {
     this.onNotify('MAGIC_CHANGE_DEBUG', ({ data }) => this.debugChangeGuide(!!data));
   }
 
-  override callMagicMethod([name, ...args]: unknown[], requestId: number): unknown {
-    const method = this.methods.get(name);
-    if (!method) throw new Error(`no such magic method: ${name}`);
-    return method(args, requestId);
+  /** The page asks for one method after the other. */
+  showPage(url: string): void {
+    this.frame.showDebugFrame(url, ([name, ...args], requestId) => {
+      const method = this.methods.get(name);
+      if (!method) throw new Error(`no such magic method: ${name}`);
+      return method(args, requestId);
+    });
   }
 
   addItem(templateId: number, count: number): void {
-    this.askServer('addItem', [templateId, count]);
+    this.frame.askServer('addItem', [templateId, count]);
   }
 
   /** Ends all guides, or lets them begin anew. */
   debugChangeGuide(finished: boolean): void {
-    this.askServer('guideStatusChange', [finished]);
+    this.frame.askServer('guideStatusChange', [finished]);
   }
 
   /** The request's id has its place behind the arguments, however many of them the page gives. */
   private requestMethod(name: string): MagicMethod {
     const [, ...takes] = magicRequests[name];
     const taken = (args: unknown[]) => takes.map((_, i) => args[i] ?? null);
-    return (args, requestId) => this.askServer(name, taken(args), requestId);
+    return (args, requestId) => this.frame.askServer(name, taken(args), requestId);
   }
 
   /** What the client does by itself, or through the game's ordinary requests. */
@@ -99,7 +109,7 @@ export class MagicCodeService extends MagicFights {
         return SUCCESS;
       };
     return {
-      hideDebugFrame: () => this.hideDebugFrame(),
+      hideDebugFrame: () => this.frame.hideDebugFrame(),
       relogin: done(SDKManager.reload),
       setSpeed: done((rate) => SpeedUtil.setSpeedRate(Number(rate))),
       setSwitch: done((name, on) => {
@@ -107,23 +117,23 @@ export class MagicCodeService extends MagicFights {
         ClientConfig[name as (typeof SWITCHES)[number]] = !!on;
       }),
       enterScene: ([sceneId]) => {
-        this.hideDebugFrame();
+        this.frame.hideDebugFrame();
         this.getService(PveService).enter(sceneId);
       },
       playRecord: ([recordId]) => {
-        this.hideDebugFrame();
+        this.frame.hideDebugFrame();
         this.getService(FightService).loadFightReplay(recordId);
       },
       addHomePageDebug: done(() => this.rpc('aliGameRO', 'addHomePageDebug')),
       addHomePageAward: () => {
-        this.hideDebugFrame();
+        this.frame.hideDebugFrame();
         this.getService(AliGameService).addHomePageAward();
       },
     };
   }
 
   private setTimeChanged() {
-    this.responseMagicMethod(magicLists.getInfo());
+    this.frame.responseMagicMethod(magicLists.getInfo());
   }
 
   /** The page shows the message, and has the game log in again. */
@@ -132,15 +142,15 @@ export class MagicCodeService extends MagicFights {
     const reason = TextUtil.escape(error ?? '').replace(/\r?\n/g, '<br/>');
     const failure = GameResource.getResource(JUMP_FAILED, questsLine(expected), questsLine(reached), reason);
     const [title, msg] = succ ? [SUCCESS, '將為你重新登入遊戲'] : ['執行失敗', failure];
-    this.responseMagicMethod({ quests: String(reached), succ, msg, title });
+    this.frame.responseMagicMethod({ quests: String(reached), succ, msg, title });
     this.getService(FeatureService).checkNewFeatureEject(false);
   }
 
   /** The story's fights are won up to this one. */
   private setPvePoint(pointId: number) {
     passPoints(GameConfig.getPvePointTemplate(pointId)?.order ?? 0);
-    this.responseMagicMethod();
-    this.hideDebugFrame();
+    this.frame.responseMagicMethod();
+    this.frame.hideDebugFrame();
     TipsView.showAlert(SUCCESS);
     this.getService(FeatureService).checkNewFeatureEject(false);
   }
@@ -150,18 +160,18 @@ export class MagicCodeService extends MagicFights {
     const record: ReplayLink = { host, port, sslPort, fightRecordId, profileId: GameData.profile.id };
     const recordData = Base64.strToBase64(JSON.stringify(record));
     const link = UrlUtil.appendParam(UrlUtil.clearParam(location.href), recordData, 'recordData');
-    this.responseMagicMethod(link);
+    this.frame.responseMagicMethod(link);
     if (await DataUtil.setClipboard(link, '複製戰報地址到剪切板！')) return;
     AlertView.alert(new AlertContext(TextUtil.escape(link)));
   }
 
   private setGuideStatusChange(data: unknown) {
-    this.responseMagicMethod(data);
+    this.frame.responseMagicMethod(data);
     GuideView.check();
   }
 
   private setMazeLevelAward(awards: Goods[]) {
-    this.responseMagicMethod();
+    this.frame.responseMagicMethod();
     const context = new AlertContext('', () => this.leaveMazeLevel());
     context.title = '獎勵預覽';
     context.itemList = awards;
@@ -170,8 +180,8 @@ export class MagicCodeService extends MagicFights {
 
   private leaveMazeLevel() {
     const next = GameData.mazeData.level + 1;
-    if (GameConfig.getMazeLevelTemplate(currentMazeId(), next)) this.askServer('enterTheMaze', [next]);
-    else this.askServer('refreshTheMaze', [currentMazeId()]);
+    if (GameConfig.getMazeLevelTemplate(currentMazeId(), next)) this.frame.askServer('enterTheMaze', [next]);
+    else this.frame.askServer('refreshTheMaze', [currentMazeId()]);
   }
 }
 

@@ -8,7 +8,7 @@ import { DataUtil } from '@/utils/DataUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator, openPopup } from '@/view';
 import { DebugSimpleFormation } from '../DebugSimpleFormation';
-import { MagicCodeService } from '../MagicCodeService';
+import { MagicFightService } from '../MagicFightService';
 import { DebugFightBgView } from './DebugFightBgView';
 import { DebugFightPointView } from './DebugFightPointView';
 import { DebugFightWarriorEditView } from './DebugFightWarriorEditView';
@@ -21,7 +21,7 @@ const ENDLESS = 9_999_999_999_999;
 const RULES = '點擊己方角色可下陣，長按任何角色可修改屬性。<br/>拖動角色可換位，拖出陣外則下陣。';
 /** How both sides are edited. The server fights it out. */
 export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugFormationView> {
-  private readonly magic = this.getService(MagicCodeService);
+  private readonly magic = this.getService(MagicFightService);
 
   override onRegister(): void {
     super.onRegister();

@@ -3,12 +3,12 @@ import { Facade } from '@/core/mvc';
 import { Dispatcher } from '@/engine';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
-import { MagicCodeService } from '../MagicCodeService';
+import { MagicFightService } from '../MagicFightService';
 import { DebugFightWarriorView } from './DebugFightWarriorView';
 
 const setUp = ({ world }: Game) => void (ClientConfig.debug = world.operator.edition.debugPlatform = true);
 const open = async (game: Game) => {
-  Facade.getService(MagicCodeService).openDebugFormation();
+  Facade.getService(MagicFightService).openDebugFormation();
   await game.settle();
 };
 const tapFigure = (game: Game) => {

@@ -2,7 +2,7 @@ import { TipsView } from '@/core/ui';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopupMediator } from '@/view';
-import { MagicCodeService } from '../MagicCodeService';
+import { MagicFightService } from '../MagicFightService';
 import type { DebugFightBgView } from './DebugFightBgView';
 import type { DebugFightPointView } from './DebugFightPointView';
 import type { DebugFightWarriorEditView } from './DebugFightWarriorEditView';
@@ -20,7 +20,7 @@ export class DebugFightPointViewMediator extends AbstractPopupMediator<DebugFigh
     const { attacker, defender } = GameData.debugFightData;
     const sides: [number, number] =
       this.view.side === SIDE_ATTACKER ? [pointId, defender.playerId] : [attacker.playerId, pointId];
-    this.getService(MagicCodeService).makeDebugFightTeam(...sides);
+    this.getService(MagicFightService).makeDebugFightTeam(...sides);
     this.removeMediator(this);
   }
 }

@@ -17,8 +17,11 @@ declare module '@/core/mvc' {
   }
 }
 
+/** Gives the result; nothing where the server's answer brings it. */
+type CallMagicMethod = (params: unknown[], requestId: number) => unknown;
+
 /** The way of a request: from the operators' page to a magic method, on to the server, and back with its answer. */
-export abstract class MagicBridge extends Service {
+export class MagicFrameService extends Service {
   /** The request to which the server's next answer belongs; 0: none. */
   nextDataRequestId = 0;
 
@@ -42,12 +45,9 @@ export abstract class MagicBridge extends Service {
     super.onRemove();
   }
 
-  /** Gives the result; nothing where the server's answer brings it. */
-  abstract callMagicMethod(params: unknown[], requestId: number): unknown;
-
-  showDebugFrame(url: string): void {
+  showDebugFrame(url: string, call: CallMagicMethod): void {
     if (this.frame || !ClientConfig.debug) return;
-    this.frame = new DebugFrame(url, (text) => this.onFrameMessage(text));
+    this.frame = new DebugFrame(url, (text) => this.onFrameMessage(text, call));
   }
 
   hideDebugFrame(): void {
@@ -76,17 +76,17 @@ export abstract class MagicBridge extends Service {
   }
 
   /** The id of the page's request goes last; the game's own screens have none. */
-  protected askServer(method: string, args: unknown[], requestId = 0): void {
+  askServer(method: string, args: unknown[], requestId = 0): void {
     if (requestId > 0) this.underWay.push({ method, requestId });
     this.rpc(REMOTE, method, requestId > 0 ? [...args, requestId] : args);
   }
 
-  private onFrameMessage(text: unknown) {
+  private onFrameMessage(text: unknown, call: CallMagicMethod) {
     const { requestMethod, requestId, params } = readRequest(text);
     if (requestMethod !== 'callMagicMethod' || !Number.isSafeInteger(requestId)) return;
     this.magicMethodResponseMap.delete(requestId);
     try {
-      const result = this.callMagicMethod(Array.isArray(params) ? params : [], requestId);
+      const result = call(Array.isArray(params) ? params : [], requestId);
       if (result !== undefined) this.postDebugFrameMessage(requestId, result);
     } catch (fault) {
       this.postDebugFrameMessage(requestId, faultData(fault), false);

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { Service } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { DebugFightFormation } from '@/model/meta/debug/DebugFightFormation';
 import { type FightFormationRecord, SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
@@ -7,7 +8,7 @@ import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { DebugFormationCmd } from './commands';
 import { DebugSimpleFormation } from './DebugSimpleFormation';
-import { MagicBridge } from './MagicBridge';
+import { MagicFrameService } from './MagicFrameService';
 
 /** In place of a side's id: the server makes the usual one; it leaves that side alone. */
 const [USUAL, KEEP] = [0, -1];
@@ -36,7 +37,8 @@ declare module '@/core/mvc' {
 }
 
 /** Fights between sides that a developer puts together. The server computes them, and nothing comes of them. */
-export abstract class MagicFights extends MagicBridge {
+export class MagicFightService extends Service {
+  private readonly frame = this.getService(MagicFrameService);
   /** Sides that were found here, and take their place together with the one that the server makes. */
   private atHand: Sides = {};
 
@@ -66,30 +68,30 @@ export abstract class MagicFights extends MagicBridge {
     const defender = data.defendFormationMap.get(defendId);
     const ids = [attacker ? KEEP : attackId, defender ? KEEP : defendId];
     this.atHand = { attacker, defender };
-    if (ids.some((id) => id >= 0)) this.askServer('makeDebugFightTeam', ids, requestId);
-    else this.postDebugFrameMessage(requestId, this.takeSides({}));
+    if (ids.some((id) => id >= 0)) this.frame.askServer('makeDebugFightTeam', ids, requestId);
+    else this.frame.postDebugFrameMessage(requestId, this.takeSides({}));
   }
 
   debugFight(count = 1, haveElf = true, requestId = 0): void {
     const data = GameData.debugFightData;
     const sides = [data.attacker, data.defender].map((side) => new DebugSimpleFormation(side));
     data.updateFormationMap();
-    this.askServer('debugFight', [...sides, haveElf, count, data.fightBg], requestId);
+    this.frame.askServer('debugFight', [...sides, haveElf, count, data.fightBg], requestId);
   }
 
   private setDebugFightTeam(made: Sides) {
-    this.responseMagicMethod(this.takeSides(made));
+    this.frame.responseMagicMethod(this.takeSides(made));
   }
 
   private setMulDebugFightResult(tally: Tally) {
-    if (this.responseMagicMethod(tally)) return;
+    if (this.frame.responseMagicMethod(tally)) return;
     const { count, wins = 0, rounds } = tally;
     AlertView.alert(new AlertContext(`模擬${count}次，進攻方獲勝<#g>${wins}<#n>次，平均${rounds}回合`));
   }
 
   private setFightDebug(fight: FightInit) {
-    this.responseMagicMethod();
-    this.hideDebugFrame();
+    this.frame.responseMagicMethod();
+    this.frame.hideDebugFrame();
     this.getService(FightService).setReviewData(fight, true);
   }
 
