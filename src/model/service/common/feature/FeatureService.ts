@@ -20,7 +20,6 @@ import { QuestsReviewService } from '@/model/service/common/quests/QuestsReviewS
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { FeatureOpenCmd } from '@/modules/common/commands';
 import { GameUtil } from '@/utils/GameUtil';
@@ -186,7 +185,6 @@ export class FeatureService extends Service {
     };
     on([1002], () => this.getService(InnService).loadMap(true));
     on([10010401], () => quests.checkChapterRed());
-    on([10040103], () => this.getService(WarriorService).checkWarriorStar());
     on([21001], () => {
       const tournament = GameData.areaActivityData.getAreaActivity(DRAGON_TOURNAMENT);
       this.getService(DragonService).checkActivityData(tournament);

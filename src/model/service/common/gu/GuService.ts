@@ -5,11 +5,14 @@ import { Gu, type GuNews } from '@/model/meta/gu/Gu';
 import type { GuMergeResult } from '@/model/meta/gu/GuMerge';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Updater } from '@/model/meta/Updater';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { Warrior } from '@/model/meta/warrior/Warrior';
+import { countIfOpen, markHeroes } from '@/model/service/common/warrior/heroDots';
 import { GuActivateCmd, GuMergeResultCmd, GuMutateCmd, GuStarUpgradeCmd, GuTalentCmd } from '@/modules/major/commands';
 import { GameUtil } from '@/utils/GameUtil';
 
 const [LIST, STAR, WASH] = [10021701, 1002170102, 1002170103];
+/** The tab of a hero's gu. */
+const EQUIP = 10040108;
 const WASHES = 2157;
 const [CURRENCIES, PROPS, CARDS] = [1, 2, 8];
 
@@ -51,6 +54,8 @@ export class GuService extends Service {
     this.onRpc(1491, this.setWash);
     this.onRpc(1512, this.setBreakWarrior);
     this.onRpc(1527, this.setAllMerge);
+    this.onNotify('WARRIOR_CHANGED', this.checkGuEquipTip);
+    this.onNotify('FORMATION_DEFAULT_CHANGE', this.checkGuEquipTip);
   }
 
   override onInitialize() {
@@ -175,7 +180,7 @@ export class GuService extends Service {
       gu.update();
     }
     GameData.guData.update();
-    this.getService(WarriorService).checkGuEquipTip();
+    this.checkGuEquipTip();
   }
 
   private setBreakWarrior(records: GuNews[]) {
@@ -194,7 +199,7 @@ export class GuService extends Service {
       gu.update();
     }
     GameData.guData.update();
-    this.getService(WarriorService).checkGuEquipTip();
+    this.checkGuEquipTip();
   }
 
   /** Melts three cards into one. */
@@ -224,7 +229,7 @@ export class GuService extends Service {
   checkGuTip(): void {
     this.checkCards();
     this.checkGuWashTip();
-    this.getService(WarriorService).checkGuEquipTip();
+    this.checkGuEquipTip();
   }
 
   checkGuActivateTip(): void {
@@ -239,6 +244,11 @@ export class GuService extends Service {
     GameUtil.addCallLater(this, this.doCheckGuWashTip);
   }
 
+  /** Marks the heroes whom a gu could serve. */
+  checkGuEquipTip(): void {
+    GameUtil.addCallLater(this, this.doCheckGuEquipTip);
+  }
+
   private getWatched(): [data: Updater, check: () => void][] {
     const pack = (index: number) => GameData.itemData.getItemPack(index);
     return [
@@ -250,6 +260,7 @@ export class GuService extends Service {
   }
 
   private checkCards() {
+    this.checkGuEquipTip();
     this.checkGuActivateTip();
     this.checkGuStarTip();
   }
@@ -268,6 +279,10 @@ export class GuService extends Service {
   private doCheckGuStarTip() {
     const { featureData, guData } = GameData;
     featureData.getFeature(STAR).setTipNum(mark(guData.recruitedList, Gu.FLAG_STAR, (gu) => gu.canUpgradeStar()));
+  }
+
+  private doCheckGuEquipTip() {
+    countIfOpen(EQUIP, () => markHeroes(Warrior.FLAG_GU, (warrior) => warrior.hasCanEquipGuPos()));
   }
 
   /** At most two: one for washing, one for talents. */

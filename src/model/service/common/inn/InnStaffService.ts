@@ -36,6 +36,7 @@ declare module '@/core/mvc' {
 export class InnStaffService extends Service {
   override onRegister() {
     super.onRegister();
+    this.onNotify('WARRIOR_RECRUIT', this.checkProfessionTip);
     this.onRpc(4304, this.setProfessionUpdate);
     this.onRpc(4307, this.setProfessionBattle);
     this.onRpc(4323, this.setProfessionRefresh);

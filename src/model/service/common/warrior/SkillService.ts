@@ -81,6 +81,7 @@ export class SkillService extends Service {
     this.onNotify('FORMATION_DEFAULT_CHANGE', this.onFormationDefaultChange);
     // A new partner may complete a group.
     this.onNotify('WARRIOR_RECRUIT', this.check);
+    this.onNotify('WARRIOR_CHANGED', this.checkTalentSkill);
     this.onNotify('REQUEST_REFUSED', ({ data }) => {
       if (data.method === 'upgradeTalnet') GameData.warriorData.talentOperateTime = 0;
     });

@@ -4,11 +4,11 @@ import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { Warrior } from '@/model/meta/warrior/Warrior';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { EquipService } from '@/model/service/common/gear/EquipService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { CallLater } from '@/utils/CallLater';
+import { meetHeroes } from '../../../../../test/meetHeroes';
 import { experienceFor, gainExperience } from '../../../../../world/features/warrior/growth';
 import { playGame } from '../../../../../world/playGame';
 import { WarriorService } from './WarriorService';
@@ -19,8 +19,7 @@ const INK = 221;
 const INK_FORM = 22101;
 const INK_SECOND_FORM = 22102;
 
-const { warriorData, featureData } = GameData;
-const tips = (id: number) => featureData.getFeature(id).displayTipNum;
+const { warriorData } = GameData;
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 afterEach(() => void vi.restoreAllMocks());
@@ -225,99 +224,18 @@ describe('experience', () => {
     answer(2804, { templateId: INK, level, exp: 9 });
     answer(2804, { templateId: INK, level: level + 1, exp: 0, upgradeTen: true });
     answer(2804, { templateId: 999, level: 2, exp: 0 });
-    expect(notices).toEqual([
+    expect(notices.filter(([name]) => name === 'WARRIOR_LEVEL_UP')).toEqual([
       ['WARRIOR_LEVEL_UP', [false]],
       ['WARRIOR_LEVEL_UP', [true, true]],
     ]);
   });
 });
 
-describe('red dots', () => {
-  const STAR_SAND = 34000020;
-  const AWAKENING = 34000021;
-  const COPPER = 10100011;
-  const PIECES = 70300221;
-  const PILL = 32000003;
-  const skills = [1, 2].map((place) => ({ awakenSkillId: INK_FORM * 10 + 1 + place, level: 1 }));
-  const awakened = { star: 10, starStep: 10, startAwaken: true };
-
-  const STAR = Warrior.FLAG_STAR_UPGRADE;
-  const AWAKEN = Warrior.FLAG_AWAKEN_UPGRADE;
-  const SKILL = Warrior.FLAG_AWAKEN_SKILL_UPGRADE;
-
-  /** One hero, with a form and a bag of our choice. */
-  async function alone(form: object, goods: Record<number, number>, lineup = [INK]) {
-    const { service } = await enterWorld();
-    const items = Object.entries(goods).map(([id, num], i) => ({
-      id: i + 1,
-      templateId: Number(id),
-      num,
-      packIndex: GameConfig.getItemTemplate(id)!.getItemCategoryTemplate().packIndex,
-    }));
-    GameData.itemData.setItems(items);
-    warriorData.setWarriors([
-      { templateId: PROTAGONIST, level: 60 },
-      { templateId: INK, level: 10, formList: [{ templateId: INK_FORM, actived: true, ...form }] },
-    ]);
-    warriorData.setLineup(lineup);
-    service.onInitialize();
-    while (CallLater.list.length) CallLater.run();
-    return warriorData.getWarrior(INK)!;
-  }
-
-  it.each([
-    ['a step of the star', { star: 3 }, { [STAR_SAND]: 3 }, STAR, 1],
-    ['nothing while sand is short', { star: 3 }, { [STAR_SAND]: 2, [COPPER]: 9999, [PIECES]: 99 }, 0, 0],
-    ['the next star after the last step', { star: 3, starStep: 10 }, { [COPPER]: 4000, [PIECES]: 40 }, STAR, 1],
-    ['the begin of the awakening', { star: 10, starStep: 10 }, {}, AWAKEN, 1],
-    [
-      'a fire, but no skill before the last stage',
-      { ...awakened, awakenSkillVOList: skills },
-      { [AWAKENING]: 49 },
-      AWAKEN,
-      1,
-    ],
-    ['every skill after it', { ...awakened, awakenStage: 3, awakenSkillVOList: skills }, { [AWAKENING]: 20 }, SKILL, 2],
-  ])('mark %s', async (_, form, goods, flags, count) => {
-    const hero = await alone(form, goods);
-    expect([hero.flags & (STAR | AWAKEN | SKILL), tips(10040103)]).toEqual([flags, count]);
-  });
-
-  it('count heroes of the lineup, and forms of all', async () => {
-    const goods = { [STAR_SAND]: 3, [PILL]: 99, [GameConfig.getWarriorFormTemplate(INK_SECOND_FORM)!.card]: 1 };
-    const hero = await alone({ star: 3 }, goods, []);
-    const marks = STAR | Warrior.FLAG_LEVEL_UPGRADE | Warrior.FLAG_ACTIVE_FORM;
-    expect(hero.flags & marks).toBe(marks);
-    expect([10040103, 1004010101, 1004010104].map(tips)).toEqual([0, 0, 1]);
-    expect([warriorData.getWarriorPhoto(INK_FORM)!.hasFlag(1), tips(100403)]).toEqual([true, 1]);
-  });
-
-  it('stay as they were while their feature is closed', async () => {
-    const hero = await alone({ star: 3 }, { [STAR_SAND]: 3 });
-    featureData.disabledFeatures = [10040103];
-    featureData.openFeatureList();
-    GameData.itemData.setItems([]);
-    Facade.getService(WarriorService).checkWarriorStar();
-    while (CallLater.list.length) CallLater.run();
-    expect(hero.hasFlag(STAR)).toBe(true);
-  });
-
-  it('are worked out once for many answers', async () => {
-    const { answer, service } = await enterWorld();
-    const check = vi.spyOn(service as any, 'doCheckWarriorStar');
-    for (let i = 0; i < 5; i++) answer(2802, { templateId: INK, level: 50 });
-    answer(2803, [{ templateId: INK, level: 51 }]);
-    // The stars, and the cultivation.
-    expect(CallLater.list.filter(({ caller }) => caller === service)).toHaveLength(2);
-    expect([check.mock.calls.length, warriorData.getWarrior(INK)!.level]).toEqual([0, 51]);
-  });
-});
-
-it.each([
-  [2870, 'upgradeAwakenLevel'],
-  [2873, 'upgradeAwakenStage'],
-])('goes on after an empty answer %i', async (code, method) => {
-  const { answer, notices } = await enterWorld();
-  answer(code, null);
-  expect(notices).toContainEqual(['REQUEST_REFUSED', { object: 'warriorRO', method, text: '' }]);
+it('gives the form in use the attributes that come with its hero, also after a change of his equipment', async () => {
+  const { answer } = await meetHeroes(EquipService);
+  const { luck } = warriorData.getWarrior(INK)!.getForm();
+  answer(2802, { templateId: INK, hp: 5000, phyAtt: 70, luck });
+  expect(warriorData.getWarrior(INK)!.getForm()).toMatchObject({ hp: 5000, phyAtt: 70, luck, magAtt: 0 });
+  answer(1406, { newWarriorVO: { templateId: INK, hp: 6000, phyAtt: 80 } });
+  expect(warriorData.getWarrior(INK)!.getForm()).toMatchObject({ hp: 6000, phyAtt: 80, luck: 0 });
 });

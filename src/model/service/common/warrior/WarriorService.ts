@@ -1,11 +1,9 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { CURRENCIES, PROPS } from '@/conf/goods';
-import { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
-import type { Answers } from '@/core/mvc';
-import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
+import { type Answers, Service } from '@/core/mvc';
+import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { GuNews } from '@/model/meta/gu/Gu';
@@ -17,14 +15,12 @@ import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorF
 import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { InnStaffService } from '@/model/service/common/inn/InnStaffService';
-import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
-import { WarriorGrowth } from './WarriorGrowth';
+import { countIfOpen, markHeroes, unwatchGoods, watchGoods } from './heroDots';
 
 interface LevelAnswer {
   templateId: number;
@@ -42,17 +38,8 @@ interface ResetAnswer {
 }
 
 const FEATURE_LEVEL = 1004010101;
-const FEATURE_STAR = 10040103;
 const FEATURE_FORMS = 1004010104;
 const FEATURE_HANDBOOK = 100403;
-const FEATURE_GU = 10040108;
-
-const RECRUIT_CARDS = 3;
-const GU_BAG = 8;
-const PROP_KIND = 3;
-const PILLS = 331;
-const RESONANCE_MATERIALS = 337;
-const RESONANCE_CURRENCIES = [10100011, 10100151];
 
 /** Below that level of the protagonist, a reset costs nothing. */
 const FREE_RESET_LEVEL = 4301;
@@ -61,7 +48,7 @@ const FREE_RESETS = 2123;
 /** How often a level-up looks whether the drama is over. */
 const LOOK_AGAIN_MS = 500;
 
-/** The red dot of a handbook entry, and that of an awakening skill. */
+/** The red dot of a handbook entry. */
 const FLAG_READY = 1;
 
 declare module '@/core/mvc' {
@@ -79,6 +66,8 @@ declare module '@/core/mvc' {
   }
   interface Notifications {
     PROFILE_LEVEL_UP: undefined;
+    /** Heroes have come, grown or taken another form: whoever marks what can be done with them looks again. */
+    WARRIOR_CHANGED: undefined;
     WARRIOR_LEVEL_UP: [changed: boolean, upgradeTen?: boolean];
     WARRIOR_LIST_REFRESH: undefined;
     WARRIOR_PHOTO_MAX_ORDER: undefined;
@@ -89,7 +78,7 @@ declare module '@/core/mvc' {
 }
 
 /** The heroes: recruiting them, their levels and forms, the handbook, and a new beginning. */
-export class WarriorService extends WarriorGrowth {
+export class WarriorService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(2801, this.setWarriorRecruit);
@@ -102,48 +91,24 @@ export class WarriorService extends WarriorGrowth {
     this.onRpc(2860, this.setWarriorPhotoUpgrade);
     this.onRpc(2880, this.setWarriorReset);
     this.onRpc(2881, this.setWarriorResetLearn);
-    this.onNotify('FORMATION_DEFAULT_CHANGE', this.onFormationDefaultChange);
+    this.onNotify('FORMATION_DEFAULT_CHANGE', this.checkWarriorLevelUp);
     this.onNotify('CLOSE_AWARD_VIEW', this.checkShowLevelUpgrade);
   }
 
   override onInitialize() {
     super.onInitialize();
-    this.checkWarriorLevelUp();
-    this.checkWarriorStar();
-    this.checkWarriorForm();
-    this.checkWarriorFoster();
+    watchGoods(this, this.checkGoods);
+    this.checkGoods();
     this.checkWarriorPhotoTip();
-    this.checkResonateTip();
-    this.checkGuEquipTip();
-    this.checkResonateTroughTip();
-
-    const { itemData, featureData } = GameData;
-    itemData.getItemPack(CURRENCIES).onUpdate(this, this.itemChange);
-    itemData.getItemPack(RECRUIT_CARDS).onUpdate(this, this.onWarriorChange);
-    itemData.getItemPack(GU_BAG).onUpdate(this, this.checkGuEquipTip);
-    itemData.getItemPack(PROPS).onCategoryUpdate(this, this.itemChange, PROP_KIND, [PILLS, RESONANCE_MATERIALS]);
-    for (const id of RESONANCE_CURRENCIES) {
-      itemData.getDefaultItem(id).onUpdate(this, this.checkResonateLevelTip);
-      itemData.getDefaultItem(id).onUpdate(this, this.checkResonateTroughTip);
-    }
-    featureData.on('FEATURE_UPDATE', this, this.checkWarriorFoster);
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    const { itemData, featureData, warriorData, uiStatus } = GameData;
+    const { warriorData, uiStatus } = GameData;
     // A level-up that still waits goes with the player's data, and no popup will take its flag back.
     const isWaiting = warriorData.majorUpgradeContext || warriorData.showLevelUpgrade;
     if (isWaiting && !GameData.reconnect) uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
-    itemData.getItemPack(CURRENCIES).offUpdate(this, this.itemChange);
-    itemData.getItemPack(RECRUIT_CARDS).offUpdate(this, this.onWarriorChange);
-    itemData.getItemPack(GU_BAG).offUpdate(this, this.checkGuEquipTip);
-    itemData.getItemPack(PROPS).offCategoryUpdate(this, this.itemChange);
-    for (const id of RESONANCE_CURRENCIES) {
-      itemData.getDefaultItem(id).offUpdate(this, this.checkResonateLevelTip);
-      itemData.getDefaultItem(id).offUpdate(this, this.checkResonateTroughTip);
-    }
-    featureData.off('FEATURE_UPDATE', this, this.checkWarriorFoster);
+    unwatchGoods(this, this.checkGoods);
   }
 
   // What the player asks for
@@ -248,12 +213,12 @@ export class WarriorService extends WarriorGrowth {
 
   setWarriorUpdate(record: WarriorRecord): void {
     this.updateWarrior(record);
-    this.checkWarriorStar();
+    this.heroesChanged();
   }
 
   private setWarriorListUpdate(records: WarriorRecord[]) {
     for (const record of records) this.updateWarrior(record);
-    this.checkWarriorStar();
+    this.heroesChanged();
     this.notify('WARRIOR_LIST_REFRESH');
   }
 
@@ -261,7 +226,6 @@ export class WarriorService extends WarriorGrowth {
     const warrior = GameData.warriorData.getWarrior(record.templateId);
     warrior?.setData(record);
     warrior?.update();
-    this.checkTalentAndFoster();
   }
 
   private setWarriorRecruit({ warrior: record, show }: Answers[2801]) {
@@ -279,15 +243,7 @@ export class WarriorService extends WarriorGrowth {
     }
     warriorData.update();
 
-    this.checkWarriorLevelUp();
-    this.checkWarriorStar();
-    this.checkWarriorForm();
-    this.checkWarriorFoster();
-    this.checkWarriorPhotoTip();
-    this.checkResonateFormationTip();
-    this.checkGuEquipTip();
-    this.checkResonateTroughTip();
-    this.getService(InnStaffService).checkProfessionTip();
+    this.heroesChanged();
   }
 
   private setWarriorLevelUpdate(answer: LevelAnswer) {
@@ -305,9 +261,7 @@ export class WarriorService extends WarriorGrowth {
         this.notify('WARRIOR_LEVEL_UP', answer.upgradeTen ? [changed, answer.upgradeTen] : [changed]);
       }
     }
-    this.checkWarriorLevelUp();
-    this.checkTalentAndFoster();
-    this.checkGuEquipTip();
+    this.heroesChanged();
   }
 
   private onMajorLevel(major: Warrior, oldLevel: number, oldLevelStrengthen = 0) {
@@ -316,8 +270,6 @@ export class WarriorService extends WarriorGrowth {
     if (major.level !== oldLevel) {
       featureData.openFeatureList();
       this.notify('PROFILE_LEVEL_UP');
-      this.checkWarriorForm();
-      this.checkResonateTip();
       // After a fight, its awards bring the popup.
       if (!fightData.fight) {
         warriorData.majorUpgradeContext = new WarriorContext(oldLevel, major.level, major, oldLevelStrengthen);
@@ -345,11 +297,9 @@ export class WarriorService extends WarriorGrowth {
     if (!form) return;
     form.setData(record);
     form.update();
-    this.checkWarriorForm();
-    this.checkWarriorPhotoTip();
+    this.heroesChanged();
     showWordArt('active_succ');
     this.changeForm(form.templateId);
-    this.checkWarriorStar();
   }
 
   private setFormChange(formId: number) {
@@ -362,10 +312,7 @@ export class WarriorService extends WarriorGrowth {
     form.checkTalentLevel();
     warrior.update();
     if (warrior.isMajor()) GameData.pveData.currScene?.refreshOwnLook();
-    this.checkWarriorStar();
-    this.checkTalentAndFoster();
-    this.checkResonateFormationTip();
-    this.getService(WeaponService).checkWeaponEquipRed();
+    this.heroesChanged();
     TipsView.showAlert('切換成功！');
   }
 
@@ -413,18 +360,20 @@ export class WarriorService extends WarriorGrowth {
     warrior.update();
     this.notify('WARRIOR_RESET', warrior);
     AwardResultView.alert(new AwardResultContext(AwardItem.generate(items)));
-
-    this.checkWarriorLevelUp();
-    this.checkWarriorStar();
-    this.checkTalentAndFoster();
-    this.checkResonateFormationTip();
-    this.checkGuEquipTip();
+    this.heroesChanged();
   }
 
   private setWarriorResetLearn() {
     const { simpleData } = GameData.profile;
     simpleData.showResetWarrior = true;
     simpleData.update();
+  }
+
+  private heroesChanged() {
+    this.checkWarriorLevelUp();
+    this.checkWarriorForm();
+    this.checkWarriorPhotoTip();
+    this.notify('WARRIOR_CHANGED');
   }
 
   private getForm(formId = 0): WarriorFormState | null {
@@ -437,10 +386,6 @@ export class WarriorService extends WarriorGrowth {
     GameUtil.addCallLater(this, this.doCheckWarriorLevelUp);
   }
 
-  checkWarriorStar(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorStar);
-  }
-
   checkWarriorForm(): void {
     GameUtil.addCallLater(this, this.doCheckWarriorForm);
   }
@@ -449,48 +394,18 @@ export class WarriorService extends WarriorGrowth {
     GameUtil.addCallLater(this, this.doCheckWarriorPhotoTip);
   }
 
-  checkGuEquipTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGuEquipTip);
-  }
-
-  private itemChange() {
+  private checkGoods() {
     this.checkWarriorLevelUp();
-    this.checkWarriorStar();
     this.checkWarriorForm();
-    this.checkWarriorFoster();
-  }
-
-  private onWarriorChange() {
-    this.checkWarriorStar();
-    this.checkWarriorForm();
-  }
-
-  /** The features count the heroes of the lineup. */
-  private onFormationDefaultChange() {
-    this.checkWarriorLevelUp();
-    this.checkWarriorStar();
-    this.checkWarriorFoster();
-    this.checkGuEquipTip();
   }
 
   private doCheckWarriorLevelUp() {
-    this.countWarriors(FEATURE_LEVEL, (warrior) => {
-      warrior.checkExpDanUpgrade();
-      return Number(warrior.hasFlag(Warrior.FLAG_LEVEL_UPGRADE));
-    });
-  }
-
-  private doCheckWarriorStar() {
-    const checked = this.countWarriors(FEATURE_STAR, (warrior) => {
-      const ready = canRaiseStar(warrior.getForm());
-      mark(warrior, Warrior.FLAG_STAR_UPGRADE, ready);
-      const count = Number(ready) + countAwakening(warrior);
-      warrior.update();
-      return count;
-    });
-    if (!checked) return;
-    this.checkWarriorGasTip();
-    GuideView.check(false);
+    countIfOpen(FEATURE_LEVEL, () =>
+      markHeroes(Warrior.FLAG_LEVEL_UPGRADE, (warrior) => {
+        warrior.checkExpDanUpgrade();
+        return warrior.hasFlag(Warrior.FLAG_LEVEL_UPGRADE);
+      }),
+    );
   }
 
   /** Counts heroes outside the lineup, too, unless nobody has raised them: they don't show it. */
@@ -500,7 +415,7 @@ export class WarriorService extends WarriorGrowth {
     let count = 0;
     for (const warrior of warriorData.recruitedList) {
       const ready = warrior.recruited && warrior.formList.some((form) => form.canActive());
-      mark(warrior, Warrior.FLAG_ACTIVE_FORM, ready);
+      warrior.setFlag(Warrior.FLAG_ACTIVE_FORM, ready);
       if (warrior.showsFlag(Warrior.FLAG_ACTIVE_FORM)) count++;
     }
     featureData.getFeature(FEATURE_FORMS).setTipNum(count);
@@ -512,70 +427,11 @@ export class WarriorService extends WarriorGrowth {
     for (const photo of warriorData.warriorPhotoList) {
       const { actived, star } = photo.getForm();
       const ready = actived && !photo.isFull() && (!photo.recruited || star > photo.order);
-      mark(photo, FLAG_READY, ready);
+      photo.setFlag(FLAG_READY, ready);
       if (ready) count++;
     }
     featureData.getFeature(FEATURE_HANDBOOK).setTipNum(count);
   }
-
-  private doCheckGuEquipTip() {
-    this.countWarriors(FEATURE_GU, (warrior) => {
-      const ready = warrior.hasCanEquipGuPos();
-      mark(warrior, Warrior.FLAG_GU, ready);
-      return Number(ready);
-    });
-  }
-
-  /** Marks every hero; the feature counts those of the lineup. While it is closed, all stays as it was: false. */
-  private countWarriors(featureId: number, markAndCount: (warrior: Warrior) => number): boolean {
-    const { featureData, warriorData } = GameData;
-    if (!featureData.isFeatureOpen(featureId)) return false;
-    let total = 0;
-    for (const warrior of warriorData.recruitedList) {
-      const count = markAndCount(warrior);
-      if (warrior.hasFlag(Warrior.FLAG_DEPLOYED)) total += count;
-    }
-    featureData.getFeature(featureId).setTipNum(total);
-    return true;
-  }
-}
-
-function mark(thing: { addFlag(bit: number): boolean; removeFlag(bit: number): boolean }, bit: number, on: boolean) {
-  if (on) thing.addFlag(bit);
-  else thing.removeFlag(bit);
-}
-
-/** The next step of the star can be paid, or after the last one the next star. */
-function canRaiseStar(form: WarriorFormState): boolean {
-  const steps = form.starStepAttributeList;
-  const pos = form.getCurrSelectedStarPos();
-  const costs = pos < steps.length ? steps[pos].getStarStepConsumeItemList() : form.getNextTemplate()?.consumeList;
-  return !!costs && GameUtil.checkItemConsumeList(costs);
-}
-
-/** Marks what a hero at his last star can still awaken, and counts it. */
-function countAwakening(warrior: Warrior): number {
-  const form = warrior.getForm();
-  if (form.getNextTemplate() || !WarriorAwakenStageTemplate.checkAwakenOpen()) {
-    warrior.removeFlag(Warrior.FLAG_AWAKEN_UPGRADE);
-    return 0;
-  }
-  const canPay = (costs?: readonly Goods[] | null) => !!costs && GameUtil.checkItemConsumeList(costs);
-  const nextStage = form.getNextAwakenStageTemplate();
-  const begins = form.isCanAwaken();
-  const rises = canPay(form.getNextAwakenCosts());
-  mark(warrior, Warrior.FLAG_AWAKEN_UPGRADE, begins || rises);
-
-  let skills = 0;
-  for (const skill of form.awakenSkillList) {
-    const next = GameConfig.getWarriorAwakenSkillTemplate(skill.awakenSkillId, skill.level + 1);
-    const ready = skill.level > 0 && canPay(next?.consumes);
-    mark(skill, FLAG_READY, ready);
-    // As long as a stage is left, the skills can wait.
-    if (ready && !nextStage) skills++;
-  }
-  mark(warrior, Warrior.FLAG_AWAKEN_SKILL_UPGRADE, skills > 0);
-  return Number(begins) + Number(rises) + skills;
 }
 
 /** Word art that bursts over the screen. */

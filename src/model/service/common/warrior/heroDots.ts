@@ -1,3 +1,4 @@
+import { CURRENCIES, PROPS } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
@@ -6,6 +7,23 @@ import type { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
 
 /** What changes who is marked and counted. */
 export const HERO_NEWS = ['WARRIOR_RECRUIT', 'PROFILE_LEVEL_UP', 'WARRIOR_RESET', 'FORMATION_DEFAULT_CHANGE'] as const;
+
+const CARDS = 3;
+/** Props that heroes grow by: pills, and the materials of stars. */
+const [PROP_KIND, GROWTH] = [3, [331, 337]];
+
+/** Has it look again whenever something comes or goes that heroes grow by. */
+export function watchGoods(caller: object, check: () => void): void {
+  const { itemData } = GameData;
+  for (const pack of itemData.getItemPacks([CURRENCIES, CARDS])) pack.onUpdate(caller, check);
+  itemData.getItemPack(PROPS).onCategoryUpdate(caller, check, PROP_KIND, GROWTH);
+}
+
+export function unwatchGoods(caller: object, check: () => void): void {
+  const { itemData } = GameData;
+  for (const pack of itemData.getItemPacks([CURRENCIES, CARDS])) pack.offUpdate(caller, check);
+  itemData.getItemPack(PROPS).offCategoryUpdate(caller, check);
+}
 
 /** A closed feature keeps its number and the heroes their marks. */
 export function countIfOpen(featureId: number, count: () => number): void {

@@ -71,6 +71,7 @@ export class WeaponService extends Service {
     this.onNotify('WEAPON_FORGE_RESULT_CLOSE', this.endForging);
     this.onNotify('AWAKEN_STAGE_UP', this.checkWeaponEquipRed);
     this.onNotify('FORMATION_DEFAULT_CHANGE', this.checkWeaponEquipRed);
+    this.onNotify('WARRIOR_CHANGED', this.checkWeaponEquipRed);
   }
 
   override onInitialize(): void {

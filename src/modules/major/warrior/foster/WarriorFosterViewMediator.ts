@@ -2,7 +2,7 @@ import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { FosterService } from '@/model/service/common/warrior/FosterService';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorFcCmd, WarriorFosterResultCmd } from '../../commands';
 import type { WarriorFosterView } from './WarriorFosterView';
@@ -10,7 +10,7 @@ import type { WarriorFosterView } from './WarriorFosterView';
 export class WarriorFosterViewMediator extends AbstractPopupMediator<WarriorFosterView> {
   /** Whose breakthrough plays. Gift offers wait for its result, so that opens however the effect ends. */
   private breaking: Warrior | null = null;
-  private readonly service = this.getService(WarriorService);
+  private readonly service = this.getService(FosterService);
 
   override onRegister(): void {
     super.onRegister();

@@ -1,25 +1,30 @@
+import { WarriorGrowthService } from '@/model/service/common/warrior/WarriorGrowthService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { AbstractPopupMediator } from '@/view';
 import type { WarriorResetView } from './WarriorResetView';
 
 abstract class ResetMediator extends AbstractPopupMediator<WarriorResetView> {
-  protected abstract readonly request: 'warriorReset' | 'warriorAwakenReset';
-
   override onRegister(): void {
     super.onRegister();
     this.view.resetBtn.on('click', this, this.onReset);
   }
 
+  protected abstract reset(warriorId: number): void;
+
   private onReset(): void {
-    this.getService(WarriorService)[this.request](this.view.warrior.templateId);
+    this.reset(this.view.warrior.templateId);
     this.closeHandler();
   }
 }
 
 export class WarriorResetViewMediator extends ResetMediator {
-  protected readonly request = 'warriorReset';
+  protected reset(warriorId: number): void {
+    this.getService(WarriorService).warriorReset(warriorId);
+  }
 }
 
 export class WarriorAwakenResetViewMediator extends ResetMediator {
-  protected readonly request = 'warriorAwakenReset';
+  protected reset(warriorId: number): void {
+    this.getService(WarriorGrowthService).warriorAwakenReset(warriorId);
+  }
 }

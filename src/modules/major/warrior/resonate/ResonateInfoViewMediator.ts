@@ -1,6 +1,6 @@
 import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
 import type { ResonateState } from '@/model/meta/warrior/ResonateState';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { ResonateService } from '@/model/service/common/warrior/ResonateService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
@@ -15,7 +15,7 @@ export class ResonateInfoViewMediator extends AbstractPopupMediator<ResonateInfo
     const { view } = this;
     view.on('E_RESONATE_OPEN', this, this.openFormation);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    view.upgradeBtn.on('click', this, () => this.getService(WarriorService).resonateUpgrade());
+    view.upgradeBtn.on('click', this, () => this.getService(ResonateService).resonateUpgrade());
     GuideView.check();
   }
 

@@ -8,7 +8,7 @@ import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
 import { StarUpContext } from '@/model/meta/warrior/StarUpContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { WarriorGrowthService } from '@/model/service/common/warrior/WarriorGrowthService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import {
@@ -37,7 +37,7 @@ declare module '@/core/mvc' {
 }
 
 export class StarUpViewMediator extends AbstractPopupMediator<StarUpView> {
-  private readonly service = this.getService(WarriorService);
+  private readonly service = this.getService(WarriorGrowthService);
 
   override onRegister(): void {
     super.onRegister();

@@ -1,5 +1,5 @@
 import type { AwakenSkillUpgradeView } from '@/component';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { WarriorGrowthService } from '@/model/service/common/warrior/WarriorGrowthService';
 import { AbstractPopupMediator } from '@/view';
 import { ResultMediator } from '../ResultMediator';
 import type { AwakenMaxView, AwakenUpgradeView, StarUpUpgradeView } from './results';
@@ -37,7 +37,7 @@ export class AwakenSkillUpgradeViewMediator extends AbstractPopupMediator<Awaken
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.upgradeBtn.on('click', this, () => this.getService(WarriorService).upgradeAwakenSkill(view.skill));
+    view.upgradeBtn.on('click', this, () => this.getService(WarriorGrowthService).upgradeAwakenSkill(view.skill));
   }
 
   override onReconnected(): void {

@@ -2,7 +2,7 @@ import type { Notice } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { ResonatePosition } from '@/model/meta/warrior/ResonatePosition';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { ResonateService } from '@/model/service/common/warrior/ResonateService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { ResonateFormationView } from './ResonateFormationView';
 
@@ -48,7 +48,7 @@ export class ResonateFormationViewMediator extends AbstractFullPopupMediator<Res
   private onForm({ templateId }: WarriorFormState): void {
     const { pos, formId } = this.positions.find((position) => position.hasFlag(ResonatePosition.FLAG_CHOSEN))!;
     const { type } = this.view.resonate;
-    this.getService(WarriorService).changeResonateFormation(type, pos, formId === templateId ? 0 : templateId);
+    this.getService(ResonateService).changeResonateFormation(type, pos, formId === templateId ? 0 : templateId);
   }
 
   private onPlaced({ data: { newForm, pos } }: Notice<'RESONATE_CHANGE_POS'>): void {

@@ -1,4 +1,4 @@
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { ResonateService } from '@/model/service/common/warrior/ResonateService';
 import { AbstractPopupMediator } from '@/view';
 import type { ResonateTroughClearView } from './ResonateTroughClearView';
 
@@ -11,7 +11,7 @@ export class ResonateTroughClearViewMediator extends AbstractPopupMediator<Reson
   private clearWarrior(): void {
     const { warriorId, templateId } = this.view.trough;
     if (warriorId <= 0) return;
-    this.getService(WarriorService).downResonateTrough(templateId);
+    this.getService(ResonateService).downResonateTrough(templateId);
     this.closeHandler();
   }
 }

@@ -1,5 +1,5 @@
 import { TipsView } from '@/core/ui';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { ResonateService } from '@/model/service/common/warrior/ResonateService';
 import { AbstractPopupMediator } from '@/view';
 import type { ResonateTroughSelectView } from './ResonateTroughSelectView';
 
@@ -21,7 +21,7 @@ export class ResonateTroughSelectViewMediator extends AbstractPopupMediator<Reso
       TipsView.showAlert('請選擇夥伴');
       return;
     }
-    this.getService(WarriorService).addTroughWarrior(trough.templateId, warrior.templateId);
+    this.getService(ResonateService).addTroughWarrior(trough.templateId, warrior.templateId);
     this.closeHandler();
   }
 }

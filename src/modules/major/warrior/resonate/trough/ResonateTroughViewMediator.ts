@@ -2,13 +2,13 @@ import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { ResonateTrough } from '@/model/meta/warrior/ResonateTrough';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { ResonateService } from '@/model/service/common/warrior/ResonateService';
 import { AbstractPopupMediator } from '@/view';
 import { ResonateTroughClearCmd, ResonateTroughSelectCmd } from '../../../commands';
 import type { ResonateTroughView } from './ResonateTroughView';
 
 export class ResonateTroughViewMediator extends AbstractPopupMediator<ResonateTroughView> {
-  private readonly service = this.getService(WarriorService);
+  private readonly service = this.getService(ResonateService);
 
   override onRegister(): void {
     super.onRegister();

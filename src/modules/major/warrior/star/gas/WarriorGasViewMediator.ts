@@ -2,7 +2,7 @@ import { STEPS } from '@/component/growth/NodeTrack';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { WarriorGrowthService } from '@/model/service/common/warrior/WarriorGrowthService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import { WarriorGasUpgradeCmd } from '../../../commands';
@@ -36,7 +36,7 @@ export class WarriorGasViewMediator extends AbstractFullPopupMediator<WarriorGas
     if (!form.checkFullAwaken()) TipsView.showAlert('夥伴圓滿覺醒後可繼續提升', '圓滿覺醒：天階覺醒，且覺醒技能滿級');
     else if (GameUtil.checkItemConsumeList(node.getGasStageConsumeList(), false, true)) {
       view.hold();
-      this.getService(WarriorService).onUpgradeGas(form.templateId);
+      this.getService(WarriorGrowthService).onUpgradeGas(form.templateId);
     }
   }
 

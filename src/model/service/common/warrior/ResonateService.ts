@@ -1,4 +1,3 @@
-import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -10,32 +9,24 @@ import type { TroughRecord } from '@/model/meta/warrior/ResonateTrough';
 import { FOSTER_VALUES, Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
-import { ResonateUpgradeCmd, WarriorFosterResultCmd } from '@/modules/major/commands';
+import { ResonateUpgradeCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { SkillService } from './SkillService';
 
-const FEATURE_FOSTER = 10040105;
 const FEATURE_RESONATE_LEVEL = 10030701;
 const FEATURE_TROUGH = 10030703;
 
-/** Below that level of a hero, cultivation shows no red dot. */
-const FOSTER_TIP_LEVEL = 3803;
+const CURRENCIES = [10100011, 10100151];
+
 const LEVEL_GUIDE = 23001;
 const FORMATION_GUIDE = 24001;
 
-/** A hero's numbers wait for the effect that brings them, but no longer. */
-const EFFECT_WITHIN_MS = 5000;
 /** Between two levels of the resonance, unless the popup of the first was closed. */
 const UPGRADE_PAUSE_MS = 5000;
 
 declare module '@/core/mvc' {
   interface Answers {
-    /** `fosterType`: the value that rose, 1 to 5. `crit`: how many times over, or 0. */
-    2840: { warriorId: number; fosterType: number; fosterValue: number; crit: number };
-    2841: { warriorId: number; fosterLevel: number; fosterUpgradeNum?: number };
     /** Without a `warriorId` the position is empty now. */
     30060: { type: number; pos: number; formId: number; warriorId: number };
     30061: number; // the level
@@ -49,17 +40,13 @@ declare module '@/core/mvc' {
   interface Notifications {
     RESONATE_CHANGE_POS: { newForm: WarriorFormState; pos: number };
     RESONATE_TROUGH_OPEN_SUCC: undefined;
-    WARRIOR_FOSTER_RESULT: Answers[2840];
-    WARRIOR_FOSTER_UPGRADE: Answers[2841];
   }
 }
 
-/** Cultivation, the resonance with its formations, and the platform that lends talent and cultivation to others. */
-export abstract class WarriorResonance extends Service {
+/** The resonance with its formations, and the platform that lends talent and cultivation to others. */
+export class ResonateService extends Service {
   override onRegister() {
     super.onRegister();
-    this.onRpc(2840, this.setFosterResult);
-    this.onRpc(2841, this.setFosterUpgrade);
     this.onRpc(30060, this.setResonateFormation);
     this.onRpc(30061, this.setResonateUpgrade);
     this.onRpc(44461, this.setResonateTroughOpen);
@@ -71,29 +58,24 @@ export abstract class WarriorResonance extends Service {
     this.onNotify('REQUEST_REFUSED', ({ data }) => {
       if (data.method === 'upgradeResonate') GameData.resonateData.lastOperateTime = 0;
     });
+    this.onNotify('WARRIOR_CHANGED', this.checkHeroes);
+    this.onNotify('PROFILE_LEVEL_UP', this.checkResonateLevelTip);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    for (const id of CURRENCIES) GameData.itemData.getDefaultItem(id).onUpdate(this, this.checkCurrencies);
+    this.checkCurrencies();
+    this.checkHeroes();
   }
 
   override onUninitialize() {
     super.onUninitialize();
+    for (const id of CURRENCIES) GameData.itemData.getDefaultItem(id).offUpdate(this, this.checkCurrencies);
     GameData.resonateData.lastOperateTime = 0;
   }
 
   // What the player asks for
-
-  /** Raises one of the five values. False when there is none to raise, or the cost is short. */
-  foster(warrior: Warrior): boolean {
-    const next = nextFosterOf(warrior);
-    if (!next || warrior.isFosterAllMax() || !canPay(next.fosterConsume, true)) return false;
-    this.rpcOnce('warriorRO', 'foster', [warrior.templateId]);
-    return true;
-  }
-
-  /** Breaks through to the next layer. */
-  fosterUpgrade(warrior: Warrior): void {
-    const next = nextFosterOf(warrior);
-    if (!next || warrior.level < next.levelLimit || !canPay(next.upgradeConsume, true)) return;
-    this.rpcOnce('warriorRO', 'fosterUpgrade', [warrior.templateId]);
-  }
 
   resonateUpgrade(): void {
     const { resonateData } = GameData;
@@ -140,34 +122,6 @@ export abstract class WarriorResonance extends Service {
   }
 
   // What the server answers
-
-  private setFosterResult(result: Answers[2840]) {
-    this.answered('foster', result.warriorId);
-    const warrior = GameData.warriorData.getWarrior(result.warriorId);
-    const value = FOSTER_VALUES[result.fosterType - 1];
-    if (!warrior || !value) return;
-    warrior[value.field] += result.fosterValue;
-    updateWithEffect(warrior);
-    this.notify('WARRIOR_FOSTER_RESULT', result);
-    this.checkWarriorFoster();
-  }
-
-  private setFosterUpgrade(answer: Answers[2841]) {
-    this.answered('fosterUpgrade', answer.warriorId);
-    const { warriorData } = GameData;
-    const warrior = warriorData.getWarrior(answer.warriorId);
-    if (!warrior) return;
-    warrior.fosterLevel = answer.fosterLevel;
-    warrior.fosterUpgradeNum = answer.fosterUpgradeNum ?? 0;
-    for (const { field } of FOSTER_VALUES) warrior[field] = 0;
-    updateWithEffect(warrior);
-    warriorData.fosterUpgrade = true;
-    this.notify('WARRIOR_FOSTER_UPGRADE', answer);
-    // The player has left before the answer came: no effect will end in the result.
-    if (warriorData.fosterShown !== warrior) WarriorFosterResultCmd.start(warrior);
-    this.getService(DeliveryGiftService).checkDeliveryGift();
-    this.checkWarriorFoster();
-  }
 
   private setResonateFormation({ type, pos, formId, warriorId }: Answers[30060]) {
     this.answered('changeResonateFormation', type);
@@ -222,7 +176,7 @@ export abstract class WarriorResonance extends Service {
     moveWarrior(record.warriorId ?? 0, record.templateId);
     this.changeTrough(record);
     showWordArt('resonate_trough_on_form');
-    this.checkTalentAndFoster();
+    this.notify('WARRIOR_CHANGED');
     if (resetItemList?.length) AwardResultView.alert(new AwardResultContext(AwardItem.generate(resetItemList)));
   }
 
@@ -234,7 +188,7 @@ export abstract class WarriorResonance extends Service {
     // The levels were the platform's. What was his own he gave back when he went in.
     moveWarrior(trough.warriorId, 0, { talentLevel: 0, fosterLevel: 0 });
     this.changeTrough({ templateId, coldTime, warriorId: 0 });
-    this.checkTalentAndFoster();
+    this.notify('WARRIOR_CHANGED');
   }
 
   private setTroughWarriorUpdate(records: WarriorRecord[]) {
@@ -260,8 +214,14 @@ export abstract class WarriorResonance extends Service {
 
   // Red dots
 
-  checkWarriorFoster(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorFoster);
+  private checkCurrencies() {
+    this.checkResonateLevelTip();
+    this.checkResonateTroughTip();
+  }
+
+  private checkHeroes() {
+    this.checkResonateFormationTip();
+    this.checkResonateTroughTip();
   }
 
   checkResonateTip(): void {
@@ -279,24 +239,6 @@ export abstract class WarriorResonance extends Service {
 
   checkResonateTroughTip(): void {
     GameUtil.addCallLater(this, this.doCheckResonateTroughTip);
-  }
-
-  /** Both depend on a hero's level, and on whether he stands in a slot; the talent on his stars, too. */
-  protected checkTalentAndFoster(): void {
-    this.getService(SkillService).checkTalentSkill();
-    this.checkWarriorFoster();
-  }
-
-  private doCheckWarriorFoster() {
-    const { featureData, warriorData } = GameData;
-    const isOpen = featureData.isFeatureOpen(FEATURE_FOSTER);
-    let count = 0;
-    for (const warrior of warriorData.recruitedList) {
-      const ready = isOpen && canFoster(warrior);
-      warrior.setFlag(Warrior.FLAG_FOSTER, ready);
-      if (ready && warrior.hasFlag(Warrior.FLAG_DEPLOYED)) count++;
-    }
-    featureData.getFeature(FEATURE_FOSTER).setTipNum(count);
   }
 
   private doCheckResonateLevelTip() {
@@ -325,22 +267,6 @@ export abstract class WarriorResonance extends Service {
 /** `tells`: what is short is named, and its sources open. */
 function canPay(costs: Goods | readonly Goods[] | null, tells = false): boolean {
   return !!costs && GameUtil.checkItemConsumeList([costs].flat(), tells, tells);
-}
-
-/** Null at the top, and for a hero in a slot, whose cultivation isn't his own. */
-const nextFosterOf = (warrior: Warrior) => (warrior.troughPosId > 0 ? null : warrior.getNextFosterTemplate());
-
-function canFoster(warrior: Warrior): boolean {
-  const next = nextFosterOf(warrior);
-  if (!next || warrior.level < ConstantTemplate.getIntValue(FOSTER_TIP_LEVEL)) return false;
-  if (!warrior.isFosterAllMax()) return canPay(next.fosterConsume);
-  return warrior.level >= next.levelLimit && canPay(next.upgradeConsume);
-}
-
-/** While his cultivation is on show, that screen releases the update. */
-function updateWithEffect(warrior: Warrior) {
-  if (GameData.warriorData.fosterShown === warrior) warrior.lockUpdate(EFFECT_WITHIN_MS);
-  warrior.update();
 }
 
 /** What a hero has gathered towards his next levels he gives back on the way, and his record may leave out the 0. */

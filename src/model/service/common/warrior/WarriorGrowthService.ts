@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
-import type { Answers } from '@/core/mvc';
-import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { type Answers, Service } from '@/core/mvc';
+import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
@@ -11,9 +11,13 @@ import { AwakenMaxCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { WarriorResonance } from './WarriorResonance';
+import { unwatchGoods, watchGoods } from './heroDots';
+import { WarriorService } from './WarriorService';
 
+const FEATURE_STAR = 10040103;
 const FEATURE_GAS = 1004010301;
+/** The red dot of an awakening skill. */
+const FLAG_READY = 1;
 
 interface SkillLevel {
   awakenSkillId: number;
@@ -54,13 +58,13 @@ declare module '@/core/mvc' {
 }
 
 const formOf = (formId = 0): WarriorFormState | undefined => GameData.warriorData.formMap[formId];
-const canPay = (costs?: readonly Goods[]) => !!costs && GameUtil.checkItemConsumeList(costs);
+const canPay = (costs?: readonly Goods[] | null) => !!costs && GameUtil.checkItemConsumeList(costs);
 
 /**
  * Stars, awakening and the five energies. Every answer is written at once, so that none is lost with a screen; a screen
  * that plays a rise does so on a copy from before its request.
  */
-export abstract class WarriorGrowth extends WarriorResonance {
+export class WarriorGrowthService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(2826, this.setWarriorStarUpgrade);
@@ -73,11 +77,22 @@ export abstract class WarriorGrowth extends WarriorResonance {
     this.onRpc(2883, this.setAwakenResetItem);
     this.onRpc(44510, this.setUpgradeGas);
     this.onNotify('AWAKEN_UPGRADE_VIEW_CLOSE', ({ data }) => this.checkFullAwaken(data));
+    this.onNotify('WARRIOR_CHANGED', this.checkWarriorStar);
+    this.onNotify('FORMATION_DEFAULT_CHANGE', this.checkWarriorStar);
   }
 
-  abstract setWarriorUpdate(record: WarriorRecord): void;
-  abstract checkWarriorStar(): void;
-  abstract checkWarriorPhotoTip(): void;
+  override onInitialize() {
+    super.onInitialize();
+    watchGoods(this, this.checkWarriorStar);
+    GameData.featureData.on('FEATURE_UPDATE', this, this.checkWarriorStar);
+    this.checkWarriorStar();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    unwatchGoods(this, this.checkWarriorStar);
+    GameData.featureData.off('FEATURE_UPDATE', this, this.checkWarriorStar);
+  }
 
   // What the player asks for
 
@@ -131,8 +146,7 @@ export abstract class WarriorGrowth extends WarriorResonance {
 
   private setWarriorStarUpgrade(record: WarriorRecord) {
     this.answered('starUpgrade');
-    this.setWarriorUpdate(record);
-    this.checkWarriorPhotoTip();
+    this.getService(WarriorService).setWarriorUpdate(record);
     this.notify('WARRIOR_STAR_UPGRADE', record);
   }
 
@@ -161,7 +175,6 @@ export abstract class WarriorGrowth extends WarriorResonance {
     const { templateId, ...fields } = answer;
     this.changeFormState(templateId, { awakenLevel: 0, fullAwaken: false, ...fields });
     this.notify('AWAKEN_STAGE_UP');
-    this.checkResonateFormationTip();
   }
 
   private setWarriorAwakenSkillUpgrade(answer: Answers[2871]) {
@@ -208,10 +221,34 @@ export abstract class WarriorGrowth extends WarriorResonance {
 
   private changeFormState(templateId: number, fields: Omit<FormRecord, 'templateId'>) {
     const warrior = formOf(templateId)?.warrior;
-    if (warrior) this.setWarriorUpdate({ templateId: warrior.templateId, formList: [{ templateId, ...fields }] });
+    if (warrior)
+      this.getService(WarriorService).setWarriorUpdate({
+        templateId: warrior.templateId,
+        formList: [{ templateId, ...fields }],
+      });
   }
 
   // Red dots
+
+  checkWarriorStar(): void {
+    GameUtil.addCallLater(this, this.doCheckWarriorStar);
+  }
+
+  private doCheckWarriorStar() {
+    const { featureData, warriorData } = GameData;
+    if (!featureData.isFeatureOpen(FEATURE_STAR)) return;
+    let total = 0;
+    for (const warrior of warriorData.recruitedList) {
+      const ready = canRaiseStar(warrior.getForm());
+      warrior.setFlag(Warrior.FLAG_STAR_UPGRADE, ready);
+      const count = Number(ready) + countAwakening(warrior);
+      warrior.update();
+      if (warrior.hasFlag(Warrior.FLAG_DEPLOYED)) total += count;
+    }
+    featureData.getFeature(FEATURE_STAR).setTipNum(total);
+    this.checkWarriorGasTip();
+    GuideView.check(false);
+  }
 
   checkWarriorGasTip(): void {
     GameUtil.addCallLater(this, this.doCheckWarriorGasTip);
@@ -227,4 +264,36 @@ export abstract class WarriorGrowth extends WarriorResonance {
       .setTipNum(warriors.filter((one) => one.hasFlag(Warrior.FLAG_WARRIOR_GAS)).length);
     this.notify('WARRIOR_GAS_TIP_REFRESH');
   }
+}
+
+/** The next step of the star can be paid, or after the last one the next star. */
+function canRaiseStar(form: WarriorFormState): boolean {
+  const steps = form.starStepAttributeList;
+  const pos = form.getCurrSelectedStarPos();
+  const costs = pos < steps.length ? steps[pos].getStarStepConsumeItemList() : form.getNextTemplate()?.consumeList;
+  return !!costs && GameUtil.checkItemConsumeList(costs);
+}
+
+/** Marks what a hero at his last star can still awaken, and counts it. */
+function countAwakening(warrior: Warrior): number {
+  const form = warrior.getForm();
+  if (form.getNextTemplate() || !WarriorAwakenStageTemplate.checkAwakenOpen()) {
+    warrior.removeFlag(Warrior.FLAG_AWAKEN_UPGRADE);
+    return 0;
+  }
+  const nextStage = form.getNextAwakenStageTemplate();
+  const begins = form.isCanAwaken();
+  const rises = canPay(form.getNextAwakenCosts());
+  warrior.setFlag(Warrior.FLAG_AWAKEN_UPGRADE, begins || rises);
+
+  let skills = 0;
+  for (const skill of form.awakenSkillList) {
+    const next = GameConfig.getWarriorAwakenSkillTemplate(skill.awakenSkillId, skill.level + 1);
+    const ready = skill.level > 0 && canPay(next?.consumes);
+    skill.setFlag(FLAG_READY, ready);
+    // As long as a stage is left, the skills can wait.
+    if (ready && !nextStage) skills++;
+  }
+  warrior.setFlag(Warrior.FLAG_AWAKEN_SKILL_UPGRADE, skills > 0);
+  return Number(begins) + Number(rises) + skills;
 }
