@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { RankStrip } from '@/component';
 import { Facade } from '@/core/mvc';
-import { Button, clock, Image, Label, loader, Panel, Sprite, Stage, Tween, View } from '@/engine';
+import { Button, clock, Image, Label, Panel, Sprite, Stage, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MailCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -54,7 +54,7 @@ it.each<[string, Build, RegExp]>([
   ],
   [
     'a picture that has not come',
-    (view) => loader.cancelLoad(view.addChild(new Image('head/big/8.png')).skin),
+    (view) => Object.assign(view.addChild(new Image()), { _skin: 'head/big/8.png' }),
     /^picture: head\/big\/8.png hasn't come/,
   ],
   ['a timer', () => clock.loop(null, 500, null, idle), /^leftBehind: nobody's idle on clock/],

@@ -246,8 +246,8 @@ export class SurfaceView extends Sprite implements GuideClient {
   }
 
   onPromptUpdate(): void {
-    const icons = this.promptData!.getListByType(PromptData.TYPE_ICON);
-    this.promptListView.array = icons;
+    // The latest comes first: there is room for a few, and the others wait behind them.
+    this.promptListView.array = this.promptData!.getListByType(PromptData.TYPE_ICON).reverse();
     this.showActivityPrompt();
     this.checkLayout();
   }
