@@ -324,7 +324,13 @@ const page = {
   onBack() {
     if (!zemLoadingFlag) game.zemEngine.Stage.root.event('escape');
   },
-  sdkPay: (data: unknown) => outer.getSdk()?.sdkPay(JSON.stringify(data), null, sdkError),
+  sdkPay(data: unknown, done?: () => void, failed?: () => void) {
+    const fail = (message: string) => {
+      failed?.();
+      sdkError(message);
+    };
+    outer.getSdk()?.sdkPay(JSON.stringify(data), () => done?.(), fail);
+  },
   sdkRoleInfo: (data: unknown) => outer.getSdk()?.roleInfoUpdate(JSON.stringify(data), null, sdkError),
   createRole: (data: unknown) => outer.getSdk()?.createRole(JSON.stringify(data), null, sdkError),
   sdkAgreeMent: () => outer.getSdk()?.showAgreement(null, null),

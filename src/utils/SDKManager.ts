@@ -42,9 +42,13 @@ export class SDKManager {
     SDKManager.report('levelUp');
   }
 
-  /** Starts a payment with the server's record of it. */
-  static pay(info: unknown): void {
-    page.sdkPay?.(info);
+  /** Starts a payment with the server's record of it. `ended` hears how the publisher's window has closed. */
+  static pay(info: unknown, ended: (isPaid: boolean) => void = () => {}): void {
+    page.sdkPay?.(
+      info,
+      () => ended(true),
+      () => ended(false),
+    );
   }
 
   /** The player looks at goods that are paid with money. */

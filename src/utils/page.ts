@@ -18,7 +18,8 @@ interface Page {
   getSdk(): Record<string, Fn | undefined> | null;
   createRole(role: object): void;
   sdkRoleInfo(role: object): void;
-  sdkPay(order: unknown): void;
+  /** Start pages of older apps call neither of the two. */
+  sdkPay(order: unknown, done?: () => void, failed?: () => void): void;
   sdkError(message: string): void;
   sdkAgreeMent(): void;
   sdkPrivacy(): void;

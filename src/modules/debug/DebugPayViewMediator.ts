@@ -38,10 +38,8 @@ export class DebugPayViewMediator extends AbstractPopupMediator<DebugPayView> {
     SDKManager.pay({ payInfo, accountName: cardInput.text, password });
   }
 
-  private onResult({ data: { code, msg } }: Notice<'TOVA_PAY_RESULT'>): void {
-    // A failure has been told already.
+  private onResult({ data: { code } }: Notice<'TOVA_PAY_RESULT'>): void {
     if (code !== PAID) return;
-    if (msg) TipsView.showAlert(msg);
     GameData.setLocalValue(DebugPayView.CARD, this.view.cardInput.text);
     this.removeMediator(this);
   }

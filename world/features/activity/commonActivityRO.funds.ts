@@ -50,6 +50,7 @@ function fund(activityId: number, giftType: number, shopItem: number) {
     recordOf,
 
     paidGood: {
+      isRight: true,
       isOnOffer: (player: Player) => timed.isOn(player.world) && !stateOf(player).isRecharge,
       sold(player: Player) {
         stateOf(player).isRecharge = true;

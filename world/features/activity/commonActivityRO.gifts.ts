@@ -123,6 +123,7 @@ export default remote({
 
   paidGoods: {
     [ALL_DEALS]: {
+      isRight: true,
       isOnOffer: (player) => dealsOf(player).every(({ good }) => !good.payId || !boughtNow(player, good)),
       sold: (player) =>
         takeDeals(

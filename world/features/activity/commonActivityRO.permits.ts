@@ -90,6 +90,7 @@ export default remote({
     rowsOf('permit').map(({ price = 0 }) => [
       price,
       {
+        isRight: true,
         sold: (player: Player) =>
           player.push(BOUGHT, {
             templateId: price,

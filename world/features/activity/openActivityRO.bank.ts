@@ -26,6 +26,7 @@ bank.on({
 
 /** One tier is enough. */
 const tier = (bankId: number) => ({
+  isRight: true,
   isOnOffer: (player: Player) => bank.isOn(player.world) && !recordOf(player).bankId,
   sold(player: Player) {
     const bankTime = player.world.clock.now();

@@ -68,7 +68,12 @@ export default remote({
   },
 
   paidGoods: {
-    7101: { sold: (player, num) => buyCard(player, MONTH, num) },
+    // The client knows when a month card began, and gives it one term.
+    7101: {
+      isRight: true,
+      isOnOffer: (player) => cardsOf(player)[MONTH].endTime <= player.world.clock.now(),
+      sold: (player, num) => buyCard(player, MONTH, num),
+    },
     7201: { sold: (player, num) => buyCard(player, PRIVILEGE, num) },
   },
 

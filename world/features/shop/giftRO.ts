@@ -76,6 +76,7 @@ const afterRecharge = (id: number, duration: number): PaidGood => ({
 });
 
 const supplies: PaidGood = {
+  isRight: true,
   isOnOffer: ({ profile }) => !profile.simpleData.supplyGiftTime,
   sold(player) {
     player.profile.simpleData.supplyGiftTime = player.world.clock.now();

@@ -3,7 +3,17 @@ import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { codeAddress } from '../platform/codes';
-import { credit, lastOrder, moneyGood, openOrder, priceOf, renewTodayRecharge, settleOrder } from './payments';
+import {
+  credit,
+  lastOrder,
+  moneyGood,
+  openOrder,
+  priceOf,
+  renewTodayRecharge,
+  settleOrder,
+  TOKEN,
+  tellUnheard,
+} from './payments';
 
 const OPEN = 101;
 const PAY_INFO = 90201;
@@ -11,7 +21,6 @@ const PAID = 90202;
 
 const PAY_OPEN = 2;
 const SMALLEST_OFFER = 101;
-const TOKEN = 38000002;
 const TEST_TOKEN = 38000001;
 
 function checkOpen(player: Player) {
@@ -54,6 +63,7 @@ export default remote({
   },
 
   arrive: renewTodayRecharge,
+  enter: tellUnheard,
   daily: renewTodayRecharge,
 
   profile: () => ({ firstRechargeTimes: {}, triggerAfterRechargeTime: {} }),

@@ -1,21 +1,27 @@
+import type { Answers } from '@/core/mvc';
 import { area } from '../../game/area';
 import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
 import type { RowOf } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
-import { awardsOf, checkLimit, countPurchase, sendShop } from './purchases';
+import { sendLetter } from '../mail/letters';
+import { awardsOf, boughtNow, checkLimit, countPurchase, sendShop } from './purchases';
 
 const TOTALS = 1033;
 const VIP_LEVEL = 1034;
 const FIRST_TIMES = 1041;
 const PAID = 90202;
 
+/** One of them pays one NT$. */
+export const TOKEN = 38000002;
 const VIP_EXPERIENCE = 10100031;
 /** Of it for one NT$. */
 const EXPERIENCE = 10;
 
 export interface PaidGood {
+  /** A right, not goods: it is worth nothing twice, or when its time is over. Whoever has paid all the same gets tokens by letter. */
+  isRight?: boolean;
   /** Only while this holds, and one at a time. Without it any number can be bought at any time. */
   isOnOffer?(player: Player): boolean;
   /** What it does besides giving its awards: a card begins, a pass opens. */
@@ -37,6 +43,9 @@ declare module '../../game/profile' {
   }
 }
 
+/** Results that nobody was there to hear. */
+const unheardOf = area('paidUnheard', () => ({ results: [] as Answers[90202][] }));
+
 /** Orders that the publisher hasn't told of yet. */
 const ordersOf = area('orders', () => ({ next: 1, open: {} as Record<string, { id: number; num: number }> }));
 
@@ -53,6 +62,10 @@ export function moneyGood(player: Player, id: number, num: number): RowOf<'shopI
   checkLimit(player, good, num);
   return good;
 }
+
+const isLeft = (player: Player, good: RowOf<'shopItem'>, num: number) =>
+  player.world.remotes.find('paidGoods', good.id!)?.isOnOffer?.(player) !== false &&
+  (!good.limitBuy || boughtNow(player, good) + num <= good.limitBuy);
 
 /** Keeps a purchase until the publisher says that it was paid. Gives the order's number. */
 export function openOrder(player: Player, id: number, num: number): string {
@@ -92,11 +105,15 @@ export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
   const { profile, bag } = player;
   const price = priceOf(good, num);
   const paid = player.world.remotes.find('paidGoods', good.id!);
-  // What was on offer is shown in a popup, and needs no floating tips.
-  bag.give(awardsOf(good, num), !!paid?.isOnOffer);
-  countPurchase(player, good, num);
-  sendShop(player, good.type!, good.subType);
-  paid?.sold(player, num);
+  const isLate = !!paid?.isRight && !isLeft(player, good, num);
+  if (isLate) payBack(player, good, num);
+  else {
+    // What was on offer is shown in a popup, and needs no floating tips.
+    bag.give(awardsOf(good, num), !!paid?.isOnOffer);
+    countPurchase(player, good, num);
+    sendShop(player, good.type!, good.subType);
+    paid?.sold(player, num);
+  }
 
   renewTodayRecharge(player);
   const { todayRecharge = 0, totalRecharge = 0 } = profile.activityData;
@@ -113,5 +130,22 @@ export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
   player.push(VIP_LEVEL, { vip: profile.vip });
   player.push(FIRST_TIMES, { ...profile.firstRechargeTimes });
   did('paid', player, price);
-  player.push(PAID, { code: 1, msg: '儲值成功' });
+  const result = { code: 1, msg: isLate ? '儲值成功，仙玉已寄至信箱' : '儲值成功', templateId: good.id };
+  if (player.connection?.inPlay) player.push(PAID, result);
+  else unheardOf(player).results.push(result);
+}
+
+/** Tells who comes back what was paid meanwhile. */
+export function tellUnheard(player: Player) {
+  for (const result of unheardOf(player).results.splice(0)) player.push(PAID, result);
+}
+
+/** A letter with the buyer's money's worth. */
+function payBack(player: Player, good: RowOf<'shopItem'>, num: number) {
+  const title = good.name!;
+  sendLetter(player, {
+    title,
+    content: `你的付款到帳時，${title}已經無法購買。所付的金額已換成仙玉，隨信送上。`,
+    attachment: [{ id: TOKEN, num: priceOf(good, num) }],
+  });
 }

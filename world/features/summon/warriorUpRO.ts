@@ -196,6 +196,7 @@ export default remote({
   paidGoods: {
     ...Object.assign({}, ...events.map(({ shop }) => shop.paidGoods)),
     [HIGH_PASS]: {
+      isRight: true,
       isOnOffer: (player) => first.run.isOn(player.world) && !first.passTrack.of(player).isPaid,
       sold(player) {
         first.passTrack.of(player).isPaid = true;

@@ -1,3 +1,4 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { KVTGameUtil } from '@/utils/KVTGameUtil';
 
@@ -9,9 +10,23 @@ declare module '@/core/mvc' {
 
 /** Events that the regional edition's publisher wants to hear of. The server says which of them are due. */
 export class KVTService extends Service {
+  /** What has happened since the login. The server knows what came before. */
+  private readonly told = new Set<string>();
+
   override onRegister() {
     super.onRegister();
     this.onRpc(90300, this.setCheckAddEvent);
+    this.onNotify('FIGHT_END', () => this.tell('FIRST_FIGHT'));
+    this.onNotify('WARRIOR_RECRUIT', () => this.tell('FIRST_RECRUIT'));
+    this.onNotify('CLAN_APPLY_JOIN', () => this.tell('JOIN_CLAN'));
+    this.onNotify('CLAN_CREATE_SUCC', () => this.tell('JOIN_CLAN'));
+    this.onNotify('DATA_RESET', () => this.told.clear());
+  }
+
+  private tell(key: string) {
+    const event = this.told.has(key) ? null : GameConfig.getSheetList('kvtEvent', 'id').find((one) => one.key === key);
+    this.told.add(key);
+    if (event) this.checkAddEvent(event.id);
   }
 
   checkAddEvent(templateId: number): void {

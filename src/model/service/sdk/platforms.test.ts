@@ -74,6 +74,13 @@ it('tells the regional SDK of an event by its key, as often as the server says',
   expect(track.mock.calls).toEqual([['FIRST_RECRUIT', '{}']]);
 });
 
+it('asks once about the first fight, the first recruit and the joined clan, when they have happened', async () => {
+  const game = await playGame('player', KVTService);
+  for (const notice of ['FIGHT_END', 'FIGHT_END', 'WARRIOR_RECRUIT', 'CLAN_CREATE_SUCC'] as const)
+    Facade.notify(notice);
+  expect(game.calls).toEqual([1, 2, 3].map((id) => ['kvtRO', 'checkAddEvent', id]));
+});
+
 it('names the player in a share, once there is one', () => {
   testGame();
   expect(ZkBdGameUtil.getShareQuery()).toBe('');

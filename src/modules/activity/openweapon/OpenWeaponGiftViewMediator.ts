@@ -1,11 +1,14 @@
-import { askForPack } from '@/component';
 import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
+import { askToPay, silencedToday } from '@/utils/askUnless';
+import { GameUtil } from '@/utils/GameUtil';
 import type { OpenWeaponGiftView } from './OpenWeaponGiftView';
 import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
+
+const SILENCE = silencedToday('ALERT_TIP_OPEN_WEAPON_GIFT');
 
 export class OpenWeaponGiftViewMediator extends OpenWeaponScreenMediator<OpenWeaponGiftView> {
   override onRegister(): void {
@@ -17,10 +20,10 @@ export class OpenWeaponGiftViewMediator extends OpenWeaponScreenMediator<OpenWea
 
   private onBuy(gift: ShopItem): void {
     const template = gift.getTemplate();
-    const ways = {
-      pay: () => this.getService(PaymentService).recharge(template),
-      buy: () => this.getService(OpenWeaponService).buyOpenWeaponGift(template),
-    };
-    askForPack(template.getPayItemTemplate() ?? template.consumeItem, ways, true);
+    const { consumeItem } = template;
+    const buy = () => this.getService(OpenWeaponService).buyOpenWeaponGift(template);
+    if (template.getPayItemTemplate()) this.getService(PaymentService).recharge(template);
+    else if (!consumeItem || SILENCE.isKept()) buy();
+    else if (GameUtil.checkItemConsume(consumeItem, true, true)) askToPay(SILENCE, consumeItem, buy);
   }
 }

@@ -84,6 +84,7 @@ export class Ladder {
   /** The good that opens the paid track, for `paidGoods`. `tell` pushes what has changed. */
   paidTrack(tell: (player: Player) => void): PaidGood {
     return {
+      isRight: true,
       isOnOffer: (player) => this.season.isOn(player.world) && !this.of(player).isPaid,
       sold: (player) => {
         this.of(player).isPaid = true;

@@ -33,7 +33,7 @@ declare module '@/core/mvc' {
   }
 }
 
-/** The packs that the festival's events sell. Those that cost money go through `ProfileService.recharge`. */
+/** The packs that the festival's events sell. Those that cost money go through `PaymentService`. */
 export class FestivalPackService extends FestivalEventService {
   override onRegister() {
     const { gifts, weapons, eggGifts, beastGifts } = GameData.festivalData;

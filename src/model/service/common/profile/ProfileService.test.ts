@@ -36,6 +36,21 @@ it('brings a player who has logged in to the main view', async () => {
   expect(game.player.profile.simpleData).toMatchObject({ guideDialogues: [7] });
 });
 
+it('reports that a new role enters only when it has been made and named', async () => {
+  const reports: string[] = [];
+  const report = ({ type, roleName }: Record<string, string>) => reports.push(`${type} ${roleName}`);
+  vi.stubGlobal('createRole', report);
+  vi.stubGlobal('sdkRoleInfo', report);
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const game = await playGame('new');
+  expect(reports).toEqual([]);
+  service().rpc('profileRO', 'create', [GameData.loginResult.id, '渡河人', 101]);
+  await game.settle();
+  expect(reports).toEqual(['createProfile 渡河人', 'enterGame 渡河人']);
+  await game.logInAnew();
+  expect(reports.at(-1)).toBe('enterGame 渡河人');
+});
+
 it("fills the rest of the role when parts of it can't be read", () => {
   const game = testGame(ProfileService);
   const sink = setFaultSink(() => {});

@@ -252,7 +252,8 @@ export class ProfileService extends Service {
     this.getService(PveService).checkEnterScene(reconnect);
     const { featureData } = GameData;
     if (featureData.selectedNavigate <= 0) featureData.setSelectedNavigate(NAVIGATION_SCENE);
-    SDKManager.enterGame();
+    // Who has no name yet enters when he has been made.
+    if (GameData.profile.name) SDKManager.enterGame();
     GameData.tryReconnect = 0;
     GameData.checkLoginCount = 0;
   }
@@ -389,6 +390,7 @@ export class ProfileService extends Service {
 
   private setProfileCreateReport() {
     SDKManager.createProfile();
+    SDKManager.enterGame();
   }
 
   private setProfileRandomName(name: string) {

@@ -110,10 +110,13 @@ describe('the packs after the first payment', () => {
     expect(offered()).toBe(1);
     await buy(game, 8001);
     await game.settle();
-    expect([offered(), popupsOf(game).length, game.shown('TipsView.showAlert')]).toEqual([2, 1, []]);
+    expect([offered(), popupsOf(game).length, game.shown('TipsView.showAlert').at(-1)]).toEqual([
+      ...[2, 1],
+      ['儲值成功：回禮：夥伴'],
+    ]);
     await game.logInAnew();
     expect(offered()).toBe(2);
     for (const notOnOffer of [8001, 8003]) await buy(game, notOnOffer);
-    expect(game.shown('TipsView.showAlert').flat()).toEqual(['禮包已購買或已過期', '禮包已購買或已過期']);
+    expect(game.shown('TipsView.showAlert').flat().slice(2)).toEqual(['禮包已購買或已過期', '禮包已購買或已過期']);
   });
 });

@@ -143,7 +143,11 @@ it('hands out the supplies of all days that have come in one popup, and sells th
   await take();
   expect([dotOf(910107), popupsOf(game)]).toMatchObject([0, [[{ id: 10100001, num: 30 + 40 + 50 }]]]);
   await buy(game, 9201);
-  expect(game.shown('TipsView.showAlert').flat()).toEqual(['今日補給已領取', '禮包已購買或已過期']);
+  expect(game.shown('TipsView.showAlert').flat()).toEqual([
+    '儲值成功：七日補給',
+    '今日補給已領取',
+    '禮包已購買或已過期',
+  ]);
 
   await sleep(game, 4);
   await take();

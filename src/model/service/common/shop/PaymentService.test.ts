@@ -3,6 +3,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import type { testGame } from '@/core/mvc/testing';
+import { clock } from '@/engine';
 import { AgeClass } from '@/model/meta/account/Account';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
@@ -54,7 +55,7 @@ it.each([
   if (asked) questions[0][0].yesHandler();
   expect(game.calls).toEqual([['payRO', asked ? 'useToken' : 'getPayInfo', id, num]]);
   await game.settle();
-  if (asked) expect(game.notices).toContainEqual(['TOVA_PAY_RESULT', { code: 1, msg: '儲值成功' }]);
+  if (asked) expect(game.notices).toContainEqual(['TOVA_PAY_RESULT', { code: 1, msg: '儲值成功', templateId: id }]);
 });
 
 it('opens the payment once, and brings goods, totals and the VIP level', async () => {
@@ -113,6 +114,36 @@ it.each<[string, (game: ReturnType<typeof testGame>) => void]>([
   expect([asked(), asked()]).toEqual([1, 1]);
   end(game);
   expect(asked()).toBe(2);
+});
+
+it("opens no second order before the publisher's window has closed, and says so", async () => {
+  const game = await start();
+  const pay = vi.spyOn(SDKManager, 'pay').mockReturnValue();
+  const buy = async () => {
+    service().recharge(good(1004));
+    await game.settle();
+    return pay.mock.calls.length;
+  };
+  expect([await buy(), await buy()]).toEqual([1, 1]);
+  expect(game.shown('TipsView.showAlert')).toEqual([['訂單處理中，請稍候']]);
+  pay.mock.lastCall![1]!(false);
+  expect(await buy()).toBe(2);
+  // Paid: until the server knows it, another order would be one too many.
+  pay.mock.lastCall![1]!(true);
+  expect(await buy()).toBe(2);
+  game.answer(90202, { code: 1, msg: '儲值成功' });
+  expect([await buy(), game.shown('TipsView.showAlert').at(-1)]).toEqual([3, ['儲值成功：一匣靈玉']]);
+  // A window may close without a word.
+  vi.spyOn(DateUtil, 'now').mockReturnValue(DateUtil.now() + 10_000);
+  expect(await buy()).toBe(4);
+});
+
+it('says after a few seconds that an order is still on its way', async () => {
+  const game = await start();
+  game.world.faults.silent = true;
+  service().recharge(good(1004));
+  clock.advance(4000);
+  expect(game.shown('TipsView.showAlert')).toEqual([['網路較慢，訂單仍在確認，請稍候']]);
 });
 
 it.each([

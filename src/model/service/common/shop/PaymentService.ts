@@ -1,8 +1,9 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
-import { reportFault } from '@/engine';
+import { clock, reportFault } from '@/engine';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -23,6 +24,11 @@ const TESTER = 1;
 
 /** An answer that takes longer than this (ms) doesn't come any more. */
 const ANSWER_TIME = 15_000;
+/** After so long the player hears that his order is still on its way. */
+const SLOW_TIME = 4000;
+/** The publisher's window is open by then. It may also close without a word, and then he may rightly try again. */
+const WINDOW_TIME = 10_000;
+const PAID = 1;
 
 const NOT_OPEN = '儲值功能尚未開啟';
 
@@ -34,8 +40,12 @@ interface PayInfo {
 }
 
 interface PayResult {
+  /** 1: paid. */
   code: number;
+  /** What the player reads. */
   msg: string;
+  /** The good of the shop; without it, the one that was ordered last. */
+  templateId?: number;
 }
 
 declare module '@/core/mvc' {
@@ -55,6 +65,8 @@ declare module '@/core/mvc' {
 export class PaymentService extends Service {
   /** Until when the answer to a purchase is waited for; no other purchase begins meanwhile. */
   private payingUntil = 0;
+  /** The good that was ordered last. */
+  private ordered = 0;
 
   override onRegister() {
     super.onRegister();
@@ -86,7 +98,10 @@ export class PaymentService extends Service {
       reportFault(`${num} of shop item ${template?.id} can't be paid with money`, 'payment');
       return;
     }
-    if (this.isPaying()) return;
+    if (this.isPaying()) {
+      TipsView.showAlert('訂單處理中，請稍候');
+      return;
+    }
     // In whole cents first: binary fractions would make 111 of a hundred times 1.1.
     const price = Math.ceil(Math.round(payItem.money * num * 100) / 100);
     const isTester = ClientConfig.debug || GameData.profile.authority === TESTER;
@@ -123,8 +138,14 @@ export class PaymentService extends Service {
   }
 
   private pay(method: string, templateId: number, num: number) {
+    this.ordered = templateId;
     this.payingUntil = DateUtil.now() + ANSWER_TIME;
+    clock.once(null, SLOW_TIME, this, this.tellSlow);
     this.rpc('payRO', method, [templateId, num]);
+  }
+
+  private tellSlow() {
+    TipsView.showAlert('網路較慢，訂單仍在確認，請稍候');
   }
 
   private isPaying(): boolean {
@@ -133,6 +154,7 @@ export class PaymentService extends Service {
 
   private stopPaying() {
     this.payingUntil = 0;
+    clock.clear(null, this, this.tellSlow);
   }
 
   /** The payment itself begins. */
@@ -141,12 +163,25 @@ export class PaymentService extends Service {
     if (info.qrCode) AlipayQrCodeCmd.start(info.qrCode);
     else if (info.qrUrl) WmMiniGamePayCmd.start({ url: info.qrUrl });
     else if (ClientConfig.debug) DebugPayCmd.start(info);
-    else SDKManager.pay(info);
+    else this.openWindow(info);
   }
 
+  /** Until the publisher's window covers the game, another tap would open a second order. */
+  private openWindow(info: PayInfo) {
+    const wait = () => {
+      this.payingUntil = DateUtil.now() + WINDOW_TIME;
+    };
+    wait();
+    // The server may hear a little later of what was paid.
+    SDKManager.pay(info, (isPaid) => (isPaid && this.payingUntil ? wait() : this.stopPaying()));
+  }
+
+  /** It may also come long after, with its screen closed or the game loaded anew. */
   private setPayResult(result: PayResult) {
     this.stopPaying();
-    if (result.code !== 1) TipsView.showAlert(result.msg);
+    const { code, msg, templateId = this.ordered } = result;
+    const good = code === PAID ? GameConfig.getShopItemTemplate(templateId)?.name : '';
+    TipsView.showAlert(good ? `${msg}：${good}` : msg);
     this.notify('TOVA_PAY_RESULT', result);
   }
 
