@@ -10,7 +10,7 @@ let built: Awaited<ReturnType<typeof openBuiltGame>>;
 beforeAll(async () => {
   built = await openBuiltGame([
     'conf/GameConfig',
-    'model/service/common/profile/ProfileService',
+    'model/service/common/shop/PaymentService',
     'modules/debug/commands',
     'view/GameApp',
     'view/screenTable',
@@ -70,8 +70,8 @@ it('resets a counter and ends an activity from the operators’ page, and copies
 
 it('pays with the test card, and keeps the form for another try after a wrong password', async () => {
   const { game } = await logIn(true);
-  const profile = `${Facade}.getService(${of('model/service/common/profile/ProfileService')})`;
-  await game.evaluate(`${profile}.getPayInfo(${of('conf/GameConfig')}.getShopItemTemplate(1005), 1)`);
+  const payments = `${Facade}.getService(${of('model/service/common/shop/PaymentService')})`;
+  await game.evaluate(`${payments}.getPayInfo(${of('conf/GameConfig')}.getShopItemTemplate(1005), 1)`);
   await shows(game, 'DebugPayViewMediator');
   const form = `${Facade}.getMediators().find((one) => one.constructor.name === 'DebugPayViewMediator')`;
   const pay = (password: string) =>

@@ -50,7 +50,7 @@ window.bench = (() => {
       const before = shown();
       await frame();
       performance.mark(`open ${id}`);
-      bench.service('ProfileService').openFeature(id);
+      bench.service('FeatureService').openFeature(id);
       let screen;
       for (const end = performance.now() + PATIENCE_MS; !screen && performance.now() < end; await frame())
         screen = shown().find((one) => !before.includes(one));
