@@ -29,12 +29,12 @@ function recordOf(name: string, seed: number): FightRecord {
 async function loaded(game: Game): Promise<void> {
   if (!loader.isBusy) return;
   const view = FightView.instance;
-  view?.stop();
+  view?.timeline.stop();
   while (loader.isBusy && FightView.instance === view) {
     await new Promise((done) => setTimeout(done, STEP_MS));
     game.wait(STEP_MS);
   }
-  if (view && !view.destroyed) view.speed(FightConstants.getSpeedMap()[view.record.fightSpeed]);
+  if (view && !view.destroyed) view.timeline.speed(FightConstants.getSpeedMap()[view.record.fightSpeed]);
 }
 
 /** The fight stands still until it has been read. */
@@ -69,7 +69,7 @@ export function showFight(game: Game, name: string, seed: number, frame: number)
     GameData.fightData.fight = recordOf(name, seed);
     FightCmd.start(GameData.fightData.fight);
   };
-  return playUntil(game, open, ({ currentTime }) => currentTime >= frame);
+  return playUntil(game, open, ({ timeline }) => timeline.currentTime >= frame);
 }
 
 const openOnServer = (game: Game, name: string, seed: number) => () => {

@@ -42,7 +42,7 @@ it('fights the boss, comes back to him with the damage, and takes what that has 
   const { game, data } = await open('entry2', 'attackBtn', 'autoFormationBtn', 'startBtn');
   await game.rest();
   expect(data.hurt).toBe(0);
-  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.tap(FightView.instance!.controls.quickEndBtn!);
   await game.rest(3000);
   await game.tapInTurn('確定');
   await game.waitFor('awardBtn');

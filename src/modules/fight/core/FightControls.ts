@@ -5,17 +5,13 @@ import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { type Button, Dispatcher, Ease, Sprite, Tween } from '@/engine';
-import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawCentred } from './drawCentred';
-import { FightConditionView } from './FightConditionView';
-import { FightSkills } from './FightSkills';
-import { guideTarget } from './guideTarget';
-import { MoralePanel } from './MoralePanel';
+import type { FightView } from './FightView';
 
 const AUTO_FIGHT_POINT = 3201;
 const SKIP_POINT = 3202;
@@ -41,10 +37,8 @@ const before = (name: string) => `ui/fight/before/${name}.png`;
 /** A limit is reached; 0 is none that could be. */
 const reached = (limit: number, value: number) => limit > 0 && value >= limit;
 
-/** What the player can press during a fight beside its skills, and what he must know. */
-export abstract class FightControls extends FightSkills {
-  /** What stays where it is while the field shakes. */
-  readonly controlLayer = this.addChild(new Sprite());
+/** What the player can press during a fight beside its skills. It stays where it is while the field shakes. */
+export class FightControls extends Sprite {
   speedUpBtn: Button | null = null;
   autoFightBtn: Button | null = null;
   quickEndBtn: Button | null = null;
@@ -52,26 +46,22 @@ export abstract class FightControls extends FightSkills {
 
   autoFightView: Sprite | null = null;
   private autoFightEffect: EffectView | null = null;
-  readonly moralePanel = this.infoLayer.addChild(new MoralePanel());
-  protected readonly fightConditionView = this.infoLayer.addChild(new FightConditionView());
 
-  /** A shake moves the field, and everything but the buttons under the player's thumb. */
-  override pos(x: number, y: number): this {
-    this.controlLayer.pos(-x, -y);
-    return super.pos(x, y);
+  constructor(private readonly fight: FightView) {
+    super();
   }
 
   checkSpeedUp(): void {
-    if (!this.checkSpeedUpEnable()) {
+    if (!this.fight.checkSpeedUpEnable()) {
       if (this.speedUpBtn) this.speedUpBtn.visible = false;
       return;
     }
-    const skin = this.checkTwoSpeedOpen() ? `button_speed_${this.record.fightSpeed}` : 'button_speed_gray';
+    const skin = this.checkTwoSpeedOpen() ? `button_speed_${this.fight.record.fightSpeed}` : 'button_speed_gray';
     this.speedUpBtn = this.showButton(this.speedUpBtn, skin, 0, this.onSpeedUp);
   }
 
   onSpeedUp(): void {
-    const { record } = this;
+    const { record } = this.fight;
     let next = record.fightSpeed + 1;
     if (next === 2 && !this.checkTwoSpeedOpen()) {
       const limits = [TWO_SPEED_LEVEL, TWO_SPEED_VIP].map((id) => ConstantTemplate.getIntValue(id));
@@ -80,14 +70,10 @@ export abstract class FightControls extends FightSkills {
     }
     if ((next === 3 && !this.checkThreeSpeedOpen()) || !FightConstants.getSpeedMap()[next]) next = 1;
     record.fightSpeed = next;
-    this.speed(FightConstants.getSpeedMap()[next]);
+    this.fight.timeline.speed(FightConstants.getSpeedMap()[next]);
     this.checkSpeedUp();
     GameData.setLocalValue(GameData.profile.id + LOCAL_SPEED, next);
     Dispatcher.dispatch(this, 'E_SPEED');
-  }
-
-  checkSpeedUpEnable(): boolean {
-    return this.record.getFightTypeTemplate().speedUpEnable;
   }
 
   checkTwoSpeedOpen(): boolean {
@@ -99,7 +85,7 @@ export abstract class FightControls extends FightSkills {
   }
 
   checkAutoFight(onlyBtn = false): void {
-    const { replay, review, autoFight } = this.record;
+    const { replay, review, autoFight } = this.fight.record;
     if (!replay && !review) {
       if (this.checkAutoFightEnable()) {
         const skin = !this.checkAutoFightOpen()
@@ -114,22 +100,22 @@ export abstract class FightControls extends FightSkills {
   }
 
   onAutoFight(): void {
-    const { record } = this;
+    const { record } = this.fight;
     if (!record.autoFight && !this.checkAutoFightOpen()) {
       const point = GameConfig.getPvePointTemplate(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT));
       TipsView.showAlert(GameResource.getResource('通關主線據點：{0}後 開放自動戰鬥', point?.name ?? ''));
       return;
     }
     record.autoFight = !record.autoFight;
-    for (const view of this.skillViews) view.setAutoFight(record.autoFight);
+    for (const view of this.fight.skills.skillViews) view.setAutoFight(record.autoFight);
     this.checkAutoFight();
-    this.checkOperator();
+    this.fight.skills.checkOperator();
     Dispatcher.dispatch(this, 'E_AUTO_FIGHT');
     GameData.setLocalValue(GameData.profile.id + LOCAL_AUTO, record.autoFight);
   }
 
   checkAutoFightEnable(): boolean {
-    return !!this.record.attacker.getMajorWarrior();
+    return !!this.fight.record.attacker.getMajorWarrior();
   }
 
   checkAutoFightOpen(): boolean {
@@ -146,7 +132,7 @@ export abstract class FightControls extends FightSkills {
   }
 
   checkQuickEndEnable(): boolean {
-    const { record } = this;
+    const { record } = this.fight;
     const { quickEndRound, quickEndEnable } = record.getFightTypeTemplate();
     if (ClientConfig.debugFight || record.replay || record.review) return true;
     if (record.quickEndAble) {
@@ -157,8 +143,8 @@ export abstract class FightControls extends FightSkills {
 
   /** Whether the player may end it early. `alert`: tells him what he lacks. */
   checkQuickEndOpen(alert: boolean): boolean {
-    const { replay, endFightReplay } = this.record;
-    const { quickEndLevel: level, quickEndVip: vip } = this.record.getFightTypeTemplate();
+    const { replay, endFightReplay } = this.fight.record;
+    const { quickEndLevel: level, quickEndVip: vip } = this.fight.record.getFightTypeTemplate();
     const { profile } = GameData;
     if (replay || endFightReplay || ClientConfig.debugFight || (!level && !vip)) return true;
     if (reached(level, profile.level) || reached(vip, profile.vip)) return true;
@@ -174,49 +160,13 @@ export abstract class FightControls extends FightSkills {
   }
 
   checkGiveUp(): void {
-    if (this.checkGiveUpEnable()) {
+    if (this.fight.checkGiveUpEnable()) {
       this.giveUpBtn = this.showButton(this.giveUpBtn, 'btn_give_up_fight', this.placesTaken(3), this.onGiveUp);
     } else if (this.giveUpBtn) this.giveUpBtn.visible = false;
   }
 
-  checkGiveUpEnable(): boolean {
-    const { replay, review } = this.record;
-    return !replay && !review && this.record.getFightTypeTemplate().giveUpEnable;
-  }
-
   onGiveUp(): void {
     Dispatcher.dispatch(this, 'E_GIVE_UP');
-  }
-
-  /** The protagonist's morale, and why there is no ball of qi. */
-  checkMorale(): void {
-    this.moralePanel.draw(this.record);
-  }
-
-  /** What the player has to do to win, where that is more than winning. */
-  checkFightCondition(): void {
-    const desc = this.getConditionDesc();
-    if (desc) this.fightConditionView.showText(desc);
-  }
-
-  getConditionDesc(): string {
-    return this.record.getPvePointTemplate()?.getSuccDesc() ?? '';
-  }
-
-  /** A side's formation has changed: everybody goes to his new cell. */
-  formationRefresh(side: number): void {
-    const formation = side === SIDE_ATTACKER ? this.record.attacker : this.record.defender;
-    for (const { id } of formation.warriorList) {
-      const fighter = this.warriorMap[id];
-      if (!fighter) continue;
-      fighter.standOnCell();
-      fighter.visible = true;
-    }
-    this.adjustDepth();
-  }
-
-  getGuideTarget(id: number): Sprite | null {
-    return guideTarget(this, id);
   }
 
   private isOpenFrom(levelId: number, vipId: number): boolean {
@@ -226,13 +176,13 @@ export abstract class FightControls extends FightSkills {
 
   /** Buttons to the right keep their places even while they are hidden. */
   private placesTaken(count: number): number {
-    const enabled = [this.checkSpeedUpEnable(), this.checkAutoFightEnable(), this.checkQuickEndEnable()];
+    const enabled = [this.fight.checkSpeedUpEnable(), this.checkAutoFightEnable(), this.checkQuickEndEnable()];
     return enabled.slice(0, count).filter(Boolean).length;
   }
 
   private showButton(button: Button | null, skin: string, place: number, onTap: () => void): Button {
     const { width, height } = ClientConfig;
-    const shown = button ?? this.controlLayer.addChild(TextureUtil.createButton(before(skin), '', 28, BUTTON, BUTTON));
+    const shown = button ?? this.addChild(TextureUtil.createButton(before(skin), '', 28, BUTTON, BUTTON));
     if (!button) shown.on('click', this, onTap);
     shown.skin = before(skin);
     shown.pos(width - BUTTON_RIGHT - place * BUTTON_STEP, height - BUTTON_BOTTOM);
@@ -252,7 +202,7 @@ export abstract class FightControls extends FightSkills {
       return;
     }
     const { width, height } = ClientConfig;
-    this.autoFightView ??= this.infoLayer.addChild(new Sprite());
+    this.autoFightView ??= this.fight.infoLayer.addChild(new Sprite());
     const { graphics } = this.autoFightView;
     const url = AssetsUtil.getUIBgUrl('auto_fight_bg.png');
     AssetsUtil.bgPool.putItem(url, this);
@@ -260,7 +210,7 @@ export abstract class FightControls extends FightSkills {
     drawCentred(graphics, url, width / 2, height - AUTO_BOTTOM);
     fade(1);
     if (this.autoFightEffect) return;
-    this.autoFightEffect = this.infoLayer.addChild(EffectView.create());
+    this.autoFightEffect = this.fight.infoLayer.addChild(EffectView.create());
     this.autoFightEffect.setData('eff_auto_fight', true, true).pos(width / 2, height - AUTO_BOTTOM);
   }
 }

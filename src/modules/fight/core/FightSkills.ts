@@ -4,7 +4,7 @@ import { FightSkill } from '@/model/meta/fight/FightSkill';
 import { FightOperatorInfoView } from './FightOperatorInfoView';
 import { FightSkillButtonView, FightTeamSkillButtonView } from './FightSkillButtonView';
 import type { FightSkillView } from './FightSkillView';
-import { FightTimeline } from './FightTimeline';
+import type { FightView } from './FightView';
 
 /** The protagonist's skills, and those of the team. */
 export const OPERATOR_MAJOR = 1;
@@ -21,7 +21,7 @@ const TABS = { x: 262, bottom: 196 };
 const BEHIND = 0.7;
 
 /** The skills among which the player chooses when the fight waits for him. */
-export abstract class FightSkills extends FightTimeline {
+export class FightSkills extends Sprite {
   /** Places of the team skills, above the ball of qi: x, and height above the lower edge. */
   static readonly TEAM_SKILL_POS = [new Point(4, 226), new Point(81, 238), new Point(158, 226)];
 
@@ -33,9 +33,24 @@ export abstract class FightSkills extends FightTimeline {
   readonly teamSkillList = FightSkills.TEAM_SKILL_POS.map(() => this.addChild(new FightTeamSkillButtonView()));
   readonly operatorInfoView = this.addChild(new FightOperatorInfoView([OPERATOR_TEAM, OPERATOR_MAJOR]));
 
+  constructor(private readonly fight: FightView) {
+    super();
+  }
+
+  /** Shows them, or hides them where nothing is to be chosen. */
+  show(shows: boolean, layout = false): void {
+    if (!shows) {
+      if (this.majorSelectView) this.majorSelectView.visible = false;
+      return;
+    }
+    this.majorSelectView ??= this.addChild(new Sprite());
+    this.majorSelectView.visible = true;
+    this.layoutSkillList(layout);
+  }
+
   /** Offers what the protagonist can do now. */
   layoutSkillList(layout = false): void {
-    const { record } = this;
+    const { record } = this.fight;
     const major = record.attacker.getMajorWarrior();
     const own = fillUp(major?.normalSkillList ?? [], SLOTS, OPERATOR_MAJOR, record.autoFight);
     const team = record.checkHejiSkill() ? (major?.hejiSkillList ?? []) : [];
@@ -58,7 +73,8 @@ export abstract class FightSkills extends FightTimeline {
 
   /** Tabs are for who chooses by hand, and has both kinds of skills to choose from. */
   checkOperator(): void {
-    const { record, operatorInfoView: tabs } = this;
+    const { operatorInfoView: tabs } = this;
+    const { record } = this.fight;
     const isTeam = this.operatorType === OPERATOR_TEAM;
     const isReady = !!this.getHejiSkillListItem();
     tabs.visible = record.checkHejiSkill() && !record.autoFight && !record.replay && !record.quickEndMode;
@@ -86,7 +102,7 @@ export abstract class FightSkills extends FightTimeline {
     return this.firstView(this.majorSkillList, ({ skillId }) => skillId <= 0);
   }
 
-  protected get skillViews(): FightSkillView[] {
+  get skillViews(): FightSkillView[] {
     return [...this.majorSkillList, ...this.teamSkillList].map((button) => button.getContent());
   }
 
@@ -94,7 +110,7 @@ export abstract class FightSkills extends FightTimeline {
     buttons: (FightSkillButtonView | FightTeamSkillButtonView)[],
     fits: (skill: FightSkill) => boolean,
   ): FightSkillView | null {
-    if (!this.record.attacker.getMajorWarrior()) return null;
+    if (!this.fight.record.attacker.getMajorWarrior()) return null;
     return buttons.find(({ dataSource }) => dataSource && fits(dataSource))?.getContent() ?? null;
   }
 

@@ -36,13 +36,13 @@ function open(actionList: FightAction[]) {
   record.replay = true;
   const view = new FightView(record);
   const begun: [number, number][] = [];
-  const { translateOne } = view;
+  const { translateOne } = view.timeline;
   // A round of number n stands for something that holds the next action n frames.
-  view.translateOne = (action) => {
+  view.timeline.translateOne = (action) => {
     if (action.op === ROUND) {
-      begun.push([view.currentTime, view.regTime]);
-      view.register(HoldCmd.create(view, view.regTime, 0, action.round));
-    } else translateOne.call(view, action);
+      begun.push([view.timeline.currentTime, view.timeline.regTime]);
+      view.timeline.register(HoldCmd.create(view, view.timeline.regTime, 0, action.round));
+    } else translateOne.call(view.timeline, action);
   };
   return { record, view, begun };
 }
@@ -104,7 +104,7 @@ describe('an action begins', () => {
     ],
   ])('%s', (_, actions, times) => {
     const { view, begun, record } = open(actions);
-    for (let i = 0; i < 30; i++) view.update();
+    for (let i = 0; i < 30; i++) view.timeline.update();
     expect(begun).toEqual(times);
     expect(record.actionIndex).toBe(actions.length);
   });
@@ -112,31 +112,31 @@ describe('an action begins', () => {
   it('after the line-up has landed', () => {
     const { view, record } = open([]);
     record.attacker.setData({ warriorList: [{ id: 1, templateId: 1, pos: 0 }] }, 8);
-    view.setData(record);
-    expect([view.regTime, view.commands.length]).toEqual([20, 1]);
+    view.timeline.lineUp();
+    expect([view.timeline.regTime, view.timeline.commands.length]).toEqual([20, 1]);
   });
 });
 
 it('runs a command from its first frame through its last one, and uses its object again', () => {
   const { view } = open([]);
   const cmd = RunCmd.create(view, 3, 4);
-  view.register(cmd);
-  for (let i = 0; i < 10; i++) view.update();
+  view.timeline.register(cmd);
+  for (let i = 0; i < 10; i++) view.timeline.update();
   expect(cmd.runs).toEqual([3, 4, 5, 6]);
   expect(RunCmd.create(view, 0)).toBe(cmd);
 
   const late = RunCmd.create(view, 2, 3);
   expect(late).not.toBe(cmd);
-  view.register(late);
-  view.update();
-  expect([late.runs, view.commands]).toEqual([[10], []]);
+  view.timeline.register(late);
+  view.timeline.update();
+  expect([late.runs, view.timeline.commands]).toEqual([[10], []]);
 });
 
 it('passes over what it does not know, and over what fails', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const { view, begun } = open([{ op: UNKNOWN }, { op: QI, formationId: 9, delta: 3 }, hold(0)]);
-  view.update();
-  view.update();
+  view.timeline.update();
+  view.timeline.update();
   expect(log).toHaveBeenCalledWith('unknown fight action op: 4');
   expect(begun).toHaveLength(1);
 });
@@ -145,10 +145,10 @@ it('ends a skip even where an unknown action has stopped the timeline for good',
   vi.spyOn(console, 'error').mockImplementation(() => {});
   ClientConfig.debug = true;
   const { view, record } = open([{ op: UNKNOWN }, hold(0)]);
-  view.update();
-  view.update();
+  view.timeline.update();
+  view.timeline.update();
   record.quickEndMode = true;
-  view.quickEnd();
+  view.timeline.quickEnd();
   expect(record.actionIndex).toBe(1);
 });
 
@@ -161,9 +161,9 @@ it.each([
   const record = new FightRecord();
   record.setData({ id: 1, type });
   const view = new FightView(record);
-  expect(view.checkQuickEndEnable()).toBe(false);
+  expect(view.controls.checkQuickEndEnable()).toBe(false);
   record.setData({ id: 1, type, quickEndAble: true });
-  expect(view.checkQuickEndEnable()).toBe(can);
+  expect(view.controls.checkQuickEndEnable()).toBe(can);
 });
 
 it('always offers speed in the finals of the area battle', () => {
@@ -178,9 +178,9 @@ it('always offers speed in the finals of the area battle', () => {
 it('stands still while somebody talks', () => {
   const { view, record, begun } = open([hold(0)]);
   record.talking = true;
-  expect([view.update(), view.currentTime]).toEqual([false, 0]);
+  expect([view.timeline.update(), view.timeline.currentTime]).toEqual([false, 0]);
   view.finishTalking();
-  view.update();
-  view.update();
+  view.timeline.update();
+  view.timeline.update();
   expect(begun).toHaveLength(1);
 });

@@ -1,8 +1,7 @@
-import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GuideView } from '@/core/ui';
-import { clock, reportFault, Sprite, TICK_MS, View } from '@/engine';
-import type { FightAction, FightResultAction } from '@/model/meta/fight/FightAction';
+import { clock, reportFault, TICK_MS } from '@/engine';
+import type { FightAction } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -11,7 +10,6 @@ import { HPCmd } from './cmd/HPCmd';
 import { MoraleCmd } from './cmd/MoraleCmd';
 import { QiCmd } from './cmd/QiCmd';
 import { WarriorAddCmd } from './cmd/WarriorAddCmd';
-import { arrangeFighters } from './depthOrder';
 import { type EffectContext, ORDER_USUAL } from './EffectContext';
 import { FightTeamSkillEffect } from './FightTeamSkillEffect';
 import type { FightView } from './FightView';
@@ -27,20 +25,7 @@ const NEVER = Number.MAX_SAFE_INTEGER;
  * Plays a fight: turns the server's actions into commands, frame by frame, and runs them. An action waits until the frame
  * `regTime` has passed, which the commands before it push ahead by their locks.
  */
-export abstract class FightTimeline extends View {
-  /** The ground. A fight in a scene has that scene in its place. */
-  protected readonly background = this.addChild(new Sprite());
-  /** Darkens what lies behind the field. */
-  readonly masklayer = this.addChild(new Sprite());
-  /** The battlefield, with fighters and effects. */
-  readonly container = this.addChild(new Sprite());
-  /** Words and numbers, in a layer of their own, since they draw from the same few pictures. */
-  readonly textLayer = this.addChild(new Sprite());
-  /** What tells about the fight, under everything that can be pressed. */
-  protected readonly infoLayer = this.addChild(new Sprite());
-
-  /** Who is on the field, by his id. Clones have ids below 0. */
-  readonly warriorMap: Record<number, FightWarriorView> = {};
+export class FightTimeline {
   readonly commands: AbstractCmd[] = [];
   readonly effectList: EffectContext[] = [];
 
@@ -52,35 +37,30 @@ export abstract class FightTimeline extends View {
   /** Its length now; -1: the fight stands still. */
   interval = -1;
   adjustType = ORDER_USUAL;
-  /** Whoever runs out next stands before those who have done so earlier. */
-  warriorDepth = 1;
   /** The rest has been played without being seen. */
   isQuickEnd = false;
 
+  /** Nobody sees what is played now. */
+  isSkipping = false;
+
   private readonly motion = new SmoothMotion();
   private sinceFrame = 0;
-  private closing = false;
-  private isSkipping = false;
 
-  constructor(public record: FightRecord) {
-    super();
-    record.showView = true;
+  constructor(private readonly view: FightView) {}
+
+  private get record(): FightRecord {
+    return this.view.record;
   }
 
-  /** Brings both sides onto the field; without a record, clears it. */
-  setData(record: FightRecord | null): void {
-    if (!record) {
-      this.clearField();
-      return;
-    }
-    this.record = record;
+  /** Brings both sides onto the field. */
+  lineUp(): void {
+    const { record, view, currentTime } = this;
     // Who has just been put on his cell stays there; the first action waits as long as for those who fly in.
     const stands = record.isArranging();
-    const { screen, currentTime } = this;
     for (const warrior of [...record.attacker.warriorList, ...record.defender.warriorList]) {
       const cmd = stands
-        ? WarriorAddCmd.create(screen, currentTime, 1, LINE_UP_DELAY + WarriorAddCmd.lockTime)
-        : WarriorAddCmd.create(screen, currentTime + LINE_UP_DELAY);
+        ? WarriorAddCmd.create(view, currentTime, 1, LINE_UP_DELAY + WarriorAddCmd.lockTime)
+        : WarriorAddCmd.create(view, currentTime + LINE_UP_DELAY);
       cmd.warrior = warrior;
       this.register(cmd);
     }
@@ -92,30 +72,39 @@ export abstract class FightTimeline extends View {
     this.regTime = Math.max(this.regTime, cmd.regTime + cmd.lockTime);
   }
 
+  /** Nothing plays any more. */
+  clear(): void {
+    this.stop();
+    this.motion.clear();
+    while (this.commands.length) this.commands.pop()!.recover();
+    this.endEffects();
+  }
+
   /** How much faster than real time the fight plays from now on. */
   speed(rate: number | undefined): void {
     this.interval = this.delay / (rate || 1);
-    this.timerLoop(this.interval, this, this.onTimer);
-    clock.eachFrame(this, this, this.drawMotion);
+    this.view.timerLoop(this.interval, this, this.onTimer);
+    clock.eachFrame(this.view, this, this.drawMotion);
   }
 
   stop(): void {
     this.interval = -1;
-    this.clearTimer(this, this.onTimer);
-    this.clearTimer(this, this.drawMotion);
+    this.view.clearTimer(this, this.onTimer);
+    this.view.clearTimer(this, this.drawMotion);
   }
 
   /** Plays one frame. False: somebody talks, and the fight stands still. */
   update(quickEnd = false): boolean {
-    const { record } = this;
+    const { record, view } = this;
     if (record.talking) return false;
     if (this.currentTime > this.regTime) {
       this.regTime = this.currentTime;
       this.translate(record);
+      view.prepare();
     }
     this.runCommands();
     this.updateEffects(!record.quickEndMode);
-    for (const id in this.warriorMap) this.warriorMap[id]!.update(!quickEnd);
+    for (const id in view.warriorMap) view.warriorMap[id]!.update(!quickEnd);
     this.currentTime++;
     return true;
   }
@@ -126,12 +115,12 @@ export abstract class FightTimeline extends View {
     const major = record.attacker.getMajorWarrior();
     if (record.actionIndex >= record.actionList.length && !GameData.fightData.formationPause) {
       if (record.majorWaitStartTime <= 0) record.majorWaitStartTime = DateUtil.now();
-      this.waitAction();
+      this.view.waitAction();
       major?.event('WAIT_UPDATE');
       return;
     }
     major?.event('WAIT_UPDATE');
-    this.clearWaitView();
+    this.view.clearWaitView();
     while (this.currentTime >= this.regTime) {
       const action = record.actionList[record.actionIndex];
       if (!action) return;
@@ -150,7 +139,7 @@ export abstract class FightTimeline extends View {
       return;
     }
     try {
-      translate(this.screen, action);
+      translate(this.view, action);
     } catch (fault) {
       reportFault(fault, `fight action ${action.op}`);
     }
@@ -170,59 +159,9 @@ export abstract class FightTimeline extends View {
       if (!this.update(true)) break;
     }
     this.isSkipping = false;
-    if (!this.closing && (!wasQuickEnd || this.currentTime > from)) this.showSkipped();
-  }
-
-  finishTalking(): void {
-    this.record.talking = false;
-  }
-
-  /** Windows may open over the fight: it shows, and isn't just being closed. */
-  isOpen(): boolean {
-    return !this.closing && GameData.fightData.fight === this.record;
-  }
-
-  /** Puts the fighters into the order of their places. Unseen, that can wait. */
-  adjustDepth(): void {
-    if (this.isSkipping) return;
-    const views = Object.values(this.warriorMap).filter((view) => view.parent === this.container);
-    arrangeFighters(views, this.adjustType);
-  }
-
-  /** All actions have been played. */
-  abstract waitAction(): void;
-  abstract clearWaitView(): void;
-  abstract translateResult(action: FightResultAction): void;
-
-  /** Plays the rest unseen, so that the record ends as the server has left it. */
-  override destroy(destroyChildren = true): void {
-    if (this.destroyed) return;
-    this.closing = true;
-    this.record.quickEndMode = true;
-    this.quickEnd();
-    this.clearField();
-    super.destroy(destroyChildren);
-  }
-
-  /** A skip may have come in the middle of a team skill or a run, which leaves the field dark, half empty and out of order. */
-  protected showSkipped(): void {
-    this.masklayer.visible = false;
-    this.masklayer.graphics.clear();
-    for (const { effect } of this.effectList.splice(0)) effect.recover();
-    for (const view of Object.values(this.warriorMap)) {
-      if (!view.warrior || view.warrior.hp <= 0) continue;
-      view.alpha = 1;
-      view.visible = true;
-      view.hideHejiInfo(false);
-      view.removeHejiEffect();
-      if (!view.warrior.isElf()) view.standOnCell();
-    }
-    this.adjustDepth();
-  }
-
-  /** Commands and translators know the whole screen. */
-  private get screen(): FightView {
-    return this as unknown as FightView;
+    if (wasQuickEnd && this.currentTime === from) return;
+    this.endEffects();
+    this.view.showSkipped();
   }
 
   private onTimer(): void {
@@ -234,7 +173,7 @@ export abstract class FightTimeline extends View {
       return;
     }
     const picture = FightTeamSkillEffect.instance?.children ?? [];
-    this.motion.begin([...this.container.children, ...this.textLayer.children, ...picture]);
+    this.motion.begin([...this.view.container.children, ...this.view.textLayer.children, ...picture]);
     this.update();
     this.motion.end();
   }
@@ -287,19 +226,10 @@ export abstract class FightTimeline extends View {
     }
     if (adjustType === this.adjustType) return;
     this.adjustType = adjustType;
-    this.adjustDepth();
+    this.view.adjustDepth();
   }
 
-  private clearField(): void {
-    this.stop();
-    this.motion.clear();
-    while (this.commands.length) this.commands.pop()!.recover();
-    while (this.effectList.length) this.effectList.pop()!.effect.recover();
-    for (const id in this.warriorMap) {
-      const view = this.warriorMap[id]!;
-      delete this.warriorMap[id];
-      view.clean();
-      view.destroy();
-    }
+  private endEffects(): void {
+    for (const { effect } of this.effectList.splice(0)) effect.recover();
   }
 }

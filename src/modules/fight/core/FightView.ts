@@ -1,10 +1,11 @@
 import { drawFightGround } from '@/component/fight/drawFightGround';
 import { FightElfRow } from '@/component/fight/FightElfRow';
 import { FightTitleView } from '@/component/fight/FightTitleView';
+import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightConstants } from '@/conf/FightConstants';
 import { FightLayout } from '@/conf/FightLayout';
-import { Dispatcher, drawPicture, Ease, loader, runCallback, Sprite, Tween } from '@/engine';
+import { Dispatcher, drawPicture, Ease, loader, runCallback, Sprite, Tween, View } from '@/engine';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -17,10 +18,15 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { ResultCmd } from './cmd/ResultCmd';
 import { WarriorAvailableCmd } from './cmd/WarriorAvailableCmd';
+import { arrangeFighters } from './depthOrder';
 import { drawCentred } from './drawCentred';
+import { FightConditionView } from './FightConditionView';
 import { FightControls, LOCAL_SPEED } from './FightControls';
 import { FightRoundView } from './FightRoundView';
-import { OPERATOR_MAJOR } from './FightSkills';
+import { FightSkills, OPERATOR_MAJOR } from './FightSkills';
+import { FightTimeline } from './FightTimeline';
+import { guideTarget } from './guideTarget';
+import { MoralePanel } from './MoralePanel';
 import { picturesOf } from './preload';
 
 const FADE_MS = 320;
@@ -39,12 +45,33 @@ const ELVES_Y = 128;
 const SHADE = { top: 160, bottom: 300, beyond: 40 };
 
 /** The fight screen. One shows at a time. */
-export class FightView extends FightControls {
+export class FightView extends View {
   static instance: FightView | null = null;
 
+  /** The ground. A fight in a scene has that scene in its place. */
+  private readonly background = this.addChild(new Sprite());
+  /** Darkens what lies behind the field. */
+  readonly masklayer = this.addChild(new Sprite());
+  /** The battlefield, with fighters and effects. */
+  readonly container = this.addChild(new Sprite());
+  /** Words and numbers, in a layer of their own, since they draw from the same few pictures. */
+  readonly textLayer = this.addChild(new Sprite());
+  /** What tells about the fight, under everything that can be pressed. */
+  readonly infoLayer = this.addChild(new Sprite());
+  readonly skills = this.addChild(new FightSkills(this));
+  readonly controls = this.addChild(new FightControls(this));
+  readonly timeline = new FightTimeline(this);
+
+  /** Who is on the field, by his id. Clones have ids below 0. */
+  readonly warriorMap: Record<number, FightWarriorView> = {};
+  /** Whoever runs out next stands before those who have done so earlier. */
+  warriorDepth = 1;
+
+  readonly titleView: FightTitleView;
+  readonly moralePanel = this.infoLayer.addChild(new MoralePanel());
+  protected readonly fightConditionView = this.infoLayer.addChild(new FightConditionView());
   /** Counts down while the fight waits for the player's choice. */
   readonly waitView = this.infoLayer.addChild(new Sprite());
-  readonly titleView = this.infoLayer.addChild(new FightTitleView(this.record, this.showsPower, this.marksFirst));
   readonly roundView = this.infoLayer.addChild(new FightRoundView());
   protected readonly attElfView = this.infoLayer.addChild(new FightElfRow());
   private readonly defElfView = this.infoLayer.addChild(new FightElfRow());
@@ -55,6 +82,13 @@ export class FightView extends FightControls {
   private preloaded = 0;
   private prepared = 0;
   private waitSeconds = 0;
+  private closing = false;
+
+  constructor(public record: FightRecord) {
+    super();
+    record.showView = true;
+    this.titleView = this.infoLayer.addChildAt(new FightTitleView(record, this.showsPower, this.marksFirst), 0);
+  }
 
   /** Comes in with both sides, and begins to play. */
   initAndStart(): void {
@@ -68,12 +102,12 @@ export class FightView extends FightControls {
     WarriorAvailableCmd.lastRegTime = 0;
     this.alpha = 0;
     Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(FADE_MS), Ease.sineInOut);
-    this.setData(record);
+    this.timeline.lineUp();
     record.fightSpeed = this.chooseSpeed();
-    this.speed(FightConstants.getSpeedMap()[record.fightSpeed]);
+    this.timeline.speed(FightConstants.getSpeedMap()[record.fightSpeed]);
     this.checkOtherView(true);
     // The idle scene has bars and buttons of its own in their places.
-    if (record.type === HANG_UP_FIGHT) this.infoLayer.visible = this.controlLayer.visible = false;
+    if (record.type === HANG_UP_FIGHT) this.infoLayer.visible = this.controls.visible = false;
     this.updateQi();
     runCallback(record.loadHandler);
   }
@@ -105,8 +139,8 @@ export class FightView extends FightControls {
   }
 
   /** A clip that is asked for when its blow lands comes too late to be seen: it is made ready a few actions before. */
-  override translate(record: FightRecord): void {
-    super.translate(record);
+  prepare(): void {
+    const { record } = this;
     if (record.quickEndMode) return;
     const end = record.actionIndex + READY_AHEAD;
     loader.load(picturesOf(record, record.actionList.slice(Math.max(this.prepared, record.actionIndex), end)));
@@ -117,17 +151,17 @@ export class FightView extends FightControls {
   checkOtherView(layout = false): void {
     this.checkFightInfo(layout);
     this.checkMajorSelectView(layout);
-    this.checkAutoFight();
-    this.checkSpeedUp();
-    this.checkGiveUp();
-    this.checkQuickEnd();
+    this.controls.checkAutoFight();
+    this.controls.checkSpeedUp();
+    this.controls.checkGiveUp();
+    this.controls.checkQuickEnd();
     this.checkMorale();
     this.onOperator(OPERATOR_MAJOR);
     this.checkFightCondition();
   }
 
   onOperator(type: number): void {
-    this.operatorType = type;
+    this.skills.operatorType = type;
     this.major = this.record.attacker.getMajorWarrior();
     this.checkMajorSelectView(true);
     this.checkMorale();
@@ -135,13 +169,7 @@ export class FightView extends FightControls {
 
   /** The protagonist's skills. */
   checkMajorSelectView(layout = false): void {
-    if (this.record.quickEndMode || this.record.type === HANG_UP_FIGHT) {
-      if (this.majorSelectView) this.majorSelectView.visible = false;
-      return;
-    }
-    this.majorSelectView ??= this.addChild(new Sprite());
-    this.majorSelectView.visible = true;
-    this.layoutSkillList(layout);
+    this.skills.show(!this.record.quickEndMode && this.record.type !== HANG_UP_FIGHT, layout);
   }
 
   /** What tells about both sides: their life, and their spirits. */
@@ -175,7 +203,7 @@ export class FightView extends FightControls {
     const { attacker } = this.record;
     this.moralePanel.qiView.qi = attacker.qi;
     attacker.getMajorWarrior()?.event('QI_UPDATE');
-    this.checkOperator();
+    this.skills.checkOperator();
   }
 
   updateRound(): void {
@@ -187,9 +215,10 @@ export class FightView extends FightControls {
       if (this.major !== record.attacker.getMajorWarrior()) this.onOperator(OPERATOR_MAJOR);
     }
     // A button may come or go with the round or the protagonist, and its neighbours move with it.
-    this.checkAutoFight(true);
-    this.checkQuickEnd();
-    if (this.giveUpBtn) this.checkGiveUp();
+    const { controls } = this;
+    controls.checkAutoFight(true);
+    controls.checkQuickEnd();
+    if (controls.giveUpBtn) controls.checkGiveUp();
     this.checkFightCondition();
   }
 
@@ -197,7 +226,8 @@ export class FightView extends FightControls {
     if (this.record.autoFight) Dispatcher.dispatch(this, 'E_FIGHT_SKILL_AUTO_SELECT');
   }
 
-  override waitAction(): void {
+  /** All actions have been played. */
+  waitAction(): void {
     const { record } = this;
     if (this.asksForMore(record) || !record.isPaused()) {
       this.clearWaitView();
@@ -207,18 +237,98 @@ export class FightView extends FightControls {
     this.drawWait(Math.ceil(left / 1000));
   }
 
-  override clearWaitView(): void {
+  clearWaitView(): void {
     this.waitSeconds = 0;
     this.waitView.graphics.clear();
   }
 
-  override translateResult(action: FightResultAction): void {
+  translateResult(action: FightResultAction): void {
     // Whoever was struck last has to fall first.
-    const end = Math.max(this.regTime, ...this.commands.map(({ regTime, duration }) => regTime + duration));
+    const { timeline } = this;
+    const end = Math.max(timeline.regTime, ...timeline.commands.map(({ regTime, duration }) => regTime + duration));
     const cmd = ResultCmd.create(this, end, 1);
     cmd.action = action;
     cmd.record = this.record;
-    this.register(cmd);
+    timeline.register(cmd);
+  }
+
+  /** The protagonist's morale, and why there is no ball of qi. */
+  checkMorale(): void {
+    this.moralePanel.draw(this.record);
+  }
+
+  /** Whether its speed can be chosen. */
+  checkSpeedUpEnable(): boolean {
+    return this.record.getFightTypeTemplate().speedUpEnable;
+  }
+
+  checkGiveUpEnable(): boolean {
+    const { replay, review } = this.record;
+    return !replay && !review && this.record.getFightTypeTemplate().giveUpEnable;
+  }
+
+  /** What the player has to do to win, where that is more than winning. */
+  checkFightCondition(): void {
+    const desc = this.getConditionDesc();
+    if (desc) this.fightConditionView.showText(desc);
+  }
+
+  getConditionDesc(): string {
+    return this.record.getPvePointTemplate()?.getSuccDesc() ?? '';
+  }
+
+  /** A side's formation has changed: everybody goes to his new cell. */
+  formationRefresh(side: number): void {
+    const formation = side === SIDE_ATTACKER ? this.record.attacker : this.record.defender;
+    for (const { id } of formation.warriorList) {
+      const fighter = this.warriorMap[id];
+      if (!fighter) continue;
+      fighter.standOnCell();
+      fighter.visible = true;
+    }
+    this.adjustDepth();
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    return guideTarget(this, id);
+  }
+
+  finishTalking(): void {
+    this.record.talking = false;
+  }
+
+  /** Windows may open over the fight: it shows, and isn't just being closed. */
+  isOpen(): boolean {
+    return !this.closing && GameData.fightData.fight === this.record;
+  }
+
+  /** Puts the fighters into the order of their places. Unseen, that can wait. */
+  adjustDepth(): void {
+    if (this.timeline.isSkipping) return;
+    const views = Object.values(this.warriorMap).filter((view) => view.parent === this.container);
+    arrangeFighters(views, this.timeline.adjustType);
+  }
+
+  /** A shake moves the field, and everything but the buttons under the player's thumb. */
+  override pos(x: number, y: number): this {
+    this.controls.pos(-x, -y);
+    return super.pos(x, y);
+  }
+
+  /** Plays the rest unseen, so that the record ends as the server has left it. */
+  override destroy(destroyChildren = true): void {
+    if (this.destroyed) return;
+    this.closing = true;
+    this.record.quickEndMode = true;
+    this.timeline.quickEnd();
+    this.timeline.clear();
+    for (const id in this.warriorMap) {
+      const view = this.warriorMap[id]!;
+      delete this.warriorMap[id];
+      view.clean();
+      view.destroy();
+    }
+    super.destroy(destroyChildren);
   }
 
   /** The screens of duels mark who moves first. */
@@ -231,8 +341,20 @@ export class FightView extends FightControls {
     return false;
   }
 
-  protected override showSkipped(): void {
-    super.showSkipped();
+  /** A skip may have come in the middle of a team skill or a run, which leaves the field dark, half empty and out of order. */
+  showSkipped(): void {
+    if (this.closing) return;
+    this.masklayer.visible = false;
+    this.masklayer.graphics.clear();
+    for (const view of Object.values(this.warriorMap)) {
+      if (!view.warrior || view.warrior.hp <= 0) continue;
+      view.alpha = 1;
+      view.visible = true;
+      view.hideHejiInfo(false);
+      view.removeHejiEffect();
+      if (!view.warrior.isElf()) view.standOnCell();
+    }
+    this.adjustDepth();
     this.checkMajorSelectView();
     this.checkFightInfo();
     this.updateQi();
@@ -273,12 +395,12 @@ export class FightView extends FightControls {
     const { type } = this.record;
     const stored = GameData.getLocalNumber(GameData.profile.id + LOCAL_SPEED);
     const wanted = FightConstants.getSpeedMap()[stored] ? stored : 1;
-    const fastest = this.checkThreeSpeedOpen() ? 3 : this.checkTwoSpeedOpen() ? 2 : 0;
+    const fastest = this.controls.checkThreeSpeedOpen() ? 3 : this.controls.checkTwoSpeedOpen() ? 2 : 0;
     // The idle scene fights as fast as it may.
     if (type === HANG_UP_FIGHT) return fastest || wanted;
     const { speedUpEnable, speed } = this.record.getFightTypeTemplate();
     if (!speedUpEnable) return speed > 0 ? speed : 1;
     if (wanted < 3) return wanted;
-    return this.checkTwoSpeedOpen() ? fastest : 1;
+    return this.controls.checkTwoSpeedOpen() ? fastest : 1;
   }
 }

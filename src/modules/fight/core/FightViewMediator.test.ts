@@ -34,7 +34,7 @@ async function begin(): Promise<{ view: FightView; record: FightRecord }> {
   game.world.step(() => openScript(game.player, 'hand', 3));
   await game.settle();
   const { view } = screen!;
-  for (let frame = 0; frame < 3000 && !view.record.isPaused(); frame++) view.update();
+  for (let frame = 0; frame < 3000 && !view.record.isPaused(); frame++) view.timeline.update();
   expect(view.record.isPaused()).toBe(true);
   return { view, record: view.record };
 }
@@ -54,7 +54,7 @@ it('sends one choice for a skill that is tapped twice, and goes on with the answ
 it('lets the server choose, and asks once, when the player does not', async () => {
   const { view, record } = await begin();
   record.majorWaitStartTime -= record.getPauseShowTime();
-  for (let frame = 0; frame < 10; frame++) view.update();
+  for (let frame = 0; frame < 10; frame++) view.timeline.update();
   await game.settle();
   expect(choices()).toEqual([0]);
 });
@@ -81,7 +81,7 @@ it('plays the rest unseen as soon as the server has ended a fight early', async 
   expect(record.quickEndMode).toBe(false);
   await game.settle();
   expect(record).toMatchObject({ quickEndMode: true, receiveResult: true });
-  view.quickEnd();
+  view.timeline.quickEnd();
   expect(record.actionIndex).toBe(record.actionList.length);
 });
 
@@ -90,9 +90,9 @@ it('asks for the result of a fight that has ended early, when the last actions c
   const rpc = vi.spyOn(screen!, 'rpc').mockImplementation(() => {});
   Service.receive(1106, record.data.id);
   Service.receive(1101, { fightId: record.data.id, actionList: [{ op: 20, round: 9 }], finish: true });
-  view.quickEnd();
-  view.update(true);
-  view.update(true);
+  view.timeline.quickEnd();
+  view.timeline.update(true);
+  view.timeline.update(true);
   expect(rpc.mock.calls).toEqual([['fightRO', 'checkFightResult', [record.data.id]]]);
 });
 

@@ -112,7 +112,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     record.lastChoiceTime = DateUtil.now();
     this.rpc('fightRO', 'useSkill', [record.data.id, record.actionRound, skill.skillId]);
     // Team skills can be pressed from both tabs, and their guide points right at them.
-    const isTeam = this.view.operatorType === OPERATOR_TEAM || skill.type === OPERATOR_TEAM;
+    const isTeam = this.view.skills.operatorType === OPERATOR_TEAM || skill.type === OPERATOR_TEAM;
     const guide = isTeam ? TEAM_GUIDE : SKILL_GUIDES[GameConfig.getSkillTemplate(skill.skillId)?.majorSkillId ?? 0];
     if (guide) this.getService(ProfileService).finishGuide(guide);
     record.isLearnSkill = false;
@@ -135,7 +135,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     if (replay || review || finish || quickEnd || endFightReplay) {
       record.quickEndMode = true;
       record.endFightReplay = false;
-      view.quickEnd();
+      view.timeline.quickEnd();
       if (record.getResultAction()) return;
     }
     this.rpc('fightRO', 'quickEnd', [record.data.id]);

@@ -25,7 +25,7 @@ async function begin() {
 
 const choices = () => currentFight(game.player)!.choices;
 const skillButton = (id: number) =>
-  [...view.majorSkillList, ...view.teamSkillList].find(({ dataSource }) => dataSource?.skillId === id)!;
+  [...view.skills.majorSkillList, ...view.skills.teamSkillList].find(({ dataSource }) => dataSource?.skillId === id)!;
 
 async function choose(id: number) {
   await game.tap(skillButton(id));
@@ -42,7 +42,7 @@ beforeEach(async () => {
 
 describe('by hand', () => {
   it('lets a skill rest, calls for the team skill when it is ready, and takes it', async () => {
-    const [team] = view.operatorInfoView.operateList;
+    const [team] = view.skills.operatorInfoView.operateList;
     expect(team.hasFlag(FightOperate.FLAG_ACTIVE)).toBe(false);
     await choose(POISON);
     expect(game.text).toContain('1回合');
@@ -50,8 +50,8 @@ describe('by hand', () => {
     expect(choices()).toEqual([POISON]);
 
     expect(team.flags).toBe(FightOperate.FLAG_ACTIVE);
-    await game.tap(view.operatorInfoView.getChildAt(0));
-    expect([view.operatorType, team.flags]).toEqual([OPERATOR_TEAM, FightOperate.FLAG_SELECTED]);
+    await game.tap(view.skills.operatorInfoView.getChildAt(0));
+    expect([view.skills.operatorType, team.flags]).toEqual([OPERATOR_TEAM, FightOperate.FLAG_SELECTED]);
     await game.tap(skillButton(TEAM_STRIKE));
     expect(choices()).toEqual([POISON, TEAM_STRIKE]);
   });
@@ -72,14 +72,14 @@ it('remembers speed and auto fight for the next fight', async () => {
   Object.assign(GameData.profile, { level: 15, vip: 0 });
   const speeds: number[] = [];
   for (let i = 0; i < 3; i++) {
-    await game.tap(view.speedUpBtn!);
+    await game.tap(view.controls.speedUpBtn!);
     speeds.push(view.record.fightSpeed);
   }
   expect(speeds).toEqual([2, 1, 2]);
   await begin();
   expect([view.record.fightSpeed, view.record.autoFight]).toEqual([2, false]);
 
-  await game.tap(view.autoFightBtn!);
+  await game.tap(view.controls.autoFightBtn!);
   expect(choices()[0]).toBe(0);
   expect(GameData.getLocalBoolean(`${GameData.profile.id}LOCAL_FIGHT_AUTO`)).toBe(true);
 });
@@ -96,13 +96,13 @@ it.each<[string, 'speedUpBtn' | 'quickEndBtn', number[]]>([
     quickEndVip,
   });
   view.record.getFightTypeTemplate = () => type;
-  await game.tap(view[button]!);
+  await game.tap(view.controls[button]!);
   expect(MessageStack.prototype.say).toHaveBeenCalledExactlyOnceWith(refusal);
   expect(view.record).toMatchObject({ fightSpeed: 1, quickEnd: false });
 });
 
 it('asks before the fight is given up', async () => {
-  await game.tap(view.giveUpBtn!);
+  await game.tap(view.controls.giveUpBtn!);
   await game.until(() => game.text.includes('確定要放棄本次戰鬥嗎？'));
   await game.rest();
   await game.tap('確定');
@@ -113,7 +113,7 @@ it('refuses to fight by itself until the point that opens it is passed, and name
   const point = GameConfig.getPvePointTemplate(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT))!;
   const isPassed = vi.spyOn(GameData.pveData, 'isPointPass').mockImplementation((id) => id !== point.id);
   onTestFinished(() => isPassed.mockRestore());
-  await game.tap(view.autoFightBtn!);
+  await game.tap(view.controls.autoFightBtn!);
   expect(MessageStack.prototype.say).toHaveBeenCalledExactlyOnceWith(`通關主線據點：${point.name}後 開放自動戰鬥`);
   expect([view.record.autoFight, choices()]).toEqual([false, []]);
 });

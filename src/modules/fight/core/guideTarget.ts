@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { FightControls } from './FightControls';
+import type { FightView } from './FightView';
 
 const TEAM_SKILL = 12502;
 const AUTO_FIGHT = 14101;
@@ -14,30 +14,34 @@ const SKILLS: Record<number, number | undefined> = { 13502: 110001, 14402: 16000
 const AUTO_FIGHT_POINT = 3201;
 
 /** What a guide of fights points at; null while there is nothing to press. */
-export function guideTarget(view: FightControls, id: number): Sprite | null {
+export function guideTarget(view: FightView, id: number): Sprite | null {
   const { record } = view;
   const point = record.getPvePointTemplate();
   if (!point || record.replay || record.review || record.autoFight) return null;
   const chooses = record.isPaused() && !record.finish;
   if (id === TEAM_SKILL) {
-    return chooses && record.attacker.getMajorWarrior()?.getHejiSkillActive() ? view.getHejiSkillListItem() : null;
+    return chooses && record.attacker.getMajorWarrior()?.getHejiSkillActive()
+      ? view.skills.getHejiSkillListItem()
+      : null;
   }
-  if (SKILLS[id]) return chooses ? view.getMajorSkillListItem(SKILLS[id]) : null;
+  if (SKILLS[id]) return chooses ? view.skills.getMajorSkillListItem(SKILLS[id]) : null;
   if (id === POINT_SKILL) return chooses ? skillOfPoint(view, point, id) : null;
   if (record.finish) return null;
   if (id === AUTO_FIGHT) {
-    return GameData.pveData.isPointPass(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT)) ? view.autoFightBtn : null;
+    return GameData.pveData.isPointPass(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT))
+      ? view.controls.autoFightBtn
+      : null;
   }
-  const isSpeed = id === SPEED && view.checkSpeedUpEnable() && view.checkTwoSpeedOpen();
-  return isSpeed && view.speedUpBtn?.visible ? view.speedUpBtn : null;
+  const isSpeed = id === SPEED && view.checkSpeedUpEnable() && view.controls.checkTwoSpeedOpen();
+  return isSpeed && view.controls.speedUpBtn?.visible ? view.controls.speedUpBtn : null;
 }
 
 /** The point says which kind of skill would help in this round. */
-function skillOfPoint(view: FightControls, point: PvePointTemplate, id: number): Sprite | null {
+function skillOfPoint(view: FightView, point: PvePointTemplate, id: number): Sprite | null {
   const { record } = view;
   const morale = record.attacker.getMajorWarrior()?.morale ?? 0;
   for (const wanted of point.getGuideParams(id - (id % 100) + 1)) {
-    const button = [...view.majorSkillList].reverse().find(({ dataSource: skill }) => {
+    const button = [...view.skills.majorSkillList].reverse().find(({ dataSource: skill }) => {
       const template = skill?.getTemplate();
       if (!skill || !template || morale < template.moraleCost || skill.cd > 0) return false;
       if (wanted.select && wanted.select !== template.select) return false;

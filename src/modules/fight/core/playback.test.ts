@@ -35,7 +35,7 @@ function open(name: string, isTerse = false) {
   record.setData(isTerse ? (shorten([1, sent]) as [number, typeof sent])[1] : sent);
   GameData.fightData.fight = record;
   const view = new FightView(record);
-  view.setData(record);
+  view.timeline.lineUp();
   return { record, view };
 }
 
@@ -50,8 +50,8 @@ function play(name: string, skipAfter = LONGEST, isTerse = false) {
   const isOver = () => opened.some((command) => command instanceof FightResultCmd);
   for (let frame = 0; frame < LONGEST && !isOver(); frame++) {
     if (frame === skipAfter) record.quickEndMode = true;
-    if (record.quickEndMode) view.quickEnd();
-    else view.update();
+    if (record.quickEndMode) view.timeline.quickEnd();
+    else view.timeline.update();
     if (record.talking) {
       answerDialogues();
       view.finishTalking();

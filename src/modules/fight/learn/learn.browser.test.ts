@@ -26,7 +26,7 @@ it('lets the player use a skill as soon as it has flown into its slot', async ()
   // A busy machine may need longer than a player has.
   view.record.getPauseShowTime = () => 600_000;
   const card = () => Facade.getMediator(FightSkillLearnViewMediator)?.view;
-  const button = () => view.majorSkillList.find(({ dataSource }) => dataSource?.skillId === LEARNT);
+  const button = () => view.skills.majorSkillList.find(({ dataSource }) => dataSource?.skillId === LEARNT);
   await game.until(card, 'the skill was never shown');
   await game.rest();
   await game.tap(card()!.skillView);

@@ -32,7 +32,7 @@ it('leads from the map to a better rank, and back to the scene', async () => {
   expect([12604, 12304].map((id) => arena.getGuideTarget(id)?.name)).toEqual(['attackBtn', 'awardPreviewBtn']);
   await game.tap(game.all(ArenaViewItem).find(({ dataSource }) => dataSource?.rank === 24)!.attackBtn);
   await startFight();
-  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.tap(FightView.instance!.controls.quickEndBtn!);
   await game.waitForText('第25名第24名');
   await game.rest(2000);
   await game.tapInTurn('確定');

@@ -61,7 +61,7 @@ it('lets a fight be played out before, and counts its damage', async () => {
   await game.press('結束活動', '3006');
   await game.rest();
   expect(game.text).not.toContain(OVER);
-  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.tap(FightView.instance!.controls.quickEndBtn!);
   await game.rest(3000);
   await game.tapInTurn('確定');
   await game.waitForText(OVER);

@@ -37,7 +37,7 @@ it('fights for the team on a fight day alone, and keeps the awards for the next'
   await game.tapInTurn('更多', '三才縱橫', '匹配對手');
   await game.waitForText('秒後開始比賽');
   await game.tapInTurn('countBox', '開始戰鬥');
-  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.tap(FightView.instance!.controls.quickEndBtn!);
   await game.rest(3000);
   await game.tapInTurn('確定');
   const { score } = data.myInfo;

@@ -24,7 +24,7 @@ it('leads from the map of the trials to a challenge, for which the player has to
   await game.tap(weakest.battleBtn);
   await game.rest();
   await game.tapInTurn('yesBtn', '開始戰鬥', '繼續挑戰');
-  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.tap(FightView.instance!.controls.quickEndBtn!);
   await game.rest(3000);
   await game.tapInTurn('確定');
   await game.waitForText('我的積分：700');

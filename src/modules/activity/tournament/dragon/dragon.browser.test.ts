@@ -77,7 +77,7 @@ it('matches an opponent, fights him with the lent partners, and comes back to th
   await game.tapInTurn('試煉', '跨服', '潛龍會', '匹配對手');
   await game.waitForText('秒後開始比賽');
   await game.tapInTurn('countBox', '開始戰鬥', '繼續挑戰');
-  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.tap(FightView.instance!.controls.quickEndBtn!);
   await game.rest(3000);
   await game.tapInTurn('確定');
   const { score } = data.myInfo;

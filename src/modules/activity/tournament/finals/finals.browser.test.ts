@@ -16,11 +16,11 @@ it('leads a finalist from the map of the trials through his match, game by game,
   expect(game.all(ResListView)).toEqual([]); // it would cover the names of both sides
   game.world.advance(FIRST_GAME);
   await game.waitForText('32強賽 第1局');
-  await game.tap(FightView.instance!.giveUpBtn!);
+  await game.tap(FightView.instance!.controls.giveUpBtn!);
   await game.waitForText('第2局　即將開戰');
   await game.tapInTurn('myRecordBtn', '查看', '觀看');
   await game.waitForText('32強賽 第1局');
-  await game.tap(FightView.instance!.giveUpBtn!);
+  await game.tap(FightView.instance!.controls.giveUpBtn!);
   await game.waitForText('比賽進行中...');
   await game.tapInTurn('closeBtn', 'closeBtn', 'backBtn', '戰績');
   expect(GameData.battleData.finalsRound).toBeNull();
@@ -55,7 +55,7 @@ it('takes a winner on to his match of the next round as soon as that begins', as
     await game.waitForText(`第${number + 1}局　即將開戰`);
     game.world.advance(ms);
     await game.waitForText(`32強賽 第${number + 1}局`);
-    await game.tap(FightView.instance!.giveUpBtn!);
+    await game.tap(FightView.instance!.controls.giveUpBtn!);
   }
   await game.waitForText('晉級');
   game.world.advance(ROUND - FIRST_GAME - NEXT_GAME);
@@ -74,7 +74,7 @@ it('crowns who wins the final, whatever signs stand in his name', async () => {
     await game.waitForText(`第${number + 1}局　即將開戰`);
     game.world.advance(ms);
     await game.waitForText(`決賽 第${number + 1}局`);
-    await game.tap(FightView.instance!.giveUpBtn!);
+    await game.tap(FightView.instance!.controls.giveUpBtn!);
   }
   await game.waitForText('<b>甲</b>奪魁');
 });

@@ -14,7 +14,7 @@ const pass =
 /** The game that shows is over. */
 const end = () => Facade.getService(FightService).fightEnd();
 /** The way out of a game. */
-const leave = (game: Game) => game.tap(FightView.instance!.giveUpBtn!);
+const leave = (game: Game) => game.tap(FightView.instance!.controls.giveUpBtn!);
 /** A match in which the player has no part. */
 const watch = () => Facade.getService(BattleService).watchFinals(16);
 /** The first match of the player is decided. */

@@ -30,7 +30,7 @@ export class AnimationCmd extends AbstractCmd {
     float.start(x + this.x, y + this.y);
     if (this.relativeWarriorTop) parent.addChild(float);
     else parent.addChildAt(float, 0);
-    view.effectList.push(new EffectContext(float));
+    view.timeline.effectList.push(new EffectContext(float));
   }
 
   override recover(): void {

@@ -35,5 +35,5 @@ function learn(view: FightView, skill: FightSkill) {
     major.normalSkillList.push(skill);
     major.skillList.push(skill);
   }
-  if (!view.destroyed) view.layoutSkillList();
+  if (!view.destroyed) view.skills.layoutSkillList();
 }

@@ -76,7 +76,7 @@ export function translateAttack(view: FightView, action: Attack) {
   const skill = GameConfig.getSkillTemplate(skillId);
   const isHeji = !!skill?.isHeji();
 
-  let start = view.regTime;
+  let start = view.timeline.regTime;
   if (skill && skill.moraleCost > 0 && !isHeji && !cloneId) start = playSkillName(view, start, fighter, skill);
   const motion = skill?.skillAct || 'attack';
   act(view, start, fighter, motion);
@@ -103,7 +103,7 @@ export function translateAttack(view: FightView, action: Attack) {
   }
   playSound(view, blow, skill?.hurtSound);
   if (shake > 0) play(ScreenShakeCmd.create(view, blow, SHAKE), { radius: shake });
-  view.regTime = Math.max(view.regTime, blow);
+  view.timeline.regTime = Math.max(view.timeline.regTime, blow);
 }
 
 function chestOf(fighter: FightWarriorView): Point {
@@ -115,7 +115,7 @@ function chestOf(fighter: FightWarriorView): Point {
 export function translateHp(view: FightView, { warriorId, delta = 0, kind = HP_PLAIN }: ActionWith<'warriorId'>) {
   const fighter = view.warriorMap[warriorId];
   if (!fighter?.warrior) return;
-  const { regTime } = view;
+  const { regTime } = view.timeline;
   if (view.record.quickEndMode) {
     play(HPCmd.create(view, regTime), { warriorId, delta });
     return;
@@ -134,14 +134,14 @@ export function translateHp(view: FightView, { warriorId, delta = 0, kind = HP_P
 export function translateDead(view: FightView, { warriorId, stay = false }: ActionWith<'warriorId'>) {
   const fighter = view.warriorMap[warriorId];
   if (!fighter?.warrior) return;
-  const { regTime } = view;
+  const { regTime } = view.timeline;
   const shows = !view.record.quickEndMode;
   if (shows) act(view, regTime, fighter, FALL, FALL);
   const { total = 0, speed = 1 } = FightConstants.getRoleAction(fighter.warrior.bodyAssets, FALL) ?? {};
   const fallen = shows ? regTime + total * speed : regTime;
   if (stay) play(WarriorAvailableCmd.create(view, fallen, shows ? FADE : 0, 0), { warriorId, visible: false });
   else play(WarriorDeadCmd.create(view, fallen, shows ? FADE : 1), { warriorId });
-  view.regTime = regTime + (shows ? FALL_LOCK : 0);
+  view.timeline.regTime = regTime + (shows ? FALL_LOCK : 0);
 }
 
 /** Takes the blow that was meant for another. */
@@ -151,7 +151,7 @@ export function translateDefend(
 ) {
   const guard = view.warriorMap[warriorId];
   if (!guard?.warrior || !view.warriorMap[targetId] || view.record.quickEndMode) return;
-  const { regTime } = view;
+  const { regTime } = view.timeline;
   const { bodyAssets, side } = guard.warrior;
   const skill = GameConfig.getSkillTemplate(skillId);
   playSound(view, regTime, skill?.hurtSound);
@@ -165,7 +165,7 @@ export function translateDefend(
   guard.hpEndFrame = regTime + FightConstants.effect_defend.at(-1)!.at;
   const hurt = hurtEffectOf(skill);
   if (hurt) playOver(view, regTime, hurt, guard, { flip: side === SIDE_ATTACKER, lock: endTime(hurt) });
-  view.regTime = Math.max(view.regTime, regTime - key + total);
+  view.timeline.regTime = Math.max(view.timeline.regTime, regTime - key + total);
 }
 
 export function translateSwallow(view: FightView, { skillId, warrior, target, flags = 0 }: Swallow) {
@@ -174,7 +174,7 @@ export function translateSwallow(view: FightView, { skillId, warrior, target, fl
   if (!eater?.warrior || !prey?.warrior) return;
   const skill = GameConfig.getSkillTemplate(skillId);
   const shows = !view.record.quickEndMode;
-  let at = view.regTime;
+  let at = view.timeline.regTime;
 
   const hurt = shows ? hurtEffectOf(skill) : null;
   if (hurt) at += playOn(view, at, hurt, prey, { flip: prey.warrior.side === SIDE_DEFENDER }).lockTime;
@@ -193,7 +193,7 @@ export function translatePuppet(
   const puppet = view.warriorMap[puppetWarriorId];
   if (!caster?.warrior) return;
   if (view.record.quickEndMode) {
-    play(WarriorAvailableCmd.create(view, view.regTime, 0, 0), { warriorId: puppetWarriorId, visible: true });
+    play(WarriorAvailableCmd.create(view, view.timeline.regTime, 0, 0), { warriorId: puppetWarriorId, visible: true });
     return;
   }
   const skill = GameConfig.getSkillTemplate(skillId);
@@ -216,7 +216,7 @@ export function translatePuppetBack(
 ) {
   const puppet = view.warriorMap[warriorId];
   if (!puppet?.warrior) return;
-  let at = view.regTime;
+  let at = view.timeline.regTime;
   if (!view.record.quickEndMode) {
     const y = alignHeight(puppet) - WORD_GAP;
     playWord(view, at, puppet, 'ui/fight/core/text_niepan.png', FightConstants.effect_niepan, { y });
@@ -248,7 +248,7 @@ function standUp(view: FightView, warriorId: number, skillId: number, delta = 0)
   const fighter = view.warriorMap[warriorId];
   if (!fighter?.warrior) return;
   const skill = GameConfig.getSkillTemplate(skillId);
-  let at = view.regTime;
+  let at = view.timeline.regTime;
   if (view.record.quickEndMode) {
     act(view, at, fighter, READY);
     play(WarriorAvailableCmd.create(view, at, 0, 0), { warriorId, visible: true });
@@ -265,7 +265,7 @@ function standUp(view: FightView, warriorId: number, skillId: number, delta = 0)
 
 /** Name and gesture of an art. Gives the frame on which it takes effect. */
 export function playArt(view: FightView, caster: FightWarriorView, skill: SkillTemplate | null): number {
-  const start = skill ? playSkillName(view, view.regTime, caster, skill) : view.regTime;
+  const start = skill ? playSkillName(view, view.timeline.regTime, caster, skill) : view.timeline.regTime;
   act(view, start, caster, 'skill');
   return start + actionKey(caster, 'skill');
 }

@@ -44,10 +44,10 @@ export function translateBuffAdd(view: FightView, action: ActionWith<'skillId' |
   const skill = GameConfig.getSkillTemplate(skillId);
 
   const effect = effectOf(template.effect || GameConfig.getBuffTypeTemplate(template.type)?.addEffect);
-  if (effect) playOver(view, view.regTime, effect, fighter, { flip: fighter.warrior.side === SIDE_DEFENDER });
-  play(BuffAddCmd.create(view, view.regTime, 0, Math.max(0, skill?.buffDelay ?? 0)), { action });
+  if (effect) playOver(view, view.timeline.regTime, effect, fighter, { flip: fighter.warrior.side === SIDE_DEFENDER });
+  play(BuffAddCmd.create(view, view.timeline.regTime, 0, Math.max(0, skill?.buffDelay ?? 0)), { action });
 
-  const start = view.regTime;
+  const start = view.timeline.regTime;
   const stacked = record.buffOffset?.[warriorId] ?? 0;
   const fromFriend = buff.source !== undefined && view.warriorMap[buff.source]?.warrior?.side === fighter.warrior.side;
   const isInPlace = !skill?.attPer || (!skill.hasFlag(WITH_BLOW) && fromFriend);
@@ -66,12 +66,15 @@ export function translateBuffAdd(view: FightView, action: ActionWith<'skillId' |
   const mirror = fantan && fantanId !== undefined ? view.warriorMap[fantanId] : null;
   if (mirror) {
     const y = alignHeight(mirror) + LINE * template.text.length - WORD_GAP;
-    playWord(view, view.regTime, mirror, wordUrl('text_fantan'), FightConstants.effect_fantan, { y, lock: REFLECTED });
+    playWord(view, view.timeline.regTime, mirror, wordUrl('text_fantan'), FightConstants.effect_fantan, {
+      y,
+      lock: REFLECTED,
+    });
     lock += REFLECTED;
   }
   if (record.buffOffset) record.buffOffset[warriorId] = stacked + template.text.length;
   // Once more, since the words hold the next action, but not the buff.
-  play(BuffAddCmd.create(view, view.regTime, 0, lock), { action });
+  play(BuffAddCmd.create(view, view.timeline.regTime, 0, lock), { action });
 }
 
 function warnOfMissingWord(buffId: number, name: string) {
@@ -93,18 +96,18 @@ export function translateBuffRemove(view: FightView, action: ActionWith<'warrior
         FightConstants.getRoleAction(bodyAssets, 'skill');
       const lock = motion ? motion.key * motion.speed : 0;
       const fields = { warriorId, action: type.removeAction, nextAction: READY };
-      play(WarriorActionCmd.create(view, view.regTime, 0, lock), fields);
+      play(WarriorActionCmd.create(view, view.timeline.regTime, 0, lock), fields);
     }
     const effect = effectOf(isCleansed ? 'buff_qingxing' : type.removeEffect);
-    if (effect) playOver(view, view.regTime, effect, fighter, { flip });
+    if (effect) playOver(view, view.timeline.regTime, effect, fighter, { flip });
   }
-  play(BuffRemoveCmd.create(view, view.regTime), { action });
+  play(BuffRemoveCmd.create(view, view.timeline.regTime), { action });
 }
 
 export function translateMorale(view: FightView, { warriorId, delta = 0, effect = 0 }: ActionWith<'warriorId'>) {
   const fighter = view.warriorMap[warriorId];
   if (!fighter?.warrior) return;
-  const { regTime } = view;
+  const { regTime } = view.timeline;
   const y = alignHeight(fighter) - WORD_GAP;
   if (delta === 0) {
     const url = wordUrl('morale_defend');
@@ -128,5 +131,5 @@ export function translateMorale(view: FightView, { warriorId, delta = 0, effect 
 }
 
 export function translateQi(view: FightView, { formationId, delta = 0 }: ActionWith<'formationId'>) {
-  play(QiCmd.create(view, view.regTime, 0, 0), { formationId, delta });
+  play(QiCmd.create(view, view.timeline.regTime, 0, 0), { formationId, delta });
 }

@@ -46,14 +46,14 @@ export function translateResult(view: FightView, action: FightResultAction) {
 /** A wave begins. Between two of them the player may arrange his warriors. */
 export function translateWave(view: FightView, { wave, first }: ActionWith<'wave' | 'first'>) {
   const { record } = view;
-  view.settleNumbers();
+  view.timeline.settleNumbers();
   record.actionWave = wave;
   record.firstFormationId = first;
   for (const side of [record.defender, record.attacker]) {
     if (!side.warriorList.some(({ hp }) => hp > 0)) side.warriorList = [];
   }
   const pauses = wave > 1 && record.getFightTypeTemplate().pauseFormation;
-  if (pauses && !view.isQuickEnd && !record.replay && !record.review) Facade.notify('FIGHT_PAUSE', record);
+  if (pauses && !view.timeline.isQuickEnd && !record.replay && !record.review) Facade.notify('FIGHT_PAUSE', record);
   for (const fighter of Object.values(view.warriorMap)) {
     if (!fighter.warrior || fighter.warrior.hp <= 0) continue;
     // No action tells of it, and some of them keep the protagonist out of the player's hands.
@@ -70,15 +70,15 @@ export function translateWaveResult(view: FightView, { result, wave }: ActionWit
   if (winner) winner.winWave++;
   record.waveResult = [...(record.waveResult ?? []), won];
   if (record.getFightTypeTemplate().multiple) {
-    play(FightWaveResultEffectCmd.create(view, view.regTime + BANNER_DELAY, BANNER, BANNER), {
+    play(FightWaveResultEffectCmd.create(view, view.timeline.regTime + BANNER_DELAY, BANNER, BANNER), {
       result: won ? WON : LOST,
     });
-    view.settleNumbers();
+    view.timeline.settleNumbers();
     record.attacker.qi = record.defender.qi = 0;
   }
   view.updateWave();
   if (record.quickEndMode) return;
-  const loading = Math.max(0, view.regTime + FightConstants.DELAY_WAVE_PRELOAD_DELAY);
+  const loading = Math.max(0, view.timeline.regTime + FightConstants.DELAY_WAVE_PRELOAD_DELAY);
   play(FightFormationAssetsPreloadCmd.create(view, loading), { wave });
 }
 
@@ -91,8 +91,10 @@ export function translateTransform(
   view: FightView,
   { warrior, parentId, formationId }: ArrivalAction & ActionWith<'parentId' | 'formationId'>,
 ) {
-  const { lockTime } = play(WarriorDissappearCmd.create(view, view.regTime, VANISH, VANISH), { warriorId: parentId });
-  view.regTime += lockTime - OVERLAP;
+  const { lockTime } = play(WarriorDissappearCmd.create(view, view.timeline.regTime, VANISH, VANISH), {
+    warriorId: parentId,
+  });
+  view.timeline.regTime += lockTime - OVERLAP;
   appear(view, enlist(warrior, formationOf(view, formationId)));
 }
 
@@ -103,23 +105,26 @@ export function translateSplit(
 ) {
   const fighter = view.warriorMap[warriorId];
   if (fighter && !view.record.quickEndMode) {
-    view.regTime = Math.max(view.regTime, playArt(view, fighter, GameConfig.getSkillTemplate(skillId)));
+    view.timeline.regTime = Math.max(
+      view.timeline.regTime,
+      playArt(view, fighter, GameConfig.getSkillTemplate(skillId)),
+    );
   }
-  const start = view.regTime;
+  const start = view.timeline.regTime;
   let end = start;
   for (const record of warriorList) {
-    view.regTime = start;
+    view.timeline.regTime = start;
     appear(view, enlist(record, formationOf(view, formationId)));
-    end = Math.max(end, view.regTime);
+    end = Math.max(end, view.timeline.regTime);
   }
-  view.regTime = end;
+  view.timeline.regTime = end;
 }
 
 const formationOf = ({ record }: FightView, id: number) =>
   id === record.attacker.id ? record.attacker : record.defender;
 
 function appear(view: FightView, warrior: FightWarrior) {
-  const { regTime } = view;
+  const { regTime } = view.timeline;
   const { x, y } = FightLayout.getPosition(warrior.pos, warrior.side);
   const template = effectOf('buff_add_2');
   if (template) {
@@ -131,14 +136,14 @@ function appear(view: FightView, warrior: FightWarrior) {
 
 export function translateTalk(view: FightView, { talkList = [] }: FightAction) {
   const delay = Math.max(0, ...talkList.map((talk) => talk.delay ?? 0));
-  play(TalkCmd.create(view, view.regTime + delay, 0, TALK_LOCK), { talkList });
+  play(TalkCmd.create(view, view.timeline.regTime + delay, 0, TALK_LOCK), { talkList });
 }
 
 export function translateLearnSkill(view: FightView, { skill }: ActionWith<'skill'>) {
   const major = view.record.attacker.getMajorWarrior();
-  if (major) play(FightLearnSkillCmd.create(view, view.regTime), { skill: FightSkill.create(skill, major) });
+  if (major) play(FightLearnSkillCmd.create(view, view.timeline.regTime), { skill: FightSkill.create(skill, major) });
 }
 
 export function translateMajorWait(view: FightView) {
-  play(MajorWaitCmd.create(view, view.regTime));
+  play(MajorWaitCmd.create(view, view.timeline.regTime));
 }

@@ -47,7 +47,8 @@ export function enlist(record: FightWarriorRecord, formation: FightFormation): F
 
 /** Somebody new comes, or what is known of a fighter has changed. */
 export function translateWarriorAdd(view: FightView, { warrior: news }: ArrivalAction) {
-  const { record, regTime } = view;
+  const { record } = view;
+  const { regTime } = view.timeline;
   // A whole record leaves out what is 0; mere news of a fighter, what hasn't changed.
   const data = news.templateId ? { pos: 0, hp: 0, morale: 0, ...news } : news;
   const warrior = record.getWarriorById(data.id);
@@ -62,7 +63,7 @@ export function translateWarriorAdd(view: FightView, { warrior: news }: ArrivalA
     return;
   }
   const moves = data.pos !== undefined && data.pos !== warrior.pos;
-  view.settleNumbers();
+  view.timeline.settleNumbers();
   warrior.setData({ ...data, side: warrior.side });
   play(WarriorUpdateCmd.create(view, regTime), { warriorId: data.id });
   if (moves) runTo(view, fighter, FightLayout.getPosition(warrior.pos, warrior.side), FLIGHT);
@@ -112,7 +113,7 @@ export function translateMoveBack(view: FightView, { warriorId, targetId }: Acti
 /** Those of one fighter, or all. */
 export function dismissClones(view: FightView, ownerId?: number) {
   for (const warriorId of cloneIds(view, ownerId)) {
-    play(WarriorDissappearCmd.create(view, view.regTime, GONE), { warriorId });
+    play(WarriorDissappearCmd.create(view, view.timeline.regTime, GONE), { warriorId });
   }
 }
 
@@ -122,11 +123,12 @@ export function translateElfJoin(view: FightView, { warriorId }: ActionWith<'war
 }
 
 export function translateElfExit(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
-  if (view.warriorMap[warriorId]) play(WarriorDissappearCmd.create(view, view.regTime, GONE), { warriorId });
+  if (view.warriorMap[warriorId]) play(WarriorDissappearCmd.create(view, view.timeline.regTime, GONE), { warriorId });
 }
 
 export function translateWarriorDisappear(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
-  if (view.warriorMap[warriorId]) play(WarriorDissappearCmd.create(view, view.regTime, GONE, GONE_LOCK), { warriorId });
+  if (view.warriorMap[warriorId])
+    play(WarriorDissappearCmd.create(view, view.timeline.regTime, GONE, GONE_LOCK), { warriorId });
 }
 
 /** Steps before somebody whom he protects. */
@@ -153,7 +155,7 @@ function elfMove(view: FightView, action: Run) {
 
 function flyIn(view: FightView, warrior: FightWarrior, point: Point) {
   const lock = ELF_FLIGHT + (warrior.getElfTemplate()?.attackDelay ?? 0);
-  play(WarriorAddCmd.create(view, view.regTime, ELF_FLIGHT, lock), { warrior, point });
+  play(WarriorAddCmd.create(view, view.timeline.regTime, ELF_FLIGHT, lock), { warrior, point });
 }
 
 /** The same side's fighter right before him: he needn't run to reach him. */
@@ -174,5 +176,5 @@ function runTo(view: FightView, fighter: FightWarriorView, end: Point, duration:
   const { x: startX, y: startY } = fighter.standPoint ?? fighter;
   fighter.standPoint = end;
   const way = { warriorView: fighter, startX, startY, endX: end.x, endY: end.y };
-  return play(WarriorMoveCmd.create(view, view.regTime, duration, lock), way);
+  return play(WarriorMoveCmd.create(view, view.timeline.regTime, duration, lock), way);
 }

@@ -21,7 +21,7 @@ const USUAL_KEY = 2;
 /** Fills a command in and puts it on the timeline. */
 export function play<T extends AbstractCmd>(cmd: T, fields: Partial<T> = {}): T {
   Object.assign(cmd, fields);
-  cmd.view.register(cmd);
+  cmd.view.timeline.register(cmd);
   return cmd;
 }
 

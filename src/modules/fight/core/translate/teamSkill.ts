@@ -45,7 +45,7 @@ export function translateHeji(
   const casters = viewsOf(view, warriorIdList);
   const side = casters[0]?.warrior?.side;
   if (view.record.quickEndMode || !side) return;
-  const { regTime } = view;
+  const { regTime } = view.timeline;
   const hidden = bystanders(view, side, targetIdList);
   const targets = alive(view).filter((fighter) => !hidden.includes(fighter));
   const lit = [...warriorIdList, ...targets.map(({ warrior }) => warrior!.id)];
@@ -75,7 +75,7 @@ export function translateHejiEnd(
   const casters = viewsOf(view, warriorIdList);
   const side = casters[0]?.warrior?.side;
   if (view.record.quickEndMode || !side) return;
-  const { regTime } = view;
+  const { regTime } = view.timeline;
   const fighters = bystanders(view, side, targetIdList);
   const from = FightLayout.getPosition(2, side);
   const to = FightLayout.getPosition(5, side);
@@ -98,7 +98,7 @@ export function translateHejiEnd(
   const others = fighters.filter((fighter) => !casters.includes(fighter));
   play(WarriorHideCmd.create(view, regTime + FADE_DELAY), { hideWarriorList: others, hide: false });
 
-  const back = view.regTime;
+  const back = view.timeline.regTime;
   for (const caster of casters) {
     const { pos, side: own } = caster.warrior!;
     const { x, y } = FightLayout.getPosition(pos, own);

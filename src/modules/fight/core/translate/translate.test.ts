@@ -27,7 +27,7 @@ beforeEach(async () => {
   record.setData(scriptedFight('arts', GameData.profile.id));
   record.replay = true;
   view = new FightView(record);
-  view.setData(record);
+  view.timeline.lineUp();
   run(25);
 });
 afterEach(() => {
@@ -38,7 +38,7 @@ afterEach(() => {
 
 function run(frames: number, ...actions: FightAction[]) {
   view.record.actionList.push(...actions);
-  for (let i = 0; i < frames; i++) view.update();
+  for (let i = 0; i < frames; i++) view.timeline.update();
 }
 
 const move = (warriorId: number, targetId: number, more = {}) => ({
@@ -74,9 +74,9 @@ it.each<[string, FightAction, watched: number, skipped: number]>([
   ['a talk', { op: 31, talkList: [{ talk: '喂', delay: 5 }, { talk: '嗯' }] }, 13, 13],
 ])('holds the next action after %s', (_, action, watched, skipped) => {
   const held = () => {
-    const start = view.regTime;
-    view.translateOne(action);
-    return view.regTime - start;
+    const start = view.timeline.regTime;
+    view.timeline.translateOne(action);
+    return view.timeline.regTime - start;
   };
   expect(held()).toBe(watched);
   view.record.quickEndMode = true;
@@ -134,9 +134,9 @@ it('gives a raised fighter his bars again', () => {
 it('lands a blow on the second frame of a clip that names none', () => {
   const clip = Object.freeze(Object.assign(new EffectTemplate(), { key: 0, speed: 20 }));
   vi.spyOn(GameConfig, 'getEffectTemplate').mockReturnValue(clip);
-  const start = view.regTime;
-  view.translateOne(blow());
-  expect(view.regTime - start).toBe(40);
+  const start = view.timeline.regTime;
+  view.timeline.translateOne(blow());
+  expect(view.timeline.regTime - start).toBe(40);
 });
 
 it('keeps a giant large when another buff leaves him', () => {
@@ -152,7 +152,7 @@ it('keeps a giant large when another buff leaves him', () => {
 it('counts a wound once when news of the fighter follow it in a skip', () => {
   view.record.actionList.push({ op: 3, warriorId: HERO, delta: -2000 }, { op: 17, warrior: { id: HERO, hp: 10_000 } });
   view.record.quickEndMode = true;
-  view.quickEnd();
+  view.timeline.quickEnd();
   expect(view.warriorMap[HERO].warrior!.hp).toBe(10_000);
 });
 
@@ -161,7 +161,7 @@ it('clears a side that has fallen before the next wave, also in a skip', () => {
   const falls = defender.warriorList.map(({ id, hp }) => ({ op: 3, warriorId: id, delta: -hp }));
   view.record.actionList.push(...falls, { op: 22, wave: 2 });
   view.record.quickEndMode = true;
-  view.quickEnd();
+  view.timeline.quickEnd();
   expect(defender.warriorList).toEqual([]);
 });
 
@@ -185,6 +185,6 @@ it('leaves the field light and everybody on his cell when a team skill is skippe
   run(20, { op: 13, warriorIdList: [HERO, FRIEND], targetIdList: [FOE], skillId: 6101 });
   expect([view.masklayer.visible, view.warriorMap[FAR].visible]).toEqual([true, false]);
   view.record.quickEndMode = true;
-  view.quickEnd();
+  view.timeline.quickEnd();
   expect([view.masklayer.visible, view.warriorMap[FAR].visible, placeOf(HERO)]).toEqual([false, true, home()]);
 });

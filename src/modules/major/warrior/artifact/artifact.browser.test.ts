@@ -58,7 +58,7 @@ it('leads from a missing part to its demon, which is fought on the map or by for
   await game.until(() => fightData.fight?.receiveResult);
   expect([profile.getCd(2092).getValue(), demonData.bossList.every((boss) => boss.isAlive())]).toEqual([1, true]);
 
-  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.tap(FightView.instance!.controls.quickEndBtn!);
   await game.rest(2000);
   await game.tapInTurn('確定');
   await game.until(() => game.shows('listView'));
@@ -77,7 +77,7 @@ it('walks over the map to a challenged demon, and is back at the list after the 
   await game.until(() => fightData.fight?.type === 17);
   await game.tapInTurn('開始戰鬥', '繼續挑戰');
   await game.until(() => fightData.fight?.receiveResult);
-  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.tap(FightView.instance!.controls.quickEndBtn!);
   await game.rest(2000);
   await game.tapInTurn('確定');
   await game.until(() => !fightData.fight && game.shows('listView'), 'the list never came back');
