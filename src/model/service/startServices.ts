@@ -24,4 +24,5 @@ export { MazeService } from './pve/maze/MazeService';
 export { PveFindsService } from './pve/pve/PveFindsService';
 export { PveSceneService } from './pve/pve/PveSceneService';
 export { PveService } from './pve/pve/PveService';
+export { PveSurpriseService } from './pve/pve/PveSurpriseService';
 export { KVTService } from './sdk/KVTService';
