@@ -13,8 +13,8 @@ export class DailyDealGift {
 
   /** It stays the same while the player rises during the day. */
   getShopItem(): ShopItem | null {
-    const { todayLoginlLevel } = GameData.profile.activityData;
-    return GameData.shopData.getShopItem(this.getTemplate().getShopItemTemplate(todayLoginlLevel)?.id ?? 0);
+    const { level } = GameData.profile.activityData.today;
+    return GameData.shopData.getShopItem(this.getTemplate().getShopItemTemplate(level)?.id ?? 0);
   }
 
   isFree(): boolean {

@@ -22,6 +22,7 @@ import type { FeastItem } from './FeastItem';
 import type { FortuneCatData } from './FortuneCatData';
 import { MonsterData } from './MonsterData';
 import type { Question } from './Question';
+import { Snapshot } from './Snapshot';
 import { Swop } from './Swop';
 import { mergeSwopRules, openSwopRules, type SwopHelpRecord } from './swopRules';
 import { TodayFirstRecharge } from './TodayFirstRecharge';
@@ -35,8 +36,11 @@ export interface BankGift {
   received: boolean;
 }
 
-/** What comes with the player: events that are there twice, under names of the server. */
-export interface ActivityRecord extends Fields<ProfileActivityData> {
+type Period = 'today' | 'week' | 'month';
+type SnapshotFields = `${Period}${'OpenDay' | 'LoginlLevel' | 'VipLevel' | 'DataRefreshTime'}`;
+
+/** What comes with the player: snapshots, and events that are there twice, under names of the server. */
+export interface ActivityRecord extends Fields<ProfileActivityData>, Partial<Record<SnapshotFields, number>> {
   mergeFiveDaysGiftReceived?: number[];
   mergeFiveDaysAwardReceiveds?: number[];
   sevenDaysGiftReceived?: number[];
@@ -74,19 +78,9 @@ export class ProfileActivityData extends Updater {
   todayConsume = 0;
   todayConsumeRefreshTime = 0;
 
-  // As the player was at the first look of the day, the week and the month: offers stay the same while he rises.
-  todayOpenDay = 0;
-  todayLoginlLevel = 0;
-  todayVipLevel = 0;
-  todayDataRefreshTime = 0;
-  weekOpenDay = 0;
-  weekLoginlLevel = 0;
-  weekVipLevel = 0;
-  weekDataRefreshTime = 0;
-  monthOpenDay = 0;
-  monthLoginlLevel = 0;
-  monthVipLevel = 0;
-  monthDataRefreshTime = 0;
+  readonly today = new Snapshot();
+  readonly week = new Snapshot();
+  readonly month = new Snapshot();
 
   todayFirstRechargeReceives: number[] = [];
   todayFirstRechargeMap: Record<number, TodayFirstRecharge> = {};
@@ -330,6 +324,14 @@ export class ProfileActivityData extends Updater {
   override setData(record: ActivityRecord): void {
     super.setData(record);
     if (!record) return;
+    for (const period of ['today', 'week', 'month'] as const) {
+      fill(this[period], record, {
+        time: `${period}DataRefreshTime`,
+        openDay: `${period}OpenDay`,
+        level: `${period}LoginlLevel`,
+        vip: `${period}VipLevel`,
+      });
+    }
     fill(this.fiveDays, record, { bought: 'mergeFiveDaysGiftReceived', taken: 'mergeFiveDaysAwardReceiveds' });
     fill(this.sevenDays, record, { bought: 'sevenDaysGiftReceived', taken: 'sevenDaysAwardReceiveds' });
     fill(this.mergeSwop, record, {
@@ -353,7 +355,8 @@ export class ProfileActivityData extends Updater {
   /** The question, too: another one comes without the answer that the last one has had. */
   override dropValues(): void {
     super.dropValues();
-    const { currentQuestion, fiveDays, sevenDays, mergeSwop, openSwop } = this;
-    for (const own of [currentQuestion, fiveDays, sevenDays, mergeSwop, openSwop]) own.dropData();
+    const { today, week, month, currentQuestion, fiveDays, sevenDays, mergeSwop, openSwop } = this;
+    const own = [today, week, month, currentQuestion, fiveDays, sevenDays, mergeSwop, openSwop];
+    for (const record of own) record.dropData();
   }
 }

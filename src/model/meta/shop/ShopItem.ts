@@ -94,8 +94,8 @@ export class ShopItem extends Updater {
 
   /** It is among the discounts that the player sees today. */
   dailyDiscountIsAvailable(): boolean {
-    const { todayVipLevel, todayLoginlLevel, todayOpenDay } = GameData.profile.activityData;
-    return this.getTemplate().isShownTo(todayVipLevel, todayLoginlLevel, todayOpenDay);
+    const { vip, level, openDay } = GameData.profile.activityData.today;
+    return this.getTemplate().isShownTo(vip, level, openDay);
   }
 
   /** The player could have one now. */

@@ -132,11 +132,8 @@ export class MonsterService extends Service {
 
   /** What the shop shows this player today. */
   getGiftList(): ShopItem[] {
-    const { todayVipLevel, todayLoginlLevel, todayOpenDay } = GameData.profile.activityData;
-    return (
-      GameData.shopData.getShop(SHOP)?.getShowItemListBySubType(todayVipLevel, todayLoginlLevel, todayOpenDay, PACKS) ??
-      []
-    );
+    const { vip, level, openDay } = GameData.profile.activityData.today;
+    return GameData.shopData.getShop(SHOP)?.getShowItemListBySubType(vip, level, openDay, PACKS) ?? [];
   }
 
   checkMonsterStageAward(): void {

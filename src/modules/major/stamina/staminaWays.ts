@@ -76,11 +76,11 @@ export const byFeast = (): StaminaWay => ({
 });
 
 export function byDeals(): StaminaWay {
-  const { dailyDealGiftList, todayLoginlLevel } = GameData.profile.activityData;
+  const { dailyDealGiftList, today } = GameData.profile.activityData;
   const lock = closed(DAILY_DEALS) ?? (dailyDealGiftList.length ? null : NOT_ON);
   const staminaOf = (gifts: typeof dailyDealGiftList) =>
     gifts
-      .flatMap((gift) => gift.getTemplate().getShopItemTemplate(todayLoginlLevel)?.otherAwards ?? [])
+      .flatMap((gift) => gift.getTemplate().getShopItemTemplate(today.level)?.otherAwards ?? [])
       .reduce((sum, { id, num }) => sum + (id === STAMINA ? num : 0), 0);
   const left = staminaOf(dailyDealGiftList.filter((gift) => gift.getShopItem()?.checkLimitBuy()));
   return {

@@ -2,12 +2,6 @@ import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 
-const PERIODS = [
-  ['today', DateUtil.checkSameDay],
-  ['week', DateUtil.checkSameWeek],
-  ['month', DateUtil.checkSameMonth],
-] as const;
-
 /** What a new day, week or month renews in the player's record: how he was when it began, and what he has paid and spent since. */
 export class SnapshotService extends Service {
   override onInitialize() {
@@ -27,18 +21,18 @@ export class SnapshotService extends Service {
     const now = DateUtil.now();
     const isNewForRecharge = !DateUtil.isToday(record.todayRechargeRefreshTime);
     const isNewForConsume = !DateUtil.isToday(record.todayConsumeRefreshTime);
-    const begun = PERIODS.filter(([period, isSame]) => !isSame(record[`${period}DataRefreshTime`], now));
+    const begun = [
+      DateUtil.checkSameDay(record.today.time, now) ? [] : record.today,
+      DateUtil.checkSameWeek(record.week.time, now) ? [] : record.week,
+      DateUtil.checkSameMonth(record.month.time, now) ? [] : record.month,
+    ].flat();
     if (isNewForRecharge) {
       record.setData({ todayRechargeRefreshTime: now, todayRecharge: 0, todayFirstRechargeReceives: [] });
       record.setTodayRechargeList();
     }
     if (isNewForConsume) record.setData({ todayConsumeRefreshTime: now, todayConsume: 0 });
-    for (const [period] of begun) {
-      record[`${period}OpenDay`] = globalInfo.getOpenDay();
-      record[`${period}DataRefreshTime`] = now;
-      record[`${period}LoginlLevel`] = profile.level;
-      record[`${period}VipLevel`] = profile.vip;
-    }
+    const { level, vip } = profile;
+    for (const snapshot of begun) snapshot.setData({ time: now, openDay: globalInfo.getOpenDay(), level, vip });
     if (isNewForRecharge || isNewForConsume || begun.length) record.update();
   }
 }

@@ -113,7 +113,7 @@ it("keeps the day's payments and snapshots over a login, and renews only what a 
   await game.pay(PAYS_30);
   await game.after(() => game.player.changeProfile({ level: 61 }));
   await game.logInAnew();
-  expect(record).toMatchObject({ todayRecharge: 30, todayLoginlLevel: 60, todayOpenDay: 41 });
+  expect(record).toMatchObject({ todayRecharge: 30, today: { level: 60, openDay: 41 } });
   const updated = vi.fn();
   record.onUpdate(updated, updated);
   Facade.getService(SnapshotService).checkDailyActivity();
@@ -121,7 +121,7 @@ it("keeps the day's payments and snapshots over a login, and renews only what a 
 
   await game.after(() => game.world.advance(DAY));
   Facade.getService(SnapshotService).checkDailyActivity();
-  const nextDay = { todayRecharge: 0, todayLoginlLevel: 61, todayOpenDay: 42, weekLoginlLevel: 60, monthOpenDay: 41 };
+  const nextDay = { todayRecharge: 0, today: { level: 61, openDay: 42 }, week: { level: 60 }, month: { openDay: 41 } };
   expect(record).toMatchObject(nextDay);
   await game.logInAnew();
   expect(record).toMatchObject(nextDay);

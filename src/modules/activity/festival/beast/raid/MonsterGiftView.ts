@@ -17,7 +17,7 @@ export class MonsterGiftView extends ShopGiftsView {
   }
 
   protected goodsOf(shop: Shop) {
-    const { todayVipLevel, todayLoginlLevel, todayOpenDay } = GameData.profile.activityData;
-    return shop.getShowItemListBySubType(todayVipLevel, todayLoginlLevel, todayOpenDay, PACKS);
+    const { vip, level, openDay } = GameData.profile.activityData.today;
+    return shop.getShowItemListBySubType(vip, level, openDay, PACKS);
   }
 }
