@@ -67,6 +67,7 @@ export { MovieGiftService } from './activity/packs/MovieGiftService';
 export { RechargeLotteryService } from './activity/RechargeLotteryService';
 export { RegionActivityService } from './activity/RegionActivityService';
 export { SharpPlusService } from './activity/SharpPlusService';
+export { ApexTeamService } from './activity/tournament/ApexTeamService';
 export { WarriorUpService } from './activity/WarriorUpService';
 export { ContactService } from './activity/welfare/ContactService';
 export { ContinuousRechargeService } from './activity/welfare/ContinuousRechargeService';

@@ -11,15 +11,17 @@ import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
 import { ApexService } from './ApexService';
 import { AreaActivityService } from './AreaActivityService';
+import { ApexTeamService } from './tournament/ApexTeamService';
 
 const { apexData: data, chatData, featureData, fightData, itemData, profile, promptData } = GameData;
 const apex = () => Facade.getService(ApexService);
+const teams = () => Facade.getService(ApexTeamService);
 const dots = (...ids: number[]) => ids.map((id) => featureData.getFeature(id).displayTipNum);
 const prompted = () => [1, 2].flatMap((type) => promptData.getListByType(type).map(({ id }) => id));
 
 /** `stage`: where the tournament stands. */
 async function enter(stage = 1, account = 'player') {
-  const services = [ItemService, FightService, AreaActivityService, ChatService, ApexService] as const;
+  const services = [ItemService, FightService, AreaActivityService, ChatService, ApexService, ApexTeamService] as const;
   const game = await playGame(account, ...services);
   if (stage > 1) await game.press('tournament', '賽事階段 (編號 階段)', `1014 ${stage}`);
   await game.settle();
@@ -39,13 +41,13 @@ async function enter(stage = 1, account = 'player') {
 it('asks a team, whose captain lets the player in, and tells why others do not', async () => {
   const game = await enter();
   expect([prompted().includes(2008), data.myTeam]).toEqual([true, null]);
-  apex().getTeamList();
+  teams().getTeamList();
   await game.settle();
   expect([game.opened(), data.teamList.length]).toEqual([['ApexTeamListCmd'], 40]);
   const full = data.teamList.findLast((team) => team.isFull)!;
   const open = data.teamList.find((team) => !team.isFull && team.handJoin)!;
   for (const id of [111_111, full.teamId, open.teamId, open.teamId]) {
-    apex().apexApplyTeam(id);
+    teams().apexApplyTeam(id);
     await game.settle();
   }
   expect(game.says().slice(-4)).toEqual(['隊伍不存在', '申請的隊伍已滿', '申請成功', '已在申請列表中']);
@@ -53,15 +55,15 @@ it('asks a team, whose captain lets the player in, and tells why others do not',
   await game.wait(4000);
   expect([data.myTeam?.teamId, data.applyTeamList, data.teamList.includes(open)]).toEqual([open.teamId, [], false]);
   expect(prompted()).toContain(1016);
-  apex().exitTeam();
+  teams().exitTeam();
   await game.settle();
   expect(data.myTeam).toBeNull();
 });
 
 it('founds a team, answers applications, and takes part once it is whole', async () => {
   const game = await enter();
-  apex().apexCreateTeam('霽月', 1);
-  apex().apexCreateTeam('霽月', 1);
+  teams().apexCreateTeam('霽月', 1);
+  teams().apexCreateTeam('霽月', 1);
   await game.settle();
   const team = data.myTeam!;
   expect([team.name, team.isLed, team.memberList.length]).toEqual(['霽月', true, 1]);
@@ -69,30 +71,30 @@ it('founds a team, answers applications, and takes part once it is whole', async
   game.answer(21506, null);
   for (const id of ['900053', '900053', '900054', '900030']) await game.press('有人申請入隊 (編號)', id);
   expect([team.applyNum, prompted().includes(1018), dots(31020)]).toEqual([3, true, [3]]);
-  apex().approveApply(900_053);
-  apex().refuseApply(900_054);
-  apex().approveApply(900_030);
+  teams().approveApply(900_053);
+  teams().refuseApply(900_054);
+  teams().approveApply(900_030);
   await game.settle();
   expect([team.memberList.length, team.applyNum, game.says().at(-1)]).toEqual([2, 0, '對方已加入其他隊伍']);
   expect([prompted().includes(1018), dots(31020)]).toEqual([false, [0]]);
-  apex().updateHandJoin();
-  apex().changeFcLimit(3);
-  apex().inviteFriend(900_001);
+  teams().updateHandJoin();
+  teams().changeFcLimit(3);
+  teams().inviteFriend(900_001);
   await game.settle();
   expect([team.handJoin, team.getFcLimitTemp()?.fc]).toEqual([false, 100_000]);
   await game.wait(4000);
   expect([team.isFull, apex().canApply]).toEqual([true, true]);
-  apex().applyApex();
+  teams().applyApex();
   await game.settle();
   expect([data.apexApply, apex().canApply, data.myTeam === team]).toEqual([true, false, true]);
-  apex().apexAppoint(900_001);
+  teams().apexAppoint(900_001);
   await game.settle();
   expect(team.isLed).toBe(false);
 });
 
 it('keeps one invitation of each inviter, the newest first, and asks for the captaincy at most once in ten seconds', async () => {
   const game = await enter();
-  apex().getTeamList();
+  teams().getTeamList();
   await game.settle();
   const [first, second] = data.teamList.filter((team) => !team.isFull);
   for (const { teamId } of [first, second, first]) {
@@ -100,21 +102,21 @@ it('keeps one invitation of each inviter, the newest first, and asks for the cap
     await game.press('有人邀請入隊 (隊伍編號)', String(teamId));
   }
   expect(data.inviteList.map(({ teamId }) => teamId)).toEqual([first.teamId, second.teamId]);
-  apex().refuseInvite(first.teamId);
-  apex().joinTeamByInvite(second.teamId);
+  teams().refuseInvite(first.teamId);
+  teams().joinTeamByInvite(second.teamId);
   await game.settle();
   expect([data.inviteList, data.myTeam?.teamId]).toEqual([[], second.teamId]);
-  apex().apexAccuse();
+  teams().apexAccuse();
   await game.settle();
   await game.wait(3200);
-  apex().apexAccuse();
+  teams().apexAccuse();
   expect(game.says().slice(-2)).toEqual(['申請成功', '申請過於頻繁，請7秒後再試']);
   expect(data.myTeam?.isLed).toBe(true);
 });
 
 it('tells who was put out, and whose team is gone, until he has read it', async () => {
   const game = await enter();
-  apex().apexCreateTeam('霽月', 1);
+  teams().apexCreateTeam('霽月', 1);
   await game.settle();
   await game.press('三才隊伍滿員');
   await game.press('被移出三才隊伍');
@@ -134,7 +136,7 @@ it('lets the team alone hear its chat, and those without one the other', async (
   const game = await enter();
   await game.press('有人招募隊友 (文字)', '還缺一人');
   expect(chatData.getMsgList(7).map(({ content }) => content)).toEqual(['還缺一人']);
-  apex().apexCreateTeam('霽月', 1);
+  teams().apexCreateTeam('霽月', 1);
   await game.settle();
   await game.press('三才隊伍滿員');
   await game.press('三才隊友發言 (文字)', '走');
@@ -183,14 +185,14 @@ it('shows each of two players at once what the other does for their team', async
   const game = await enter();
   const mate = await game.world.client('mate');
   const mateId = game.world.player('mate', '1').profile.id;
-  apex().apexCreateTeam('霽月', 1);
+  teams().apexCreateTeam('霽月', 1);
   await game.settle();
   await mate.call('apexRO', 'apexApplyTeam', data.myTeam!.teamId);
   await game.settle();
-  apex().approveApply(mateId);
+  teams().approveApply(mateId);
   await game.settle();
   await game.press('三才隊伍滿員');
-  apex().applyApex();
+  teams().applyApex();
   await game.settle();
   await game.wait(2 * DAY);
   await mate.call('apexRO', 'receiveInitAward', 0);
@@ -269,10 +271,10 @@ it('knows from the news of the preliminaries, and of the finals, that the player
 
 it('offers a new team its first goods once, and forgets everything with the run', async () => {
   const game = await enter();
-  apex().apexCreateTeam('霽月', 1);
+  teams().apexCreateTeam('霽月', 1);
   await game.settle();
   await game.press('三才隊伍滿員');
-  apex().applyApex();
+  teams().applyApex();
   await game.settle();
   await game.wait(2 * DAY);
   apex().openBattle();

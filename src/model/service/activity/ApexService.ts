@@ -19,14 +19,14 @@ import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { DuelRecord, PreTarget } from '@/model/meta/tournament/PartnerData';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
-import { ApexMatchCmd, ApexSupportRankCmd } from '@/modules/activity/commands';
+import { ApexBattleCmd, ApexMatchCmd, ApexSupportRankCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
-import { ApexTeams } from './apex/ApexTeams';
-import type { PlacedPartner } from './tournament/PartnerService';
+import { ApexTeamService } from './tournament/ApexTeamService';
+import { PartnerService, type PlacedPartner } from './tournament/PartnerService';
 import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './tournament/TournamentService';
 
 const ACTIVITY = 1014;
@@ -120,8 +120,9 @@ declare module '@/core/mvc' {
 }
 
 /** The apex tournament: a team trains its partners by turns with the days on which it fights, and the best 32 go on. */
-export class ApexService extends ApexTeams {
+export class ApexService extends PartnerService {
   readonly activityId = ACTIVITY;
+  readonly data = GameData.apexData;
   readonly championNotice = 'APEX_CHAMPION_UPDATE';
   readonly guessStage = GUESSES;
   readonly endedStage = 8;
@@ -132,6 +133,7 @@ export class ApexService extends ApexTeams {
     placed: 'APEX_FORMATION_SAVE_SUCC',
     chainChosen: 'APEX_EQUIP_CHAIN_SKILL_ACTIVATE',
   } as const;
+  protected readonly remote = 'apexRO';
   protected readonly attackCounter = 2181;
 
   override onRegister() {
@@ -183,7 +185,6 @@ export class ApexService extends ApexTeams {
     this.checkWarriorChain();
     this.checkRun();
     this.checkActivityData(this.activity);
-    if (GameData.featureData.isFeatureOpen(FEATURE)) this.getApexChat();
   }
 
   /** The answer opens the hub. */
@@ -271,12 +272,16 @@ export class ApexService extends ApexTeams {
     ApexSupportRankCmd.start();
   }
 
+  private get teams() {
+    return this.getService(ApexTeamService);
+  }
+
   private activityStartUpdate(activity: AreaActivity) {
     if (activity !== this.activity) return;
     this.checkRun();
     if (!activity.isRunning()) this.data.renew();
     this.checkWarriorChain();
-    this.teamChanged();
+    this.teams.teamChanged();
     this.checkActivityData(activity);
   }
 
@@ -286,7 +291,7 @@ export class ApexService extends ApexTeams {
     const maxScore = info.maxScore ?? Math.max(data.maxScore, score);
     data.setData({ myInfo: { rank, score }, maxScore, receiveTimeList, apexPreAwardIds });
     data.setDayRecordList(info.dayRecordList);
-    if (info.team) this.takeTeam(info.team);
+    if (info.team) this.teams.takeTeam(info.team);
     else data.myTeam = null;
     // Only teams that take part are left then, and their own news may not have come.
     if (this.stage > ENROLMENT) data.apexApply = !!info.team;
@@ -300,7 +305,7 @@ export class ApexService extends ApexTeams {
   private refresh(opens = false): void {
     const isOpen = Facade.isHeard('APEX_BATTLE_VIE_REFRESH');
     this.notify('APEX_BATTLE_VIE_REFRESH');
-    if (opens && !isOpen) this.openHub();
+    if (opens && !isOpen) ApexBattleCmd.start();
     this.checkApexTip();
     this.checkApexPrompt();
   }
@@ -373,7 +378,7 @@ export class ApexService extends ApexTeams {
 
   private setFinalsTree({ team, warriorVOList, ...tree }: Answers[21540]) {
     if (team) {
-      this.takeTeam(team);
+      this.teams.takeTeam(team);
       this.data.apexApply = true;
     }
     if (warriorVOList?.length) this.setWarriorList(warriorVOList);
@@ -396,7 +401,7 @@ export class ApexService extends ApexTeams {
       stage === LAST_FINALS;
     if (isWanted && !DateUtil.isToday(data.promptTime)) promptData.addPrompt(PROMPT, () => this.openBattle());
     else promptData.hidePrompt(PROMPT);
-    this.showTeamPrompts();
+    this.teams.showPrompts();
   }
 
   private doCheckApexTip() {

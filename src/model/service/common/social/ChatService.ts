@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ChatMsg, type ChatRecord } from '@/model/meta/social/ChatMsg';
 import { HornMsg } from '@/model/meta/social/HornMsg';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
 import { ChatCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -131,7 +131,7 @@ export class ChatService extends Service {
     if (chatData.apexTeamMsgNum <= 0) return;
     chatData.apexTeamMsgNum = 0;
     this.checkChatMsgnum();
-    this.getService(ApexService).apexReadChat();
+    this.getService(ApexTeamService).apexReadChat();
   }
 
   private openChatView({ data: tab }: Notice<'CHAT_OPEN_CHAT_VIEW'>) {

@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { ShopCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
@@ -34,16 +35,17 @@ const FINALS_PAGE: PageOfStage = () => new ApexFinalsGroupViewMediator(new ApexF
 
 export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
   protected readonly service = this.getService(ApexService);
+  private readonly teams = this.getService(ApexTeamService);
 
   override onRegister(): void {
     super.onRegister();
-    const { view, service } = this;
+    const { view, service, teams } = this;
     const { apexData, shopData, uiStatus } = GameData;
     const shops = shopData.shopGroupMap[SHOPS];
     view.setShopGroup(shops);
     view.on('ON_ADD', this, this.onAdd);
     view.actBtn.on('click', this, this.onAct);
-    view.teamBtn.on('click', null, () => service.getTeamList());
+    view.teamBtn.on('click', null, () => teams.getTeamList());
     view.recruitBtn.on('click', null, () => ApexRecruitCmd.start());
     view.strengBtn.on('click', this, this.openStreng);
     view.formationBtn.on('click', null, () => ApexFormationCmd.start());
@@ -110,17 +112,17 @@ export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
   }
 
   private onAct(): void {
-    const { service } = this;
+    const { service, teams } = this;
     const { myTeam } = GameData.apexData;
     if (service.stage === TRAINING) this.openStreng();
-    else if (!myTeam) service.getTeamList();
-    else if (service.canApply) service.applyApex();
+    else if (!myTeam) teams.getTeamList();
+    else if (service.canApply) teams.applyApex();
     else ApexInviteFriendCmd.start();
   }
 
   private onAdd(): void {
     if (GameData.apexData.myTeam) ApexInviteFriendCmd.start();
-    else this.service.getTeamList();
+    else this.teams.getTeamList();
   }
 
   private openStreng(): void {

@@ -1,6 +1,7 @@
 import { TipsView } from '@/core/ui';
 import type { ApexMember } from '@/model/meta/tournament/ApexTeam';
 import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
 import { PartnerFormationViewMediator } from '../../partner/PartnerFormationViewMediator';
 import type { ApexFormationView } from './ApexFormationView';
 
@@ -9,9 +10,10 @@ export class ApexFormationViewMediator extends PartnerFormationViewMediator<Apex
 
   override onRegister(): void {
     super.onRegister();
-    const { view, service } = this;
-    view.on('E_ACCUSE', this, () => service.apexAccuse());
-    view.on('E_APPOINT', this, ({ profileId }: ApexMember) => service.apexAppoint(profileId));
+    const { view } = this;
+    const teams = this.getService(ApexTeamService);
+    view.on('E_ACCUSE', this, () => teams.apexAccuse());
+    view.on('E_APPOINT', this, ({ profileId }: ApexMember) => teams.apexAppoint(profileId));
   }
 
   override listNotify(): void {

@@ -1,11 +1,9 @@
-import { ApexService } from '@/model/service/activity/ApexService';
-import { TournamentPopupMediator } from '../../TournamentPopupMediator';
 import type { ApexAccusePromptView } from './ApexAccusePromptView';
+import { ApexTeamMediator } from './ApexTeamMediator';
 
-export class ApexAccusePromptViewMediator extends TournamentPopupMediator<ApexAccusePromptView> {
+export class ApexAccusePromptViewMediator extends ApexTeamMediator<ApexAccusePromptView> {
   override closeWhenPopup = false;
   override closeWhenFullPopup = false;
-  protected readonly service = this.getService(ApexService);
 
   override onRegister(): void {
     super.onRegister();
@@ -16,7 +14,7 @@ export class ApexAccusePromptViewMediator extends TournamentPopupMediator<ApexAc
   }
 
   private agree(): void {
-    this.service.apexAppoint(this.view.wish.profileId);
+    this.teams.apexAppoint(this.view.wish.profileId);
     this.removeMediator(this);
   }
 }

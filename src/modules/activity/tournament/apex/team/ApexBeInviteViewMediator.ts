@@ -1,17 +1,15 @@
 import type { InvitationView } from '@/component';
 import type { TeamInviteInfo } from '@/model/meta/career/FishTeam';
-import { ApexService } from '@/model/service/activity/ApexService';
-import { TournamentPopupMediator } from '../../TournamentPopupMediator';
+import { ApexTeamMediator } from './ApexTeamMediator';
 
-export class ApexBeInviteViewMediator extends TournamentPopupMediator<InvitationView> {
+export class ApexBeInviteViewMediator extends ApexTeamMediator<InvitationView> {
   override closeWhenPopup = false;
-  protected readonly service = this.getService(ApexService);
 
   override onRegister(): void {
     super.onRegister();
-    const { view, service } = this;
-    view.on('E_JOIN', this, ({ teamId }: TeamInviteInfo) => service.joinTeamByInvite(teamId));
-    view.on('E_REFUSE', this, ({ teamId }: TeamInviteInfo) => service.refuseInvite(teamId));
+    const { view, teams } = this;
+    view.on('E_JOIN', this, ({ teamId }: TeamInviteInfo) => teams.joinTeamByInvite(teamId));
+    view.on('E_REFUSE', this, ({ teamId }: TeamInviteInfo) => teams.refuseInvite(teamId));
   }
 
   override listNotify(): void {

@@ -1,10 +1,7 @@
-import { ApexService } from '@/model/service/activity/ApexService';
-import { TournamentPopupMediator } from '../../TournamentPopupMediator';
 import type { ApexChangeLimitView } from './ApexChangeLimitView';
+import { ApexTeamMediator } from './ApexTeamMediator';
 
-export class ApexChangeLimitViewMediator extends TournamentPopupMediator<ApexChangeLimitView> {
-  protected readonly service = this.getService(ApexService);
-
+export class ApexChangeLimitViewMediator extends ApexTeamMediator<ApexChangeLimitView> {
   override onRegister(): void {
     super.onRegister();
     this.view.createBtn.on('click', this, this.onChange);
@@ -13,7 +10,7 @@ export class ApexChangeLimitViewMediator extends TournamentPopupMediator<ApexCha
   private onChange(): void {
     const { limitId } = this.view.limits;
     if (!limitId) return;
-    this.service.changeFcLimit(limitId);
+    this.teams.changeFcLimit(limitId);
     this.closeHandler();
   }
 }

@@ -1,16 +1,14 @@
 import { TipsView } from '@/core/ui';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { GameData } from '@/model/meta/GameData';
 import { DataUtil } from '@/utils/DataUtil';
-import { TournamentPopupMediator } from '../../TournamentPopupMediator';
 import type { ApexCreateView } from './ApexCreateView';
+import { ApexTeamMediator } from './ApexTeamMediator';
 
 const CHINESE = /^[\u4e00-\u9fa5]+$/;
 /** A Chinese character is two wide. */
 const [NARROWEST, WIDEST] = [4, 12];
 
-export class ApexCreateViewMediator extends TournamentPopupMediator<ApexCreateView> {
-  protected readonly service = this.getService(ApexService);
-
+export class ApexCreateViewMediator extends ApexTeamMediator<ApexCreateView> {
   override onRegister(): void {
     super.onRegister();
     this.view.createBtn.on('click', this, this.onCreate);
@@ -25,10 +23,10 @@ export class ApexCreateViewMediator extends TournamentPopupMediator<ApexCreateVi
     const { inputText, limits } = this.view;
     const name = inputText.text.trim();
     const width = DataUtil.getStringWidth(name);
-    if (this.service.data.myTeam) TipsView.showAlert('已擁有隊伍');
+    if (GameData.apexData.myTeam) TipsView.showAlert('已擁有隊伍');
     else if (!CHINESE.test(name)) TipsView.showAlert('名稱不合規！');
     else if (width < NARROWEST) TipsView.showAlert('隊伍名稱不少於2個字');
     else if (width > WIDEST) TipsView.showAlert('隊伍名稱不超過6個字');
-    else this.service.apexCreateTeam(name, limits.limitId);
+    else this.teams.apexCreateTeam(name, limits.limitId);
   }
 }

@@ -1,17 +1,15 @@
 import type { InviteFriendView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import { ApexService } from '@/model/service/activity/ApexService';
-import { TournamentPopupMediator } from '../../TournamentPopupMediator';
+import { ApexTeamMediator } from './ApexTeamMediator';
 
-export class ApexInviteFriendViewMediator extends TournamentPopupMediator<InviteFriendView> {
+export class ApexInviteFriendViewMediator extends ApexTeamMediator<InviteFriendView> {
   override closeWhenPopup = false;
   override hideNavigator = false;
-  protected readonly service = this.getService(ApexService);
 
   override onRegister(): void {
     super.onRegister();
-    const { view, service } = this;
+    const { view, teams } = this;
     view.setData(GameData.relationData);
-    view.on('ON_INVITE', this, (profileId: number) => service.data.myTeam && service.inviteFriend(profileId));
+    view.on('ON_INVITE', this, (profileId: number) => GameData.apexData.myTeam && teams.inviteFriend(profileId));
   }
 }

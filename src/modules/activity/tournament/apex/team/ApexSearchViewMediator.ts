@@ -1,13 +1,11 @@
 import { TipsView } from '@/core/ui';
-import { ApexService } from '@/model/service/activity/ApexService';
-import { TournamentPopupMediator } from '../../TournamentPopupMediator';
+import { GameData } from '@/model/meta/GameData';
 import type { ApexSearchView } from './ApexSearchView';
+import { ApexTeamMediator } from './ApexTeamMediator';
 
 const NUMBER = /^\d{6}$/;
 
-export class ApexSearchViewMediator extends TournamentPopupMediator<ApexSearchView> {
-  protected readonly service = this.getService(ApexService);
-
+export class ApexSearchViewMediator extends ApexTeamMediator<ApexSearchView> {
   override onRegister(): void {
     super.onRegister();
     this.view.searchBtn.on('click', this, this.onSearch);
@@ -23,8 +21,8 @@ export class ApexSearchViewMediator extends TournamentPopupMediator<ApexSearchVi
 
   private onSearch(): void {
     const { text } = this.view.inputText;
-    if (this.service.data.myTeam) TipsView.showAlert('已擁有隊伍');
+    if (GameData.apexData.myTeam) TipsView.showAlert('已擁有隊伍');
     else if (!NUMBER.test(text)) TipsView.showAlert('只能輸入6位的數字字元');
-    else this.service.apexApplyTeam(Number(text));
+    else this.teams.apexApplyTeam(Number(text));
   }
 }

@@ -1,24 +1,23 @@
 import { AlertContext, AlertView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
 import type { ApexTeam } from '@/model/meta/tournament/ApexTeam';
-import { ApexService } from '@/model/service/activity/ApexService';
 import { ApexCreateCmd, ApexInviteFriendCmd, ApexSearchCmd } from '../../../commands';
-import { TournamentPopupMediator } from '../../TournamentPopupMediator';
 import type { ApexTeamListView } from './ApexTeamListView';
+import { ApexTeamMediator } from './ApexTeamMediator';
 
-export class ApexTeamListViewMediator extends TournamentPopupMediator<ApexTeamListView> {
+export class ApexTeamListViewMediator extends ApexTeamMediator<ApexTeamListView> {
   /** Its dialogs lead back to it. */
   override closeWhenPopup = false;
-  protected readonly service = this.getService(ApexService);
 
   override onRegister(): void {
     super.onRegister();
-    const { view, service } = this;
-    view.setData(service.data);
-    view.on('ON_JOIN', this, ({ teamId }: ApexTeam) => service.apexApplyTeam(teamId));
+    const { view, teams } = this;
+    view.setData(GameData.apexData);
+    view.on('ON_JOIN', this, ({ teamId }: ApexTeam) => teams.apexApplyTeam(teamId));
     view.on('ON_ADD', this, this.onAdd);
-    view.on('E_JOIN_LIST', this, () => service.getApexApplyList());
-    view.on('E_DISSOLVE', this, () => this.ask('確認解散隊伍？', () => service.dissolveTeam()));
-    view.on('E_EXIT', this, () => this.ask('確認退出隊伍？', () => service.exitTeam()));
+    view.on('E_JOIN_LIST', this, () => teams.getApexApplyList());
+    view.on('E_DISSOLVE', this, () => this.ask('確認解散隊伍？', () => teams.dissolveTeam()));
+    view.on('E_EXIT', this, () => this.ask('確認退出隊伍？', () => teams.exitTeam()));
     view.createBtn.on('click', null, () => ApexCreateCmd.start());
     view.searchBtn.on('click', null, () => ApexSearchCmd.start());
   }
@@ -32,13 +31,13 @@ export class ApexTeamListViewMediator extends TournamentPopupMediator<ApexTeamLi
   }
 
   override onReconnected(): void {
-    this.service.getTeamList();
+    this.teams.getTeamList();
   }
 
   /** A free place in the own team is offered to friends, any other is asked for. */
   private onAdd(team: ApexTeam): void {
     if (team.isMyTeam()) ApexInviteFriendCmd.start();
-    else this.service.apexApplyTeam(team.teamId);
+    else this.teams.apexApplyTeam(team.teamId);
   }
 
   private ask(question: string, yes: () => void): void {

@@ -2,7 +2,7 @@ import { ChatTab } from '@/conf/ChannelConstants';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
 import type { Game } from '../../../../../../test/play';
 import type { Samples, Step } from '../../../../../../test/sample';
 import { ApexBeInviteCmd } from '../../../commands';
@@ -51,7 +51,7 @@ export default {
       ...found,
       'closeBtn',
       press('三才隊伍滿員'),
-      () => Facade.getService(ApexService).apexAppoint(900_001),
+      () => Facade.getService(ApexTeamService).apexAppoint(900_001),
       600,
       '隊伍',
     ],

@@ -1,4 +1,4 @@
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { TeamInviteInfo } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
@@ -15,8 +15,10 @@ import {
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
-import { PartnerService } from '../tournament/PartnerService';
+import { ApexService } from '../ApexService';
 
+const REMOTE = 'apexRO';
+const FEATURE = 31020;
 const [APPLICATIONS, INVITATIONS] = [1018, 1020];
 /** Between two wishes to become the captain. */
 const ACCUSE_REST = 10_000;
@@ -84,9 +86,8 @@ declare module '@/core/mvc' {
 }
 
 /** Three players gather in a team: by its number, from the list, or invited by somebody who is there. */
-export abstract class ApexTeams extends PartnerService {
-  readonly data = GameData.apexData;
-  protected readonly remote = 'apexRO';
+export class ApexTeamService extends Service {
+  private readonly data = GameData.apexData;
 
   override onRegister() {
     super.onRegister();
@@ -108,30 +109,35 @@ export abstract class ApexTeams extends PartnerService {
     this.onRpc(21516, this.setInvited);
   }
 
+  override onInitialize() {
+    super.onInitialize();
+    if (GameData.featureData.isFeatureOpen(FEATURE)) this.getApexChat();
+  }
+
   /** The answer opens the list. */
   getTeamList(): void {
-    this.rpcOnce(this.remote, 'getTeamList', [], null);
+    this.rpcOnce(REMOTE, 'getTeamList', [], null);
   }
 
   apexCreateTeam(name: string, limitId: number): void {
-    this.rpcOnce(this.remote, 'apexCreateTeam', [name, limitId], null);
+    this.rpcOnce(REMOTE, 'apexCreateTeam', [name, limitId], null);
   }
 
   apexApplyTeam(teamId: number): void {
-    this.rpcOnce(this.remote, 'apexApplyTeam', [teamId]);
+    this.rpcOnce(REMOTE, 'apexApplyTeam', [teamId]);
   }
 
   exitTeam(): void {
-    this.rpcOnce(this.remote, 'exitTeam', [], null);
+    this.rpcOnce(REMOTE, 'exitTeam', [], null);
   }
 
   dissolveTeam(): void {
-    this.rpcOnce(this.remote, 'dissolveTeam', [], null);
+    this.rpcOnce(REMOTE, 'dissolveTeam', [], null);
   }
 
   /** The captain enrols all three. */
   applyApex(): void {
-    this.rpcOnce(this.remote, 'applyApex', [], null);
+    this.rpcOnce(REMOTE, 'applyApex', [], null);
   }
 
   joinTeamByInvite(teamId: number): void {
@@ -139,7 +145,7 @@ export abstract class ApexTeams extends PartnerService {
       TipsView.showAlert('已擁有隊伍');
       return;
     }
-    this.rpcOnce(this.remote, 'apexjoinTeamByInvite', [teamId]);
+    this.rpcOnce(REMOTE, 'apexjoinTeamByInvite', [teamId]);
     this.dropInvite(teamId);
   }
 
@@ -149,31 +155,31 @@ export abstract class ApexTeams extends PartnerService {
 
   /** The answer opens the applications. */
   getApexApplyList(): void {
-    this.rpcOnce(this.remote, 'getApexApplyList', [], null);
+    this.rpcOnce(REMOTE, 'getApexApplyList', [], null);
   }
 
   approveApply(profileId: number): void {
-    this.rpcOnce(this.remote, 'approveApply', [profileId]);
+    this.rpcOnce(REMOTE, 'approveApply', [profileId]);
   }
 
   refuseApply(profileId: number): void {
-    this.rpcOnce(this.remote, 'refuseApply', [profileId]);
+    this.rpcOnce(REMOTE, 'refuseApply', [profileId]);
   }
 
   allRefuseApply(): void {
-    this.rpcOnce(this.remote, 'allRefuseApply', [], null);
+    this.rpcOnce(REMOTE, 'allRefuseApply', [], null);
   }
 
   updateHandJoin(): void {
-    this.rpcOnce(this.remote, 'updateHandJoin', [], null);
+    this.rpcOnce(REMOTE, 'updateHandJoin', [], null);
   }
 
   changeFcLimit(limitId: number): void {
-    this.rpcOnce(this.remote, 'changeFcLimit', [limitId], null);
+    this.rpcOnce(REMOTE, 'changeFcLimit', [limitId], null);
   }
 
   inviteFriend(profileId: number): void {
-    this.rpcOnce(this.remote, 'inviteFriend', [profileId]);
+    this.rpcOnce(REMOTE, 'inviteFriend', [profileId]);
   }
 
   /** Asks the captain for his place. */
@@ -184,36 +190,29 @@ export abstract class ApexTeams extends PartnerService {
       TipsView.showAlert(GameResource.getResource('申請過於頻繁，請{0}秒後再試', Math.ceil(rest / 1000)));
       return;
     }
-    this.rpc(this.remote, 'apexAccuse');
+    this.rpc(REMOTE, 'apexAccuse');
     data.lastAccuseTime = DateUtil.now();
     TipsView.showAlert('申請成功');
   }
 
   /** Makes a teammate the captain. */
   apexAppoint(profileId: number): void {
-    this.rpcOnce(this.remote, 'apexAppoint', [profileId], null);
+    this.rpcOnce(REMOTE, 'apexAppoint', [profileId], null);
   }
 
   /** Tells the server that the team's chat has been read. */
   apexReadChat(): void {
     this.data.apexChatTime = DateUtil.now();
-    this.rpc(this.remote, 'apexReadChat');
+    this.rpc(REMOTE, 'apexReadChat');
   }
 
   /** What the team has said before, or those who look for one. */
   getApexChat(): void {
-    this.rpc(this.remote, 'getApexChat');
-  }
-
-  abstract getApexInfo(open?: boolean): void;
-  abstract checkApexPrompt(): void;
-
-  protected openHub(): void {
-    ApexBattleCmd.start();
+    this.rpc(REMOTE, 'getApexChat');
   }
 
   /** News of teams, and applications that wait for the captain. */
-  protected showTeamPrompts(): void {
+  showPrompts(): void {
     const { promptData, profile } = GameData;
     const { myTeam } = this.data;
     for (const prompt of profile.activityData.apexPromptList)
@@ -225,12 +224,12 @@ export abstract class ApexTeams extends PartnerService {
   private openPrompt(prompt: ApexPrompt): void {
     const { activityData } = GameData.profile;
     const { promptId } = prompt;
-    const news = new AlertContext(PROMPTS[promptId](prompt), () => this.getApexInfo());
+    const news = new AlertContext(PROMPTS[promptId](prompt), () => this.getService(ApexService).getApexInfo());
     news.yesLabel = '前往';
     AlertView.confirm(news);
     GameData.promptData.removePrompt(promptId);
     activityData.apexPromptList = activityData.apexPromptList.filter((one) => one.promptId !== promptId);
-    this.rpc(this.remote, 'finishApexPrompt', [promptId]);
+    this.rpc(REMOTE, 'finishApexPrompt', [promptId]);
   }
 
   private dropInvite(teamId: number): void {
@@ -240,7 +239,7 @@ export abstract class ApexTeams extends PartnerService {
   }
 
   /** The same object stays, since screens follow it. */
-  protected takeTeam(record: ApexTeamRecord): void {
+  takeTeam(record: ApexTeamRecord): void {
     const { data } = this;
     const isNew = data.myTeam?.teamId !== record.teamId;
     data.myTeam ??= new ApexTeam();
@@ -249,11 +248,10 @@ export abstract class ApexTeams extends PartnerService {
     if (isNew) this.getApexChat();
   }
 
-  protected teamChanged(): void {
+  teamChanged(): void {
     this.data.update();
     this.notify('APEX_TEAM_UPDATE');
-    this.checkApexPrompt();
-    this.checkTipNum();
+    this.recount();
   }
 
   private setTeamInfo({ team, applyList, apexApply, openView }: Answers[21501]) {
@@ -262,7 +260,7 @@ export abstract class ApexTeams extends PartnerService {
     if (team) this.takeTeam(team);
     if (applyList) data.applyTeamList = applyList;
     if (apexApply !== undefined) data.apexApply = apexApply;
-    if (openView) this.openHub();
+    if (openView) ApexBattleCmd.start();
     this.teamChanged();
   }
 
@@ -342,8 +340,14 @@ export abstract class ApexTeams extends PartnerService {
   private applicationsChanged(): void {
     this.data.myTeam?.update();
     this.notify('APEX_APPLY_LIST_UPDATE');
-    this.checkApexPrompt();
-    this.checkTipNum();
+    this.recount();
+  }
+
+  /** The tournament's red dots and prompts go by the team, too. */
+  private recount(): void {
+    const apex = this.getService(ApexService);
+    apex.checkApexPrompt();
+    apex.checkApexTip();
   }
 
   private setTeamInviteBeFriend(record: Fields<TeamInviteInfo>) {
@@ -371,7 +375,7 @@ export abstract class ApexTeams extends PartnerService {
     const { activityData } = GameData.profile;
     const others = activityData.apexPromptList.filter(({ promptId }) => promptId !== prompt.promptId);
     activityData.apexPromptList = [...others, prompt];
-    this.checkApexPrompt();
+    this.getService(ApexService).checkApexPrompt();
   }
 
   private setCreated() {
