@@ -18,6 +18,9 @@ const layers = [
   ['main.ts', 'ahead.ts', 'ahead', 'rest.ts', 'scripts.ts', 'scripts'],
 ];
 
+/** The folder of a module with what several of its features are made of. */
+const SHARED = 'shared';
+
 /** Commands and the entries of features import only the core and the model, so every layer may start them. */
 const isCommandTable = (file: string) => /^modules\/(\w+\/commands|.*\/features)$/.test(file.replace(/\.ts$/, ''));
 
@@ -51,7 +54,8 @@ export function check(file: string, target: string): string | null {
   if (into > from) return 'imports go downwards only';
   const [, module, feature] = file.match(/^modules\/(\w+)\/(\w+)\//) ?? [];
   const [, otherModule, otherFeature] = to.match(/^modules\/(\w+)\/(\w+)\//) ?? [];
-  if (feature && otherFeature && (module !== otherModule || feature !== otherFeature)) {
+  const isOwn = module === otherModule && (feature === otherFeature || otherFeature === SHARED);
+  if (feature && otherFeature && !isOwn) {
     return "another screen's folder is opened through its command";
   }
   return null;

@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { FishContestService } from '@/model/service/activity/FishContestService';
+import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import { HunterService } from '@/model/service/common/career/HunterService';
 
 /** A team's contest and a hunt outlive the connection: the first scene after it asks whether they still go on. */

@@ -9,7 +9,7 @@ import { DAY } from '@/utils/spans';
 import { NOON } from '../../../../world';
 import { playGame } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
-import { BoxService } from './BoxService';
+import { BoxService } from './draw/BoxService';
 import { MergeSwopService } from './merge/MergeSwopService';
 import { OpenSwopService } from './open/OpenSwopService';
 

@@ -1,7 +1,7 @@
 import type { AncientFinalAwardTemplate } from '@/conf/circle/circle';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
-import { FloorPrizeView } from '../FloorPrizeView';
+import { FloorPrizeView } from '../shared/FloorPrizeView';
 
 const awardsOf = (prizes: readonly AncientFinalAwardTemplate[]) => prizes.flatMap(({ awardItem }) => awardItem ?? []);
 

@@ -1,7 +1,7 @@
 import { AncientData } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
-import { AncientService } from '@/model/service/activity/AncientService';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { AncientService } from '@/model/service/activity/circle/AncientService';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { AncientFinalAwardView } from './AncientFinalAwardView';
 
 declare module '@/core/mvc' {

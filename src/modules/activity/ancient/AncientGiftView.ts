@@ -1,7 +1,7 @@
 import { AncientData } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
-import { GiftShopView } from '../GiftShopView';
-import { LuckyWheelGiftViewItem } from '../LuckyWheelGiftViewItem';
+import { GiftShopView } from '../shared/GiftShopView';
+import { LuckyWheelGiftViewItem } from '../shared/LuckyWheelGiftViewItem';
 
 /** The packs with pickaxes for the dig. Raises "E_LUCKY_BUY" with the pack. */
 export class AncientGiftView extends GiftShopView {

@@ -1,8 +1,8 @@
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
 import { AncientData } from '@/model/meta/circle/AncientData';
-import { AncientService } from '@/model/service/activity/AncientService';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
-import { askForTools } from '../LuckyWheelGiftViewItem';
+import { AncientService } from '@/model/service/activity/circle/AncientService';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
+import { askForTools } from '../shared/LuckyWheelGiftViewItem';
 import type { AncientGiftView } from './AncientGiftView';
 
 export class AncientGiftViewMediator extends ActivityScreenMediator<AncientGiftView> {

@@ -6,12 +6,12 @@ import { Dispatcher, Point } from '@/engine';
 import { AncientCell, AncientData } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import type { DugCells } from '@/model/service/activity/AncientService';
+import type { DugCells } from '@/model/service/activity/circle/AncientService';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
-import { FloatingPrizes } from '../FloatingPrizes';
-import { letNightFall } from '../nightFall';
-import { PrizeAltar } from '../PrizeAltar';
+import { FloatingPrizes } from '../shared/FloatingPrizes';
+import { letNightFall } from '../shared/nightFall';
+import { PrizeAltar } from '../shared/PrizeAltar';
 import { AncientCellView, CELL } from './AncientCellView';
 import type layout from './AncientView.layout';
 

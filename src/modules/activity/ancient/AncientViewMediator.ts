@@ -2,10 +2,10 @@ import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
 import { AncientCell, AncientData } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
-import { AncientService } from '@/model/service/activity/AncientService';
+import { AncientService } from '@/model/service/activity/circle/AncientService';
 import { SDKManager } from '@/utils/SDKManager';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import { ActivityQuestsCmd, AncientChooseAwardCmd, AncientFinalAwardCmd, AncientGiftCmd } from '../commands';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { AncientView } from './AncientView';
 
 const QUESTS = { activityId: AncientData.ACTIVITY, questsType: 9, questsUpdate: 'ANCIENT_REFRESH_NUM' } as const;

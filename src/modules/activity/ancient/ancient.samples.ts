@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { AncientCell } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
-import { AncientService } from '@/model/service/activity/AncientService';
+import { AncientService } from '@/model/service/activity/circle/AncientService';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { AncientCmd as open } from '../commands';

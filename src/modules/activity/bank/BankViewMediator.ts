@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { BankService } from '@/model/service/activity/open/BankService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { SDKManager } from '@/utils/SDKManager';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { BankView } from './BankView';
 import { CLASSIC, HONOUR } from './tiers';
 

@@ -1,7 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import type { BoxResult } from '@/model/meta/activity/TurntableBox';
-import { BoxService } from '@/model/service/activity/BoxService';
+import { BoxService } from '@/model/service/activity/draw/BoxService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { BoxTurntableCmd } from '../commands';

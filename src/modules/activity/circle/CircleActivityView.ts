@@ -1,7 +1,7 @@
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { screenTable } from '@/view/screenTable';
-import { CommonActivityView } from '../CommonActivityView';
+import { CommonActivityView } from '../shared/CommonActivityView';
 
 const CIRCLE = 31008;
 

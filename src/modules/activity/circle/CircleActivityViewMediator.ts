@@ -1,5 +1,5 @@
-import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
 import type { CircleActivityCmd } from '../commands';
+import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
 import type { CircleActivityView } from './CircleActivityView';
 
 /** Each activity brings its page from a folder below this one. */

@@ -2,7 +2,7 @@ import { ContestDailyLoginTemplate } from '@/conf/career/ContestDailyLoginTempla
 import { getContestActivity } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { LoginBubblesView } from '../LoginBubblesView';
+import { LoginBubblesView } from '../shared/LoginBubblesView';
 
 /** The award of each day of the contest. */
 export class ContestDailyLoginView extends LoginBubblesView {

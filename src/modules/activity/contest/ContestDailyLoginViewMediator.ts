@@ -1,6 +1,6 @@
 import type { ContestDailyLoginTemplate } from '@/conf/career/ContestDailyLoginTemplate';
 import { CommonRuleView } from '@/core/ui';
-import { ContestService } from '@/model/service/activity/ContestService';
+import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { ContestDailyLoginView } from './ContestDailyLoginView';
 

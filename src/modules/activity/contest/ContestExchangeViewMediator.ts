@@ -2,7 +2,7 @@ import { askForOne } from '@/component';
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import type { ContestExchange } from '@/model/meta/career/ContestExchange';
-import { ContestService } from '@/model/service/activity/ContestService';
+import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ContestExchangeItemCmd } from '../commands';

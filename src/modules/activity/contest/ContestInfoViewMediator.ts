@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { FARMING, FISHING } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
-import { ContestService } from '@/model/service/activity/ContestService';
+import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { FarmerCmd, FishContestPhotoCmd, HuntContestPhotoCmd } from '@/modules/major/commands';
 import { type ContestInfoCmd, ContestQuestsCmd } from '../commands';

@@ -10,7 +10,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
-import { FloatingEntry } from '../FloatingEntry';
+import { FloatingEntry } from '../shared/FloatingEntry';
 import type layout from './ContestView.layout';
 import { competingLeft, contestWords, largestUnit } from './contestWords';
 

@@ -1,7 +1,7 @@
 import { CommonRuleView } from '@/core/ui';
 import { currentContest } from '@/model/meta/career/contests';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { ContestService } from '@/model/service/activity/ContestService';
+import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { SDKManager } from '@/utils/SDKManager';
 import { type ContestCmd, ContestDailyLoginCmd, ContestExchangeCmd } from '../commands';
 import { ContestScreenMediator } from './ContestScreenMediator';

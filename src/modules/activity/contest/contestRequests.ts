@@ -1,8 +1,8 @@
 import { Facade } from '@/core/mvc';
 import { FARMING, FISHING, HUNTING } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
-import { ContestService } from '@/model/service/activity/ContestService';
-import { FishContestService } from '@/model/service/activity/FishContestService';
+import { ContestService } from '@/model/service/activity/contest/ContestService';
+import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 
 const requests = {
   [FISHING]: {

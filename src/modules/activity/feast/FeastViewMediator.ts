@@ -3,7 +3,7 @@ import { STAMINA } from '@/conf/goods';
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { FeastService } from '@/model/service/activity/FeastService';
+import { FeastService } from '@/model/service/activity/welfare/FeastService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';

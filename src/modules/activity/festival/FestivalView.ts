@@ -1,6 +1,6 @@
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityView } from '../CommonActivityView';
+import { CommonActivityView } from '../shared/CommonActivityView';
 import { FestivalTabView } from './FestivalTabView';
 
 const HALL = 5018;

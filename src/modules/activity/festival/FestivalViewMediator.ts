@@ -1,6 +1,6 @@
 import type { Feature } from '@/model/meta/feature/Feature';
-import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
 import type { FestivalCmd } from '../commands';
+import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
 import { FestivalView } from './FestivalView';
 
 /** Each event brings its page from a folder of its own. */

@@ -5,7 +5,7 @@ import type { FestivalPacks } from '@/model/meta/festival/FestivalPacks';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
-import { FestivalGiftCard } from '../FestivalGiftCard';
+import { FestivalGiftCard } from '../shared/FestivalGiftCard';
 import type layout from './PackView.layout';
 
 const LAMP_FLOWER = 36200001;

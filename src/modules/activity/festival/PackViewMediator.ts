@@ -3,7 +3,7 @@ import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import { FestivalPackService } from '@/model/service/activity/festival/FestivalPackService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
-import { priceOf } from '../FestivalGiftCard';
+import { priceOf } from '../shared/FestivalGiftCard';
 import type { PackView } from './PackView';
 
 /** Drives a page of packs. Those that cost money are paid for, all others are bought of the festival. */

@@ -1,1 +1,1 @@
-export { giftScreen as default } from '../giftShop';
+export { giftScreen as default } from '../shared/giftShop';

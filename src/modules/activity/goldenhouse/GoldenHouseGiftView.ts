@@ -1,8 +1,8 @@
 import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { FestivalGiftCard } from '../FestivalGiftCard';
-import { GiftShopView } from '../GiftShopView';
+import { FestivalGiftCard } from '../shared/FestivalGiftCard';
+import { GiftShopView } from '../shared/GiftShopView';
 
 /** The packs with tickets for the golden house. Raises "E_BUY_CLICK" with the pack. */
 export class GoldenHouseGiftView extends GiftShopView {

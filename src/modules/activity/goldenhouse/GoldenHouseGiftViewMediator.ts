@@ -2,10 +2,10 @@ import { askForPack } from '@/component';
 import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
 import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
-import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
+import { GoldenHouseService } from '@/model/service/activity/draw/GoldenHouseService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
-import { priceOf } from '../FestivalGiftCard';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
+import { priceOf } from '../shared/FestivalGiftCard';
 import type { GoldenHouseGiftView } from './GoldenHouseGiftView';
 
 export class GoldenHouseGiftViewMediator extends ActivityScreenMediator<GoldenHouseGiftView> {

@@ -1,7 +1,7 @@
 import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
 import { GameData } from '@/model/meta/GameData';
-import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { GoldenHouseService } from '@/model/service/activity/draw/GoldenHouseService';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { GoldenHouseSelectView } from './GoldenHouseSelectView';
 
 export class GoldenHouseSelectViewMediator extends ActivityScreenMediator<GoldenHouseSelectView> {

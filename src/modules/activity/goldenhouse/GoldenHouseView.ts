@@ -23,7 +23,7 @@ import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
-import { type AwardStop, stopsOf } from '../stops';
+import { type AwardStop, stopsOf } from '../shared/stops';
 import { GoldenHouseRecords } from './GoldenHouseRecords';
 import { GoldenHouseTooltip } from './GoldenHouseTooltip';
 import type layout from './GoldenHouseView.layout';

@@ -4,12 +4,12 @@ import { GoldenHouseData, type PoolWin } from '@/model/meta/activity/GoldenHouse
 import type { DrawsAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
+import { GoldenHouseService } from '@/model/service/activity/draw/GoldenHouseService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import { GoldenHouseSelectCmd } from '../commands';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { GoldenHouseView } from './GoldenHouseView';
 
 const SHOP = 3101201;

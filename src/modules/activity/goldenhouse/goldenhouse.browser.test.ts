@@ -4,7 +4,7 @@ import { AwardResultView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import { GoldenHouseData } from '@/model/meta/activity/GoldenHouseData';
 import { GameData } from '@/model/meta/GameData';
-import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
+import { GoldenHouseService } from '@/model/service/activity/draw/GoldenHouseService';
 import { play } from '../../../../test/play';
 import { GoldenHouseGiftView } from './GoldenHouseGiftView';
 import { GoldenHouseSelectView } from './GoldenHouseSelectView';

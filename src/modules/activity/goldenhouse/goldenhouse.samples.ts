@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { GoldenHouseService } from '@/model/service/activity/GoldenHouseService';
+import { GoldenHouseService } from '@/model/service/activity/draw/GoldenHouseService';
 import { DateUtil } from '@/utils/DateUtil';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';

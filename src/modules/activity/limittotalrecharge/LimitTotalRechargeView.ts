@@ -16,7 +16,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { LimitTotalRecharge } from '@/model/meta/shop/LimitTotalRecharge';
 import { follow } from '@/model/meta/Updater';
 import { AbstractPopup } from '@/view';
-import { RechargeStageCard } from '../RechargeStageCard';
+import { RechargeStageCard } from '../shared/RechargeStageCard';
 import type layout from './LimitTotalRechargeView.layout';
 
 const ACTIVITY = 3024;

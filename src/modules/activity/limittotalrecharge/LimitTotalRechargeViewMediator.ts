@@ -1,7 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
 import { LimitRechargeService } from '@/model/service/activity/open/LimitRechargeService';
 import { VipCmd } from '@/modules/common/commands';
-import { OpenPaymentMediator } from '../OpenPaymentMediator';
+import { OpenPaymentMediator } from '../shared/OpenPaymentMediator';
 import type { LimitTotalRechargeView } from './LimitTotalRechargeView';
 
 export class LimitTotalRechargeViewMediator extends OpenPaymentMediator<LimitTotalRechargeView> {

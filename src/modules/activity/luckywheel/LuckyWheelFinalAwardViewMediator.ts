@@ -1,5 +1,5 @@
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { LuckyWheelFinalAwardCmd } from '../commands';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { LuckyWheelFinalAwardView } from './LuckyWheelFinalAwardView';
 import { activityOf, serviceOf } from './wheelOf';
 

@@ -2,8 +2,8 @@ import type { LuckyWheelData } from '@/model/meta/activity/LuckyWheelData';
 import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GiftShopView } from '../GiftShopView';
-import { LuckyWheelGiftViewItem } from '../LuckyWheelGiftViewItem';
+import { GiftShopView } from '../shared/GiftShopView';
+import { LuckyWheelGiftViewItem } from '../shared/LuckyWheelGiftViewItem';
 import { activityOf } from './wheelOf';
 
 /** The packs with keys for a wheel. Raises "E_LUCKY_BUY" with the pack. */

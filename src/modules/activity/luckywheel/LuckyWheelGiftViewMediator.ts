@@ -1,7 +1,7 @@
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { LuckyWheelGiftCmd } from '../commands';
-import { askForTools } from '../LuckyWheelGiftViewItem';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
+import { askForTools } from '../shared/LuckyWheelGiftViewItem';
 import type { LuckyWheelGiftView } from './LuckyWheelGiftView';
 import { activityOf, serviceOf } from './wheelOf';
 

@@ -15,7 +15,7 @@ import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
-import { letNightFall } from '../nightFall';
+import { letNightFall } from '../shared/nightFall';
 import { LuckyWheelCellView, WheelPie } from './LuckyWheelCellView';
 import { LuckyWheelItemView } from './LuckyWheelItemView';
 import { LuckyWheelNormalView } from './LuckyWheelNormalView';

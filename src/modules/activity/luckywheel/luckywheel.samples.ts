@@ -1,8 +1,8 @@
 import { Facade } from '@/core/mvc';
 import { luckyWheels } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
-import { CircleLuckyWheelService } from '@/model/service/activity/CircleLuckyWheelService';
-import { LuckyWheelService } from '@/model/service/activity/LuckyWheelService';
+import { CircleLuckyWheelService } from '@/model/service/activity/draw/CircleLuckyWheelService';
+import { LuckyWheelService } from '@/model/service/activity/draw/LuckyWheelService';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { CircleActivityCmd, LuckyWheelCmd } from '../commands';

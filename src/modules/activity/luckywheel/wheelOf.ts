@@ -1,9 +1,9 @@
 import { Facade } from '@/core/mvc';
 import { luckyWheels, type WheelKind } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
-import { CircleLuckyWheelService } from '@/model/service/activity/CircleLuckyWheelService';
+import { CircleLuckyWheelService } from '@/model/service/activity/draw/CircleLuckyWheelService';
+import { LuckyWheelService } from '@/model/service/activity/draw/LuckyWheelService';
 import type { WheelService } from '@/model/service/activity/draw/WheelService';
-import { LuckyWheelService } from '@/model/service/activity/LuckyWheelService';
 
 /** Who turns each wheel. */
 const services: Record<WheelKind['activityId'], new () => WheelService> = {

@@ -1,6 +1,6 @@
 import { SDKManager } from '@/utils/SDKManager';
-import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
 import type { MergeActivityCmd } from '../commands';
+import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
 import type { MergeActivityView } from './MergeActivityView';
 
 export class MergeActivityViewMediator extends CommonActivityViewMediator<MergeActivityView, MergeActivityCmd> {

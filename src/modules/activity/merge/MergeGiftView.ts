@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { type PackFace, PackStageView } from '../PackStageView';
+import { type PackFace, PackStageView } from '../shared/PackStageView';
 
 const labelOf = (state: string, picId: number) => `ui/mergeactivity/label_${state}_${picId}.png`;
 const isBought = ({ id }: MergeGiftTemplate) => GameData.profile.activityData.mergeGiftBought.includes(id);

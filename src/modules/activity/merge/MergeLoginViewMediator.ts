@@ -3,7 +3,7 @@ import { getMergeLoginPass, getMergeLoginState, LOGIN } from '@/model/meta/activ
 import { GameData } from '@/model/meta/GameData';
 import { MergeLoginService } from '@/model/service/activity/merge/MergeLoginService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { MergeLoginView } from './MergeLoginView';
 
 export class MergeLoginViewMediator extends ActivityScreenMediator<MergeLoginView> {

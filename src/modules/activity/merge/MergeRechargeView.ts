@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
-import { type RechargeStage, RechargeStageCard } from '../RechargeStageCard';
+import { type RechargeStage, RechargeStageCard } from '../shared/RechargeStageCard';
 import type layout from './MergeRechargeView.layout';
 
 const LIGHTS = { width: 360, height: 240, number: 16, seed: RECHARGE };

@@ -2,7 +2,7 @@ import { isMergeDayAwardDue, RECHARGE } from '@/model/meta/activity/mergeEvents'
 import { GameData } from '@/model/meta/GameData';
 import { MergeRechargeService } from '@/model/service/activity/merge/MergeRechargeService';
 import { VipCmd } from '@/modules/common/commands';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { MergeRechargeView } from './MergeRechargeView';
 
 export class MergeRechargeViewMediator extends ActivityScreenMediator<MergeRechargeView> {

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { OpenRebateService } from '@/model/service/activity/OpenRebateService';
+import { OpenRebateService } from '@/model/service/activity/open/OpenRebateService';
 import { AbstractPopupMediator } from '@/view';
 import type { OpenRebateView } from './OpenRebateView';
 

@@ -2,7 +2,7 @@ import { GameData } from '@/model/meta/GameData';
 import { OpenRechargeService } from '@/model/service/activity/open/OpenRechargeService';
 import { RecommendCmd, VipCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
-import { OpenPaymentMediator } from '../OpenPaymentMediator';
+import { OpenPaymentMediator } from '../shared/OpenPaymentMediator';
 import type { OpenRechargeView } from './OpenRechargeView';
 
 const TIP_KEY = 'LOCAL_OPEN_RECHARGE';

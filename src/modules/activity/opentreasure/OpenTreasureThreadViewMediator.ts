@@ -1,5 +1,5 @@
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { OpenTreasureThreadView } from './OpenTreasureThreadView';
 
 export class OpenTreasureThreadViewMediator extends ActivityScreenMediator<OpenTreasureThreadView> {

@@ -4,8 +4,8 @@ import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFra
 import { GameData } from '@/model/meta/GameData';
 import { OpenTreasureService } from '@/model/service/activity/open/OpenTreasureService';
 import { SDKManager } from '@/utils/SDKManager';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import { type OpenTreasureCmd, OpenTreasureFragmentCmd, OpenTreasureThreadCmd } from '../commands';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { OpenTreasureView } from './OpenTreasureView';
 
 const RULE = 3501;

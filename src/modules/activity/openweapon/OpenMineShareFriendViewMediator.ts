@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
 import { PrivateChatService } from '@/model/service/common/social/PrivateChatService';
 import { AbstractPopupMediator } from '@/view';
 import type { OpenMineShareFriendView } from './OpenMineShareFriendView';

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { LoginBubblesView } from '../LoginBubblesView';
+import { LoginBubblesView } from '../shared/LoginBubblesView';
 
 const ACTIVITY = 3026;
 

@@ -1,5 +1,5 @@
 import type { OpenWeaponDailyLoginTemplate } from '@/conf/activity/activity';
-import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { OpenWeaponDailyLoginView } from './OpenWeaponDailyLoginView';
 

@@ -5,7 +5,7 @@ import type { OpenWeaponExchange } from '@/model/meta/activity/OpenWeaponExchang
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { FloorShopView } from '../FloorShopView';
+import { FloorShopView } from '../shared/FloorShopView';
 
 const ACTIVITY = 3026;
 const ORE = 210300001;

@@ -1,7 +1,7 @@
 import type { OpenWeaponExchange } from '@/model/meta/activity/OpenWeaponExchange';
 import { GameData } from '@/model/meta/GameData';
-import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
-import { exchangeWare, FloorWareCountViewMediator, tellWhatOpensFloor } from '../floorWares';
+import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
+import { exchangeWare, FloorWareCountViewMediator, tellWhatOpensFloor } from '../shared/floorWares';
 import type { OpenWeaponExchangeView } from './OpenWeaponExchangeView';
 import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
 

@@ -1,6 +1,6 @@
 import type { Shop } from '@/model/meta/shop/Shop';
-import { ShopGiftCard } from '../ShopGiftCard';
-import { ShopGiftsView } from '../ShopGiftsView';
+import { ShopGiftCard } from '../shared/ShopGiftCard';
+import { ShopGiftsView } from '../shared/ShopGiftsView';
 
 const ACTIVITY = 3026;
 const PACKS = 151;

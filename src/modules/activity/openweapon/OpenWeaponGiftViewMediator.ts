@@ -1,7 +1,7 @@
 import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
-import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { askToPay, silencedToday } from '@/utils/askUnless';
 import { GameUtil } from '@/utils/GameUtil';

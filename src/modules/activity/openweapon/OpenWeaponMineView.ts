@@ -9,7 +9,7 @@ import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
 import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
-import { SceneCard } from '../SceneCard';
+import { SceneCard } from '../shared/SceneCard';
 import { OpenMineRecordRenderer } from './OpenMineRecordRenderer';
 import type layout from './OpenWeaponMineView.layout';
 

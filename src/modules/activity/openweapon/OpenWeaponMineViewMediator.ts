@@ -2,7 +2,7 @@ import type { PveSceneTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
 import type { OpenWeaponMineRecord } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
-import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
 import { GameResource } from '@/utils/GameResource';
 import type { OpenWeaponMineView } from './OpenWeaponMineView';
 import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';

@@ -7,7 +7,7 @@ import type { AbstractActivity } from '@/model/meta/activity/AbstractActivity';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
-import { FloatingEntry } from '../FloatingEntry';
+import { FloatingEntry } from '../shared/FloatingEntry';
 import type layout from './OpenWeaponView.layout';
 
 /** `share`: of the height that the stage leaves, from the top. */

@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
 import type { Samples } from '../../../../test/sample';
 import { scenesOf } from '../../../../world/features/pve/scenes';
 import {

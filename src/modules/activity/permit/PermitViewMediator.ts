@@ -1,5 +1,5 @@
-import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
 import type { PermitCmd } from '../commands';
+import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
 import type { PermitView } from './PermitView';
 
 export class PermitViewMediator extends CommonActivityViewMediator<PermitView, PermitCmd> {}

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { QuestionnaireService } from '@/model/service/activity/welfare/QuestionnaireService';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { QuestionnaireView } from './QuestionnaireView';
 
 export class QuestionnaireViewMediator extends ActivityScreenMediator<QuestionnaireView> {

@@ -1,8 +1,8 @@
 import { GameData } from '@/model/meta/GameData';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { ActivityQuestsCmd } from '../commands';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { ActivityQuestsView } from './ActivityQuestsView';
 
 export class ActivityQuestsViewMediator extends ActivityScreenMediator<ActivityQuestsView, ActivityQuestsCmd> {

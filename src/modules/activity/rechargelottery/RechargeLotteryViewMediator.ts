@@ -10,7 +10,7 @@ import { HornService } from '@/model/service/common/social/HornService';
 import { GameResource } from '@/utils/GameResource';
 import { SDKManager } from '@/utils/SDKManager';
 import { TextUtil } from '@/utils/TextUtil';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { RechargeLotteryView } from './RechargeLotteryView';
 import { serviceOf } from './ringOf';
 

@@ -1,8 +1,8 @@
 import { Facade } from '@/core/mvc';
 import { type RingKind, rechargeLotteries } from '@/model/meta/activity/rechargeLotteries';
-import { CircleRechargeLotteryService } from '@/model/service/activity/CircleRechargeLotteryService';
+import { CircleRechargeLotteryService } from '@/model/service/activity/draw/CircleRechargeLotteryService';
+import { RechargeLotteryService } from '@/model/service/activity/draw/RechargeLotteryService';
 import type { RingService } from '@/model/service/activity/draw/RingService';
-import { RechargeLotteryService } from '@/model/service/activity/RechargeLotteryService';
 
 /** Who draws from each ring. */
 const services: Record<RingKind['activityId'], new () => RingService> = {

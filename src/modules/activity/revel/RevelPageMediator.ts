@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { RevelPageView } from './RevelPageView';
 
 /** Drives a tab of the revel. */

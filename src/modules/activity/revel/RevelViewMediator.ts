@@ -3,8 +3,8 @@ import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { RevelService } from '@/model/service/activity/open/RevelService';
 import { RankService } from '@/model/service/common/rank/RankService';
-import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
 import { type RevelCmd, RevelUpgradeCmd } from '../commands';
+import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
 import { REVEL } from './RevelPageView';
 import type { RevelView } from './RevelView';
 

@@ -1,7 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
 import { SevenDayLoginService } from '@/model/service/activity/welfare/SevenDayLoginService';
 import { SDKManager } from '@/utils/SDKManager';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { SevenDayLoginView } from './SevenDayLoginView';
 
 const LAST_DAY = 7;

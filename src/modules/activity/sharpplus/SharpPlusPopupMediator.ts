@@ -1,5 +1,5 @@
 import type { Sprite } from '@/engine';
-import { SharpPlusService } from '@/model/service/activity/SharpPlusService';
+import { SharpPlusService } from '@/model/service/activity/open/SharpPlusService';
 import { AbstractPopupMediator } from '@/view';
 
 /** Drives a popup over one of the event's screens. */

@@ -1,6 +1,6 @@
 import type { Sprite } from '@/engine';
 import { SHARP_PLUS_SCORE } from '@/model/meta/activity/SharpPlusData';
-import { SharpPlusService } from '@/model/service/activity/SharpPlusService';
+import { SharpPlusService } from '@/model/service/activity/open/SharpPlusService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator, openPopup } from '@/view';
 import { SharpPlusSingleAwardView } from './SharpPlusSingleAwardView';

@@ -1,5 +1,5 @@
 import { type Ctor, Facade, type Mediator } from '@/core/mvc';
-import { BOSS, EXCHANGE, QUESTS, SEAL, SHARE } from '@/model/service/activity/SharpPlusService';
+import { BOSS, EXCHANGE, QUESTS, SEAL, SHARE } from '@/model/service/activity/open/SharpPlusService';
 import { GameApp } from '@/view';
 import { SharpPlusBossView } from './boss/SharpPlusBossView';
 import { SharpPlusBossViewMediator } from './boss/SharpPlusBossViewMediator';

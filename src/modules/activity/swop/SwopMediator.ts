@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { MergeSwopService } from '@/model/service/activity/merge/MergeSwopService';
 import { OpenSwopService } from '@/model/service/activity/open/OpenSwopService';
 import type { SwopService } from '@/model/service/activity/SwopService';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 
 /** Drives a screen of one of the two events in which players swap blessings. */
 export abstract class SwopMediator<

@@ -1,7 +1,7 @@
 import type { Command } from '@/core/mvc';
 import type { TournamentService } from '@/model/service/activity/tournament/TournamentService';
 import type { AbstractPopup } from '@/view';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 
 /** Drives a popup over the hub of a tournament. It ends with the run, as the hub does. */
 export abstract class TournamentPopupMediator<

@@ -6,7 +6,7 @@ import { TowerExchangeService } from '@/model/service/activity/open/TowerExchang
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { TowerExchangeView } from './TowerExchangeView';
 
 export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExchangeView> {

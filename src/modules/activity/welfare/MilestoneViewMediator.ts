@@ -2,7 +2,7 @@ import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
 import { GameData } from '@/model/meta/GameData';
 import { REMOTE } from '@/model/service/activity/DailyService';
 import { MilestoneService } from '@/model/service/activity/welfare/MilestoneService';
-import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { MilestoneView } from './MilestoneView';
 
 /** Drives the page of one milestone. */

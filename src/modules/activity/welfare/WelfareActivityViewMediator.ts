@@ -1,8 +1,8 @@
 import { GameData } from '@/model/meta/GameData';
 import { PreLoadObj } from '@/utils/PreLoadObj';
 import { SDKManager } from '@/utils/SDKManager';
-import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
 import type { WelfareActivityCmd } from '../commands';
+import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
 import { pictureOf } from './MilestoneView';
 import type { WelfareActivityView } from './WelfareActivityView';
 

@@ -6,7 +6,7 @@ import { loader } from '@/engine';
 import type { OpenMine } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
-import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { AssetsUtil } from '@/utils/AssetsUtil';

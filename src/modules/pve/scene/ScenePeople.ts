@@ -8,7 +8,7 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
-import { FishContestService } from '@/model/service/activity/FishContestService';
+import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import { HunterService } from '@/model/service/common/career/HunterService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';

@@ -1,6 +1,6 @@
 import { chance } from '@/engine/time/sources';
 import type { PetSkill } from '@/model/meta/festival/race/RacePet';
-import type { SkillChange } from '@/model/service/activity/PetRaceService';
+import type { SkillChange } from '@/model/service/activity/festival/PetRaceService';
 import { SECOND } from '@/utils/spans';
 import { residents } from '../../../game/neighbours';
 import type { Player } from '../../../game/Player';

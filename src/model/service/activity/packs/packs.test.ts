@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { BoxService } from '@/model/service/activity/BoxService';
+import { BoxService } from '@/model/service/activity/draw/BoxService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { ShopService } from '@/model/service/common/shop/ShopService';

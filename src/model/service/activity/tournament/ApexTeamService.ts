@@ -15,7 +15,7 @@ import {
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
-import { ApexService } from '../ApexService';
+import { ApexService } from './ApexService';
 
 const REMOTE = 'apexRO';
 const FEATURE = 31020;

@@ -17,7 +17,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { THOUSAND_BOX } from '@/model/meta/summon/ThousandLottery';
-import { BoxService, MERGE_WISH_BOX, OPEN_WISH_BOX } from '@/model/service/activity/BoxService';
+import { BoxService, MERGE_WISH_BOX, OPEN_WISH_BOX } from '@/model/service/activity/draw/BoxService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';

@@ -14,7 +14,7 @@ import type { QuestsRecord } from '@/model/meta/quests/QuestsData';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import type { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { ContestService } from '@/model/service/activity/ContestService';
+import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { OpenTreasureService } from '@/model/service/activity/open/OpenTreasureService';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { ShareService } from '@/model/service/common/favor/ShareService';

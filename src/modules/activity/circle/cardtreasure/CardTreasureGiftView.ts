@@ -1,7 +1,7 @@
 import { CardTreasureData } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
-import { FestivalGiftCard } from '../../FestivalGiftCard';
-import { GiftShopView } from '../../GiftShopView';
+import { FestivalGiftCard } from '../../shared/FestivalGiftCard';
+import { GiftShopView } from '../../shared/GiftShopView';
 
 /** The packs with what turns the tower's cards. Raises "E_BUY_CLICK" with the pack. */
 export class CardTreasureGiftView extends GiftShopView {

@@ -2,10 +2,10 @@ import { askForPack } from '@/component';
 import { CardTreasureData } from '@/model/meta/activity/CardTreasureData';
 import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
-import { CardTreasureService } from '@/model/service/activity/CardTreasureService';
+import { CardTreasureService } from '@/model/service/activity/draw/CardTreasureService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
-import { priceOf } from '../../FestivalGiftCard';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
+import { priceOf } from '../../shared/FestivalGiftCard';
 import type { CardTreasureGiftView } from './CardTreasureGiftView';
 
 export class CardTreasureGiftViewMediator extends ActivityScreenMediator<CardTreasureGiftView> {

@@ -1,6 +1,6 @@
 import type { CardTreasurePrize } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
-import { FloorPrizeView } from '../../FloorPrizeView';
+import { FloorPrizeView } from '../../shared/FloorPrizeView';
 
 const awardsOf = (prizes: readonly CardTreasurePrize[]) => prizes.map(({ award }) => award);
 

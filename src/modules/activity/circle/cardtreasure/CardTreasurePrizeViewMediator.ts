@@ -1,8 +1,8 @@
 import { TipsView } from '@/core/ui';
 import { CardTreasureData } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
-import { CardTreasureService } from '@/model/service/activity/CardTreasureService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { CardTreasureService } from '@/model/service/activity/draw/CardTreasureService';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CardTreasurePrizeView } from './CardTreasurePrizeView';
 
 export class CardTreasurePrizeViewMediator extends ActivityScreenMediator<CardTreasurePrizeView> {

@@ -8,7 +8,7 @@ import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
-import { PrizeAltar } from '../../PrizeAltar';
+import { PrizeAltar } from '../../shared/PrizeAltar';
 import { shuffle } from './CardShuffle';
 import { CARD, CardTreasureItemView } from './CardTreasureItemView';
 import type layout from './CardTreasureView.layout';

@@ -2,10 +2,10 @@ import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
 import { CardTreasureData, CardTreasureItem, goodsOf } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
-import { CardTreasureService } from '@/model/service/activity/CardTreasureService';
+import { CardTreasureService } from '@/model/service/activity/draw/CardTreasureService';
 import { GameUtil } from '@/utils/GameUtil';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { CardTreasurePrizeCmd } from '../../commands';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CardTreasureView } from './CardTreasureView';
 
 /** Drives the tower of cards. */

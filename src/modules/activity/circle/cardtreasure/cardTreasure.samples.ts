@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { CardTreasureService } from '@/model/service/activity/CardTreasureService';
+import { CardTreasureService } from '@/model/service/activity/draw/CardTreasureService';
 import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
 import { CircleActivityCmd } from '../../commands';

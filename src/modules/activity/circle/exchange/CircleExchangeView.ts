@@ -2,7 +2,7 @@ import { type FloorPlace, Sparkles } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { FloorShopView } from '../../FloorShopView';
+import { FloorShopView } from '../../shared/FloorShopView';
 import { CircleExchangeViewItem } from './CircleExchangeViewItem';
 
 const ACTIVITY = 3034;

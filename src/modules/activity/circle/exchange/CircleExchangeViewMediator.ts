@@ -2,8 +2,8 @@ import { TipsView } from '@/core/ui';
 import type { CircleExchange } from '@/model/meta/circle/CircleExchange';
 import { GameData } from '@/model/meta/GameData';
 import { CircleExchangeService } from '@/model/service/activity/circle/CircleExchangeService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
-import { exchangeWare, tellWhatOpensFloor } from '../../floorWares';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
+import { exchangeWare, tellWhatOpensFloor } from '../../shared/floorWares';
 import type { CircleExchangeView } from './CircleExchangeView';
 
 export class CircleExchangeViewMediator extends ActivityScreenMediator<CircleExchangeView> {

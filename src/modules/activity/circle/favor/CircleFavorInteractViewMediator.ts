@@ -2,7 +2,7 @@ import type { ButtonTabData } from '@/component';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { CircleFavorService } from '@/model/service/activity/circle/CircleFavorService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleFavorInteractView } from './CircleFavorInteractView';
 import { TALKS } from './CircleFavorView';
 

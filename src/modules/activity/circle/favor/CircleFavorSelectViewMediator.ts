@@ -1,6 +1,6 @@
 import { CircleFavorWarrior } from '@/model/meta/circle/CircleFavorWarrior';
 import { GameData } from '@/model/meta/GameData';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleFavorSelectView } from './CircleFavorSelectView';
 
 export class CircleFavorSelectViewMediator extends ActivityScreenMediator<CircleFavorSelectView> {

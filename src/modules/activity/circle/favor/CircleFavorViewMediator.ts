@@ -5,7 +5,7 @@ import { CircleFavorService } from '@/model/service/activity/circle/CircleFavorS
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
 import { openPopup } from '@/view';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { CircleFavorInteractView } from './CircleFavorInteractView';
 import { CircleFavorInteractViewMediator } from './CircleFavorInteractViewMediator';
 import { CircleFavorSelectView } from './CircleFavorSelectView';

@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { CircleGiftService } from '@/model/service/activity/circle/CircleGiftService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleGiftView } from './CircleGiftView';
 
 export class CircleGiftViewMediator extends ActivityScreenMediator<CircleGiftView> {

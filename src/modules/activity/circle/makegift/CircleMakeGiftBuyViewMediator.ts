@@ -1,5 +1,5 @@
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleMakeGiftBuyView } from './CircleMakeGiftBuyView';
 
 export class CircleMakeGiftBuyViewMediator extends ActivityScreenMediator<CircleMakeGiftBuyView> {

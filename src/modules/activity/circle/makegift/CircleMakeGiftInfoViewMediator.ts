@@ -1,7 +1,7 @@
 import type { MakeGiftOption } from '@/model/meta/circle/MakeGift';
 import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
 import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleMakeGiftInfoView } from './CircleMakeGiftInfoView';
 
 export class CircleMakeGiftInfoViewMediator extends ActivityScreenMediator<CircleMakeGiftInfoView> {

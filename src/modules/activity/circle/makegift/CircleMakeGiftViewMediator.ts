@@ -3,7 +3,7 @@ import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
 import { GameData } from '@/model/meta/GameData';
 import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
 import { openPopup } from '@/view';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { CircleMakeGiftBuyView } from './CircleMakeGiftBuyView';
 import { CircleMakeGiftBuyViewMediator } from './CircleMakeGiftBuyViewMediator';
 import { CircleMakeGiftInfoView } from './CircleMakeGiftInfoView';

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { DailyQuestionService } from '@/model/service/activity/circle/DailyQuestionService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { DailyQuestionView } from './DailyQuestionView';
 
 export class DailyQuestionViewMediator extends ActivityScreenMediator<DailyQuestionView> {

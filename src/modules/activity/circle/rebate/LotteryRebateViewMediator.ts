@@ -2,7 +2,7 @@ import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
 import { GameData } from '@/model/meta/GameData';
 import { LotteryRebateService } from '@/model/service/activity/circle/LotteryRebateService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { LotteryRebateView } from './LotteryRebateView';
 
 const SUMMON = 500802;

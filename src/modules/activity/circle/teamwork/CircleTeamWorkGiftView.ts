@@ -1,8 +1,8 @@
 import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { FestivalGiftCard } from '../../FestivalGiftCard';
-import { GiftShopView } from '../../GiftShopView';
+import { FestivalGiftCard } from '../../shared/FestivalGiftCard';
+import { GiftShopView } from '../../shared/GiftShopView';
 
 const ACTIVITY = 1015;
 

@@ -3,9 +3,9 @@ import type { CircleTeamWorkGift } from '@/model/meta/circle/CircleTeamWorkGift'
 import { GameData } from '@/model/meta/GameData';
 import { CircleTeamWorkService } from '@/model/service/activity/circle/CircleTeamWorkService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleTeamWorkGiftCmd } from '../../commands';
-import { priceOf } from '../../FestivalGiftCard';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
+import { priceOf } from '../../shared/FestivalGiftCard';
 import type { CircleTeamWorkGiftView } from './CircleTeamWorkGiftView';
 
 const ACTIVITY = 1015;

@@ -4,8 +4,8 @@ import { GameData } from '@/model/meta/GameData';
 import { CircleTeamWorkService } from '@/model/service/activity/circle/CircleTeamWorkService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameUtil } from '@/utils/GameUtil';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { CircleTeamWorkGiftCmd } from '../../commands';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleTeamWorkView } from './CircleTeamWorkView';
 
 const ACTIVITY = 1015;

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
-import { SceneCard } from '../../SceneCard';
+import { SceneCard } from '../../shared/SceneCard';
 
 /** A scene where treasures are left. Its button raises "E_CIRCLE_TREASURE_PATH" with it. */
 export class CircleTreasureSceneRenderer extends SceneCard {

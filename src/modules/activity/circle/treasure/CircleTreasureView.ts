@@ -8,7 +8,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
-import { FloatingPrizes } from '../../FloatingPrizes';
+import { FloatingPrizes } from '../../shared/FloatingPrizes';
 import { CircleTreasureSceneRenderer } from './CircleTreasureSceneRenderer';
 import type layout from './CircleTreasureView.layout';
 

@@ -3,7 +3,7 @@ import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleTreasureView } from './CircleTreasureView';
 
 const DIGS = 2161;

@@ -1,4 +1,4 @@
-import { ContestService } from '@/model/service/activity/ContestService';
+import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { AbstractPopupMediator } from '@/view';
 import type { ContestFlipResultView } from './ContestFlipResultView';
 

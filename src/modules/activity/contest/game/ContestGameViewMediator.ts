@@ -1,7 +1,7 @@
 import { AlertContext, AlertView } from '@/core/ui';
 import type { Callback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ContestService } from '@/model/service/activity/ContestService';
+import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { openPopup } from '@/view';
 import { ContestScreenMediator } from '../ContestScreenMediator';
 import { ContestFlipResultView } from './ContestFlipResultView';

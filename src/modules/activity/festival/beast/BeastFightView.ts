@@ -9,7 +9,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
-import { type AwardStop, stopsOf } from '../../stops';
+import { type AwardStop, stopsOf } from '../../shared/stops';
 import type { BeastAwardAlerts } from './BeastAwardAlerts';
 import { BeastFigure } from './BeastFigure';
 import { BeastPlate } from './BeastPlate';

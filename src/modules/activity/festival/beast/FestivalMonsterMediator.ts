@@ -1,7 +1,7 @@
 import type { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { FestivalBeastService } from '@/model/service/activity/festival/FestivalBeastService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 
 /** Drives a screen about the festival's beast. */
 export abstract class FestivalMonsterMediator<

@@ -9,7 +9,7 @@ import { follow } from '@/model/meta/Updater';
 import type { BeastHit } from '@/model/service/activity/festival/FestivalBeastService';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
-import type { AwardStop } from '../../stops';
+import type { AwardStop } from '../../shared/stops';
 import { BeastAwardAlerts } from './BeastAwardAlerts';
 import { BeastFightView, type Faced } from './BeastFightView';
 import { FestivalMonsterItemView } from './FestivalMonsterItemView';

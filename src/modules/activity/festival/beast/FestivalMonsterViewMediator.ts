@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { BeastHit } from '@/model/service/activity/festival/FestivalBeastService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { FestivalMonsterChildCmd } from '../../commands';
-import type { AwardStop } from '../../stops';
+import type { AwardStop } from '../../shared/stops';
 import { AutoUse } from '../AutoUse';
 import { FestivalMonsterMediator } from './FestivalMonsterMediator';
 import type { FestivalMonsterView } from './FestivalMonsterView';

@@ -1,7 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
 import { FestivalContestService } from '@/model/service/activity/festival/FestivalContestService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { FestivalContestAwardCmd } from '../../commands';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalContestAwardView } from './FestivalContestAwardView';
 
 export class FestivalContestAwardViewMediator extends ActivityScreenMediator<

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalContestRankView } from './FestivalContestRankView';
 
 abstract class FestivalContestRankViewMediator extends ActivityScreenMediator<FestivalContestRankView> {

@@ -13,7 +13,7 @@ import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
-import { type AwardStop, stopsOf } from '../../stops';
+import { type AwardStop, stopsOf } from '../../shared/stops';
 import type { ContestLook } from './contestLooks';
 import type layout from './FestivalContestView.layout';
 import { HeightRuler } from './HeightRuler';

@@ -4,9 +4,9 @@ import type { HeightAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalContestService } from '@/model/service/activity/festival/FestivalContestService';
 import { ItemPathCmd } from '@/modules/common/commands';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalContestAwardCmd } from '../../commands';
-import type { AwardStop } from '../../stops';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
+import type { AwardStop } from '../../shared/stops';
 import { AutoUse } from '../AutoUse';
 import type { FestivalContestView } from './FestivalContestView';
 

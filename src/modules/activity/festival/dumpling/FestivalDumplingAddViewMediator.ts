@@ -1,5 +1,5 @@
 import { FestivalDumpling } from '@/model/meta/festival/FestivalDumpling';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalDumplingAddView, MaterialChoice } from './FestivalDumplingAddView';
 
 export class FestivalDumplingAddViewMediator extends ActivityScreenMediator<FestivalDumplingAddView> {

@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { FestivalDumplingService } from '@/model/service/activity/festival/FestivalDumplingService';
 import { GameUtil } from '@/utils/GameUtil';
 import { openPopup } from '@/view';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { CookedResultView } from '../kitchen/CookedResultView';
 import { FestivalDumplingAddView } from './FestivalDumplingAddView';
 import { FestivalDumplingAddViewMediator } from './FestivalDumplingAddViewMediator';

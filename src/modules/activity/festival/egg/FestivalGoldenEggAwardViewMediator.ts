@@ -1,5 +1,5 @@
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalGoldenEggAwardView } from './FestivalGoldenEggAwardView';
 
 export class FestivalGoldenEggAwardViewMediator extends ActivityScreenMediator<FestivalGoldenEggAwardView> {

@@ -1,7 +1,7 @@
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { GiftShopView } from '../../GiftShopView';
+import { GiftShopView } from '../../shared/GiftShopView';
 import { FestivalGiftItemView } from '../PackView';
 
 /** The packs with hammers. Raises "E_BUY_CLICK" with the pack. */

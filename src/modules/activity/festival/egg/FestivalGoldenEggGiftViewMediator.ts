@@ -4,8 +4,8 @@ import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalPackService } from '@/model/service/activity/festival/FestivalPackService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
-import { priceOf } from '../../FestivalGiftCard';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
+import { priceOf } from '../../shared/FestivalGiftCard';
 import type { FestivalGoldenEggGiftView } from './FestivalGoldenEggGiftView';
 
 export class FestivalGoldenEggGiftViewMediator extends ActivityScreenMediator<FestivalGoldenEggGiftView> {

@@ -1,6 +1,6 @@
 import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
 import { FestivalEggService } from '@/model/service/activity/festival/FestivalEggService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalGoldenEggSelectView } from './FestivalGoldenEggSelectView';
 
 export class FestivalGoldenEggSelectViewMediator extends ActivityScreenMediator<FestivalGoldenEggSelectView> {

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { FestivalGameService } from '@/model/service/activity/festival/FestivalGameService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { GameInfoView } from './GameInfoView';
 
 /** The button gives the day's award when that is due, and begins a game at any other time. */

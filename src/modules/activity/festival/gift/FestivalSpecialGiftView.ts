@@ -3,8 +3,8 @@ import type { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialG
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { priceOf } from '../../FestivalGiftCard';
-import { type PackFace, PackStageView } from '../../PackStageView';
+import { priceOf } from '../../shared/FestivalGiftCard';
+import { type PackFace, PackStageView } from '../../shared/PackStageView';
 
 /** Packs with a weapon of the player's choice. */
 export class FestivalSpecialGiftView extends PackStageView<FestivalSpecialGift> {

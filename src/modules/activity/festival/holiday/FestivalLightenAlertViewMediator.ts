@@ -9,7 +9,7 @@ import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureServic
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { FestivalLightenAlertView } from './FestivalLightenAlertView';
 
 const MIRAGE = 10050103;

@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import type { FestivalLogin, LoginTemplate } from '@/model/meta/festival/FestivalLogin';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullPopup } from '@/view';
-import { pagePoint } from '../../pagePoint';
+import { pagePoint } from '../../shared/pagePoint';
 import type layout from './FestivalLoginView.layout';
 import { FIVE, type Hanging, LanternPage, SEVEN } from './LanternPage';
 import type { LoginDayView } from './LoginDayView';

@@ -2,7 +2,7 @@ import type { FestivalFortuneQuest } from '@/model/meta/festival/FestivalFortune
 import { GameData } from '@/model/meta/GameData';
 import { FestivalFortuneService } from '@/model/service/activity/festival/FestivalFortuneService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalFortuneQuestView } from './FestivalFortuneQuestView';
 
 export class FestivalFortuneQuestViewMediator extends ActivityScreenMediator<FestivalFortuneQuestView> {

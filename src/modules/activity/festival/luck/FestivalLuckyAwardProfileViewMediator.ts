@@ -1,5 +1,5 @@
 import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalLuckyAwardProfileView } from './FestivalLuckyAwardProfileView';
 
 export class FestivalLuckyAwardProfileViewMediator extends ActivityScreenMediator<FestivalLuckyAwardProfileView> {

@@ -1,7 +1,7 @@
 import type { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalLuckyAwardProfileCmd } from '../../commands';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalLuckyAwardView } from './FestivalLuckyAwardView';
 
 export class FestivalLuckyAwardViewMediator extends ActivityScreenMediator<FestivalLuckyAwardView> {

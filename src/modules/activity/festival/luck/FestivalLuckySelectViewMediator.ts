@@ -3,7 +3,7 @@ import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
 import { DateUtil } from '@/utils/DateUtil';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalLuckySelectView } from './FestivalLuckySelectView';
 
 export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<FestivalLuckySelectView> {

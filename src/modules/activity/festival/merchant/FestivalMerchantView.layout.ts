@@ -1,4 +1,4 @@
-import { FLOOR_SHOP, floorShopParts } from '../../floorShop';
+import { FLOOR_SHOP, floorShopParts } from '../../shared/floorShop';
 import { festivalPage } from '../festivalPage';
 
 export default festivalPage(FLOOR_SHOP, floorShopParts);

@@ -3,7 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import { FestivalMerchantService } from '@/model/service/activity/festival/FestivalMerchantService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
-import { tellWhatOpensFloor } from '../../floorWares';
+import { tellWhatOpensFloor } from '../../shared/floorWares';
 import type { FestivalMerchantView } from './FestivalMerchantView';
 
 export class FestivalMerchantViewMediator extends AbstractPopupMediator<FestivalMerchantView> {

@@ -5,7 +5,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, type PointerEvt, Rect, Stage, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
-import { TICKET } from '@/model/service/activity/PetRaceService';
+import { TICKET } from '@/model/service/activity/festival/PetRaceService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
-import { PET_RACE, PetRaceService } from '@/model/service/activity/PetRaceService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { PET_RACE, PetRaceService } from '@/model/service/activity/festival/PetRaceService';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { PetRaceGuessView } from './PetRaceGuessView';
 
 const BET_TYPE = 1;

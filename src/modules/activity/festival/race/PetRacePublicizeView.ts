@@ -8,7 +8,7 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { follow } from '@/model/meta/Updater';
-import { GUESSES, PET_RACE, TICKET } from '@/model/service/activity/PetRaceService';
+import { GUESSES, PET_RACE, TICKET } from '@/model/service/activity/festival/PetRaceService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';

@@ -1,7 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
-import { PET_RACE, PetRaceService } from '@/model/service/activity/PetRaceService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { PET_RACE, PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { PetRaceQuestsCmd, PetRaceShopCmd } from '../../commands';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { openRaceRecords } from './openRaceRecords';
 import type { PetRacePublicizeView } from './PetRacePublicizeView';
 

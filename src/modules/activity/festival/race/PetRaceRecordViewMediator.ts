@@ -1,4 +1,4 @@
-import { PET_RACE } from '@/model/service/activity/PetRaceService';
+import { PET_RACE } from '@/model/service/activity/festival/PetRaceService';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { PetRaceRecordView } from './PetRaceRecordView';
 

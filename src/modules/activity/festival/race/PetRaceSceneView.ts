@@ -7,7 +7,7 @@ import { clock, drawPicture, type Image, Sprite } from '@/engine';
 import { TRACK_LENGTH } from '@/model/meta/festival/race/motion';
 import { FINISH_Y, RacePet } from '@/model/meta/festival/race/RacePet';
 import { GameData } from '@/model/meta/GameData';
-import { GUESSES, PET_RACE, RACE_RUNS, type SilkBag, TICKET } from '@/model/service/activity/PetRaceService';
+import { GUESSES, PET_RACE, RACE_RUNS, type SilkBag, TICKET } from '@/model/service/activity/festival/PetRaceService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 import { DateUtil } from '@/utils/DateUtil';

@@ -4,7 +4,7 @@ import type { RaceBuff } from '@/model/meta/festival/race/PetRaceData';
 import type { RacePet } from '@/model/meta/festival/race/RacePet';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
-import { PET_RACE, PetRaceService, type SkillChange } from '@/model/service/activity/PetRaceService';
+import { PET_RACE, PetRaceService, type SkillChange } from '@/model/service/activity/festival/PetRaceService';
 import { AbstractFullPopupMediator, GameApp, openPopup } from '@/view';
 import { PetRaceQuestsCmd, PetRaceShopCmd } from '../../commands';
 import { openRaceRecords } from './openRaceRecords';

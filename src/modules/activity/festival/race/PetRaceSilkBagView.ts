@@ -1,6 +1,6 @@
 import { Rays, StarRandomContext, StarRandomLightView, TooltipBox } from '@/component';
 import { Dispatcher, drawPicture, Sprite } from '@/engine';
-import type { SilkBag } from '@/model/service/activity/PetRaceService';
+import type { SilkBag } from '@/model/service/activity/festival/PetRaceService';
 
 const [WIDTH, HEIGHT] = [152, 168];
 const LIGHT = 300;

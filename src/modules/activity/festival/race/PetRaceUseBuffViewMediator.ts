@@ -1,9 +1,9 @@
 import { TipsView } from '@/core/ui';
 import { RacePet } from '@/model/meta/festival/race/RacePet';
 import { GameData } from '@/model/meta/GameData';
-import { PET_RACE, PetRaceService } from '@/model/service/activity/PetRaceService';
+import { PET_RACE, PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { GameResource } from '@/utils/GameResource';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { PetRaceUseBuffView } from './PetRaceUseBuffView';
 
 export class PetRaceUseBuffViewMediator extends ActivityScreenMediator<PetRaceUseBuffView> {

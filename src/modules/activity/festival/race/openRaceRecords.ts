@@ -1,4 +1,4 @@
-import type { PetRaceService } from '@/model/service/activity/PetRaceService';
+import type { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { openPopup } from '@/view';
 import { PetRaceRecordView } from './PetRaceRecordView';
 import { PetRaceRecordViewMediator } from './PetRaceRecordViewMediator';

@@ -3,7 +3,7 @@ import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { liveObjects } from '@/engine/liveObjects';
 import { GameData } from '@/model/meta/GameData';
-import { PetRaceService } from '@/model/service/activity/PetRaceService';
+import { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import type { Game } from '../../../../../test/play';
 import { showSample } from '../../../../../test/sample';
 import { FestivalCmd } from '../../commands';

@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { PetRaceService } from '@/model/service/activity/PetRaceService';
+import { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { DateUtil } from '@/utils/DateUtil';
 import type { Game } from '../../../../../test/play';
 import type { Samples, Step } from '../../../../../test/sample';

@@ -1,5 +1,5 @@
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
-import { PET_RACE } from '@/model/service/activity/PetRaceService';
+import { PET_RACE } from '@/model/service/activity/festival/PetRaceService';
 import { byHand, PageMediator, page, popup, registerScreens } from '@/view';
 import { ActivityQuestsCmd, PetRaceEndCmd, PetRaceQuestsCmd, PetRaceSceneCmd } from '../../commands';
 import { PetRaceBetRankView } from './PetRaceBetRankView';

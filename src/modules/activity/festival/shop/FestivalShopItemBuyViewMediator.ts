@@ -1,5 +1,5 @@
 import { FestivalShopService } from '@/model/service/activity/festival/FestivalShopService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalShopItemBuyView } from './FestivalShopItemBuyView';
 
 export class FestivalShopItemBuyViewMediator extends ActivityScreenMediator<FestivalShopItemBuyView> {

@@ -2,8 +2,8 @@ import { askForOne } from '@/component';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalShopService } from '@/model/service/activity/festival/FestivalShopService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalShopItemBuyCmd } from '../../commands';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalShopView } from './FestivalShopView';
 
 export class FestivalShopViewMediator extends ActivityScreenMediator<FestivalShopView> {

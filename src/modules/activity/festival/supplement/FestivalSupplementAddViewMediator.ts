@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { FestivalSupplementAddView, type SuppleConsume } from './FestivalSupplementAddView';
 
 const { LEAST, MOST } = FestivalSupplementAddView;

@@ -1,6 +1,6 @@
 import { CommonRuleView } from '@/core/ui';
 import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalSupplementPhotoView } from './FestivalSupplementPhotoView';
 
 const RULE = 6908;

@@ -4,7 +4,7 @@ import { FestivalKitchenService } from '@/model/service/activity/festival/Festiv
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FavorCmd } from '@/modules/major/commands';
 import { openPopup } from '@/view';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { CookedResultView } from '../kitchen/CookedResultView';
 import { FestivalSupplementAddView } from './FestivalSupplementAddView';
 import { FestivalSupplementAddViewMediator } from './FestivalSupplementAddViewMediator';

@@ -4,7 +4,7 @@ import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
 import { GameResource } from '@/utils/GameResource';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalWalkView } from './FestivalWalkView';
 
 const RULE = 6919;

@@ -4,8 +4,8 @@ import { BY_SUMMONS, type CarrySword, type CarrySwordTab } from '@/model/meta/su
 import { CarrySwordService } from '@/model/service/common/summon/CarrySwordService';
 import { RecommendCmd, VipCmd } from '@/modules/common/commands';
 import { PartnerCmd } from '@/modules/major/commands';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { WarriorLotteryEnterCmd } from '../../commands';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CarrySwordView } from './CarrySwordView';
 
 export class CarrySwordViewMediator extends ActivityScreenMediator<CarrySwordView> {

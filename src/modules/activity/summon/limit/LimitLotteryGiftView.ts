@@ -5,7 +5,7 @@ import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
 import { LIMIT_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLottery';
 import { follow } from '@/model/meta/Updater';
 import { groundOf, LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/WarriorLotteryService';
-import { GiftShopView } from '../../GiftShopView';
+import { GiftShopView } from '../../shared/GiftShopView';
 import { FeaturedHero } from '../FeaturedHero';
 import { limitForms } from './limitForms';
 

@@ -4,7 +4,7 @@ import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { LimitGiftService } from '@/model/service/common/summon/LimitGiftService';
 import { LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/WarriorLotteryService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { type LimitLotteryGiftView, priceOf } from './LimitLotteryGiftView';
 
 export class LimitLotteryGiftViewMediator extends ActivityScreenMediator<LimitLotteryGiftView> {

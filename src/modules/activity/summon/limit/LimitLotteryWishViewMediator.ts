@@ -1,6 +1,6 @@
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
 import { LIMIT_ACTIVITY, poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
-import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { LimitLotteryWishView } from './LimitLotteryWishView';
 
 export class LimitLotteryWishViewMediator extends ActivityScreenMediator<LimitLotteryWishView> {

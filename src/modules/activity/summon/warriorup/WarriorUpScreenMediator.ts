@@ -1,6 +1,6 @@
 import type { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
-import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
+import { WarriorUpService } from '@/model/service/activity/summon/WarriorUpService';
 import { AbstractFullPopupMediator } from '@/view';
 
 /** Drives a screen of a limited hero event: it goes when the event has ended and the player knows it. */

@@ -1,6 +1,6 @@
 import { ExchangeRow } from '@/component';
 import { Facade } from '@/core/mvc';
-import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
+import { WarriorUpService } from '@/model/service/activity/summon/WarriorUpService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import type { Sample, Samples } from '../../../../../test/sample';
 

@@ -3,7 +3,7 @@ import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { ShopCmd } from '@/modules/common/commands';

@@ -1,6 +1,6 @@
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { ApexRankInfoCmd, ApexRecordCmd } from '../../commands';
 import { PreliminaryViewMediator } from '../PreliminaryViewMediator';
 import type { ApexPreView } from './ApexPreView';

@@ -1,7 +1,7 @@
 import type { ButtonTabData } from '@/component';
 import { TipsView } from '@/core/ui';
 import type { Tier } from '@/model/meta/tournament/PartnerData';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import type { ApexRankInfoCmd } from '../../commands';
 import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { ApexRankInfoView } from './ApexRankInfoView';

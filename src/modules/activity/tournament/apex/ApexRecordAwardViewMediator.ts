@@ -1,6 +1,6 @@
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import type { ApexPreRecord } from '@/model/meta/tournament/ApexData';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { DateUtil } from '@/utils/DateUtil';
 import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { ApexRecordAwardView } from './ApexRecordAwardView';

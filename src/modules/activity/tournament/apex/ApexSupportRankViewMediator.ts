@@ -1,4 +1,4 @@
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { ApexSupportCmd, type SupportContext } from '../../commands';
 import { GuessListViewMediator } from '../GuessListViewMediator';
 import type { ApexSupportRankView } from './ApexSupportRankView';

@@ -1,4 +1,4 @@
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { SupportViewMediator } from '../SupportViewMediator';
 import type { ApexSupportView } from './ApexSupportView';
 

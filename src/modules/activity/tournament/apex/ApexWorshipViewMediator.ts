@@ -1,4 +1,4 @@
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { WorshipViewMediator } from '../WorshipViewMediator';
 import type { ApexWorshipView } from './ApexWorshipView';
 

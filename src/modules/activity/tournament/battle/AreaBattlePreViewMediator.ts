@@ -1,5 +1,5 @@
 import { CommonRuleView } from '@/core/ui';
-import { BattleService } from '@/model/service/activity/BattleService';
+import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { AreaBattlePreView } from './AreaBattlePreView';
 

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { BattleService } from '@/model/service/activity/BattleService';
+import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { AbstractPopupMediator } from '@/view';
 import { AreaBattleScoreAwardCmd } from '../../commands';
 import type { AreaBattlePreliminaryView } from './AreaBattlePreliminaryView';

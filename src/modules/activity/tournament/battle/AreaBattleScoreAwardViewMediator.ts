@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { BattleService } from '@/model/service/activity/BattleService';
+import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { AreaBattleScoreAwardView } from './AreaBattleScoreAwardView';
 

@@ -1,4 +1,4 @@
-import { BattleService } from '@/model/service/activity/BattleService';
+import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { AreaBattleScoreRankView } from './AreaBattleScoreRankView';
 

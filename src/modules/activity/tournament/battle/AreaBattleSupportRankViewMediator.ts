@@ -1,4 +1,4 @@
-import { BattleService } from '@/model/service/activity/BattleService';
+import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { AreaBattleSupportCmd, type SupportContext } from '../../commands';
 import { GuessListViewMediator } from '../GuessListViewMediator';
 import type { AreaBattleSupportRankView } from './AreaBattleSupportRankView';

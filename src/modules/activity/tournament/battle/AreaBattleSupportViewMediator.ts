@@ -1,4 +1,4 @@
-import { BattleService } from '@/model/service/activity/BattleService';
+import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { SupportViewMediator } from '../SupportViewMediator';
 import type { AreaBattleSupportView } from './AreaBattleSupportView';
 

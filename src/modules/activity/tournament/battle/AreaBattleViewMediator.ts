@@ -1,7 +1,7 @@
 import type { Mediator } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
-import { BattleService } from '@/model/service/activity/BattleService';
+import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ShopCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';

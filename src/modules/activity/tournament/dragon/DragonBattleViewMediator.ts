@@ -1,7 +1,7 @@
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { ShopCmd } from '@/modules/common/commands';
 import { DragonCmd, DragonFormationCmd, DragonQuestsCmd, DragonRecruitCmd, DragonWorshipCmd } from '../../commands';
 import { EnrollViewMediator } from '../EnrollViewMediator';

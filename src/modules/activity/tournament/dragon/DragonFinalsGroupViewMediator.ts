@@ -1,4 +1,4 @@
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { FinalsGroupViewMediator } from '../FinalsGroupViewMediator';
 import type { DragonFinalsGroupView } from './DragonFinalsGroupView';
 

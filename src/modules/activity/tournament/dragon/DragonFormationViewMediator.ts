@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { PartnerFormationViewMediator } from '../partner/PartnerFormationViewMediator';
 
 /** Who saves his formation for the first time enrols with it, and gets his first partners. */

@@ -1,4 +1,4 @@
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { MatchResultViewMediator } from '../match/MatchResultViewMediator';
 
 export class DragonMatchResultViewMediator extends MatchResultViewMediator {

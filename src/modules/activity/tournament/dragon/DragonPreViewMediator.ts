@@ -1,4 +1,4 @@
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { DragonRecordCmd, DragonScoreRankCmd } from '../../commands';
 import { PreliminaryViewMediator } from '../PreliminaryViewMediator';
 import type { DragonPreView } from './DragonPreView';

@@ -1,6 +1,6 @@
 import type { ButtonTabData } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { TournamentPopupMediator } from '../TournamentPopupMediator';

@@ -1,4 +1,4 @@
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { DragonRecordView } from './DragonRecordView';
 

@@ -1,5 +1,5 @@
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { DragonCmd, DragonWarriorPreviewCmd } from '../../commands';
 import { PartnerRecruitViewMediator } from '../partner/PartnerRecruitViewMediator';
 

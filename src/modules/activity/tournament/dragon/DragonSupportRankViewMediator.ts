@@ -1,4 +1,4 @@
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { DragonSupportCmd, type SupportContext } from '../../commands';
 import { GuessListViewMediator } from '../GuessListViewMediator';
 import type { DragonSupportRankView } from './DragonSupportRankView';

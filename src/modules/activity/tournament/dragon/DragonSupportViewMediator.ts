@@ -1,4 +1,4 @@
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { SupportViewMediator } from '../SupportViewMediator';
 import type { DragonSupportView } from './DragonSupportView';
 

@@ -1,4 +1,4 @@
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { PartnerPreviewViewMediator } from '../partner/PartnerPreviewViewMediator';
 
 export class DragonWarriorPreviewViewMediator extends PartnerPreviewViewMediator {

@@ -1,5 +1,5 @@
 import { Facade } from '@/core/mvc';
-import { BattleService } from '@/model/service/activity/BattleService';
+import { BattleService } from '@/model/service/activity/tournament/BattleService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { FightView } from '@/modules/fight/core/FightView';
 import type { Game } from '../../../../../test/play';

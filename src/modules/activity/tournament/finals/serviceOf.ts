@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
-import { ApexService } from '@/model/service/activity/ApexService';
-import { BattleService } from '@/model/service/activity/BattleService';
-import { DragonService } from '@/model/service/activity/DragonService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
+import { BattleService } from '@/model/service/activity/tournament/BattleService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import type { TournamentService } from '@/model/service/activity/tournament/TournamentService';
 
 /** Of the tournament with that activity. */

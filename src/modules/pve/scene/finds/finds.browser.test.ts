@@ -9,7 +9,7 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import { CircleTreasureService } from '@/model/service/activity/circle/CircleTreasureService';
 import { FestivalDumplingService } from '@/model/service/activity/festival/FestivalDumplingService';
 import { FestivalWalkService } from '@/model/service/activity/festival/FestivalWalkService';
-import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
 import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { type Game, play } from '../../../../../test/play';
 import {

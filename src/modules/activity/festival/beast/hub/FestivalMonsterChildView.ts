@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityView } from '../../../CommonActivityView';
+import { CommonActivityView } from '../../../shared/CommonActivityView';
 import { FestivalTabView } from '../../FestivalTabView';
 
 const BEAST = 501819;

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
-import { CommonActivityViewMediator } from '../../../CommonActivityViewMediator';
 import type { FestivalMonsterChildCmd } from '../../../commands';
+import { CommonActivityViewMediator } from '../../../shared/CommonActivityViewMediator';
 import type { FestivalMonsterChildView } from './FestivalMonsterChildView';
 
 const HALL = 5018;

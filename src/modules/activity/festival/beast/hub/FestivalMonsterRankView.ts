@@ -8,7 +8,7 @@ import type { TotalFloorAward } from '@/model/meta/festival/GoalAward';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
-import { type AwardStop, stopsOf } from '../../../stops';
+import { type AwardStop, stopsOf } from '../../../shared/stops';
 import { FestivalMonsterPlayerView } from './FestivalMonsterPlayerView';
 import type layout from './FestivalMonsterRankView.layout';
 

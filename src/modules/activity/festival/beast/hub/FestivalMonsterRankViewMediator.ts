@@ -2,7 +2,7 @@ import { CommonRuleView } from '@/core/ui';
 import type { TotalFloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalMonsterRankDetailCmd } from '../../../commands';
-import type { AwardStop } from '../../../stops';
+import type { AwardStop } from '../../../shared/stops';
 import { FestivalMonsterMediator } from '../FestivalMonsterMediator';
 import type { FestivalMonsterRankView } from './FestivalMonsterRankView';
 

@@ -1,8 +1,8 @@
 import { CommonRuleView } from '@/core/ui';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
-import { MonsterService } from '@/model/service/activity/MonsterService';
-import type { AwardStop } from '../../../stops';
+import { MonsterService } from '@/model/service/activity/festival/MonsterService';
+import type { AwardStop } from '../../../shared/stops';
 import type { MonsterAttView } from './MonsterAttView';
 import { MonsterScreenMediator } from './MonsterScreenMediator';
 

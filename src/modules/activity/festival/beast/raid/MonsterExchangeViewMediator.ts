@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { MonsterService } from '@/model/service/activity/MonsterService';
+import { MonsterService } from '@/model/service/activity/festival/MonsterService';
 import { ExchangeViewMediator } from '../../ExchangeViewMediator';
 
 export class MonsterExchangeViewMediator extends ExchangeViewMediator {

@@ -1,1 +1,1 @@
-export { giftPage as default } from '../../../giftShop';
+export { giftPage as default } from '../../../shared/giftShop';

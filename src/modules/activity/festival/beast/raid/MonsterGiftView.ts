@@ -1,8 +1,8 @@
 import { GameData } from '@/model/meta/GameData';
 import type { Shop } from '@/model/meta/shop/Shop';
-import { MONSTER_CHARM } from '@/model/service/activity/MonsterService';
-import { ShopGiftCard } from '../../../ShopGiftCard';
-import { ShopGiftsView } from '../../../ShopGiftsView';
+import { MONSTER_CHARM } from '@/model/service/activity/festival/MonsterService';
+import { ShopGiftCard } from '../../../shared/ShopGiftCard';
+import { ShopGiftsView } from '../../../shared/ShopGiftsView';
 
 const ACTIVITY = 3035;
 const PACKS = 161;

@@ -1,7 +1,7 @@
 import { askForPack } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
-import { MonsterService } from '@/model/service/activity/MonsterService';
+import { MonsterService } from '@/model/service/activity/festival/MonsterService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import type { MonsterGiftView } from './MonsterGiftView';

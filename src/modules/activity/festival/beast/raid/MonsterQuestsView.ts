@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import type { MonsterData } from '@/model/meta/activity/MonsterData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { MONSTER_CHARM } from '@/model/service/activity/MonsterService';
+import { MONSTER_CHARM } from '@/model/service/activity/festival/MonsterService';
 import { AbstractFullPopup } from '@/view';
 import type layout from './MonsterQuestsView.layout';
 

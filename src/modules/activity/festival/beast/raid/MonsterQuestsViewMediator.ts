@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { MonsterService } from '@/model/service/activity/MonsterService';
+import { MonsterService } from '@/model/service/activity/festival/MonsterService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import type { MonsterQuestsView } from './MonsterQuestsView';

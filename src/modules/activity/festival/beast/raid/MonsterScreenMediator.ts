@@ -1,5 +1,5 @@
 import type { Sprite } from '@/engine';
-import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
+import { ActivityScreenMediator } from '../../../shared/ActivityScreenMediator';
 
 /** Drives a page of the hunt for the beasts. */
 export abstract class MonsterScreenMediator<V extends Sprite> extends ActivityScreenMediator<V> {

@@ -1,5 +1,5 @@
-import { CommonActivityViewMediator } from '../../../CommonActivityViewMediator';
 import type { MonsterCmd } from '../../../commands';
+import { CommonActivityViewMediator } from '../../../shared/CommonActivityViewMediator';
 import type { MonsterView } from './MonsterView';
 
 export class MonsterViewMediator extends CommonActivityViewMediator<MonsterView, MonsterCmd> {

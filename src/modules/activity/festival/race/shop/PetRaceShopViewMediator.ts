@@ -2,9 +2,9 @@ import { askForOne } from '@/component';
 import { TipsView } from '@/core/ui';
 import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem';
 import { GameData } from '@/model/meta/GameData';
-import { PET_RACE, PetRaceService } from '@/model/service/activity/PetRaceService';
-import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
+import { PET_RACE, PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { PetRaceShopBuyCmd } from '../../../commands';
+import { ActivityScreenMediator } from '../../../shared/ActivityScreenMediator';
 import type { PetRaceShopView } from './PetRaceShopView';
 
 export class PetRaceShopViewMediator extends ActivityScreenMediator<PetRaceShopView> {

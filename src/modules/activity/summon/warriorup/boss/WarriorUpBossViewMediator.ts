@@ -1,7 +1,7 @@
 import { RankStrip } from '@/component';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { BOSS_TIP } from '@/model/service/activity/WarriorUpService';
+import { BOSS_TIP } from '@/model/service/activity/summon/WarriorUpService';
 import { RankService } from '@/model/service/common/rank/RankService';
 import { openPopup } from '@/view';
 import { WarriorUpScreenMediator } from '../WarriorUpScreenMediator';

@@ -1,7 +1,7 @@
 import { showRedDot, TooltipSprite } from '@/component';
 import { Dispatcher, Image } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { QUESTS } from '@/model/service/activity/WarriorUpService';
+import { QUESTS } from '@/model/service/activity/summon/WarriorUpService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const [WIDTH, HEIGHT] = [310, 152];

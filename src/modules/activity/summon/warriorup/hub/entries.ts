@@ -1,7 +1,7 @@
 import type { Ctor, Mediator } from '@/core/mvc';
 import { Facade } from '@/core/mvc';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
-import { BOSS, LOGIN, QUESTS, SHOP, STARS, SUMMON } from '@/model/service/activity/WarriorUpService';
+import { BOSS, LOGIN, QUESTS, SHOP, STARS, SUMMON } from '@/model/service/activity/summon/WarriorUpService';
 import { GameApp } from '@/view';
 import { WarriorUpBossView } from '../boss/WarriorUpBossView';
 import { WarriorUpBossViewMediator } from '../boss/WarriorUpBossViewMediator';

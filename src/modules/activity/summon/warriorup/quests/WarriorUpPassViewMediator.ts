@@ -1,5 +1,5 @@
 import { TipsView } from '@/core/ui';
-import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
+import { WarriorUpService } from '@/model/service/activity/summon/WarriorUpService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator, openPopup } from '@/view';

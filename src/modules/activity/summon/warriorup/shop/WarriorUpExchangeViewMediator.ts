@@ -1,7 +1,7 @@
 import { askForOne } from '@/component';
 import type { WarriorUpExchangeTemplate } from '@/conf/summon/summon';
 import { TipsView } from '@/core/ui';
-import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
+import { WarriorUpService } from '@/model/service/activity/summon/WarriorUpService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorUpExchangeItemCmd } from '../../../commands';

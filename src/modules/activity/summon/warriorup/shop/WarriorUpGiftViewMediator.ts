@@ -1,7 +1,7 @@
 import { askForPack } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorUpGiftTemplate } from '@/conf/summon/summon';
-import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
+import { WarriorUpService } from '@/model/service/activity/summon/WarriorUpService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import { priceOf, type WarriorUpGiftView } from './WarriorUpGiftView';

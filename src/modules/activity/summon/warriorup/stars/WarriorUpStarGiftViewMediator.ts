@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { SUMMON } from '@/model/service/activity/WarriorUpService';
+import { SUMMON } from '@/model/service/activity/summon/WarriorUpService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { WarriorUpLotterySelectCmd } from '../../../commands';

@@ -1,5 +1,5 @@
 import { TipsView } from '@/core/ui';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { MatchResultViewMediator } from '../../match/MatchResultViewMediator';
 
 const FINALS = 5;

@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import type { ApexMember } from '@/model/meta/tournament/ApexTeam';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
 import { PartnerFormationViewMediator } from '../../partner/PartnerFormationViewMediator';
 import type { ApexFormationView } from './ApexFormationView';

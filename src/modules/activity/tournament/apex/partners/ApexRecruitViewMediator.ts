@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { ApexCmd, ApexWarriorPreviewCmd } from '../../../commands';
 import { PartnerRecruitViewMediator } from '../../partner/PartnerRecruitViewMediator';
 

@@ -1,4 +1,4 @@
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { PartnerPreviewViewMediator } from '../../partner/PartnerPreviewViewMediator';
 
 export class ApexWarriorPreviewViewMediator extends PartnerPreviewViewMediator {

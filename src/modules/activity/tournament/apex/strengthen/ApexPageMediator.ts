@@ -1,6 +1,6 @@
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { ApexAwakenSkillCmd, ApexEquipChainCmd, ApexWarriorWeaponInfoCmd } from '../../../commands';
 import { PartnerPageMediator } from '../../partner/PartnerPageMediator';
 

@@ -1,5 +1,5 @@
 import type { Command } from '@/core/mvc';
-import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexService } from '@/model/service/activity/tournament/ApexService';
 import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamService';
 import type { AbstractPopup } from '@/view';
 import { TournamentPopupMediator } from '../../TournamentPopupMediator';

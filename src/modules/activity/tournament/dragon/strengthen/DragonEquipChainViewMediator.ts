@@ -1,4 +1,4 @@
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { PartnerChainViewMediator } from '../../partner/PartnerChainViewMediator';
 
 export class DragonEquipChainViewMediator extends PartnerChainViewMediator {

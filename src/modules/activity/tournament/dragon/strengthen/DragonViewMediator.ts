@@ -1,4 +1,4 @@
-import { DragonService } from '@/model/service/activity/DragonService';
+import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import type { DragonCmd } from '../../../commands';
 import { PartnerHubViewMediator } from '../../partner/PartnerHubViewMediator';
 

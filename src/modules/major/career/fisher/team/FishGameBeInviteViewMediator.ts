@@ -1,6 +1,6 @@
 import type { InvitationView } from '@/component';
 import type { TeamInviteInfo } from '@/model/meta/career/FishTeam';
-import { FishContestService } from '@/model/service/activity/FishContestService';
+import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import { AbstractPopupMediator } from '@/view';
 
 export class FishGameBeInviteViewMediator extends AbstractPopupMediator<InvitationView> {

@@ -1,6 +1,6 @@
 import type { InviteFriendView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import { FishContestService } from '@/model/service/activity/FishContestService';
+import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import { AbstractPopupMediator } from '@/view';
 
 export class FishGameTeamInviteFriendViewMediator extends AbstractPopupMediator<InviteFriendView> {

@@ -1,7 +1,7 @@
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import type { FishTeam } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
-import { FishContestService } from '@/model/service/activity/FishContestService';
+import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import { AbstractPopupMediator } from '@/view';
 import type { FishTeamListView } from './FishTeamListView';
 

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { FishContestService } from '@/model/service/activity/FishContestService';
+import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import type { Game } from '../../../../../../test/play';
 import type { Sample, Samples } from '../../../../../../test/sample';
 import { FishInviteFriendCmd, FishInviteListCmd } from '../../../commands';

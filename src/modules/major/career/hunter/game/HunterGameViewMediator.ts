@@ -2,7 +2,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { ContestService } from '@/model/service/activity/ContestService';
+import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { HunterService } from '@/model/service/common/career/HunterService';
 import { askUnless, silencedToday } from '@/utils/askUnless';
 import { AbstractFullPopupMediator } from '@/view';

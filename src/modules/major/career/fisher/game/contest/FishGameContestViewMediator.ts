@@ -4,7 +4,7 @@ import type { PointerEvt, Sprite } from '@/engine';
 import { ContestData } from '@/model/meta/career/ContestData';
 import type { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
-import { FishContestService } from '@/model/service/activity/FishContestService';
+import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { FishContestService } from '@/model/service/activity/FishContestService';
+import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import { cast } from '../../../../../../../test/fishing';
 import { type Game, play } from '../../../../../../../test/play';
 import { FishContestAwardAlert } from './FishContestAwardAlert';

@@ -2,10 +2,10 @@ import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { credit } from '../../../../world/features/shop/payments';
-import { playGame } from '../../../../world/playGame';
-import { needRow } from '../../../../world/sheets';
-import { ActivityService } from './ActivityService';
+import { credit } from '../../../../../world/features/shop/payments';
+import { playGame } from '../../../../../world/playGame';
+import { needRow } from '../../../../../world/sheets';
+import { ActivityService } from '../ActivityService';
 import { RechargeLotteryService } from './RechargeLotteryService';
 
 const PAYS_990 = 1005;

@@ -15,7 +15,7 @@ import { HornService } from '@/model/service/common/social/HornService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { type Draw, DrawService } from './draw/DrawService';
+import { type Draw, DrawService } from './DrawService';
 
 const REMOTE = 'goldenHouseRO';
 const [HOUSE, SHOP] = [31012, 3101201];

@@ -17,15 +17,15 @@ import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { AreaBattleCmd, AreaBattlePreCmd, AreaBattleSupportRankCmd } from '@/modules/activity/commands';
 import { GameUtil } from '@/utils/GameUtil';
-import { ChatService } from '../common/social/ChatService';
-import { FightService } from '../pve/fight/FightService';
+import { ChatService } from '../../common/social/ChatService';
+import { FightService } from '../../pve/fight/FightService';
 import {
   type GuessAnswer,
   type InspireRecord,
   type SupportAnswer,
   TournamentService,
   type WorshipAnswer,
-} from './tournament/TournamentService';
+} from './TournamentService';
 
 const FEATURE = 13001;
 const PROMPT = 2001;

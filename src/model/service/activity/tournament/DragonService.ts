@@ -18,10 +18,10 @@ import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/Tournam
 import { DragonBattleCmd, DragonFormationCmd, DragonMatchCmd, DragonSupportRankCmd } from '@/modules/activity/commands';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { ChatService } from '../common/social/ChatService';
-import { FightService } from '../pve/fight/FightService';
-import { PartnerService, type PlacedPartner } from './tournament/PartnerService';
-import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './tournament/TournamentService';
+import { ChatService } from '../../common/social/ChatService';
+import { FightService } from '../../pve/fight/FightService';
+import { PartnerService, type PlacedPartner } from './PartnerService';
+import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './TournamentService';
 
 const ACTIVITY = 1004;
 const FEATURE = 21001;

@@ -6,11 +6,11 @@ import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { MatchRecords } from '@/model/meta/tournament/FinalsRecords';
 import { DAY, MINUTE } from '@/utils/spans';
-import { lettersOf } from '../../../../world/features/mail/letters';
-import { playGame } from '../../../../world/playGame';
-import { ChatService } from '../common/social/ChatService';
-import { FightService } from '../pve/fight/FightService';
-import { AreaActivityService } from './AreaActivityService';
+import { lettersOf } from '../../../../../world/features/mail/letters';
+import { playGame } from '../../../../../world/playGame';
+import { ChatService } from '../../common/social/ChatService';
+import { FightService } from '../../pve/fight/FightService';
+import { AreaActivityService } from '../AreaActivityService';
 import { BattleService } from './BattleService';
 
 const { battleData: data, featureData, fightData, profile, promptData } = GameData;

@@ -6,11 +6,11 @@ import { NetService } from '@/model/service/common/account/NetService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { MINUTE } from '@/utils/spans';
-import { visitOf } from '../../../../world/features/festival/race/bets';
-import { lettersOf } from '../../../../world/features/mail/letters';
-import type { World } from '../../../../world/game/World';
-import { playGameIn } from '../../../../world/playGame';
-import { AreaActivityService } from './AreaActivityService';
+import { visitOf } from '../../../../../world/features/festival/race/bets';
+import { lettersOf } from '../../../../../world/features/mail/letters';
+import type { World } from '../../../../../world/game/World';
+import { playGameIn } from '../../../../../world/playGame';
+import { AreaActivityService } from '../AreaActivityService';
 import { PetRaceService } from './PetRaceService';
 
 /** Ten minutes after a race. */

@@ -5,11 +5,11 @@ import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, EQUIP, LEVEL, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
 import { DAY } from '@/utils/spans';
-import { lettersOf } from '../../../../world/features/mail/letters';
-import { playGame } from '../../../../world/playGame';
-import { ItemService } from '../common/item/ItemService';
-import { FightService } from '../pve/fight/FightService';
-import { AreaActivityService } from './AreaActivityService';
+import { lettersOf } from '../../../../../world/features/mail/letters';
+import { playGame } from '../../../../../world/playGame';
+import { ItemService } from '../../common/item/ItemService';
+import { FightService } from '../../pve/fight/FightService';
+import { AreaActivityService } from '../AreaActivityService';
 import { DragonService } from './DragonService';
 
 const STONE = 32500002;

@@ -3,7 +3,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FisherService } from '@/model/service/common/career/FisherService';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { playGame } from '../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { FishContestService } from './FishContestService';
 
 const { contestData, careerData } = GameData;

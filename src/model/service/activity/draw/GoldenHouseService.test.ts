@@ -5,8 +5,8 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { HornService } from '@/model/service/common/social/HornService';
-import { playGame } from '../../../../world/playGame';
-import { AreaActivityService } from './AreaActivityService';
+import { playGame } from '../../../../../world/playGame';
+import { AreaActivityService } from '../AreaActivityService';
 import { GoldenHouseService } from './GoldenHouseService';
 
 const [HOUSE, SHOP] = [31012, 3101201];

@@ -3,9 +3,9 @@ import type { Answers } from '@/core/mvc';
 import type { BoxResult } from '@/model/meta/activity/TurntableBox';
 import type { Item } from '@/model/meta/item/Item';
 import { BoxTurntableCmd } from '@/modules/activity/commands';
-import { type Draw, DrawService } from './draw/DrawService';
-import { MergeSwopService } from './merge/MergeSwopService';
-import { OpenSwopService } from './open/OpenSwopService';
+import { MergeSwopService } from '../merge/MergeSwopService';
+import { OpenSwopService } from '../open/OpenSwopService';
+import { type Draw, DrawService } from './DrawService';
 
 const REMOTE = 'boxRO';
 /** Their draws belong to the blessings that players swap, and come with their result. */

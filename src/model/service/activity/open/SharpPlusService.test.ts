@@ -6,7 +6,7 @@ import { ActivityService } from '@/model/service/activity/ActivityService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { playGame } from '../../../../world/playGame';
+import { playGame } from '../../../../../world/playGame';
 import { EXCHANGE, SEAL, SHARE, SharpPlusService } from './SharpPlusService';
 
 const [JADE, DAILY_POINTS, OIL] = [10100001, 10100032, 32400033];

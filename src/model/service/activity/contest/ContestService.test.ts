@@ -6,9 +6,9 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DAY } from '@/utils/spans';
-import { did } from '../../../../world/game/deeds';
-import { playGame } from '../../../../world/playGame';
-import { AreaActivityService } from './AreaActivityService';
+import { did } from '../../../../../world/game/deeds';
+import { playGame } from '../../../../../world/playGame';
+import { AreaActivityService } from '../AreaActivityService';
 import { ContestService } from './ContestService';
 import { FishContestService } from './FishContestService';
 

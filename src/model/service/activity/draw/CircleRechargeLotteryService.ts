@@ -1,6 +1,6 @@
 import { rechargeLotteries } from '@/model/meta/activity/rechargeLotteries';
 import { GameData } from '@/model/meta/GameData';
-import { RingService } from './draw/RingService';
+import { RingService } from './RingService';
 
 /** The ring of the circle whose draws come with payments. */
 export class CircleRechargeLotteryService extends RingService {

@@ -23,11 +23,11 @@ import { ApexBattleCmd, ApexMatchCmd, ApexSupportRankCmd } from '@/modules/activ
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { ChatService } from '../common/social/ChatService';
-import { FightService } from '../pve/fight/FightService';
-import { ApexTeamService } from './tournament/ApexTeamService';
-import { PartnerService, type PlacedPartner } from './tournament/PartnerService';
-import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './tournament/TournamentService';
+import { ChatService } from '../../common/social/ChatService';
+import { FightService } from '../../pve/fight/FightService';
+import { ApexTeamService } from './ApexTeamService';
+import { PartnerService, type PlacedPartner } from './PartnerService';
+import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './TournamentService';
 
 const ACTIVITY = 1014;
 const FEATURE = 31020;

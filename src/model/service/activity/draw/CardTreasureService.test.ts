@@ -3,8 +3,8 @@ import { Facade } from '@/core/mvc';
 import { CardTreasureItem } from '@/model/meta/activity/CardTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { playGame } from '../../../../world/playGame';
-import { ActivityService } from './ActivityService';
+import { playGame } from '../../../../../world/playGame';
+import { ActivityService } from '../ActivityService';
 import { CardTreasureService } from './CardTreasureService';
 
 const TOOL = 36100001;

@@ -1,6 +1,6 @@
 import { luckyWheels } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
-import { WheelService } from './draw/WheelService';
+import { WheelService } from './WheelService';
 
 /** The wheel of luck of a new server. */
 export class LuckyWheelService extends WheelService {

@@ -6,8 +6,8 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DAY } from '@/utils/spans';
-import { playGame } from '../../../../world/playGame';
-import { ActivityService } from './ActivityService';
+import { playGame } from '../../../../../world/playGame';
+import { ActivityService } from '../ActivityService';
 import { AncientService } from './AncientService';
 
 const PICKAXE = 33200011;

@@ -3,8 +3,8 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { playGame } from '../../../../world/playGame';
-import { ActivityService } from './ActivityService';
+import { playGame } from '../../../../../world/playGame';
+import { ActivityService } from '../ActivityService';
 import { LuckyWheelService } from './LuckyWheelService';
 
 const KEY = 34000008;

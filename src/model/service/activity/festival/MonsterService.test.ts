@@ -4,8 +4,8 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
-import { playGame } from '../../../../world/playGame';
-import { ActivityService } from './ActivityService';
+import { playGame } from '../../../../../world/playGame';
+import { ActivityService } from '../ActivityService';
 import { type MonsterHit, MonsterService } from './MonsterService';
 
 const [CHARM, TOKEN] = [34000012, 34000013];

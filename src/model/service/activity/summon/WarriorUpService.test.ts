@@ -6,7 +6,7 @@ import { ActivityService } from '@/model/service/activity/ActivityService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { DateUtil } from '@/utils/DateUtil';
-import { playGameIn } from '../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { WarriorUpService } from './WarriorUpService';
 
 const [TICKET, CURRENCY] = [32400021, 10100057];

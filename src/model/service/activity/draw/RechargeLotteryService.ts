@@ -1,6 +1,6 @@
 import { rechargeLotteries } from '@/model/meta/activity/rechargeLotteries';
 import { GameData } from '@/model/meta/GameData';
-import { RingService } from './draw/RingService';
+import { RingService } from './RingService';
 
 /** The ring of a new server whose draws come with payments. */
 export class RechargeLotteryService extends RingService {
