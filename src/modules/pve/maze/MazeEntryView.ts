@@ -21,6 +21,8 @@ const CHALLENGE_ITEM = 10300017;
 const GUIDE = 13803;
 const SHOWN_RANKS = 3;
 const RANK_HEIGHT = 40;
+/** Where it is told what is explored: above the buttons, or in place of the right one. */
+const STATE = { y: 752, below: 829, right: 130 };
 const FIRST = '<#g>【{0}】<#n>率先通關，為全體玩家難度降低<#g>{1}%<#n>';
 const LATER = '<#g>【{0}】<#n>第{1}名通關，難度降低<#g>{2}%<#n>';
 
@@ -79,6 +81,8 @@ export class MazeEntryView extends AbstractPopup {
     const ratio = maze.getMazeRatioTemplateByType(selectType);
     const score = maze.typeScoreMap?.[selectType] ?? 0;
     const isRunning = maze.initTime > 0;
+    const open = GameData.mazeData.getOpenMaze();
+    const isElsewhere = !isRunning && !!open;
     this.typeLabel.text = ratio?.name ?? '';
     this.gradeImg.visible = score > 0;
     if (score) this.gradeImg.skin = AssetsUtil.getMazeResultUrl(`score_${score}`);
@@ -96,14 +100,16 @@ export class MazeEntryView extends AbstractPopup {
 
     this.infoBtn.visible = this.moreBtn.visible = !novice;
     this.okBtn.visible = this.finishBtn.visible = isRunning;
-    this.openBtn.visible = !isRunning;
+    this.openBtn.visible = !isRunning && !isElsewhere;
     showRedDot(this.openBtn, GameData.mazeData.invites(maze));
     this.oneKeyBtn.visible = !isRunning && maze.getTemplate().checkShowOneKeyBtn();
     this.openBtn.x = this.oneKeyBtn.visible ? 356 : 226;
     this.cdBox.visible = !isRunning;
-    this.stateLabel.text = isRunning
-      ? GameResource.getResource('正在探索：{0}', maze.getMazeRatioTemplateByType(maze.openType)?.name ?? '')
-      : '';
+    const explored = isRunning ? maze.getMazeRatioTemplateByType(maze.openType) : open?.getTemplate();
+    this.stateLabel.text = explored ? GameResource.getResource('正在探索：{0}', explored.name) : '';
+    // One maze at a time: that other one stands where this could be opened.
+    this.stateLabel.y = isElsewhere ? STATE.below : STATE.y;
+    this.stateLabel.centerX = isElsewhere && this.oneKeyBtn.visible ? STATE.right : 0;
   }
 
   /** Who has made it easier for all; a tutorial has a few words instead. */

@@ -126,6 +126,9 @@ it('lets the player rest from a run, and give it up', async () => {
   await game.until(() => !level());
   await game.rest(2000);
   await game.tapInTurn('feature7002');
+  await tapIsle(TUTORIAL);
+  expect([game.text.includes('正在探索：磨坊地窖'), game.text.includes('開啟迷宮')]).toEqual([true, false]);
+  await game.tapInTurn('closeBtn');
   await tapIsle(CELLAR);
   await game.tapInTurn('返回迷宮');
   await arrive();

@@ -48,6 +48,7 @@ export default {
   list: { open: MazeFeatureListCmd },
   exploring: { open: rest },
   running: { open: rest, taps: [tapIsle(CELLAR)] },
+  elsewhere: { open: rest, taps: [enter(TUTORIAL)] },
   tutorial: { open: enter(TUTORIAL) },
   entry: { open: MazeFeatureListCmd, taps: [enter(CELLAR)] },
   ranks: { open: MazeFeatureListCmd, taps: [tapIsle(CELLAR), 'leftBtn'] },
