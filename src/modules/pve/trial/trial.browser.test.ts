@@ -112,10 +112,17 @@ it.each(['refuse', 'loseAnswer', 'cutBefore', 'cutAfter'] as const)(
 
 it('spends nothing on a training that is fought again, and ends with a claim whose answer was lost', async () => {
   game = await play('player', { whole: true });
-  await game.press('練劍結果', '102 2');
+  await game.press('練劍結果', '101 2');
   await game.waitForText('累計獲得');
-  await game.tapInTurn('重新挑戰');
-  expect([GameData.fightData.fight, GameData.swordData.getAttempts(1)]).toEqual([null, 2]);
+  await game.tapInTurn('重新挑戰', 'cancelBtn');
+  expect(game.text).toContain('累計獲得');
+  await game.tapInTurn('重新挑戰', 'yesBtn');
+  // It begins anew, and nothing was spent.
+  await game.waitFor('開始戰鬥');
+  expect(GameData.swordData.getAttempts(1)).toBe(2);
+  await game.tap(await game.waitFor('backBtn'));
+  await game.rest();
+  expect(GameData.fightData.fight).toBeNull();
   await game.press('練劍結果', '102 2');
   await game.waitForText('累計獲得');
   game.world.faults.aim('cutAfter', 'receiveSwordTrainAward');

@@ -3,6 +3,7 @@ import { SwordTrainTemplate } from '@/conf/trial/SwordTrainTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Sword } from '@/model/meta/trial/Sword';
@@ -29,6 +30,10 @@ export class SwordTrainService extends Service {
     super.onRegister();
     this.onRpc(2120, this.setAwardReceive);
     this.onNotify('PROFILE_LEVEL_UP', this.refreshSwordList);
+    this.getService(FightService).registerFightEnd(SWORD_TRAINING, (record: FightRecord) => {
+      // The player wants to do better.
+      if (record.resultConfirm) this.attack(record.defenderTeam?.teamId ?? 0);
+    });
   }
 
   override onInitialize() {

@@ -1,4 +1,4 @@
-import { TipsView } from '@/core/ui';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { SwordTrainService } from '@/model/service/pve/trial/SwordTrainService';
@@ -15,12 +15,13 @@ export class SwordTrainFightResultViewMediator extends AbstractPopupMediator<Swo
 
   /** As they were when the claim went out; 0 before. */
   private attemptsAtClaim = 0;
+  private question: AlertContext | null = null;
 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
     view.receiveBtn.on('click', this, this.onReceive);
-    view.againBtn.on('click', this, this.closeHandler);
+    view.againBtn.on('click', this, this.onAgain);
   }
 
   override listNotify(): void {
@@ -28,6 +29,20 @@ export class SwordTrainFightResultViewMediator extends AbstractPopupMediator<Swo
     for (const end of ['SWORD_FIGHT_RESULT_CLOSE', 'FIGHT_END', 'FIGHT_ENDED'] as const) {
       this.onNotify(end, () => this.removeMediator(this));
     }
+  }
+
+  /** The waves that were won are worth a question. */
+  private onAgain(): void {
+    const again = () => {
+      this.view.record.resultConfirm = true;
+      this.removeMediator(this);
+    };
+    if (this.view.winWave <= 0) {
+      again();
+      return;
+    }
+    this.question = new AlertContext('重新挑戰將放棄本次可領取的獎勵，是否繼續？', again, null, 'center');
+    AlertView.confirm(this.question);
   }
 
   override closeHandler(): void {
@@ -42,6 +57,7 @@ export class SwordTrainFightResultViewMediator extends AbstractPopupMediator<Swo
 
   override onRemove(): void {
     const { record } = this.view;
+    AlertView.withdraw(this.question);
     super.onRemove();
     if (GameData.fightData.fight === record) this.getService(FightService).playEnd(record);
   }
