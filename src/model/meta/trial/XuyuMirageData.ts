@@ -23,6 +23,9 @@ export interface XuyuMirageRecord {
 
 /** A run through the mirage, in which the heroes keep their wounds. */
 export class XuyuMirageData extends Updater {
+  /** Counts how often the player may begin anew today. */
+  static readonly RESETS = 2041;
+
   stage = 1;
   /** The last grade that was passed, and the farthest ever. */
   passId = 0;
@@ -131,9 +134,19 @@ export class XuyuMirageData extends Updater {
     return this.getDoubleCountUnreceived() > 0;
   }
 
-  /** Once a grade of the stage is passed. */
+  /** A grade of the stage is passed. */
+  private get hasPassed(): boolean {
+    return this.getPassedTemplate()?.stage === this.stage;
+  }
+
   canBuyDouble(): boolean {
-    return !this.buyDoubleAward && this.getPassedTemplate()?.stage === this.stage;
+    return !this.buyDoubleAward && this.hasPassed;
+  }
+
+  /** The resets that would bring something: who hasn't fought yet begins anew with what he has. */
+  getUsefulResets(): number {
+    const hasBegun = this.hasPassed || this.getReviveWarriorList().length > 0;
+    return hasBegun ? GameData.profile.getCd(XuyuMirageData.RESETS).getValue() : 0;
   }
 
   /** Whom the player must answer before he goes on. */

@@ -162,3 +162,14 @@ it('lets nobody fight whose energy is gone', async () => {
   await game.fight(4);
   expect([fightData.fight, data.passId]).toEqual([null, 3]);
 });
+
+it('calls for a reset only when there is something to begin anew', async () => {
+  await enter();
+  const dots = () => {
+    mirage().checkTipNum();
+    return GameData.featureData.getFeature(10050103).displayTipNum;
+  };
+  const before = dots();
+  data.passId = 0;
+  expect([before, dots()]).toEqual([1, 0]);
+});

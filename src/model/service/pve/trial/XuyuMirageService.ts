@@ -5,7 +5,7 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import type { XuyuMirageRecord } from '@/model/meta/trial/XuyuMirageData';
+import { XuyuMirageData, type XuyuMirageRecord } from '@/model/meta/trial/XuyuMirageData';
 import { XuyuMirageEvent } from '@/model/meta/trial/XuyuMirageEvent';
 import { XuyuMirageTarget, type XuyuMirageTargetRecord } from '@/model/meta/trial/XuyuMirageTarget';
 import { DateUtil } from '@/utils/DateUtil';
@@ -14,7 +14,6 @@ import { FightService } from '../fight/FightService';
 
 const FEATURE = 10050103;
 const MIRAGE_FIGHT = 12;
-const RESETS = 2041;
 
 /** What a hero has left of his energy, from 0 to 1. */
 interface Energy {
@@ -87,14 +86,14 @@ export class XuyuMirageService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.profile.getCd(RESETS).onUpdate(this, this.checkTipNum);
+    GameData.profile.getCd(XuyuMirageData.RESETS).onUpdate(this, this.checkTipNum);
     DateUtil.onDaily(this, this.checkTipNum);
     this.checkTipNum();
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.profile.getCd(RESETS).offUpdate(this, this.checkTipNum);
+    GameData.profile.getCd(XuyuMirageData.RESETS).offUpdate(this, this.checkTipNum);
     DateUtil.offDaily(this, this.checkTipNum);
   }
 
@@ -154,10 +153,10 @@ export class XuyuMirageService extends Service {
     if (ids.length) this.rpcOnce('xuyuMirageRO', 'reviveEvent', [ids]);
   }
 
-  /** The awards that are due, and a reset that is left. */
+  /** The awards that are due, and a reset that would bring something. */
   checkTipNum(): void {
-    const { xuyuMirageData: data, profile, featureData } = GameData;
-    const reset = profile.getCd(RESETS).getValue() > 0 ? 1 : 0;
+    const { xuyuMirageData: data, featureData } = GameData;
+    const reset = data.getUsefulResets() > 0 ? 1 : 0;
     const due = data.getPointAwardCountUnreceived() + data.getDoubleCountUnreceived();
     featureData.getFeature(FEATURE).setTipNum(due + reset);
   }
@@ -248,6 +247,7 @@ export class XuyuMirageService extends Service {
       const warrior = GameData.warriorData.getWarrior(templateId);
       if (warrior) warrior.xuyuHp = hp;
     }
+    this.checkTipNum();
   }
 
   private setTargetAward(awards: Goods[]) {

@@ -1,11 +1,11 @@
 import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameData } from '@/model/meta/GameData';
+import { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './XuyuMirageResetView.layout';
 
-const RESETS = 2041;
 const LINE = 70;
 
 export interface XuyuMirageResetView extends Named<typeof layout> {}
@@ -23,7 +23,7 @@ export class XuyuMirageResetView extends AbstractPopup {
       this.height += LINE;
     }
     writeIn(this.txtView, '重置所有挑戰關卡後，全部夥伴回到<#o>滿血<#n>狀態', { size: 24, align: 'center' });
-    const left = GameData.profile.getCd(RESETS).getValue();
+    const left = GameData.profile.getCd(XuyuMirageData.RESETS).getValue();
     writeIn(this.countView, GameResource.getResource('今日還可重置<#g>{0}<#n>次', left), { size: 20, align: 'center' });
   }
 }

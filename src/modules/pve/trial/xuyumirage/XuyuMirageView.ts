@@ -6,7 +6,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { XuyuMirageAwardTemplate } from '@/conf/trial/XuyuMirageAwardTemplate';
 import { Ease, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
+import { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
 import type { XuyuMirageTarget } from '@/model/meta/trial/XuyuMirageTarget';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -16,7 +16,6 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './XuyuMirageView.layout';
 import { XuyuMirageViewItem } from './XuyuMirageViewItem';
 
-const RESETS = 2041;
 const SLIDE_MS = 500;
 const BARS = { top: 170, bottom: 256 };
 /** Where the guards stand, from the next one to the farthest; `share` is that of the room between the bars. */
@@ -52,7 +51,7 @@ export class XuyuMirageView extends AbstractFullPopup {
     this.resetBtn.addChild(this.resetTip).pos(this.resetBtn.width - 10, 7);
     drift(this.cloud1, 1.2);
     drift(this.cloud2, 2);
-    follow(this, GameData.profile.getCd(RESETS), this.drawTip);
+    follow(this, GameData.profile.getCd(XuyuMirageData.RESETS), this.drawTip);
   }
 
   override layout(): void {
@@ -108,8 +107,8 @@ export class XuyuMirageView extends AbstractFullPopup {
   }
 
   drawTip(): void {
-    const { xuyuMirageData: data, profile } = GameData;
-    const resets = profile.getCd(RESETS).getValue();
+    const { xuyuMirageData: data } = GameData;
+    const resets = data.getUsefulResets();
     const { graphics } = this.resetTip;
     graphics.clear();
     if (resets > 1) TextureUtil.drawTipNum(graphics, 0, 0, resets);

@@ -2,6 +2,7 @@ import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
 import { XuyuMirageEvent } from '@/model/meta/trial/XuyuMirageEvent';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
 import { DialogueCmd, RankTypeCmd } from '@/modules/common/commands';
@@ -9,7 +10,6 @@ import { AbstractFullPopupMediator } from '@/view';
 import { XuyuMirageDoubleAwardCmd, XuyuMirageResetCmd, XuyuMirageShopCmd } from '../../commands';
 import type { GradeStop, XuyuMirageView } from './XuyuMirageView';
 
-const RESETS = 2041;
 const RULE = 1501;
 const MIRAGE_RANK = 22;
 
@@ -111,7 +111,7 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
     if (data.getPointAwardCountUnreceived() > 0) TipsView.showAlert('請先領取進度獎勵');
     else if (data.receivable) TipsView.showAlert('請先領取關卡獎勵');
     else if (data.hasDoubleReceive()) TipsView.showAlert('請先領取雙倍獎勵');
-    else if (profile.getCd(RESETS).getValue() <= 0) TipsView.showAlert('重置次數不足');
+    else if (profile.getCd(XuyuMirageData.RESETS).getValue() <= 0) TipsView.showAlert('重置次數不足');
     else if (data.isSurvive() || data.canBuyDouble()) XuyuMirageResetCmd.start();
     else this.mirage.resetXuyuMirageData();
   }
