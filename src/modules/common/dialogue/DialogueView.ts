@@ -22,8 +22,10 @@ const LONGEST_MS = 60_000;
 const HALF_SECOND = 500;
 const LEFT = 0;
 const RIGHT = 1;
-const BOX_BOTTOM = -140;
-const FEET = -332;
+/** The paper's foot, which leaves room for the button that skips when there is one. */
+const [FOOT, FOOT_OVER_SKIP] = [-24, -140];
+/** People stand so far above it. */
+const FEET = -192;
 /** Ink rises from the foot of the stage to behind the paper. */
 const SHADE = 440;
 
@@ -66,28 +68,30 @@ export class DialogueView extends AbstractPopup {
   readonly rightHead = this.people.addChild(new DialogueHeadView());
   readonly talkView = this.addChild(new DialogueContentView());
   private marker!: ContinueMark;
+  private readonly foot: number;
 
   constructor(readonly context: DialogueContext) {
     super();
     this.modalAlpha = 0;
+    this.foot = context.showSkip ? FOOT_OVER_SKIP : FOOT;
     this.closeAnyWhere = false;
   }
 
   override createChildren(): void {
     super.createChildren();
-    const { context, leftHead, rightHead, talkView } = this;
+    const { context, leftHead, rightHead, talkView, foot } = this;
     const template = this.templateAt(0);
     this.uiType = Math.max(1, template?.uiType ?? 1);
     this.countdown = template?.countdown ?? false;
-    leftHead.pos(-190, FEET);
-    rightHead.pos(190, FEET);
-    talkView.pos(0, BOX_BOTTOM);
-    const top = BOX_BOTTOM - DialogueContentView.HEIGHT - 34;
+    leftHead.pos(-190, foot + FEET);
+    rightHead.pos(190, foot + FEET);
+    talkView.pos(0, foot);
+    const top = foot - DialogueContentView.HEIGHT - 34;
     const half = DialogueContentView.WIDTH / 2;
     this.addChild(leftHead.plate).pos(24 - half, top);
     this.addChild(rightHead.plate).y = top;
     this.marker = this.addChild(new ContinueMark(this.uiType));
-    this.marker.pos(half - 56, BOX_BOTTOM - 62);
+    this.marker.pos(half - 56, foot - 62);
     if (context.showSkip) {
       const button = new Button(skinUrl('veil'), '跳過');
       Object.assign(button, { sizeGrid: '18,18,18,18', labelSize: 24, labelFont: 'title', labelColors: '#F7ECD2' });
@@ -114,12 +118,12 @@ export class DialogueView extends AbstractPopup {
       -width / 2,
       -height,
       width,
-      height + BOX_BOTTOM - DialogueContentView.HEIGHT + 2,
+      height + this.foot - DialogueContentView.HEIGHT + 2,
       '#000000',
     );
     this.people.mask = window;
     // Below the paper: the top of the stage belongs to the resource bar and the map.
-    this.skipBtn?.pos(width / 2 - 132, BOX_BOTTOM + 40);
+    this.skipBtn?.pos(width / 2 - 132, this.foot + 40);
   }
 
   start(): void {
