@@ -29,8 +29,8 @@ export const FIRST_CLAN = 1;
 
 const SURNAMES = ['沈', '陸', '顧', '白', '葉', '柳', '江', '秦', '溫', '燕'];
 const NAMES = ['聽雨', '長歌', '歸舟', '扶搖', '晚照', '驚鴻'];
-/** Names that are hard to show. */
-const ODD_NAMES: Record<number, string> = { 4: '<b>無名</b>#r客', 6: '一蓑煙雨任平生的江湖過客' };
+/** One name is as long as they get. */
+const LONG_NAMES: Record<number, string> = { 6: '一蓑煙雨任平生的江湖過客' };
 /** How long those of the first dozen who are offline had been away when the world began. */
 const AWAY: Record<number, number> = { 2: 25 * HOUR, 5: 3 * HOUR, 9: 12 * MINUTE };
 const DOZEN = 12;
@@ -38,7 +38,7 @@ const DOZEN = 12;
 /** The players that nobody plays; the first is the best. */
 export const residents = Array.from({ length: 60 }, (_, i) => ({
   profileId: FIRST_ID + i,
-  name: ODD_NAMES[i] ?? SURNAMES[i % 10] + NAMES[(i + Math.floor(i / 10)) % 6],
+  name: LONG_NAMES[i] ?? SURNAMES[i % 10] + NAMES[(i + Math.floor(i / 10)) % 6],
   // In pairs the weaker has the higher level, so that not every list has the same leader.
   level: 78 - (i % 2 ? i - 1 : i + 1),
   vip: Math.max(0, 9 - i),

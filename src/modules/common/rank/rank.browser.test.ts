@@ -4,6 +4,7 @@ import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RankCmd, RankGoalCmd, RankTypeCmd } from '@/modules/common/commands';
 import { play } from '../../../../test/play';
+import { neighbours } from '../../../../world/game/neighbours';
 
 it('leads from the rank hall to a list, which never shows that of another rank', async () => {
   const game = await play();
@@ -23,6 +24,7 @@ it('leads from the rank hall to a list, which never shows that of another rank',
 });
 
 it('opens the card of whoever is tapped: in the hall, on the podium, in a row', async () => {
+  neighbours[4].name = '<b>無名</b>#r客';
   const game = await play();
   const opened = async (target: Sprite | [x: number, y: number]) => {
     await (Array.isArray(target) ? game.tapAt(...target) : game.tap(target));

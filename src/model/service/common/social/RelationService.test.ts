@@ -12,6 +12,7 @@ import { RelationService } from './RelationService';
 
 const CRYSTAL = 10100081;
 const [MUTUAL, , , FOLLOWED, MARKUP, , , FOLLOWER, , , BANNED, STRANGER] = neighbours.map(({ profileId }) => profileId);
+neighbours[4].name = '<b>無名</b>#r客';
 
 const { relationData } = GameData;
 const service = () => Facade.getService(RelationService);
