@@ -4,6 +4,7 @@ import { GameResource } from '@/utils/GameResource';
 import { ink, onDark } from '../layout/tokens';
 import { FcView } from '../warrior/FcView';
 
+const [OURS, THEIRS] = ['#46C5FF', '#FF4A4A'];
 const GROUND = { url: 'ui/fight/before/fight_title.png', width: 720, height: 96 };
 /** From the middle of the bar to that of each name. */
 const NAME_OFFSET = 218;
@@ -49,8 +50,8 @@ export class WarriorUpBossFightTitleView extends Sprite {
       NAME_Y,
       nameStyle,
     );
-    graphics.fillText('敵方', 252, 16, { ...style, color: '#46C5FF' });
-    graphics.fillText('我方', 446, 16, { ...style, color: '#FF4A4A' });
+    graphics.fillText('敵方', 252, 16, { ...style, color: THEIRS });
+    graphics.fillText('我方', 446, 16, { ...style, color: OURS });
     leftFc.setValue(record.defender.fc);
     rightFc.setValue(record.attacker.fc);
   }

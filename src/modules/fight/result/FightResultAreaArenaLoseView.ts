@@ -10,11 +10,14 @@ const HEIGHT = 1200;
 const OFFSET = -100;
 const LEAST_PER_WAVE = 5;
 const CELL = 40;
-const TEAM = { width: 224, height: 140, y: 672, spaceX: 6, spaceY: 10 };
+const TEAM = { width: 280, height: 168, y: 668, spaceX: 6 };
+/** From one wave to the next. */
+const LINE = 56;
 /** Distances of the two teams from the middle. */
-const LEFT = -256;
-const RIGHT = 32;
-const VS_SIZE = 56;
+const LEFT = -336;
+const RIGHT = 0;
+const VS = { x: 308, y: 724, size: 48 };
+const OUTCOME = 650;
 const STAR_SIZE = 48;
 /** So far the title may reach beyond a short stage. */
 const OVERHANG = 20;
@@ -39,9 +42,9 @@ export class FightResultAreaArenaLoseView extends FightResultLoseView {
         STAR_SIZE,
         STAR_SIZE,
       );
-      drawPicture(graphics, isWon ? 'ui/custom/win.png' : 'ui/custom/lose.png', 620, 674 + 50 * i);
+      drawPicture(graphics, isWon ? 'ui/custom/win.png' : 'ui/custom/lose.png', OUTCOME, TEAM.y + 4 + LINE * i);
     });
-    drawPicture(graphics, 'ui/areaarena/vs.png', (mainView.width - VS_SIZE) / 2, 714, VS_SIZE, VS_SIZE);
+    drawPicture(graphics, 'ui/areaarena/vs.png', VS.x, VS.y, VS.size, VS.size);
   }
 
   override layout(): void {
@@ -70,14 +73,14 @@ export class FightResultAreaArenaLoseView extends FightResultLoseView {
   }
 
   private addTeam(x: number, warriors: (FightWarrior | null)[]): void {
-    const { width, height, y, spaceX, spaceY } = TEAM;
+    const { width, height, y, spaceX } = TEAM;
     const list = this.mainView.addChild(new List());
     list.itemRender = AreaArenaWarriorView;
     const { perWave: repeatX } = this;
     const fullWidth = repeatX * (CELL + spaceX) - spaceX;
     // More heads are smaller, and the lines stay beside their outcomes.
     const scale = width / fullWidth;
-    const lines = { height: height / scale, spaceY: (CELL + spaceY) / scale - CELL };
+    const lines = { height: height / scale, spaceY: LINE / scale - CELL };
     Object.assign(list, { width: fullWidth, spaceX, repeatX, ...lines });
     list.scale(scale).pos(this.mainView.width / 2 + x, y);
     list.array = warriors;

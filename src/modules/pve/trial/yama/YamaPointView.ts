@@ -16,7 +16,8 @@ const WIDTH = 720;
 const PLACES = [0, -84];
 const GUARD = { x: 196, scale: 0.86 };
 const BRANCH = -56;
-const BOARD = 440;
+/** Of the owner, right and left of the trunk. At the left edge lies the chat. */
+const BOARD = { right: { x: 440, width: 268 }, left: { x: 64, width: 240 } };
 const HEAD = 76;
 const NAME = { height: 40, padding: 16 };
 const TIER = { x: 360, y: 196, width: 104, height: 46 };
@@ -52,7 +53,7 @@ export class YamaPointView extends View {
     bg.x = isRight ? WIDTH - BRANCH : BRANCH;
     guardBox.x = nameView.x = guard;
     stamp.pos(guard + (isRight ? -70 : 70), 130);
-    ownerBox.x = isRight ? WIDTH - BOARD - ownerBox.width : BOARD;
+    Object.assign(ownerBox, isRight ? BOARD.left : BOARD.right);
   }
 
   /** The branch lies behind the trunk, all else before it. */
