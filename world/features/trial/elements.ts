@@ -11,9 +11,9 @@ const BIG = [2, 4];
 /** In the order in which they are dealt, from the top clockwise. */
 export const spirits = [
   { element: 1, name: '金靈', figure: 440104, desc: '鋒芒護體，受到的<#o>物理傷害<#n>降低20%。' },
-  { element: 3, name: '水靈', figure: 420105, desc: '每回合開始時回復5%<#o>生命<#n>。' },
-  { element: 2, name: '木靈', figure: 430102, desc: '藤蔓纏身，攻擊時有30%機率使敵人<#o>眩暈<#n>。' },
-  { element: 4, name: '火靈', figure: 410105, desc: '烈焰灼心，造成的<#o>法術傷害<#n>提高25%。' },
+  { element: 3, name: '水靈', figure: 420105, desc: '每回合開始時恢復5%<#o>生命<#n>。' },
+  { element: 2, name: '木靈', figure: 430102, desc: '藤蔓纏身，攻擊時有30%機率使敵人<#o>暈眩<#n>。' },
+  { element: 4, name: '火靈', figure: 410105, desc: '烈焰灼心，造成的<#o>仙術傷害<#n>提高25%。' },
   { element: 5, name: '土靈', figure: 410108, desc: '厚土如山，<#o>防禦<#n>提高30%。' },
 ];
 

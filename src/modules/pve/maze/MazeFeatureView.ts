@@ -35,7 +35,7 @@ const BUBBLE = { y: -196, width: 176, height: 54 };
 const LOCK = 56;
 
 /** The characters hop one after the other, each for so many ticks, and so high. */
-const EXPLORING = [...'探索中...'];
+const EXPLORING = [...'探索中……'];
 const HOP = [1, 2, 3, 4, 5, 6, 5, 4, 3, 2, 1];
 const GLYPH = 24;
 

@@ -21,7 +21,7 @@ export class MazePassView extends ResultPopup {
     const { maze } = this;
     const { name, assets } = maze.getTemplate();
     const difficulty = maze.getMazeRatioTemplateByType(maze.getNextType())?.name ?? '';
-    this.nameLabel.text = `${name}・${difficulty}已解鎖`;
+    this.nameLabel.text = `${name}·${difficulty}已解鎖`;
     const isle = this.figure.addChild(new RoleView());
     isle.y = 60;
     isle.hasShadow = false;

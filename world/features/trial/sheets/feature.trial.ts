@@ -5,7 +5,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 100501, name: '歷練', order: 1400 },
   { id: 10050101, name: '競技場', order: 1410 },
   { id: 10050102, name: '試煉之地', order: 1420 },
-  { id: 1005010201, name: '元素試煉', order: 1430 },
+  { id: 1005010201, name: '五靈法陣', order: 1430 },
   { id: 1005010202, name: '試煉塔', order: 1440 },
   { id: 1005010203, name: '蠱塔', order: 1450, level: 32 },
   { id: 10050103, name: '須臾幻境', order: 1460, level: 28 },

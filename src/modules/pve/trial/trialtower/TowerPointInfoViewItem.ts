@@ -14,9 +14,9 @@ export interface TowerPointInfoViewItem extends Named<typeof layout> {}
 export class TowerPointInfoViewItem extends ListCell<PointRecord> {
   /** By the record's type. */
   protected readonly tags: Record<number, string | undefined> = {
-    1: '<#b>最近通關<#n>',
-    2: '<#g>最早通關<#n>',
-    3: '<#o>最佳通關<#n>',
+    1: '<#b>[最近通關]<#n>',
+    2: '<#g>[最早通關]<#n>',
+    3: '<#o>[最佳通關]<#n>',
   };
   private readonly head = new CommonHeadView(HEAD, 66);
 
