@@ -56,7 +56,7 @@ export async function airWar(): Promise<Scene> {
     await new Promise((resolve) => setTimeout(resolve, 20));
     clock.step(20);
   }
-  view.attLevel = 4;
+  view.fire.attLevel = 4;
   // Until the boss has come.
   clock.advance(9000);
   let time = 0;
@@ -64,15 +64,15 @@ export async function airWar(): Promise<Scene> {
     root,
     frame(ms) {
       time += ms;
-      view.role.x = 360 + 300 * Math.sin(time / 900);
-      for (const [i, enemy] of view.enemyList.entries()) {
+      view.field.role.x = 360 + 300 * Math.sin(time / 900);
+      for (const [i, enemy] of view.waves.enemyList.entries()) {
         if (!enemy.isBoss()) enemy.pos(70 + (i % 6) * 116, 200 + Math.floor(i / 6) * 110);
         // Whoever has fired just now may do so again, or has to wait.
-        const isFew = view.attList.length < BULLETS;
+        const isFew = view.fire.attList.length < BULLETS;
         if (isFew && i % 3 === Math.floor(time / ms) % 3) enemy.enemyCreateAttTimeMap = {};
       }
       if (time % 12_000 < ms) {
-        view.roleMorale = 100;
+        view.spoils.roleMorale = 100;
         view.skillBtn.event('click');
       }
     },

@@ -26,8 +26,8 @@ async function fly() {
 /** No wave is left, and nobody is there. */
 async function win(game: Game) {
   const [view] = game.all(AirWarView);
-  view.waveCount = 1e9;
-  for (const enemy of view.enemyList.splice(0)) enemy.destroy();
+  view.waves.waveCount = 1e9;
+  for (const enemy of view.waves.enemyList.splice(0)) enemy.destroy();
   await game.waitFor('againBtn');
 }
 
@@ -78,14 +78,15 @@ it('reports no point that the player has won before', async () => {
 
 it('follows a finger, whose release is no tap on the result', async () => {
   const { game, view } = await fly();
-  const { x } = view().role;
+  const { x } = view().field.role;
   pointer.down(360, 700);
   pointer.move(460, 640);
-  expect(view().role.x).toBe(x + 100);
-  Object.assign(view(), { roleHp: 1, wudiEndTime: 0, waveCount: 1, lastCreateEnemyTime: -1e9 });
+  expect(view().field.role.x).toBe(x + 100);
+  Object.assign(view(), { roleHp: 1, wudiEndTime: 0 });
+  Object.assign(view().waves, { waveCount: 1, lastCreateEnemyTime: -1e9 });
   await game.until(() => {
-    const [enemy] = view().enemyList.filter(({ departed }) => departed);
-    enemy?.pos(view().role.x, view().role.y);
+    const [enemy] = view().waves.enemyList.filter(({ departed }) => departed);
+    enemy?.pos(view().field.role.x, view().field.role.y);
     return view().gameOver;
   });
   await game.waitFor('againBtn');

@@ -3,12 +3,11 @@ import { AirwarEffectTemplate } from '@/conf/festival/AirwarEffectTemplate';
 import type { AirwarPhase } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
 import { AIM, AirWarAttView, FAN, type FindTarget, RING, ROW, SEEK, TWINE } from './AirWarAttView';
-import type { AirWarBossEffect } from './AirWarBossEffect';
 import type { AirWarEnemyView } from './AirWarEnemyView';
-import { AirWarField } from './AirWarField';
+import type { AirWarView } from './AirWarView';
 
 /** The volleys of both sides, and their bullets. */
-export abstract class AirWarFire extends AirWarField {
+export class AirWarFire {
   attGroup = 0;
   attLevel = 1;
   /** Steps in which the hero has fired: every other row begins at its other end. */
@@ -16,21 +15,25 @@ export abstract class AirWarFire extends AirWarField {
   /** When he has fired last, by the type of the effect. */
   roleCreateAttTimeMap: Record<number, number> = {};
   attList: AirWarAttView[] = [];
-  enemyList: AirWarEnemyView[] = [];
-  /** A skill is at work: enemies hold their fire. */
-  skilling = false;
-  /** A boss is being announced: they do the same. */
-  airWarBossEffect: AirWarBossEffect | null = null;
 
   private readonly spareAtts: AirWarAttView[] = [];
 
-  override destroy(destroyChildren?: boolean): void {
+  constructor(private readonly view: AirWarView) {}
+
+  destroy(): void {
     for (const att of this.spareAtts.splice(0)) att.destroy();
-    super.destroy(destroyChildren);
   }
 
-  protected createRoleAtt(): void {
-    const { gameTime, roleCreateAttTimeMap: last, attLevel } = this;
+  /** Begins with this weapon. */
+  begin(attGroup: number): void {
+    this.attGroup = attGroup;
+    this.attLevel = 1;
+    this.roleCreateAttTimeMap = {};
+  }
+
+  createRoleAtt(): void {
+    const { roleCreateAttTimeMap: last, attLevel } = this;
+    const { gameTime } = this.view;
     let hasFired = false;
     for (const effect of effectsOf(this.attGroup, (type) =>
       AirwarEffectTemplate.getTemplateByTypeAndLv(type, attLevel),
@@ -39,20 +42,20 @@ export abstract class AirWarFire extends AirWarField {
       const isNew = !last[effect.type];
       if (isNew) last[effect.type] = gameTime;
       const volleys = takeVolleys(last, effect, gameTime);
-      for (const time of volleys) this.createAtt(effect, this.role, time);
+      for (const time of volleys) this.createAtt(effect, this.view.field.role, time);
       hasFired ||= isNew || volleys.length > 0;
     }
     if (hasFired) this.createAttCount++;
   }
 
   /** What they hold back for any reason is lost, not late. */
-  protected createEnemyAtt(): void {
-    const { gameTime } = this;
+  createEnemyAtt(): void {
+    const { gameTime } = this.view;
     for (const enemy of this.getAttEnemyView()) {
       const phase = phaseOf(enemy);
       if (!phase) continue;
       const last = enemy.timesOf(phase);
-      const holdsFire = !enemy.departed || this.skilling || !!this.airWarBossEffect;
+      const holdsFire = !enemy.departed || this.view.spoils.skilling || !!this.view.waves.airWarBossEffect;
       for (const effect of effectsOf(phase.attEffGroup, (type) =>
         GameConfig.getAirwarEffectTemplate(type, phase.effLevel),
       )) {
@@ -63,10 +66,10 @@ export abstract class AirWarFire extends AirWarField {
     }
   }
 
-  protected createAtt(effect: AirwarEffectTemplate, role: RoleView, time: number): void {
+  createAtt(effect: AirwarEffectTemplate, role: RoleView, time: number): void {
     const [p0, p1, p2] = effect.getParams();
     const count = effect.type === TWINE ? 2 : p0;
-    const isEnemys = role !== this.role;
+    const isEnemys = role !== this.view.field.role;
     for (let i = 0; i < count; i++) {
       const att = this.spareAtts.pop() ?? new AirWarAttView();
       att.begin(role, effect, time, i);
@@ -74,18 +77,19 @@ export abstract class AirWarFire extends AirWarField {
       if (effect.type === FAN) att.rotation = (i - (p0 - 1) / 2) * p1 * (isEnemys ? -1 : 1);
       if (effect.type === RING) att.rotation = i * p1;
       att.launchDelay = this.delayOf(effect.type, i, p0, p2);
-      (isEnemys ? this.enemyAttLayer : this.attLayer).addChild(att);
+      (isEnemys ? this.view.field.enemyAttLayer : this.view.field.attLayer).addChild(att);
       this.attList.push(att);
       if (!att.launchDelay) att.onLaunch(time);
     }
   }
 
-  protected checkAttMove(): void {
-    const { attList, gameTime } = this;
+  checkAttMove(): void {
+    const { attList } = this;
+    const { gameTime } = this.view;
     for (let i = attList.length - 1; i >= 0; i--) attList[i].checkMove(gameTime);
   }
 
-  protected readonly hideAttView = (att: AirWarAttView): void => {
+  readonly hideAttView = (att: AirWarAttView): void => {
     const i = this.attList.lastIndexOf(att);
     if (i < 0) return;
     // Nobody asks for their order: the last one takes the free place.
@@ -96,14 +100,14 @@ export abstract class AirWarFire extends AirWarField {
   };
 
   /** All of them, or those that a test picks. */
-  protected clearAttList(isMeant: (att: AirWarAttView) => boolean = () => true): void {
+  clearAttList(isMeant: (att: AirWarAttView) => boolean = () => true): void {
     for (const att of this.attList.filter(isMeant)) this.hideAttView(att);
   }
 
   /** Bosses fire where they have come to rest, and some enemies let a moment pass. */
-  protected getAttEnemyView(): AirWarEnemyView[] {
-    const { enemyList, gameTime } = this;
-    return enemyList.filter(({ createTime, lineupTemplate, moveEnd }) => {
+  getAttEnemyView(): AirWarEnemyView[] {
+    const { gameTime, waves } = this.view;
+    return waves.enemyList.filter(({ createTime, lineupTemplate, moveEnd }) => {
       if (lineupTemplate.isBoss() && !moveEnd) return false;
       return lineupTemplate.attDelay <= 0 || gameTime >= createTime + lineupTemplate.attDelay;
     });
@@ -111,10 +115,10 @@ export abstract class AirWarFire extends AirWarField {
 
   /** The nearest one on the other side. */
   private readonly findTarget: FindTarget = (att) => {
-    if (att.isEnemys) return this.heart;
+    if (att.isEnemys) return this.view.field.heart;
     let nearest: { x: number; y: number } | null = null;
     let shortest = Number.POSITIVE_INFINITY;
-    for (const { departed, x, y, middleY } of this.enemyList) {
+    for (const { departed, x, y, middleY } of this.view.waves.enemyList) {
       const distance = (x - att.x) ** 2 + (y + middleY - att.y) ** 2;
       if (!departed || distance >= shortest) continue;
       shortest = distance;

@@ -66,7 +66,8 @@ export abstract class AirWarFlightMediator<
   }
 
   private onGameOverEnd(): void {
-    const { pointId, roleHp, enemyNum, bossNum } = this.view;
+    const { pointId, roleHp, waves } = this.view;
+    const { enemyNum, bossNum } = waves;
     const win = roleHp > 0;
     this.view.gameEnd = true;
     const result = Object.assign(new AirWarResultData(), { pointId, win, enemyNum, bossNum });
@@ -91,7 +92,7 @@ export abstract class AirWarFlightMediator<
     const { view } = this;
     view.pointId = GameConfig.getAirwarChapterPointTemplate(view.pointId)?.next ?? 0;
     view.pointTemplate = GameConfig.getAirwarPointTemplate(view.pointId);
-    view.checkLayer();
+    view.field.checkLayer();
     view.start();
   }
 

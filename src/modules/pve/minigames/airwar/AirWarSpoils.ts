@@ -1,3 +1,4 @@
+import { PieRing } from '@/component';
 import { ink, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { AirwarEffectTemplate } from '@/conf/festival/AirwarEffectTemplate';
@@ -10,7 +11,7 @@ import { ValueWeight } from '@/utils/ValueWeight';
 import { AirWarAwardView } from './AirWarAwardView';
 import { AirWarEffectView } from './AirWarEffectView';
 import type { AirWarEnemyView } from './AirWarEnemyView';
-import { AirWarWaves } from './AirWarWaves';
+import type { AirWarView } from './AirWarView';
 
 /** The kinds of skills: one flash over the whole sky, or waves that rise through it. */
 const [FLASH, WAVES] = [1, 2];
@@ -21,15 +22,30 @@ const [RING_MS, STAR_MS] = [200, 1000];
 const SOUNDS = { drop: 9214, skill: 9215, full: 9216 };
 
 /** What beaten enemies bring: things that fall, and the morale that buys a skill. */
-export abstract class AirWarSpoils extends AirWarWaves {
+export class AirWarSpoils {
   roleMorale = 0;
   /** Charges that have been greeted. */
   currSkillNum = 0;
   /** A new one is being greeted. */
   tweening = false;
+  /** A skill is at work: enemies hold their fire. */
+  skilling = false;
   awardList: AirWarAwardView[] = [];
   skillList: AirWarEffectView[] = [];
+  private readonly ring = new PieRing({
+    skin: 'ui/smallgame/airwar/skill_ring.png',
+    ground: 'ui/smallgame/airwar/skill_ring_bg.png',
+    size: 148,
+    start: 108.4,
+    span: 323.2,
+  });
   private shownCharges = -1;
+
+  constructor(private readonly view: AirWarView) {}
+
+  createChildren(): void {
+    this.view.skillProgress.addChild(this.ring);
+  }
 
   /** The degrees of the ring that show. */
   get skillRotation(): number {
@@ -42,76 +58,71 @@ export abstract class AirWarSpoils extends AirWarWaves {
 
   /** Where the star is on the ring. */
   get skillStarRotation(): number {
-    return this.starView.rotation;
+    return this.view.starView.rotation;
   }
 
   set skillStarRotation(degrees: number) {
-    this.starView.rotation = degrees;
+    this.view.starView.rotation = degrees;
   }
 
   /** What the hero's morale buys. */
-  protected get skillTemplate(): AirwarEffectTemplate | null {
-    return AirwarEffectTemplate.getTemplateByTypeAndLv(this.pointTemplate?.skillEff ?? 0, 1);
+  get skillTemplate(): AirwarEffectTemplate | null {
+    return AirwarEffectTemplate.getTemplateByTypeAndLv(this.view.pointTemplate?.skillEff ?? 0, 1);
   }
 
-  protected abstract changeRoleHp(change: number): void;
-
-  protected override onKill(enemy: AirWarEnemyView): void {
+  onKill(enemy: AirWarEnemyView): void {
     this.roleMorale += enemy.enemyTemplate.morale;
     this.randomAward(enemy);
   }
 
-  protected randomAward({ lucky, lineupTemplate, x, y }: AirWarEnemyView): void {
+  randomAward({ lucky, lineupTemplate, x, y }: AirWarEnemyView): void {
     const awards = lucky ? lineupTemplate.getAirwarAwardGroupTemplate()?.awards : null;
     if (!awards?.length) return;
     const template = GameConfig.getAirwarAwardTemplate(ValueWeight.random(awards).value);
     if (!template) return;
-    const award = this.awardLayer.addChild(new AirWarAwardView(template, this.attGroup));
+    const award = this.view.field.awardLayer.addChild(new AirWarAwardView(template, this.view.fire.attGroup));
     award.pos(x - award.width / 2, y);
     this.awardList.push(award);
   }
 
-  protected checkAward(): void {
+  checkAward(): void {
     for (const award of [...this.awardList]) {
-      award.y += this.elapsedTime / award.awardTemplate.speed;
+      award.y += this.view.elapsedTime / award.awardTemplate.speed;
       if (award.y - award.height > ClientConfig.height) this.hideAwardView(award);
     }
   }
 
-  protected takeAward(award: AirWarAwardView): void {
+  takeAward(award: AirWarAwardView): void {
     const { type, param } = award.awardTemplate;
     this.hideAwardView(award);
     SoundUtil.playTemplate(SOUNDS.drop);
-    if (type === AirwarAwardTemplate.HEAL) this.changeRoleHp(1);
-    else if (type === AirwarAwardTemplate.SHIELD) this.protect(param);
-    else if (param !== this.attGroup) this.changeWeapon(param);
-    else if (this.canRise()) this.attLevel++;
+    if (type === AirwarAwardTemplate.HEAL) this.view.changeRoleHp(1);
+    else if (type === AirwarAwardTemplate.SHIELD) this.view.protect(param);
+    else if (param !== this.view.fire.attGroup) this.changeWeapon(param);
+    else if (this.canRise()) this.view.fire.attLevel++;
   }
 
   /** The level stays. A weapon that he has had before has no volleys to make up for. */
   private changeWeapon(attGroup: number): void {
-    this.attGroup = attGroup;
-    this.roleCreateAttTimeMap = {};
+    this.view.fire.attGroup = attGroup;
+    this.view.fire.roleCreateAttTimeMap = {};
   }
 
-  protected protect(ms: number): void {
-    this.wudiEndTime = Math.max(this.wudiEndTime, this.gameTime + ms);
-  }
-
-  protected hideAwardView(award: AirWarAwardView): void {
+  hideAwardView(award: AirWarAwardView): void {
     this.awardList.splice(this.awardList.indexOf(award), 1);
     award.destroy();
   }
 
   /** Whether the weapon has a further level. */
   private canRise(): boolean {
-    const { effects = [] } = GameConfig.getAirwarEffectGroupTemplate(this.attGroup) ?? {};
-    return effects.some((type) => AirwarEffectTemplate.getTemplateByTypeAndLv(type, this.attLevel + 1));
+    const { effects = [] } = GameConfig.getAirwarEffectGroupTemplate(this.view.fire.attGroup) ?? {};
+    return effects.some((type) => AirwarEffectTemplate.getTemplateByTypeAndLv(type, this.view.fire.attLevel + 1));
   }
 
-  protected useSkill(): void {
-    const { skillTemplate: skill, gameTime } = this;
-    if (this.gameOver || this.gameStop || this.skilling || !skill || this.roleMorale < skill.attGap) return;
+  useSkill(): void {
+    const { skillTemplate: skill } = this;
+    const { gameTime } = this.view;
+    if (this.view.gameOver || this.view.gameStop || this.skilling || !skill || this.roleMorale < skill.attGap) return;
     this.skilling = true;
     this.roleMorale = Math.max(0, this.roleMorale - skill.attGap);
     const [kind, count, gap] = skill.getParams();
@@ -121,11 +132,12 @@ export abstract class AirWarSpoils extends AirWarWaves {
       for (let i = 0; i < count; i++) this.addSkill(skill, gameTime + gap * i, middle, height + skill.attArea[1] / 2);
     }
     SoundUtil.playTemplate(SOUNDS.skill);
-    this.refreshInfoView();
+    this.view.refreshInfoView();
   }
 
-  protected checkSkillList(): void {
-    const { skillList, gameTime } = this;
+  checkSkillList(): void {
+    const { skillList } = this;
+    const { gameTime } = this.view;
     if (!skillList.length) this.skilling = false;
     for (const skill of [...skillList]) {
       if (gameTime < skill.startTime) continue;
@@ -137,13 +149,14 @@ export abstract class AirWarSpoils extends AirWarWaves {
         continue;
       }
       this.strike(skill, isWave ? skill.y : Number.NEGATIVE_INFINITY);
-      if (isWave) skill.y -= this.elapsedTime / speed;
+      if (isWave) skill.y -= this.view.elapsedTime / speed;
     }
   }
 
   /** The ring shows the part of the next charge; a new charge runs round it once. */
-  protected drawSkill(): void {
-    const { skillTemplate: skill, skillBtn, skillView, roleMorale } = this;
+  drawSkill(): void {
+    const { skillTemplate: skill, roleMorale } = this;
+    const { skillBtn, skillView } = this.view;
     skillBtn.visible = !!skill;
     if (!skill) return;
     const share = roleMorale / skill.attGap;
@@ -167,34 +180,33 @@ export abstract class AirWarSpoils extends AirWarWaves {
     });
   }
 
-  protected resetSkill(): void {
+  resetSkill(): void {
     this.roleMorale = this.currSkillNum = 0;
     this.skilling = false;
     this.shownCharges = -1;
-    Tween.clearAll(this.starView);
+    Tween.clearAll(this.view.starView);
     this.checkSkillProgressEnd();
     this.skillRotation = 0;
   }
 
-  protected override clearList(isEnd = false): void {
-    super.clearList(isEnd);
+  clear(): void {
     for (const view of [...this.awardList.splice(0), ...this.skillList.splice(0)]) view.destroy();
   }
 
   private addSkill(effectTemplate: AirwarEffectTemplate, startTime: number, x: number, y: number): void {
     const isWave = effectTemplate.getParams()[0] === WAVES;
     const skill = Object.assign(new AirWarEffectView(), { effectTemplate, startTime, isWave });
-    this.skillLayer.addChild(skill).pos(x, y);
+    this.view.field.skillLayer.addChild(skill).pos(x, y);
     skill.play();
     this.skillList.push(skill);
   }
 
   /** Takes away the bullets below this height, and hurts each enemy there once. */
   private strike({ effectTemplate, enemyList }: AirWarEffectView, top: number): void {
-    this.clearAttList((att) => att.isEnemys && att.y > top);
-    for (const enemy of this.enemyList.filter((one) => one.y > top && !enemyList.includes(one))) {
+    this.view.fire.clearAttList((att) => att.isEnemys && att.y > top);
+    for (const enemy of this.view.waves.enemyList.filter((one) => one.y > top && !enemyList.includes(one))) {
       enemyList.push(enemy);
-      this.enemyHurt(enemy, effectTemplate.harm, effectTemplate.hurtEff, 0, enemy.middleY);
+      this.view.waves.enemyHurt(enemy, effectTemplate.harm, effectTemplate.hurtEff, 0, enemy.middleY);
     }
   }
 
@@ -202,11 +214,11 @@ export abstract class AirWarSpoils extends AirWarWaves {
     this.tweening = true;
     this.currSkillNum++;
     this.skillRotation = FULL;
-    this.starView.visible = true;
+    this.view.starView.visible = true;
     this.skillStarRotation = STAR_START;
     SoundUtil.playTemplate(SOUNDS.full);
     const [to, ms] = [{ rotation: STAR_START - FULL }, SpeedUtil.transformTime(STAR_MS)];
-    Tween.to(this.starView, to, ms, Ease.sineInOut, () => {
+    Tween.to(this.view.starView, to, ms, Ease.sineInOut, () => {
       this.checkSkillProgressEnd();
       this.drawSkill();
     });
@@ -214,6 +226,6 @@ export abstract class AirWarSpoils extends AirWarWaves {
 
   private checkSkillProgressEnd(): void {
     this.tweening = false;
-    this.starView.visible = false;
+    this.view.starView.visible = false;
   }
 }

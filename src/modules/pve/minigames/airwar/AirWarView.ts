@@ -1,14 +1,22 @@
 import { EffectView, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
 import { gold, ink, onDark, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
+import type { AirwarPointTemplate } from '@/conf/festival/airwar';
+import { GameConfig } from '@/conf/GameConfig';
 import { clock, Dispatcher, drawPicture, Ease, Handler, loader, TICK_MS, Tween } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { AbstractFullPopup } from '@/view';
 import { type AirWarAttView, BEAM } from './AirWarAttView';
 import type { AirWarEnemyView } from './AirWarEnemyView';
+import { AirWarField } from './AirWarField';
+import { AirWarFire } from './AirWarFire';
 import { AirWarSpoils } from './AirWarSpoils';
+import type layout from './AirWarView.layout';
+import { AirWarWaves } from './AirWarWaves';
 import { flightFiles } from './flightFiles';
 
 /** So long it waits for pictures. */
@@ -23,6 +31,9 @@ const SAFE_MS = 2000;
 const LAST_MS = 1000;
 const SHIELD = 'airwar_hudun';
 
+/** What takes longer was no flight: the game was away, or the phone was busy. */
+const LONGEST_STEP = 1000;
+
 const HP = { size: 38, step: 46, most: 20 };
 const BAR_MS = 640;
 const TITLE_MS = 2000;
@@ -32,12 +43,36 @@ const WOUND = { alpha: 0.34, ms: 360 };
 const SOUNDS = { hurt: 9217, victory: 9007 };
 const RIMMED = { font: 'title', stroke: ink[900], align: 'center', valign: 'middle' } as const;
 
+export interface AirWarView extends Named<typeof layout> {}
+
 /**
  * The air war: a hero on his sword, who fires by himself and goes where a finger leads him. It plays one point and raises
  * "GAME_OVER" when that is won or lost, "GAME_OVER_END" when a victory has been shown, and "GAME_STOP" for a pause; whoever
  * hears them sets `gameOver`, `gameEnd` and `gameStop`. It needs no player, and no server.
  */
-export class AirWarView extends AirWarSpoils {
+export class AirWarView extends AbstractFullPopup {
+  pointId: number;
+  pointTemplate: AirwarPointTemplate | null;
+
+  readonly field = new AirWarField(this);
+  readonly fire = new AirWarFire(this);
+  readonly waves = new AirWarWaves(this);
+  readonly spoils = new AirWarSpoils(this);
+
+  /** By the game's clock: when the flight began, moved on by each pause, and when the present pause did. */
+  startTime = 0;
+  stopTime = 0;
+  /** Of the flight, and how much of it the present step is. */
+  gameTime = 0;
+  elapsedTime = 0;
+
+  /** The flight is over; the screen rests after it; it is paused. */
+  gameOver = false;
+  gameEnd = false;
+  gameStop = false;
+
+  /** Until then nothing hurts the hero. */
+  wudiEndTime = 0;
   roleHp = 0;
   private shield: EffectView | null = null;
   /** The point's pictures are on their way. */
@@ -45,9 +80,20 @@ export class AirWarView extends AirWarSpoils {
   private shownScore = -1;
   private shownBoss: AirWarEnemyView | null = null;
 
+  constructor({ pointId }: { pointId: number }, easing = false) {
+    super(easing);
+    this.pointId = pointId;
+    this.pointTemplate = GameConfig.getAirwarPointTemplate(pointId);
+    AssetsUtil.preLoadAirWarPoint(pointId);
+  }
+
   override createChildren(): void {
     super.createChildren();
-    this.skillBtn.on('click', this, this.useSkill);
+    this.field.createChildren();
+    this.spoils.createChildren();
+    // Nothing below the sky is seen.
+    this.coversStage = true;
+    this.skillBtn.on('click', this.spoils, this.spoils.useSkill);
     this.settingBtn.on('click', this, this.stopGame);
     this.heartView.graphics.drawCircle(0, 0, HEART - 4, onDark.text, seal[500], 5);
     this.woundView.alpha = 0;
@@ -55,9 +101,17 @@ export class AirWarView extends AirWarSpoils {
 
   override layout(): void {
     super.layout();
+    this.graphics.clear();
+    this.graphics.drawRect(0, 0, this.width, this.height, ink[700]);
     const { graphics } = this.woundView;
     graphics.clear();
     graphics.drawRect(0, 0, ClientConfig.width, ClientConfig.height, seal[700]);
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.field.destroy();
+    this.fire.destroy();
+    super.destroy(destroyChildren);
   }
 
   /** Nobody leaves by accident: the phone's back key makes a pause, too. */
@@ -80,18 +134,17 @@ export class AirWarView extends AirWarSpoils {
     if (!this.isWaiting) return;
     this.isWaiting = false;
     const { pointTemplate } = this;
-    this.attGroup = pointTemplate?.attEffGroup ?? 0;
-    this.attLevel = this.waveCount = 1;
-    this.airwarScore = this.enemyNum = this.bossNum = this.gameTime = this.lastCreateEnemyTime = this.wudiEndTime = 0;
+    this.fire.begin(pointTemplate?.attEffGroup ?? 0);
+    this.waves.begin();
+    this.gameTime = this.wudiEndTime = 0;
     this.startTime = clock.now;
-    this.roleCreateAttTimeMap = {};
     this.gameEnd = this.gameOver = this.gameStop = false;
     this.changeRoleHp((pointTemplate?.initHp ?? 0) - this.roleHp);
-    this.placeRole();
-    Tween.clearAll(this.role);
-    this.layoutBg();
+    this.field.placeRole();
+    Tween.clearAll(this.field.role);
+    this.field.layoutBg();
     this.clearList();
-    this.resetSkill();
+    this.spoils.resetSkill();
     clock.eachFrame(this, this, this.onAirWarFrame);
     this.onAirWarFrame(0);
     this.drawPointTitle();
@@ -104,12 +157,33 @@ export class AirWarView extends AirWarSpoils {
     const victory = this.addChild(EffectView.create()).pos(ClientConfig.width / 2, ClientConfig.height * 0.35);
     const { total, speed } = victory.setData(VICTORY, true, false, null, null, () => victory.recover()).effect!;
     SoundUtil.playTemplate(SOUNDS.victory);
-    const [wait, way] = [total * speed * TICK_MS, this.role.y - AWAY_Y].map(SpeedUtil.transformTime);
+    const [wait, way] = [total * speed * TICK_MS, this.field.role.y - AWAY_Y].map(SpeedUtil.transformTime);
     const done = () => Dispatcher.dispatch(this, 'GAME_OVER_END');
-    Tween.to(this.role, { y: AWAY_Y }, way, Ease.sineInOut, done, wait);
+    Tween.to(this.field.role, { y: AWAY_Y }, way, Ease.sineInOut, done, wait);
   }
 
-  protected changeRoleHp(change: number): void {
+  protect(ms: number): void {
+    this.wudiEndTime = Math.max(this.wudiEndTime, this.gameTime + ms);
+  }
+
+  /** `isEnd`: the flight was won, and whoever is left fades away. */
+  private clearList(isEnd = false): void {
+    this.fire.clearAttList();
+    this.waves.clear(isEnd);
+    this.spoils.clear();
+  }
+
+  /** Lets the time of the flight go on. */
+  private takeTime(): void {
+    const time = clock.now - this.startTime;
+    this.elapsedTime = time - this.gameTime;
+    if (this.elapsedTime > LONGEST_STEP || this.elapsedTime < 0) {
+      this.startTime += this.elapsedTime;
+      this.elapsedTime = 0;
+    } else this.gameTime = time;
+  }
+
+  changeRoleHp(change: number): void {
     this.roleHp += change;
     const { graphics } = this.hpView;
     graphics.clear();
@@ -117,17 +191,17 @@ export class AirWarView extends AirWarSpoils {
       drawPicture(graphics, 'ui/smallgame/airwar/icon_hp.png', i * HP.step, 0, HP.size, HP.size);
   }
 
-  protected refreshInfoView(): void {
-    if (this.airwarScore !== this.shownScore) {
-      this.shownScore = this.airwarScore;
-      writeIn(this.scoreView, GameResource.getResource('得分：{0}', this.airwarScore), {
+  refreshInfoView(): void {
+    if (this.waves.airwarScore !== this.shownScore) {
+      this.shownScore = this.waves.airwarScore;
+      writeIn(this.scoreView, GameResource.getResource('得分：{0}', this.waves.airwarScore), {
         on: 'picture',
         size: 30,
         font: 'title',
       });
     }
     this.drawBossBar();
-    this.drawSkill();
+    this.spoils.drawSkill();
   }
 
   /** Only a flight that goes on can be paused. */
@@ -139,35 +213,37 @@ export class AirWarView extends AirWarSpoils {
   private readonly onAirWarFrame = (ms: number) => {
     if (!this.isSeen) return;
     if (!this.gameEnd && !this.gameStop) {
-      this.checkBgMove(ms);
-      this.moveFigures(this.ticksIn(ms));
+      this.field.checkBgMove(ms);
+      this.moveFigures(this.field.ticksIn(ms));
     }
     if (this.gameOver || this.gameStop) return;
     this.takeTime();
-    this.checkAttMove();
-    this.checkEnemy();
-    this.checkAward();
+    this.fire.checkAttMove();
+    this.waves.checkEnemy();
+    this.spoils.checkAward();
     this.checkAirWarCrash();
     if (this.gameOver) return;
-    this.createEnemy();
+    this.waves.createEnemy();
     if (this.gameOver) return;
-    this.createRoleAtt();
-    this.createEnemyAtt();
+    this.fire.createRoleAtt();
+    this.fire.createEnemyAtt();
     this.checkRoleWudi();
-    this.checkSkillList();
+    this.spoils.checkSkillList();
   };
 
   private moveFigures(ticks: number): void {
     for (let i = 0; i < ticks; i++) {
-      this.role.update();
-      for (const enemy of this.enemyList) if (enemy.departed) enemy.update();
+      this.field.role.update();
+      for (const enemy of this.waves.enemyList) if (enemy.departed) enemy.update();
     }
-    const { x, y } = this.heart;
+    const { x, y } = this.field.heart;
     this.heartView.pos(x, y);
   }
 
   private checkAirWarCrash(): void {
-    const { attList, enemyList, heart } = this;
+    const { attList } = this.fire;
+    const { enemyList } = this.waves;
+    const { heart } = this.field;
     const isNear = (x: number, y: number, room: number) => (x - heart.x) ** 2 + (y - heart.y) ** 2 < room * room;
     for (let i = attList.length - 1; i >= 0; i--) {
       const att = attList[i];
@@ -175,25 +251,25 @@ export class AirWarView extends AirWarSpoils {
       if (!att.isEnemys) this.hitEnemies(att);
       else if (att.touches(heart.x, heart.y, HEART)) {
         this.hurtRole();
-        if (att.effectTemplate.type !== BEAM) this.hideAttView(att);
+        if (att.effectTemplate.type !== BEAM) this.fire.hideAttView(att);
       }
     }
     for (const { departed, x, y, middleY, reach } of enemyList)
       if (departed && isNear(x, y + middleY, reach + HEART)) this.hurtRole();
-    for (const award of [...this.awardList]) {
+    for (const award of [...this.spoils.awardList]) {
       const half = award.width / 2;
-      if (isNear(award.x + half, award.y + half, CATCH)) this.takeAward(award);
+      if (isNear(award.x + half, award.y + half, CATCH)) this.spoils.takeAward(award);
     }
   }
 
   private hitEnemies(att: AirWarAttView): void {
     const { type, harm, hurtEff } = att.effectTemplate;
-    for (const enemy of [...this.enemyList]) {
+    for (const enemy of [...this.waves.enemyList]) {
       const { x, y, middleY, reach } = enemy;
       if (!enemy.departed || att.struck.has(enemy) || !att.touches(x, y + middleY, reach)) continue;
-      this.enemyHurt(enemy, harm, hurtEff, (att.x - x) / 2, middleY);
+      this.waves.enemyHurt(enemy, harm, hurtEff, (att.x - x) / 2, middleY);
       if (type !== BEAM) {
-        this.hideAttView(att);
+        this.fire.hideAttView(att);
         return;
       }
       att.struck.add(enemy);
@@ -219,7 +295,7 @@ export class AirWarView extends AirWarSpoils {
       return;
     }
     if (!this.shield) {
-      const { role, heart } = this;
+      const { role, heart } = this.field;
       this.shield = role.content.addChild(EffectView.create()).pos(0, heart.y - role.y);
       this.shield.setData(SHIELD, true, true);
     }
@@ -228,7 +304,7 @@ export class AirWarView extends AirWarSpoils {
 
   private drawBossBar(): void {
     const { hpBg, blueBar, redBar, nameView } = this;
-    const bosses = this.getBossView();
+    const bosses = this.waves.getBossView();
     const [boss] = bosses;
     hpBg.visible = nameView.visible = !!boss;
     if (!boss) {

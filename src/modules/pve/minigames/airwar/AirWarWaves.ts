@@ -6,7 +6,7 @@ import { Astar } from '@/model/meta/pve/Astar';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AirWarBossEffect } from './AirWarBossEffect';
 import { AirWarEnemyView } from './AirWarEnemyView';
-import { AirWarFire } from './AirWarFire';
+import type { AirWarView } from './AirWarView';
 
 /** How a line-up comes. */
 const [COLUMNS, LINE] = [1, 2];
@@ -23,7 +23,10 @@ const SOUNDS = { warning: 9213, kill: 9212, hit: 9211 };
 const HIT_SOUND_GAP = 90;
 
 /** The enemies: how they come, move and fall. */
-export abstract class AirWarWaves extends AirWarFire {
+export class AirWarWaves {
+  enemyList: AirWarEnemyView[] = [];
+  /** A boss is being announced: all hold their fire. */
+  airWarBossEffect: AirWarBossEffect | null = null;
   airwarScore = 0;
   /** Of the next wave, from 1. */
   waveCount = 1;
@@ -33,14 +36,17 @@ export abstract class AirWarWaves extends AirWarFire {
   bossNum = 0;
   private lastHitSound = 0;
 
-  /** The player has beaten an enemy. */
-  protected abstract onKill(enemy: AirWarEnemyView): void;
-  protected abstract refreshInfoView(): void;
+  constructor(private readonly view: AirWarView) {}
+
+  begin(): void {
+    this.waveCount = 1;
+    this.airwarScore = this.enemyNum = this.bossNum = this.lastCreateEnemyTime = 0;
+  }
 
   /** The line-up of the next wave; null when there is no further one. */
   getLineUpTemplate(): AirwarEnemyLineupTemplate | null {
     let sum = 0;
-    for (const { value, weight } of this.pointTemplate?.enemyList ?? []) {
+    for (const { value, weight } of this.view.pointTemplate?.enemyList ?? []) {
       sum += weight;
       if (this.waveCount <= sum) return GameConfig.getAirwarEnemyLineupTemplate(value);
     }
@@ -51,31 +57,32 @@ export abstract class AirWarWaves extends AirWarFire {
     return this.enemyList.filter((enemy) => enemy.isBoss());
   }
 
-  protected createEnemy(): void {
-    if (this.gameOver || this.gameStop || this.getBossView().length) return;
+  createEnemy(): void {
+    if (this.view.gameOver || this.view.gameStop || this.getBossView().length) return;
     const lineup = this.getLineUpTemplate();
     if (!lineup) {
-      if (!this.enemyList.length) Dispatcher.dispatch(this, 'GAME_OVER');
+      if (!this.enemyList.length) Dispatcher.dispatch(this.view, 'GAME_OVER');
       return;
     }
-    if (this.gameTime <= this.lastCreateEnemyTime + lineup.gap) return;
+    if (this.view.gameTime <= this.lastCreateEnemyTime + lineup.gap) return;
     const template = lineup.getAirwarEnemyTemplate();
     const lucky = Math.floor(chance() * lineup.num);
     for (let i = 0; template && i < lineup.num; i++) {
       const enemy = new AirWarEnemyView(template, lineup);
       enemy.lucky = i === lucky;
-      enemy.createTime = this.gameTime;
+      enemy.createTime = this.view.gameTime;
       this.line(enemy, i);
       this.enemyList.push(enemy);
     }
     this.sortEnemies();
-    this.lastCreateEnemyTime = this.gameTime;
+    this.lastCreateEnemyTime = this.view.gameTime;
     this.waveCount++;
     if (lineup.isBoss()) this.warn();
   }
 
-  protected checkEnemy(): void {
-    const { airWarBossEffect: warning, enemyList, gameTime, elapsedTime } = this;
+  checkEnemy(): void {
+    const { airWarBossEffect: warning, enemyList } = this;
+    const { gameTime, elapsedTime } = this.view;
     if (warning) {
       if (gameTime > warning.createTime + warning.duration) this.endWarning();
       else warning.update(gameTime - warning.createTime);
@@ -92,18 +99,18 @@ export abstract class AirWarWaves extends AirWarFire {
   }
 
   /** They walk up and down where they fight. */
-  protected checkBossMove(): void {
+  checkBossMove(): void {
     for (const boss of this.enemyList) {
       if (!boss.moveEnd) continue;
-      boss.x += (this.elapsedTime / boss.lineupTemplate.speed) * boss.moveWay;
+      boss.x += (this.view.elapsedTime / boss.lineupTemplate.speed) * boss.moveWay;
       if (boss.x > ClientConfig.width - BOSS_SIDE) boss.moveWay = -1;
       else if (boss.x < BOSS_SIDE) boss.moveWay = 1;
     }
   }
 
   /** `x` and `y`: where the wound shows, from its foot. */
-  protected enemyHurt(enemy: AirWarEnemyView, damage: number, hurtEff: string, x: number, y: number): void {
-    const { gameTime } = this;
+  enemyHurt(enemy: AirWarEnemyView, damage: number, hurtEff: string, x: number, y: number): void {
+    const { gameTime } = this.view;
     const { lineupTemplate: lineup } = enemy;
     enemy.hp -= damage;
     if (gameTime >= enemy.nextHurtEffectFrame) enemy.nextHurtEffectFrame = gameTime + enemy.playHurt(hurtEff, x, y);
@@ -115,22 +122,21 @@ export abstract class AirWarWaves extends AirWarFire {
       if (lineup.isBoss()) this.bossNum++;
       else this.enemyNum++;
       SoundUtil.playTemplate(SOUNDS.kill);
-      this.onKill(enemy);
+      this.view.spoils.onKill(enemy);
     } else if (gameTime - this.lastHitSound > HIT_SOUND_GAP) {
       this.lastHitSound = gameTime;
       SoundUtil.playTemplate(SOUNDS.hit);
     }
-    this.refreshInfoView();
+    this.view.refreshInfoView();
   }
 
-  protected hideEnemyView(enemy: AirWarEnemyView): void {
+  hideEnemyView(enemy: AirWarEnemyView): void {
     this.enemyList.splice(this.enemyList.indexOf(enemy), 1);
     enemy.destroy();
   }
 
   /** `isEnd`: the flight was won, and whoever is left fades away. */
-  protected clearList(isEnd = false): void {
-    this.clearAttList();
+  clear(isEnd: boolean): void {
     this.endWarning();
     for (const enemy of this.enemyList.splice(0)) {
       Tween.clearAll(enemy);
@@ -145,10 +151,10 @@ export abstract class AirWarWaves extends AirWarFire {
     const { moveType, moveParam: p, speed, delay } = enemy.lineupTemplate;
     if (moveType === COLUMNS) {
       enemy.pos((width / (p[0] + 1)) * ((i % p[0]) + 1) + (p[2] ?? 0), 0);
-      enemy.startTime = this.gameTime + speed * p[1] * Math.floor(i / p[0]);
+      enemy.startTime = this.view.gameTime + speed * p[1] * Math.floor(i / p[0]);
     } else {
       enemy.pos((width * p[0]) / 100, (height * p[1]) / 100);
-      enemy.startTime = this.gameTime + speed * p[moveType === LINE ? 4 : 5] * i;
+      enemy.startTime = this.view.gameTime + speed * p[moveType === LINE ? 4 : 5] * i;
     }
     enemy.startTime += Math.max(0, delay);
   }
@@ -167,7 +173,7 @@ export abstract class AirWarWaves extends AirWarFire {
     } else {
       // Both ends are measured by the width, so that a wave looks the same on every stage.
       const [x, y] = [(width * p[0]) / 100, (width * p[1]) / 100];
-      const gone = ((this.gameTime - enemy.startTime) / speed) * p[3];
+      const gone = ((this.view.gameTime - enemy.startTime) / speed) * p[3];
       const swing = p[2] * Math.cos((Math.PI / 180) * gone * p[3]);
       if (p[4] === 1) enemy.pos(x + swing, y + gone);
       else enemy.pos(x + gone, y + swing);
@@ -177,16 +183,16 @@ export abstract class AirWarWaves extends AirWarFire {
   /** Whoever stands lower comes before the others. */
   private sortEnemies(): void {
     this.enemyList.sort((a, b) => a.layer - b.layer || a.y - b.y || a.index - b.index);
-    for (const enemy of this.enemyList) this.enemyLayer.addChild(enemy);
+    for (const enemy of this.enemyList) this.view.field.enemyLayer.addChild(enemy);
   }
 
   /** Nothing of the others' flies while a boss is announced. */
   private warn(): void {
     if (!this.airWarBossEffect) {
-      this.airWarBossEffect = this.addChild(new AirWarBossEffect(this.gameTime, WARNING_MS));
+      this.airWarBossEffect = this.view.addChild(new AirWarBossEffect(this.view.gameTime, WARNING_MS));
       SoundUtil.playTemplate(SOUNDS.warning);
     }
-    this.clearAttList((att) => att.isEnemys);
+    this.view.fire.clearAttList((att) => att.isEnemys);
   }
 
   private endWarning(): void {

@@ -13,19 +13,19 @@ const viewOf = (game: Game) => game.all(AirWarView)[0];
 const safe = (game: Game) => void (viewOf(game).wudiEndTime = FOR_EVER);
 /** The next wave is this one, and comes at once. */
 const toWave = (waveCount: number) => (game: Game) =>
-  void Object.assign(viewOf(game), { waveCount, lastCreateEnemyTime: -FOR_EVER });
+  void Object.assign(viewOf(game).waves, { waveCount, lastCreateEnemyTime: -FOR_EVER });
 const toBoss = (game: Game) =>
   toWave(viewOf(game).pointTemplate!.enemyList.reduce((sum, { weight }) => sum + weight, 0))(game);
 /** Leaves this share of the boss's hit points. */
 const wound = (game: Game, share: number) => {
-  for (const boss of viewOf(game).getBossView()) boss.hp = boss.lineupTemplate.hp * share;
+  for (const boss of viewOf(game).waves.getBossView()) boss.hp = boss.lineupTemplate.hp * share;
 };
-const inspire = (game: Game) => void (viewOf(game).roleMorale = 250);
+const inspire = (game: Game) => void (viewOf(game).spoils.roleMorale = 250);
 /** Only a wave that is too many is left, and nobody is there. */
 const win = (game: Game) => {
   const view = viewOf(game);
-  view.waveCount = FOR_EVER;
-  for (const enemy of view.enemyList.splice(0)) enemy.destroy();
+  view.waves.waveCount = FOR_EVER;
+  for (const enemy of view.waves.enemyList.splice(0)) enemy.destroy();
 };
 const fall = (game: Game) => {
   viewOf(game).roleHp = 1;

@@ -41,33 +41,33 @@ function fly(pointId: number): void {
 
 /** Goes on with a wave, as soon as that may come. */
 function goOn(waveCount: number, ms: number): void {
-  Object.assign(view, { waveCount, lastCreateEnemyTime: -10_000 });
+  Object.assign(view.waves, { waveCount, lastCreateEnemyTime: -10_000 });
   clock.advance(ms);
 }
 const safe = () => void (view.wudiEndTime = Number.POSITIVE_INFINITY);
-const enemyShots = () => view.attList.filter((att) => att.isEnemys).length;
+const enemyShots = () => view.fire.attList.filter((att) => att.isEnemys).length;
 
 it('lets who follows enemies and drops win the first point', () => {
   fly(FIRST);
   for (let i = 0; !view.gameOver && i < 10_000; i++) {
-    const enemies = view.enemyList
-      .filter(({ departed, y }) => departed && y > 0 && y < view.role.y - 100)
+    const enemies = view.waves.enemyList
+      .filter(({ departed, y }) => departed && y > 0 && y < view.field.role.y - 100)
       .sort((a, b) => b.y - a.y);
-    const [target] = [...view.awardList.filter(({ y }) => y > 200), ...enemies];
-    if (target) view.role.x += Math.max(-7, Math.min(7, target.x - view.role.x));
+    const [target] = [...view.spoils.awardList.filter(({ y }) => y > 200), ...enemies];
+    if (target) view.field.role.x += Math.max(-7, Math.min(7, target.x - view.field.role.x));
     clock.advance(FRAME_MS);
   }
-  expect([ends.length, ends[0] > 0, view.bossNum]).toEqual([1, true, 1]);
+  expect([ends.length, ends[0] > 0, view.waves.bossNum]).toEqual([1, true, 1]);
   expect(view.gameTime).toBeGreaterThan(50_000);
 });
 
 it('sends a row after the one before, and gives each volley its gap', () => {
   fly(FIRST);
   goOn(1, FRAME_MS);
-  const starts = view.enemyList.map(({ startTime }) => Math.round((startTime - view.gameTime) / 100) * 100);
+  const starts = view.waves.enemyList.map(({ startTime }) => Math.round((startTime - view.gameTime) / 100) * 100);
   expect([...new Set(starts)]).toEqual([0, 800]);
   clock.advance(200 - view.gameTime);
-  expect(view.attList.length).toBe(2);
+  expect(view.fire.attList.length).toBe(2);
 });
 
 it('makes up for nothing after a long break, nor when a weapon comes back', () => {
@@ -75,26 +75,26 @@ it('makes up for nothing after a long break, nor when a weapon comes back', () =
   clock.advance(500);
   const time = view.gameTime;
   clock.step(60_000);
-  expect([view.gameTime, view.attList.length < 10]).toEqual([time, true]);
+  expect([view.gameTime, view.fire.attList.length < 10]).toEqual([time, true]);
   const take = (id: number) => {
-    const drop = new AirWarAwardView(GameConfig.getAirwarAwardTemplate(id)!, view.attGroup);
-    view.awardList.push(view.addChild(drop).pos(view.role.x - 38, view.role.y - 90));
+    const drop = new AirWarAwardView(GameConfig.getAirwarAwardTemplate(id)!, view.fire.attGroup);
+    view.spoils.awardList.push(view.addChild(drop).pos(view.field.role.x - 38, view.field.role.y - 90));
     clock.advance(400);
-    return [view.attGroup, view.attLevel];
+    return [view.fire.attGroup, view.fire.attLevel];
   };
   expect([take(2), take(2)]).toEqual([
     [2, 1],
     [2, 2],
   ]);
   clock.advance(10_000);
-  expect([take(1), view.attList.length < 40]).toEqual([[1, 2], true]);
+  expect([take(1), view.fire.attList.length < 40]).toEqual([[1, 2], true]);
 });
 
 it('costs one hit point a hit, protects for two seconds, and ends once', () => {
   fly(FIRST);
   const stand = () => {
-    const [enemy] = view.enemyList.filter(({ departed }) => departed);
-    enemy.pos(view.role.x, view.role.y);
+    const [enemy] = view.waves.enemyList.filter(({ departed }) => departed);
+    enemy.pos(view.field.role.x, view.field.role.y);
     enemy.hp = 1e6;
   };
   goOn(1, 500);
@@ -116,14 +116,14 @@ it('announces a boss, who fights in another way when he is hurt', () => {
   safe();
   goOn(1, 6000);
   expect(enemyShots()).toBeGreaterThan(0);
-  const others = [...view.enemyList];
+  const others = [...view.waves.enemyList];
   goOn(view.pointTemplate!.enemyList.length, 2900);
-  const [boss] = view.getBossView();
-  expect([!!view.airWarBossEffect, enemyShots(), boss.departed]).toEqual([true, 0, false]);
+  const [boss] = view.waves.getBossView();
+  expect([!!view.waves.airWarBossEffect, enemyShots(), boss.departed]).toEqual([true, 0, false]);
   for (const enemy of others) enemy.destroy();
-  view.enemyList = [boss];
+  view.waves.enemyList = [boss];
   clock.advance(6000);
-  const kinds = () => new Set(view.attList.filter((att) => att.isEnemys).map((att) => att.effectTemplate.type));
+  const kinds = () => new Set(view.fire.attList.filter((att) => att.isEnemys).map((att) => att.effectTemplate.type));
   expect([...kinds()]).toEqual([7]);
   boss.hp = boss.lineupTemplate.hp / 2;
   clock.advance(9000);
@@ -137,17 +137,17 @@ it.each([
   fly(pointId);
   safe();
   goOn(1, 5000);
-  view.roleMorale = 120;
-  const [enemy] = view.enemyList;
+  view.spoils.roleMorale = 120;
+  const [enemy] = view.waves.enemyList;
   enemy.hp = 1000;
   enemy.pos(40, 500);
   // Far from anything that might arm him anew.
-  view.role.pos(700, 1270);
+  view.field.role.pos(700, 1270);
   view.skillBtn.event('click');
-  expect([view.skilling, view.roleMorale]).toEqual([true, 20]);
+  expect([view.spoils.skilling, view.spoils.roleMorale]).toEqual([true, 20]);
   clock.advance(4000);
   const { harm } = GameConfig.getAirwarEffectTemplate(view.pointTemplate!.skillEff, 1)!;
-  expect([1000 - enemy.hp, view.skilling]).toEqual([times * harm, false]);
+  expect([1000 - enemy.hp, view.spoils.skilling]).toEqual([times * harm, false]);
 });
 
 const countSprites = (sprite: Sprite): number => sprite.children.reduce((sum, child) => sum + countSprites(child), 1);
