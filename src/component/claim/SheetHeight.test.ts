@@ -28,8 +28,8 @@ function openPage() {
 it('gives a list the height that its rows need, and the picture what is left', () => {
   const { page, list, heights } = openPage();
   const show = (rows: number, height: number) => {
-    page.height = height;
     list.array = Array.from({ length: rows }, (_, i) => i);
+    page.height = height;
     clock.advance(50);
     return heights();
   };

@@ -38,6 +38,8 @@ export class SheetHeight extends View {
 
   private share(): void {
     if (!this.hasHeight) return;
+    // One that is still to be arranged calls this method meanwhile.
+    for (const list of this.lists) list.refreshIfStale();
     const { page, lists, height, added: before } = this;
     const lacks = lists.filter(({ visible }) => visible).map((list) => list.contentHeight - list.height + before);
     const added = Math.round(Math.min(Math.max(0, ...lacks), Math.max(0, height - ClientConfig.designHeightMin)));
