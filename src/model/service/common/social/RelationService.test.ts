@@ -98,6 +98,16 @@ describe('answers in any order', () => {
   });
 });
 
+it('knows a friend by his new name, also in their talks', async () => {
+  const game = await play();
+  const talk = GameData.chatData.listMember({ memberId: MUTUAL, name: '舊名' });
+  game.answer(2912, { profileId: MUTUAL, valueType: 4, value: '新名' });
+  expect([relationData.friendList.find(({ profileId }) => profileId === MUTUAL)?.name, talk.name]).toEqual([
+    '新名',
+    '新名',
+  ]);
+});
+
 it('follows, unfollows and black-lists; who still follows the player comes back as a follower', async () => {
   const game = await play();
   service().addAttention(STRANGER);

@@ -185,11 +185,18 @@ export class RelationService extends Service {
     if (valueType === FRIEND_POINT) relation.friendPoint = Number(value);
     else if (valueType === POWER) relation.fc = Number(value);
     else if (valueType === ONLINE) relation.setData({ online: !!value, logoutTime: value ? 0 : DateUtil.now() });
-    else if (valueType === NAME) relation.name = String(value);
+    else if (valueType === NAME) this.rename(relation, String(value));
     else if (valueType === AVATAR_BOX) relation.avatarBox = Number(value);
     relation.update();
     // The lists are sorted by these.
     if ([FRIEND_POINT, POWER, ONLINE].includes(valueType)) GameData.relationData.event('FRIEND_LIST_UPDATE');
+  }
+
+  /** Talks with him bear his name, too. */
+  private rename(relation: RelationFriend, name: string): void {
+    const { profileId: memberId } = relation;
+    relation.name = name;
+    GameData.chatData.getMember(memberId)?.setData({ memberId, name });
   }
 
   private setTargetFollowerMax(): void {
