@@ -13,6 +13,7 @@ export default {
   feed: { open: open(FEED), taps: ['投喂'] },
   records: { open: open(FEED), taps: [(game) => game.press('盟友餵養')] },
   show: { open: open(SHOW) },
+  member: { switches: [['仙盟職位 (1-4)', '1']], open: open(SHOW) },
   shown: { open: open(SHOW), taps: [cell(0), 1500] },
   unsaved: { open: open(SHOW), taps: [cell(0), 900, 'backBtn'] },
   star: { open: open(STAR) },
