@@ -72,7 +72,7 @@ export class DragonBattleView extends AbstractFullPopup {
     for (const part of parts) part.visible = !isFinal;
     this.enrollBtn.visible = !isFighting && !isFinal && (apply || canApply);
     this.teamBtn.visible = isFighting || (isFinal && apply);
-    this.recruitBtn.visible = this.strengBtn.visible = apply || !isFinal;
+    this.recruitBtn.visible = this.strengBtn.visible = apply || canApply;
     this.enrollBtn.label = apply ? '佈陣' : '報名';
     const stage = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.stage ?? 0;
     this.worshipBtn.visible = !!worshipPlayer && stage > 0 && stage <= LAST_WORSHIP_STAGE;
