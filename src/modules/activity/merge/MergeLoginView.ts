@@ -31,6 +31,8 @@ export class MergeLoginView extends AbstractFullPopup {
   setData(record: ProfileActivityData | null): void {
     follow(this, record, this.draw);
     if (!record) return;
+    // How often it was bought may be told after the payment.
+    getMergeLoginPass(record.getMergeLoginTemplates()[0])?.onUpdate(this, this.draw);
     this.track.setLevels(record.getMergeLoginTemplates());
     this.draw();
   }
