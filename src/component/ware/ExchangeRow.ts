@@ -23,6 +23,8 @@ export interface Exchange {
   limit: number;
   /** Has both at "{0}". */
   limitPattern?: string;
+  /** In place of both, where other pages beside it tell what is left. */
+  limitText?: string;
   /** The state of the box 兌換提醒. Without it there is none. */
   remind?: boolean;
 }
@@ -72,7 +74,7 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
     this.stamp.reset();
   }
 
-  protected draw({ award, costs, count, limit, limitPattern = '本期限兌{0}', remind }: Exchange): void {
+  protected draw({ award, costs, count, limit, limitPattern = '本期限兌{0}', limitText, remind }: Exchange): void {
     const { stateBox, limitBox, remindBox } = this;
     const isDone = limit > 0 && count >= limit;
     const isPayable = GameUtil.checkItemConsumeList(costs);
@@ -88,7 +90,7 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
     );
     this.stamp.show(isDone ? '已兌換' : '');
     const made = `<${isDone ? onPaper.bad : onPaper.good}>${count}/${limit}<#n>`;
-    const text = limit > 0 ? GameResource.getResource(limitPattern, made) : '';
+    const text = limit > 0 ? (limitText ?? GameResource.getResource(limitPattern, made)) : '';
     writeIn(limitBox, text, { size: 20, color: onPaper.soft, align: 'center' });
   }
 

@@ -1,4 +1,4 @@
-import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, Sparkles } from '@/component';
+import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, limitText, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
 import { JADE } from '@/conf/goods';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
@@ -20,6 +20,7 @@ export class FestivalMonsterExchangeViewItem extends ExchangeRow<FestivalCollect
       costs: consumeList.map((cost) => ConsumeItem.newInstance(cost)),
       count: boughtCount,
       limit: limitBuy,
+      limitText: limitText('限兌', limitBuy - boughtCount, limitBuy),
       remind,
     };
   }
