@@ -162,16 +162,24 @@ export function flyLineEffect(x1: number, y1: number, x2: number, y2: number, en
   launch(urls, { x: x1, y: y1 }, { x: x2, y: y2 }, SPARK, null, { ...STILL, step: TRAIL_STEP_MS }, end);
 }
 
+/** A figure that was grabbed anywhere comes to hang with its feet at the pointer, between these ways of it. */
+const HANG = { from: 12, to: 72 };
+
 /**
  * Lets a figure follow the pointer from where it is picked up until it is let go. Then it is gone, and the callback gets the
- * point of the stage where it was.
+ * point of the stage where it was: what lies under the finger is meant, wherever the figure was grabbed.
  */
 export function drag(figure: Sprite, from: Place, drop: Callback, parent: Sprite | null = null): void {
   const layer = (parent ?? GameApp.getInstance().messageLayer).addChild(new Sprite());
   layer.mouseEnabled = false;
   layer.addChild(figure);
   const { mouseX, mouseY } = Stage;
-  const place = () => new Point(from.x + Stage.mouseX - mouseX, from.y + Stage.mouseY - mouseY);
+  let held = 1;
+  const place = () => {
+    const way = Math.hypot(Stage.mouseX - mouseX, Stage.mouseY - mouseY);
+    held = Math.min(held, Math.max(0, (HANG.to - way) / (HANG.to - HANG.from)));
+    return new Point(Stage.mouseX + (from.x - mouseX) * held, Stage.mouseY + (from.y - mouseY) * held);
+  };
   const move = () => {
     const { x, y } = layer.globalToLocal(place());
     figure.pos(x, y);

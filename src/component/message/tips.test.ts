@@ -102,15 +102,17 @@ it('flies an item to the topmost screen that shows it, and calls back once unles
   expect(arrived).toHaveBeenCalledOnce();
 });
 
-it('drags a figure with the finger and tells where it was let go', () => {
+it('hangs a dragged figure at the finger, wherever it was grabbed, and tells where it was let go', () => {
   const drop = vi.fn();
   const figure = new Sprite();
   pointer.down(210, 310);
   TipsView.drag(figure, { x: 200, y: 300 }, drop);
+  pointer.move(215, 312);
+  expect([figure.x, figure.y]).toEqual([205, 302]);
   pointer.move(250, 400);
-  expect([figure.x, figure.y]).toEqual([240, 390]);
+  expect([figure.x, figure.y]).toEqual([250, 400]);
   pointer.up(250, 400);
-  expect([drop.mock.calls, figure.destroyed]).toEqual([[[expect.objectContaining({ x: 240, y: 390 })]], true]);
+  expect([drop.mock.calls, figure.destroyed]).toEqual([[[expect.objectContaining({ x: 250, y: 400 })]], true]);
 });
 
 it('runs the news of the server one after the other, without what was called off or is over', () => {

@@ -33,7 +33,8 @@ const VEIL = 0.45;
 const SHADE = 0.6;
 
 /** The steps of the first formation: move the protagonist, fill the places, start. */
-const [GUIDE_MOVE, GUIDE_FILL, GUIDE_START] = [15002, 15003, 15004];
+export const GUIDE_MOVE = 15002;
+const [GUIDE_FILL, GUIDE_START] = [15003, 15004];
 const DOT = { radius: 5, gap: 22 };
 const MOVE_MS = 1200;
 const MARKER = { width: 90, height: 114 };

@@ -19,7 +19,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import { FightCmd } from '../commands';
 import type { FightFormationData } from './FightFormationData';
-import { ELF_FORMATION, type FightFormationView } from './FightFormationView';
+import { ELF_FORMATION, type FightFormationView, GUIDE_MOVE } from './FightFormationView';
 
 const { FORMATION_POS_NONE } = FormationPosTemplate;
 /** A move that the server hasn't answered by then was refused. */
@@ -172,7 +172,8 @@ export abstract class LiveFormationMediator<
       this.changePosition(warriorId, target.pos);
       return;
     }
-    if (!hit.length) {
+    if (!target && GuideView.current()?.id === GUIDE_MOVE) TipsView.showAlert('請拖到亮著的那一格');
+    else if (!hit.length) {
       view.tempRemovePoint = point;
       if (this.onRemovePos(view.attFormation.getWarriorByTemplateId(warriorId))) return;
       view.tempRemovePoint = null;

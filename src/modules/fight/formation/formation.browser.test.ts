@@ -109,9 +109,9 @@ describe('on the field', () => {
     const { x, y } = placeOf(formation()!.attViewMap.get(from)!);
     pointer.down(x, y - 50);
     game.wait(100);
-    pointer.move(to.x, to.y - 50);
+    pointer.move(to.x, to.y);
     game.wait(100);
-    pointer.up(to.x, to.y - 50);
+    pointer.up(to.x, to.y);
     await game.rest(ms);
   };
   const cell = (pos: number) => placeOf(formation()!.attGridList[pos]!);
@@ -150,7 +150,12 @@ describe('on the field', () => {
     ],
     ['a drag onto another', () => drag(SECOND, cell(FRONT)), [PARTNER, FRONT], { [SECOND]: MAJOR, [FRONT]: PARTNER }],
     ['a drop beside the field', () => drag(SECOND, BESIDE), [PARTNER, -1], { [SECOND]: undefined }],
-    ['a tap on a figure', () => drag(SECOND, cell(SECOND)), [PARTNER, -1], { [SECOND]: undefined }],
+    [
+      'a tap on a figure',
+      () => drag(SECOND, new Point(cell(SECOND).x, cell(SECOND).y - 50)),
+      [PARTNER, -1],
+      { [SECOND]: undefined },
+    ],
     ['the protagonist beside the field', () => drag(FRONT, BESIDE), null, {}],
     [
       'a drop on a closed cell',
@@ -305,6 +310,9 @@ describe('on the field', () => {
     recruit(game.player, 201, false);
     await challenge();
     expect(GuideView.current()?.id).toBe(15002);
+    const { x, y } = cell(LAST);
+    await drag(FRONT, new Point(x, y + 250));
+    expect([GuideView.current()?.id, game.text]).toEqual([15002, expect.stringContaining('請拖到亮著的那一格')]);
     await drag(FRONT, cell(LAST));
     expect([GuideView.current()?.id, formation()!.chooseImg!.visible]).toEqual([15003, false]);
     await game.tap('autoFormationBtn');

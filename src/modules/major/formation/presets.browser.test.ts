@@ -33,9 +33,9 @@ async function drag(game: Game, view: UniversalFormationView, from: number, to?:
   ];
   pointer.down(start.x, start.y - 30);
   game.wait(100);
-  pointer.move(end.x, end.y - 30);
+  pointer.move(end.x, end.y);
   game.wait(100);
-  pointer.up(end.x, end.y - 30);
+  pointer.up(end.x, end.y);
   await game.rest();
 }
 

@@ -26,9 +26,9 @@ async function drag(from: number, to: number) {
   const cell = (pos: number) => formation().fieldView.localToGlobal(FightLayout.getPosition(pos, 8), true);
   pointer.down(cell(from).x, cell(from).y - 40);
   game.wait(60);
-  pointer.move(cell(to).x, cell(to).y - 40);
+  pointer.move(cell(to).x, cell(to).y);
   game.wait(60);
-  pointer.up(cell(to).x, cell(to).y - 40);
+  pointer.up(cell(to).x, cell(to).y);
   await game.rest();
 }
 
