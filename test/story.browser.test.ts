@@ -76,7 +76,7 @@ it(
     for (const id of ROAD) await playUntil(game, () => questsData.finished[id], look);
     const partners = warriorData.recruitedList.filter((warrior) => !warrior.isMajor());
     expect(Math.max(...partners.map(({ level }) => level))).toBeGreaterThan(2);
-    expect(warriorData.recruitedList.some(({ equipList }) => equipList.every(({ item }) => item))).toBe(true);
+    expect(warriorData.recruitedList.some(({ gear: { equipList } }) => equipList.every(({ item }) => item))).toBe(true);
     expect([trialData.getTrialTower(TrialData.TOWER)!.currentPointId, !!clanData.clan]).toEqual([1, true]);
     expect([isInvited, [...crowds]]).toEqual([true, []]);
   },

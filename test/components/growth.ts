@@ -131,7 +131,7 @@ export function heroDetail(): Sprite {
   const heroes = GameData.warriorData.getRecruitedList();
   const best = heroes[1];
   page.showBox.addChild(new Showcase({ describe })).setData(heroes, best);
-  best.equipList.slice(0, 4).forEach((slot, i) => {
+  best.gear.equipList.slice(0, 4).forEach((slot, i) => {
     Object.assign(page.showBox.addChild(new ItemView_104_96()).pos(598, 42 + i * 122), {
       showCell: true,
       dataSource: slot,

@@ -25,7 +25,7 @@ export function prices(): Sprite {
   const rated = Object.assign(new ItemViewWithRateV_88_80(), {
     dataSource: AwardItem.create({ id: 10100021, num: 3, rate: 12.5 }),
   });
-  const gear = (GameData.warriorData.getMajorWarrior().equipList ?? []).slice(0, 3).map((slot) => {
+  const gear = (GameData.warriorData.getMajorWarrior().gear.equipList ?? []).slice(0, 3).map((slot) => {
     const cell = new ItemViewWithHole_104_96();
     cell.showCell = true;
     cell.dataSource = slot;

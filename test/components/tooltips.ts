@@ -31,7 +31,7 @@ export function tooltips(): Sprite {
   });
   const card = GameConfig.getSheetList('item', 'id').find((item) => item.isFragment() && item.category === 703);
   const tips: [new () => BaseTooltip, unknown][] = [
-    [ItemTooltip, hero.equipList[0].item],
+    [ItemTooltip, hero.gear.equipList[0].item],
     [WeaponTooltip, GameConfig.getSheetList('item', 'id').find((item) => item.category === 2101)],
     [SkillTooltip, hero.getForm().getAllSkillList()[0]],
     [WarriorTooltip, hero],

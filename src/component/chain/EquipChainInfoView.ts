@@ -34,13 +34,13 @@ export class EquipChainInfoView extends View {
     super();
     this.createView('EquipChainInfoView');
     this.headBox.addChild(new WarriorView(104, 96, false)).dataSource = warrior;
-    warrior.equipList.forEach((slot, i) => {
+    warrior.gear.equipList.forEach((slot, i) => {
       const cell = this.addChild(new EquipChainInfoViewItem());
       const [x, y] = PLACES[i];
       cell.showToolTip = true;
       cell.pos(x - cell.width / 2, y - cell.width / 2).dataSource = slot;
     });
-    const length = Math.max(LEAST_CHAINS, warrior.chainList.length);
+    const length = Math.max(LEAST_CHAINS, warrior.gear.chainList.length);
     this.skills = Array.from({ length }, () => this.skillBox.addChild(new EquipChainInfoSkillItem()));
   }
 
@@ -50,23 +50,23 @@ export class EquipChainInfoView extends View {
 
   draw(): void {
     const { warrior } = this;
-    const reached = warrior.getEquipChainLevel();
+    const reached = warrior.gear.getEquipChainLevel();
     const now = GameConfig.getEquipChainTemplate(reached);
     const next = GameConfig.getSheetList('equipChain', 'id').find(({ id }) => id > reached);
     writeIn(this.levelBox, `啟靈${now?.level ?? 0}級`, { font: 'title', size: 30, align: 'center', on: 'picture' });
     writeIn(this.gainBox, now ? attrText(now) : '尚未啟靈', { size: 24, align: 'center' });
-    const ready = warrior.equipList.filter(({ item }) => next && (item?.template.grade ?? 0) >= next.grade).length;
+    const ready = warrior.gear.equipList.filter(({ item }) => next && (item?.template.grade ?? 0) >= next.grade).length;
     const way =
       next &&
       GameResource.getResource(
         '下一級：全身裝備達到{0}品 <#o>（{1}/{2}）<#n>',
         ColorTemplate.getName(next.color),
         ready,
-        warrior.equipList.length,
+        warrior.gear.equipList.length,
       );
     writeIn(this.nextBox, way ?? '已達到最高等級', { align: 'center', color: onPaper.soft });
     this.skills.forEach((cell, i) => {
-      const chain = warrior.chainList[i];
+      const chain = warrior.gear.chainList[i];
       cell.setData({
         skillId: chain?.selectSkillId ?? 0,
         color: chain?.getTemplate().color ?? 0,

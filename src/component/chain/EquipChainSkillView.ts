@@ -22,12 +22,12 @@ export class EquipChainSkillView extends View {
 
   /** The first skill of the first chain that waits for a choice. */
   get dueCell(): Sprite | null {
-    const index = this.warrior.chainList.findIndex(({ isLock, selectSkillId }) => !isLock && !selectSkillId);
+    const index = this.warrior.gear.chainList.findIndex(({ isLock, selectSkillId }) => !isLock && !selectSkillId);
     const line = this.chainList.getCell(index);
     return line instanceof EquipChainSkillViewItem ? line.skillList.getCell(0) : null;
   }
 
   draw(): void {
-    this.chainList.array = [...this.warrior.chainList];
+    this.chainList.array = [...this.warrior.gear.chainList];
   }
 }

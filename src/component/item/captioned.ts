@@ -95,7 +95,7 @@ export class ItemViewWithHole_88_80 extends ItemView {
     super.drawName();
     const { dataSource: slot, cellSize } = this;
     if (!(slot instanceof WarriorEquip) || !slot.item) return;
-    const hole = slot.warrior.devilStoneList[slot.warrior.equipList.indexOf(slot)];
+    const hole = slot.warrior.gear.devilStoneList[slot.warrior.gear.equipList.indexOf(slot)];
     if (!hole?.isOpen()) return;
     const radius = Math.round(cellSize * (hole.item ? 0.16 : 0.1));
     const [x, y] = [8 + radius, cellSize - 9 - radius];

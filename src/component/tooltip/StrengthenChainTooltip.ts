@@ -7,7 +7,7 @@ import { TextTooltip } from './TextTooltip';
 /** What a hero gains from strengthening all six pieces alike: at the level that he has, and at the next. */
 export class StrengthenChainTooltip extends TextTooltip {
   override setTooltipData(data: unknown): void {
-    const { strengthenChainLevel: level, equipList } = data as Warrior;
+    const { strengthenChainLevel: level, equipList } = (data as Warrior).gear;
     const [now, next] = [level, level + 1].map(StrengthenChainTemplate.getTemplateByLevel);
     const lines = now ? [title('當前', now), gains(now)] : ['<#y>強化連鎖<#n>　尚未啟動'];
     if (next) {

@@ -34,7 +34,7 @@ export class WarriorDevilStone extends WarriorSlot {
     // Fragments, which may lie there too, are worth 0.
     const better = (best?.getFc() ?? 0) > (this.item?.getFc() ?? 0);
     this.setFlag(WarriorDevilStone.FLAG_SLOT_BETTER_STONE, better);
-    this.warrior.equipList[this.pos - 1]?.markStone(WarriorEquip.FLAG_BETTER_STONE, better);
+    this.warrior.gear.equipList[this.pos - 1]?.markStone(WarriorEquip.FLAG_BETTER_STONE, better);
   }
 
   checkDevilStoneUpgrade(): void {
@@ -42,6 +42,6 @@ export class WarriorDevilStone extends WarriorSlot {
     const next = now && GameConfig.getDevilStoneTemplate(now.id, now.level + 1);
     const upgrade = !!next && GameUtil.checkItem(DUST, next.upgradeNum);
     this.setFlag(WarriorDevilStone.FLAG_SLOT_UPGRADE, upgrade);
-    this.warrior.equipList[this.pos - 1]?.markStone(WarriorEquip.FLAG_STONE_UPGRADE, upgrade);
+    this.warrior.gear.equipList[this.pos - 1]?.markStone(WarriorEquip.FLAG_STONE_UPGRADE, upgrade);
   }
 }

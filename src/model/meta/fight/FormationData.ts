@@ -37,7 +37,7 @@ export class FormationData extends Updater {
   getDevilMirageEquipNumByPos(mixLevel: number): number {
     const stones = GameData.warriorData.recruitedList
       .filter((warrior) => warrior.hasFlag(Warrior.FLAG_DEPLOYED))
-      .flatMap(({ devilStoneList }) => devilStoneList.flatMap(({ item }) => item ?? []));
+      .flatMap(({ gear: { devilStoneList } }) => devilStoneList.flatMap(({ item }) => item ?? []));
     return stones.filter((item) => item.template.color >= ORANGE && item.getDevilStoneTemplate()!.mixLevel >= mixLevel)
       .length;
   }

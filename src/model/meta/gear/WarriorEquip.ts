@@ -98,7 +98,7 @@ export class WarriorEquip extends WarriorSlot {
 
   /** The slot for a devil stone that belongs to this one. */
   getWarriorDevilStone(): WarriorDevilStone | null {
-    return this.warrior.getDevilStone(EquipTemplate.EQUIP_CATEGORY.indexOf(this.category.id) + 1);
+    return this.warrior.gear.getDevilStone(EquipTemplate.EQUIP_CATEGORY.indexOf(this.category.id) + 1);
   }
 
   /** Its devil stone has something to do. */

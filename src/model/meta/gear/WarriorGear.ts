@@ -5,7 +5,6 @@ import { EquipTemplate } from '@/conf/gear/EquipTemplate';
 import type { ItemCategoryTemplate } from '@/conf/item/item';
 import { DevilStone } from '@/model/meta/devil/DevilStone';
 import { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
-import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import type { Gu } from '@/model/meta/gu/Gu';
 import { WarriorGu } from '@/model/meta/gu/WarriorGu';
@@ -29,7 +28,7 @@ export interface SuitWearInfo {
 }
 
 /** Everything that a warrior wears and carries. Few warriors ever wear anything, so their slots are made when asked for. */
-export abstract class WarriorGear extends Flagable {
+export class WarriorGear {
   /** Levels that the equipment had reached as a whole when it last changed: a rise is announced against them. */
   chainLevel = 0;
   strengthenChainLevel = 0;
@@ -44,7 +43,7 @@ export abstract class WarriorGear extends Flagable {
   /** Undefined: to be looked for among the weapons. */
   #weapon: Item | null | undefined;
 
-  protected abstract get self(): Warrior;
+  constructor(private readonly warrior: Warrior) {}
 
   /** The slot that the item belongs into; null for one that nobody wears. */
   getSlot(item: Item): WarriorSlot | null {
@@ -58,7 +57,7 @@ export abstract class WarriorGear extends Flagable {
 
   get equipList(): WarriorEquip[] {
     this.#equips ??= EquipTemplate.EQUIP_CATEGORY.map(
-      (id) => new WarriorEquip(this.self, GameConfig.getItemCategoryTemplate(id)!),
+      (id) => new WarriorEquip(this.warrior, GameConfig.getItemCategoryTemplate(id)!),
     );
     return this.#equips;
   }
@@ -88,7 +87,7 @@ export abstract class WarriorGear extends Flagable {
     if (!this.#chains) {
       this.#chains = GameConfig.getSheetList('equipChain', 'id')
         .filter((chain) => chain.skillList.length > 0)
-        .map((chain) => new EquipChain(this.self, chain.id));
+        .map((chain) => new EquipChain(this.warrior, chain.id));
       this.checkChainSkill();
     }
     return this.#chains;
@@ -121,7 +120,7 @@ export abstract class WarriorGear extends Flagable {
     if (this.#weapon === undefined) {
       const weapons = GameData.itemData.getItemPack(WEAPON_BAG).getItemList();
       this.#weapon =
-        weapons.find((item) => item.getInstance(Weapon)?.warriorTemplateId === this.self.templateId) ?? null;
+        weapons.find((item) => item.getInstance(Weapon)?.warriorTemplateId === this.warrior.templateId) ?? null;
     }
     return this.#weapon;
   }
@@ -135,11 +134,11 @@ export abstract class WarriorGear extends Flagable {
    * was made for another. Whoever wears his own changes only to a stronger one of that kind.
    */
   getWarriorReplaceWeapon(): Item | null {
-    const { formId } = this.self;
+    const { formId } = this.warrior;
     const { weaponItem: worn } = this;
     const own = GameData.itemData.getWarriorFormWeapon(formId);
     const any = GameData.itemData.getWarriorFormWeapon(0);
-    if (!worn) return this.self.getForm().canEquipWeapon() ? (own ?? any) : null;
+    if (!worn) return this.warrior.getForm().canEquipWeapon() ? (own ?? any) : null;
     const isStronger = (item: Item | null) => !!item && item.getFc() > worn.getFc();
     if (GameConfig.getWeaponTemplate(worn.templateId)?.formId === formId) return isStronger(own) ? own : null;
     return own ?? (isStronger(any) ? any : null);
@@ -150,7 +149,7 @@ export abstract class WarriorGear extends Flagable {
   get devilStoneList(): WarriorDevilStone[] {
     this.#stones ??= Array.from(
       { length: DevilStoneTemplate.MAX_EQUIP_NUM },
-      (_, i) => new WarriorDevilStone(this.self, i + 1),
+      (_, i) => new WarriorDevilStone(this.warrior, i + 1),
     );
     return this.#stones;
   }
@@ -175,7 +174,7 @@ export abstract class WarriorGear extends Flagable {
   // Soul equipment
 
   getSoulEquipCellItem(): SoulEquipCell[] {
-    this.#soulCells ??= Array.from({ length: SOUL_CELLS }, (_, i) => new SoulEquipCell(this.self, i + 1));
+    this.#soulCells ??= Array.from({ length: SOUL_CELLS }, (_, i) => new SoulEquipCell(this.warrior, i + 1));
     return this.#soulCells;
   }
 
@@ -207,7 +206,7 @@ export abstract class WarriorGear extends Flagable {
   // Gu
 
   get guList(): WarriorGu[] {
-    this.#gus ??= GameConfig.getSheetList('guPosOpen', 'pos').map(({ pos }) => new WarriorGu(this.self, pos));
+    this.#gus ??= GameConfig.getSheetList('guPosOpen', 'pos').map(({ pos }) => new WarriorGu(this.warrior, pos));
     return this.#gus;
   }
 
@@ -221,13 +220,13 @@ export abstract class WarriorGear extends Flagable {
 
   /** A slot is open and empty, and there is a gu that can serve one more hero, and doesn't serve this one. */
   hasCanEquipGuPos(): boolean {
-    const { templateId } = this.self;
+    const { templateId } = this.warrior;
     const canServe = (gu: Gu) => !gu.linkWarriorInfo[templateId] && gu.getLinkNum() < gu.getStarTemp().linkNum;
     return this.guList.some((slot) => !slot.gu && slot.isOpen()) && GameData.guData.recruitedList.some(canServe);
   }
 
   /** Another player logs in. */
-  override dropData(): void {
+  dropData(): void {
     this.chainLevel = this.strengthenChainLevel = 0;
     this.chainSkills = {};
     this.#weapon = undefined;

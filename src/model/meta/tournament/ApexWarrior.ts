@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { WeaponTemplate } from '@/conf/weapon/WeaponTemplate';
 import { GameData } from '@/model/meta/GameData';
+import { WarriorGear } from '@/model/meta/gear/WarriorGear';
 import { Item } from '@/model/meta/item/Item';
 import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
 import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
@@ -36,6 +37,13 @@ class PartnerForm extends WarriorFormState {
   }
 }
 
+/** The weapons in the player's bag are none of his. */
+class PartnerGear extends WarriorGear {
+  override get weaponItem(): null {
+    return null;
+  }
+}
+
 /**
  * A hero whom a tournament lends for one run. He may share his template with one whom the player owns, and has nothing of
  * that one: he stands in one form, and wears what his equipment's level gives him. His flags are his own, too, except for
@@ -66,6 +74,7 @@ export class ApexWarrior extends Warrior {
 
   readonly #data: PartnerData;
   readonly #partnerId: number;
+  #gear: WarriorGear | null = null;
 
   constructor(templateId: number, data: PartnerData) {
     super(data.terms.sheets.partner(templateId)?.warriorId || templateId);
@@ -145,8 +154,9 @@ export class ApexWarrior extends Warrior {
     return !!step && isAllowed && !this.getMissingStar(kind) && step.consume <= held;
   }
 
-  override get weaponItem(): null {
-    return null;
+  override get gear(): WarriorGear {
+    this.#gear ??= new PartnerGear(this);
+    return this.#gear;
   }
 
   /** Every partner shows his red dots. */
@@ -184,10 +194,10 @@ export class ApexWarrior extends Warrior {
   /** The pieces of his equipment's level, which open the chains as any hero's do. */
   private dress(): void {
     const grade = this.#data.terms.sheets.equip(this.equipLevel)?.grade ?? 1;
-    for (const slot of this.equipList) {
+    for (const slot of this.gear.equipList) {
       const piece = GameConfig.getGroup('item', 'category', slot.category.id).find((item) => item.grade === grade);
       if (piece && slot.item?.templateId !== piece.id) slot.item = Item.createBy(piece.id, 1);
     }
-    this.checkChainSkill();
+    this.gear.checkChainSkill();
   }
 }

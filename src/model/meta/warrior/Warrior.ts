@@ -9,6 +9,7 @@ import type {
   WarriorStarTemplate,
   WarriorTalentTemplate,
 } from '@/conf/warrior/warrior';
+import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorGear } from '@/model/meta/gear/WarriorGear';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -62,7 +63,7 @@ function topLevel(): number {
 }
 
 /** A hero: the protagonist or one of the partners, owned or not. Event: "RECRUITABLE_CHANGE". */
-export class Warrior extends WarriorGear {
+export class Warrior extends Flagable {
   /** He stands in the lineup. Features count the red dots of these warriors only. */
   static readonly FLAG_DEPLOYED = 2;
   static readonly FLAG_EQUIP_STRENGTHEN = 4;
@@ -122,6 +123,7 @@ export class Warrior extends WarriorGear {
 
   readonly #templateId: number;
   readonly #forms: Record<number, WarriorFormState> = {};
+  #gear: WarriorGear | null = null;
   #recruitable = false;
 
   constructor(templateId: number) {
@@ -143,6 +145,12 @@ export class Warrior extends WarriorGear {
 
   getTemplate(): WarriorTemplate {
     return GameConfig.getWarriorTemplate(this.#templateId)!;
+  }
+
+  /** What he wears and carries. */
+  get gear(): WarriorGear {
+    this.#gear ??= new WarriorGear(this);
+    return this.#gear;
   }
 
   isMajor(): boolean {
@@ -371,8 +379,9 @@ export class Warrior extends WarriorGear {
   }
 
   /** He keeps his form where the server names none that there is. */
-  override setData({ formList, formId = 0, ...record }: WarriorRecord): void {
+  override setData({ formList, formId = 0, chainSkills, ...record }: WarriorRecord): void {
     super.setData(record);
+    if (chainSkills) this.gear.chainSkills = chainSkills;
     if (GameConfig.getWarriorFormTemplate(formId)) this.formId = formId;
     this.getForm().setAttributes(record);
     for (const form of formList ?? []) this.#forms[form.templateId]?.setData(form);
@@ -381,13 +390,9 @@ export class Warrior extends WarriorGear {
 
   /** Another player logs in, who may not have the warrior. */
   override dropData(): void {
-    super.dropData();
+    this.gear.dropData();
     for (const form of this.formList) form.dropData();
     this.setData({ ...new Warrior(this.#templateId), templateId: this.templateId });
-  }
-
-  protected get self(): Warrior {
-    return this;
   }
 
   protected createForm(id: number): WarriorFormState {

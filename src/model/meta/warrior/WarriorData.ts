@@ -185,19 +185,19 @@ export class WarriorData extends Flagable {
 
   /** The worn piece whose materials the player should explore for. */
   getExploreEquip(): Item | null {
-    const slots = this.getDeployedList().flatMap((warrior) => warrior.equipList);
+    const slots = this.getDeployedList().flatMap((warrior) => warrior.gear.equipList);
     return slots.find((slot) => slot.hasFlag(WarriorEquip.FLAG_EXPLORE))?.item ?? null;
   }
 
   checkNeedMaterial(): void {
     const missing = this.getDeployedList().flatMap((warrior) =>
-      warrior.equipList.flatMap((slot) => slot.getMissingMaterials()),
+      warrior.gear.equipList.flatMap((slot) => slot.getMissingMaterials()),
     );
     this.needMaterials = [...new Set(missing.map(({ id }) => id))];
   }
 
   get noWarriorEquipGu(): boolean {
-    return this.recruitedList.every((warrior) => warrior.guList.every(({ gu }) => !gu));
+    return this.recruitedList.every((warrior) => warrior.gear.guList.every(({ gu }) => !gu));
   }
 
   majorCanEquipDevilStone(): boolean {
@@ -207,7 +207,7 @@ export class WarriorData extends Flagable {
   /** The protagonist's first empty slot for which a devil stone lies in the bag. */
   getMajorWarriorCanEquipDevilStone(): WarriorDevilStone | null {
     if (!GameData.itemData.getItemPack(DEVIL_STONE_BAG).getBestItem()?.template.isDevilStone) return null;
-    return this.getMajorWarrior().devilStoneList.find((slot) => slot.isOpen() && !slot.item) ?? null;
+    return this.getMajorWarrior().gear.devilStoneList.find((slot) => slot.isOpen() && !slot.item) ?? null;
   }
 
   getArtifactFc(): number {
@@ -254,13 +254,13 @@ export class WarriorData extends Flagable {
   /** Puts the worn gear into its slots. What it has reached so far is no rise to be announced. */
   private dress(): void {
     for (const item of GameData.itemData.getItemPacks(WORN_PACKS).flatMap((pack) => pack.getItemList())) {
-      const slot = this.getWarrior(item.pos)?.getSlot(item);
+      const slot = this.getWarrior(item.pos)?.gear.getSlot(item);
       if (slot) slot.item = item;
     }
     for (const warrior of this.recruitedList) {
-      warrior.chainLevel = warrior.getEquipChainLevel();
-      warrior.strengthenChainLevel = warrior.getStrengthenChainLevel();
-      warrior.checkChainSkill();
+      warrior.gear.chainLevel = warrior.gear.getEquipChainLevel();
+      warrior.gear.strengthenChainLevel = warrior.gear.getStrengthenChainLevel();
+      warrior.gear.checkChainSkill();
     }
   }
 }

@@ -26,7 +26,7 @@ const TIPS: Record<number, (warrior: Warrior, feature: Feature) => boolean> = {
   10040104: (warrior, feature) => warrior.isMajor() && feature.displayTipNum > 0,
   10040105: (warrior) => warrior.showsFlag(Warrior.FLAG_FOSTER),
   10040106: (warrior) =>
-    !warrior.noPosAndLevel() && (warrior.hasFlag(Warrior.FLAG_SOUL_EQUIP) || warrior.checkSoulEquipForgeRed()),
+    !warrior.noPosAndLevel() && (warrior.hasFlag(Warrior.FLAG_SOUL_EQUIP) || warrior.gear.checkSoulEquipForgeRed()),
   10040107: (warrior, feature) => !warrior.noPosAndLevel() && (warrior.hasFlag(WEAPON) || feature.displayTipNum > 0),
   10040108: (warrior) => warrior.showsFlag(Warrior.FLAG_GU),
   1004010105: (warrior) => warrior.showsFlag(DEVIL_STONES),

@@ -15,16 +15,18 @@ it('dresses the heroes as they log in, and undresses them for another player', a
   await playGame('player', FightService);
   const major = warriorData.getMajorWarrior();
   expect(warriorData.getRecruitedList()[0]).toBe(major);
-  expect(major.equipList.map(({ item }) => item!.getTemplate().name).join()).toBe(
+  expect(major.gear.equipList.map(({ item }) => item!.getTemplate().name).join()).toBe(
     '白銀冠,白銀袍,白銀符,白銀劍,白銀帶,白銀履',
   );
-  expect([major.chainLevel, major.strengthenChainLevel, major.devilStoneList[2].item?.pos]).toEqual([2, 2, 101]);
-  expect(major.getSuitWearInfo()).toEqual({ type: 1, count: 3 });
+  expect([major.gear.chainLevel, major.gear.strengthenChainLevel, major.gear.devilStoneList[2].item?.pos]).toEqual([
+    2, 2, 101,
+  ]);
+  expect(major.gear.getSuitWearInfo()).toEqual({ type: 1, count: 3 });
   expect(warriorData.recruitedList.filter((warrior) => warrior.hasFlag(Warrior.FLAG_DEPLOYED)).length).toBe(5);
 
   Facade.notify('DATA_RESET');
   expect([major.recruited, major.level, major.getForm().fc, warriorData.recruitedList]).toEqual([false, 1, 0, []]);
-  expect(major.equipList.some(({ item }) => item)).toBe(false);
+  expect(major.gear.equipList.some(({ item }) => item)).toBe(false);
   expect(warriorData.getWarrior(101)).toBe(major);
 });
 
@@ -87,5 +89,5 @@ it('lets a screen play a rise on a copy, which the hero does not notice', async 
       .indexOf(false),
   ).toBe(1);
   expect([hero.getForm().starStep, copy.getFc(), copy.level]).toEqual([0, hero.getFc(), 60]);
-  expect(copy.getEquip(601)).toBe(hero.getEquip(601));
+  expect(copy.gear.getEquip(601)).toBe(hero.gear.getEquip(601));
 });

@@ -34,7 +34,7 @@ const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
   11401: ({ unrecruitedList }) => unrecruitedList.some((warrior) => warrior.canRecruit()),
   11501: ({ recruitedList }) => recruitedList.some((warrior) => warrior.hasFlag(Warrior.FLAG_STAR_UPGRADE)),
   11701: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_LEVEL_UPGRADE)),
-  11801: (heroes) => heroes.getMajorWarrior().hasAllEquipFlag(),
+  11801: (heroes) => heroes.getMajorWarrior().gear.hasAllEquipFlag(),
   23001: () => GameData.resonateData.isWaiting(ResonateData.TIP_LEVEL),
   24001: () => GameData.resonateData.isWaiting(ResonateData.TIP_FORMATION),
   13101: () => GameData.innData.hasFlag(InnData.FLAG_CAN_UNLOCK),

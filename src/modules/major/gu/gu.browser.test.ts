@@ -16,7 +16,7 @@ const [FURNACE, BAG] = ['feature10021703', 'feature10021704'];
 
 const { guData, itemData, warriorData } = GameData;
 const gu = (id: number) => guData.guMap[id];
-const slots = () => warriorData.getWarrior(INK)!.guList.map((slot) => slot.gu);
+const slots = () => warriorData.getWarrior(INK)!.gear.guList.map((slot) => slot.gu);
 const cards = () => itemData.getItemPack(8).getItemList();
 
 let game: Game;

@@ -45,7 +45,7 @@ export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<Warrio
   override onFeatureSelected(feature: Feature): void {
     if (this.hasPage(feature)) super.onFeatureSelected(feature);
     else if (feature.id === DEVIL_STONE_TAB) {
-      this.getService(FeatureService).openFeature(DEVIL_STONES, this.view.warrior.getDevilStone(1));
+      this.getService(FeatureService).openFeature(DEVIL_STONES, this.view.warrior.gear.getDevilStone(1));
     } else TipsView.showAlert(NOT_OPEN);
   }
 

@@ -26,7 +26,7 @@ const shows =
   (warrior) =>
     warrior.showsFlag(flag);
 const isMajor: Suits = (warrior) => warrior.isMajor();
-const canDress: Suits = (warrior) => warrior.hasAllEquipFlag() && !warrior.noPosAndLevel();
+const canDress: Suits = (warrior) => warrior.gear.hasAllEquipFlag() && !warrior.noPosAndLevel();
 
 /** A quest has sent the player on the way that begins with this step. */
 export const isOnPath = (step: number): boolean => GuideView.pathGuideTemplateId === step;
@@ -50,6 +50,12 @@ export const LESSONS: readonly Lesson[] = [
   lesson(1015003, [1015004], TALENT_TAB, () => isOnPath(1015001), isMajor),
   lesson(16503, [16504], EQUIP_TAB, shows(Warrior.FLAG_CHAIN_SKILL)),
   lesson(27303, [27304], WEAPON_TAB, isMajor, () => GameData.featureData.isFeatureOpen(WEAPON_TAB)),
-  lesson(27403, [27404], WEAPON_TAB, isMajor, (major) => !major.weaponItem && !!major.getWarriorReplaceWeapon()),
+  lesson(
+    27403,
+    [27404],
+    WEAPON_TAB,
+    isMajor,
+    (major) => !major.gear.weaponItem && !!major.gear.getWarriorReplaceWeapon(),
+  ),
   lesson(25003, [25005], GU_TAB, shows(Warrior.FLAG_GU), () => GameData.warriorData.noWarriorEquipGu),
 ];

@@ -105,7 +105,7 @@ it('lets the player recruit, raise, dress and change a hero by taps from the mai
   await game.rest(3000);
   expect(game.all(EquipView)[0].bottomView.bar).toMatchObject({ level: 12, exp: warriorOf(game.player, FROST).exp });
   await tap(game, 'fastDressBtn');
-  expect([game.shows('upgradeTen'), hero(FROST).equipList.every(({ item }) => item)]).toEqual([false, true]);
+  expect([game.shows('upgradeTen'), hero(FROST).gear.equipList.every(({ item }) => item)]).toEqual([false, true]);
 
   await game.press('夥伴碎片', '22202 10');
   await tap(game, 'formBtn', 'form22202', '啟動');
@@ -256,7 +256,10 @@ describe('the frame', () => {
   ])('does what it was opened for (%i) once', async (type, command) => {
     const start = vi.spyOn(command, 'start').mockImplementation(() => {});
     const game = await play();
-    openFeature(1004010103, Object.assign(new WarriorInfoContext(hero(INK)), { type, equip: hero(INK).getEquip(601) }));
+    openFeature(
+      1004010103,
+      Object.assign(new WarriorInfoContext(hero(INK)), { type, equip: hero(INK).gear.getEquip(601) }),
+    );
     await game.waitFor('fastDressBtn');
     const [frame] = Facade.getMediators().filter(({ command }) => command instanceof WarriorInfoCmd);
     (frame as unknown as { createTabView(): void }).createTabView();
@@ -297,11 +300,11 @@ describe('the frame', () => {
 
   it('dresses only in what is stronger, and tells the gain', async () => {
     const { game } = await openFrame(INK);
-    const before = hero(INK).equipList.map(({ item }) => item?.getFc() ?? 0);
+    const before = hero(INK).gear.equipList.map(({ item }) => item?.getFc() ?? 0);
     await game.tap('fastDressBtn');
     await game.rest(300);
     expect(game.text).toMatch(/生命：\+\d+/);
-    const gains = hero(INK).equipList.map(({ item }, i) => Math.sign(item!.getFc() - before[i]));
+    const gains = hero(INK).gear.equipList.map(({ item }, i) => Math.sign(item!.getFc() - before[i]));
     expect(new Set(gains)).toEqual(new Set([0, 1]));
     await game.tap('fastDressBtn');
     expect(game.text).toContain('沒有更好的裝備可穿戴');

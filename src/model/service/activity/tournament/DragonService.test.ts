@@ -102,7 +102,7 @@ it('leaves nothing to a partner who begins anew', async () => {
   const game = await enter();
   game.world.faults.terse = true;
   const [, second] = data.recruitedList;
-  const [chain] = second.chainList;
+  const [chain] = second.gear.chainList;
   const own = () => [second.talentLevel, second.equipLevel, chain.selectSkillId];
   dragon().selectEquipChainSkill(second.templateId, chain.templateId, 1);
   await game.settle();
@@ -138,7 +138,7 @@ it('counts the chains that wait for a choice, and what the bag pays for', async 
   const game = await enter();
   const [, second] = data.recruitedList;
   expect([second.hasFlag(ApexWarrior.FLAG_CHAIN), ...dots(210010106)]).toEqual([true, 1]);
-  const [chain] = second.chainList;
+  const [chain] = second.gear.chainList;
   dragon().selectEquipChainSkill(second.templateId, chain.templateId, 2);
   await game.settle();
   expect([chain.selectSkillId, ...dots(210010106)]).toEqual([chain.skillList[1].skillId, 0]);

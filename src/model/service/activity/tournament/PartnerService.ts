@@ -140,7 +140,7 @@ export abstract class PartnerService extends TournamentService {
 
   private doCheckWarriorChain() {
     const own = this.data.getOwnWarriorList();
-    for (const partner of own) partner.setFlag(ApexWarrior.FLAG_CHAIN, partner.hasChainTip());
+    for (const partner of own) partner.setFlag(ApexWarrior.FLAG_CHAIN, partner.gear.hasChainTip());
     const waiting = own.filter((partner) => partner.hasFlag(ApexWarrior.FLAG_CHAIN));
     GameData.featureData.getFeature(this.data.terms.features.chainSkills).setTipNum(waiting.length);
   }

@@ -99,7 +99,7 @@ it('opens the deep mirage and the forge with the fourth orange stone of the line
 
 it('forges a worn stone once, in its slot and with its level', async () => {
   await wearFourth();
-  const slot = warriorData.getWarrior(SECOND)!.getDevilStone(6)!;
+  const slot = warriorData.getWarrior(SECOND)!.gear.getDevilStone(6)!;
   const { id } = slot.item!;
   const tips = featureData.getFeature(FORGE).displayTipNum;
   let atNews = 0;

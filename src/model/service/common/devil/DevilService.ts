@@ -208,7 +208,7 @@ export class DevilService extends Service {
     const item = this.getService(ItemService).itemUpdate(held, record);
     item.update();
     const warrior = GameData.warriorData.getWarrior(item.pos);
-    const slot = warrior?.getSlot(item);
+    const slot = warrior?.gear.getSlot(item);
     if (!slot) return;
     slot.item = item;
     slot.update();

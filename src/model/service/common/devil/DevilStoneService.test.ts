@@ -14,7 +14,7 @@ beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 it('offers devil stones of every tier, and no fragments of them', async () => {
   const game = await play();
-  const [bag, slot] = [itemData.getItemPack(9), warrior(MAJOR).getDevilStone(1)!];
+  const [bag, slot] = [itemData.getItemPack(9), warrior(MAJOR).gear.getDevilStone(1)!];
   for (const item of bag.getItemList()) bag.removeItem(item);
   slot.item = null;
   const offers = [70900001, 90100104].map((templateId, i) => {

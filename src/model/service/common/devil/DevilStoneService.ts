@@ -128,14 +128,14 @@ export class DevilStoneService extends Service {
   /** Without a number: the feature counts only stones that can rise. */
   doCheckAdvanceDevilStone(): void {
     if (!GameData.featureData.isFeatureOpen(BETTER_DEVIL_STONE)) return;
-    markHeroes(Warrior.FLAG_BETTER_DEVIL_STONE, ({ devilStoneList }) =>
+    markHeroes(Warrior.FLAG_BETTER_DEVIL_STONE, ({ gear: { devilStoneList } }) =>
       checkSlots(devilStoneList, WarriorDevilStone.FLAG_SLOT_BETTER_STONE, (slot) => slot.checkAdvantageDevilStone()),
     );
   }
 
   doCheckDevilStoneUpgrade(): void {
     countIfOpen(DEVIL_STONE_UPGRADE, () =>
-      markHeroes(Warrior.FLAG_DEVIL_STONE_UPGRADE, ({ devilStoneList }) =>
+      markHeroes(Warrior.FLAG_DEVIL_STONE_UPGRADE, ({ gear: { devilStoneList } }) =>
         checkSlots(devilStoneList, WarriorDevilStone.FLAG_SLOT_UPGRADE, (slot) => slot.checkDevilStoneUpgrade()),
       ),
     );

@@ -19,32 +19,32 @@ describe('a rise of all equipment', () => {
   it('of a higher grade is told once, with the level before', async () => {
     const game = await play();
     const major = warrior(MAJOR);
-    for (const { item } of major.equipList) service().forge(item!.id);
+    for (const { item } of major.gear.equipList) service().forge(item!.id);
     await game.settle();
     const rises = game.notices.filter(([name]) => name === 'EQUIP_CHAIN_LEVEL_UP').map(([, chain]) => chain);
     expect(rises).toEqual([{ chainLevel: 2, warriorId: MAJOR }]);
-    expect([major.chainLevel, major.equipList[0].item!.getTemplate().name]).toEqual([3, '墨玉冠']);
+    expect([major.gear.chainLevel, major.gear.equipList[0].item!.getTemplate().name]).toEqual([3, '墨玉冠']);
   });
 
   it('of strengthening is shown in place of the plain success', async () => {
     const game = await play();
     const raised = () => game.notices.map(([name]) => name).filter((name) => name.startsWith('EQUIP_STRENGTHEN'));
-    for (const { item } of warrior(MAJOR).equipList) service().strengthen(item!.id, 10);
+    for (const { item } of warrior(MAJOR).gear.equipList) service().strengthen(item!.id, 10);
     await game.settle();
     expect(raised()).toEqual([...Array(5).fill('EQUIP_STRENGTHEN_SUCCESS'), 'EQUIP_STRENGTHEN_LEVEL_UP']);
     const [, { oldTemp, newTemp }] = game.notices.findLast(([name]) => name === 'EQUIP_STRENGTHEN_LEVEL_UP')!;
     expect([oldTemp.level, newTemp.level]).toEqual([2, 3]);
 
-    service().strengthenReset(warrior(MAJOR).equipList[0].item!.id);
+    service().strengthenReset(warrior(MAJOR).gear.equipList[0].item!.id);
     await game.settle();
-    expect([raised().length, warrior(MAJOR).strengthenChainLevel]).toEqual([6, 0]);
+    expect([raised().length, warrior(MAJOR).gear.strengthenChainLevel]).toEqual([6, 0]);
     expect(game.shown('AwardResultView.alert')[0][0].awardList).toMatchObject([{ id: 10100011, num: 23_000 }]);
   });
 });
 
 it('leaves no strengthening on a piece that has passed it on, when the answer leaves out zeros', async () => {
   const game = await playGameIn({ terse: true }, 'player', ItemService, EquipService);
-  const { item: worn } = warrior(MAJOR).equipList[0];
+  const { item: worn } = warrior(MAJOR).gear.equipList[0];
   const { category } = worn!.getTemplate();
   const better = itemData
     .getItemPack(6)
@@ -58,7 +58,7 @@ it('leaves no strengthening on a piece that has passed it on, when the answer le
 
 it('leaves a forged piece to the popup that shows its forging', async () => {
   const game = await play();
-  const slot = warrior(MAJOR).equipList[0];
+  const slot = warrior(MAJOR).gear.equipList[0];
   GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_EQUIP_DETAIL);
   service().forge(slot.item!.id);
   await game.settle();

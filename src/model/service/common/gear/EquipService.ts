@@ -178,8 +178,8 @@ export class EquipService extends Service {
     this.answered('selectEquipChainSkill', chosen.warriorId);
     const warrior = getWearer(chosen.warriorId);
     if (!warrior) return;
-    warrior.chainSkills = { ...warrior.chainSkills, [chosen.chainId]: chosen.skillId };
-    warrior.checkChainSkill();
+    warrior.gear.chainSkills = { ...warrior.gear.chainSkills, [chosen.chainId]: chosen.skillId };
+    warrior.gear.checkChainSkill();
     warrior.update();
     this.checkWarriorChain();
     this.notify('EQUIP_CHAIN_SKILL_ACTIVATE');
@@ -188,22 +188,22 @@ export class EquipService extends Service {
   /** Tells when the equipment has reached a higher level as a whole, and brings the chain skills up to it. */
   updateWarriorEquipChain(warrior: Warrior): void {
     if (GuideView.current()?.id === CHAIN_GUIDE) GuideView.hide();
-    const before = warrior.chainLevel;
-    const level = warrior.getEquipChainLevel();
-    warrior.chainLevel = level;
+    const before = warrior.gear.chainLevel;
+    const level = warrior.gear.getEquipChainLevel();
+    warrior.gear.chainLevel = level;
     if (level > before && GameConfig.getEquipChainTemplate(level)!.level > 0) {
       this.notify('EQUIP_CHAIN_LEVEL_UP', new WarriorChain(before, warrior.templateId));
     } else this.getService(ProfileService).updateProfileFc();
     warrior.update();
-    warrior.checkChainSkill();
+    warrior.gear.checkChainSkill();
     this.checkWarriorChain();
   }
 
   /** The same for its strengthening. With `showPopup`, a rise is given back to be shown. */
   updateStrengthenChain(warrior: Warrior, showPopup = false): StrengthenChain | null {
-    const before = StrengthenChainTemplate.getTemplateByLevel(warrior.strengthenChainLevel);
-    warrior.strengthenChainLevel = warrior.getStrengthenChainLevel();
-    const now = StrengthenChainTemplate.getTemplateByLevel(warrior.strengthenChainLevel);
+    const before = StrengthenChainTemplate.getTemplateByLevel(warrior.gear.strengthenChainLevel);
+    warrior.gear.strengthenChainLevel = warrior.gear.getStrengthenChainLevel();
+    const now = StrengthenChainTemplate.getTemplateByLevel(warrior.gear.strengthenChainLevel);
     if (!now || (before && now.level <= before.level)) return null;
     if (showPopup) return new StrengthenChain(before, now, warrior);
     warrior.update();
@@ -237,7 +237,7 @@ export class EquipService extends Service {
 
   doCheckAdvanceEquip(): void {
     countIfOpen(BETTER_EQUIP, () =>
-      markHeroes(Warrior.FLAG_BETTER_EQUIP, ({ equipList }) =>
+      markHeroes(Warrior.FLAG_BETTER_EQUIP, ({ gear: { equipList } }) =>
         checkSlots(equipList, WarriorEquip.FLAG_BETTER, (slot) => slot.checkAdvantageEquip()),
       ),
     );
@@ -245,7 +245,7 @@ export class EquipService extends Service {
 
   doCheckEquipStrengthen(): void {
     countIfOpen(EQUIP_STRENGTHEN, () =>
-      markHeroes(Warrior.FLAG_EQUIP_STRENGTHEN, ({ equipList }) =>
+      markHeroes(Warrior.FLAG_EQUIP_STRENGTHEN, ({ gear: { equipList } }) =>
         checkSlots(equipList, WarriorEquip.FLAG_STRENGTHEN, (slot) => slot.checkStrengthenEquip()),
       ),
     );
@@ -254,13 +254,13 @@ export class EquipService extends Service {
   /** A warrior can count twice: for what can be forged, and for what can be explored for. */
   doCheckEquipForge(): void {
     countIfOpen(EQUIP_FORGE, () => {
-      const forge = markHeroes(Warrior.FLAG_EQUIP_FORGE, ({ equipList }) =>
+      const forge = markHeroes(Warrior.FLAG_EQUIP_FORGE, ({ gear: { equipList } }) =>
         checkSlots(equipList, WarriorEquip.FLAG_FORGE, (slot) => {
           slot.checkForgeEquip();
           slot.checkExploreEquip();
         }),
       );
-      const explore = markHeroes(Warrior.FLAG_EXPLORE_EQUIP, ({ equipList }) =>
+      const explore = markHeroes(Warrior.FLAG_EXPLORE_EQUIP, ({ gear: { equipList } }) =>
         equipList.some((slot) => slot.haveStrengthenExplore()),
       );
       GameData.warriorData.checkNeedMaterial();
@@ -269,7 +269,9 @@ export class EquipService extends Service {
   }
 
   doCheckWarriorChain(): void {
-    countIfOpen(CHAIN_SKILL, () => markHeroes(Warrior.FLAG_CHAIN_SKILL, (warrior) => warrior.hasChainTip(), false));
+    countIfOpen(CHAIN_SKILL, () =>
+      markHeroes(Warrior.FLAG_CHAIN_SKILL, (warrior) => warrior.gear.hasChainTip(), false),
+    );
   }
 
   private getWatched(): [data: Updater, check: () => void][] {

@@ -41,11 +41,11 @@ describe('soul equipment', () => {
     };
     game.player.bag.give([{ id: 150400015, num: 1 }]);
     await game.settle();
-    expect(warrior(MAJOR).getSuitWearInfo()!.count).toBe(3);
+    expect(warrior(MAJOR).gear.getSuitWearInfo()!.count).toBe(3);
     await wear(itemData.getItemPack(17).getItemByTemplateId(150400015)!.id);
-    expect([warrior(MAJOR).getSuitWearInfo()!.count, banners()]).toEqual([4, 1]);
+    expect([warrior(MAJOR).gear.getSuitWearInfo()!.count, banners()]).toEqual([4, 1]);
     await wear(itemData.getItemPack(17).getItemByTemplateId(150100015)!.id);
-    expect([warrior(MAJOR).getSuitWearInfo()!.count, banners()]).toEqual([4, 1]);
+    expect([warrior(MAJOR).gear.getSuitWearInfo()!.count, banners()]).toEqual([4, 1]);
   });
 
   it('is forged, washed and taken back to what it was', async () => {

@@ -129,11 +129,11 @@ export class SoulEquipService extends Service {
     this.answered('unSoulEquip', newWarriorVO.templateId);
     const warrior = getWearer(newWarriorVO.templateId);
     // The number itself, since the cells are about to change.
-    const before = warrior?.getSuitWearInfo()?.count ?? 0;
+    const before = warrior?.gear.getSuitWearInfo()?.count ?? 0;
     warrior?.getForm().setAttributes(newWarriorVO);
     for (const record of resultList) place(record);
     updatePacks(PACKS);
-    const now = warrior?.getSuitWearInfo()?.count ?? 0;
+    const now = warrior?.gear.getSuitWearInfo()?.count ?? 0;
     const { PIECES } = SoulEquipSuitTemplate;
     if (before > 0 && before < PIECES && now >= PIECES) showBanner('suit_skill_succ');
     this.notify('SOULE_EQUIP_UPDARE_ATTR');
@@ -220,7 +220,7 @@ export class SoulEquipService extends Service {
   doCheckSoulEquipTip(): void {
     countIfOpen(SOUL_EQUIP, () => {
       const count = markHeroes(Warrior.FLAG_SOUL_EQUIP, (warrior) =>
-        checkSlots(warrior.getSoulEquipCellItem(), SoulEquipCell.FLAG_WEAR, (cell) =>
+        checkSlots(warrior.gear.getSoulEquipCellItem(), SoulEquipCell.FLAG_WEAR, (cell) =>
           cell.checkWearEquip(!warrior.noPosAndLevel()),
         ),
       );
@@ -234,7 +234,7 @@ export class SoulEquipService extends Service {
     const count = markHeroes(
       Warrior.FLAG_SOUL_EQUIP_FORGE,
       (warrior) =>
-        checkSlots(warrior.getSoulEquipCellItem(), SoulEquipCell.FLAG_FORGE, (cell) =>
+        checkSlots(warrior.gear.getSoulEquipCellItem(), SoulEquipCell.FLAG_FORGE, (cell) =>
           cell.checkForge(!warrior.noPosAndLevel()),
         ),
       false,

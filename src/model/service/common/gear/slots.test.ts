@@ -31,8 +31,8 @@ function dice(seed: number) {
 /** What the slots show, and what the worn bags hold: warrior, slot, item. */
 function slotsAndPacks() {
   const slots = warriorData.recruitedList.flatMap((one) =>
-    [...one.equipList, ...one.devilStoneList, ...one.getSoulEquipCellItem()].flatMap((slot) =>
-      slot.item ? [`${one.templateId} ${slot.item.id} ${slot === one.getSlot(slot.item)}`] : [],
+    [...one.gear.equipList, ...one.gear.devilStoneList, ...one.gear.getSoulEquipCellItem()].flatMap((slot) =>
+      slot.item ? [`${one.templateId} ${slot.item.id} ${slot === one.gear.getSlot(slot.item)}`] : [],
     ),
   );
   const packs = itemData
@@ -101,7 +101,7 @@ describe('whatever order the records come in, the slots show what the worn bags 
     for (const reversed of [false, true]) {
       game.world.faults.reversed = reversed;
       const [sword] = named('白銀劍', [7]);
-      const [second] = warrior(SECOND).equipList.filter(({ category }) => category.id === 604);
+      const [second] = warrior(SECOND).gear.equipList.filter(({ category }) => category.id === 604);
       const theirs = second.item!;
       Facade.getService(EquipService).equip(sword.pos === MAJOR ? SECOND : MAJOR, [sword.id]);
       await game.settle();
@@ -125,8 +125,8 @@ it('leaves the slots alone when the item goes to a hero whom the player lacks', 
   const updateVO = { id: sword.id, pos: 230, packIndex: 7 };
   game.answer(1406, { resultList: [{ updateVO }], newWarriorVO: { templateId: 230 } });
   expect([
-    warrior(MAJOR).getEquip(604)!.item,
-    warrior(230).getEquip(604)!.item,
+    warrior(MAJOR).gear.getEquip(604)!.item,
+    warrior(230).gear.getEquip(604)!.item,
     itemData.getItemById(sword.id)!.pos,
   ]).toEqual([null, null, 230]);
 });

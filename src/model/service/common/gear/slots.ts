@@ -73,7 +73,7 @@ export function getWearer(templateId = 0): Warrior | null {
 }
 
 export function getSlot(item: Item): WarriorSlot | null {
-  return getWearer(item.pos)?.getSlot(item) ?? null;
+  return getWearer(item.pos)?.gear.getSlot(item) ?? null;
 }
 
 export function updateSlot(slot: WarriorSlot | null): void {

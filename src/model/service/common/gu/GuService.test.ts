@@ -29,7 +29,7 @@ const { guData, featureData, warriorData } = GameData;
 const service = () => Facade.getService(GuService);
 const gu = (id: number) => guData.guMap[id];
 const hero = (id = INK) => warriorData.getWarrior(id)!;
-const slots = (id?: number) => hero(id).guList.map((slot) => slot.gu?.templateId ?? 0);
+const slots = (id?: number) => hero(id).gear.guList.map((slot) => slot.gu?.templateId ?? 0);
 
 let game: Awaited<ReturnType<typeof playGameIn>>;
 beforeEach(async () => {
@@ -106,12 +106,12 @@ describe('a gu', () => {
 describe('a link', () => {
   it('moves with the gu, and a slot gives up the one before', async () => {
     expect([slots(101)[0], slots()[0]]).toEqual([CENTIPEDE, CENTIPEDE]);
-    const power = hero().getGuFc();
+    const power = hero().gear.getGuFc();
     service().linkWarrior(INK, [GILDED], 1);
     await game.settle();
     expect([slots()[0], slots(101)[0]]).toEqual([GILDED, CENTIPEDE]);
     expect(gu(CENTIPEDE).linkWarriorInfo).toEqual({ 101: 1 });
-    expect(hero().getGuFc()).toBeGreaterThan(power);
+    expect(hero().gear.getGuFc()).toBeGreaterThan(power);
 
     service().breakWarrior(INK, [GILDED], 1);
     await game.settle();

@@ -62,7 +62,7 @@ export class GuService extends Service {
     super.onInitialize();
     const { guData, warriorData } = GameData;
     guData.init();
-    for (const { guList } of warriorData.recruitedList) for (const slot of guList) slot.gu = null;
+    for (const { gear } of warriorData.recruitedList) for (const slot of gear.guList) slot.gu = null;
     for (const gu of guData.recruitedList) fillSlots(gu);
     // After a reconnect, pages of theirs may be open.
     for (const gu of guData.guList) gu.update();
@@ -282,7 +282,7 @@ export class GuService extends Service {
   }
 
   private doCheckGuEquipTip() {
-    countIfOpen(EQUIP, () => markHeroes(Warrior.FLAG_GU, (warrior) => warrior.hasCanEquipGuPos()));
+    countIfOpen(EQUIP, () => markHeroes(Warrior.FLAG_GU, (warrior) => warrior.gear.hasCanEquipGuPos()));
   }
 
   /** At most two: one for washing, one for talents. */
@@ -297,7 +297,7 @@ export class GuService extends Service {
   }
 }
 
-const slotOf = (warriorId: number, pos: number) => GameData.warriorData.getWarrior(warriorId)?.guMap[pos];
+const slotOf = (warriorId: number, pos: number) => GameData.warriorData.getWarrior(warriorId)?.gear.guMap[pos];
 
 /** Puts a gu into the slots in which it serves. */
 function fillSlots(gu: Gu): void {

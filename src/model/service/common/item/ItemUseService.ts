@@ -90,7 +90,7 @@ export class ItemUseService extends Service {
     else if (template.category === APPAREL && GameData.apparelData.apparelMap[template.target]?.active) {
       this.consumeApparel(template);
     } else if (template.isDevilStone) {
-      const [first] = GameData.warriorData.getMajorWarrior().devilStoneList;
+      const [first] = GameData.warriorData.getMajorWarrior().gear.devilStoneList;
       this.getService(FeatureService).openFeature(DEVIL_STONES, first);
     } else this.sendUse(item, num);
   }

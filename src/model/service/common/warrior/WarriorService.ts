@@ -318,12 +318,12 @@ export class WarriorService extends Service {
 
   /** A weapon that was made for another form goes back into the bag. */
   private unEquipWeapon(warrior: Warrior) {
-    const weapon = warrior.weaponItem;
+    const weapon = warrior.gear.weaponItem;
     const madeFor = weapon && GameConfig.getWeaponTemplate(weapon.templateId)?.formId;
     if (!madeFor || madeFor === warrior.formId) return;
     weapon.needInstance(Weapon).warriorTemplateId = 0;
     weapon.update();
-    warrior.weaponItem = null;
+    warrior.gear.weaponItem = null;
   }
 
   private setWarriorPhotoUpgrade(record: PhotoRecord | null) {
@@ -354,7 +354,7 @@ export class WarriorService extends Service {
         gu?.setData(record);
         gu?.update();
       }
-      for (const slot of warrior.guList) slot.gu = null;
+      for (const slot of warrior.gear.guList) slot.gu = null;
     }
     warrior.setData({ exp: 0, ...warriorVO });
     warrior.update();

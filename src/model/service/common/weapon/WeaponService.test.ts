@@ -45,36 +45,36 @@ describe('wearing', () => {
     expect(advice()).toEqual([ADVICE, ADVICE, FOREIGN]);
 
     // The one that was made for him, though the foreign one is stronger.
-    const advised = hero(GUARD).getWarriorReplaceWeapon()!;
+    const advised = hero(GUARD).gear.getWarriorReplaceWeapon()!;
     expect(advised.needInstance(Weapon).getWeaponTemplate()!.formId).toBe(hero(GUARD).formId);
-    expect(advised.getFc()).toBeLessThan(hero(GUARD).weaponItem!.getFc());
+    expect(advised.getFc()).toBeLessThan(hero(GUARD).gear.weaponItem!.getFc());
     game.answer(2303, [MAJOR]);
     await game.settle();
     expect(advice()).toEqual([ADVICE, 0, 0]);
   });
 
   it('swaps the weapons of two heroes, whose power follows, also after the next login', async () => {
-    const [ink, guard] = [hero(INK).weaponItem!, hero(GUARD).weaponItem!];
+    const [ink, guard] = [hero(INK).gear.weaponItem!, hero(GUARD).gear.weaponItem!];
     const power = hero(INK).getFc();
     service().equip(guard.id, INK);
     service().equip(guard.id, INK);
     await game.settle();
-    expect([hero(INK).weaponItem, hero(GUARD).weaponItem]).toEqual([guard, ink]);
+    expect([hero(INK).gear.weaponItem, hero(GUARD).gear.weaponItem]).toEqual([guard, ink]);
     expect(hero(INK).getFc()).not.toBe(power);
     expect(game.calls.filter((call) => call.includes('equip'))).toHaveLength(1);
     expect(raised()).toEqual(['WEAPON_SHOW_REPLACE_RIGHT', 'WEAPON_REPLACE_SUCC']);
 
     service().unequip(guard);
     await game.settle();
-    expect(hero(INK).weaponItem).toBeNull();
+    expect(hero(INK).gear.weaponItem).toBeNull();
     await game.logInAnew();
-    expect([hero(INK).weaponItem, hero(GUARD).weaponItem?.id]).toEqual([null, ink.id]);
+    expect([hero(INK).gear.weaponItem, hero(GUARD).gear.weaponItem?.id]).toEqual([null, ink.id]);
   });
 
   it('ends also when the record of the free weapon names no wearer', () => {
-    const { id } = hero(INK).weaponItem!;
+    const { id } = hero(INK).gear.weaponItem!;
     game.answer(1470, { id, instance: { star: 3 } });
-    expect(hero(INK).weaponItem).toBeNull();
+    expect(hero(INK).gear.weaponItem).toBeNull();
   });
 
   it('ends on both sides when the hero takes on a form that the weapon was not made for', async () => {
@@ -82,15 +82,15 @@ describe('wearing', () => {
     Facade.getService(WarriorService).activeForm(22102);
     await game.settle();
     await game.settle();
-    expect([hero(INK).weaponItem, hero(INK).hasFlag(ADVICE)]).toEqual([null, true]);
+    expect([hero(INK).gear.weaponItem, hero(INK).hasFlag(ADVICE)]).toEqual([null, true]);
     await game.logInAnew();
-    expect(hero(INK).weaponItem).toBeNull();
+    expect(hero(INK).gear.weaponItem).toBeNull();
   });
 });
 
 describe('growing', () => {
   it('takes fodder for a star, and a reset returns exactly what all stars have cost', async () => {
-    const item = hero(INK).weaponItem!;
+    const item = hero(INK).gear.weaponItem!;
     const weapon = item.needInstance(Weapon);
     const fc = item.getFc();
     const fodder = [free('潑墨筆'), free('負山戟'), free('停雲劍')].map(({ id }) => id);
@@ -113,11 +113,11 @@ describe('growing', () => {
   });
 
   it('keeps the item through a step of quality, and tells its old state from the new one', async () => {
-    const item = hero(MAJOR).weaponItem!;
+    const item = hero(MAJOR).gear.weaponItem!;
     const others = [free('蒲葉扇'), free('撥珠筆')].map(({ id }) => id);
     service().upgradeColor(item.id, [free('青竹劍').id], others);
     await game.settle();
-    expect([item.templateId, item.needInstance(Weapon).star, hero(MAJOR).weaponItem]).toEqual([
+    expect([item.templateId, item.needInstance(Weapon).star, hero(MAJOR).gear.weaponItem]).toEqual([
       armOf('寒江劍'),
       1,
       item,

@@ -173,7 +173,7 @@ export class WeaponService extends Service {
       wearers.add(wearerOf(item));
       return [item];
     });
-    for (const wearer of wearers) if (wearer) wearer.weaponItem = null;
+    for (const wearer of wearers) if (wearer) wearer.gear.weaponItem = null;
     for (const item of items) item.update();
     for (const wearer of wearers) wearer?.update();
     GameData.itemData.getItemPack(PACK).update();
@@ -305,9 +305,9 @@ function wearerOf(item: Item): Warrior | null {
 
 /** What the page of the hero's weapon asks him to look at; 0 for nothing. */
 function adviceFor(warrior: Warrior): number {
-  const weapon = warrior.weaponItem?.needInstance(Weapon);
+  const weapon = warrior.gear.weaponItem?.needInstance(Weapon);
   if (weapon?.checkStarUp()) return Warrior.FLAG_WEAPON_EQUIP;
-  if (!warrior.getWarriorReplaceWeapon()) return 0;
+  if (!warrior.gear.getWarriorReplaceWeapon()) return 0;
   const isForeign = weapon && weapon.getWeaponTemplate()?.formId !== warrior.formId;
   return isForeign ? Warrior.FLAG_WEAPON_ALREADY_EQUIP : Warrior.FLAG_WEAPON_EQUIP;
 }

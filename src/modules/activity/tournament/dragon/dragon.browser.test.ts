@@ -68,7 +68,7 @@ it('opens the skills of the equipment’s chains from the partner who has one to
     'chainSkill4012',
     '選擇技能',
   );
-  expect(data.getWarrior(214)!.chainList[0].selectSkillId).toBe(4012);
+  expect(data.getWarrior(214)!.gear.chainList[0].selectSkillId).toBe(4012);
   await game.waitForText('使用中');
 });
 

@@ -52,7 +52,7 @@ export class PartnerChainAttrView extends View {
   }
 
   draw(): void {
-    const reached = this.partner.getEquipChainLevel();
+    const reached = this.partner.gear.getEquipChainLevel();
     const level = GameConfig.getEquipChainTemplate(reached)?.level ?? 0;
     writeIn(this.levelBox, `啟靈${level}級`, { font: 'title', size: 30, align: 'center', on: 'picture' });
     this.levelList.array = GameConfig.getSheetList('equipChain', 'id').map((chain) => ({

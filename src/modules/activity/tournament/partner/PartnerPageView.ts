@@ -126,7 +126,7 @@ export class PartnerPageView extends View {
       skillBox.addChildren(...talents);
       this.showcase.rightBtn.right = ARROW_INSET;
     } else if (kind === EQUIP) {
-      for (const i of this.warrior.equipList.keys()) {
+      for (const i of this.warrior.gear.equipList.keys()) {
         pieces.push(moreBox.addChild(new EquipItemView(88, 80)).pos(14 + i * 103, 2));
       }
     } else this.skills = moreBox.addChild(new SkillStrip(moreBox.width));
@@ -194,7 +194,7 @@ export class PartnerPageView extends View {
     const own = kind === WEAPON ? (warrior.weaponTemplate?.getSkillTemplateList() ?? []) : form.getAllSkillList();
     this.skills?.setData(isAwaken ? [] : own);
     pieces.forEach((cell, i) => {
-      cell.dataSource = warrior.equipList[i];
+      cell.dataSource = warrior.gear.equipList[i];
     });
     if (kind !== TALENT) return;
     const list = form.getTalentList();

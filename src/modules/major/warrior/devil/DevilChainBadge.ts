@@ -28,8 +28,8 @@ export class DevilChainBadge extends View {
 
   setData(warrior: Warrior): void {
     const { graphics } = this;
-    const level = warrior.getDevilSetChainLevel();
-    const marks = warrior.devilStoneList.map(markOf);
+    const level = warrior.gear.getDevilSetChainLevel();
+    const marks = warrior.gear.devilStoneList.map(markOf);
     graphics.clear();
     graphics.drawCircle(MIDDLE, MIDDLE, MIDDLE - 2, lacquer[700], ink[900], 2);
     graphics.drawCircle(MIDDLE, MIDDLE, MIDDLE - 5, null, level ? gold[300] : gold[700], 2.5);
@@ -42,7 +42,7 @@ export class DevilChainBadge extends View {
     });
     const style = { font: 'title', size: 21, color: onDark.text, stroke: ink[900], align: 'center' } as const;
     graphics.fillText('連鎖', MIDDLE, SIZE + 10, { ...style, valign: 'middle' });
-    const stones = warrior.devilStoneList.map(({ item, pos }) =>
+    const stones = warrior.gear.devilStoneList.map(({ item, pos }) =>
       GameResource.getResource('{0}．{1}', pos, item ? `<#g>${item.template.name}<#n>` : '尚未佩戴'),
     );
     this.tooltip.toolTipData = {

@@ -39,7 +39,7 @@ export class DevilSetChildViewMediator extends AbstractFullTabPopupMediator<Devi
   }
 
   protected override get pageContext(): WarriorDevilStone {
-    const { devilStoneList } = this.view.warrior;
+    const { devilStoneList } = this.view.warrior.gear;
     return this.slot ?? devilStoneList.find((slot) => slot.isOpen()) ?? devilStoneList[0];
   }
 

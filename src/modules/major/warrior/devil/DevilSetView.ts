@@ -45,7 +45,7 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
   }
 
   get selected(): WarriorDevilStone {
-    return this.warrior.devilStoneList[this.select - 1];
+    return this.warrior.gear.devilStoneList[this.select - 1];
   }
 
   /** Null at the top level, and for an empty socket. */
@@ -92,11 +92,11 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
   }
 
   protected override describe(warrior: Warrior): ShowcaseData {
-    return { ...describeForm(warrior.getForm()), power: warrior.getDevilSetFc(), bare: true };
+    return { ...describeForm(warrior.getForm()), power: warrior.gear.getDevilSetFc(), bare: true };
   }
 
   protected createParts(): void {
-    for (const { pos } of this.warrior.devilStoneList) {
+    for (const { pos } of this.warrior.gear.devilStoneList) {
       this.slots.push(this.ringView.addChild(new DevilSetViewItem(pos)));
     }
     this.chainBox.addChild(this.chain);
@@ -109,8 +109,8 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
     this.mark(false);
     this.select = 0;
     super.setWarriorData(warrior);
-    for (const [i, slot] of warrior.devilStoneList.entries()) this.slots[i].setData(slot);
-    const open = warrior.devilStoneList.find((slot) => slot.isOpen())?.pos ?? 1;
+    for (const [i, slot] of warrior.gear.devilStoneList.entries()) this.slots[i].setData(slot);
+    const open = warrior.gear.devilStoneList.find((slot) => slot.isOpen())?.pos ?? 1;
     this.onSelectDevilStone(isFirst ? this.first.pos : open);
     this.unfold();
     GuideView.check();
@@ -186,7 +186,7 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
     points.forEach(({ x, y }, i) => {
       const next = (i + 1) % points.length;
       slots[i].pos(x - SOCKET / 2, y - SOCKET / 2);
-      const isLit = [i, next].every((place) => this.warrior.devilStoneList[place].item);
+      const isLit = [i, next].every((place) => this.warrior.gear.devilStoneList[place].item);
       linkView.graphics.drawLine(x, y, points[next].x, points[next].y, isLit ? gold[300] : '#7A7396', isLit ? 4 : 2);
     });
   }

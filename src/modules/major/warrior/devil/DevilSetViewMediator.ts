@@ -29,7 +29,7 @@ export class DevilSetViewMediator extends AbstractPopupMediator<DevilSetView> {
 
   /** The plus of an open socket is a button of its own. */
   private onSlot(position: number): void {
-    const slot = this.view.warrior.devilStoneList[position - 1];
+    const slot = this.view.warrior.gear.devilStoneList[position - 1];
     if (slot.isOpen() && !slot.item) DevilStoneReplaceCmd.start(slot);
   }
 

@@ -13,7 +13,7 @@ const [SECOND, ORANGE_FLAME, TRUE_FLAME] = [221, 90100004, 90100104];
 it('opens the deep mirage with a fourth orange stone, forges that, and explores, from the main view by taps', async () => {
   const game = await play('player', { whole: true });
   const { devilMirageData, warriorData, profile } = GameData;
-  const slot = warriorData.getWarrior(SECOND)!.getDevilStone(6)!;
+  const slot = warriorData.getWarrior(SECOND)!.gear.getDevilStone(6)!;
   const { fc } = profile;
   await game.tapInTurn('feature1004', `warrior${SECOND}`, '魄晶');
   await game.waitFor('slot6');
@@ -38,7 +38,7 @@ it('opens the deep mirage with a fourth orange stone, forges that, and explores,
 
   await game.tapInTurn('鍛造', 'selectBtn', '熾焰魄晶', 'forgeBtn');
   await game.until(() => profile.devilHighEquipMaxNum);
-  const worn = warriorData.getWarrior(SECOND)!.devilStoneList.map(({ item }) => item?.templateId);
+  const worn = warriorData.getWarrior(SECOND)!.gear.devilStoneList.map(({ item }) => item?.templateId);
   expect([worn.includes(TRUE_FLAME), devilMirageData.forging]).toEqual([true, false]);
   await game.pass(1000);
   await game.tapAt(360, 1100);
@@ -67,5 +67,5 @@ it('leads the player to the first free socket as soon as he has a stone', async 
     await game.until(() => GuideView.current());
     await game.tap(GuideView.lastGuideTarget!);
   }
-  expect(game.all(DevilStoneReplaceView)[0].slot).toBe(GameData.warriorData.getMajorWarrior().getDevilStone(4));
+  expect(game.all(DevilStoneReplaceView)[0].slot).toBe(GameData.warriorData.getMajorWarrior().gear.getDevilStone(4));
 });

@@ -32,7 +32,7 @@ const giveTrueStone = (game: Game) => game.player.bag.give([{ id: 90100104, num:
 const slot = (warriorId: number, pos: number): Sample => ({
   open: () => {
     const { featureData, warriorData } = GameData;
-    const data = warriorData.getWarrior(warriorId)!.getDevilStone(pos)!;
+    const data = warriorData.getWarrior(warriorId)!.gear.getDevilStone(pos)!;
     DevilMirageCmd.start(new TabContext(featureData.getFeature(DEVIL_STONES), data));
   },
 });

@@ -100,7 +100,7 @@ export class EquipView extends WarriorBaseView implements GuideClient {
   protected draw(): void {
     const { warrior, fastDressBtn, formBtn, equipChainBtn } = this;
     this.cells.forEach((cell, i) => {
-      cell.dataSource = warrior.equipList[i];
+      cell.dataSource = warrior.gear.equipList[i];
     });
     this.marks.setData(warrior.getFormTemplate());
     this.bottomView.draw(warrior);
@@ -109,9 +109,9 @@ export class EquipView extends WarriorBaseView implements GuideClient {
     showRedDot(fastDressBtn, !fastDressBtn.gray && warrior.hasFlag(Warrior.FLAG_BETTER_EQUIP));
     formBtn.visible = warrior.getFormShowList().length > 1 && GameData.featureData.isFeatureOpen(FORMS);
     showRedDot(formBtn, warrior.hasFlag(Warrior.FLAG_ACTIVE_FORM), ...ROUND_DOT);
-    equipChainBtn.label = `啟靈${GameConfig.getEquipChainTemplate(warrior.chainLevel)?.level ?? 0}`;
+    equipChainBtn.label = `啟靈${GameConfig.getEquipChainTemplate(warrior.gear.chainLevel)?.level ?? 0}`;
     showRedDot(equipChainBtn, warrior.hasFlag(Warrior.FLAG_CHAIN_SKILL), ...ROUND_DOT);
-    const strengthened = StrengthenChainTemplate.getTemplateByLevel(warrior.strengthenChainLevel)?.level ?? 0;
+    const strengthened = StrengthenChainTemplate.getTemplateByLevel(warrior.gear.strengthenChainLevel)?.level ?? 0;
     this.strengthenChainBtn.label = `強化+${strengthened}`;
   }
 }

@@ -157,8 +157,8 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
     }
     GameData.warriorData.addFlag(FLAG_DRESSED);
     GuideView.check(false);
-    const better = warrior.equipList.flatMap(({ category, item }) => {
-      const best = warrior.getFirstFcEquip(category);
+    const better = warrior.gear.equipList.flatMap(({ category, item }) => {
+      const best = warrior.gear.getFirstFcEquip(category);
       return best && (!item || best.getFc() > item.getFc()) ? [best.id] : [];
     });
     if (better.length) this.getService(EquipService).equip(warrior.templateId, better);
@@ -201,7 +201,7 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
     const chain = this.risenChain;
     if (!chain) return;
     this.risenChain = null;
-    const reached = GameConfig.getEquipChainTemplate(chain.getChainWarrior().getEquipChainLevel());
+    const reached = GameConfig.getEquipChainTemplate(chain.getChainWarrior().gear.getEquipChainLevel());
     if (reached?.skillList.length) EquipResultUpCmd.start(chain);
     else if (!this.hasMediator(EquipResultViewMediator)) {
       this.registerMediator(new EquipResultViewMediator(this.view.addChild(new EquipResultView(chain))));

@@ -31,7 +31,7 @@ export class WarriorFcView extends AbstractPopup {
     const { warrior } = this;
     const keys = PropertyConstants.DEFAULT_PROP_LIST;
     const values = PropertyConstants.pick(warrior.getForm(), keys);
-    const [all, stones, gu] = [warrior.getFc(), warrior.getDevilSetFc(), warrior.getGuFc()];
+    const [all, stones, gu] = [warrior.getFc(), warrior.gear.getDevilSetFc(), warrior.gear.getGuFc()];
     this.nameLabel.text = warrior.getFormTemplate().name;
     this.levelLabel.text = GameUtil.getShowLevel(warrior.level);
     this.fcLabel.text = `戰力 ${GameResource.getFcNumber(all)}`;

@@ -39,7 +39,7 @@ function getEquipExploreForge(view: EquipView): EquipViewItem | undefined {
   return forgeable;
 }
 
-const dress = withDots(({ warrior, fastDressBtn }) => warrior.hasAllEquipFlag() && fastDressBtn);
+const dress = withDots(({ warrior, fastDressBtn }) => warrior.gear.hasAllEquipFlag() && fastDressBtn);
 
 /** Where the steps of the guides point on the equipment page, the most urgent first. */
 export const EQUIP_GUIDES = new Map<number, Target>([

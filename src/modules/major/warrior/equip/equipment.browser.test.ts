@@ -23,7 +23,7 @@ const SIDE_QUEST = 20000030;
 const BARE_PARTNER = 225;
 
 const major = () => GameData.warriorData.getMajorWarrior();
-const helm = () => major().equipList[0].item!;
+const helm = () => major().gear.equipList[0].item!;
 const stamina = () => GameData.profile.getCd(2000).getValue();
 
 async function tap(game: Game, ...names: string[]) {
@@ -70,10 +70,10 @@ it('leads from the main view to a missing material, and back to the forge', asyn
 
 it('dresses heroes from the main view, by one tap and by hand, and makes nobody weaker by a better piece', async () => {
   const game = await play('player', { whole: true });
-  const wears = (hero: Warrior) => hero.equipList.map(({ item }) => item?.template.name);
-  const [before, strength] = [major().getFc(), major().strengthenChainLevel];
+  const wears = (hero: Warrior) => hero.gear.equipList.map(({ item }) => item?.template.name);
+  const [before, strength] = [major().getFc(), major().gear.strengthenChainLevel];
   await tap(game, 'feature1004', `warrior${major().templateId}`, 'fastDressBtn');
-  expect([wears(major())[2], major().strengthenChainLevel]).toEqual(['流雲符', strength]);
+  expect([wears(major())[2], major().gear.strengthenChainLevel]).toEqual(['流雲符', strength]);
   expect(major().getFc()).toBeGreaterThan(before);
 
   const partner = GameData.warriorData.getWarrior(BARE_PARTNER)!;
@@ -148,7 +148,7 @@ describe('forging', () => {
     expect(game.all(EquipResultUpView).length).toBe(1);
     await game.pass(2000);
     await tap(game, '前往啟靈', 'chainSkill4022', 'selectBtn');
-    expect(major().chainList[1].selectSkillId).toBe(4022);
+    expect(major().gear.chainList[1].selectSkillId).toBe(4022);
     expect(game.text).toContain('使用中');
   });
 });

@@ -46,7 +46,7 @@ export class GuEquipView extends WarriorBaseView implements GuideClient {
 
   /** The plate tells the power of the gu alone. */
   protected override describe(warrior: Warrior): ShowcaseData {
-    return { ...super.describe(warrior), power: warrior.getGuFc() };
+    return { ...super.describe(warrior), power: warrior.gear.getGuFc() };
   }
 
   protected createParts(): void {
@@ -59,7 +59,7 @@ export class GuEquipView extends WarriorBaseView implements GuideClient {
   protected draw(): void {
     const { warrior, guPosMap } = this;
     this.marks.setData(warrior.getFormTemplate());
-    for (const slot of warrior.guList) if (guPosMap[slot.pos]) guPosMap[slot.pos].dataSource = slot;
+    for (const slot of warrior.gear.guList) if (guPosMap[slot.pos]) guPosMap[slot.pos].dataSource = slot;
   }
 
   /** A cell for each slot that there is, on the thread that runs from one to the next. */

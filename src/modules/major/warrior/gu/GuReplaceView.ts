@@ -26,7 +26,7 @@ export class GuReplaceView extends AbstractPopup {
   private draw(): void {
     const { equiped, warriorGu } = this;
     const { gu: equipedGu, warrior } = warriorGu;
-    const served = warrior.guList.map(({ gu }) => gu);
+    const served = warrior.gear.guList.map(({ gu }) => gu);
     const offers = GameData.guData.recruitedList
       .filter((gu) => !served.includes(gu))
       .sort((a, b) => b.getFc() - a.getFc())

@@ -15,11 +15,11 @@ const isDeployed = (warrior: Warrior) => warrior.hasFlag(Warrior.FLAG_DEPLOYED);
 /** Of those with such a slot the one who needs it most: the lineup first, there who lags behind, then who counts most. */
 function neediest(warriors: Warrior[], slotFlag: number): Warrior | undefined {
   return warriors
-    .filter((warrior) => warrior.recruited && warrior.equipList.some((slot) => slot.hasFlag(slotFlag)))
+    .filter((warrior) => warrior.recruited && warrior.gear.equipList.some((slot) => slot.hasFlag(slotFlag)))
     .sort(
       (a, b) =>
         Number(isDeployed(b)) - Number(isDeployed(a)) ||
-        a.getEquipChainLevel() - b.getEquipChainLevel() ||
+        a.gear.getEquipChainLevel() - b.gear.getEquipChainLevel() ||
         Number(b.isMajor()) - Number(a.isMajor()) ||
         b.getFc() - a.getFc(),
     )[0];

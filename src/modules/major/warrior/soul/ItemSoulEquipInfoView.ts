@@ -61,7 +61,7 @@ export class ItemSoulEquipInfoView extends AbstractPopup {
     const soul = item.getInstance(SoulEquip);
     const suit = SoulEquipSuitTemplate.getByType(suitOf(item));
     const seconds = attrLines(item.getSoulEquipSecondAttr());
-    const slot = GameData.warriorData.getWarrior(item.pos)?.getSlot(item);
+    const slot = GameData.warriorData.getWarrior(item.pos)?.gear.getSlot(item);
     writeIn(this.nameBox, template.name, { font: 'title', size: 32, color: template.getHexColorInBright() });
     this.fcView.setValue(item.getFc());
     this.lockBtn.label = soul?.locked ? '解鎖' : '鎖定';

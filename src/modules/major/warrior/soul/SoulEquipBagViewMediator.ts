@@ -33,7 +33,7 @@ export class SoulEquipBagViewMediator extends AbstractFullPopupMediator<SoulEqui
     const warrior = this.command.context ?? GameData.warriorData.getMajorWarrior();
     const context = new WarriorInfoContext(warrior);
     context.replaceSoulEquip = true;
-    context.soulEquip = warrior.getSoulEquipCellItemMap()[item.categoryTemplate.soulSlot];
+    context.soulEquip = warrior.gear.getSoulEquipCellItemMap()[item.categoryTemplate.soulSlot];
     this.getService(FeatureService).openFeature(SOUL_TAB, context);
     this.closeHandler();
   }

@@ -46,7 +46,7 @@ export class SoulEquipReplaceView extends AbstractPopup {
 
   onSelectEquip(selected: SoulEquipCell): void {
     this.selectEquip = selected;
-    for (const cell of selected.warrior.getSoulEquipCellItem())
+    for (const cell of selected.warrior.gear.getSoulEquipCellItem())
       cell.setFlag(SoulEquipCell.FLAG_SELECTED, cell === selected);
     this.draw();
     this.equipList.scrollTo(0);

@@ -43,7 +43,7 @@ export class SoulEquipView extends WarriorBaseView {
   protected draw(): void {
     const { warrior } = this;
     const { PIECES } = SoulEquipSuitTemplate;
-    const { type = 0, count = 0 } = warrior.getSuitWearInfo() ?? {};
+    const { type = 0, count = 0 } = warrior.gear.getSuitWearInfo() ?? {};
     const suit = SoulEquipSuitTemplate.getByType(type);
     this.tooltip!.toolTipData = warrior;
     this.wearView.setWarriorData(warrior);
@@ -52,7 +52,7 @@ export class SoulEquipView extends WarriorBaseView {
     const skill = suit ? skillText(suit.skillId) : '穿戴四件同名禦魂，即可啟動套裝技能。';
     this.skill.innerHTML = TextUtil.parse(skill, null, TextUtil.colorBrightMap);
     this.skill.alpha = count >= PIECES ? 1 : 0.7;
-    const lines = attrLines(warrior.getSoulEquipAttr()).map(({ name, value }) => `${name} <#g>${value}<#n>`);
+    const lines = attrLines(warrior.gear.getSoulEquipAttr()).map(({ name, value }) => `${name} <#g>${value}<#n>`);
     this.bonuses.forEach((box, i) => {
       writeIn(box, lines.length || i ? lines[i] : '暫無加成', { size: 21, color: onPaper.soft });
     });

@@ -38,9 +38,9 @@ export class SoulEquipWearView extends Sprite {
 
   setWarriorData(warrior: Warrior): void {
     const { PIECES } = SoulEquipSuitTemplate;
-    const suit = warrior.getSuitWearInfo();
+    const suit = warrior.gear.getSuitWearInfo();
     for (const part of [...this.lines, this.markView, this.countView]) part.graphics.clear();
-    warrior.getSoulEquipCellItem().forEach((cell, i) => {
+    warrior.gear.getSoulEquipCellItem().forEach((cell, i) => {
       const { item } = cell;
       this.equipItemViewList[i].dataSource = cell;
       if (!item || suitOf(item) !== suit?.type) return;

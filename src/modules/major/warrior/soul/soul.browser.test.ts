@@ -38,7 +38,7 @@ it('completes a set from the main view, then feeds, forges, washes and rolls bac
   );
   expect(game.text).toContain('已啟動');
 
-  const soul = major().getSoulEquipCellItem()[3].item!.needInstance(SoulEquip);
+  const soul = major().gear.getSoulEquipCellItem()[3].item!.needInstance(SoulEquip);
   await tap(game, 'soul4', 'strengthenBtn', ...Array(5).fill('feed160100002'), 'minusBtn', 'fillBtn');
   const [page] = game.all(SoulEquipStrengthenView);
   await game.pass(3000);
@@ -60,7 +60,7 @@ it('completes a set from the main view, then feeds, forges, washes and rolls bac
 
 it('dresses a partner from the main view and takes the piece off, also when the line breaks on the way', async () => {
   const game = await play('player', { whole: true });
-  const [cell] = GameData.warriorData.getWarrior(BARE_PARTNER)!.getSoulEquipCellItem();
+  const [cell] = GameData.warriorData.getWarrior(BARE_PARTNER)!.gear.getSoulEquipCellItem();
   const back = () => game.until(() => !GameData.reconnect && !GameData.tryReconnect);
   await tap(game, 'feature1004', `warrior${BARE_PARTNER}`, 'nextTabs', '禦魂', 'soul1');
   game.world.faults.aim('cutBefore', 'soulEquip');
@@ -79,14 +79,14 @@ it('dresses a partner from the main view and takes the piece off, also when the 
 
 it("lists a partner's piece last, takes it from him, and takes it off", async () => {
   const game = await play();
-  const cell = major().getSoulEquipCellItem()[3];
+  const cell = major().gear.getSoulEquipCellItem()[3];
   const { equipList } = await game.open(SoulEquipReplaceCmd, cell);
   equipList.scrollTo(equipList.array.length - 1);
   await game.rest();
   const { item } = equipList.array.at(-1);
   const partner = GameData.warriorData.getWarrior(item.pos)!;
   await game.tap(game.all(GearRow).find((row) => row.dataSource?.item === item)!.wearBtn);
-  expect([cell.item?.templateId, partner.getSuitWearInfo()]).toEqual([PARTNERS_PIECE, null]);
+  expect([cell.item?.templateId, partner.gear.getSuitWearInfo()]).toEqual([PARTNERS_PIECE, null]);
   await tap(game, 'unequipBtn');
   expect(cell.item).toBeNull();
 });

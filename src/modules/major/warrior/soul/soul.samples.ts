@@ -20,7 +20,8 @@ export default {
   replace: { open: tab(), taps: ['soul1', 'replaceBtn'] },
   noOffers: {
     account: 'new',
-    open: (game) => game.open(SoulEquipReplaceCmd, GameData.warriorData.getMajorWarrior().getSoulEquipCellItem()[0]),
+    open: (game) =>
+      game.open(SoulEquipReplaceCmd, GameData.warriorData.getMajorWarrior().gear.getSoulEquipCellItem()[0]),
   },
   bag: { open: SoulEquipBagCmd },
   filtered: { open: SoulEquipBagCmd, taps: ['天', 'suitBtn'] },

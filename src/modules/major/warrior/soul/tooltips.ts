@@ -10,9 +10,9 @@ export class SoulEquipAttrTipsView extends ColumnsTooltip {
   override setTooltipData(data: unknown): void {
     super.setTooltipData(data);
     const warrior = data as Warrior;
-    const bonus = PropertyConstants.pick(warrior.getSoulEquipAttr(), PropertyConstants.DEBUG_EDIT_PROP_LIST);
+    const bonus = PropertyConstants.pick(warrior.gear.getSoulEquipAttr(), PropertyConstants.DEBUG_EDIT_PROP_LIST);
     const lines = PropertyConstants.getValueDescList(bonus, Object.keys(bonus));
-    this.drawColumns('加成屬性', warrior.getSuitWearInfo() ? lines : ['暫未穿戴禦魂']);
+    this.drawColumns('加成屬性', warrior.gear.getSuitWearInfo() ? lines : ['暫未穿戴禦魂']);
   }
 }
 

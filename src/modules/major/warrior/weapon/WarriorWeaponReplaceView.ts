@@ -47,7 +47,7 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
   private readonly weaponList = new BagGrid<Item>({
     cell: WeaponItemView_104_96,
     emptyText: '還沒有神兵',
-    redDot: (item) => item === this.warrior.getWarriorReplaceWeapon(),
+    redDot: (item) => item === this.warrior.gear.getWarriorReplaceWeapon(),
   });
   private tooltip: TooltipProxy | null = null;
 
@@ -68,8 +68,8 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
   /** `anew`: on opening, and when the list shows others. What the hero wears is chosen then, or else what suits him best. */
   draw(anew = false): void {
     const items = this.getItemList();
-    const { weaponItem } = this.warrior;
-    const advised = this.warrior.getWarriorReplaceWeapon();
+    const { weaponItem } = this.warrior.gear;
+    const advised = this.warrior.gear.getWarriorReplaceWeapon();
     const listed = (item: Item | null) => (item && items.includes(item) ? item : null);
     if (anew) this.selectItem = listed(weaponItem) ?? listed(this.selectItem) ?? listed(advised);
     this.selectItem = listed(this.selectItem) ?? items[0] ?? null;
@@ -108,7 +108,7 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
 
   getGuideTarget(): Sprite | null {
     const { warrior, replaceBtn } = this;
-    const isFirst = warrior.isMajor() && !warrior.weaponItem;
+    const isFirst = warrior.isMajor() && !warrior.gear.weaponItem;
     return this.visible && isFirst && this.selectItem && replaceBtn.visible ? replaceBtn : null;
   }
 
@@ -126,7 +126,7 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
 
   private update(): void {
     const { selectItem: item, warrior, showcase, unequip, replaceBtn } = this;
-    const isWorn = !!item && item === warrior.weaponItem;
+    const isWorn = !!item && item === warrior.gear.weaponItem;
     this.weaponList.selected = item;
     showcase.setData([{ item }]);
     this.owner.setData(item?.getInstance(Weapon)?.getWarriorFormTemplate());
@@ -137,7 +137,7 @@ export class WarriorWeaponReplaceView extends AbstractPopup implements GuideClie
     replaceBtn.visible = !isWorn;
     // It looks spent, and still tells why.
     replaceBtn.skin = skinUrl(item ? 'buttonPrimary' : 'buttonDisabled');
-    replaceBtn.label = warrior.weaponItem ? '替換' : '穿戴';
+    replaceBtn.label = warrior.gear.weaponItem ? '替換' : '穿戴';
   }
 }
 

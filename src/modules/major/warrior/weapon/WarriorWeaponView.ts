@@ -58,14 +58,14 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
     if (!this.visible || !GameData.featureData.isFeatureOpen(WEAPON_TAB)) return null;
     if (id === GUIDE_FORGE) return GameData.itemData.checkItemIsEnough(STONE, 1) ? this.forgeBtn : null;
     const { warrior } = this;
-    return warrior.isMajor() && !warrior.weaponItem && warrior.getWarriorReplaceWeapon() ? this.addBtn : null;
+    return warrior.isMajor() && !warrior.gear.weaponItem && warrior.gear.getWarriorReplaceWeapon() ? this.addBtn : null;
   }
 
   getGuideRect(): null {
     return null;
   }
 
-  protected override describe({ weaponItem }: Warrior): ShowcaseData {
+  protected override describe({ gear: { weaponItem } }: Warrior): ShowcaseData {
     return describeWeaponItem(weaponItem);
   }
 
@@ -86,9 +86,9 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
 
   protected draw(): void {
     const { warrior } = this;
-    const { weaponItem: item } = warrior;
+    const { weaponItem: item } = warrior.gear;
     const weapon = item?.getInstance(Weapon);
-    const advised = warrior.getWarriorReplaceWeapon();
+    const advised = warrior.gear.getWarriorReplaceWeapon();
     const { name } = warrior.getFormTemplate();
     writeIn(this.nameBox, name, { font: 'title', size: 30, align: 'center' });
     this.owner.setData(weapon?.getWarriorFormTemplate());

@@ -13,7 +13,7 @@ export class WarriorWeaponViewMediator extends AbstractPopupMediator<WarriorWeap
     view.forgeBtn.on('click', this, () => WarriorWeaponBaseCmd.start(WEAPON_FORGE));
     view.photoBtn.on('click', this, () => WarriorWeaponBaseCmd.start(WEAPON_HANDBOOK));
     view.starBtn.on('click', this, () => {
-      const { weaponItem } = view.warrior;
+      const { weaponItem } = view.warrior.gear;
       if (weaponItem) WarriorWeaponStarUpCmd.start(weaponItem);
     });
   }

@@ -14,7 +14,7 @@ it('wears a better weapon and forges another, from the main view by taps', async
   const better = armOf('霽山劍');
   await game.tap(game.all(GridCell).find(({ dataSource }) => (dataSource?.item as any)?.templateId === better)!);
   await game.tapInTurn('replaceBtn');
-  expect([major.weaponItem?.templateId, GameData.profile.fc > fc]).toEqual([better, true]);
+  expect([major.gear.weaponItem?.templateId, GameData.profile.fc > fc]).toEqual([better, true]);
 
   const { itemCount } = GameData.itemData.getItemPack(22);
   await game.tapInTurn('鍛造', 'forgeBtn');

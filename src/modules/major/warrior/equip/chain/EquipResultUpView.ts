@@ -32,7 +32,7 @@ export class EquipResultUpView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const { chain, titleSp, box } = this;
-    const reached = GameConfig.getEquipChainTemplate(chain.getChainWarrior().getEquipChainLevel());
+    const reached = GameConfig.getEquipChainTemplate(chain.getChainWarrior().gear.getEquipChainLevel());
     const lines = chainGains(chain);
     const rows = this.propBgSp.addChild(new AttrRows({ dark: true }));
     rows.setData(lines);

@@ -16,7 +16,7 @@ export abstract class EquipSlotsPopup extends AbstractPopup {
     type: number,
   ) {
     super(true);
-    const slots = selectEquip.warrior.equipList;
+    const slots = selectEquip.warrior.gear.equipList;
     this.cells = slots.map((slot, i) =>
       new EquipStrengthenViewItem(new EquipSelectedItem(type, slot)).pos(i * STEP, 0),
     );
@@ -25,7 +25,7 @@ export abstract class EquipSlotsPopup extends AbstractPopup {
   /** Call it after making the parts that `draw` needs. */
   protected showSlots(): void {
     this.slotBox.addChildren(...this.cells);
-    for (const slot of this.selectEquip.warrior.equipList) {
+    for (const slot of this.selectEquip.warrior.gear.equipList) {
       slot.onUpdate(this, this.onUpdate);
       slot.onFlagChange(this, this.onUpdate);
     }
@@ -34,7 +34,7 @@ export abstract class EquipSlotsPopup extends AbstractPopup {
 
   onSelectEquip(selected: WarriorEquip): void {
     this.selectEquip = selected;
-    for (const slot of selected.warrior.equipList) slot.setFlag(WarriorEquip.FLAG_SELECTED, slot === selected);
+    for (const slot of selected.warrior.gear.equipList) slot.setFlag(WarriorEquip.FLAG_SELECTED, slot === selected);
     this.draw();
   }
 

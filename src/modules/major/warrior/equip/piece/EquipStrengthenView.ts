@@ -64,7 +64,7 @@ export class EquipStrengthenView extends EquipSlotsPopup implements GuideClient 
   /** Leaves a piece that has reached its cap for the first one that hasn't. */
   selectNext(): void {
     const { item, warrior } = this.selectEquip;
-    const next = item?.strengthenMax && warrior.equipList.find((slot) => slot.item && !slot.item.strengthenMax);
+    const next = item?.strengthenMax && warrior.gear.equipList.find((slot) => slot.item && !slot.item.strengthenMax);
     if (next) this.onSelectEquip(next);
   }
 
@@ -103,7 +103,7 @@ export class EquipStrengthenView extends EquipSlotsPopup implements GuideClient 
     strengthenTenBtn.label = GameResource.getResource('強化{0}次', canRise ? batch : 10);
     strengthenBtn.disabled = strengthenTenBtn.disabled = !canRise;
     this.resetBtn.visible = this.pathBtn.visible = !!item;
-    this.chainBtn.label = `連鎖+${warrior.strengthenChainLevel}`;
+    this.chainBtn.label = `連鎖+${warrior.gear.strengthenChainLevel}`;
     showRedDot(strengthenBtn, slot.hasFlag(WarriorEquip.FLAG_STRENGTHEN) && !warrior.noPosAndLevel());
   }
 }

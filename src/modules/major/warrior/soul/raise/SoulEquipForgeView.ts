@@ -40,7 +40,7 @@ export class SoulEquipForgeView extends SoulAltarPage {
     this.skillView.setSkill(forge ? optionSkillId : 0);
     this.costRow.setData(this.costs);
     this.forgeBtn.visible = !forge;
-    const slot = GameData.warriorData.getWarrior(this.equip.pos)?.getSlot(this.equip);
+    const slot = GameData.warriorData.getWarrior(this.equip.pos)?.gear.getSlot(this.equip);
     showRedDot(this.forgeBtn, !!slot?.hasFlag(SoulEquipCell.FLAG_FORGE));
     this.resetBtn.visible = this.washBtn.visible = forge;
     this.offerBtn.visible = forge && washSkillId > 0;

@@ -9,7 +9,7 @@ import { WEAPON_BAG, WEAPON_HANDBOOK, WEAPON_RESOLVE } from '../features';
 const tab = (id: number): Sample => ({ open: (game) => game.open(WarriorWeaponBaseCmd, id as never) });
 const takeAll: Sample['setUp'] = ({ player }) =>
   player.bag.takeItems(ownWeapons(player).map(({ id }) => ({ id, num: 1 })));
-const weaponOf = (warriorId: number) => GameData.warriorData.getWarrior(warriorId)!.weaponItem!;
+const weaponOf = (warriorId: number) => GameData.warriorData.getWarrior(warriorId)!.gear.weaponItem!;
 const raise = (warriorId: number): Sample => ({
   open: (game) => game.open(WarriorWeaponStarUpCmd, weaponOf(warriorId)),
 });
