@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite, type TextInput } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
@@ -86,6 +87,14 @@ it('asks before edits are left, and keeps them when their save is refused or cut
   expect([view.formationId, saved(2)]).toEqual([3, filled]);
   await tapAll(game, view.getWarriorViewByTemplateId(221)!, 'startBtn');
   expect(game.text).toContain('主角必須上陣');
+
+  // What closes the editor takes its question along.
+  await tapAll(game, 'backBtn');
+  const asked = () => game.text.includes('是否保存編組');
+  expect(asked()).toBe(true);
+  Facade.removeMediator(Facade.getMediators().find(({ viewComponent }) => viewComponent === view)!);
+  await game.rest();
+  expect(asked()).toBe(false);
 });
 
 it('opens the list for a locked preset, and edits or employs one from there', async () => {
