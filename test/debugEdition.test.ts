@@ -8,13 +8,7 @@ vi.setConfig({ testTimeout: 3 * PATIENCE, hookTimeout: PATIENCE });
 let built: Awaited<ReturnType<typeof openBuiltGame>>;
 
 beforeAll(async () => {
-  built = await openBuiltGame([
-    'conf/GameConfig',
-    'model/service/common/shop/PaymentService',
-    'modules/debug/commands',
-    'view/GameApp',
-    'view/screenTable',
-  ]);
+  built = await openBuiltGame(['conf/GameConfig', 'modules/debug/commands', 'view/GameApp', 'view/screenTable']);
 });
 afterAll(() => built.close());
 
@@ -70,7 +64,9 @@ it('resets a counter and ends an activity from the operators’ page, and copies
 
 it('pays with the test card, and keeps the form for another try after a wrong password', async () => {
   const { game } = await logIn(true);
-  const payments = `${Facade}.getService(${of('model/service/common/shop/PaymentService')})`;
+  // It comes a moment after the first scene.
+  const payments = `[...${Facade}.services.values()].find((one) => one.constructor.name === 'PaymentService')`;
+  await until(game, `!!${payments}`);
   await game.evaluate(`${payments}.getPayInfo(${of('conf/GameConfig')}.getShopItemTemplate(1005), 1)`);
   await shows(game, 'DebugPayViewMediator');
   const form = `${Facade}.getMediators().find((one) => one.constructor.name === 'DebugPayViewMediator')`;
