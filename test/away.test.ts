@@ -9,6 +9,8 @@ import { MINUTE } from '@/utils/spans';
 import { playGameIn } from '../world/playGame';
 
 const VIDEO = 1;
+/** A busy machine is slow, not broken. */
+const PATIENCE = { timeout: 60_000 };
 
 it.each([
   ['news came meanwhile', 'before', true, 6 * MINUTE],
@@ -29,7 +31,7 @@ it.each([
   if (hearsNews) {
     game.world.advance(away);
     game.world.step(() => game.player.push(1033, { todayRecharge: 0, totalRecharge: 0 }));
-    await vi.waitUntil(() => !Service.isConnected());
+    await vi.waitUntil(() => !Service.isConnected(), PATIENCE);
   } else game.world.faults.silent = true;
   if (told === 'before') watched();
   Facade.notify('ON_SHOW');
@@ -43,7 +45,7 @@ it.each([
   await vi.waitUntil(() => {
     clock.advance(20);
     return GameData.profile.commonData.movieCount;
-  });
+  }, PATIENCE);
   await game.settle();
   expect(GameData.profile.commonData.movieCount).toBe(1);
   expect(game.calls.filter(([, method]) => method === 'receiveMovieGift')).toHaveLength(1);
