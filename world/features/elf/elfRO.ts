@@ -128,7 +128,7 @@ export default remote({
     activateAwakenStage: takes([int, listOf(int)], (player, id, spareIds) => {
       const spirit = awakening(player, id);
       const { star, awakenStage } = growthOf(spirit);
-      const stage = row('elfAwaken', spirit.templateId, awakenStage + 1) ?? player.refuse('節點已全部激活');
+      const stage = row('elfAwaken', spirit.templateId, awakenStage + 1) ?? player.refuse('節點已全部點亮');
       const growth = { star, starConsumeCount: pay(player, spirit, spareIds, stage), awakenStage: awakenStage + 1 };
       raise(spirit, growth);
       player.push(STAGE_LIT, { itemId: id, ...growth });
@@ -136,7 +136,7 @@ export default remote({
 
     breakThroughAwaken: takes([int, listOf(int)], (player, id, spareIds) => {
       const spirit = awakening(player, id);
-      if (growthOf(spirit).awakenStage < STAGES) player.refuse('節點尚未全部激活');
+      if (growthOf(spirit).awakenStage < STAGES) player.refuse('節點尚未全部點亮');
       gainStar(player, spirit, spareIds, BROKEN_THROUGH);
     }),
 

@@ -55,7 +55,7 @@ export default remote({
   methods: {
     merge: takes([listOf(int)], (player, ids) => {
       const cards = cardsOf(player, ids);
-      if (cards.length !== AT_ONCE) player.refuse('請放入三只靈蠱');
+      if (cards.length !== AT_ONCE) player.refuse('請放入三隻靈蠱');
       const award = melt(player, cards);
       take(player, cards);
       player.bag.give([award], true);

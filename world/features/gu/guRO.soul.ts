@@ -65,7 +65,7 @@ export default remote({
     guMuSoulTrain: takes([], (player) => {
       const mother = motherOf(player);
       const next = nextOf(player) ?? player.refuse('已滿級');
-      if (isBarFull(player) && !openBalls(player).length) player.refuse('修魂已圓滿，請先突破');
+      if (isBarFull(player) && !openBalls(player).length) player.refuse('化靈已圓滿，請先突破');
       player.bag.take([next.trainConsume!]);
       const luck = luckOf(player);
       const crRate = luck.isCritical || chance() < CRITICAL ? 2 + Math.floor(chance() * 2) : 1;
@@ -122,7 +122,7 @@ export default remote({
       mother.guMuSoulCurrEvent = (mother.guMuSoulCurrEvent % NEEDS) + 1;
       player.push(NEED, mother.guMuSoulCurrEvent);
     },
-    填滿蠱母修魂(player) {
+    填滿蠱母化靈(player) {
       const mother = motherOf(player);
       const next = nextOf(player) ?? player.refuse('已滿級');
       const exp = next.exp! - mother.guMuSoulExp;

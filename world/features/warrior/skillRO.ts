@@ -46,7 +46,7 @@ function raise(player: Player, skill: Learnt): Learnt {
 
 function raiseTeam(player: Player, skill: Learnt, group: number): Learnt {
   const { skillId, level, exp } = skill;
-  const next = row('teamSkill', skillId, level + 1) ?? player.refuse('協戰技已滿級');
+  const next = row('teamSkill', skillId, level + 1) ?? player.refuse('合擊技已滿級');
   const { groups = [], majorStarLimit = 0, warriorStarLimit = 0, dramaLimit, consume = [] } = next;
   if (exp < (row('teamSkill', skillId, level)?.exp ?? 0)) player.refuse('熟練度不足');
   for (const id of groups[group - 1] ?? player.refuse('組合不存在')) {
@@ -96,13 +96,13 @@ export default remote({
 
     learnTeamSkill: takes([int, int], (player, id, group) => {
       const skill = skillIn(skillsOf(player).team, id);
-      if (skill.level) player.refuse('協戰技已啟動');
+      if (skill.level) player.refuse('合擊技已啟動');
       player.push(TEAM_LEARNT, raiseTeam(player, skill, group));
     }),
 
     upgradeTeamSkill: takes([int, int], (player, id, group) => {
       const skill = skillIn(skillsOf(player).team, id);
-      if (!skill.level) player.refuse('協戰技尚未啟動');
+      if (!skill.level) player.refuse('合擊技尚未啟動');
       player.push(TEAM_RAISED, raiseTeam(player, skill, group));
     }),
   },

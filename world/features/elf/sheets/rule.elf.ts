@@ -5,9 +5,9 @@ const rule = (id: number, ...lines: string[]) => ({ id, content: lines.join('<br
 export default sheet<RowOf<'rule'>>([
   rule(
     3801,
-    '禦靈最多上陣<#o>5只<#n>，陣位隨主角等級開啟。',
+    '禦靈最多上陣<#o>5隻<#n>，陣位隨主角等級開啟。',
     '站在第幾個陣位，就在戰鬥的<#o>第幾回合<#n>出手。',
-    '同種類的禦靈僅能上陣1只。',
+    '同種類的禦靈僅能上陣1隻。',
     '升級提升禦靈自身的攻擊；升星提升技能，以及從主角繼承的攻擊。',
   ),
   rule(

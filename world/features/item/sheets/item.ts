@@ -26,7 +26,7 @@ export default sheet<RowOf<'item'>>(
     // 不進背包的數值
     { id: 10200001, name: '經驗', color: 4, category: 102, icon: 'peach', desc: '使角色成長的歷練。' },
     { id: 10200023, name: '聲望', color: 4, category: 102, icon: 'person', desc: '江湖上的名聲。' },
-    { id: 10200024, name: '升階積分', color: 4, category: 102, icon: 'flag', desc: '升階活動的積分。' },
+    { id: 10200024, name: '通行令經驗', color: 4, category: 102, icon: 'flag', desc: '提升通行令的等級。' },
     { id: 10200025, name: '升階高分', color: 5, category: 102, icon: 'flag', desc: '升階活動的高階積分。' },
     { id: 10200026, name: '排名積分', color: 4, category: 102, icon: 'flag', desc: '決定名次的積分。' },
     { id: 10200027, name: '功績', color: 4, category: 102, icon: 'flag', desc: '征戰的功績。' },

@@ -15,7 +15,7 @@ export class HuntPreyDetailView extends CareerDetailView {
     const grounds = huntGroundList
       .map((ground) => ground.getTemplate())
       .filter(({ preyList }) => preyList.includes(id));
-    const text = '累計捕獲：<#g>{0}只<#n>　最老：<#g>{1}年<#n>';
+    const text = '累計捕獲：<#g>{0}隻<#n>　最老：<#g>{1}年<#n>';
     return {
       title: '獵鑑',
       photo: photoOf({ id }),

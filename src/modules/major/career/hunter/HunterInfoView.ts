@@ -91,7 +91,7 @@ export class HunterInfoView extends CareerInfoView {
     const counts = Object.values(huntCountInfo);
     const oldest = most(huntAgeInfo);
     return [
-      ['累計狩獵：<#g>{0}只<#n>', counts.reduce((sum, count) => sum + count, 0)],
+      ['累計狩獵：<#g>{0}隻<#n>', counts.reduce((sum, count) => sum + count, 0)],
       ['獵到種類：<#g>{0}種<#n>', counts.filter(Boolean).length],
       ['啟動圖鑑：<#g>{0}種<#n>', preyTypeActived.length],
       ['啟動弓箭：<#g>{0}把<#n>', activedBows.length],

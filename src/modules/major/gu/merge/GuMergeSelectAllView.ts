@@ -69,7 +69,7 @@ export class GuMergeSelectAllView extends AbstractPopup {
 
   private drawPicked(): void {
     for (const [color, check] of this.checks) check.selected = this.grid.areAllPicked(ofColor(color));
-    writeIn(this.countBox, `已選 <#c>${this.mergeItemList.length}<#n> 只`, { size: 25 });
+    writeIn(this.countBox, `已選 <#c>${this.mergeItemList.length}<#n> 隻`, { size: 25 });
   }
 }
 

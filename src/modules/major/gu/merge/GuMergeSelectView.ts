@@ -24,7 +24,7 @@ export class GuMergeSelectView extends AbstractPopup {
     emptyText: '蠱囊裡沒有靈蠱',
     ask: (_, pick) => {
       if (this.grid.picked.length < PLACES) pick();
-      else TipsView.showAlert('最多放入三只靈蠱');
+      else TipsView.showAlert('最多放入三隻靈蠱');
     },
   });
   private readonly types = new FilterRow(

@@ -18,7 +18,7 @@ class GuMuLevelAwardViewItem extends ClaimRow<GuMuLevelAward> {
     const state = award.hasFlag(FLAG_RECEIVED) ? 'received' : award.hasFlag(FLAG_DUE) ? 'due' : 'unreached';
     const best = GameConfig.getColorTemplate(sureColor);
     const text = GameResource.getResource(
-      '蠱母達到<#o>{0}<#n>級　<{1}>{2}色<#n>品質，{3}-{4}只',
+      '蠱母達到<#o>{0}<#n>級　<{1}>{2}色<#n>品質，{3}-{4}隻',
       ...[award.level, best?.brightHexColor, best?.name, floorGuCount, ceilGuCount],
     );
     return { state, awards, text };

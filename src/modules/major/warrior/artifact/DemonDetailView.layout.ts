@@ -13,7 +13,7 @@ export default posterFrame({ title: '妖王', mark: '妖', height: 1040, ...POST
   node('Box', { var: 'firstAwardBox', centerX: 0, y: 430, height: 92 }),
   heading({ text: '擊殺獎勵', x: 24, y: 554, width: 624 }),
   node('Box', { var: 'normalAwardBox', centerX: 0, y: 598, height: 92 }),
-  heading({ text: '擊殺記錄', x: 24, y: 712, width: 624 }),
+  heading({ text: '擊殺紀錄', x: 24, y: 712, width: 624 }),
   node('Box', { var: 'recordBox', x: 24, y: 750 }),
   node('Box', { var: 'challengeBox', x: 60, y: 878, width: 250, height: 34 }),
   node('Box', { var: 'forceBox', x: 362, y: 878, width: 250, height: 34 }),

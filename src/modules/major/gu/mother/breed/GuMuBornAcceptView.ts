@@ -33,7 +33,7 @@ export class GuMuBornAcceptView extends AbstractPopup {
     const lines = [
       '培育結果按2人中<#f16000>等級更高的<#n>結算',
       getResource(
-        '最高品質<{0}>{1}色<#n>，可獲得<#g>{2}-{3}<#n>只靈蠱',
+        '最高品質<{0}>{1}色<#n>，可獲得<#g>{2}-{3}<#n>隻靈蠱',
         ...[best?.brightHexColor, best?.name, result?.floorGuCount, result?.ceilGuCount],
       ),
       ...(guInfo.limit > 1 ? [getResource('對方要求蠱母達到<#o>{0}<#n>級', guInfo.limit)] : []),
