@@ -21,7 +21,7 @@ import { playGameIn } from '../../../../../world/playGame';
 import { GuMotherService } from './GuMotherService';
 import { GuService } from './GuService';
 
-const WASH = 1002170103;
+const [STAR, WASH] = [1002170102, 1002170103];
 const [ATT, PHY_DEF, , HP] = [1, 2, 3, 4];
 const INK = 221;
 
@@ -39,6 +39,7 @@ beforeEach(async () => {
 
 const held = (id: number) => game.player.bag.count(id);
 const sent = (method: string) => game.calls.filter((call) => call.includes(method)).length;
+const cards = () => GameData.itemData.getItemPack(Gu.PACK).getItemList();
 const opened = (command: string) => game.opened.filter(([name]) => name === command).map(([, context]) => context);
 
 describe('a gu', () => {
@@ -197,8 +198,23 @@ describe('a wash', () => {
   });
 });
 
+it.each<[string, (player: typeof game.player) => unknown, lit: boolean[]]>([
+  ['washes', (player) => player.counter(2157).spend(player.counter(2157).left), [true, true, false]],
+  [
+    'cards',
+    ({ bag }) => bag.take(cards().map(({ templateId, num }) => ({ id: templateId, num }))),
+    [false, false, true],
+  ],
+])('has no dot for what there are no %s left for', async (_, spend, lit) => {
+  const marks = () => [guData.hasFirstCanActive, guData.hasCanStar, guData.hasCanWash];
+  expect(marks()).toEqual([true, true, true]);
+  await game.world.step(() => spend(game.player));
+  await game.settle();
+  expect(marks()).toEqual(lit);
+  expect([STAR, WASH].map((id) => featureData.getFeature(id).displayTipNum > 0)).toEqual(lit.slice(1));
+});
+
 describe('the furnace', () => {
-  const cards = () => GameData.itemData.getItemPack(8).getItemList();
   const free = (color: number) => cards().filter(({ lock, template }) => !lock && template.color === color);
 
   it('makes one card of three, and shows it itself where no furnace is on show', async () => {
