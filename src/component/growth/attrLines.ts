@@ -2,7 +2,10 @@ import { onPaper } from '@/component/layout/tokens';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { AttrLine } from './AttrRows';
 
-const pick = (record: object | null) => PropertyConstants.pick(record ?? {}, PropertyConstants.DEFAULT_PROP_LIST);
+/** Some things raise either attack at once. */
+const KEYS = ['att', ...PropertyConstants.DEFAULT_PROP_LIST];
+
+const pick = (record: object | null) => PropertyConstants.pick(record ?? {}, KEYS);
 
 /** A line for each attribute that either record has. With `next`, each says what it will be. */
 export function attrLines(record: object | null, next: object | null = null): AttrLine[] {

@@ -68,11 +68,8 @@ export class ClanGuardStarView extends AbstractFullPopup {
     this.stands[0].setData(kind, guard.star);
     this.stands[1].setData(kind, nextStar);
     const next = isTop ? null : ClanGuard.bonusOf(guard.templateId, guard.level, nextStar);
-    this.attributes.setData(attrLines(asGains(guard.getBonus()), next && asGains(next)));
+    this.attributes.setData(attrLines(guard.getBonus(), next));
     material.setData(kind, guards.getCopies(guard).length, guard.getStarTemplate()?.consumeSelfNum ?? 0);
     showRedDot(starUpBtn, guard.hasFlag(ClanGuard.FLAG_READY));
   }
 }
-
-/** The attack is that of either kind. */
-const asGains = ({ att, ...others }: Record<string, number>) => (att ? { ...others, phyAtt: att } : others);

@@ -202,7 +202,9 @@ export class PartnerPageView extends View {
       cell.setSkill(list[i] ?? null);
     });
     const next = form.getCurrentTalent();
-    const text = next ? `<#o>${next.getTemplate().name}<#n>　${next.getTemplate().getDesc(next.getLevel() + 1)}` : '';
+    // At the top he reads what he has.
+    const level = next ? next.getLevel() + Number(!!warrior.getNextStep(TALENT)) : 0;
+    const text = next ? `<#o>${next.getTemplate().name}<#n>　${next.getTemplate().getDesc(level)}` : '';
     writeIn(this.moreBox, text, { size: 24, align: 'center', color: onPaper.text });
   }
 

@@ -6,7 +6,6 @@ import { ItemPathCmd } from '@/modules/common/commands';
 import { type CollectionStarCmd, CollectionStarUpgradeCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator } from '@/view';
 import { CollectionInfoViewMediator } from '../list/CollectionInfoViewMediator';
-import { CollectionStarUpgradeViewMediator } from './CollectionStarUpgradeViewMediator';
 import type { CollectionStarView } from './CollectionStarView';
 
 const ACTIVE_GUIDE = 16603;
@@ -14,6 +13,8 @@ const ACTIVE_GUIDE = 16603;
 export class CollectionStarViewMediator extends AbstractPopupMediator<CollectionStarView, CollectionStarCmd> {
   override closeOtherPopup = false;
   private readonly openExp = GameData.collectionLevelData.getCollectionExp();
+
+  private handsOn = false;
 
   override onRegister(): void {
     const { view } = this;
@@ -30,7 +31,7 @@ export class CollectionStarViewMediator extends AbstractPopupMediator<Collection
   /** The popup of the next star reports for both. */
   override closeHandler(): void {
     const { templateId } = this.view.antique;
-    if (!this.hasMediator(CollectionStarUpgradeViewMediator) && this.hasMediator(CollectionInfoViewMediator)) {
+    if (!this.handsOn && this.hasMediator(CollectionInfoViewMediator)) {
       this.notify('COLLECTION_RECRUIT_CLOSE', { templateId, exp: this.gained });
     }
     super.closeHandler();
@@ -46,6 +47,7 @@ export class CollectionStarViewMediator extends AbstractPopupMediator<Collection
       if (antique.canActive()) this.onActive();
       else ItemPathCmd.start(antique.getCollectTemplate().fragment);
     } else if (antique.getNextStarTemplate()) {
+      this.handsOn = true;
       CollectionStarUpgradeCmd.start({ antique, recruitExp: this.gained });
       this.closeHandler();
     }
