@@ -27,7 +27,7 @@ it('keeps one copy of every class, in the first script that needs it', async () 
   expect(filesWith('MailView')).toEqual(['modules/common/mail.js']);
   // What several features share lies with the rest of its folder, or alone if it is large.
   expect(filesWith('FightTitleView')).toEqual(['modules/shared/fight.js']);
-  expect(filesWith('MagicCodeService')).toEqual(['modules/shared/MagicCodeService.js']);
+  expect(filesWith('CareerDetailView')).toEqual(['modules/shared/CareerDetailView.js']);
   expect(readFileSync(join(out, version, 'modules/common/mail.js'), 'utf8')).toMatch(/addLayouts\(.*"MailView":/);
 });
 
