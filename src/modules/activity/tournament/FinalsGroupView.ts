@@ -1,4 +1,4 @@
-import { ButtonSlideData, ButtonSlideTableView, Rays, turnForever, writeIn } from '@/component';
+import { ButtonSlideData, ButtonSlideTableView, dressButton, Rays, turnForever, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, ink, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -70,7 +70,10 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
   }
 
   onUpdate(): void {
-    const { isFinal, type } = this.data.finalsTree;
+    const { isFinal, type, round } = this.data.finalsTree;
+    // Once nobody may guess any more, the list only tells who has guessed whom.
+    const mayGuess = !round && !this.data.battleChampinId;
+    dressButton(this.cheerBtn, mayGuess ? { label: '前往競猜' } : { label: '競猜榜', kind: 'secondary' });
     this.sunBox.visible = isFinal;
     this.inspireBtn.visible = type < ENDED;
     this.rays.visible = type >= ENDED;
@@ -78,7 +81,8 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
     this.bg.skin = isFinal ? this.grounds.final : this.grounds.groups;
     this.tableBox.visible = this.sword.visible = !isFinal;
     this.treeInfoBg.top = isFinal ? TOP.final : TOP.groups;
-    writeIn(this.content, '只能在<#g>小組賽開始前<#n>競猜冠軍，競猜後不可更改', { on: 'picture', align: 'center' });
+    const hint = mayGuess ? '只能在<#g>小組賽開始前<#n>競猜冠軍，競猜後不可更改' : '';
+    writeIn(this.content, hint, { on: 'picture', align: 'center' });
     if (isFinal) this.drawFinalsTree();
     else this.drawTree();
     this.onTimer();
