@@ -18,9 +18,6 @@ export interface FightFormationRecord {
 export const SIDE_ATTACKER = 8;
 export const SIDE_DEFENDER = 4;
 
-/** The figure of somebody whom the viewer may not know. */
-const STRANGER = { templateId: 0, bodyAssets: 110101 };
-
 /** One side of a fight, or one team of it. */
 export class FightFormation extends Updater {
   id = 0;
@@ -39,13 +36,6 @@ export class FightFormation extends Updater {
   /** Who may join. */
   candidateList: FightWarrior[] = [];
   elfList: FightWarrior[] = [];
-
-  /** Strangers on every cell, where the viewer may not see who stands there. */
-  static getSimulateFormation(side: number): FightFormation {
-    const formation = new FightFormation();
-    formation.setData({ warriorList: Array.from({ length: 9 }, (_, pos) => ({ ...STRANGER, pos })) }, side);
-    return formation;
-  }
 
   /** Replaces the side. Fighters who stay keep their object, since figures show them. */
   override setData(record: FightFormationRecord | null, side = this.side): void {

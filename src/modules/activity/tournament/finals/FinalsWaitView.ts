@@ -5,12 +5,12 @@ import { ApexFightTitleView } from '@/component/fight/finalsTitles';
 import { CELL_PICTURE, CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
 import { FormationWarriorView } from '@/component/formation/FormationWarriorView';
 import type { Named } from '@/component/layout';
-import { ink } from '@/component/layout/tokens';
+import { gold, ink } from '@/component/layout/tokens';
 import { shorten } from '@/component/list/lines';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
-import { drawPicture, type Sprite } from '@/engine';
-import { FightFormation, SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
+import { drawPicture, Sprite } from '@/engine';
+import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import type { FinalsRound, FinalsSide } from '@/model/meta/tournament/FinalsRound';
 import { BOTH_ARRANGE, DEFENDER_ARRANGES } from '@/model/meta/tournament/FinalsRound';
@@ -28,7 +28,9 @@ const FIGHT_TYPES: Record<number, number> = { 1001: 16, 1004: 27, 1014: 43 };
 const CELLS = 9;
 const VEIL = 0.35;
 const MOST_INSPIRES = 3;
-const STRANGER_ALPHA = 0.5;
+/** On each cell of a side that hides its line-up. */
+const HIDDEN = { font: 'title', size: 64, color: gold[100], align: 'center', valign: 'middle' } as const;
+const HIDDEN_ALPHA = 0.7;
 const APEX = 1014;
 const CHEER = { size: 20, name: 142 };
 const MEMBER = { size: 84, face: 62, step: 88, tagY: 74 };
@@ -40,12 +42,21 @@ const clockText = (ms: number) => {
   return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
 };
 
+function marksOn(side: number): Sprite {
+  const marks = Object.assign(new Sprite(), { alpha: HIDDEN_ALPHA });
+  for (let pos = 0; pos < CELLS; pos++) {
+    const { x, y } = FightLayout.getGridPosition(pos, side);
+    marks.graphics.fillText('？', x, y, HIDDEN);
+  }
+  return marks;
+}
+
 export interface FinalsWaitView extends Named<typeof layout> {}
 
 /** A match of the finals before its next game: both line-ups, as far as the player may see them, and the clock. */
 export class FinalsWaitView extends AbstractFullPopup {
   private readonly title = new ApexFightTitleView();
-  private readonly hidden = [SIDE_ATTACKER, SIDE_DEFENDER].map((side) => FightFormation.getSimulateFormation(side));
+  private readonly marks = [SIDE_ATTACKER, SIDE_DEFENDER].map(marksOn);
   private readonly elfRows = [new FightElfRow(), new FightElfRow()];
   private readonly figures = [new Map<number, FormationWarriorView>(), new Map<number, FormationWarriorView>()];
 
@@ -61,7 +72,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     super.createChildren();
     this.coversStage = true;
     this.titleBox.addChild(this.title);
-    this.addChildren(...this.elfRows);
+    this.addChildren(...this.marks, ...this.elfRows);
     this.timerLoop(1000, this, this.drawTime);
   }
 
@@ -183,23 +194,20 @@ export class FinalsWaitView extends AbstractFullPopup {
     writeIn(box, text, { on: 'dark', size: 22, align: 'center' });
   }
 
-  /** Whoever hides his line-up shows strangers on every cell. */
   private drawSide(index: number, side: FinalsSide, isSeen: boolean): void {
-    const formation = isSeen || !this.round.isHidden(side) ? side.formation : this.hidden[index];
-    const isShown = formation === side.formation;
-    this.elfRows[index].setData(isShown ? formation : null);
+    const formation = isSeen || !this.round.isHidden(side) ? side.formation : null;
+    this.marks[index].visible = !formation;
+    this.elfRows[index].setData(formation);
     const figures = this.figures[index];
     for (let pos = 0; pos < CELLS; pos++) {
-      const warrior = formation.getWarriorByPos(pos);
+      const warrior = formation?.getWarriorByPos(pos);
       const figure = figures.get(pos);
       if (figure && figure.warrior === warrior) continue;
       figure?.destroy();
       figures.delete(pos);
       if (!warrior) continue;
       const next = this.fieldView.addChild(new FormationWarriorView());
-      next.setWarrior(warrior, true, isShown);
-      if (!isShown) next.setFlags(0);
-      next.alpha = isShown ? 1 : STRANGER_ALPHA;
+      next.setWarrior(warrior, true, true);
       const { x, y } = FightLayout.getPosition(pos, index ? SIDE_DEFENDER : SIDE_ATTACKER);
       next.pos(x, y);
       figures.set(pos, next);
