@@ -41,9 +41,9 @@ function drag(game: Game, ...[from, to]: Sprite[]) {
   const [start, end] = [from, to].map((sprite) => sprite.localToGlobal(new Point()));
   pointer.down(start.x, start.y - 50);
   game.wait(100);
-  pointer.move(end.x, end.y - 50);
+  pointer.move(end.x, end.y);
   game.wait(100);
-  pointer.up(end.x, end.y - 50);
+  pointer.up(end.x, end.y);
 }
 
 async function lineUp(game: Game, view: FightFormationView) {

@@ -108,6 +108,7 @@ it('keeps in the line what comes too soon, what the server refuses, and what fin
 });
 
 it('adds faces to the line, and puts them away with a press beside them or with the chat', async () => {
+  panel().txtInput.text = '';
   for (const face of ['face12', 'face3']) {
     await game.tap('faceBtn');
     await game.tap(face);
