@@ -32,9 +32,6 @@ export abstract class Command<C = unknown> {
   /** What all screens are made of. None opens before it is here, or its words would stand in the air. */
   static commonRes: ResRequest[] = [];
 
-  /** Screens that are on their way. */
-  static readonly opening = new Set<unknown>();
-
   /** What the commands do, by their classes. A feature's script adds its own when it runs. */
   static readonly runs = new Map<Function, (command: Command) => void>();
 
@@ -120,7 +117,6 @@ class Opening {
   private dropped = false;
 
   constructor(private readonly command: Command) {
-    Command.opening.add(this);
     Facade.addNotify('LOGINOUT', this, () => {
       this.dropped = true;
     });
@@ -152,7 +148,6 @@ class Opening {
   }
 
   private end(): void {
-    Command.opening.delete(this);
     Facade.removeNotify('LOGINOUT', this);
     clock.clear(null, this, this.showLoading);
     if (slow.delete(this) && !slow.size && !this.command.screenLoading()) LoadingView.hide();

@@ -44,10 +44,6 @@ export class PrivateChatView extends ChatPanel {
     this.onMemberUpdate();
   }
 
-  override get partner(): string {
-    return String(this.member?.memberId);
-  }
-
   writesTo({ toId }: ChatMsg): boolean {
     return toId === this.member?.memberId;
   }

@@ -20,7 +20,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { Banner, showDreamFinish, showTextEffect } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
-import { WAY, whenFree } from './stage';
 
 const THEN_TALK = 1;
 const THEN_WALK = 2;
@@ -61,23 +60,14 @@ export class QuestsStoryService extends Service {
     this.checkNameCreate();
   }
 
-  /**
-   * What comes next in the story: a drama whose moment has come, the way to the followed quest, or news that waited. It waits
-   * until the player is in its scene and free.
-   */
+  /** What comes next in the story: a drama whose moment has come, the way to the followed quest, or news that waited. */
   checkQuestsAndDrama(checkPath: unknown = true, dramaFinishPath = false): void {
-    const { questsData, profile, uiStatus } = GameData;
+    const { questsData, profile, uiStatus, pveData, dramaData } = GameData;
     if (questsData.isPathLock() || profile.commonData.ejectedFeature) return;
     const again = () => this.checkQuestsAndDrama(checkPath, dramaFinishPath);
     if (this.getService(WarriorService).celebrateBefore(again)) return;
     // Both screens look again when they close.
     if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING | UIStatus.POPUP_FLAG_LEVEL_UP)) return;
-    whenFree(checkPath ? WAY : 'story', () => this.tellNext(checkPath, dramaFinishPath));
-  }
-
-  private tellNext(checkPath: unknown, dramaFinishPath: boolean) {
-    const { questsData, pveData, dramaData } = GameData;
-    if (questsData.isPathLock()) return;
     if (pveData.currScene) this.notify('DRAMA_CHECK');
     const isStarted = !dramaData.drama && dramaData.checkDramaList(dramaData.getDramaList(), this.newDrama());
     GuideView.check();

@@ -10,7 +10,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Gift } from '@/model/meta/shop/Gift';
 import { ShareService } from '@/model/service/common/favor/ShareService';
-import { offer } from '@/model/service/common/quests/stage';
+import { isStageTaken } from '@/model/service/common/quests/stage';
 import { FirstRechargeCmd } from '@/modules/common/commands';
 import { askToPay, silencedThisLogin } from '@/utils/askUnless';
 import { DateUtil } from '@/utils/DateUtil';
@@ -35,8 +35,9 @@ const ZERO_GIFTS = 10004;
 const NEWCOMER_GIFT = 910106;
 const SUPPLIES = 910107;
 
-/** The first recharge's entry speaks up. */
+/** Flags of the first recharge's entry: it has a bubble, and its screen is to open by itself. */
 const BUBBLE = Feature.FLAG_BUBBLE;
+const POPUP = 128;
 const FIRST_TIER = 1;
 
 const SHARE_GIFT = 301;
@@ -159,13 +160,23 @@ export class GiftService extends Service {
     this.getService(ShareService).checkBoxAwardTip();
   }
 
+  /** Opens the screen of the first recharge, once for each bubble, when nothing else is on show. */
+  checkFirstRechargeOpen(): void {
+    const { featureData, questsData, warriorData } = GameData;
+    const feature = featureData.getFeature(FIRST_RECHARGE);
+    if (!feature.open || !feature.hasFlag(BUBBLE) || !feature.hasFlag(POPUP)) return;
+    if (isStageTaken() || questsData.isPathLock() || warriorData.showRecruit) return;
+    FirstRechargeCmd.start(true);
+    feature.removeFlag(POPUP);
+  }
+
   /** The entry speaks up, and its screen opens at the next quiet moment. */
   setFirstRechargeBubble(template: FirstRechargeBubbleTemplate): void {
     const feature = GameData.featureData.getFeature(FIRST_RECHARGE);
     feature.bubbleInfo = template;
-    feature.addFlag(BUBBLE);
+    feature.addFlag(BUBBLE | POPUP);
     feature.update();
-    offer('firstRecharge', () => feature.open && feature.hasFlag(BUBBLE) && FirstRechargeCmd.start(true));
+    this.checkFirstRechargeOpen();
   }
 
   receiveFirstRecharge(templateId: number): void {

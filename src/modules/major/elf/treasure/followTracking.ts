@@ -1,7 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
-import { WAY, whenFree } from '@/model/service/common/quests/stage';
 
 const SCENE = 1001;
 
@@ -15,6 +14,3 @@ export function followTracking(): void {
   Facade.notify('NAVIGATE_CLICK', SCENE);
   Facade.getService(QuestsPathService).pathQuests(quests.templateId);
 }
-
-/** The next quest begins by itself, once the player has closed whatever he has opened meanwhile. */
-export const goOnTracking = () => whenFree(WAY, followTracking);
