@@ -18,7 +18,7 @@ it('finds an item by what is typed, and grants as many as asked for', async () =
   const before = game.player.bag.count(JADE);
   await game.open(DebugShopCmd);
   const { inputTxt } = game.all(ToolShopView)[0];
-  inputTxt.text = 'yshi';
+  inputTxt.text = 'lyu';
   inputTxt.event('input');
   await game.rest();
   const cells = game.all(ItemView_104_96).filter(({ dataSource }) => dataSource);
