@@ -31,10 +31,10 @@ const city = () =>
   game.all(ClanBattleCityItemView).find((item) => item.city.templateId === CITY && !item.city.isMyClan());
 const point = () => game.all(ClanBattlePointItemView).find((item) => item.point.templateId === POINT);
 
-const fightView = () =>
+const wayOut = () =>
   Facade.getMediators()
-    .map(({ viewComponent }) => viewComponent as Sprite & { quickEndBtn?: Sprite })
-    .find((view) => view.quickEndBtn);
+    .map(({ viewComponent }) => (viewComponent as Sprite & { controls?: { quickEndBtn: Sprite | null } }).controls)
+    .find((controls) => controls?.quickEndBtn)?.quickEndBtn;
 
 beforeEach(async () => {
   game = await play('player', { whole: true });
@@ -68,8 +68,8 @@ it('plays a recorded fight, and is back at the list', async () => {
   await game.tap(game.all(ClanBattleClanRecordItemView).at(-1)!.recordBtn);
   await game.until(() => fightData.fight?.replay, 'the fight never plays');
   expect(fightData.fight!.type).toBe(36);
-  await game.until(fightView, 'it has no way out');
-  await game.tap(fightView()!.quickEndBtn!);
+  await game.until(wayOut, 'it has no way out');
+  await game.tap(wayOut()!);
   await game.until(() => !fightData.fight, 'the replay stays');
   expect(game.text).toContain('進攻失敗');
 });
