@@ -23,6 +23,8 @@ import { magicRequests } from './magicRequests';
 type MagicMethod = (args: any[], requestId: number) => unknown;
 
 const TIME = 3;
+/** Any answer without a code of its own, which the page's frame hears. */
+const COMMON = 90001;
 const SWITCHES = ['debugRole', 'debugAstar', 'debugFight', 'speedable'] as const;
 
 const SUCCESS = '執行成功';
@@ -63,7 +65,7 @@ export class MagicCodeService extends Service {
     super.onRegister();
     // Most answers only say that it is done: the game has changed through its usual pushes before them.
     for (const [code] of Object.values(magicRequests))
-      if (code !== TIME) this.onRpc(code, (data) => this.frame.responseMagicMethod(data));
+      if (code !== TIME && code !== COMMON) this.onRpc(code, (data) => this.frame.responseMagicMethod(data));
     this.onRpc(90013, this.setTimeChanged);
     this.onRpc(90014, this.setTimeChanged);
     this.onRpc(90021, this.setMajorQuests);
