@@ -29,14 +29,12 @@ import {
 import { TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import { type Batch, CORNER_WORDS, type Draw, type Pass, type PassKind } from './Batch';
+import { type Held, Pictures } from './Pictures';
 import { pageSize } from './Rooms';
 import { blurShader, quadShader } from './shaders';
 
 /** More slots would make the shader slower than a further draw costs. */
 const MAX_SOURCES = 16;
-
-/** Pixels of new pictures that go to the card in one frame, beyond the first: more would be felt as a jerk. */
-const UPLOAD_PIXELS = 1024 * 1024;
 
 /** While the card still reads the corners of the last frames, new ones go elsewhere. */
 const BUFFERS = 3;
@@ -84,27 +82,24 @@ class Renderer extends AbstractRenderer<any, any> {
   }
 }
 
-/** Stands for the version of a picture that the card fetches with this frame, whatever is still added to it. */
-const ON_ITS_WAY = -1;
-
-/** What the card holds of one of our pictures. */
-interface Held {
-  pixels: PixelSource;
-  version: number;
-}
-
 /** The graphics card: holds pictures and draws quads. */
 export class Card {
   maxSources = 8;
-  /** Pictures sent since the last frame began, and whether more wait for the next one. */
-  uploads = 0;
-  waits = false;
+  readonly pictures = new Pictures<PixelSource>({
+    place: (resource) =>
+      new ImageSource({
+        resource,
+        width: resource.width,
+        height: resource.height,
+        alphaMode: 'premultiply-alpha-on-upload',
+        autoGarbageCollect: false,
+      }),
+    send: (pixels, part) => this.send(pixels, part),
+  });
 
   private readonly renderer = new Renderer();
   private readonly systems = this.renderer as unknown as Systems;
-  private readonly held = new Set<TextureSource>();
   private readonly pages: { target: RenderTarget; source: TextureSource }[] = [];
-  private uploaded = 0;
   /** Numbers of corners for which there are indices. */
   private room = 0;
   private readonly indices = new Buffer({
@@ -154,42 +149,11 @@ export class Card {
     return this.pages[page]!.source;
   };
 
-  /** Puts a picture on the card unless it is there. False: not in this frame. */
-  readonly prepare = (source: TextureSource): boolean => {
-    source.drawnAt = clock.now;
-    const held = source.onCard as Held | null;
-    if (held && held.version === source.version) return true;
-    const { picture } = source;
-    if (!picture) {
-      source.restore?.();
-      return false;
-    }
-    if (held) return true;
-    const size = picture.width * picture.height;
-    if (this.uploaded && this.uploaded + size > UPLOAD_PIXELS) {
-      this.waits = true;
-      return false;
-    }
-    this.uploaded += size;
-    this.uploads++;
-    const pixels = new ImageSource({
-      resource: picture,
-      width: picture.width,
-      height: picture.height,
-      alphaMode: 'premultiply-alpha-on-upload',
-      autoGarbageCollect: false,
-    });
-    source.onCard = { pixels, version: ON_ITS_WAY } satisfies Held;
-    this.held.add(source);
-    return true;
-  };
-
   /** Draws a frame. What is drawn aside comes first, the innermost before all. */
   draw(batch: Batch): void {
     const { systems } = this;
     systems.gc.now = performance.now();
-    // Only now, since texts are added to a picture until the last sprite has been gone through.
-    for (const source of this.held) if (source.drawnAt === clock.now) this.sendAgain(source);
+    this.pictures.sendAll();
     this.sendCorners(batch);
     systems.state.set(this.state);
     const { passes } = batch;
@@ -202,61 +166,33 @@ export class Card {
     }
   }
 
-  /** Forgets pictures that were given back, and begins to count anew. */
+  /** Gives back what is no longer drawn. */
   beginFrame(): void {
-    this.uploaded = 0;
-    this.uploads = 0;
-    this.waits = false;
-    for (const source of this.held) {
-      const { pixels, version } = source.onCard as Held;
-      // One that was given back and has come again since the last frame still has to be sent.
-      if (source.restore && source.picture && version === source.version) {
-        source.dropPixels();
-        pixels.resource = null;
-      }
-      if (!source.destroyed) continue;
-      pixels.destroy();
-      source.onCard = null;
-      this.held.delete(source);
-    }
+    this.pictures.beginFrame();
     this.pages.forEach(({ target, source }, page) => {
       if (clock.now - source.drawnAt < PAGE_KEPT_MS) return;
       delete this.pages[page];
       target.destroy();
-      (source.onCard as Held).pixels.destroy();
+      (source.onCard as Held<PixelSource>).pixels.destroy();
     });
   }
 
-  /** After a lost card: what had its pixels only there has to be loaded again. */
-  recover(): void {
-    for (const source of this.held) if (!source.picture) source.destroy();
-  }
-
-  /** Sends what has changed of a picture that the card holds, once a frame. */
-  private sendAgain(source: TextureSource): void {
-    const { picture, changed } = source;
-    const held = source.onCard as Held | null;
-    if (!held || !picture || held.version === source.version) return;
-    const isNew = held.version === ON_ITS_WAY;
-    held.version = source.version;
-    source.changed = null;
-    if (isNew) return;
-    this.uploads++;
+  private send(pixels: PixelSource, part: TextureSource['changed']): void {
     const { gl, texture, context } = this.systems;
-    if (!changed || held.pixels.resource !== picture || context.webGLVersion === 1) {
-      // A picture of the same size takes the place of the old one.
-      held.pixels.resource = picture;
-      held.pixels.update();
+    if (!part || context.webGLVersion === 1) {
+      pixels.update();
+      // Which sends what the card has never had.
+      texture.bind(pixels, 0);
       return;
     }
-    const { x, y, width, height } = changed;
+    const { x, y, width, height } = part;
     // Binding what is bound already doesn't choose its slot, and the pixels would land in another picture.
-    texture.unbind(held.pixels);
-    texture.bind(held.pixels, 0);
+    texture.unbind(pixels);
+    texture.bind(pixels, 0);
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
     gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
-    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, picture);
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, pixels.resource);
     gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   }
@@ -274,7 +210,7 @@ export class Card {
     for (let i = firstDraw; i < endDraw; i++) {
       const { first, count, sources, used } = draws[i]!;
       for (let slot = 0; slot < sources.length; slot++)
-        if (used & (1 << slot)) systems.texture.bind((sources[slot]!.onCard as Held).pixels, slot);
+        if (used & (1 << slot)) systems.texture.bind((sources[slot]!.onCard as Held<PixelSource>).pixels, slot);
       systems.geometry.draw('triangle-list', count * QUAD_INDICES, first * QUAD_INDICES);
     }
     if (kind === 'mask') gl.blendFunc(gl.ONE, gl.ONE_MINUS_SRC_ALPHA);

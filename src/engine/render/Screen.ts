@@ -31,10 +31,10 @@ export class Screen {
   /** Fails when the browser has no WebGL. */
   async open(): Promise<void> {
     await this.card.open(this.canvas);
-    this.batch = new Batch(this.card.maxSources, this.card.prepare);
+    this.batch = new Batch(this.card.maxSources, this.card.pictures.prepare);
     this.painter = new Painter(this.batch, this.card.pageSource);
     this.canvas.addEventListener('webglcontextrestored', () => {
-      this.card.recover();
+      this.card.pictures.recover();
       changes.count++;
     });
   }
@@ -56,7 +56,7 @@ export class Screen {
   draw(): void {
     this.turn++;
     if (Stage.frameRate <= 30 && this.turn % 2) return;
-    if (this.drawn !== changes.count || this.card.waits) this.redraw();
+    if (this.drawn !== changes.count || this.card.pictures.waits) this.redraw();
   }
 
   /** Draws the stage in any case. */
@@ -72,6 +72,6 @@ export class Screen {
     stats.quads = batch.count;
     stats.draws = batch.drawCount;
     stats.passes = batch.passes.length;
-    stats.uploads = card.uploads;
+    stats.uploads = card.pictures.uploads;
   }
 }
