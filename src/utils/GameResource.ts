@@ -32,7 +32,7 @@ export class GameResource {
    * Fills "{0}", "{1}" … with the values; one without a value stays. A value that itself holds "{0}" is not filled again,
    * yet its tags count: what players wrote goes through `escapeText` first.
    */
-  static getResource(pattern: string, ...values: unknown[]): string {
+  static fill(pattern: string, ...values: unknown[]): string {
     return pattern.replace(/\{(\d+)\}/g, (placeholder, i) => String(values[i] ?? placeholder));
   }
 
@@ -84,7 +84,7 @@ export class GameResource {
 
   /** "2天3小時". A pattern takes it at "{0}", or the time itself at "{hh}", "{mm}", "{ss}". */
   static getRemainTime(ms: number, pattern = '{0}'): string {
-    return GameResource.getResource(DateUtil.formatTime(ms, pattern), GameResource.getFormatRemainTime(ms));
+    return GameResource.fill(DateUtil.formatTime(ms, pattern), GameResource.getFormatRemainTime(ms));
   }
 
   static getShowRemainTime(ms: number, pattern?: string): string {

@@ -38,7 +38,7 @@ export class GameUtil {
   static checkItem(templateId: number, num: number, showTip = false, showPath = false, reopen?: Callback): boolean {
     if (GameData.itemData.checkItemIsEnough(templateId, num)) return true;
     const name = GameConfig.getItemTemplate(templateId)?.name ?? '';
-    if (showTip) TipsView.showAlert(GameResource.getResource('{0}不足', name));
+    if (showTip) TipsView.showAlert(GameResource.fill('{0}不足', name));
     if (showPath) ItemPathCmd.start(templateId, reopen);
     return false;
   }

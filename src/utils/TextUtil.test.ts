@@ -42,13 +42,13 @@ it('takes the colours of the ground on which the text stands', () => {
 it("shows every sign of a player's name", () => {
   const name = '<#r>&lt;<br>#n"';
   const box = TextUtil.createHtmlDivElement(22, false, '#FFFFFF');
-  box.innerHTML = TextUtil.parse(GameResource.getResource('<#o>{0}<#n>', TextUtil.escape(name)));
+  box.innerHTML = TextUtil.parse(GameResource.fill('<#o>{0}<#n>', TextUtil.escape(name)));
   expect(box.textLength).toBe(name.length);
 });
 
 it('writes prices and goods into other texts', () => {
   GameConfig.load({ item: [{ id: 7, name: '玉石', color: 5 }], color: [{ id: 5, hexColor: '#FF9C27' }] });
-  const price = TextUtil.parse(GameResource.getResource('花費{0}？', TextUtil.getSmallPriceText(50, 7, '#CA1919 ')));
+  const price = TextUtil.parse(GameResource.fill('花費{0}？', TextUtil.getSmallPriceText(50, 7, '#CA1919 ')));
   expect(price).toMatch(/^花費<img src="[^"]*7[^"]*"[^>]*><font color="#CA1919">50<\/font>？$/);
   expect(TextUtil.parse(TextUtil.getItemShowText(AwardItem.createBy(7, 3)))).toBe(`${O}玉石x3</font>`);
 });

@@ -52,6 +52,6 @@ export function askToPay(
   pattern = '本次購買需要花費<#o>{0}<#n>，是否繼續？',
 ): void {
   const price = TextUtil.getSmallPriceText(num, id, onPaper.good);
-  const question = new AlertContext(GameResource.getResource(pattern, price), pay, null, 'center');
+  const question = new AlertContext(GameResource.fill(pattern, price), pay, null, 'center');
   askUnless(silence, Object.assign(question, { title: '購買', singleton: true }));
 }

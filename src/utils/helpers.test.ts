@@ -65,8 +65,8 @@ it('knows texts without anything to read', () => {
 });
 
 it('fills a pattern in one pass', () => {
-  expect(GameResource.getResource('{1}/{0}/{1}/{2}', '{1}', 5)).toBe('5/{1}/5/{2}');
-  expect(GameResource.getResource('$&{0}', '$&')).toBe('$&$&');
+  expect(GameResource.fill('{1}/{0}/{1}/{2}', '{1}', 5)).toBe('5/{1}/5/{2}');
+  expect(GameResource.fill('$&{0}', '$&')).toBe('$&$&');
 });
 
 it.each([

@@ -41,7 +41,7 @@ export class EquipChainInfoSkillItem extends View {
     this.lockImg.visible = this.mouseThrough = isLock;
     this.addImg.visible = !isLock && !skill;
     showRedDot(this, this.isDue, 114, 7);
-    const set = tint ? GameResource.getResource('{0}品套裝', tint.name) : '敬請期待';
+    const set = tint ? GameResource.fill('{0}品套裝', tint.name) : '敬請期待';
     const state = isLock ? tint && '啟動' : skill ? set : '選擇技能';
     const look = { font: 'title', size: 23, align: 'center', color: tint?.brightHexColor ?? onPaper.soft } as const;
     writeIn(this.nameBox, skill?.name ?? set, look);

@@ -58,7 +58,7 @@ export class EquipChainInfoView extends View {
     const ready = warrior.gear.equipList.filter(({ item }) => next && (item?.template.grade ?? 0) >= next.grade).length;
     const way =
       next &&
-      GameResource.getResource(
+      GameResource.fill(
         '下一級：全身裝備達到{0}品 <#o>（{1}/{2}）<#n>',
         ColorTemplate.getName(next.color),
         ready,

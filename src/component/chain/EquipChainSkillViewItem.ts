@@ -31,10 +31,10 @@ export class EquipChainSkillViewItem extends ListCell<ChainOffer> {
     const chosen = GameConfig.getSkillTemplate(chain.selectSkillId);
     this.band.gray = this.skillList.gray = chain.isLock;
     this.band.skin = `ui/gear/color_bg_${color}.png`;
-    this.colorLabel.text = GameResource.getResource('{0}色啟靈', name);
+    this.colorLabel.text = GameResource.fill('{0}色啟靈', name);
     this.skillList.array = chain.skillList;
     const open = chosen ? `使用中：<#g>${chosen.getDesc(chosen.level)}<#n>` : '<#o>請選擇一個技能<#n>';
-    const note = chain.isLock ? GameResource.getResource('全身裝備達到{0}品後啟動', name) : open;
+    const note = chain.isLock ? GameResource.fill('全身裝備達到{0}品後啟動', name) : open;
     writeIn(this.noteBox, note, { align: 'center', color: onPaper.soft });
   }
 }

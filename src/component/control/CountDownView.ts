@@ -72,7 +72,7 @@ export class CountDownView extends View {
 
   private draw(): void {
     if (!this.pattern) return;
-    const text = GameResource.getResource(this.pattern, this.formatter(this.rest));
+    const text = GameResource.fill(this.pattern, this.formatter(this.rest));
     if (text === this.written) return;
     this.written = text;
     const { graphics, bg, look } = this;

@@ -75,13 +75,13 @@ export class CdBuyCountView extends AbstractPopup {
     this.countBox.addChild(counter);
     counter.init(left);
     counter.on('NUM_CHANGE', this, this.draw);
-    this.limitLabel.text = GameResource.getResource('今日還可購買 {0} 次', left);
+    this.limitLabel.text = GameResource.fill('今日還可購買 {0} 次', left);
     this.draw();
   }
 
   private draw(): void {
     const { cd, counter, pattern, text } = this;
     const price = TextUtil.getSmallPriceText(cd.getPriceByBuyCount(counter.num), JADE, onPaper.number);
-    text.innerHTML = dialogText(GameResource.getResource(pattern, price, counter.num));
+    text.innerHTML = dialogText(GameResource.fill(pattern, price, counter.num));
   }
 }

@@ -93,8 +93,8 @@ export class NamePopup extends AbstractPopup {
   questionFor(name: string): string {
     const { price } = this;
     const shown = TextUtil.escape(name);
-    if (!price) return GameResource.getResource('確認修改為<#o>{0}<#n>嗎？', shown);
+    if (!price) return GameResource.fill('確認修改為<#o>{0}<#n>嗎？', shown);
     const goods = TextUtil.createItemImageText(price.id);
-    return GameResource.getResource('確認花費{0}<#c>{1}<#n>修改為<#o>{2}<#n>嗎？', goods, price.num, shown);
+    return GameResource.fill('確認花費{0}<#c>{1}<#n>修改為<#o>{2}<#n>嗎？', goods, price.num, shown);
   }
 }

@@ -39,7 +39,7 @@ export class ApexFightTitleView extends Sprite {
     this.drawSide(title.leftName, title.leftFc, MARGIN, 'left', title.leftIsSelf());
     this.drawSide(title.rightName, title.rightFc, WIDTH - MARGIN, 'right', false);
     const middle: TextStyle = { font: 'title', size: 28, color: gold[100], align: 'center', valign: 'middle' };
-    graphics.fillText(GameResource.getResource('第{0}局', title.round), WIDTH / 2, NAME_Y, middle);
+    graphics.fillText(GameResource.fill('第{0}局', title.round), WIDTH / 2, NAME_Y, middle);
     const state = title.wait ? '佈陣中' : '對決';
     graphics.fillText(state, WIDTH / 2, FC_Y, { ...middle, font: 'body', size: 20, color: onDark.soft });
   }

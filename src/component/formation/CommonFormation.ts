@@ -247,7 +247,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
     const { graphics } = this.refreshView;
     const color = placed === max ? FULL_COLOR : onPaper.warn;
     const pattern = '還可上陣<#c>{0}人<#n><{1}>（{2}/{3}）<#n>';
-    const text = GameResource.getResource(pattern, Math.max(0, max - placed), color, placed, max);
+    const text = GameResource.fill(pattern, Math.max(0, max - placed), color, placed, max);
     const style = { font: 'body', size: 22, color: FULL_COLOR, align: 'right', valign: 'middle' } as const;
     graphics.clear();
     drawRichText(

@@ -193,7 +193,7 @@ export class ExpBar extends View {
       },
     );
     if (!label) return;
-    const text = typeof label === 'string' ? GameResource.getResource(label, this.level) : label(this.level);
+    const text = typeof label === 'string' ? GameResource.fill(label, this.level) : label(this.level);
     const color = dark ? onDark.text : onPaper.text;
     graphics.fillText(text, 0, HEIGHT / 2, { font: 'title', size: 26, color, valign: 'middle' });
   }

@@ -83,7 +83,7 @@ export class ItemViewWithTex extends TooltipBox {
     const icon = withIcon
       ? TextUtil.createImageText(this.iconOf(item), '', iconSize, iconSize, 0, 0, iconOnRight ? 0 : textureSpace)
       : '';
-    const text = this.nameText(item) + GameResource.getResource(context.desc, this.countText(item));
+    const text = this.nameText(item) + GameResource.fill(context.desc, this.countText(item));
     const line = iconOnRight ? text + icon : icon + text;
     return colored(leftDesc, leftColor) + line + colored(rightDesc, rightColor);
   }
@@ -92,7 +92,7 @@ export class ItemViewWithTex extends TooltipBox {
     const { showName, showNameFormat, name, nameColor } = this.context;
     const template = templateOf(item);
     if (!showName || !template) return '';
-    const text = GameResource.getResource(showNameFormat, TextUtil.escape(name || template.name));
+    const text = GameResource.fill(showNameFormat, TextUtil.escape(name || template.name));
     const isOnPaper = this.context.colorMap === TextUtil.colorBrightMap;
     return colored(text, nameColor || (isOnPaper ? template.getHexColorInBright() : template.getHexColor()));
   }

@@ -19,7 +19,7 @@ export interface LineLook {
 export function drawLine(g: Graphics, line: RichLine, x: number, y: number, look: LineLook): void {
   const { width, size = fontSize.body, dark, color = (dark ? onDark : onPaper).text, wraps } = look;
   const [pattern, ...values] = typeof line === 'string' ? ['{0}', line] : line;
-  const tagged = GameResource.getResource(pattern, ...values.map((value) => TextUtil.escape(String(value))));
+  const tagged = GameResource.fill(pattern, ...values.map((value) => TextUtil.escape(String(value))));
   const markup = TextUtil.parse(tagged, null, dark ? TextUtil.colorDarkMap : TextUtil.colorBrightMap);
   const style: TextStyle = { font: 'body', size, color, valign: 'middle' };
   const fitting = Math.floor((size * width) / Math.max(width, measureRichText(markup, style).width));

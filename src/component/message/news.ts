@@ -58,7 +58,7 @@ export function checkShowAchieve(): void {
   const reached = waiting;
   waiting = [];
   if (reached.length > SINGLE)
-    say('成', '成就達成', GameResource.getResource('<#g>{0}<#n>項獎勵可以領取', reached.length), wayTo(null));
+    say('成', '成就達成', GameResource.fill('<#g>{0}<#n>項獎勵可以領取', reached.length), wayTo(null));
   else reached.forEach(sayReached);
 }
 

@@ -47,7 +47,7 @@ export class PassBuyView extends AbstractPopup {
     this.promise(first, this.firstText, this.firstBox);
     this.promise(second, this.secondText, this.secondBox);
     if (!first.awards.length) writeIn(this.emptyBox, first.empty, { size: 24, color: onPaper.soft, align: 'center' });
-    this.buyBtn.label = GameResource.getResource(pricePattern, money);
+    this.buyBtn.label = GameResource.fill(pricePattern, money);
   }
 
   private promise({ text, awards }: Promised, textBox: Box, awardBox: Box): void {

@@ -42,7 +42,7 @@ export class ItemPathView extends AbstractPopup {
     this.nameLabel.color = ColorTemplate.getHexColorInBright(template.color);
     writeIn(this.descBox, template.getDesc(), { size: 21, wraps: true });
     const owned = GameData.itemData.getDefaultItem(template.id).num;
-    this.countLabel.text = GameResource.getResource('持有 {0}', GameResource.getLongNumber(owned));
+    this.countLabel.text = GameResource.fill('持有 {0}', GameResource.getLongNumber(owned));
     this.hintLabel.text = this.hint;
     if (this.hint) pathList.y = this.emptyLabel.y = this.hintLabel.y + this.hintLabel.height + HINT_GAP;
     const paths = ItemPath.createList(template.path);

@@ -30,7 +30,7 @@ export class ItemPathViewItem extends View {
     super.dataSource = path;
     if (!path) return;
     const pattern = path.pathTemplate ? '前往<#o>{0}<#n>獲取' : '{0}';
-    const text = GameResource.getResource(pattern, path.getName());
+    const text = GameResource.fill(pattern, path.getName());
     this.text.innerHTML = TextUtil.parse(text, null, TextUtil.colorBrightMap);
     this.goBtn.visible = path.available;
     this.lockLabel.text = path.available ? '' : path.getLockDesc();

@@ -16,7 +16,7 @@ const rowFor = (game: string) =>
 
     protected describe({ inviterName }: TeamInviteInfo): Person {
       return {
-        name: GameResource.getResource('{0}邀請您', inviterName),
+        name: GameResource.fill('{0}邀請您', inviterName),
         line: [`組隊參與<#o>[${game}]<#n>`],
         accept: { label: '同意' },
         refuse: { label: '拒絕' },

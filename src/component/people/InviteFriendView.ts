@@ -15,7 +15,7 @@ class InviteFriendRow extends PersonRow<RelationFriend> {
       name,
       online,
       logoutTime,
-      line: GameResource.getResource('等級：{0}', level),
+      line: GameResource.fill('等級：{0}', level),
       accept: { label: '邀請', disabled: !online },
     };
   }

@@ -18,7 +18,7 @@ export class MyRankLine extends View {
   /** `place`: 0 or below for none; a text such as "15.3%" stands as it is. */
   setData(place: number | string, score?: Score): void {
     if (typeof place === 'string') this.placeLabel.text = place;
-    else this.placeLabel.text = place > 0 ? GameResource.getResource('第{0}名', place) : UNRANKED;
+    else this.placeLabel.text = place > 0 ? GameResource.fill('第{0}名', place) : UNRANKED;
     this.scoreLabel.text = writeScore(score);
   }
 }

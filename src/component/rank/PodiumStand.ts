@@ -67,7 +67,7 @@ export class PodiumStand extends Sprite {
   private write(held: Ranked | null): void {
     const { graphics, width, height } = this;
     const room = width - 2 * PADDING;
-    const place = GameResource.getResource('第{0}名 ', this.place);
+    const place = GameResource.fill('第{0}名 ', this.place);
     const name = held?.name ?? NOBODY;
     // The medal tells the place, too.
     const isLong = measureTextWidth(place + name, fontSize.tiny, 'title') > room;

@@ -60,7 +60,7 @@ export abstract class RankAwardRow<Source> extends RecordRow<Source, RankAward> 
     } else if (label) this.write(label, 32);
     else if (medal)
       TextureUtil.drawSkin(graphics, medal, (COLUMN + PADDING - MEDAL) / 2, MIDDLE - MEDAL / 2, MEDAL, MEDAL);
-    else if (last < 0) this.write(GameResource.getResource('{0}名以後', first), 30);
+    else if (last < 0) this.write(GameResource.fill('{0}名以後', first), 30);
     else if (last > first) this.write(`${first}-${last}`, 32);
     else this.write(String(first), 44);
     awardList.width = width - awardList.x - PADDING - (holder ? HOLDER : this.endRoom);

@@ -30,9 +30,9 @@ export class SpoilsBoard extends View {
 
   /** His best single fight, and the next award for one. */
   setHurt(best: number, next: (Spoils & { hurt: number }) | null): void {
-    const text = GameResource.getResource('單次最高傷害　<#o>{0}<#n>', GameResource.getFcNumber(best));
+    const text = GameResource.fill('單次最高傷害　<#o>{0}<#n>', GameResource.getFcNumber(best));
     const goal = next
-      ? GameResource.getResource('達到<#o>{0}<#n>傷害可獲得', GameResource.getFcNumber(next.hurt))
+      ? GameResource.fill('達到<#o>{0}<#n>傷害可獲得', GameResource.getFcNumber(next.hurt))
       : '全部傷害獎勵已達成';
     writeIn(this.hurtBox, text, HEADING);
     this.drawAwards(this.hurtHint, this.hurtList, goal, next);
@@ -40,9 +40,9 @@ export class SpoilsBoard extends View {
 
   /** `place`: 0 for none. */
   setRank(place: number, award: Spoils | null, canFight: boolean): void {
-    const text = place > 0 ? GameResource.getResource('第{0}名', place) : '暫無';
+    const text = place > 0 ? GameResource.fill('第{0}名', place) : '暫無';
     const none = canFight ? '暫無排名，請前往挑戰' : '暫無排名';
-    writeIn(this.rankLine, GameResource.getResource('我的排名　<#o>{0}<#n>', text), HEADING);
+    writeIn(this.rankLine, GameResource.fill('我的排名　<#o>{0}<#n>', text), HEADING);
     this.drawAwards(this.rankHint, this.rankList, award ? '當前排名可獲得' : none, award);
   }
 

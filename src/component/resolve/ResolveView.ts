@@ -61,7 +61,7 @@ export abstract class ResolveView extends AbstractFullPopup {
 
   private fill(anew: boolean): void {
     const name = GameConfig.getItemTemplate(this.resolving.yields)?.name;
-    const noteOf = (item: Item) => GameResource.getResource('{0}+{1}', name, this.worthOf(item));
+    const noteOf = (item: Item) => GameResource.fill('{0}+{1}', name, this.worthOf(item));
     const entries = this.listItems().map((item) => ({ key: item.id, item, note: noteOf(item) }));
     this.grid.setData(entries, anew);
     this.checks.draw();

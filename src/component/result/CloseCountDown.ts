@@ -55,7 +55,7 @@ export class CloseCountDown extends View {
 
   private onTime(): void {
     if (this.rest > 0) {
-      this.text = GameResource.getResource(TEXTS[this.tap].counting, this.rest--);
+      this.text = GameResource.fill(TEXTS[this.tap].counting, this.rest--);
       return;
     }
     this.stop();

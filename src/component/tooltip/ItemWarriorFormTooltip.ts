@@ -46,5 +46,5 @@ export class ItemWarriorFormTooltip extends CardTooltip {
 
 function standing({ actived, warrior }: WarriorFormState): string {
   if (actived) return '<#g>形態已啟動<#n>';
-  return warrior.recruited ? '' : GameResource.getResource('<#o>需先招募{0}<#n>', warrior.template.name);
+  return warrior.recruited ? '' : GameResource.fill('<#o>需先招募{0}<#n>', warrior.template.name);
 }

@@ -12,7 +12,7 @@ export class StrengthenChainTooltip extends TextTooltip {
     const lines = now ? [title('當前', now), gains(now)] : ['<#y>強化連鎖<#n>　尚未啟動'];
     if (next) {
       const ready = equipList.filter(({ item }) => (item?.getEquipStrengthenLevel() ?? 0) >= next.strengthen).length;
-      const progress = GameResource.getResource('<#o>（{0}/{1}）<#n>', ready, equipList.length);
+      const progress = GameResource.fill('<#o>（{0}/{1}）<#n>', ready, equipList.length);
       lines.push(title('下一級', next) + progress, gains(next));
     } else lines.push('已達到最高等級');
     super.setTooltipData(lines.join('<br>'));
@@ -20,7 +20,7 @@ export class StrengthenChainTooltip extends TextTooltip {
 }
 
 const title = (which: string, { level, strengthen }: StrengthenChainTemplate) =>
-  GameResource.getResource('<#y>{0} +{1}<#n>　全身強化至{2}級', which, level, strengthen);
+  GameResource.fill('<#y>{0} +{1}<#n>　全身強化至{2}級', which, level, strengthen);
 
 function gains(chain: StrengthenChainTemplate): string {
   const values = PropertyConstants.pick(chain, PropertyConstants.DEFAULT_PROP_LIST);

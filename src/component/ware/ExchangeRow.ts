@@ -90,7 +90,7 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
     );
     this.stamp.show(isDone ? '已兌換' : '');
     const made = `<${isDone ? onPaper.bad : onPaper.good}>${count}/${limit}<#n>`;
-    const text = limit > 0 ? (limitText ?? GameResource.getResource(limitPattern, made)) : '';
+    const text = limit > 0 ? (limitText ?? GameResource.fill(limitPattern, made)) : '';
     writeIn(limitBox, text, { size: 20, color: onPaper.soft, align: 'center' });
   }
 

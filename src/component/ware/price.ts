@@ -22,7 +22,7 @@ const FREE = '免費';
 
 const moneyOf = (price: Price): Money | null => (price && 'money' in price ? price : null);
 const goodsOf = (price: Price): Goods | null => (price && !('money' in price) && price.num > 0 ? price : null);
-const moneyText = ({ money }: Money) => GameResource.getResource('{0}NT$', money);
+const moneyText = ({ money }: Money) => GameResource.fill('{0}NT$', money);
 
 export const isFree = (price: Price): boolean => !moneyOf(price) && !goodsOf(price);
 
@@ -72,7 +72,7 @@ export function askForPack(
   else if (!goods) buy();
   else if (GameUtil.checkItemConsume(goods, true, true)) {
     const cost = TextUtil.getSmallPriceText(goods.num, goods.id, onPaper.good, true);
-    const question = new AlertContext(GameResource.getResource(pattern, cost), () => buy(), null, 'center');
+    const question = new AlertContext(GameResource.fill(pattern, cost), () => buy(), null, 'center');
     question.title = '購買';
     if (optOut) question.checkText = '本次登入期間不再提示';
     AlertView.confirm(question);
@@ -85,7 +85,7 @@ export function askForPack(
  */
 export function askForOne({ id, num }: Goods, buy: Callback, more: Partial<AlertContext> = {}): void {
   const cost = TextUtil.getSmallPriceText(num, id, onPaper.good, true);
-  const question = new AlertContext(GameResource.getResource('是否花費{0}購買該商品', cost), buy, null, 'center');
+  const question = new AlertContext(GameResource.fill('是否花費{0}購買該商品', cost), buy, null, 'center');
   AlertView.confirm(Object.assign(question, { title: '購買', singleton: true, ...more }));
 }
 

@@ -21,6 +21,6 @@ export class EquipViewSkill extends SkillView {
     const isOfStory =
       skill.getTemplate().isMorale() &&
       MajorSkillTemplate.getMajorSkillBySkillId(templateId, form.templateId)?.upByStarUp;
-    return isOfStory ? '主線解鎖' : GameResource.getResource('{0}星解鎖', star);
+    return isOfStory ? '主線解鎖' : GameResource.fill('{0}星解鎖', star);
   }
 }

@@ -26,6 +26,6 @@ export class WeaponOwner extends Sprite {
     if (!form) return;
     this.head.setData(form.actualAssets);
     const color = this.dark ? onDark.text : onPaper.text;
-    writeIn(this.nameBox, GameResource.getResource('{0}專屬', form.name), { font: 'title', size: 25, color });
+    writeIn(this.nameBox, GameResource.fill('{0}專屬', form.name), { font: 'title', size: 25, color });
   }
 }

@@ -77,7 +77,7 @@ export class ItemTemplate extends Template {
     if (this.category !== APPAREL_MATERIAL) return this.desc;
     const apparel = GameData.apparelData.apparelMap[this.target];
     const state = apparel?.active ? '<#g>【已啟動】<#n>' : '<#r>【暫未啟動】<#n>';
-    return GameResource.getResource(this.desc, apparel ? state : '');
+    return GameResource.fill(this.desc, apparel ? state : '');
   }
 
   getHexColor(): string {

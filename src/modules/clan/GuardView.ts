@@ -30,7 +30,7 @@ export class GuardView extends CellView<GuardSource> {
     this.drawContent(headUrl(kind));
     if (!(source instanceof ClanGuard)) return;
     this.drawStars(source.star);
-    this.drawTag(this.textView.graphics, GameResource.getResource('{0}級', source.level));
+    this.drawTag(this.textView.graphics, GameResource.fill('{0}級', source.level));
   }
 }
 
@@ -49,7 +49,7 @@ export class ClanGuardCommonToolTip extends CardTooltip {
     this.drawCard({
       name: kind.name,
       color: ColorTemplate.getHexColor(kind.color),
-      kind: isOwned ? GameResource.getResource('{0}級守護獸', source.level) : '守護獸',
+      kind: isOwned ? GameResource.fill('{0}級守護獸', source.level) : '守護獸',
       text: ['展示時全盟夥伴可得：', ...lines].join('<br>'),
     });
   }

@@ -142,7 +142,7 @@ export class MagicCodeService extends Service {
   private setMajorQuests([expected, reached, error]: Answers[90021]) {
     const succ = expected === reached;
     const reason = TextUtil.escape(error ?? '').replace(/\r?\n/g, '<br/>');
-    const failure = GameResource.getResource(JUMP_FAILED, questsLine(expected), questsLine(reached), reason);
+    const failure = GameResource.fill(JUMP_FAILED, questsLine(expected), questsLine(reached), reason);
     const [title, msg] = succ ? [SUCCESS, '將為你重新登入遊戲'] : ['執行失敗', failure];
     this.frame.responseMagicMethod({ quests: String(reached), succ, msg, title });
     this.getService(FeatureService).checkNewFeatureEject(false);

@@ -100,7 +100,7 @@ export class CareerShopCmd extends MajorCommand<ShopGroupContext> {}
 /** An antique that has just joined the collection. */
 export class CollectionActiveCmd extends MajorCommand<CollectionItem> {
   override notOpened() {
-    TipsView.showAlert(GameResource.getResource('{0}已收入館藏', this.context.getTemplate().name));
+    TipsView.showAlert(GameResource.fill('{0}已收入館藏', this.context.getTemplate().name));
   }
 }
 /** The antiques, on the tab that is given. */

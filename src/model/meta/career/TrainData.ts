@@ -25,6 +25,6 @@ export class TrainData extends Updater {
   }
 
   getUseDesc(): string {
-    return GameResource.getResource('夥伴練功<#g>{0}小時<#n>，可獲得自身碎片', this.trainTime);
+    return GameResource.fill('夥伴練功<#g>{0}小時<#n>，可獲得自身碎片', this.trainTime);
   }
 }

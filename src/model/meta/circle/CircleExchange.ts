@@ -56,6 +56,6 @@ export class CircleExchange extends Updater {
     const { limitType, limitParams } = this.getTemplate();
     const [formId, star] = limitParams;
     const name = limitType === 'formStar' && star && GameConfig.getWarriorFormTemplate(formId)?.name;
-    return name ? GameResource.getResource('{0}{1}星{2}可購買', name, star, end) : '';
+    return name ? GameResource.fill('{0}{1}星{2}可購買', name, star, end) : '';
   }
 }

@@ -65,7 +65,7 @@ export class DevilMirageData extends Updater {
   getLockDesc(mixLevel: number): string {
     const worn = GameData.formationData.getDevilMirageEquipNumByPos(mixLevel);
     const pattern = mixLevel ? '上陣夥伴再穿戴{0}個真·魄晶後開啟！' : '上陣夥伴再穿戴{0}個橙色魄晶後開啟！';
-    return GameResource.getResource(pattern, ConstantTemplate.getIntValue(NEEDED[mixLevel]) - worn);
+    return GameResource.fill(pattern, ConstantTemplate.getIntValue(NEEDED[mixLevel]) - worn);
   }
 
   override setData({ mirages = [], entered = [] }: DevilMirageRecord): void {

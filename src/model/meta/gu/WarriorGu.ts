@@ -24,7 +24,7 @@ export class WarriorGu extends Updater {
 
   getLockDesc(): string {
     const { level, star } = this.template;
-    return GameResource.getResource('夥伴達到{0}級{1}星後開啟', level, star);
+    return GameResource.fill('夥伴達到{0}級{1}星後開啟', level, star);
   }
 
   private get template(): GuPosOpenTemplate {

@@ -55,9 +55,9 @@ export class Maze extends Flagable {
   getLockText(): string {
     const { type, levelReq, pre } = this.getTemplate();
     if (type === MazeTemplate.NOT_OPEN) return '暫未開放';
-    if (GameData.profile.level < levelReq) return GameResource.getResource('{0}級開啟', levelReq);
+    if (GameData.profile.level < levelReq) return GameResource.fill('{0}級開啟', levelReq);
     if (!pre || GameData.mazeData.mazeMap[pre]?.passed) return '';
-    return GameResource.getResource('通關{0}開啟', GameConfig.getMazeTemplate(pre)?.name ?? '');
+    return GameResource.fill('通關{0}開啟', GameConfig.getMazeTemplate(pre)?.name ?? '');
   }
 
   /** The player may go in. */

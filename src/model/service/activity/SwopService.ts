@@ -187,7 +187,7 @@ export abstract class SwopService extends DailyService {
     this.changed();
     TipsView.showAlert('交換成功！');
     const line = name
-      ? GameResource.getResource('您與<#g>[{0}]<#n>交換祝福成功！', TextUtil.escape(name))
+      ? GameResource.fill('您與<#g>[{0}]<#n>交換祝福成功！', TextUtil.escape(name))
       : '您的五靈賜福已經交換成功！';
     this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, line, null, ChatType.SYSTEM);
   }

@@ -86,7 +86,7 @@ export class AncientView extends AbstractFullPopup {
   draw(): void {
     const { ancientData: data } = GameData;
     this.cellList.array = data.cellList;
-    this.floorLabel.text = GameResource.getResource('第{0}層', data.floor);
+    this.floorLabel.text = GameResource.fill('第{0}層', data.floor);
     this.head.currencyView.itemId = data.getFloorTemplate()?.consumeItem?.id ?? 0;
     this.drawPrize();
     this.showPassage();

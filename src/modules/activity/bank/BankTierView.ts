@@ -27,7 +27,7 @@ export class BankTierView extends View {
     const template = GameConfig.getShopItemTemplate(shopItemId);
     const days = GameConfig.getSheetList('bank', 'id');
     this.nameLabel.text = template?.name ?? '';
-    this.buyBtn.label = GameResource.getResource('{0}NT$', template?.getPayItemTemplate()?.money ?? 0);
+    this.buyBtn.label = GameResource.fill('{0}NT$', template?.getPayItemTemplate()?.money ?? 0);
     for (const [i, day] of days.entries()) {
       const awards = AwardItem.newAwardItemList(awardsOf(day, shopItemId));
       const x = this.width / 2 + ((i % COLUMNS) - 1) * STEP.x;
@@ -54,6 +54,6 @@ export class BankTierView extends View {
     const cell = this.dayBox.addChild(new AwardCell(size)).pos(x - size / 2, y);
     cell.dataSource = award ?? null;
     const caption = this.dayBox.addChild(new Sprite().size(STEP.x, 28)).pos(x - STEP.x / 2, y + size + 6);
-    writeIn(caption, GameResource.getResource('第{0}天', day), { size: 20, align: 'center', color: onPaper.soft });
+    writeIn(caption, GameResource.fill('第{0}天', day), { size: 20, align: 'center', color: onPaper.soft });
   }
 }

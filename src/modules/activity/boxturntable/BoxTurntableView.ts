@@ -77,7 +77,7 @@ export class BoxTurntableView extends AbstractPopup {
     const isCounted = !!item && !template?.randomAward;
     const isLate = GameData.globalInfo.getOpenDay() >= ConstantTemplate.getIntValue(TEN_FROM_DAY);
     tenBtn.visible = isCounted && item.num >= TEN && isLate;
-    writeIn(countBox, isCounted ? GameResource.getResource('剩餘：<#g>{0}<#n>', item.num) : '', {
+    writeIn(countBox, isCounted ? GameResource.fill('剩餘：<#g>{0}<#n>', item.num) : '', {
       on: 'dark',
       size: 22,
       align: 'center',

@@ -58,7 +58,7 @@ export class PrivilegeCardView extends AbstractFullPopup {
     this.continueBtn.visible = isActive;
     showRedDot(this.continueBtn, rest <= REMINDER);
     this.cardShow.setNote(isActive ? '已啟動' : '');
-    const validity = GameResource.getResource('剩餘有效期：<#g>{0}<#n>', GameResource.getRemainTimeEmpty(rest));
+    const validity = GameResource.fill('剩餘有效期：<#g>{0}<#n>', GameResource.getRemainTimeEmpty(rest));
     writeIn(this.timeBox, isActive ? validity : '', { size: 26, color: onPaper.number, align: 'center' });
   }
 }

@@ -70,15 +70,14 @@ export class ContestInfoView extends AbstractFullPopup {
     const { contestData } = GameData;
     const place = contestData.getPlace();
     this.rankLabel.text =
-      typeof place === 'string' ? place : place > 0 ? GameResource.getResource('第{0}名', place) : UNRANKED;
+      typeof place === 'string' ? place : place > 0 ? GameResource.fill('第{0}名', place) : UNRANKED;
     this.scoreLabel.text = String(contestData.contestScore);
     const bands = GameConfig.getGroup('contestRankAward', 'type', GameData.globalInfo.contestType);
     const { contestRank, contestRankPercent } = contestData;
     const own =
       contestRank > BEST_PLACES && bands.find(({ rankPercent: [, to] }) => to < 0 || contestRankPercent <= to);
     const band = own || bands[0];
-    this.awardLabel.text =
-      contestRank > 0 ? GameResource.getResource('當前名次獎勵·{0}', band?.name) : '上榜即可獲得獎勵';
+    this.awardLabel.text = contestRank > 0 ? GameResource.fill('當前名次獎勵·{0}', band?.name) : '上榜即可獲得獎勵';
     this.awardList.setAwards(band?.awardItems ?? []);
   }
 

@@ -10,7 +10,7 @@ const HEIGHT = 986;
 
 class ContestRankAwardViewItem extends RankAwardRow<ContestRankAwardTemplate> {
   protected describe({ order, name, rankPercent: [from, to], awardItems }: ContestRankAwardTemplate): RankAward {
-    const range = GameResource.getResource('{0}%-{1}%', getRankPercent(from), getRankPercent(to < 0 ? 1 : to));
+    const range = GameResource.fill('{0}%-{1}%', getRankPercent(from), getRankPercent(to < 0 ? 1 : to));
     return { first: order, last: order, awards: awardItems, label: [name, range] };
   }
 }

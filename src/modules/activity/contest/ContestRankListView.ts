@@ -7,7 +7,7 @@ import { GameResource } from '@/utils/GameResource';
 const HEIGHT = 986;
 
 const describe = (entry: ContestRankItem): Ranked =>
-  rankedPlayer(entry, GameResource.getResource('{0}積分', entry.score), GameResource.getResource('{0}級', entry.level));
+  rankedPlayer(entry, GameResource.fill('{0}積分', entry.score), GameResource.fill('{0}級', entry.level));
 
 class ContestRankListViewItem extends RankRow<ContestRankItem> {
   protected describe = describe;
@@ -25,7 +25,7 @@ export class ContestRankListView extends View {
       best: [1, 2, 3].map((rank) => best[rank] && describe(best[rank])),
       rows: contestData.getPlayerList(),
       place: contestData.getPlace(),
-      score: GameResource.getResource('{0}積分', contestData.contestScore),
+      score: GameResource.fill('{0}積分', contestData.contestScore),
     });
   }
 }

@@ -73,7 +73,7 @@ export class ContestView extends AbstractFullPopup {
   /** How long scores still count. */
   private contestInitTime(): void {
     const rest = largestUnit(competingLeft());
-    const text = rest ? GameResource.getResource('剩餘{0}', rest) : '已結束';
+    const text = rest ? GameResource.fill('剩餘{0}', rest) : '已結束';
     if (text === this.shownTime) return;
     this.shownTime = text;
     this.contest?.setNote(text);

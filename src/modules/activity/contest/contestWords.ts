@@ -50,5 +50,5 @@ export function largestUnit(ms: number): string {
     [SECOND, '{0}秒'],
   ];
   const unit = units.find(([least]) => ms > least);
-  return unit ? GameResource.getResource(unit[1], Math.floor(ms / unit[0])) : '';
+  return unit ? GameResource.fill(unit[1], Math.floor(ms / unit[0])) : '';
 }

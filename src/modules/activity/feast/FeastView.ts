@@ -52,7 +52,7 @@ export class FeastView extends AbstractPopup {
   private draw(): void {
     const { feastItemList } = this.record ?? {};
     if (!feastItemList) return;
-    const text = GameResource.getResource('宴會每日可領取<#g>{0}次<#n>體力', feastItemList.length);
+    const text = GameResource.fill('宴會每日可領取<#g>{0}次<#n>體力', feastItemList.length);
     writeIn(this.countBox, text, { size: 24 });
     this.feastList.array = feastItemList;
   }

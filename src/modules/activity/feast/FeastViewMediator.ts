@@ -50,7 +50,7 @@ export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
       return;
     }
     const price = TextUtil.getSmallPriceText(stamina, STAMINA, '#r');
-    const text = GameResource.getResource('體力已達上限{1}/{2}，無法繼續{0}', '領取', price, most);
+    const text = GameResource.fill('體力已達上限{1}/{2}，無法繼續{0}', '領取', price, most);
     AlertView.alert(new AlertContext(text, null, false, 'center'));
   }
 

@@ -77,7 +77,7 @@ export class FortuneCatView extends AbstractPopup {
     const { fortuneCatNum: made, fortuneCatTotal: open, fortuneCatMap } = activityData;
     const next = fortuneCatMap[made + 1];
     const left = Math.max(0, open - made);
-    this.speech.draw(GameResource.getResource('招財機會<br>剩餘<#0e9d14>{0}<#n>次，喵～', left), 'left');
+    this.speech.draw(GameResource.fill('招財機會<br>剩餘<#0e9d14>{0}<#n>次，喵～', left), 'left');
     startBtn.visible = left > 0;
     offImg.visible = !left;
     const range =
@@ -102,12 +102,12 @@ export class FortuneCatView extends AbstractPopup {
     const count = profile.getVipTemplate()?.fortuneCount ?? 0;
     if (count >= next.id) {
       const missing = next.recharge - (this.activityData?.fortuneCatRechargeMoney ?? 0);
-      return GameResource.getResource('今日再儲值<#g>{0}<#n>NT$可再招財<#g>1<#n>次', missing);
+      return GameResource.fill('今日再儲值<#g>{0}<#n>NT$可再招財<#g>1<#n>次', missing);
     }
     let better = GameConfig.getVipTemplate(profile.vip + 1);
     while (better?.fortuneCount === count) better = GameConfig.getVipTemplate(better.id + 1);
     if (!better) return LIMIT;
     const more = better.fortuneCount - count;
-    return GameResource.getResource('升級至<#g>{0}<#n>可再招財<#g>{1}<#n>次', better.name, more);
+    return GameResource.fill('升級至<#g>{0}<#n>可再招財<#g>{1}<#n>次', better.name, more);
   }
 }

@@ -16,6 +16,6 @@ export class GoldenHousePercentAwardTooltip extends ItemTooltip {
   protected override describe({ boxRate }: PoolShare, template: ItemTemplate): string[] {
     const end = boxRate >= WHOLE ? '，並重置跨服獎池。' : '。';
     const text = '抽中時，獲得跨服獎池當前靈玉數量<{0}>{1}%<#n>的靈玉{2}';
-    return [GameResource.getResource(text, '#FF9C27', boxRate, end), sourcesText(template.path)];
+    return [GameResource.fill(text, '#FF9C27', boxRate, end), sourcesText(template.path)];
   }
 }

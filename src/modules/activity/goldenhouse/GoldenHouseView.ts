@@ -151,7 +151,7 @@ export class GoldenHouseView extends AbstractFullPopup {
 
   private drawHornBg(): void {
     const { bigAwardProfileName: name = '', bigAwardNum = 0 } = this.goldenHouseData ?? {};
-    const text = GameResource.getResource('<#o>{0}抽到{1}靈玉<#n>', TextUtil.escape(name), bigAwardNum);
+    const text = GameResource.fill('<#o>{0}抽到{1}靈玉<#n>', TextUtil.escape(name), bigAwardNum);
     writeIn(this.hornView, '<#y>&lt;100%靈玉得主&gt;<#n>', { on: 'dark', size: 22, align: 'center', bold: true });
     writeIn(this.winnerBox, text, { on: 'dark', size: 22, align: 'center' });
   }

@@ -35,7 +35,7 @@ export class GoldenHouseViewItem extends ItemView {
     graphics.clear();
     if (isBig && !goods) drawPicture(graphics, 'ui/goldenhouse/choose.png', 8, 2, 88, 88);
     if (isBig) this.drawRibbon(goods ? '大獎' : '設定大獎', seal[500]);
-    else if (award.boxRate) this.drawRibbon(GameResource.getResource('獎池{0}%', award.boxRate), ink[900]);
+    else if (award.boxRate) this.drawRibbon(GameResource.fill('獎池{0}%', award.boxRate), ink[900]);
   }
 
   override onClick(): void {

@@ -23,7 +23,7 @@ export class LuckyWheelFinishView extends ResultPopup {
     const item = this.figure.addChild(new ItemView(size, 96));
     item.pivot(size / 2, size / 2).scale(zoom).dataSource = prize;
     const name = new Sprite().size(WIDTH, 64);
-    const text = GameResource.getResource('<#y>最終大獎<#n>·{0}', prize.getTemplate().name);
+    const text = GameResource.fill('<#y>最終大獎<#n>·{0}', prize.getTemplate().name);
     writeIn(name, text, { on: 'dark', font: 'title', size: 42, align: 'center' });
     const heading = new Sprite().size(WIDTH, 44);
     writeIn(heading, '本輪全部獎勵', { on: 'dark', size: 24, align: 'center' });

@@ -27,7 +27,7 @@ export class LuckyWheelItemNumView extends TooltipBox {
     const before = this.num;
     if (num === before) return;
     this.num = num;
-    this.tooltipData = GameResource.getResource('該獎勵剩餘可抽到次數：{0}', num);
+    this.tooltipData = GameResource.fill('該獎勵剩餘可抽到次數：{0}', num);
     if (!before) {
       this.draw(onDark.text);
       return;

@@ -201,10 +201,7 @@ export class LuckyWheelView extends AbstractFullPopup {
   }
 
   private onUpdate(): void {
-    const text = GameResource.getResource(
-      '本輪已轉動<#g>{0}<#n>次，每輪各類獎勵都有數量限制',
-      this.wheelData.turnCount,
-    );
+    const text = GameResource.fill('本輪已轉動<#g>{0}<#n>次，每輪各類獎勵都有數量限制', this.wheelData.turnCount);
     writeIn(this.countBox, text, { on: 'dark', size: 22, align: 'center' });
   }
 

@@ -147,7 +147,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     const text = TextUtil.getItemShowText(Item.createBy(finalAward.id, finalAward.num));
     const { content = '' } = GameConfig.getHornTemplate(wheel.horn) ?? {};
     const name = TextUtil.escape(GameData.profile.name);
-    this.getService(HornService).sendLocalHorn(GameResource.getResource(content, name, text));
+    this.getService(HornService).sendLocalHorn(GameResource.fill(content, name, text));
     this.service.settleDraw();
     LuckyWheelFinishAlert.alert({ finalAward, awardList: allAwards, handler: () => this.onGetAward() });
   }

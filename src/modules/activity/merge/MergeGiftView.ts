@@ -38,7 +38,7 @@ export class MergeGiftView extends PackStageView<MergeGiftTemplate> {
       ratio,
       soldOut: isBought(pack),
       note: '活動期間限購1次',
-      price: money ? GameResource.getResource('{0}NT$', money) : '免費領取',
+      price: money ? GameResource.fill('{0}NT$', money) : '免費領取',
     };
   }
 }

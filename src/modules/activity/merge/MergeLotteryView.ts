@@ -69,8 +69,8 @@ export class MergeLotteryView extends AbstractFullPopup {
 
   private drawCount(): void {
     const { left, next } = getMergeDraws();
-    const count = GameResource.getResource('可抽取<#g>{0}<#n>次', left);
-    const more = next ? GameResource.getResource('，活躍達<#y>{0}<#n>再得1次', next) : '';
+    const count = GameResource.fill('可抽取<#g>{0}<#n>次', left);
+    const more = next ? GameResource.fill('，活躍達<#y>{0}<#n>再得1次', next) : '';
     writeIn(this.descView, count + more, { on: 'dark', size: 25 });
     showRedDot(this.lotteryBtn, left > 0);
   }

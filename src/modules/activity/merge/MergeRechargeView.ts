@@ -60,13 +60,13 @@ export class MergeRechargeView extends AbstractFullPopup {
     const stage = stages.find(({ templateId }) => templateId === this.chooseTemplateId);
     const { canReceive = false, isReceived = false } = stage ?? {};
     const isDailyDue = isMergeDayAwardDue();
-    const sum = GameResource.getResource('已累計儲值<#c>{0}NT$<#n>', record.mergeRechare);
+    const sum = GameResource.fill('已累計儲值<#c>{0}NT$<#n>', record.mergeRechare);
     this.itemList.array = [...stages];
     writeIn(this.sumBox, sum, { font: 'title', size: 28 });
     writeIn(this.dailyLabel, isDailyDue ? '每日好禮' : '今日已領', { font: 'title', size: 26, align: 'right' });
     daily.dataSource = record.getMergeRechargeTemplates()[0]?.dayAward ?? null;
     daily.mark = isDailyDue ? 'due' : 'received';
-    const need = stage && GameResource.getResource('累計儲值<#c>{0}NT$<#n>可獲得', stage.needMoney);
+    const need = stage && GameResource.fill('累計儲值<#c>{0}NT$<#n>可獲得', stage.needMoney);
     writeIn(this.needBox, need, { size: 26, align: 'center' });
     awards.setAwards(stage?.awards ?? [], isReceived ? 'received' : canReceive ? 'due' : 'none');
     btnReceive.visible = canReceive;

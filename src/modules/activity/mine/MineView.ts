@@ -179,16 +179,12 @@ export class MineView extends AbstractFullPopup implements IItemFlyPositionView 
     ring.share = next ? currExp / next.count : (top - HAIR) / top;
     const rise = next ? Math.ceil(((outputOf(level + 1) - outputOf(level)) / outputOf(0)) * 100) : 0;
     const need = next ? next.count - (data?.mineCount ?? 0) : 0;
-    const text = GameResource.getResource(
-      '下級基礎產出<#g>+{0}%<#n><br>升級還需<#g>{1}<#n>鐵鎬',
-      rise,
-      Math.max(0, need),
-    );
+    const text = GameResource.fill('下級基礎產出<#g>+{0}%<#n><br>升級還需<#g>{1}<#n>鐵鎬', rise, Math.max(0, need));
     writeIn(descBox, next ? text : '已滿級', { size: 22, align: 'center' });
     if (level === this.oldLevel) return;
     this.oldLevel = level;
     writeIn(this.levelBox, `${level}級`, { on: 'dark', font: 'title', size: 34, color: gold[100], align: 'center' });
-    const output = GameResource.getResource('基礎產出加成<#c>{0}%<#n>', MineLevelTemplate.getRatio(level));
+    const output = GameResource.fill('基礎產出加成<#c>{0}%<#n>', MineLevelTemplate.getRatio(level));
     writeIn(this.outputBox, output, { size: 24, color: onPaper.soft });
   }
 }

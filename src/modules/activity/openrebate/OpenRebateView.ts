@@ -36,9 +36,9 @@ export class OpenRebateView extends AbstractFullPopup {
     this.headBox.addChild(head).scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     head.setTime(GameData.regionActivityData.getRegionActivity(ACTIVITY)?.stopTime ?? 0);
     const [limit, first, rest] = ConstantTemplate.getValueList(RATES);
-    writeIn(this.firstBox, GameResource.getResource('1NT$至{0}NT$', limit), { size: 24 });
+    writeIn(this.firstBox, GameResource.fill('1NT$至{0}NT$', limit), { size: 24 });
     writeIn(this.firstRate, `<#g>${first}%<#n>`, RATE);
-    writeIn(this.restBox, GameResource.getResource('超出{0}NT$的部分', limit), { size: 24 });
+    writeIn(this.restBox, GameResource.fill('超出{0}NT$的部分', limit), { size: 24 });
     writeIn(this.restRate, `<#g>${rest}%<#n>`, RATE);
     writeIn(this.paidBox, '我的累計儲值金額', CAPTION);
     writeIn(this.sumBox, '當前返利共計', CAPTION);

@@ -45,7 +45,7 @@ export class OpenRechargeView extends AbstractPopup {
     if (!record || !template) return;
     const left = Math.max(0, template.needMoney - record.todayRecharge);
     const isReceived = isTaken(template);
-    const paid = GameResource.getResource('第{0}天　今日已儲值<#y>{1}NT$<#n>', day, record.todayRecharge);
+    const paid = GameResource.fill('第{0}天　今日已儲值<#y>{1}NT$<#n>', day, record.todayRecharge);
     const need = isReceived ? '今日好禮已全部領取，明日再來' : `今日累計儲值<#c>${template.needMoney}NT$<#n>可領取`;
     writeIn(this.dayBox, paid, { on: 'dark', font: 'title', size: 24, align: 'center' });
     writeIn(this.needBox, need, { size: 26, align: 'center' });

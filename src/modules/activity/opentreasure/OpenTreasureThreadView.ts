@@ -50,7 +50,7 @@ export class OpenTreasureThreadView extends AbstractPopup {
     const { pathBtn } = this;
     const place = GameConfig.getPvePlaceTemplate(quests.getTemplate().getTargetPlace());
     if (quests.status > Quests.STATUS_ACCEPTABLE) pathBtn.label = '繼續調查';
-    else if (place) pathBtn.label = GameResource.getResource('前往{0}', place.name);
+    else if (place) pathBtn.label = GameResource.fill('前往{0}', place.name);
     pathBtn.width = Math.max(LEAST, measureTextWidth(pathBtn.label, LABEL, 'title') + PADDING);
   }
 }

@@ -83,13 +83,13 @@ export class OpenTreasureView extends AbstractPopup {
     const now = DateUtil.now();
     const left = Math.max(0, (this.activity?.stopTime ?? 0) - now);
     const time = left >= DAY ? DateUtil.formatTime(left, '{{D}天}{hh}:{mm}:{ss}') : clockTime(left);
-    writeIn(this.timeBox, GameResource.getResource('活動剩餘時間：<#g>{0}<#n>', time), { size: 20, align: 'center' });
+    writeIn(this.timeBox, GameResource.fill('活動剩餘時間：<#g>{0}<#n>', time), { size: 20, align: 'center' });
     writeIn(this.clueBox, this.describeNextClue(now), { size: 24, align: 'center' });
   }
 
   private describeNextClue(now: number): string {
     if (this.data?.isAllReceive()) return '已刷新全部線索';
     if (this.data?.hasNewQuest()) return '點亮當前碎片刷新';
-    return GameResource.getResource('新線索刷新時間：<#g>{0}<#n>', clockTime(DAY - DateUtil.getDailyTime(now)));
+    return GameResource.fill('新線索刷新時間：<#g>{0}<#n>', clockTime(DAY - DateUtil.getDailyTime(now)));
   }
 }

@@ -26,7 +26,7 @@ export class OpenMineRecordRenderer extends ListCell<OpenWeaponMineRecord> {
     const place = mine && GameConfig.getPveSceneTemplate(mine.getPointTemplate().scene)?.name;
     const award = awardItems?.[0];
     const got = award ? `${TextUtil.createItemImageText(award.id)}<#g>x${award.num}<#n>` : '';
-    const text = GameResource.getResource(
+    const text = GameResource.fill(
       '{0}在{1}發現了{2}，獲得{3}',
       ...[...[DateUtil.format(record.pickTime, '{hh}:{mm}:{ss}'), place, name, got]],
     );

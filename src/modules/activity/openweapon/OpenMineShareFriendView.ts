@@ -17,7 +17,7 @@ class OpenMineFriendItem extends PersonRow<RelationFriend> {
       name,
       online,
       logoutTime,
-      line: GameResource.getResource('等級：{0}', level),
+      line: GameResource.fill('等級：{0}', level),
       accept: { label: '分享' },
       refuse: { label: '私聊' },
     };
@@ -38,7 +38,7 @@ export class OpenMineShareFriendView extends PeopleListView<RelationFriend> {
     const draw = () => {
       this.setPeople(RelationData.sortList(relations.friendList));
       const count = relations.getList(FRIENDS).length;
-      const text = GameResource.getResource('好友數量：<#c>{0}/{1}<#n>', count, relations.getLimit(FRIENDS));
+      const text = GameResource.fill('好友數量：<#c>{0}/{1}<#n>', count, relations.getLimit(FRIENDS));
       writeIn(this.foot, text, { size: 24, color: onPaper.text, align: 'center' });
     };
     relations.on('FRIEND_POINT_UPDATE', this, draw);

@@ -86,6 +86,6 @@ export class OpenWeaponExchangeView extends FloorShopView {
     if (!target) return;
     const note = '活動結束後未消耗的道具自動轉化為<{0}>{1}<#n>';
     const color = ColorTemplate.getHexRichColorInBright(target.color);
-    this.setNote(GameResource.getResource(note, color, target.name), target);
+    this.setNote(GameResource.fill(note, color, target.name), target);
   }
 }

@@ -25,7 +25,7 @@ class OpenMineSceneRenderer extends SceneCard {
   }
 
   protected leftIn(sceneId: number): string {
-    return GameResource.getResource('尚餘<#c>{0}<#n>處玄鐵', GameData.openWeaponData.getMineList(sceneId).length);
+    return GameResource.fill('尚餘<#c>{0}<#n>處玄鐵', GameData.openWeaponData.getMineList(sceneId).length);
   }
 }
 

@@ -25,6 +25,6 @@ export class OpenWeaponMineViewMediator extends OpenWeaponScreenMediator<OpenWea
     }
     this.getService(OpenWeaponService).pathToMines(id);
     // The walk goes on unseen, behind this screen.
-    if (GameData.questsData.pathType) TipsView.showAlert(GameResource.getResource('正在前往{0}', name));
+    if (GameData.questsData.pathType) TipsView.showAlert(GameResource.fill('正在前往{0}', name));
   }
 }

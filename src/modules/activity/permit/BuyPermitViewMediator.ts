@@ -24,7 +24,7 @@ export class BuyPermitViewMediator extends AbstractPopupMediator<BuyPermitView> 
       return;
     }
     const { name, subType } = permit.getTemplate();
-    const text = GameResource.getResource(QUESTION, name, subType);
+    const text = GameResource.fill(QUESTION, name, subType);
     const question = new AlertContext(text, () => this.onBuyPermitSure(), null, 'center');
     AlertView.confirm(Object.assign(question, { title: '購買', leading: 8, contentFontSize: 26, closeYes: false }));
   }

@@ -54,9 +54,9 @@ export class ContinuousRechargeView extends AbstractFullPopup {
     const major = target?.awardItems.findIndex((award) => award.major) ?? -1;
     this.lantern.visible = !!target;
     this.itemView.dataSource = target?.getAwardList()[major] ?? null;
-    const title = GameResource.getResource('第{0}天大禮', target?.rechargeDay ?? 0);
+    const title = GameResource.fill('第{0}天大禮', target?.rechargeDay ?? 0);
     writeIn(this.caption, title, { on: 'picture', font: 'title', size: 24, color: gold[100], align: 'center' });
-    const sum = GameResource.getResource('累計儲值天數可領取獎勵　已儲值<#o>{0}<#n>天', days);
+    const sum = GameResource.fill('累計儲值天數可領取獎勵　已儲值<#o>{0}<#n>天', days);
     writeIn(this.sumBox, sum, { font: 'title', size: 26 });
     this.awardList.array = [...templates].sort((a, b) => +taken.includes(a.id) - +taken.includes(b.id) || a.id - b.id);
   }

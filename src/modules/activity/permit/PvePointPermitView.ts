@@ -37,7 +37,7 @@ export class PvePointPermitView extends AbstractFullPopup {
 
   /** Begins with the first stage that has something left. */
   setPermits(permits: readonly Permit[]): void {
-    const nameOf = (permit: Permit) => GameResource.getResource('第{0}階', permit.getTemplate().subType);
+    const nameOf = (permit: Permit) => GameResource.fill('第{0}階', permit.getTemplate().subType);
     this.tabs = new ButtonTabDataList(permits.map((permit) => new ButtonTabData(nameOf(permit), permit)));
     this.tabList.array = this.tabs.itemList;
     const isLeft = (permit: Permit) => permit.permitGoalList.some((goal) => goal.isLeft());

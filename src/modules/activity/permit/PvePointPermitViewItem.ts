@@ -30,7 +30,7 @@ export class PvePointPermitViewItem extends PassLevelRow<PermitGoal> {
       bought,
       free: { awards: normalAward ? [normalAward] : [], state: stateOf(freeReceived) },
       paid: { awards: payAwards, state: stateOf(payReceived) },
-      goal: { text: GameResource.getResource('{0}·擊敗<#c>{1}<#n>', place, point?.name ?? ''), action },
+      goal: { text: GameResource.fill('{0}·擊敗<#c>{1}<#n>', place, point?.name ?? ''), action },
     };
   }
 

@@ -18,8 +18,8 @@ export class GameClubSignViewItem extends ClaimRow<Quests> {
       state,
       label: state === 'unreached' ? '未完成' : undefined,
       awards: items,
-      text: needType === 'gameClubEntry' ? desc : GameResource.getResource(desc, need),
-      progress: { value, need, label: GameResource.getResource('{0}/{1}', value, need) },
+      text: needType === 'gameClubEntry' ? desc : GameResource.fill(desc, need),
+      progress: { value, need, label: GameResource.fill('{0}/{1}', value, need) },
     };
   }
 

@@ -16,7 +16,7 @@ export class WeChatView extends AbstractPopup {
     lightPoster(this, 470, 176);
     const template = GameData.commonActivityData.weChatTemplate;
     if (!template) return;
-    const search = GameResource.getResource('方法一：微信搜索【<#ca1919>{0}<#n>】', TextUtil.escape(template.account));
+    const search = GameResource.fill('方法一：微信搜索【<#ca1919>{0}<#n>】', TextUtil.escape(template.account));
     writeIn(this.searchBox, search, { size: 28 });
     writeIn(this.scanBox, '方法二：截圖保存圖片，微信識別二維碼', { size: 28 });
     this.code.skin = AssetsUtil.getWxUrl(template.code);

@@ -24,10 +24,10 @@ export class RechargeLotteryCountRenderer extends Sprite {
     const { tier, graphics, isFirst } = this;
     const { rechargeMoney, count } = tier.getTemplate();
     const style = { font: 'title', align: 'center', valign: 'middle' } as const;
-    const draws = GameResource.getResource(isFirst ? '送{0}次' : '再送{0}次', count);
+    const draws = GameResource.fill(isFirst ? '送{0}次' : '再送{0}次', count);
     graphics.clear();
     drawPicture(graphics, skinUrl(tier.received ? 'stepOn' : 'stepOff'), -NODE / 2, -NODE / 2, NODE, NODE);
-    graphics.fillText(GameResource.getResource('{0}NT$', rechargeMoney), 0, -ABOVE, {
+    graphics.fillText(GameResource.fill('{0}NT$', rechargeMoney), 0, -ABOVE, {
       ...style,
       size: 19,
       color: onPaper.text,

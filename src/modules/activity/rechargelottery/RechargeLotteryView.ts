@@ -164,11 +164,11 @@ export class RechargeLotteryView extends AbstractFullPopup {
     if (!data) return;
     if (this.isStale(data)) this.initAward();
     const { lotteryCount, rechargeMoney, countList } = data;
-    const money = GameResource.getResource('我已儲值：<#c>{0}NT$<#n>', rechargeMoney);
+    const money = GameResource.fill('我已儲值：<#c>{0}NT$<#n>', rechargeMoney);
     writeIn(moneyBox, money, { size: 26, bold: true });
     writeIn(hintBox, '抽中全部2個大獎，即可重置輪盤！', { size: 22, align: 'center' });
     bar.size(Math.max(12, filledWidth(countList, rechargeMoney) - 6), BAR_HEIGHT - 6);
-    writeIn(countView, GameResource.getResource('我的次數:<#g>{0}<#n>', lotteryCount), {
+    writeIn(countView, GameResource.fill('我的次數:<#g>{0}<#n>', lotteryCount), {
       on: 'picture',
       size: 21,
       bold: true,

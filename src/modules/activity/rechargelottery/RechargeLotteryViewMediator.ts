@@ -99,6 +99,6 @@ export class RechargeLotteryViewMediator extends ActivityScreenMediator<Recharge
     const text = TextUtil.getItemShowText(Item.createBy(id, num));
     const name = TextUtil.escape(GameData.profile.name);
     const { content = '' } = GameConfig.getHornTemplate(hornId) ?? {};
-    this.getService(HornService).sendLocalHorn(GameResource.getResource(content, name, text));
+    this.getService(HornService).sendLocalHorn(GameResource.fill(content, name, text));
   }
 }

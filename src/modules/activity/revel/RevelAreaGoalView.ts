@@ -13,7 +13,7 @@ class RevelAreaGoalViewItem extends ClaimRow<ShareQuests> {
     return {
       state: goal.isReceived() ? 'received' : goal.isAvailable() ? 'due' : 'go',
       awards: awardsList.slice(0, 1),
-      text: GameResource.getResource(desc, needNum, GameResource.getLongNumber(needFc)),
+      text: GameResource.fill(desc, needNum, GameResource.getLongNumber(needFc)),
       progress: { value: goal.num, need: needNum, label: `${goal.num}/${needNum}` },
     };
   }

@@ -57,7 +57,7 @@ export abstract class RevelPageView extends AbstractFullPopup {
   }
 
   setRankData({ myRank }: RankData): void {
-    const place = myRank > 0 ? GameResource.getResource('第{0}名', myRank) : '未上榜';
-    this.head.setHint(GameResource.getResource('我的排名：<#g>{0}<#n>', place));
+    const place = myRank > 0 ? GameResource.fill('第{0}名', myRank) : '未上榜';
+    this.head.setHint(GameResource.fill('我的排名：<#g>{0}<#n>', place));
   }
 }

@@ -12,7 +12,7 @@ export class SevenDayLoginViewItem extends AwardTile<SevenDayLoginTemplate> {
     const reached = totalDay === count ? 'today' : totalDay < count ? 'due' : 'waiting';
     return {
       state: taken.includes(totalDay) ? 'received' : reached,
-      caption: GameResource.getResource('第{0}天', GameResource.getCNDigits(totalDay)),
+      caption: GameResource.fill('第{0}天', GameResource.getCNDigits(totalDay)),
       awards: awardItem ? [awardItem] : [],
     };
   }

@@ -33,7 +33,7 @@ export abstract class FloorPrizeView extends ChooseAwardView {
     const { x, width, heading, cell, gap } = LINE;
     const y = this.pressLabel.y;
     const title = this.addChild(new Sprite()).size(width, heading).pos(x, y);
-    writeIn(title, GameResource.getResource('到達{0}層解鎖獎勵', floor), { color: onPaper.soft, align: 'center' });
+    writeIn(title, GameResource.fill('到達{0}層解鎖獎勵', floor), { color: onPaper.soft, align: 'center' });
     const strip = Object.assign(new AwardStrip(cell, 'center'), { width });
     this.addChild(strip).pos(x, y + heading);
     strip.setAwards(awards, 'locked');

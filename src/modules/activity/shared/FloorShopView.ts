@@ -125,7 +125,7 @@ export abstract class FloorShopView extends AbstractFullPopup {
           isOpen: unlock,
           isSelected: floor === chosen,
           picture: look.house(`${floor}${unlock ? '' : '_off'}`),
-          note: one === next ? GameResource.getResource('再消耗<#o>{0}<#n>', lessConsume?.num ?? 0) : '',
+          note: one === next ? GameResource.fill('再消耗<#o>{0}<#n>', lessConsume?.num ?? 0) : '',
         };
       }),
     );

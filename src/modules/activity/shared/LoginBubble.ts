@@ -45,7 +45,7 @@ export class LoginBubble extends ButtonBox {
     turnForever(light, LIGHT.turnMs);
     const { graphics } = bubble;
     drawPicture(graphics, picture, 0, 0, SIZE, SIZE);
-    graphics.fillText(GameResource.getResource('第{0}天', loginDay), SIZE / 2, NAME_Y, {
+    graphics.fillText(GameResource.fill('第{0}天', loginDay), SIZE / 2, NAME_Y, {
       font: 'title',
       size: 28,
       color: onPaper.text,

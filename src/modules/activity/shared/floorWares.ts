@@ -58,5 +58,5 @@ export function exchangeWare(ware: FloorWare, exchange: Exchange, mediator = Flo
 export function tellWhatOpensFloor(rest: Goods | null | undefined): void {
   if (!rest) return;
   const lack = `${rest.num}${GameConfig.getItemTemplate(rest.id)?.name ?? ''}`;
-  TipsView.showAlert(GameResource.getResource('再消耗{0}可解鎖本層禮包', lack));
+  TipsView.showAlert(GameResource.fill('再消耗{0}可解鎖本層禮包', lack));
 }

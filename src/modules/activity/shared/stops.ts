@@ -13,6 +13,6 @@ export const stopsOf = <A extends GoalAward>(awards: readonly A[], pattern: stri
     record,
     need: record.goal,
     award: AwardItem.generate(record.awards)[0] ?? null,
-    label: GameResource.getResource(pattern, record.goal),
+    label: GameResource.fill(pattern, record.goal),
     state: record.received ? 'taken' : record.available ? 'due' : 'closed',
   }));

@@ -16,7 +16,7 @@ export class SharpPlusSingleAwardViewItem extends ClaimRow<SharpPlusAwardTemplat
     const { score: need, awards } = award;
     const state = sharpData.getAwardState(award);
     return {
-      text: GameResource.getResource('貢獻度達到<#o>{0}<#n>', need),
+      text: GameResource.fill('貢獻度達到<#o>{0}<#n>', need),
       progress: { value: sharpData.singleScore, need },
       state: state === 'unreached' ? 'go' : state,
       awards,

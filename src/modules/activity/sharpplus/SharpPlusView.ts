@@ -87,7 +87,7 @@ export class SharpPlusView extends AbstractFullPopup {
       state: BOX_STATES[sharpData.getAwardState(record)],
     }));
     const next = sharpData.getNextSingleTemplate();
-    const hint = next ? GameResource.getResource('還需<#o>{0}<#n>貢獻度', next.score - sharpData.singleScore) : '';
+    const hint = next ? GameResource.fill('還需<#o>{0}<#n>貢獻度', next.score - sharpData.singleScore) : '';
     this.bar.setData(globalInfo.sharpPlusTotalScore, stops);
     writeIn(this.nextBox, hint, { on: 'dark', size: 20, align: 'center' });
     const rule = '每參與活動獲得1點全民積分，即可累計1點貢獻度';

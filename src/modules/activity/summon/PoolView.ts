@@ -65,6 +65,6 @@ export abstract class PoolView extends AbstractFullPopup {
   /** When the pity brings that at the latest. */
   protected sureText(what: string): string {
     const { sureCount } = this.lottery;
-    return GameResource.getResource(sureCount > 1 ? '<#r>{0}<#n> 次內必得{1}' : '<#r>下次<#n>必得{1}', sureCount, what);
+    return GameResource.fill(sureCount > 1 ? '<#r>{0}<#n> 次內必得{1}' : '<#r>下次<#n>必得{1}', sureCount, what);
   }
 }

@@ -122,8 +122,7 @@ export class WarriorDefaultLotteryView extends PoolView {
   private drawSureCount(): void {
     const { lottery, isCommon } = this;
     const next = isCommon ? lottery.getNextInfoTemplateByLevel(lottery.getInfoTemplate().level + 1) : null;
-    const level =
-      next && GameResource.getResource('召喚<#qg>{0}次<#n>後獎池新增獎勵', next.openLimit - lottery.lotteryCount);
+    const level = next && GameResource.fill('召喚<#qg>{0}次<#n>後獎池新增獎勵', next.openLimit - lottery.lotteryCount);
     const headline = isCommon ? this.sureText('<#o>極品<#n>以上夥伴') : '千里姻緣<#r>一線牽<#n>';
     writeIn(this.nextAwardSp, headline, { font: 'title', size: 32, align: 'center' });
     writeIn(this.nextLevelSp, isCommon ? level : '以情緣玉召喚有緣的夥伴', { color: onPaper.soft, align: 'center' });
@@ -132,7 +131,7 @@ export class WarriorDefaultLotteryView extends PoolView {
   private onTimer(): void {
     const free = GameData.profile.getCd(FREE_DRAWS);
     const time = DateUtil.formatTime(free.getNextUpdateTime() - DateUtil.now(), '{hh}:{mm}:{ss}');
-    const text = this.isCommon && free.getValue() <= 0 ? GameResource.getResource('<#qg>{0}<#n>後免費', time) : '';
+    const text = this.isCommon && free.getValue() <= 0 ? GameResource.fill('<#qg>{0}<#n>後免費', time) : '';
     writeIn(this.freeSp, text, { size: 20, color: onPaper.soft, align: 'center' });
   }
 

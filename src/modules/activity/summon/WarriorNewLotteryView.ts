@@ -54,7 +54,7 @@ export class WarriorNewLotteryView extends PoolView implements GuideClient {
   protected override draw(): void {
     super.draw();
     const { restCount, sureCount } = this.lottery;
-    const rest = GameResource.getResource('剩餘召喚次數：<#c>{0}<#n>/{1}', restCount, this.lottery.getTemplate().count);
+    const rest = GameResource.fill('剩餘召喚次數：<#c>{0}<#n>/{1}', restCount, this.lottery.getTemplate().count);
     const headline = sureCount <= restCount ? this.sureText('<#o>極品<#n>夥伴') : '初入江湖，<#o>良伴<#n>相隨';
     writeIn(this.nextAwardSp, headline, { font: 'title', size: 32, align: 'center' });
     writeIn(this.restSp, rest, { color: onPaper.soft, align: 'center' });

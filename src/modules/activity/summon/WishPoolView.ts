@@ -70,14 +70,14 @@ export abstract class WishPoolView extends PoolView {
     this.hero.show(wish);
     this.head.dataSource = wish;
     writeIn(this.nextAwardSp, this.sureText('<#o>心願夥伴<#n>'), { font: 'title', size: 32 });
-    writeIn(this.itemSprite, wish && GameResource.getResource('心願：<#c>{0}<#n>', wish.template.name), {
+    writeIn(this.itemSprite, wish && GameResource.fill('心願：<#c>{0}<#n>', wish.template.name), {
       color: onPaper.soft,
     });
   }
 
   protected override drawConsume(): void {
     super.drawConsume();
-    const text = GameResource.getResource('今日剩餘召喚次數：<#qg>{0}<#n>', this.drawsLeft);
+    const text = GameResource.fill('今日剩餘召喚次數：<#qg>{0}<#n>', this.drawsLeft);
     writeIn(this.contentSp, text, { size: 20, color: onPaper.soft, align: 'center' });
   }
 

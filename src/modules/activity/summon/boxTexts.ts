@@ -10,7 +10,7 @@ import { GameResource } from '@/utils/GameResource';
 export const USED_UP = '使用次數已達上限，請選擇結果';
 
 export function writeUseCount(line: Sprite, box: Item): void {
-  const text = GameResource.getResource('已使用次數<#g>{0}<#n>/100', ThousandLottery.of(box).lotteryNum);
+  const text = GameResource.fill('已使用次數<#g>{0}<#n>/100', ThousandLottery.of(box).lotteryNum);
   writeIn(line, text, { on: 'picture', size: 24, bold: true, align: 'center' });
 }
 

@@ -134,6 +134,6 @@ export class SwopBoxView extends AbstractFullPopup {
     if (wish.need <= 0) return '本次可祈福';
     const held = `${GameData.itemData.getItemNum(DAILY_POINTS)}/${wish.need}`;
     const pattern = '本次祈福需達到<#g>{0}點<#n>活躍<#{1}>（{2}）<#n>';
-    return GameResource.getResource(pattern, wish.need, isWishDue ? 'g' : 'r', held);
+    return GameResource.fill(pattern, wish.need, isWishDue ? 'g' : 'r', held);
   }
 }

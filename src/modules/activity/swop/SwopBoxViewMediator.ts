@@ -20,6 +20,6 @@ export class SwopBoxViewMediator extends SwopMediator<SwopBoxView> {
   private onWish(): void {
     const { wish, isWishDue } = this.view.swop;
     if (isWishDue) this.service.wish();
-    else if (wish) TipsView.showAlert(GameResource.getResource('本次祈福需達到{0}點活躍', wish.need));
+    else if (wish) TipsView.showAlert(GameResource.fill('本次祈福需達到{0}點活躍', wish.need));
   }
 }

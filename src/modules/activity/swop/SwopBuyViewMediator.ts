@@ -25,7 +25,7 @@ export class SwopBuyViewMediator extends SwopMediator<SwopBuyView> {
       return;
     }
     const jade = TextUtil.getSmallPriceText(price, JADE, '#0E9D14', true);
-    const text = GameResource.getResource('靈氣不足，是否使用{0}抵扣？', jade);
+    const text = GameResource.fill('靈氣不足，是否使用{0}抵扣？', jade);
     // More aura may have come while the question stood.
     const pay = () => void (GameUtil.checkMoney(priceOfMissing(award), true) && send());
     AlertView.confirm(new AlertContext(text, pay, null, 'center'));

@@ -51,7 +51,7 @@ export class SwopExchangeView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const prompt = GameResource.getResource('請選擇你用來交換<#o>{0}<#n>的福字', nameOf(this.currId));
+    const prompt = GameResource.fill('請選擇你用來交換<#o>{0}<#n>的福字', nameOf(this.currId));
     writeIn(this.promptBox, prompt, { size: 24, align: 'center' });
     this.listView.itemRender = SwopOfferRow;
     this.listView.array = this.swop.blessings.filter((id) => id !== this.currId);

@@ -39,7 +39,7 @@ export abstract class EnrollView extends AbstractFullPopup {
     const rest = Math.max(0, (isWaiting ? activity.getActivityNextOpenTime() : end) - now);
     this.draw(isWaiting ? '距下一屆開啟' : starts > now ? '初賽即將開始' : '初賽剩餘時間');
 
-    const days = GameResource.getResource('{0}天', this.getTime(rest, DAY));
+    const days = GameResource.fill('{0}天', this.getTime(rest, DAY));
     const clock = [HOUR, MINUTE, SECOND].map((unit, i) => this.getTime(rest % [DAY, HOUR, MINUTE][i], unit));
     const look = { font: 'title', size: 46, align: 'center', color: onDark.number, on: 'picture' } as const;
     writeIn(this.timeBox, `${days} ${clock.join('：')}`, look);

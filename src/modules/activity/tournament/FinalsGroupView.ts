@@ -99,7 +99,7 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
     const rest = GameResource.getShowRemainTime(Math.max(0, nextTime - DateUtil.now()));
     const now = this.data.finalsTree.round > 0 ? `${this.data.finals.getRoundName(type)}進行中` : '冠軍競猜中';
     const next = nextTime ? `，<#g>${rest}<#n>後開始${this.nextRound}` : '';
-    const end = GameResource.getResource('恭賀<#o>{0}<#n>奪得魁首', TextUtil.escape(champion?.name ?? ''));
+    const end = GameResource.fill('恭賀<#o>{0}<#n>奪得魁首', TextUtil.escape(champion?.name ?? ''));
     writeIn(this.timeView, type >= ENDED ? end : now + next, { on: 'dark', align: 'center' });
   }
 

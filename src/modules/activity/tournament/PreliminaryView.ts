@@ -44,8 +44,8 @@ export abstract class PreliminaryView extends AbstractFullPopup {
     const next = data.terms.sheets.tiers().find(({ id }) => id > tier.id);
     this.tierImg.skin = `ui/${this.folder}/tier_${tier.id}.png`;
     this.tierLabel.text = tier.name;
-    const place = rank > 0 ? GameResource.getResource('第{0}名', rank) : '未上榜';
-    const text = GameResource.getResource('積分：<#o>{0}<#n>　{1}', score, place);
+    const place = rank > 0 ? GameResource.fill('第{0}名', rank) : '未上榜';
+    const text = GameResource.fill('積分：<#o>{0}<#n>　{1}', score, place);
     writeIn(this.scoreBox, text, { size: 24, align: 'right', on: 'dark' });
     this.scoreBar.label = next ? `${score}/${next.scoreFloor}` : '最高段位';
     this.scoreBar.value = next ? (score - tier.scoreFloor) / (next.scoreFloor - tier.scoreFloor) : 1;

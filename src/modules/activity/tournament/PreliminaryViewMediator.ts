@@ -51,7 +51,7 @@ export abstract class PreliminaryViewMediator<V extends PreliminaryView> extends
     const [before, now] = [view.lastScore, service.data.myInfo.score].map((score) =>
       service.data.getPreScoreTemplate(score),
     );
-    if (now.id > before.id) TipsView.showAlert(GameResource.getResource('恭喜你段位提升為{0}', now.name));
+    if (now.id > before.id) TipsView.showAlert(GameResource.fill('恭喜你段位提升為{0}', now.name));
     view.refresh();
   }
 }

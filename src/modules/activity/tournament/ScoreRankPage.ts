@@ -20,8 +20,8 @@ export interface OwnPlace {
 /** The player's own face is the one that he wears now. */
 function describeMember(member: ScoreMember): Ranked {
   const { id, avatar } = GameData.profile;
-  const score = GameResource.getResource('積分：{0}', member.score);
-  const power = GameResource.getResource('戰力：{0}', GameResource.getFcNumber(member.fc));
+  const score = GameResource.fill('積分：{0}', member.score);
+  const power = GameResource.fill('戰力：{0}', GameResource.getFcNumber(member.fc));
   const entry = { ...member, profileId: member.id, avatar: member.id === id ? avatar : member.avatar };
   const ranked = rankedPlayer(entry, score, power);
   return { ...ranked, isOwn: ranked.isOwn || member.isSelf };
@@ -62,7 +62,7 @@ export class ScoreRankPage extends RankPage<ScoreMember> {
       best: Object.values(board.getPlayerMapTop3()).map(describeMember),
       rows: board.scoreMemberList.slice(PODIUM),
       place,
-      score: GameResource.getResource('積分：{0}', score),
+      score: GameResource.fill('積分：{0}', score),
     });
   }
 }

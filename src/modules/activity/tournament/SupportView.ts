@@ -53,7 +53,7 @@ export abstract class SupportView extends AbstractPopup {
     const name = finalist ? TextUtil.escape(finalist.name) : '';
     const text = isCheer ? '為<#o>{0}<#n>助威' : '你認為<#o>{0}<#n>將是本屆冠軍';
     dressTitle(this, isCheer ? '助威支持' : '冠軍競猜');
-    writeIn(this.nameBox, GameResource.getResource(text, name), { font: 'title', size: 26, align: 'center' });
+    writeIn(this.nameBox, GameResource.fill(text, name), { font: 'title', size: 26, align: 'center' });
     this.itemList.array = this.getOptions();
     if (!isCheer) [freeBtn.label, consumeBtn.label] = this.guessLabels;
     const [price] = this.getOption(true)?.consumeItem ?? [];

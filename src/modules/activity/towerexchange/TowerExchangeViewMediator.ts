@@ -35,7 +35,7 @@ export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExcha
       return;
     }
     const price = TextUtil.getSmallPriceText(jade, JADE, '#g', true);
-    const text = GameResource.getResource('塔券不足，是否消耗{0}補齊？', price);
+    const text = GameResource.fill('塔券不足，是否消耗{0}補齊？', price);
     const question = new AlertContext(text, () => void send(), null, 'center');
     question.title = '購買';
     AlertView.confirm(question);

@@ -79,7 +79,7 @@ export class MilestoneView extends AbstractFullPopup {
     const { progress } = milestone;
     const tiers = milestone.tiers.sort(sortTiers);
     const next = tiers.find(({ need }) => need > progress)?.need;
-    writeIn(this.sumBox, GameResource.getResource(sum, progress), { font: 'title', size: 28 });
+    writeIn(this.sumBox, GameResource.fill(sum, progress), { font: 'title', size: 28 });
     this.nextBar.visible = tiers.length > 0;
     this.nextBar.value = next ? progress / next : 1;
     this.nextBar.label = next ? `${progress}/${next}` : '全部達成';

@@ -15,7 +15,7 @@ class SingleRechargeViewItem extends MilestoneViewItem {
   protected override readonly events = { claim: RECEIVE, go: RECEIVE };
 
   protected textOf({ need, available, received }: MilestoneTier, tint: string) {
-    return GameResource.getResource('單筆儲值{0}NT$<#n>{2}({1}/1)<#n>', need, Number(available || received), tint);
+    return GameResource.fill('單筆儲值{0}NT$<#n>{2}({1}/1)<#n>', need, Number(available || received), tint);
   }
 }
 

@@ -14,7 +14,7 @@ class TotalConsumeViewItem extends MilestoneViewItem {
   protected override readonly events = { claim: RECEIVE, go: RECEIVE };
 
   protected textOf({ need }: MilestoneTier, tint: string) {
-    return GameResource.getResource('累計消費{0}靈玉<#n>{3}({1}/{2})<#n>', need, this.milestone.progress, need, tint);
+    return GameResource.fill('累計消費{0}靈玉<#n>{3}({1}/{2})<#n>', need, this.milestone.progress, need, tint);
   }
 }
 

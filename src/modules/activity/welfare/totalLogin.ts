@@ -14,7 +14,7 @@ class TotalLoginViewItem extends MilestoneViewItem {
   protected override readonly unreached = 'locked';
 
   protected textOf({ need }: MilestoneTier, tint: string) {
-    return GameResource.getResource('累計登入{0}天可解鎖獎勵<#n>{2}({1}/{0})<#n>', need, this.milestone.progress, tint);
+    return GameResource.fill('累計登入{0}天可解鎖獎勵<#n>{2}({1}/{0})<#n>', need, this.milestone.progress, tint);
   }
 }
 

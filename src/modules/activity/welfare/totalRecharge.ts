@@ -15,7 +15,7 @@ class TotalRechargeViewItem extends MilestoneViewItem {
   protected override readonly events = { claim: RECEIVE, go: RECEIVE };
 
   protected textOf({ need }: MilestoneTier, tint: string) {
-    return GameResource.getResource('累計儲值{0}NT$<#n>{3}({1}/{2})<#n>', need, this.milestone.progress, need, tint);
+    return GameResource.fill('累計儲值{0}NT$<#n>{3}({1}/{2})<#n>', need, this.milestone.progress, need, tint);
   }
 }
 

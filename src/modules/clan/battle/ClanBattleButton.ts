@@ -55,7 +55,7 @@ export class ClanBattleButton extends Sprite {
     graphics.fillText(name, 188, 54, { ...CENTERED, font: 'title', size: 30, color: onPaper.text });
     if (assist) {
       const weakness = Math.round(ConstantTemplate.getNumberValue(WEAKNESS) * 100);
-      graphics.fillText(GameResource.getResource('防守方全屬性-{0}%', weakness), WIDTH / 2, 116, {
+      graphics.fillText(GameResource.fill('防守方全屬性-{0}%', weakness), WIDTH / 2, 116, {
         ...CENTERED,
         font: 'body',
         size: 20,

@@ -49,7 +49,7 @@ export class ClanBattleCityView extends AbstractFullPopup {
     const fallen = held.filter(({ star }) => star > 0);
     this.titleLabel.text = city.isMyClan() ? '我方城池' : '敵方城池';
     this.nameLabel.text = cityName(city);
-    this.pointNumLabel.text = GameResource.getResource('失守據點：{0}/{1}', fallen.length, held.length);
-    this.attackLabel.text = GameResource.getResource('進攻次數：{0}', GameData.profile.getCd(ATTACKS).getValue());
+    this.pointNumLabel.text = GameResource.fill('失守據點：{0}/{1}', fallen.length, held.length);
+    this.attackLabel.text = GameResource.fill('進攻次數：{0}', GameData.profile.getCd(ATTACKS).getValue());
   }
 }

@@ -42,7 +42,7 @@ export class ClanBattleHornBubble extends Sprite {
     const name = chiefName.slice(chiefName.indexOf('.') + 1);
     const plan = GameResource.getShortStr(planOf(info), LONGEST);
     const pattern = '<#f16000>[盟主]<#n><#5a3b2c>[{0}]<#n>{1}';
-    this.bubble.draw(GameResource.getResource(pattern, TextUtil.escape(name), TextUtil.escape(plan)), 'left');
+    this.bubble.draw(GameResource.fill(pattern, TextUtil.escape(name), TextUtil.escape(plan)), 'left');
     this.head.setData(0, chiefAvatar, NO_FRAME);
     const { graphics } = this.level;
     graphics.clear();

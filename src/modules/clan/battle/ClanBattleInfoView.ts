@@ -86,8 +86,8 @@ export class ClanBattleInfoView extends AbstractFullPopup {
     const { myClan, targetClan } = this.info;
     this.ownImg.skin = AssetsUtil.getClanBadgeUrl(myClan.badgeId);
     this.rivalImg.skin = AssetsUtil.getClanBadgeUrl(targetClan.badgeId);
-    this.ownLevel.text = GameResource.getResource('{0}級', myClan.clanLevel);
-    this.rivalLevel.text = GameResource.getResource('{0}級', targetClan.clanLevel);
+    this.ownLevel.text = GameResource.fill('{0}級', myClan.clanLevel);
+    this.rivalLevel.text = GameResource.fill('{0}級', targetClan.clanLevel);
   }
 
   private onTime(): void {

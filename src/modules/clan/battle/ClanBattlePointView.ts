@@ -45,8 +45,8 @@ export class ClanBattlePointView extends AbstractPopup {
     const { defendName, defendLevel, defendFc, defendAssets, defendList } = point;
     const { starNum = 0, assistStar = 0 } = point.getTemplate() ?? {};
     dressTitle(this, defendName);
-    this.levelLabel.text = GameResource.getResource('等級：{0}', defendLevel);
-    this.fcLabel.text = GameResource.getResource('戰力：{0}', GameResource.getFcNumber(defendFc));
+    this.levelLabel.text = GameResource.fill('等級：{0}', defendLevel);
+    this.fcLabel.text = GameResource.fill('戰力：{0}', GameResource.getFcNumber(defendFc));
     const figure = this.figureBox.addChild(new RoleView());
     figure.showName = false;
     figure.setScale(FIGURE);
@@ -94,8 +94,8 @@ export class ClanBattlePointView extends AbstractPopup {
 
   private drawRest(): void {
     const { restTime, attackBtn } = this;
-    attackBtn.label = restTime ? GameResource.getResource('休整 {0}', Math.ceil(restTime / SECOND)) : '進攻';
+    attackBtn.label = restTime ? GameResource.fill('休整 {0}', Math.ceil(restTime / SECOND)) : '進攻';
     attackBtn.gray = restTime > 0;
-    this.cdLabel.text = GameResource.getResource('剩餘進攻次數：{0}', GameData.profile.getCd(ATTACKS).getValue());
+    this.cdLabel.text = GameResource.fill('剩餘進攻次數：{0}', GameData.profile.getCd(ATTACKS).getValue());
   }
 }

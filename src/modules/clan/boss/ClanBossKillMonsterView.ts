@@ -51,7 +51,7 @@ export class ClanBossKillMonsterView extends AbstractFullPopup {
     this.bossImg.skin = AssetsUtil.getClanImgUrl(`boss/${boss.level}.png`);
     this.nameLabel.text = boss.name;
     this.textView.text = boss.desc;
-    this.recommendText.text = GameResource.getResource('推薦：{0}', boss.recommend);
+    this.recommendText.text = GameResource.fill('推薦：{0}', boss.recommend);
     this.skills.setData(boss.getSkills());
     this.awardList.setAwards(boss.awards);
   }
@@ -65,7 +65,7 @@ export class ClanBossKillMonsterView extends AbstractFullPopup {
   setCd(cd: Cd | null): void {
     const draw = () => {
       if (!cd) return;
-      this.cdLabel.text = GameResource.getResource('今日剩餘挑戰：{0}', cd.getValue());
+      this.cdLabel.text = GameResource.fill('今日剩餘挑戰：{0}', cd.getValue());
       showRedDot(this.attackBtn, cd.getValue() > 0);
     };
     follow(this.cdLabel, cd, draw);
@@ -74,6 +74,6 @@ export class ClanBossKillMonsterView extends AbstractFullPopup {
 
   private drawHurt(): void {
     const hurt = GameResource.getLongNumber(GameData.profile.commonData.clanBossTotalAttHp);
-    this.hurtLabel.text = GameResource.getResource('我的累計傷害：{0}', hurt);
+    this.hurtLabel.text = GameResource.fill('我的累計傷害：{0}', hurt);
   }
 }

@@ -11,8 +11,8 @@ const PODIUM = 3;
 const describeMember = (member: ClanMember): Ranked =>
   rankedPlayer(
     { ...member, rank: member.bossScoreRank },
-    GameResource.getResource('{0}傷害', GameResource.getLongNumber(member.bossScore)),
-    GameResource.getResource('{0}級', member.level),
+    GameResource.fill('{0}傷害', GameResource.getLongNumber(member.bossScore)),
+    GameResource.fill('{0}級', member.level),
   );
 
 class ClanBossPersonScoreRankViewItem extends RankRow<ClanMember> {

@@ -12,8 +12,8 @@ const describeClan = ({ clanId, rank, name, level, badgeId, clanBossScore }: Cla
   name,
   badge: badgeId,
   isOwn: clanId === GameData.profile.clanId,
-  line: GameResource.getResource('{0}級', level),
-  score: GameResource.getResource('{0}傷害', GameResource.getLongNumber(clanBossScore)),
+  line: GameResource.fill('{0}級', level),
+  score: GameResource.fill('{0}傷害', GameResource.getLongNumber(clanBossScore)),
 });
 
 class ClanBossScoreRankViewItem extends RankRow<ClanBossRank> {

@@ -33,7 +33,7 @@ export class ClanCreateView extends AbstractPopup {
     const founders = ConstantTemplate.getIntValue(FOUNDERS);
     const note = '<#o>前5名初次創建仙盟的玩家可額外獲得獎勵<#n>（{0}/{1}）';
     const gone = Math.min(GameData.clanData.total, founders);
-    writeIn(this.foundersBox, GameResource.getResource(note, gone, founders), { align: 'center' });
+    writeIn(this.foundersBox, GameResource.fill(note, gone, founders), { align: 'center' });
     const awardList = this.awardBox.addChild(new AwardStrip(this.awardBox.height, 'center'));
     awardList.width = this.awardBox.width;
     awardList.setAwards(GameConfig.getItemTemplate(FOUNDERS_GIFT)?.awards ?? []);

@@ -55,12 +55,7 @@ export class ClanCreateViewMediator extends AbstractPopupMediator<ClanCreateView
     else if (!GameUtil.checkItemConsumeList([price], true, true)) this.closeHandler();
     else {
       const question = '確認花費{0}<#o>{1}<#n>創建仙盟<#g>{2}#n嗎？';
-      const text = GameResource.getResource(
-        question,
-        TextUtil.createItemImageText(price.id),
-        price.num,
-        `&lt;${name}&gt;`,
-      );
+      const text = GameResource.fill(question, TextUtil.createItemImageText(price.id), price.num, `&lt;${name}&gt;`);
       const sure = () => this.getService(ClanEntryService).createClan(name, badgeId);
       AlertView.confirm(Object.assign(new AlertContext(text, sure, null, 'center'), { title: '創建仙盟' }));
     }

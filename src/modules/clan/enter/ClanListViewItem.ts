@@ -21,16 +21,16 @@ export class ClanListViewItem extends ListCell<Clan> {
   }
 
   protected draw(clan: Clan): void {
-    const { getResource } = GameResource;
+    const { fill } = GameResource;
     const { apply, members, memberLimit, showApplyFc } = clan;
     dressGround(this.ground, apply ? 'rowOwn' : 'row');
     this.badgeImg.skin = AssetsUtil.getClanBadgeUrl(clan.badgeId);
-    const name = getResource('{0} <#c>{1}級<#n>', TextUtil.escape(clan.name), clan.level);
+    const name = fill('{0} <#c>{1}級<#n>', TextUtil.escape(clan.name), clan.level);
     writeIn(this.nameBox, name, { font: 'title', size: 26 });
-    writeIn(this.membersBox, getResource('人數：<#br>{0}/{1}<#n>', members, memberLimit), { color: onPaper.soft });
+    writeIn(this.membersBox, fill('人數：<#br>{0}/{1}<#n>', members, memberLimit), { color: onPaper.soft });
     this.fcLabel.text = GameResource.getLongNumber(clan.getTotalFc());
     const color = showApplyFc && clan.applyFc > GameData.profile.fc ? onPaper.bad : onPaper.good;
-    const demand = showApplyFc ? getResource('{0}萬戰力以上', showApplyFc) : '無限制';
+    const demand = showApplyFc ? fill('{0}萬戰力以上', showApplyFc) : '無限制';
     writeIn(this.demandBox, demand, { size: 20, color, align: 'center' });
     this.withdrawBtn.visible = apply;
     this.applyBtn.visible = !apply;

@@ -39,7 +39,7 @@ export class ClanForestBattleView extends AbstractPopup {
       Object.assign(new RoleData(), { bodyAssets: assets, dir: 4, scale: boss ? BOSS_SCALE : SCALE }),
       true,
     );
-    this.nameLabel.text = GameResource.getResource('{0}·{1}級', name, level);
+    this.nameLabel.text = GameResource.fill('{0}·{1}級', name, level);
     awardBox.addChild(awards).width = awardBox.width;
     awards.setAwards(AwardItem.generate([SCORE, GRAIN, FODDER].map((id) => ({ id, num: 1 }))));
     const cd = GameData.profile.getCd(FIGHTS);
@@ -52,6 +52,6 @@ export class ClanForestBattleView extends AbstractPopup {
     const ratio = this.forest.getPoint(this.templateId)?.getHpRatio() ?? 0;
     this.hpBar.value = ratio;
     this.hpBar.label = `${Math.ceil(ratio * 100)}%`;
-    this.cdLabel.text = GameResource.getResource('今日剩餘挑戰：{0}', GameData.profile.getCd(FIGHTS).getValue());
+    this.cdLabel.text = GameResource.fill('今日剩餘挑戰：{0}', GameData.profile.getCd(FIGHTS).getValue());
   }
 }

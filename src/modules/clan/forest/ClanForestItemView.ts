@@ -43,7 +43,7 @@ export class ClanForestItemView extends Sprite {
     graphics.clear();
     if (!template || !guard) return;
     const isOpen = (GameData.clanData.clan?.level ?? 0) >= template.clanLevel;
-    const condition = GameResource.getResource('仙盟{0}級', template.clanLevel);
+    const condition = GameResource.fill('仙盟{0}級', template.clanLevel);
     TextureUtil.drawSkin(graphics, this.isChosen ? 'rowOwn' : 'row', 0, 0, WIDTH, HEIGHT);
     drawPicture(graphics, headUrl(guard), 12, (HEIGHT - HEAD) / 2, HEAD, HEAD, { alpha: isOpen ? 1 : 0.5 });
     const x = 12 + HEAD + (WIDTH - HEAD - 20) / 2;

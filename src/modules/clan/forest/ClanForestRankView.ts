@@ -15,8 +15,8 @@ const HEIGHT = 916;
 const describePlayer = (player: ClanForestRankPlayer): Ranked =>
   rankedPlayer(
     player,
-    GameResource.getResource('{0}分', GameResource.getLongNumber(player.score)),
-    GameResource.getResource('{0}級', player.level),
+    GameResource.fill('{0}分', GameResource.getLongNumber(player.score)),
+    GameResource.fill('{0}級', player.level),
   );
 
 class ClanForestRankViewItem extends RankRow<ClanForestRankPlayer> {

@@ -118,8 +118,6 @@ export class ClanForestSceneView extends View {
   private drawBossTime(): void {
     const rest = this.forest.getBossTime() - DateUtil.now();
     const isSoon = this.monsterPanel.visible && rest > 0;
-    this.bossTime.text = isSoon
-      ? GameResource.getResource('距離BOSS出現還剩{0}', GameResource.getFormatTimeCN(rest))
-      : '';
+    this.bossTime.text = isSoon ? GameResource.fill('距離BOSS出現還剩{0}', GameResource.getFormatTimeCN(rest)) : '';
   }
 }

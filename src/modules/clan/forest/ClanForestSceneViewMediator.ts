@@ -140,7 +140,7 @@ export class ClanForestSceneViewMediator extends AbstractFullScreenMediator<Clan
       this.service.receiveForestAward(template.id);
       return;
     }
-    const text = GameResource.getResource('妖獸秘境積分達到<#g>{0}<#n>可領', template.score);
+    const text = GameResource.fill('妖獸秘境積分達到<#g>{0}<#n>可領', template.score);
     const preview = { title: '獎勵預覽', itemList: template.awardItems, received: state === 'taken' };
     AlertView.alertAwardView(Object.assign(new AlertContext(text, null, null, 'center'), preview));
   }

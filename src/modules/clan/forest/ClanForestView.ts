@@ -69,12 +69,8 @@ export class ClanForestView extends AbstractFullPopup {
     this.nameLabel.text = forestName(id);
     drawGuard(this.roleView, kind, kind.initStar);
     this.stateLabel.text = isOpen
-      ? GameResource.getResource(
-          '{0}{1}',
-          forestName(forest.templateId),
-          forest.forestStatus === 1 ? '已結束' : '開啟中',
-        )
-      : GameResource.getResource('擊敗首領，可捕獲{0}', kind.name);
+      ? GameResource.fill('{0}{1}', forestName(forest.templateId), forest.forestStatus === 1 ? '已結束' : '開啟中')
+      : GameResource.fill('擊敗首領，可捕獲{0}', kind.name);
     this.awards.setAwards(awardsOf(id));
     this.price.visible = !isOpen && freeNum <= 0;
     this.price.setData(openCommon && [openCommon]);

@@ -59,7 +59,7 @@ export class ClanGuardFeedView extends AbstractFullPopup {
       food.map((item) => ({
         key: item.templateId,
         item,
-        note: GameResource.getResource('經驗+{0}', item.getTemplate().resNum),
+        note: GameResource.fill('經驗+{0}', item.getTemplate().resNum),
       })),
     );
     this.order = food.map(({ templateId }) => templateId);

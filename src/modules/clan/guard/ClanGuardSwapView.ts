@@ -65,7 +65,7 @@ export class ClanGuardSwapView extends AbstractFullPopup {
   /** The beast swells as it takes its new level. */
   reveal(guard: ClanGuard): void {
     const stand = this.stands[guard === this.selected ? 0 : 1];
-    stand.setData(guard.getTemplate(), GameResource.getResource('<#g>{0}級<#n>', guard.level));
+    stand.setData(guard.getTemplate(), GameResource.fill('<#g>{0}級<#n>', guard.level));
     Tween.from(stand, { scaleX: 1.2, scaleY: 1.2 }, SpeedUtil.transformTime(280), Ease.sineOut);
     guard.update();
   }
@@ -76,7 +76,7 @@ export class ClanGuardSwapView extends AbstractFullPopup {
     [selected, target].forEach((guard, i) => {
       const other = guard === selected ? target : selected;
       const text = guard && other ? '{0}級　→　<#g>{1}級<#n>' : '{0}級';
-      const note = guard ? GameResource.getResource(text, guard.level, other?.level) : '請選擇守護獸';
+      const note = guard ? GameResource.fill(text, guard.level, other?.level) : '請選擇守護獸';
       stands[i].setData(guard?.getTemplate() ?? null, note);
     });
   }

@@ -46,7 +46,7 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
     if (!selected || !target) TipsView.showAlert('請選擇兩隻守護獸');
     else if (!GameData.clanData.isOfficer) TipsView.showAlert('長老及以上職位可操作');
     else if (GameUtil.checkItemConsume(PRICE, true, true)) {
-      const text = GameResource.getResource('消耗<#g>{0}{1}<#n>，互換兩隻守護獸的等級？', PRICE.num, name);
+      const text = GameResource.fill('消耗<#g>{0}{1}<#n>，互換兩隻守護獸的等級？', PRICE.num, name);
       AlertView.confirm(Object.assign(new AlertContext(text, swap, null, 'center'), { singleton: true }));
     }
   }

@@ -81,7 +81,7 @@ export class GuardSceneView extends SceneView {
 }
 
 function nameRole(role: RoleData, guard: ClanGuard): RoleData {
-  role.name = GameResource.getResource('{0}·{1}級', guard.getTemplate().name, guard.level);
+  role.name = GameResource.fill('{0}·{1}級', guard.getTemplate().name, guard.level);
   return role;
 }
 

@@ -33,14 +33,14 @@ export class ClanApplyListView extends PeopleListView<ClanApply> {
   }
 
   private draw(): void {
-    const { getResource } = GameResource;
+    const { fill } = GameResource;
     const { handJoin, members, memberLimit, applyList } = this.clan;
     const { allApproveBtn, allRefuseBtn, handSelect } = this.controls;
     // What the player has ticked stays while others apply.
     if (handJoin !== this.drawnHandJoin) handSelect.selected = this.drawnHandJoin = handJoin;
     allApproveBtn.disabled = allRefuseBtn.disabled = !applyList?.length;
-    writeIn(this.membersBox, getResource('<#br>仙盟人數：<#n>{0}/{1}', members, memberLimit));
-    writeIn(this.applicantsBox, getResource('申請人數：<#g>{0}<#n>', applyList?.length ?? 0), { align: 'right' });
+    writeIn(this.membersBox, fill('<#br>仙盟人數：<#n>{0}/{1}', members, memberLimit));
+    writeIn(this.applicantsBox, fill('申請人數：<#g>{0}<#n>', applyList?.length ?? 0), { align: 'right' });
     this.setPeople(applyList ?? []);
   }
 }

@@ -34,9 +34,9 @@ export class ClanHallMemberChangeView extends AbstractPopup {
   private draw(): void {
     const { member } = this;
     const write = (box: Sprite, pattern: string, value: string | number) =>
-      writeIn(box, GameResource.getResource(pattern, value), { on: 'dark', color: onDark.number });
+      writeIn(box, GameResource.fill(pattern, value), { on: 'dark', color: onDark.number });
     this.head.setData(member.bodyAssets, member.avatar, member.avatarBox);
-    const name = GameResource.getResource('<#br>{0}<#n>&nbsp;&nbsp;{1}級', TextUtil.escape(member.name), member.level);
+    const name = GameResource.fill('<#br>{0}<#n>&nbsp;&nbsp;{1}級', TextUtil.escape(member.name), member.level);
     writeIn(this.nameBox, name, { on: 'dark', font: 'title', size: 28 });
     write(this.posBox, '<#c>職位：<#n>{0}', member.getPosTemplate()?.name ?? '');
     write(this.weekBox, '<#c>週聲望：<#n>{0}', member.weekContribution);

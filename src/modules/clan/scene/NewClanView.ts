@@ -32,11 +32,8 @@ export class NewClanView extends AbstractFullPopup {
     const draw = () => {
       this.badgeImg.skin = AssetsUtil.getClanBadgeUrl(clan.badgeId);
       this.nameLabel.text = clan.name;
-      this.leaderLabel.text = GameResource.getResource(
-        '盟主：{0}',
-        GameResource.getShortStr(clan.leaderName, LONGEST_NAME),
-      );
-      this.levelLabel.text = GameResource.getResource('等級：{0}', clan.level);
+      this.leaderLabel.text = GameResource.fill('盟主：{0}', GameResource.getShortStr(clan.leaderName, LONGEST_NAME));
+      this.levelLabel.text = GameResource.fill('等級：{0}', clan.level);
     };
     follow(this, clan, draw);
     draw();

@@ -21,7 +21,7 @@ declare module '@/core/mvc' {
 /** A tagged text. */
 export function goalText(achieve: Achieve): string {
   const { desc, needNum } = achieve.getTemplate();
-  return achieve.isSecret() ? '？？？' : GameResource.getResource(desc, `<#o>${needNum}<#n>`);
+  return achieve.isSecret() ? '？？？' : GameResource.fill(desc, `<#o>${needNum}<#n>`);
 }
 
 export function progressOf(achieve: Achieve): { value: number; need: number } {

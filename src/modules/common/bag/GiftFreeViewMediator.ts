@@ -29,7 +29,7 @@ export class GiftFreeViewMediator extends AbstractPopupMediator<GiftFreeView, Gi
     const count = Math.min(wanted, useMax);
     const question = new AlertContext('', () => this.onUse(count, id), null, 'center');
     question.title = '自選禮包';
-    question.bottomContent = GameResource.getResource(
+    question.bottomContent = GameResource.fill(
       '是否消耗<#o>{0}<#n>個<#o>{1}<#n>進行兌換？',
       count,
       TextUtil.escape(name),

@@ -10,7 +10,7 @@ export class BattlePassBuyHighView extends PassBuyView {
     super({
       title: '天級懸賞令',
       first: {
-        text: GameResource.getResource('懸賞令等級<#o>直升{0}級<#n>', count),
+        text: GameResource.fill('懸賞令等級<#o>直升{0}級<#n>', count),
         awards: jump,
         empty: '懸賞令已滿級',
       },

@@ -53,7 +53,7 @@ export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattleP
     const { level } = pass.getState();
     const hasRisen = pass.levelBefore > 0 && level > pass.levelBefore;
     pass.levelBefore = 0;
-    if (hasRisen) TipsView.showAlert(GameResource.getResource('懸賞令升至{0}級', level));
+    if (hasRisen) TipsView.showAlert(GameResource.fill('懸賞令升至{0}級', level));
   }
 }
 

@@ -73,7 +73,7 @@ export class DailyFirstRechargeView extends AbstractPopup {
     if (!sum || !record) return;
     const { grade, awards: goods } = sum.getTemplate();
     const left = Math.max(0, grade - record.todayRecharge);
-    const paid = GameResource.getResource('今日已儲值<#y>{0}NT$<#n>', record.todayRecharge);
+    const paid = GameResource.fill('今日已儲值<#y>{0}NT$<#n>', record.todayRecharge);
     const need = sum.received ? '今日已領取' : left ? `再儲值<#c>${left}NT$<#n>即可領取` : '已達成，請領取獎勵';
     writeIn(this.paidBox, paid, { on: 'dark', font: 'title', size: 24, align: 'center' });
     writeIn(this.needBox, need, { size: 24, color: onPaper.soft, align: 'center' });

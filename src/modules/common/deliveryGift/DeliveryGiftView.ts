@@ -118,7 +118,7 @@ export class DeliveryGiftView extends AbstractPopup {
     };
     graphics.clear();
     const left = width - 3 * TIME.box - 2 * TIME.gap;
-    if (rest >= DAY) plate(GameResource.getResource('{0}天', Math.floor(rest / DAY)), left - TIME.day - 12, TIME.day);
+    if (rest >= DAY) plate(GameResource.fill('{0}天', Math.floor(rest / DAY)), left - TIME.day - 12, TIME.day);
     for (const [i, digits] of DateUtil.formatTime(rest % DAY, '{hh}:{mm}:{ss}')
       .split(':')
       .entries()) {

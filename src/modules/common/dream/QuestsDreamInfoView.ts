@@ -92,13 +92,7 @@ export class QuestsDreamInfoView extends AbstractFullPopup implements GuideClien
     const all = template.getFinishIdsWithoutHide().length;
     recallBtn.visible = awardBtn.visible = this.progressView.visible = template.open;
     this.noOpenImg.visible = !template.open;
-    const text = GameResource.getResource(
-      PROGRESS,
-      template.name,
-      reached >= all ? '#ff4a4a' : '#FFF45C',
-      reached,
-      all,
-    );
+    const text = GameResource.fill(PROGRESS, template.name, reached >= all ? '#ff4a4a' : '#FFF45C', reached, all);
     writeIn(this.progressBox, text, { on: 'dark', size: 24, align: 'center' });
     showRedDot(recallBtn, dream.hasFlag(DreamInfo.RED_TIPS | DreamInfo.FIRST_FINISH_QUEST_DREAM));
     showRedDot(awardBtn, dream.hasFlag(DreamInfo.RED_TIPS));

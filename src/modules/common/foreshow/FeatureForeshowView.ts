@@ -107,10 +107,10 @@ function getConditions(featureId: number): string[] {
   if (quests > 0) {
     const name = GameConfig.getQuestsTemplate(quests)?.name ?? '';
     const done = !!GameData.questsData.finished[quests];
-    lines.push(GameResource.getResource('需完成任務<#g>[{0}]<#n><{1}>（{2}/1）<#n>', name, color(done), done ? 1 : 0));
+    lines.push(GameResource.fill('需完成任務<#g>[{0}]<#n><{1}>（{2}/1）<#n>', name, color(done), done ? 1 : 0));
   }
   const reach = (pattern: string, needed: number, own: number) =>
-    lines.push(GameResource.getResource(pattern, needed, own, color(own >= needed)));
+    lines.push(GameResource.fill(pattern, needed, own, color(own >= needed)));
   if (level > 0) reach('等級需達{0}級<{2}>（{1}/{0}）<#n>', level, GameData.profile.level);
   if (openDay > 0) reach('開服天數需達{0}天<{2}>（{1}/{0}）<#n>', openDay, GameData.globalInfo.getOpenDay());
   return lines;

@@ -99,7 +99,7 @@ export class RelationFriendViewItem extends ListCell<RelationFriend> {
     const pattern = points ? '<#A00F00>{0}<#n><#147514>({1})<#n>' : '<#3A352F>{0}({1})<#n>';
     const { graphics } = this.pointView;
     graphics.clear();
-    drawRichText(graphics, TextUtil.parse(GameResource.getResource(pattern, desc, points)), 0, 0, POINTS_STYLE);
+    drawRichText(graphics, TextUtil.parse(GameResource.fill(pattern, desc, points)), 0, 0, POINTS_STYLE);
   }
 
   private drawButtons(relation: RelationFriend): void {

@@ -132,8 +132,8 @@ export class InnInfoItemWithTex extends TooltipBox {
     const color = flashColor || (isShort ? notEnoughColor || LOSS : enoughColor);
     const first = inComeForm ? `+${named}` : onlyShowNeed ? named : own;
     const count = colored(first, color) + (showNeed && !onlyShowNeed ? colored(`/${named}`, hasColor) : '');
-    if (!desc.includes('{1}')) return GameResource.getResource(desc, count);
-    return GameResource.getResource(desc, GameConfig.getItemTemplate(this.itemId)?.name ?? '', count);
+    if (!desc.includes('{1}')) return GameResource.fill(desc, count);
+    return GameResource.fill(desc, GameConfig.getItemTemplate(this.itemId)?.name ?? '', count);
   }
 }
 

@@ -44,7 +44,7 @@ export class InnLevelView extends Sprite {
     const { inn, graphics, moneyConsume } = this;
     graphics.clear();
     if (!inn) return;
-    const name = GameResource.getResource('{0}{1}級', inn.getGradeName(), inn.level);
+    const name = GameResource.fill('{0}{1}級', inn.getGradeName(), inn.level);
     const moneyX = PADDING + Math.ceil(measureTextWidth(name, NAME_SIZE, 'title')) + GAP;
     moneyConsume.size(moneyConsume.contentWidth, HEIGHT).x = moneyX;
     this.size(moneyX + moneyConsume.contentWidth + PADDING, HEIGHT).x = ClientConfig.width - this.width - EDGE;

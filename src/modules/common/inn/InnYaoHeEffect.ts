@@ -44,7 +44,7 @@ export class InnYaoHeEffect extends Sprite {
     this.fadeTo(1);
 
     const { yaoheTimeTip: tip } = this;
-    const text = GameResource.getResource('吆喝時長+{0}', yaoheTimeText(addedMs));
+    const text = GameResource.fill('吆喝時長+{0}', yaoheTimeText(addedMs));
     tip.graphics.clear();
     TextureUtil.drawSkin(tip.graphics, 'toast', -TIP.width / 2, -TIP.height / 2, TIP.width, TIP.height);
     tip.graphics.fillText(text, 0, 0, {

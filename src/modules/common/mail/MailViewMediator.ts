@@ -30,7 +30,7 @@ export class MailViewMediator extends AbstractFullPopupMediator<MailView> {
   private receiveAll(): void {
     const level = GameUtil.getMailReceiveLevel();
     if (GameData.profile.level < level) {
-      TipsView.showAlert(GameResource.getResource('達到{0}後開啟該功能！', GameUtil.getShowLevel(level)));
+      TipsView.showAlert(GameResource.fill('達到{0}後開啟該功能！', GameUtil.getShowLevel(level)));
       return;
     }
     const ids = idsOf((mail) => mail.isPending);

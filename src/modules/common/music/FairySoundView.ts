@@ -98,7 +98,7 @@ export class FairySoundView extends AbstractFullPopup {
     this.stamp.show(isInInn ? '客棧播放中' : '');
     const hint = isReady ? '啟動後可將該音樂設定為客棧背景音樂' : isOwn ? '' : '還沒有這首的曲譜';
     writeIn(this.hintBox, hint, { size: 20, color: onPaper.soft, align: 'center' });
-    this.countLabel.text = GameResource.getResource('已完整播放{0}次', current.listenedCount);
+    this.countLabel.text = GameResource.fill('已完整播放{0}次', current.listenedCount);
     this.drawDesc(current.templateId);
   }
 
@@ -168,7 +168,7 @@ export class FairySoundView extends AbstractFullPopup {
 
   private drawName(pattern: string): void {
     const { nameBox, nameLabel, nameBg } = this;
-    nameLabel.text = GameResource.getResource(pattern, this.current?.getTemplate().name ?? '');
+    nameLabel.text = GameResource.fill(pattern, this.current?.getTemplate().name ?? '');
     nameBg.width = nameLabel.width + NAME_ROOM;
     nameBox.visible = true;
   }
@@ -186,7 +186,7 @@ export class FairySoundView extends AbstractFullPopup {
     desc!.innerHTML = TextUtil.parse(item?.getDesc() ?? '', null, TextUtil.colorBrightMap);
     descPanel.scrollTo(0, 0);
     pathBox.visible = !!path;
-    const text = GameResource.getResource('完成<#o>{0}<#n>獲得', path?.getName() ?? '');
+    const text = GameResource.fill('完成<#o>{0}<#n>獲得', path?.getName() ?? '');
     writeIn(pathBox, text, { size: 22, align: 'center' });
   }
 }

@@ -47,7 +47,7 @@ export class FeatureNoticeView extends AbstractPopup {
 
   private showTime(): void {
     const rest = Math.max(0, this.notice.endTime - DateUtil.now());
-    const text = rest ? GameResource.getResource('剩餘時間：{0}', GameResource.getFormatRemainTime(rest)) : '已結束';
+    const text = rest ? GameResource.fill('剩餘時間：{0}', GameResource.getFormatRemainTime(rest)) : '已結束';
     const { graphics } = this.timeView;
     graphics.clear();
     graphics.fillText(text, 0, 0, { font: 'body', size: 20, color: onPaper.soft, align: 'center', valign: 'middle' });

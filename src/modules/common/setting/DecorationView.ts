@@ -95,7 +95,7 @@ export abstract class DecorationView<Entry extends Avatar | AvatarBox> extends V
     const { expired, expireTime } = this.selected;
     const item = this.selected.getItemTemplate();
     const write = (pattern: string, value: string, color?: string) =>
-      writeLine(graphics, GameResource.getResource(pattern, value), TEXT_X, height / 2 + 24, color);
+      writeLine(graphics, GameResource.fill(pattern, value), TEXT_X, height / 2 + 24, color);
     graphics.clear();
     graphics.fillText(item?.name ?? '', TEXT_X, height / 2 - 25, NAME_STYLE);
     if (!expired) {

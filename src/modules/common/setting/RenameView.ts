@@ -22,7 +22,7 @@ export class RenameView extends NamePopup {
       prompt: '輸入新名字',
       label: isFree ? '免費改名' : '改名',
       price: isFree ? null : ConsumeItem.createBy(RENAME_CARD, 1),
-      free: GameResource.getResource('{0}前可免費改名1次', GameUtil.getShowLevel(freeLevel)),
+      free: GameResource.fill('{0}前可免費改名1次', GameUtil.getShowLevel(freeLevel)),
     });
   }
 }

@@ -56,7 +56,7 @@ export class SettingView extends AbstractPopup {
     const { profile, clanData, featureData } = GameData;
     const { graphics } = this.textView;
     const write = (y: number, pattern: string, value = '') =>
-      TEXT_X + writeLine(graphics, GameResource.getResource(pattern, TextUtil.escape(value)), TEXT_X, y);
+      TEXT_X + writeLine(graphics, GameResource.fill(pattern, TextUtil.escape(value)), TEXT_X, y);
     graphics.clear();
     this.head.setData(profile.getBodyAssets(), profile.avatar, profile.avatarBox);
     placeAfter(this.renameBtn, write(LINE_Y.name, '昵稱：<#DF770F>{0}<#n>', profile.name), LINE_Y.name);

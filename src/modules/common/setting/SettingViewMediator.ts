@@ -112,7 +112,7 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
       return;
     }
     const name = GameConfig.getPveSceneTemplate(this.getService(SettingService).getEscapeScene())?.name ?? '';
-    const text = GameResource.getResource('將返回至[{0}]入口，是否確認脫離卡死？', name);
+    const text = GameResource.fill('將返回至[{0}]入口，是否確認脫離卡死？', name);
     AlertView.confirm(new AlertContext(text, () => this.onEscapeBtn(), null, 'center'));
   }
 

@@ -56,7 +56,7 @@ export class ShopGroupView extends ShelfShopView {
     if (shop) this.tabListData.selectByData(shop);
     this.setCurrency(this.resId);
     const currency = GameConfig.getItemTemplate(this.resId)?.name ?? '';
-    const greeting = GameResource.getResource('客官請便，本店收<#c>{0}<#n>', currency);
+    const greeting = GameResource.fill('客官請便，本店收<#c>{0}<#n>', currency);
     writeIn(this.timeBox, greeting, { color: onPaper.soft });
     follow(this, shop, this.drawGoods);
     this.drawGoods();

@@ -7,7 +7,7 @@ import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { GameResource } from '@/utils/GameResource';
 import { limitOf } from './limitOf';
 
-const { getResource, NEWLINE } = GameResource;
+const { fill, NEWLINE } = GameResource;
 
 /** The kind of requirement that a shop tells of, and its words. The card breaks the line in them; a tip doesn't. */
 type Requirement = [kind: number, tell: (...params: number[]) => string];
@@ -16,15 +16,15 @@ const star: Requirement = [
   101,
   (formId, stars) => {
     const form = GameConfig.getWarriorFormTemplate(formId);
-    return form ? getResource('{0}{1}星{2}可購買', form.name, stars, NEWLINE) : '';
+    return form ? fill('{0}{1}星{2}可購買', form.name, stars, NEWLINE) : '';
   },
 ];
 
 const clanLevel: Requirement = [
   401,
   (level) => {
-    if (level === 1) return getResource('加入仙盟{0}可購買', NEWLINE);
-    return level > 1 ? getResource('仙盟{0}級{1}可購買', level, NEWLINE) : '';
+    if (level === 1) return fill('加入仙盟{0}可購買', NEWLINE);
+    return level > 1 ? fill('仙盟{0}級{1}可購買', level, NEWLINE) : '';
   },
 ];
 
@@ -36,11 +36,11 @@ const maze: Requirement = [
     const { templateId } = known;
     const hardest = GameConfig.getMazeRatioTemplate(templateId, MazeRatioTemplate.getMazeRatioMax(templateId));
     const name = (hardest?.name ?? '') + (GameConfig.getMazeTemplate(templateId)?.name ?? '');
-    return getResource('通關{0}{1}可購買', name, NEWLINE);
+    return fill('通關{0}{1}可購買', name, NEWLINE);
   },
 ];
 
-const treeTier: Requirement = [201, (tier) => (tier > 0 ? getResource('通關神樹{0}{1}層可購買', tier, NEWLINE) : '')];
+const treeTier: Requirement = [201, (tier) => (tier > 0 ? fill('通關神樹{0}{1}層可購買', tier, NEWLINE) : '')];
 
 /** By the shop's type. */
 const requirements: Record<number, Requirement> = {

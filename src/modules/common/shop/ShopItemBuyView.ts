@@ -74,8 +74,8 @@ export class ShopItemBuyView extends CountPopup implements GuideClient {
   private createRecruitNote(form: WarriorFormTemplate): Sprite {
     const { x, width } = this.itemBox;
     const lines = [
-      GameResource.getResource('使用後可招募夥伴[{0}]', form.name),
-      GameResource.getResource('夥伴已招募則分解為{0}碎片', form.getStarLevelTemplate().fragmentNum),
+      GameResource.fill('使用後可招募夥伴[{0}]', form.name),
+      GameResource.fill('夥伴已招募則分解為{0}碎片', form.getStarLevelTemplate().fragmentNum),
     ];
     const box = new Sprite().size(width, (lines.length + 1) * LINE).pos(x, 0);
     TextureUtil.drawSkin(box.graphics, 'well', 0, 0, width, box.height);

@@ -59,8 +59,8 @@ function getOpenLabel(featureId: number): string {
   if (!feature) return '';
   const { openDay, level, quests } = feature;
   const today = GameData.globalInfo.getOpenDay();
-  if (openDay > today) return GameResource.getResource('<#r>{0}天<#n>後開啟', openDay - today);
-  if (level > GameData.profile.level) return GameResource.getResource('<#r>{0}級<#n>開啟', level);
+  if (openDay > today) return GameResource.fill('<#r>{0}天<#n>後開啟', openDay - today);
+  if (level > GameData.profile.level) return GameResource.fill('<#r>{0}級<#n>開啟', level);
   if (quests > 0 && !GameData.questsData.finished[quests]) return '完成主線開啟';
   return '';
 }

@@ -88,7 +88,7 @@ const totalOf = (level: number) => (nextOf(level) ?? templateOf(level))?.exp ?? 
 
 function goalText(level: number, exp: number): string {
   const next = nextOf(level);
-  if (!next) return GameResource.getResource('<#ffffff>恭喜您已啟動<#n>{0}', templateOf(level)?.name ?? '');
+  if (!next) return GameResource.fill('<#ffffff>恭喜您已啟動<#n>{0}', templateOf(level)?.name ?? '');
   const pattern = '再獲得<#fff799>{0}特權經驗<#n>即可啟動<#fff799>{1}<#n>';
-  return GameResource.getResource(pattern, Math.max(0, next.exp - exp), next.name);
+  return GameResource.fill(pattern, Math.max(0, next.exp - exp), next.name);
 }

@@ -65,7 +65,7 @@ export class FightControls extends Sprite {
     let next = record.fightSpeed + 1;
     if (next === 2 && !this.checkTwoSpeedOpen()) {
       const limits = [TWO_SPEED_LEVEL, TWO_SPEED_VIP].map((id) => ConstantTemplate.getIntValue(id));
-      TipsView.showAlert(GameResource.getResource('達到{0}級或特權{1}級開放戰鬥加速', ...limits));
+      TipsView.showAlert(GameResource.fill('達到{0}級或特權{1}級開放戰鬥加速', ...limits));
       return;
     }
     if ((next === 3 && !this.checkThreeSpeedOpen()) || !FightConstants.getSpeedMap()[next]) next = 1;
@@ -103,7 +103,7 @@ export class FightControls extends Sprite {
     const { record } = this.fight;
     if (!record.autoFight && !this.checkAutoFightOpen()) {
       const point = GameConfig.getPvePointTemplate(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT));
-      TipsView.showAlert(GameResource.getResource('通關主線據點：{0}後 開放自動戰鬥', point?.name ?? ''));
+      TipsView.showAlert(GameResource.fill('通關主線據點：{0}後 開放自動戰鬥', point?.name ?? ''));
       return;
     }
     record.autoFight = !record.autoFight;
@@ -149,9 +149,9 @@ export class FightControls extends Sprite {
     if (replay || endFightReplay || ClientConfig.debugFight || (!level && !vip)) return true;
     if (reached(level, profile.level) || reached(vip, profile.vip)) return true;
     if (!alert) return false;
-    if (level && vip) TipsView.showAlert(GameResource.getResource('達到{0}級或特權{1}級可跳過', level, vip));
-    else if (level) TipsView.showAlert(GameResource.getResource('達到{0}級可跳過', level));
-    else TipsView.showAlert(GameResource.getResource('達到特權{0}級可跳過', vip));
+    if (level && vip) TipsView.showAlert(GameResource.fill('達到{0}級或特權{1}級可跳過', level, vip));
+    else if (level) TipsView.showAlert(GameResource.fill('達到{0}級可跳過', level));
+    else TipsView.showAlert(GameResource.fill('達到特權{0}級可跳過', vip));
     return false;
   }
 

@@ -155,7 +155,7 @@ export class FightSkillView extends SkillView {
     const [x, y] = [this.cellSize / 2, this.cellSize - 5];
     drawCentred(graphics, before('skill_morale_bg'), x, y);
     if (rounds > 0) {
-      const text = GameResource.getResource('{0}回合', rounds);
+      const text = GameResource.fill('{0}回合', rounds);
       graphics.fillText(text, x, y, { ...CAPTION, font: 'body', color: onDark.soft });
     } else if (cost > 0) {
       drawPicture(graphics, before('icon_morale'), x - 22, y - 12, 20, 24);

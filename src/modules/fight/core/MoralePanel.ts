@@ -73,7 +73,7 @@ export class MoralePanel extends Sprite {
     const style = { ...NOTE, size: 18, color: '#c0dfcf' };
     const level = GameConfig.getFeatureTemplate(TEAM_SKILL_FEATURE)?.level ?? 0;
     drawCentred(graphics, before('lock_green_small'), x, y - 26);
-    graphics.fillText(GameResource.getResource('{0}級開啟', level), x, y + 13, style);
+    graphics.fillText(GameResource.fill('{0}級開啟', level), x, y + 13, style);
     graphics.fillText('合擊技', x, y + 33, style);
   }
 }

@@ -123,7 +123,7 @@ export abstract class LiveFormationMediator<
     if (warrior.hasFlag(Warrior.FLAG_FORMATION_POS)) this.onRemovePos(warrior);
     else if (warrior.hp <= 0) TipsView.showAlert('陣亡夥伴不可上陣');
     else if (warrior.hasFlag(Warrior.FLAG_FORMATION_LEVEL_LIMIT)) {
-      TipsView.showAlert(GameResource.getResource('達到{0}級可上陣', this.levelLimit));
+      TipsView.showAlert(GameResource.fill('達到{0}級可上陣', this.levelLimit));
     } else this.onAddPos(warrior);
   }
 

@@ -74,7 +74,7 @@ export class FightSkillLearnView extends AbstractPopup implements GuideClient {
       return;
     }
     const { bg, timerSp } = this;
-    const text = GameResource.getResource('點擊技能圖示關閉（{0}秒）', this.countDown--);
+    const text = GameResource.fill('點擊技能圖示關閉（{0}秒）', this.countDown--);
     const style = { font: 'body', size: TIMER.size, color: TIMER.color, align: 'center', valign: 'middle' } as const;
     timerSp.graphics.clear();
     timerSp.graphics.fillText(text, bg.width / 2, bg.height + TIMER.y, style);

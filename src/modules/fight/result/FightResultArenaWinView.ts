@@ -19,7 +19,7 @@ export class FightResultArenaWinView extends FightResultInfoWinView {
     const { graphics } = this.infoView;
     const [x, y] = [this.infoImg.width / 2, this.infoImg.height + RANKS_Y];
     // The first challenge of all has no rank to rise from.
-    const place = (value: number) => (value > 0 ? GameResource.getResource('第{0}名', value) : UNRANKED);
+    const place = (value: number) => (value > 0 ? GameResource.fill('第{0}名', value) : UNRANKED);
     this.drawInfo(TEXT_Y, '恭喜您挑戰<#o>{0}<#n>成功，排名上升', this.record.defender.name);
     graphics.fillText(place(oldRank), x - GAP, y, { ...RANK, color: onDark.warn, align: 'right' });
     graphics.drawPoly(x, y, ARROW, onDark.soft);

@@ -37,6 +37,6 @@ export class FightResultClanForestBossViewMediator extends AbstractPopupMediator
     const boss = GameConfig.getPvePointTemplate(record.defender.playerId)?.name ?? '';
     const clan = TextUtil.escape(GameData.clanData.clan?.name ?? '');
     if (!horn || record.replay || record.review) return;
-    this.getService(HornService).sendLocalHorn(GameResource.getResource(horn.content, clan, boss, guardTemplate.name));
+    this.getService(HornService).sendLocalHorn(GameResource.fill(horn.content, clan, boss, guardTemplate.name));
   }
 }

@@ -80,7 +80,7 @@ export abstract class FightResultNextWinView extends FightResultInfoWinView {
       this.autoStartNextText.on('click', this, this.selectCheckBox);
     }
     const line = this.autoStartNextText;
-    line.innerHTML = TextUtil.parse(GameResource.getResource(text, countDown), null, TextUtil.colorDarkMap);
+    line.innerHTML = TextUtil.parse(GameResource.fill(text, countDown), null, TextUtil.colorDarkMap);
     line.size(line.contextWidth, line.contextHeight);
     const middle = mainView.height - BOX.bottom - BOX.size / 2;
     box.x = (mainView.width - BOX.size - BOX.gap - line.contextWidth) / 2;

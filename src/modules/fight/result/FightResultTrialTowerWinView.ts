@@ -35,10 +35,10 @@ export class FightResultTrialTowerWinView extends FightResultNextWinView {
 
   private drawLockHint(): void {
     const level = ConstantTemplate.getIntValue(UNLOCK_LEVEL);
-    const name = level > 0 ? GameResource.getResource('霧嶺秘境第{0}層', level) : '門派試煉';
+    const name = level > 0 ? GameResource.fill('霧嶺秘境第{0}層', level) : '門派試煉';
     const { mainView, textView } = this;
     const y = mainView.height - BOX.bottom - BOX.size / 2;
     const style = { font: 'body', size: fontSize.body, color: onDark.text, align: 'center', valign: 'middle' } as const;
-    textView.graphics.fillText(GameResource.getResource('通關{0}解鎖自動挑戰', name), mainView.width / 2, y, style);
+    textView.graphics.fillText(GameResource.fill('通關{0}解鎖自動挑戰', name), mainView.width / 2, y, style);
   }
 }

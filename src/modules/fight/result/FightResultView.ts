@@ -118,7 +118,7 @@ export abstract class FightResultView extends AbstractPopup {
 
   /** A line of a tagged pattern. Names of players are text, whatever signs they have. */
   protected drawLine(graphics: Graphics, x: number, y: number, pattern: string, ...values: (string | number)[]): void {
-    const text = GameResource.getResource(pattern, ...values.map((value) => TextUtil.escape(String(value))));
+    const text = GameResource.fill(pattern, ...values.map((value) => TextUtil.escape(String(value))));
     const { size, color } = INFO;
     const colors = TextUtil.colorDarkMap;
     TextureUtil.drawRichText(
@@ -135,7 +135,7 @@ export abstract class FightResultView extends AbstractPopup {
   protected drawCountDown(graphics: Graphics, x: number, y: number, pattern = HINT.text): void {
     if (this.record.replay) return;
     graphics.clear();
-    const text = GameResource.getResource(pattern, this.countDown);
+    const text = GameResource.fill(pattern, this.countDown);
     graphics.fillText(text, x, y, {
       font: 'body',
       size: HINT.size,

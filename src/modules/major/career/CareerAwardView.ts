@@ -34,7 +34,7 @@ export abstract class CareerAwardView extends ResultPopup {
       need,
       width: 480,
       labelWidth: 150,
-      label: (level) => GameResource.getResource(label, level),
+      label: (level) => GameResource.fill(label, level),
     });
   }
 

@@ -32,11 +32,11 @@ export class CareerLogViewItem extends ListCell<RecordLog> {
     this.photoImg.skin = log.photo(kind);
     this.frameImg.skin = skinUrl(`cardFrame${qualityIndex(kind.color)}` as SkinName);
     this.newImg.visible = entry.logTime > this.readUntil;
-    writeIn(this.textBox, GameResource.getResource(log.text, green(entry.profileName), record, name), { size: 22 });
+    writeIn(this.textBox, GameResource.fill(log.text, green(entry.profileName), record, name), { size: 22 });
     const { lastProfileName: holder = '' } = entry;
     const last = holder && log.lastRecord(entry);
     const beaten = '（上一記錄：<#g>{0}/{1}<#n>{2}）';
-    const text = last ? GameResource.getResource(beaten, TextUtil.escape(holder), last, log.unit) : '';
+    const text = last ? GameResource.fill(beaten, TextUtil.escape(holder), last, log.unit) : '';
     writeIn(this.lastBox, text, { size: 20, color: onPaper.soft });
   }
 }

@@ -32,7 +32,7 @@ export class CareerPhotoViewItem extends ListCell<CareerKind> {
     this.readyBox.visible = count > 0 && !isActive;
     this.nameLabel.text = count ? kind.name : '？？？';
     this.nameLabel.color = count ? ColorTemplate.getHexColorInBright(kind.color) : onPaper.soft;
-    this.countLabel.text = count ? GameResource.getResource('累計{0}', count) : '尚未獲得';
+    this.countLabel.text = count ? GameResource.fill('累計{0}', count) : '尚未獲得';
     this.bestLabel.text = count ? album.best(kind) : '';
   }
 }

@@ -81,8 +81,8 @@ export class CareerSellView extends AbstractPopup {
     const { sale, sellItemList: items, grid } = this;
     const sum = items.reduce((coins, item) => coins + sale.priceOf(item), 0);
     this.allBox.selected = grid.areAllPicked();
-    this.countLabel.text = GameResource.getResource('已選{0}', items.length);
+    this.countLabel.text = GameResource.fill('已選{0}', items.length);
     const price = `${TextUtil.createItemImageText(sale.coin)}<#o>${sum}<#n>`;
-    writeIn(this.sumBox, GameResource.getResource('可獲得：{0}', price), { size: 26, align: 'center' });
+    writeIn(this.sumBox, GameResource.fill('可獲得：{0}', price), { size: 26, align: 'center' });
   }
 }

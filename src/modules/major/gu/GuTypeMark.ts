@@ -16,7 +16,7 @@ export class GuTypeMark extends Sprite {
 
   setData(type: number): void {
     const { name = '' } = GameConfig.getGuTypeTemplate(type) ?? {};
-    this.tooltip.toolTipData = GameResource.getResource('{0}類靈蠱', name);
+    this.tooltip.toolTipData = GameResource.fill('{0}類靈蠱', name);
     this.graphics.clear();
     drawPicture(this.graphics, `ui/gu/type_${type}.png`, 0, 0, SIZE, SIZE);
   }

@@ -44,5 +44,5 @@ export function showProficiency(bar: ProgressBar, skill: Skill): void {
   const { exp, needExp } = skill;
   bar.visible = skill.isLearn();
   bar.value = needExp ? Math.min(1, exp / needExp) : 1;
-  bar.label = needExp ? GameResource.getResource('{0}/{1}', exp, needExp) : '熟練度已滿';
+  bar.label = needExp ? GameResource.fill('{0}/{1}', exp, needExp) : '熟練度已滿';
 }

@@ -36,10 +36,10 @@ export class ShareAwardViewItem extends ClaimRow<ShareAwardTemplate> {
     const isCount = type === BY_COUNT;
     return {
       awards,
-      text: GameResource.getResource(GOALS[type], GameResource.getLongNumber(need)),
+      text: GameResource.fill(GOALS[type], GameResource.getLongNumber(need)),
       note: isCount
-        ? GameResource.getResource('已邀請{0}/{1}名', Math.min(need, playersWith(award)), need)
-        : GameResource.getResource('已領取{0}/{1}次', times, playerNum),
+        ? GameResource.fill('已邀請{0}/{1}名', Math.min(need, playersWith(award)), need)
+        : GameResource.fill('已領取{0}/{1}次', times, playerNum),
       state: canReceive(award) ? 'due' : times >= playerNum ? 'received' : 'go',
       ...(times < playerNum && !canReceive(award) && { label: '邀請' }),
     };

@@ -92,7 +92,7 @@ export abstract class ShareBoxPage extends AbstractFullPopup {
     const left = cd.getValue();
     this.mainList.setAwards(template.awardItems);
     this.otherList.setAwards(template.otherAwards);
-    this.restLabel.text = GameResource.getResource(look.rest, left, cd.getMax());
+    this.restLabel.text = GameResource.fill(look.rest, left, cd.getMax());
     this.box.skin = `${look.picture}${left ? '' : '_open'}.png`;
     this.shareBtn.disabled = !left;
     showRedDot(this.shareBtn, left > 0);

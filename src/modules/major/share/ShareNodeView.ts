@@ -43,7 +43,7 @@ export class ShareNodeView extends AbstractPopup {
   private draw(): void {
     const { awardItem } = this.shareNode.getTemplate();
     this.awardBg.visible = !!awardItem && !this.shareNode.isReceived();
-    const text = GameResource.getResource('本次分享可獲得　　　<#71ff45>{0}<#n>', awardItem?.num ?? 0);
+    const text = GameResource.fill('本次分享可獲得　　　<#71ff45>{0}<#n>', awardItem?.num ?? 0);
     writeIn(this.awardText, text, { on: 'dark', align: 'center', size: 24 });
   }
 }

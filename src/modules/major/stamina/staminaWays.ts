@@ -22,7 +22,7 @@ const PORTION = 60;
 /** What the deals are said to bring before they open. */
 const DEALS_A_DAY = 180;
 
-const { getResource: fill } = GameResource;
+const { fill } = GameResource;
 
 export interface StaminaWay {
   icon: AwardItem | ItemTemplate | null;

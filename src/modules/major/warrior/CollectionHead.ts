@@ -17,7 +17,7 @@ export class CollectionHead extends View {
   }
 
   setProgress(held: number, all: number): void {
-    writeIn(this.progressView, GameResource.getResource('收集進度：<#c>{0}/{1}<#n>', held, all), {
+    writeIn(this.progressView, GameResource.fill('收集進度：<#c>{0}/{1}<#n>', held, all), {
       size: 21,
       bold: true,
     });

@@ -87,7 +87,7 @@ export class MazeEntryView extends AbstractPopup {
     this.gradeImg.visible = score > 0;
     if (score) this.gradeImg.skin = AssetsUtil.getMazeResultUrl(`score_${score}`);
     const isHard = this.proposedFc > GameData.profile.fc;
-    const power = GameResource.getResource(
+    const power = GameResource.fill(
       '推薦戰力：<{0}>{1}<#n>',
       isHard ? onDark.bad : onDark.good,
       GameResource.getProposeFcNumber(this.proposedFc),
@@ -106,7 +106,7 @@ export class MazeEntryView extends AbstractPopup {
     this.openBtn.x = this.oneKeyBtn.visible ? 356 : 226;
     this.cdBox.visible = !isRunning;
     const explored = isRunning ? maze.getMazeRatioTemplateByType(maze.openType) : open?.getTemplate();
-    this.stateLabel.text = explored ? GameResource.getResource('正在探索：{0}', explored.name) : '';
+    this.stateLabel.text = explored ? GameResource.fill('正在探索：{0}', explored.name) : '';
     // One maze at a time: that other one stands where this could be opened.
     this.stateLabel.y = isElsewhere ? STATE.below : STATE.y;
     this.stateLabel.centerX = isElsewhere && this.oneKeyBtn.visible ? STATE.right : 0;
@@ -126,16 +126,14 @@ export class MazeEntryView extends AbstractPopup {
     rankView.graphics.clear();
     const ranks = maze.rankMap[maze.getMazeRatioTemplateByType(selectType)?.rankType ?? 0] ?? [];
     const ratio = Math.round(maze.getMazeRatio(selectType) * 100);
-    const text = GameResource.getResource('當前迷宮難度：<#{0}>{1}%<#n>', ranks.length ? 'g' : 'r', ratio);
+    const text = GameResource.fill('當前迷宮難度：<#{0}>{1}%<#n>', ranks.length ? 'g' : 'r', ratio);
     writeIn(ratioView, text, { on: 'dark', size: 24 });
     const lines = ranks.slice(0, SHOWN_RANKS).flatMap(({ rank, name }) => {
       const decay = MazeDecayRatioTemplate.getTemplateByRank(rank)?.clientRatio;
       if (!decay) return [];
       const percent = Math.round(decay * 100);
       const safe = TextUtil.escape(name);
-      return rank === 1
-        ? GameResource.getResource(FIRST, safe, percent)
-        : GameResource.getResource(LATER, safe, rank, percent);
+      return rank === 1 ? GameResource.fill(FIRST, safe, percent) : GameResource.fill(LATER, safe, rank, percent);
     });
     if (!ranks.length) writeIn(rankView, '<#r>暫無通關排名<#n>', { size: 24, align: 'center' });
     lines.forEach((line, i) => {

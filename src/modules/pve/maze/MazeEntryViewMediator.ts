@@ -79,7 +79,7 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
       '迷宮開啟後即消耗挑戰次數，同一時間僅能開啟一個迷宮，是否確認進入本迷宮？<br>可上陣夥伴等級：<#g>{0}級<#n><br>推薦戰力：{1}';
     const { warriorLevel } = maze.getTemplate();
     const context = new AlertContext(
-      GameResource.getResource(text, warriorLevel, GameResource.getProposeFcNumber(proposedFc)),
+      GameResource.fill(text, warriorLevel, GameResource.getProposeFcNumber(proposedFc)),
       () => this.service.refreshTheMaze(maze.templateId, selectType),
       null,
       'center',
@@ -96,9 +96,7 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
         GameConfig.getMazeTemplate(mazeId)?.name,
         GameConfig.getMazeRatioTemplate(mazeId, type)?.name,
       ];
-      TipsView.showAlert(
-        GameResource.getResource('通關迷宮【{0}】{1}難度後開啟掃蕩功能', name ?? '', difficulty ?? ''),
-      );
+      TipsView.showAlert(GameResource.fill('通關迷宮【{0}】{1}難度後開啟掃蕩功能', name ?? '', difficulty ?? ''));
     } else if (GameData.profile.getCd(CHALLENGES).getValue() <= 0) TipsView.showAlert('挑戰次數不足');
     else if ((maze.typeScoreMap?.[selectType] ?? 0) < BEST) TipsView.showAlert('該難度甲級通關後可掃蕩');
     else this.askToSweep();
@@ -123,7 +121,7 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
     const left = GameData.profile.getCd(WAIVES).getValue();
     const text = '請選擇結束當前迷宮方式<br>（今日可放棄：<{0}>{1}<#n>次）';
     const context = new AlertContext(
-      GameResource.getResource(text, giveUpColor(left), left),
+      GameResource.fill(text, giveUpColor(left), left),
       () => askToWaive(() => this.finishMaze(true)),
       settle,
       'center',

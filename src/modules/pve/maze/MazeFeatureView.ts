@@ -115,7 +115,7 @@ export class MazeFeatureView extends RoleView {
       drawPicture(graphics, skinUrl('barFillSmall'), 4 - width / 2, y + 4, fill, height - 8, {
         grid: skinGrid('barFillSmall'),
       });
-    graphics.fillText(GameResource.getResource('{0}%', Math.round(rate * 100)), 0, y + height / 2, {
+    graphics.fillText(GameResource.fill('{0}%', Math.round(rate * 100)), 0, y + height / 2, {
       ...NOTE,
       size: 18,
     });

@@ -31,7 +31,7 @@ export class MazeNextLevelItemView extends View {
       .pos(18, 12);
     const text = this.addChild(new Sprite()).pos(82, 0).size(360, HEIGHT);
     const color = isDone ? onPaper.good : onPaper.bad;
-    writeIn(text, GameResource.getResource(TEXTS[type], color, finishNum, needNum), { size: 24 });
+    writeIn(text, GameResource.fill(TEXTS[type], color, finishNum, needNum), { size: 24 });
     const mark = this.addChild(new Sprite()).pos(486, 18);
     TextureUtil.drawSkin(mark.graphics, isDone ? 'tick' : 'check', 0, 0, 42, 36);
   }

@@ -41,7 +41,7 @@ export class MazeResultView extends StagedResultView {
   protected play(): void {
     const { awardList, awards, result } = this;
     this.roll(result.score, (value) => {
-      this.scoreLabel.text = GameResource.getResource('探索進度{0}%', value);
+      this.scoreLabel.text = GameResource.fill('探索進度{0}%', value);
     });
     this.meanwhile().slideIn(this.levelBox, this.killBox, this.boxBox);
     this.stamp(this.gradeImg).fadeIn(this.lightBox, this.awardBox).meanwhile();
@@ -59,5 +59,5 @@ export class MazeResultView extends StagedResultView {
 }
 
 function tell(box: Box, pattern: string, ...values: number[]): void {
-  writeIn(box.children[1] as Sprite, GameResource.getResource(pattern, ...values), { on: 'dark', size: 26 });
+  writeIn(box.children[1] as Sprite, GameResource.fill(pattern, ...values), { on: 'dark', size: 26 });
 }

@@ -80,7 +80,7 @@ export class SceneFights extends ScenePart {
     }
     if (majorQuest > 0 && !questsData.finished[majorQuest]) {
       const name = GameConfig.getQuestsTemplate(majorQuest)?.name ?? '';
-      TipsView.showAlert(GameResource.getResource('完成主線任務-{0}後可繼續挑戰', name));
+      TipsView.showAlert(GameResource.fill('完成主線任務-{0}後可繼續挑戰', name));
       return;
     }
     const figure = this.view.getPoint(template.id);

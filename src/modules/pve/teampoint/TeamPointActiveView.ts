@@ -37,8 +37,8 @@ export class TeamPointActiveView extends AbstractPopup {
         [140, 330],
       ]),
     );
-    const stage = `[${GameResource.getResource('{0}級', template.getPvePointTemplate().level)}-${template.getGroupTemplate()?.name}]`;
-    const text = GameResource.getResource('恭喜解鎖<#o>{0}<#n>多人合作關卡<br>快召集其他大俠一起挑戰吧！', stage);
+    const stage = `[${GameResource.fill('{0}級', template.getPvePointTemplate().level)}-${template.getGroupTemplate()?.name}]`;
+    const text = GameResource.fill('恭喜解鎖<#o>{0}<#n>多人合作關卡<br>快召集其他大俠一起挑戰吧！', stage);
     writeIn(this.messageBox, text, { align: 'center', size: 24 });
     this.fightBtn.visible = context.isFight;
     this.okBtn.visible = !context.isFight;
@@ -55,7 +55,7 @@ export class TeamPointActiveView extends AbstractPopup {
       this.onClose();
       return;
     }
-    const text = GameResource.getResource('點擊任意處關閉（{0}秒）', this.countDown--);
+    const text = GameResource.fill('點擊任意處關閉（{0}秒）', this.countDown--);
     writeIn(this.timeBox, text, { align: 'center', color: onPaper.soft });
   }
 }

@@ -13,8 +13,8 @@ class TeamPointBeInviteViewItem extends PersonRow<Invitation> {
     const template = GameConfig.getTeamPointTemplate(templateId);
     const [level, name] = [template?.getPvePointTemplate().level ?? 0, template?.getGroupTemplate()?.name ?? ''];
     return {
-      name: GameResource.getResource('{0}在[九幽魔窟]', inviterName),
-      line: [GameResource.getResource('邀請您共同挑戰<#o>[{0}級-{1}]<#n>', level, name)],
+      name: GameResource.fill('{0}在[九幽魔窟]', inviterName),
+      line: [GameResource.fill('邀請您共同挑戰<#o>[{0}級-{1}]<#n>', level, name)],
       accept: { label: '同意' },
       refuse: { label: '拒絕' },
     };

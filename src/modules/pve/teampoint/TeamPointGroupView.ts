@@ -43,7 +43,7 @@ export class TeamPointGroupView extends ListCell<TeamPointGroup> {
     graphics.clear();
     if (!isChosen) graphics.drawRect(3, 3, WIDTH - 6, HEIGHT - 6, ink[900], null, 0, DIM * (isOpen ? 0.6 : 1));
     else graphics.drawRect(3, 3, WIDTH - 6, HEIGHT - 6, null, gold[100], 4);
-    const days = GameResource.getResource('每週{0}開啟', listDays(openDay));
+    const days = GameResource.fill('每週{0}開啟', listDays(openDay));
     const style = { ...CENTERED, stroke: ink[900], strokeWidth: 4 } as const;
     graphics.fillText(name, WIDTH / 2, 104, { ...style, font: 'title', size: 27, color: gold[100] });
     graphics.fillText(days, WIDTH / 2, 131, {

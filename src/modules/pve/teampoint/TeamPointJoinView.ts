@@ -97,7 +97,7 @@ export class TeamPointJoinView extends AbstractPopup {
     }
     const entries = [...levels]
       .sort(([a], [b]) => b - a)
-      .map(([level, id]) => ({ id, name: GameResource.getResource('{0}級', level), type: LEVEL }));
+      .map(([level, id]) => ({ id, name: GameResource.fill('{0}級', level), type: LEVEL }));
     fill(this.levelBox, [{ id: TEAM_ALL_POINT, name: '全部等級', type: LEVEL }, ...entries], data.currentPoint);
   }
 

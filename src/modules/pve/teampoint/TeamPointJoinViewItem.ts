@@ -51,12 +51,12 @@ export class TeamPointJoinViewItem extends ListCell<Team> {
     const { leader, teamTemplateId, fighting, playerNum } = team;
     const template = team.getTemplate();
     this.name = `team${team.id}`;
-    this.nameLabel.text = GameResource.getResource('{0}的隊伍', leader?.name ?? '');
-    const fc = GameResource.getResource('隊長戰力：<#o>{0}<#n>', GameResource.getFcNumber(leader?.fc ?? 0));
+    this.nameLabel.text = GameResource.fill('{0}的隊伍', leader?.name ?? '');
+    const fc = GameResource.fill('隊長戰力：<#o>{0}<#n>', GameResource.getFcNumber(leader?.fc ?? 0));
     writeIn(this.fcBox, fc, { align: 'right' });
     this.memberList.array = team.getPlayList();
     const [name, level] = [template?.getGroupTemplate()?.name ?? '', template?.getPvePointTemplate().level ?? 0];
-    writeIn(this.stageBox, GameResource.getResource('{0}　<#o>{1}級<#n>', name, level), {
+    writeIn(this.stageBox, GameResource.fill('{0}　<#o>{1}級<#n>', name, level), {
       align: 'right',
       font: 'title',
     });

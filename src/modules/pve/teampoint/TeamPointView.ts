@@ -60,7 +60,7 @@ export class TeamPointView extends AbstractFullPopup {
   private drawCounts(): void {
     const { profile } = GameData;
     const [challenges, helps] = [CHALLENGES, HELPS].map((counter) => profile.getCd(counter).getValue());
-    const write = (text: string, count: number) => GameResource.getResource(text, count);
+    const write = (text: string, count: number) => GameResource.fill(text, count);
     writeIn(this.challengeBox, write('挑戰獎勵次數：<#g>{0}<#n>', challenges), { on: 'dark' });
     writeIn(this.helpBox, write('協助獎勵次數：<#g>{0}<#n>', helps), { on: 'dark' });
   }

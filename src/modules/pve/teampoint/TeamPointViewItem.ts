@@ -46,7 +46,7 @@ export class TeamPointViewItem extends ListCell<TeamPoint> {
     const { name, level } = point.getTemplate().getPvePointTemplate();
     this.name = `stage${template.id}`;
     this.awardList.array = showItems;
-    writeIn(this.levelBox, GameResource.getResource('{0}　魔物等級：<#o>{1}<#n>', name, level), {
+    writeIn(this.levelBox, GameResource.fill('{0}　魔物等級：<#o>{1}<#n>', name, level), {
       font: 'title',
       size: 24,
     });
@@ -86,5 +86,5 @@ function lockText(point: TeamPoint): string {
   const { level, pre } = point.getTemplate();
   if (!level) return '通關上一關卡開啟';
   const isNext = !pre || GameData.teamPointData.isTeamPointPass(pre);
-  return GameResource.getResource(isNext ? '達到{0}級開啟' : '通關上一關卡並達到{0}級開啟', level);
+  return GameResource.fill(isNext ? '達到{0}級開啟' : '通關上一關卡並達到{0}級開啟', level);
 }

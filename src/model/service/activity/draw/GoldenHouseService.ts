@@ -146,11 +146,11 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
   /** The awards have been shown: whatever is rare among them is announced. */
   protected settle({ hornIds }: GoldenHouseDraw) {
     const { sid, name } = GameData.profile;
-    const who = TextUtil.escape(GameResource.getResource('s{0}.{1}', sid, name));
+    const who = TextUtil.escape(GameResource.fill('s{0}.{1}', sid, name));
     for (const id of hornIds) {
       const template = GameConfig.getHornTemplate(id);
       if (template)
-        Facade.getService(HornService).sendLocalHorn(GameResource.getResource(template.content, who), template.horn);
+        Facade.getService(HornService).sendLocalHorn(GameResource.fill(template.content, who), template.horn);
     }
   }
 

@@ -238,7 +238,7 @@ export class OpenWeaponService extends Service {
     const rest = chatData.lastShowItemTime + ChatConstants.SHOW_WAIT - DateUtil.now();
     if (rest > 0) {
       const text = '你發言太快啦，喝杯茶休息一下吧，還有{0}秒！';
-      TipsView.showAlert(GameResource.getResource(text, Math.ceil(rest / 1000)));
+      TipsView.showAlert(GameResource.fill(text, Math.ceil(rest / 1000)));
       return false;
     }
     chatData.lastShowItemTime = DateUtil.now();
@@ -289,7 +289,7 @@ export class OpenWeaponService extends Service {
       AwardResultView.alert({
         awardList: type.awardItems,
         notMerge: true,
-        content: GameResource.getResource(text, type.name),
+        content: GameResource.fill(text, type.name),
         ...(isBig ? { showShare: true, shareHandler: () => this.shareMine(mineId) } : { countDown: FIND_SECONDS }),
       });
     }

@@ -341,7 +341,7 @@ export class ApexService extends PartnerService {
     const awards = known.flatMap(({ winAwardList }) => winAwardList);
     if (!awards.length) return;
     const round = ROUNDS[known.at(-1)!.id - 1] ?? '晉級獎勵';
-    const text = GameResource.getResource('你已晉級至{0}，額外獲得以下獎勵', round);
+    const text = GameResource.fill('你已晉級至{0}，額外獲得以下獎勵', round);
     this.offerAwards(text, '報名獎勵', awards, () => this.receiveInitAward(0));
   }
 

@@ -49,7 +49,7 @@ const PROMPTS: Record<number, (prompt: ApexPrompt) => string> = {
       leaderName,
     ),
 };
-const tell = (pattern: string, ...names: string[]) => GameResource.getResource(pattern, ...names.map(TextUtil.escape));
+const tell = (pattern: string, ...names: string[]) => GameResource.fill(pattern, ...names.map(TextUtil.escape));
 
 /** Whatever changes the player's team is answered with its new state. */
 const TEAM_REQUESTS = ['approveApply', 'updateHandJoin', 'changeFcLimit', 'apexAppoint', 'allRefuseApply'];
@@ -187,7 +187,7 @@ export class ApexTeamService extends Service {
     const { data } = this;
     const rest = data.lastAccuseTime + ACCUSE_REST - DateUtil.now();
     if (rest > 0) {
-      TipsView.showAlert(GameResource.getResource('申請過於頻繁，請{0}秒後再試', Math.ceil(rest / 1000)));
+      TipsView.showAlert(GameResource.fill('申請過於頻繁，請{0}秒後再試', Math.ceil(rest / 1000)));
       return;
     }
     this.rpc(REMOTE, 'apexAccuse');

@@ -268,7 +268,7 @@ export class DragonService extends PartnerService {
     this.notify('DRAGON_APPLY_SUCC');
     const pattern = '報名成功，獲得三個初始夥伴：<br>{0}{1}<#n>、{2}{3}<#n>、{4}{5}<#n>';
     const names = DragonWarriorTemplate.getFreeWarriorList().flatMap(({ color, name }) => [color, name]);
-    const news = new AlertContext(GameResource.getResource(pattern, ...names), () => this.applyFormation());
+    const news = new AlertContext(GameResource.fill(pattern, ...names), () => this.applyFormation());
     news.title = '報名成功';
     news.yesLabel = '前往佈陣';
     AlertView.confirm(news);

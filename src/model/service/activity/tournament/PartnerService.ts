@@ -78,7 +78,7 @@ export abstract class PartnerService extends TournamentService {
     if (!GameUtil.checkItem(terms.recruitItem, price, true, true)) return;
     const cost = TextUtil.getSmallPriceText(price, terms.recruitItem, onPaper.good);
     const name = TextUtil.escape(partner.getFormTemplate().name);
-    const text = GameResource.getResource('是否花費{0}招募{1}', cost, name);
+    const text = GameResource.fill('是否花費{0}招募{1}', cost, name);
     const question = new AlertContext(text, () => this.recruitSure(partner));
     question.title = '招募';
     askUnless(silencedThisLogin(this.data, 'loginRecruitedAlert'), question);

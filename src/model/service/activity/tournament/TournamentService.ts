@@ -35,7 +35,7 @@ declare module '@/core/mvc' {
   }
 }
 
-const gameTitle = (name: string, round: number) => GameResource.getResource('{0} 第{1}局', name, round);
+const gameTitle = (name: string, round: number) => GameResource.fill('{0} 第{1}局', name, round);
 
 export interface GuessAnswer {
   /** Whom the player has guessed, or 0. */
@@ -202,7 +202,7 @@ export abstract class TournamentService extends Service {
     if (stage < guessStage) TipsView.showAlert('決賽階段才可鼓舞');
     else if (stage >= endedStage) TipsView.showAlert('決賽已結束');
     else if (battleType < finalsTree.type) {
-      TipsView.showAlert(GameResource.getResource('{0}已結束', finals.getRoundName(battleType)));
+      TipsView.showAlert(GameResource.fill('{0}已結束', finals.getRoundName(battleType)));
     } else if (
       inspireCount + count <= MOST_INSPIRES &&
       GameUtil.checkItem(JADE, this.priceOf(inspireCount, count), true, true)

@@ -109,7 +109,7 @@ export class AccountService extends Service {
     if (ClientConfig.platform_id <= 0) return;
     const platform = ClientConfig.serverPid();
     const [list, roles] = await Promise.all([
-      fetchRecord(withTime(GameResource.getResource(ClientConfig.SERVER_LIST_URL, platform))),
+      fetchRecord(withTime(GameResource.fill(ClientConfig.SERVER_LIST_URL, platform))),
       this.getRoles(platform),
     ]);
     const { serverData } = GameData;
@@ -271,7 +271,7 @@ export class AccountService extends Service {
     const { serverData } = GameData;
     if (serverData.noticeLoaded || this.asksNotices || ClientConfig.platform_id <= 0) return;
     this.asksNotices = true;
-    const url = GameResource.getResource(ClientConfig.NOTICE_LIST_URL, ClientConfig.noticePid());
+    const url = GameResource.fill(ClientConfig.NOTICE_LIST_URL, ClientConfig.noticePid());
     const list = await fetchRecord(withTime(url));
     this.asksNotices = false;
     if (list) serverData.setNoticeList(list);

@@ -441,7 +441,7 @@ export class AchieveService extends Service {
     const pattern = '<#g>{0}<#n>已經協助您<br>解鎖了<#o>【{1}】<#n>的完成條件<br>是否前往查看？';
     const helper = TextUtil.escape(GameData.achieveData.hideAchieveUnlockMap[achieveId] ?? '');
     const name = GameConfig.getAchieveQuestTemplate(achieveId)?.name ?? '';
-    const text = GameResource.getResource(pattern, helper, name);
+    const text = GameResource.fill(pattern, helper, name);
     const context = new AlertContext(text, () => this.onYes(achieveId), false, 'center');
     context.yesLabel = '前往';
     context.cancelLabel = '稍後再看';

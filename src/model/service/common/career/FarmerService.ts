@@ -177,7 +177,7 @@ export class FarmerService extends CareerTrade {
     const next = GameConfig.getFarmLandUpgradeTemplate(pos, level + 1);
     if (!current || !next) return;
     if (GameData.careerData.getCareerByType(CareerType.FARMER)!.level < next.unlockLevel) {
-      const text = GameResource.getResource('農夫等級達到<#g>{0}<#n>級可升級', next.unlockLevel);
+      const text = GameResource.fill('農夫等級達到<#g>{0}<#n>級可升級', next.unlockLevel);
       AlertView.alert(Object.assign(new AlertContext(text, null, null, 'center'), { leading: 10 }));
       return;
     }
@@ -188,7 +188,7 @@ export class FarmerService extends CareerTrade {
     // The difference of two shares may lie a hair below a half.
     const gain = Math.round(+((better.rate - soil.rate) * 100).toFixed(6));
     const text = '是否消耗{0}將<#o>{1}號土地<#n>升至<#o>{2}<#n>？\n升至<#o>{2}<#n>基礎產量<#g>+{3}%<#n>';
-    const question = GameResource.getResource(text, price, pos, better.name, gain);
+    const question = GameResource.fill(text, price, pos, better.name, gain);
     const yes = () => this.upgradeRpc(pos, current.consume);
     AlertView.confirm(Object.assign(new AlertContext(question, yes, null, 'center'), { leading: 10 }));
   }

@@ -118,7 +118,7 @@ export class TrainService extends Service {
     room.setData({ templateId, formId: 0, endTime: 0, award: null });
     room.update();
     const askAgain = () => {
-      const text = GameResource.getResource('是否再次讓<#o>【{0}】<#n>練功？', form.template.name);
+      const text = GameResource.fill('是否再次讓<#o>【{0}】<#n>練功？', form.template.name);
       this.onFormation(form.warrior, templateId, text);
     };
     AwardResultView.alert({ awardList: AwardItem.generate(awardList), sortMethod: sortAward }, form && askAgain);

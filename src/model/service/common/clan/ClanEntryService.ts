@@ -125,7 +125,7 @@ export class ClanEntryService extends Service {
     else if (isLeader) AlertView.confirm(new AlertContext('確定要解散仙盟？', sure, null, 'center'));
     else {
       const question = '確定退出<#g>{0}#n仙盟嗎？<br>&nbsp;<br><#o>(榮譽值和貢獻值不清空，計入新仙盟)#n';
-      const text = GameResource.getResource(question, TextUtil.escape(clan.name));
+      const text = GameResource.fill(question, TextUtil.escape(clan.name));
       AlertView.confirm(Object.assign(new AlertContext(text, sure, null, 'center'), { wordWrap: false }));
     }
   }
@@ -144,7 +144,7 @@ export class ClanEntryService extends Service {
     const { clanData, promptData } = GameData;
     const clan = clanData.getClanById(clanId) ?? clanData.clan;
     const text = clan
-      ? GameResource.getResource('你的申請已被<#o>{0}<#n>同意，歡迎加入仙盟。', TextUtil.escape(clan.name))
+      ? GameResource.fill('你的申請已被<#o>{0}<#n>同意，歡迎加入仙盟。', TextUtil.escape(clan.name))
       : '你已退出仙盟';
     const close = () => promptData.removePrompt(APPROVED_PROMPT);
     const yes = () => {
@@ -270,5 +270,5 @@ export class ClanEntryService extends Service {
 
 function tellResult(result: number): void {
   const [text, constant] = RESULTS[result] ?? RESULTS[APPLIED];
-  TipsView.showAlert(GameResource.getResource(text, constant && ConstantTemplate.getIntValue(constant)));
+  TipsView.showAlert(GameResource.fill(text, constant && ConstantTemplate.getIntValue(constant)));
 }

@@ -108,7 +108,7 @@ export class ClanForestService extends Service {
     else if (wait > 0) {
       const rest = DateUtil.formatTime(wait, '{hh}:{mm}:{ss}');
       const text = '<#g>{0}後<#n>才可挑戰守護獸<br>重新加入仙盟<#g>{1}小時<#n>後才能挑戰';
-      const news = GameResource.getResource(text, rest, ConstantTemplate.getIntValue(JOIN_HOURS));
+      const news = GameResource.fill(text, rest, ConstantTemplate.getIntValue(JOIN_HOURS));
       AlertView.alert(
         Object.assign(new AlertContext(news, null, null, 'center'), { leading: 16, contentFontSize: 28 }),
       );
@@ -125,7 +125,7 @@ export class ClanForestService extends Service {
     if (!clan || !template || this.forest?.isOpen()) return;
     const { clanLevel, openCommon } = template;
     const isFree = clan.freeNum > 0;
-    if (clan.level < clanLevel) TipsView.showAlert(GameResource.getResource('仙盟等級達到{0}級開啟', clanLevel));
+    if (clan.level < clanLevel) TipsView.showAlert(GameResource.fill('仙盟等級達到{0}級開啟', clanLevel));
     else if (!isFree && clan.forestNum >= ConstantTemplate.getIntValue(OPENINGS))
       TipsView.showAlert('本週刷新次數已達上限');
     else if (isOfficer && (isFree || !openCommon || GameUtil.checkItemConsume(openCommon, true, true)))
@@ -245,7 +245,7 @@ export class ClanForestService extends Service {
     if (!killer || killer === GameData.profile.name || !this.isInForest || GameData.fightData.fight) return;
     this.forest!.killProfile = '';
     const text = '妖獸BOSS已被<#o>{0}<#n>擊敗，點擊確定後退出當前場景。';
-    const news = AlertContext.onlyWay(GameResource.getResource(text, TextUtil.escape(killer)), () => {
+    const news = AlertContext.onlyWay(GameResource.fill(text, TextUtil.escape(killer)), () => {
       if (this.isInForest) this.enterPveScene();
     });
     AlertView.alert(Object.assign(news, { countDown: LEAVES_AFTER }));

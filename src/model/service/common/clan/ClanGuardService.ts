@@ -220,5 +220,5 @@ export class ClanGuardService extends Service {
 /** "3/4", the first number in red while there is still room. */
 export function shownText(guards: ClanGuards): string {
   const [shown, most] = [guards.shown.length, ConstantTemplate.getIntValue(MOST_SHOWN)];
-  return GameResource.getResource('已展示：<{0}>{1}<#n>/{2}', shown < most ? '#CA1919' : '#3D6D59', shown, most);
+  return GameResource.fill('已展示：<{0}>{1}<#n>/{2}', shown < most ? '#CA1919' : '#3D6D59', shown, most);
 }

@@ -131,7 +131,7 @@ export class ClanMemberService extends Service {
     const price = FormulaUtil.evalClanRecruitGold();
     if (confirm) {
       const priceText = TextUtil.getSmallPriceText(price, JADE, TextUtil.colorDarkMap.g);
-      const question = GameResource.getResource('花費{0}，在世界頻道發佈仙盟招募公告？', priceText);
+      const question = GameResource.fill('花費{0}，在世界頻道發佈仙盟招募公告？', priceText);
       const context = new AlertContext(question, () => this.sendRecruitHorn(false), null, 'center');
       AlertView.confirm(Object.assign(context, { wordWrap: false }));
     } else if (GameUtil.checkMoney(price, true)) this.sendRecruitHornSure();
@@ -325,7 +325,7 @@ const ask = (question: string, yes: () => void) => AlertView.confirm(new AlertCo
 
 /** Fills a question, with the member's name at its first place. */
 const about = ({ name }: ClanMember, question: string, ...more: string[]) =>
-  GameResource.getResource(question, TextUtil.escape(name), ...more);
+  GameResource.fill(question, TextUtil.escape(name), ...more);
 
 /** Another officer may answer other applications meanwhile. */
 const subjectOf = (profileIds: number[]) => (profileIds.length === 1 ? profileIds[0] : MANY);

@@ -123,7 +123,7 @@ export class CollectionService extends Service {
     if (!fragment || !antique) return;
     this.refresh(antique);
     const pattern = antique.active ? '重複獲得{0}，轉換為{1}*{2}' : '獲得{0}，轉換為{1}*{2}';
-    TipsView.showTip(GameResource.getResource(pattern, antique.getTemplate().name, fragment.name, num));
+    TipsView.showTip(GameResource.fill(pattern, antique.getTemplate().name, fragment.name, num));
   }
 
   private setRecycled(recycled: Recycled) {

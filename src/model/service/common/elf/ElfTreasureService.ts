@@ -165,12 +165,12 @@ export class ElfTreasureService extends Service {
     const pack = itemData.getItemPack(MAP_PACK);
     const [oldest] = pack.getItemListByTemplateId(template.id).sort((a, b) => a.id - b.id);
     if (!oldest) {
-      TipsView.showSmallBlackAlert(GameResource.getResource('<#fff799>{0}已全部使用<#n>', template.name));
+      TipsView.showSmallBlackAlert(GameResource.fill('<#fff799>{0}已全部使用<#n>', template.name));
       this.checkTreasureLevelResult();
       return;
     }
     const pattern = '<#fff799>自動使用{0}<#n><#ff9c27>（當前剩餘{1}張）<#n>';
-    TipsView.showSmallBlackAlert(GameResource.getResource(pattern, template.name, pack.getItemCount(template.id)));
+    TipsView.showSmallBlackAlert(GameResource.fill(pattern, template.name, pack.getItemCount(template.id)));
     this.getService(ItemUseService).useItem(oldest, 1);
   }
 

@@ -214,7 +214,7 @@ export class FavorService extends Service {
   }
 
   private showGain(npc: FavorNpc, amount: number) {
-    TipsView.showFavorNumAdd(npc.getFavorNpcTemplate().name, GameResource.getResource('+{0}', amount));
+    TipsView.showFavorNumAdd(npc.getFavorNpcTemplate().name, GameResource.fill('+{0}', amount));
   }
 }
 

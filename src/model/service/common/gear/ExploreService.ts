@@ -65,7 +65,7 @@ export class ExploreService extends Service {
     const max = ConstantTemplate.getIntValue(STAMINA_MAX);
     if (stamina >= max) {
       const price = TextUtil.getSmallPriceText(stamina, STAMINA, SHORT_COLOR);
-      const text = GameResource.getResource('體力已達上限{1}/{2}，無法繼續{0}', '購買', price, max);
+      const text = GameResource.fill('體力已達上限{1}/{2}，無法繼續{0}', '購買', price, max);
       AlertView.alert(new AlertContext(text, null, false, 'center'));
       return;
     }

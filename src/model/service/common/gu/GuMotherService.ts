@@ -164,7 +164,7 @@ export class GuMotherService extends Service {
 
   private setBuyCountSucc(count: number) {
     this.answered('buyCount');
-    TipsView.showAlert(GameResource.getResource('成功購買{0}次培育次數', count));
+    TipsView.showAlert(GameResource.fill('成功購買{0}次培育次數', count));
   }
 
   private setGuMuUpdate(record: GuMuNews) {
@@ -297,7 +297,7 @@ export class GuMotherService extends Service {
   }
 
   private showBorn(awardList: AwardItem[], isLucky: boolean) {
-    const content = isLucky ? GameResource.getResource('本次培育幸運爆發，產出+{0}%', LUCK) : '';
+    const content = isLucky ? GameResource.fill('本次培育幸運爆發，產出+{0}%', LUCK) : '';
     const show = () =>
       // Nobody is left to see it after a logout.
       GameData.inited &&

@@ -218,7 +218,7 @@ export class GuRumorService extends Service {
     this.removePrompt(guRumorId);
     if (!rumor) return;
     const { name, color } = rumor.getTemplate();
-    const text = GameResource.getResource(
+    const text = GameResource.fill(
       '你的隱藏傳聞求助有熱心槎友回應啦！<br><#o>[{0}]<#n>向你分享了<{1}>[{2}]<#n>的位置：<#g>{3}（{4},{5}）<#n>，趕緊前往查看吧！',
       ...[TextUtil.escape(guRumorUnlockMap[guRumorId] ?? ''), GameConfig.getColorTemplate(color)?.brightHexColor, name],
       ...[GameConfig.getPveSceneTemplate(rumor.scene)?.name, rumor.pointX, rumor.pointY],

@@ -125,6 +125,6 @@ function alertDrawLimit(cd: Cd): void {
   const more = vip.getVipBuyCount(cd) - cd.getVipBuyCount();
   AlertVipPrivilegeView.alert(
     centred('<#c>(今日招財次數已用盡)<#n>', 26),
-    centred(GameResource.getResource(hint, vip.name, more), 22),
+    centred(GameResource.fill(hint, vip.name, more), 22),
   );
 }

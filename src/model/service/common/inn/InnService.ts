@@ -90,7 +90,7 @@ export class InnService extends Service {
     else if (isQuestDone(quest)) this.rpcOnce(INN_RO, 'upgradeInnLevel');
     else {
       const { name } = GameConfig.getQuestsTemplate(quest)!;
-      TipsView.showAlert(GameResource.getResource('完成主線【{0}】後才能升級', name));
+      TipsView.showAlert(GameResource.fill('完成主線【{0}】後才能升級', name));
     }
   }
 

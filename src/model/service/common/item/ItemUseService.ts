@@ -213,7 +213,7 @@ export class ItemUseService extends Service {
 
   private askToConvert({ awards }: ItemTemplate, text: string, convert: () => void) {
     const prices = awards.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, PRICE_COLOR));
-    const context = new AlertContext(GameResource.getResource(text, prices.join('')), convert, false, 'center');
+    const context = new AlertContext(GameResource.fill(text, prices.join('')), convert, false, 'center');
     context.title = '消耗';
     AlertView.confirm(context);
   }

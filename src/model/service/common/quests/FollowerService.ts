@@ -82,8 +82,8 @@ export class FollowerService extends Service {
     const joining = changes.filter(({ weight }) => weight !== 0);
     const leaving = changes.filter(({ weight }) => weight === 0);
     const notices = [
-      GameResource.getResource('<#b>{0}<#n>加入隊伍', namesOf(joining)),
-      GameResource.getResource('<#b>{0}<#n>離開隊伍', namesOf(leaving)),
+      GameResource.fill('<#b>{0}<#n>加入隊伍', namesOf(joining)),
+      GameResource.fill('<#b>{0}<#n>離開隊伍', namesOf(leaving)),
     ];
     const text = notices.filter((_, i) => namesOf([joining, leaving][i])).join(',');
     if (!text) return;

@@ -191,7 +191,7 @@ export class QuestsPathService extends Service {
     const template = GameConfig.getPveSceneTemplate(id);
     const { pveData, questsData, profile } = GameData;
     if (template && template.level > profile.level) {
-      this.refuse(GameResource.getResource('等級不足，{0}級可進入', template.level));
+      this.refuse(GameResource.fill('等級不足，{0}級可進入', template.level));
       return;
     }
     if (!template || !pveData.getScene(id)?.open) {

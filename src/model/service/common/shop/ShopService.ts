@@ -99,7 +99,7 @@ export class ShopService extends Service {
       return;
     }
     const context = new AlertContext(
-      GameResource.getResource('你還未啟動仙器：{0}，是否購買進階道具', apparel.getName()),
+      GameResource.fill('你還未啟動仙器：{0}，是否購買進階道具', apparel.getName()),
       () => this.buySure(shopItem, count),
       () => this.pathToApparel(apparel),
       'center',

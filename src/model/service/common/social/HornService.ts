@@ -63,7 +63,7 @@ export class HornService extends Service {
     const values = (params ?? []).map(String);
     if (params && hornTemplateId === OFFICER_HORN) values.unshift(isLeader(values[0]) ? '盟主' : '長老');
     const shown = type === ChatType.TEXT ? values : values.map(TextUtil.escape);
-    const content = GameResource.getResource(template.content, ...shown);
+    const content = GameResource.fill(template.content, ...shown);
     if (template.horn) queueHorn(HornMsg.of({ type, content, sendTime }));
     this.getService(ChatService).sendLocalMsg(channel, content, null, type);
   }

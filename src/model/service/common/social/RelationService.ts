@@ -376,5 +376,5 @@ const checkTakings = () => check(GameData.profile.commonData.canReceiveFriendCry
 
 /** Closing the question is a no. */
 function ask(question: string, name: string, yes: () => void): void {
-  AlertView.alert(new AlertContext(GameResource.getResource(question, TextUtil.escape(name)), yes, false, 'center'));
+  AlertView.alert(new AlertContext(GameResource.fill(question, TextUtil.escape(name)), yes, false, 'center'));
 }

@@ -51,7 +51,7 @@ export class ShowcaseService extends Service {
   }
 
   private showOwn(itemId: number, templateId: number, showType: number, name: string) {
-    const success = GameResource.getResource('展示成功，快去和大家一起聊聊你的{0}吧！', TextUtil.escape(name));
+    const success = GameResource.fill('展示成功，快去和大家一起聊聊你的{0}吧！', TextUtil.escape(name));
     if (Speech.checkInService()) this.show(itemId, templateId, showType, success);
   }
 }

@@ -103,7 +103,7 @@ export class ThousandLotteryService extends Service {
 
   private thousandLotteryAlert(timeLeft: number) {
     const days = DateUtil.formatTime(timeLeft + DAY, '{D}天');
-    const text = GameResource.getResource('<#o>千機寶匣<#n>還有<#r>{0}<#n>到期<br>請儘快使用獲得高品質夥伴哦！', days);
+    const text = GameResource.fill('<#o>千機寶匣<#n>還有<#r>{0}<#n>到期<br>請儘快使用獲得高品質夥伴哦！', days);
     const news = new AlertContext(text, null, null, 'center');
     news.countDown = ALERT_SECONDS;
     AlertView.alert(news);

@@ -384,6 +384,6 @@ function checkDrawsLeft({ templateId: type, restCount }: WarriorLottery, count: 
     TipsView.showAlert('今日剩餘次數不足！');
     return false;
   }
-  if (restCount < count) TipsView.showAlert(GameResource.getResource('召喚次數僅剩{0}次！', restCount));
+  if (restCount < count) TipsView.showAlert(GameResource.fill('召喚次數僅剩{0}次！', restCount));
   return restCount >= count;
 }

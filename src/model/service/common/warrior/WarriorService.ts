@@ -163,7 +163,7 @@ export class WarriorService extends Service {
     if (!photo?.getForm().actived) return;
     if (photo.recruited && photo.order >= photo.getForm().star) {
       const { name } = photo.getFormTemplate();
-      TipsView.showAlert(GameResource.getResource('{0}升至{1}星可進階', name, photo.order + 1));
+      TipsView.showAlert(GameResource.fill('{0}升至{1}星可進階', name, photo.order + 1));
       return;
     }
     this.rpcOnce('warriorRO', 'upgradeWarriorPhoto', [formId]);
@@ -287,7 +287,7 @@ export class WarriorService extends Service {
     const form = WarriorFormTemplate.getWarriorByFragment(award.id);
     this.answered('useWarriorCard', form?.getWarriorTemplate().card);
     if (!form) return;
-    const text = GameResource.getResource('重複獲得{0}，轉換為{1}*{2}', form.name, award.getTemplate().name, award.num);
+    const text = GameResource.fill('重複獲得{0}，轉換為{1}*{2}', form.name, award.getTemplate().name, award.num);
     TipsView.showTip(text, 0, 0, '#FFF5D4', 22);
   }
 

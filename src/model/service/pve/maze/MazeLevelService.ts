@@ -233,7 +233,7 @@ export class MazeLevelService extends Service {
     this.setMazeCure(warriorList);
     if (!spring) return;
     this.notify('MAZE_USER_SPRING', spring);
-    TipsView.showAlert(GameResource.getResource('全體夥伴精力恢復{0}%', spring.getPointTemplate().springRate));
+    TipsView.showAlert(GameResource.fill('全體夥伴精力恢復{0}%', spring.getPointTemplate().springRate));
   }
 
   private setWarriors(records: WarriorRecord[]) {
@@ -285,7 +285,7 @@ export class MazeLevelService extends Service {
       const vip = GameUtil.shTextOn() ? null : cd.getVipLimitTemplate();
       const more = vip ? vip.getVipBuyCount(cd) - cd.getVipBuyCount() : 0;
       const hint = vip
-        ? GameResource.getResource('<br>啟動<rt:path,vipPower>{0}</rt>刷新次數<#o>+{1}<#n>', vip.name, more)
+        ? GameResource.fill('<br>啟動<rt:path,vipPower>{0}</rt>刷新次數<#o>+{1}<#n>', vip.name, more)
         : '';
       AlertView.alert(new AlertContext(`<#c>(今日已達刷新上限)<#n>${hint}`, null, null, 'center'));
       return;

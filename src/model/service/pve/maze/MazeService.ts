@@ -159,7 +159,7 @@ export class MazeService extends Service {
   /** The maze has collapsed: whatever the player has found is settled. */
   getMazeInfo(): void {
     const name = GameData.mazeData.getMazeTemplate()?.name ?? '';
-    const text = GameResource.getResource('您探索的迷宮({0})已坍塌<br>現在為您進行結算', name);
+    const text = GameResource.fill('您探索的迷宮({0})已坍塌<br>現在為您進行結算', name);
     AlertView.alert(AlertContext.onlyWay(text, () => this.getNextMaze()));
   }
 

@@ -136,7 +136,7 @@ export class PveService extends Service {
     if (!template) return false;
     if (isBeyondVersion(template)) return refuse('場景未開放');
     if (template.level > profile.level) {
-      return refuse(GameResource.getResource('等級不足，{0}級可進入', template.level));
+      return refuse(GameResource.fill('等級不足，{0}級可進入', template.level));
     }
     if (template.pre > 0 && !pveData.isScenePass(template.pre)) return this.stop('前置場景未通關');
 

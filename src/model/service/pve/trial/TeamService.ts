@@ -440,7 +440,7 @@ export class TeamService extends Service {
 
   private setOtherAward({ name, awards = [] }: { name: string; awards: Goods[] }) {
     const goods = awards.map(({ id, num }) => `<#o>[${GameConfig.getItemTemplate(id)?.name ?? ''}]<#n>×${num}`);
-    const line = GameResource.getResource('{0}獲得了{1}', TextUtil.escape(name), goods.join('、'));
+    const line = GameResource.fill('{0}獲得了{1}', TextUtil.escape(name), goods.join('、'));
     this.getService(ChatService).sendLocalMsg(Channel.TEAM, line, null, ChatType.SYSTEM);
   }
 

@@ -245,7 +245,7 @@ export class TrialTowerService extends Service {
 const isFlightLevel = (level: number) => level === ConstantTemplate.getIntValue(FLIGHT_LEVEL);
 
 function alertLevel(text: string, names: string[], closed: Callback): void {
-  const context = new AlertContext(GameResource.getResource(text, ...names), closed, false, 'center');
+  const context = new AlertContext(GameResource.fill(text, ...names), closed, false, 'center');
   Object.assign(context, { title: '難度升級', yesLabel: '我知道了', closeYes: true });
   AlertView.alert(context);
 }

@@ -285,7 +285,7 @@ export class XuyuMirageService extends Service {
     const revived = GameData.warriorData.recruitedList.filter(({ templateId }) => ids.includes(templateId));
     for (const warrior of revived) warrior.xuyuHp = 1;
     const names = revived.map((warrior) => warrior.getFormTemplate().name).join('、');
-    TipsView.showAlert(GameResource.getResource('{0}恢復了精力，回到了隊伍中', names));
+    TipsView.showAlert(GameResource.fill('{0}恢復了精力，回到了隊伍中', names));
   }
 
   private setReceverEvent() {
@@ -295,7 +295,7 @@ export class XuyuMirageService extends Service {
     for (const warrior of GameData.warriorData.recruitedList) {
       if (warrior.xuyuHp > 0) warrior.xuyuHp = Math.min(1, warrior.xuyuHp + percent * 0.01);
     }
-    TipsView.showAlert(GameResource.getResource('全體存活夥伴恢復{0}%精力', percent));
+    TipsView.showAlert(GameResource.fill('全體存活夥伴恢復{0}%精力', percent));
   }
 
   /** The one who must be answered, unless another is named. */

@@ -208,7 +208,7 @@ export class YamaTierService extends Service {
     if (!tier) return;
     const text = '您被<#o>{0}<#n>挑戰成功，失去了<#r>{1}層<#n>的層主之位，是否前往查看？';
     const question = new AlertContext(
-      GameResource.getResource(text, TextUtil.escape(name), tier),
+      GameResource.fill(text, TextUtil.escape(name), tier),
       (silence: boolean) => this.toBattlePromp(true, silence),
       (silence: boolean) => this.toBattlePromp(false, silence),
       'center',
@@ -286,7 +286,7 @@ export class YamaTierService extends Service {
 
   private setOwenrFighting(tier: number) {
     this.getService(FightService).startFailed();
-    TipsView.showAlert(GameResource.getResource('第{0}層層主正在迎戰他人，請稍後再來', tier));
+    TipsView.showAlert(GameResource.fill('第{0}層層主正在迎戰他人，請稍後再來', tier));
   }
 
   /** Nobody holds two tiers, so he leaves his last one. */

@@ -25,7 +25,7 @@ function vipHint(cd: Cd): string {
   if (!vip) return '';
   // Level against level: what the card adds stays the same.
   const more = vip.getVipBuyCount(cd) - (GameData.profile.getVipTemplate()?.getVipBuyCount(cd) ?? 0);
-  return GameResource.getResource('啟動<rt:path,vipPower>{0}</rt>購買次數<#o>+{1}<#n>', vip.name, more);
+  return GameResource.fill('啟動<rt:path,vipPower>{0}</rt>購買次數<#o>+{1}<#n>', vip.name, more);
 }
 
 /** Only what the card adds to this counter: for most it does nothing. */
@@ -33,8 +33,8 @@ function cardHint({ templateId }: Cd): string {
   const card = GameData.cardData.isActivate(Card.PRIVILEGE) ? null : GameConfig.getCardTypeTemplate(Card.PRIVILEGE);
   const gains = CARD_GAINS.flatMap(([kind, pattern]) => {
     const gain = PrivilegeCardTemplate.getPrivilegeCardTemplate(templateId, kind);
-    return gain ? GameResource.getResource(pattern, gain.value) : [];
+    return gain ? GameResource.fill(pattern, gain.value) : [];
   });
   if (!card || !gains.length) return '';
-  return GameResource.getResource('啟動<rt:path,privilegeCard>{0}</rt>{1}', card.name, gains.join('，'));
+  return GameResource.fill('啟動<rt:path,privilegeCard>{0}</rt>{1}', card.name, gains.join('，'));
 }

@@ -84,7 +84,7 @@ export class CardTreasureView extends AbstractFullPopup {
     this.head.setTime(activityData.getActivity(CardTreasureData.ACTIVITY)?.stopTime ?? 0);
     this.head.currencyView.itemId = data.treasureConsume;
     this.tableBox.visible = data.treasureFloor > 0;
-    this.floorLabel.text = GameResource.getResource('第{0}層', data.treasureFloor);
+    this.floorLabel.text = GameResource.fill('第{0}層', data.treasureFloor);
     this.superView.show(data.treasureSuperPrize?.award ?? null, false);
     this.drawPrize();
   }

@@ -54,7 +54,7 @@ export class CircleExchangeView extends FloorShopView {
     super.createChildren();
     const token = GameConfig.getItemTemplate(TOKEN);
     const note = '活動結束後未消耗的<#o>[{0}]<#n>可保留至下期活動';
-    this.setNote(GameResource.getResource(note, token?.name ?? ''), token);
+    this.setNote(GameResource.fill(note, token?.name ?? ''), token);
   }
 
   protected waresOf(floor: number) {

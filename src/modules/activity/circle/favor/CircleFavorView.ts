@@ -120,7 +120,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
   /** Shows what the partner has gained. */
   updateLater(exp: number): void {
     const { x, y } = this.selectBg.localToGlobal(new Point(52, 0), true);
-    const text = GameResource.getResource('{0}+{1}', '愉悅經驗', exp);
+    const text = GameResource.fill('{0}+{1}', '愉悅經驗', exp);
     TipsView.showFadeTip(text, x, y, { size: 22, color: '#71FF45', distanceTime: 800, fadeOutDelay: 500 });
     this.holdsLevel = false;
     this.drawLevel(true);

@@ -65,7 +65,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
   private onLock(): void {
     const { temporaryFormId } = GameData.circleActivityData;
     const name = GameConfig.getWarriorFormTemplate(temporaryFormId)?.name ?? '';
-    const text = GameResource.getResource('確定指定<#o>{0}<#n>嗎？<br>本期活動內<#r>不可更換<#n>。', name);
+    const text = GameResource.fill('確定指定<#o>{0}<#n>嗎？<br>本期活動內<#r>不可更換<#n>。', name);
     const question = new AlertContext(text, () => this.service.selectFavorWarrior(temporaryFormId), null, 'center');
     AlertView.confirm(Object.assign(question, { title: '指定夥伴' }));
   }

@@ -26,7 +26,7 @@ class ThreeLoginViewItem extends AwardTile<ThreeLoginGiftTemplate> {
     const isDue = !!activity?.isRunning() && day <= today;
     return {
       state: isReceived ? 'received' : isDue ? (day === today ? 'today' : 'due') : 'waiting',
-      caption: GameResource.getResource('第{0}天', day),
+      caption: GameResource.fill('第{0}天', day),
       awards,
       note: day === today + 1 ? '明日可領' : '',
     };

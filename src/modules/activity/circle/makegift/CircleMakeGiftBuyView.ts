@@ -24,6 +24,6 @@ export class CircleMakeGiftBuyView extends AbstractPopup {
     awards.pos(MARGIN, (awardBox.height - CELL) / 2).width = awardBox.width - 2 * MARGIN;
     awards.setAwards(makeGift.getTotalAwards());
     const money = makeGift.getTemplate()?.getPayItemTemplate()?.money ?? 0;
-    this.buyBtn.label = GameResource.getResource('{0}NT$購買', money);
+    this.buyBtn.label = GameResource.fill('{0}NT$購買', money);
   }
 }

@@ -67,7 +67,7 @@ export class MakeGiftRow extends RecordCell<MakeGift, Pack, 'make' | 'buy'> {
       cell.dataSource = slots[i] ?? null;
     }
     this.awardList.setAwards(template?.otherAwards ?? []);
-    const price = GameResource.getResource('{0}NT$', template?.getPayItemTemplate()?.money ?? 0);
+    const price = GameResource.fill('{0}NT$', template?.getPayItemTemplate()?.money ?? 0);
     const label = isWhole ? price : '去搭配';
     dressButton(this.button, isSoldOut ? null : { label, kind: isWhole ? 'primary' : 'secondary' });
     this.stamp.show(isSoldOut ? '已購買' : '');

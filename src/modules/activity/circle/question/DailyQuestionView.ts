@@ -99,8 +99,7 @@ export class DailyQuestionView extends AbstractFullPopup {
   private drawRest(): void {
     const left = GameData.profile.getCd(QUESTIONS).getValue();
     const isOpen = !!this.question?.isOpen();
-    this.restLabel.text =
-      left || isOpen ? GameResource.getResource('今日還可回答{0}題', left) : '今日的問題已答完，明日再來';
+    this.restLabel.text = left || isOpen ? GameResource.fill('今日還可回答{0}題', left) : '今日的問題已答完，明日再來';
     this.nextBtn.visible = !isOpen && left > 0;
   }
 

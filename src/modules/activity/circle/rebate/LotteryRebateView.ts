@@ -48,7 +48,7 @@ export class LotteryRebateView extends AbstractFullPopup {
 
   private draw(): void {
     const { lotteryRebateNum = 0, lotteryRebateAwardList = [] } = this.record ?? {};
-    const sum = GameResource.getResource('本期已召喚<#o>{0}<#n>次', lotteryRebateNum);
+    const sum = GameResource.fill('本期已召喚<#o>{0}<#n>次', lotteryRebateNum);
     writeIn(this.sumBox, sum, { font: 'title', size: 28 });
     this.listView.array = [...lotteryRebateAwardList].sort(sortRebates);
   }

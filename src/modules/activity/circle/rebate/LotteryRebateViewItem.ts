@@ -10,7 +10,7 @@ export class LotteryRebateViewItem extends ClaimRow<LotteryRebate> {
     const { lotteryRebateNum: drawn } = GameData.profile.activityData;
     return {
       awards,
-      text: GameResource.getResource('累計召喚<#o>{0}<#n>次', num),
+      text: GameResource.fill('累計召喚<#o>{0}<#n>次', num),
       state: rebate.received ? 'received' : rebate.available ? 'due' : 'go',
       label: rebate.received || rebate.available ? undefined : '去召喚',
       progress: { value: drawn, need: num },

@@ -50,11 +50,11 @@ export class CircleTeamWorkViewItem extends RecordCell<CircleTeamWorkAward, Offe
     const left = limitCount - boughtCount;
     this.name = `award${award.id}`;
     dressGround(this.ground, isToday ? 'wareCardDue' : 'wareCard');
-    const name = isToday ? '今日特供' : GameResource.getResource('第{0}天', day);
+    const name = isToday ? '今日特供' : GameResource.fill('第{0}天', day);
     writeIn(this.dayBox, name, { on: 'dark', font: 'title', size: 26, color: gold[100] });
     const info = isToday
-      ? GameResource.getResource('全服已購{0}份　限購{1}/{2}', saleCount, left, limitCount)
-      : GameResource.getResource('全服已購{0}份', saleCount);
+      ? GameResource.fill('全服已購{0}份　限購{1}/{2}', saleCount, left, limitCount)
+      : GameResource.fill('全服已購{0}份', saleCount);
     writeIn(this.infoBox, ahead > 0 ? '' : info, { on: 'dark', size: 21, color: onDark.soft, align: 'right' });
     this.awardList.setAwards(AwardItem.generate(awardList));
     sales.show(saleCount, prices);

@@ -50,7 +50,7 @@ export class SaleBar extends Sprite {
       const text = (this.texts[i] ??= this.addChild(new Sprite()));
       text.size(TEXT.width, TEXT.height).pos(x - TEXT.width / 2, TEXT.y);
       const price = TextUtil.getSmallPriceText(consume.num, consume.id, isNow ? onPaper.good : onPaper.soft);
-      const label = saleCount ? GameResource.getResource('{0}份 {1}', saleCount, price) : price;
+      const label = saleCount ? GameResource.fill('{0}份 {1}', saleCount, price) : price;
       writeIn(text, label, { size: 20, align: 'center', color: onPaper.soft });
     }
   }

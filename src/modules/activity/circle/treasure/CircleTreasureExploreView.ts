@@ -44,7 +44,7 @@ export class CircleTreasureExploreView extends AbstractPopup {
 
   private tell(): void {
     const { reading } = this;
-    const text = GameResource.getResource('寶物在{0}方向{1}米處', reading.getDirection(), reading.getDistance());
+    const text = GameResource.fill('寶物在{0}方向{1}米處', reading.getDirection(), reading.getDistance());
     TipsView.showBlackAlert(text, REST.messageMs);
     this.timerOnce(REST.closeMs, this, this.onClose);
   }

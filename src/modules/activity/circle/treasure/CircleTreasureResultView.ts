@@ -54,7 +54,7 @@ export class CircleTreasureResultView extends AbstractPopup {
     const isClosed = this.state === 'closed';
     if (this.rest > 0) {
       const text = isClosed ? '{0}秒後自動挖掘' : '點擊空白處關閉({0}秒)';
-      this.countLabel.text = GameResource.getResource(text, this.rest--);
+      this.countLabel.text = GameResource.fill(text, this.rest--);
     } else if (isClosed) this.onOpen('tie_gently');
     else this.onClose();
   }

@@ -10,6 +10,6 @@ export class CircleTreasureSceneRenderer extends SceneCard {
 
   protected leftIn(sceneId: number): string {
     const left = GameData.circleTreasureData.getAvailableTreasures(sceneId).length;
-    return GameResource.getResource('尚餘<#c>{0}<#n>處寶藏', left);
+    return GameResource.fill('尚餘<#c>{0}<#n>處寶藏', left);
   }
 }

@@ -83,7 +83,7 @@ export class CircleTreasureView extends AbstractFullPopup {
 
   private drawCount(): void {
     const cd = GameData.profile.getCd(DIGS);
-    const text = GameResource.getResource('今日尋寶次數：<#g>{0}/{1}<#n>', cd.getValue(), cd.getMax());
+    const text = GameResource.fill('今日尋寶次數：<#g>{0}/{1}<#n>', cd.getValue(), cd.getMax());
     writeIn(this.countBox, text, { size: 26, bold: true });
   }
 }

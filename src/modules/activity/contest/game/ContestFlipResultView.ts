@@ -33,7 +33,7 @@ export class ContestFlipResultView extends ResultPopup {
       align: 'center',
       valign: 'middle',
     });
-    const text = isWon ? GameResource.getResource('用時<#g>{0}秒<#n>', seconds) : '時間已到，再接再厲！';
+    const text = isWon ? GameResource.fill('用時<#g>{0}秒<#n>', seconds) : '時間已到，再接再厲！';
     this.stack(mark, this.line(text), ...(isWon && !isPaid ? [this.line('今日獎勵次數已用完')] : []));
   }
 

@@ -162,7 +162,7 @@ export abstract class ContestGameView<
     const { clockLabel, template, durationTime } = this;
     const left = template.limitTime - durationTime;
     const isLast = durationTime > 0 && left <= LAST_SECONDS;
-    clockLabel.text = GameResource.getResource('{0}秒', left);
+    clockLabel.text = GameResource.fill('{0}秒', left);
     clockLabel.color = isLast ? onDark.bad : onDark.number;
     if (!isLast) return;
     clockLabel.zoom = BEAT.scale;

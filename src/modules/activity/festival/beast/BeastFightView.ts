@@ -139,7 +139,7 @@ export abstract class BeastFightView extends AbstractFullPopup {
     const { id, beastOf } = this.faced;
     for (; this.untold < id; this.untold++) {
       const name = beastOf(this.untold)?.name;
-      if (name) TipsView.showAlert(GameResource.getResource('恭喜您！成功擊敗{0}', name));
+      if (name) TipsView.showAlert(GameResource.fill('恭喜您！成功擊敗{0}', name));
     }
     for (const award of awards) this.alerts.showAlert(award);
   }

@@ -143,7 +143,7 @@ export class FestivalMonsterView extends BeastFightView {
 
   private drawChance({ monsterWeakComboCount, monsterComboRate }: FestivalBeast): void {
     const rate = monsterWeakComboCount ? Math.round(monsterComboRate * 100) : 100;
-    const chance = GameResource.getResource('<#g>{0}%<#n>機率再次獲得追擊機會', rate);
+    const chance = GameResource.fill('<#g>{0}%<#n>機率再次獲得追擊機會', rate);
     writeIn(this.comboText, chance, { on: 'dark', size: 22, color: onDark.text, align: 'center' });
   }
 

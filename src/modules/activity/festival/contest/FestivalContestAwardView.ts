@@ -12,7 +12,7 @@ class ContestAwardRow extends ClaimRow<ScoreAward> {
 
   protected describe({ awards, score, received, available }: ScoreAward): Claim {
     return {
-      text: GameResource.getResource('貢獻度達到{0}', score),
+      text: GameResource.fill('貢獻度達到{0}', score),
       awards: AwardItem.generate(awards),
       state: received ? 'received' : available ? 'due' : 'go',
     };

@@ -20,7 +20,7 @@ const describeServer =
       picture: smallOf(stage),
       isOwn: gameId === GameData.profile.gameId,
       line: contest.stageOf(stage)?.name,
-      score: GameResource.getResource('{0}米', DataUtil.floor(height, 1)),
+      score: GameResource.fill('{0}米', DataUtil.floor(height, 1)),
     };
   };
 
@@ -53,7 +53,7 @@ export class FestivalContestRankView extends AbstractPopup {
       best: best.map((server) => server && describe(server)),
       rows: servers.filter((server) => !best.includes(server)),
       place,
-      score: GameResource.getResource('{0}米', DataUtil.floor(height, 1)),
+      score: GameResource.fill('{0}米', DataUtil.floor(height, 1)),
     });
   }
 }

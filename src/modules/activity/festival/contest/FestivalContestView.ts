@@ -133,9 +133,7 @@ export abstract class FestivalContestView extends AbstractFullPopup {
   drawChangeHeight(change: number): void {
     if (change <= 0) return;
     const text =
-      change >= 1
-        ? GameResource.getResource('+{0}米', change)
-        : GameResource.getResource('+{0}公分', Math.round(change * 100));
+      change >= 1 ? GameResource.fill('+{0}米', change) : GameResource.fill('+{0}公分', Math.round(change * 100));
     const gain = this.gains.addChild(new Sprite()).pos(0, -Math.max(150, BODY * this.body.scaleY * 0.7));
     gain.graphics.fillText(text, 0, 0, {
       font: 'title',
@@ -155,11 +153,11 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     if (!contest.isKnown || !this.ruler) return;
     this.bottomBg.visible = this.nameView.visible = true;
     const height = DataUtil.floor(contest.height, 1);
-    const own = GameResource.getResource('{0}　<#o>{1}米<#n>', look.ownName, height);
+    const own = GameResource.fill('{0}　<#o>{1}米<#n>', look.ownName, height);
     writeIn(heightView, own, { font: 'title', size: 27 });
-    const score = GameResource.getResource('我的貢獻　<#o>{0}<#n>', contest.score);
+    const score = GameResource.fill('我的貢獻　<#o>{0}<#n>', contest.score);
     writeIn(myScoreView, score, { font: 'title', size: 27, align: 'right' });
-    const info = GameResource.getResource(look.info, 1 / ConstantTemplate.getNumberValue(contest.rules.metres));
+    const info = GameResource.fill(look.info, 1 / ConstantTemplate.getNumberValue(contest.rules.metres));
     writeIn(infoView, info, { size: 22, align: 'center' });
     this.drawBoxTip();
     this.draw();
@@ -201,7 +199,7 @@ export abstract class FestivalContestView extends AbstractFullPopup {
   private drawBoxTip(): void {
     const { contest, boxTip, boxTipBg } = this;
     const { nextSingleAward: next, hasSingleAward: isDue } = contest;
-    const text = next ? GameResource.getResource('還需{0}貢獻度', next.score - contest.score) : '';
+    const text = next ? GameResource.fill('還需{0}貢獻度', next.score - contest.score) : '';
     this.boxLight.visible = isDue;
     showRedDot(this.boxBtn, isDue);
     writeIn(boxTip, text, { on: 'dark', size: 20, align: 'center' });

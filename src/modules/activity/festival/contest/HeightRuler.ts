@@ -65,7 +65,7 @@ export class HeightRuler extends View {
     TextureUtil.drawSkin(graphics, 'veil', 0, 0, width, height);
     for (let i = 0; i <= LABELS; i++) {
       const metres = DataUtil.floor(ceil - (i / LABELS) * (ceil - floor), 1);
-      graphics.fillText(GameResource.getResource('{0}米', metres), GAUGE - 10, RIM + (i / LABELS) * length, style);
+      graphics.fillText(GameResource.fill('{0}米', metres), GAUGE - 10, RIM + (i / LABELS) * length, style);
     }
     for (let i = 0; i <= TICKS; i++) {
       const long = i % (TICKS / LABELS) === 0;
@@ -85,7 +85,7 @@ export class HeightRuler extends View {
       const thick = THICK - 2 * INSET;
       TextureUtil.drawSkin(graphics, 'barFill', INSET, INSET, Math.max(thick, filled), thick);
     }
-    this.drawTag(GameResource.getResource('{0}米', DataUtil.floor(shown, 1)));
+    this.drawTag(GameResource.fill('{0}米', DataUtil.floor(shown, 1)));
     this.tag.pos(GAUGE + THICK / 2 - TAG.width / 2, this.height - RIM - INSET - filled - TAG.height / 2);
   }
 

@@ -16,8 +16,8 @@ class StageAwards extends AwardTile<GoldenEggStage> {
     return {
       state: 'waiting',
       label: specialOpen ? '已開啟' : '可得其一',
-      caption: GameResource.getResource('第{0}階段', eggStage),
-      note: GameResource.getResource('累計砸蛋{0}次', specialLimit),
+      caption: GameResource.fill('第{0}階段', eggStage),
+      note: GameResource.fill('累計砸蛋{0}次', specialLimit),
       awards: AwardItem.generate(showAwards),
     };
   }

@@ -154,7 +154,7 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
     this.promptBox.visible = !!stage && !stage.specialOpen;
     typeView.showCell = !type;
     typeView.dataSource = type ? AwardItem.createBy(type.itemId, 1) : null;
-    this.typeLabel.text = type ? GameResource.getResource('蛋中之物 {0}', type.range) : '蛋中之物';
+    this.typeLabel.text = type ? GameResource.fill('蛋中之物 {0}', type.range) : '蛋中之物';
     this.switchBtn.label = type ? '更換' : '選擇';
     this.switchBtn.visible = !!stage && !stage.specialOpen && !record.isSpecialEggDue;
     this.plus.visible = !type && this.switchBtn.visible;
@@ -172,8 +172,8 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
         need,
         state: specialOpen ? 'taken' : stage.isSpecialDue(record.goldenEggCount) ? 'due' : 'closed',
         picture: `ui/festival/special_egg_small${specialOpen ? '_break' : ''}.png`,
-        title: GameResource.getResource('第{0}階段', eggStage),
-        label: GameResource.getResource('{0}次', need),
+        title: GameResource.fill('第{0}階段', eggStage),
+        label: GameResource.fill('{0}次', need),
       };
     });
     stageBar.setData(record.goldenEggCount, stops);

@@ -16,12 +16,12 @@ export class FestivalGoldenStageTooltip extends BaseTooltip {
     super.setTooltipData(tip);
     const { graphics } = this.content;
     const stage = tip.showStage ? GameData.festivalData.eggs.getCurrGoldenEggStage() : tip.data;
-    const number = tip.showStage && stage ? GameResource.getResource('第{0}階段', stage.eggStage) : '';
+    const number = tip.showStage && stage ? GameResource.fill('第{0}階段', stage.eggStage) : '';
     const write = (text: string, x: number, y: number, color = onDark.text) => {
       drawRichText(graphics, text, x, y, { ...STYLE, color });
       return x + measureRichText(text, STYLE).width;
     };
-    const title = GameResource.getResource('開啟{0}彩蛋，即可獲得以下獎勵之一：', number);
+    const title = GameResource.fill('開啟{0}彩蛋，即可獲得以下獎勵之一：', number);
     let [width, x] = [write(title, MARGIN, MARGIN), MARGIN];
     const awards = AwardItem.generate(stage?.showAwards ?? []);
     for (const [i, award] of awards.entries()) {

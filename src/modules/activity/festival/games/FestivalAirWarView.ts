@@ -73,7 +73,7 @@ export class FestivalAirWarView extends GameInfoView {
     const { airWarPointId, award } = this.airWar;
     const chapterPoint = GameConfig.getAirwarChapterPointTemplate(airWarPointId);
     const name = GameConfig.getAirwarPointTemplate(airWarPointId)?.name ?? '';
-    const order = GameResource.getResource('第{0}關', GameResource.getCNDigits(chapterPoint?.order ?? 1));
+    const order = GameResource.fill('第{0}關', GameResource.getCNDigits(chapterPoint?.order ?? 1));
     this.stageLabel.text = chapterPoint ? `${chapterPoint.getChapterTemplate()?.name ?? ''}　${order}　${name}` : '';
     this.drawWay();
     this.drawAward(award, GameData.festivalData.games.hasTakenAirWarAward());

@@ -30,7 +30,7 @@ export class FestivalRemoveFloorInfoView extends GameInfoView {
   setData(removeFloor: FestivalRemoveFloor | null): void {
     if (!removeFloor) return;
     const { level, types, award } = removeFloor;
-    this.stageLabel.text = GameResource.getResource('第{0}關', level);
+    this.stageLabel.text = GameResource.fill('第{0}關', level);
     this.drawKinds(types);
     this.drawAward(award, GameData.festivalData.games.hasTakenGameAward());
     this.drawButtonLabel();

@@ -14,7 +14,7 @@ const PODIUM = [1, 2, 3];
 const describePlayer =
   (rank: GameRank) =>
   (player: PlayerRank): Ranked =>
-    rankedPlayer(player, rank.reached(player), GameResource.getResource('{0}級', player.level));
+    rankedPlayer(player, rank.reached(player), GameResource.fill('{0}級', player.level));
 
 class AirWarRankRow extends RankRow<PlayerRank> {
   protected describe = describePlayer(airWarRank);

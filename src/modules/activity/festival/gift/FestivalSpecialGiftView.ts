@@ -28,7 +28,7 @@ export class FestivalSpecialGiftView extends PackStageView<FestivalSpecialGift> 
 
   protected faceOf(gift: FestivalSpecialGift): PackFace {
     const price = priceOf(gift);
-    const money = price && 'money' in price ? GameResource.getResource('{0}NT$', price.money) : '';
+    const money = price && 'money' in price ? GameResource.fill('{0}NT$', price.money) : '';
     const soldOut = !gift.checkLimitBuy();
     const limit = limitText(gift.limitType, gift.left, gift.limitNum);
     const isForGoods = price && !money && !soldOut;

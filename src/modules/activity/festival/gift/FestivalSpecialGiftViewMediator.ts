@@ -49,7 +49,7 @@ export class FestivalSpecialGiftViewMediator extends AbstractPopupMediator<Festi
     }
     const worth = TextUtil.getSmallPriceText(WORTH, JADE, onPaper.good, true);
     const text = '自選仙武禮包內的仙武均已擁有，重複獲得可分解為{0}，是否確認購買？';
-    const question = new AlertContext(GameResource.getResource(text, worth), () => this.buy(gift), null, 'center');
+    const question = new AlertContext(GameResource.fill(text, worth), () => this.buy(gift), null, 'center');
     AlertView.confirm(Object.assign(question, { title: '提示', singleton: true }));
   }
 

@@ -63,12 +63,12 @@ export class FestivalLightenAlertView extends AbstractPopup {
 
   private get jadeText(): string {
     const { num = 0 } = GameData.festivalData.holiday.lightenTemplate?.awardItem ?? {};
-    return GameResource.getResource('選擇領取靈玉，可立即<#g>領取{0}靈玉<#n>，每日僅可選擇一次', num);
+    return GameResource.fill('選擇領取靈玉，可立即<#g>領取{0}靈玉<#n>，每日僅可選擇一次', num);
   }
 
   private get finishText(): string {
     const names = this.valueList.map(({ name }) => name).join('、');
-    return names ? GameResource.getResource('選擇後，可直接獲得<#g>{0}<#n>的獎勵', names) : '暫無獎勵';
+    return names ? GameResource.fill('選擇後，可直接獲得<#g>{0}<#n>的獎勵', names) : '暫無獎勵';
   }
 }
 

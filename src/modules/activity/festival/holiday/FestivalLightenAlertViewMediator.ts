@@ -36,7 +36,7 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
     const jade = TextUtil.getSmallPriceText(award.num, award.id, onPaper.good, true);
     const text = '是否選擇領取{0}靈玉？選擇後將無法再選擇一鍵完成副本。';
     const take = () => this.receive(FestivalLightenAlertView.SELECT_TYPE_GLOB);
-    const question = new AlertContext(GameResource.getResource(text, jade), take, null, 'center');
+    const question = new AlertContext(GameResource.fill(text, jade), take, null, 'center');
     AlertView.confirm(Object.assign(question, { singleton: true }));
   }
 

@@ -33,18 +33,15 @@ function statusOf({ featureId, awardList }: LightenTask): string {
   }
   if (featureId === IDLING) {
     const left = GameResource.getFormatTimeCN(commonData.hangUpFullTime - commonData.getHangUpSumTime());
-    const rest = GameResource.getResource('<#g>剩餘{0}<#n>', left);
+    const rest = GameResource.fill('<#g>剩餘{0}<#n>', left);
     if (!awardList) return '<#r>（暫無可掛機難度）<#n>';
-    return GameResource.getResource('<#g>（當前可掛機最高難度，{0}）<#n>', rest);
+    return GameResource.fill('<#g>（當前可掛機最高難度，{0}）<#n>', rest);
   }
   if (featureId !== ElfTreasureData.FEATURE) return '';
   if (!awardList) return '暫無獎勵';
-  const rest = GameResource.getResource('<#g>剩餘{0}次<#n>', elfTreasureData.getRestCount());
+  const rest = GameResource.fill('<#g>剩餘{0}次<#n>', elfTreasureData.getRestCount());
   const isAdvanced = GameData.profile.elfTreasureLevel === ElfTreasureData.ADVANCED;
-  return GameResource.getResource(
-    isAdvanced ? '<#g>（禦靈尋蹤高級任務，{0}）<#n>' : '<#g>（禦靈尋蹤任務，{0}）<#n>',
-    rest,
-  );
+  return GameResource.fill(isAdvanced ? '<#g>（禦靈尋蹤高級任務，{0}）<#n>' : '<#g>（禦靈尋蹤任務，{0}）<#n>', rest);
 }
 
 /** One of the tasks that the holiday finishes, and what it brings then. */

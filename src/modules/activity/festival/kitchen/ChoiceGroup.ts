@@ -34,7 +34,7 @@ export class ChoiceGroup extends Sprite {
 
   drawTitle(num: number): void {
     const { least, most, countBox } = this;
-    const text = GameResource.getResource('<{0}>（已選{1}/{2}）<#n>', num >= least ? '#71FF45' : '#FF8A7A', num, most);
+    const text = GameResource.fill('<{0}>（已選{1}/{2}）<#n>', num >= least ? '#71FF45' : '#FF8A7A', num, most);
     writeIn(countBox, text, { on: 'dark', size: 22, align: 'right' });
   }
 }

@@ -67,7 +67,7 @@ export abstract class LoginDayView extends RecordCell<LoginTemplate, Day, 'claim
     award.dataSource = first;
     award.mark = mark;
     this.others.setAwards(others, mark === 'due' ? 'none' : mark);
-    writeIn(this.dayBox, GameResource.getResource('第{0}天', day), {
+    writeIn(this.dayBox, GameResource.fill('第{0}天', day), {
       on: 'dark',
       font: 'title',
       color: gold[100],

@@ -99,7 +99,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
     this.leftBtn.visible = !!log && index > 0;
     this.rightBtn.visible = !!log && index < logs.length - 1;
     const title = log
-      ? GameResource.getResource('{0}開獎結果', DateUtil.format(log.resultTime, '{M}月{D}日'))
+      ? GameResource.fill('{0}開獎結果', DateUtil.format(log.resultTime, '{M}月{D}日'))
       : '暫無開獎記錄';
     writeIn(this.logTitleBox, title, { font: 'title', size: 28, align: 'center' });
     this.drawLog(log);
@@ -116,7 +116,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
     for (const { award, profileList } of log?.logInfoList ?? []) {
       const template = GameConfig.getItemTemplate(award.id);
       const color = ColorTemplate.getHexRichColorInBright(template?.color ?? 0);
-      const text = GameResource.getResource('獎勵內容 <{0}>{1}x{2}<#n>', color, template?.name ?? '', award.num);
+      const text = GameResource.fill('獎勵內容 <{0}>{1}x{2}<#n>', color, template?.name ?? '', award.num);
       drawRichText(logSp.graphics, TextUtil.parse(text), 0, y, STYLE);
       // Names are no markup.
       for (const line of linesOf(profileList ?? [], logPanel.width - 20)) {

@@ -58,7 +58,7 @@ export class FestivalFortuneViewItem extends View {
       align: 'center',
     });
     this.itemView.dataSource = pool.award && AwardItem.createBy(pool.award.id, pool.award.num);
-    const info = GameResource.getResource('<#g>{0}人<#n>抽取<#g>{1}份<#n>', pool.selectNum, pool.copies);
+    const info = GameResource.fill('<#g>{0}人<#n>抽取<#g>{1}份<#n>', pool.selectNum, pool.copies);
     writeIn(this.infoBox, info, { size: 22, align: 'center' });
     this.stamp.show(pool.selected ? '已參與' : '');
     showRedDot(this.joinBtn, GameData.profile.getCd(CHANCES).getValue() > 0);

@@ -26,7 +26,7 @@ export class FestivalLuckyAwardProfileView extends AbstractPopup {
   draw(): void {
     const { name, total, currPage, pages, profileMap } = this.tier;
     const { graphics } = this.nameSp;
-    writeIn(this.headBox, GameResource.getResource('以下玩家獲得{0}：<#o>（共{1}人）<#n>', name, total), {
+    writeIn(this.headBox, GameResource.fill('以下玩家獲得{0}：<#o>（共{1}人）<#n>', name, total), {
       font: 'title',
       size: 26,
       align: 'center',

@@ -18,7 +18,7 @@ class FestivalLuckyAwardViewItem extends ClaimRow<FestivalLuckyAward> {
 
   protected describe({ name, selectNum, awardList }: FestivalLuckyAward): Claim {
     const isListed = isDrawn() && selectNum >= LISTED;
-    const need = selectNum ? GameResource.getResource('猜中<#0e9d14>{0}個<#n>數字', selectNum) : '未猜中數字';
+    const need = selectNum ? GameResource.fill('猜中<#0e9d14>{0}個<#n>數字', selectNum) : '未猜中數字';
     return {
       state: isListed ? 'go' : 'unreached',
       label: isListed ? '名單' : '不公示',

@@ -146,7 +146,7 @@ export class FestivalLuckyView extends AbstractFullPopup {
       : drawn < 3
         ? '選號已截止，下個號碼 <#o>{0}<#n>'
         : '距離下輪選號 <#o>{0}<#n>';
-    writeIn(this.timeBg, GameResource.getResource(text, DateUtil.formatTime(next - time, '{hh}:{mm}:{ss}')), {
+    writeIn(this.timeBg, GameResource.fill(text, DateUtil.formatTime(next - time, '{hh}:{mm}:{ss}')), {
       size: 22,
     });
     this.inputBtn.gray = !isOpen;

@@ -32,12 +32,8 @@ registerScreens([
     FestivalLuckyResultViewMediator,
     ({ lotteryNums, selectNums, name, awardList }) =>
       new DrawResultView({
-        text: GameResource.getResource('恭喜獲得<#o>{0}<#n>', name),
-        note: GameResource.getResource(
-          '開獎號碼 <#o>{0}<#n>　我的號碼 {1}',
-          lotteryNums.join(' '),
-          selectNums.join(' '),
-        ),
+        text: GameResource.fill('恭喜獲得<#o>{0}<#n>', name),
+        note: GameResource.fill('開獎號碼 <#o>{0}<#n>　我的號碼 {1}', lotteryNums.join(' '), selectNums.join(' ')),
         awards: awardList,
       }),
   ),
@@ -47,7 +43,7 @@ registerScreens([
     ({ resultTime, awardList }) =>
       new DrawResultView({
         text: awardList.some(({ won }) => won) ? '恭喜中獎！' : '未中獎，獲得安慰獎',
-        note: GameResource.getResource('{0}開獎', DateUtil.format(resultTime, '{M}月{D}日')),
+        note: GameResource.fill('{0}開獎', DateUtil.format(resultTime, '{M}月{D}日')),
         awards: awardList.map(({ award }) => award),
       }),
   ),

@@ -71,12 +71,12 @@ export class FestivalMerchantView extends FloorShopView {
     detailBtn.visible = !!currency;
     if (!currency) return;
     head.currencyView.itemId = currency.id;
-    this.setNote(GameResource.getResource('活動結束後未消耗的<#o>[{0}]<#n>將自動回收', currency.name), currency);
+    this.setNote(GameResource.fill('活動結束後未消耗的<#o>[{0}]<#n>將自動回收', currency.name), currency);
     if (bubble.destroyed) return;
     bubble.draw(
       GameData.globalInfo.festival === NEW_YEAR
         ? '新年快樂，恭喜發財！少俠你來看一看瞧一瞧，無不是神兵利器，異獸奇珍！'
-        : GameResource.getResource('聽說少俠收集到不少{0}，我願意拿天南海北的寶物交換', price?.name ?? ''),
+        : GameResource.fill('聽說少俠收集到不少{0}，我願意拿天南海北的寶物交換', price?.name ?? ''),
     );
   }
 }

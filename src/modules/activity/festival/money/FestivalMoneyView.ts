@@ -102,14 +102,14 @@ export class FestivalMoneyView extends AbstractFullPopup {
     const { purse: record } = GameData.festivalData;
     const activity = GameData.activityData.getActivity(ACTIVITY);
     const [from, to] = [activity?.launchTime ?? 0, activity?.stopTime ?? 0].map((time) => DateUtil.format(time, DATE));
-    writeIn(this.dateBox, GameResource.getResource('<#3d6d59>時間：<#n>{0}-{1}', from, to), { size: 22 });
+    writeIn(this.dateBox, GameResource.fill('<#3d6d59>時間：<#n>{0}-{1}', from, to), { size: 22 });
     this.drawDescription(record.festivalMoneyDesc);
     this.row.visible = !!record.festivalMoneyDailyAward;
     this.row.dataSource = record;
   }
 
   private drawDescription(description: string): void {
-    this.text.innerHTML = dialogText(GameResource.getResource('<#3d6d59>介紹：<#n>{0}', description));
+    this.text.innerHTML = dialogText(GameResource.fill('<#3d6d59>介紹：<#n>{0}', description));
     this.descPanel.scrollTo(0, 0);
   }
 

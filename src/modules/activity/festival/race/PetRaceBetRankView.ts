@@ -11,7 +11,7 @@ const [TOP, FOOT] = [104, 126];
 const PODIUM = [1, 2, 3];
 
 const describe = (player: PlayerRank): Ranked =>
-  rankedPlayer(player, player.getContent(), GameResource.getResource('{0}級', player.level));
+  rankedPlayer(player, player.getContent(), GameResource.fill('{0}級', player.level));
 
 export class PetRaceBetRankViewItem extends RankRow<PlayerRank> {
   protected describe = describe;

@@ -44,7 +44,7 @@ export class PetRaceBetRecordItemView extends ListCell<RaceGuessLog> {
       align: 'center',
       valign: 'middle',
     });
-    const oddsText = racePetId ? GameResource.getResource('賠率：1：{0}', odds) : '';
+    const oddsText = racePetId ? GameResource.fill('賠率：1：{0}', odds) : '';
     writeIn(this.oddsBox, oddsText, { size: 24, bold: true, color: onPaper.good, align: 'right' });
     for (const pet of petVOList) this.drawPet(pet, pet.templateId === racePetId);
   }
@@ -61,7 +61,7 @@ export class PetRaceBetRecordItemView extends ListCell<RaceGuessLog> {
     TextureUtil.drawSkin(graphics, MEDALS[rank - 1] ?? 'medal3', x + 10, y + 10, MEDAL, MEDAL);
     if (isOwn) drawPicture(graphics, 'ui/other/mine.png', x + width - 50, y + 12, 40, 40);
     const name = GameData.petRaceData.racePetTemplateMap[templateId]?.name;
-    writeIn(this.names[rank - 1], GameResource.getResource('{0}（競猜人氣{1}）', name, guessCount), {
+    writeIn(this.names[rank - 1], GameResource.fill('{0}（競猜人氣{1}）', name, guessCount), {
       size: 20,
       bold: isOwn,
       color: isOwn ? onPaper.good : onPaper.text,

@@ -26,7 +26,7 @@ export class PetRaceEndRoleView extends Sprite {
     TextureUtil.drawSkin(graphics, 'cellTag', 22, 4, WIDTH - 32, 44);
     TextureUtil.drawSkin(graphics, (['medal1', 'medal2', 'medal3'] as const)[rank - 1] ?? 'medal3', 0, -4, 58, 58);
     graphics.fillText(name, middle + 12, 26, { ...centered, font: 'title', size: 26, color: onDark.warn });
-    const time = GameResource.getResource('成績：<#g>{0}<#n>', DateUtil.formatTime(useTime, '{mm}分{ss}秒'));
+    const time = GameResource.fill('成績：<#g>{0}<#n>', DateUtil.formatTime(useTime, '{mm}分{ss}秒'));
     drawPicture(graphics, skinUrl('cellTag'), 8, 54, WIDTH - 16, 32, { grid: skinGrid('cellTag') });
     const style = { ...centered, font: 'body', size: 20, color: onDark.text };
     drawRichText(graphics, TextUtil.parse(time), middle, 70, style);

@@ -50,13 +50,13 @@ export class PetRaceEndView extends StagedResultView {
       const { x, y } = PLACES[result.rank - 1] ?? PLACES[2];
       this.petBoxView.addChild(new PetRaceEndRoleView(result, result.templateId === racePetId)).pos(x, y);
     }
-    const end = GameResource.getResource('{0} 賽跑結束', raceName(raceIndex));
+    const end = GameResource.fill('{0} 賽跑結束', raceName(raceIndex));
     writeIn(this.timeBox, end, { on: 'dark', size: 24, color: onDark.good, align: 'center' });
     const guess = this.log.getGuessRank();
     if (!guess) return;
     const { name = '' } = GameData.petRaceData.racePetTemplateMap[racePetId] ?? {};
     const text = '您競猜的<#ff9c27>{0}<#n>獲得<#ff9c27>第{1}名<#n>，獲得以下獎勵';
-    writeIn(this.guessBox, GameResource.getResource(text, name, guess.rank), { on: 'dark', size: 24, align: 'center' });
+    writeIn(this.guessBox, GameResource.fill(text, name, guess.rank), { on: 'dark', size: 24, align: 'center' });
   }
 
   private drawAward() {

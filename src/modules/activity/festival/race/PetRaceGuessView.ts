@@ -117,7 +117,7 @@ export class PetRaceGuessView extends AbstractPopup {
     this.skill.dataSource = this.petRaceData.buffTemplateMap[pet.skillId] ?? null;
     this.winChangeBg.visible = joinCount > 0;
     const rate = joinCount && oldWinRate ? `${((oldWinRate * 100) / joinCount).toFixed(1)}%` : '0%';
-    const text = GameResource.getResource('{0}歷史勝率：<#r>{1}<#n>', pet.name, rate);
+    const text = GameResource.fill('{0}歷史勝率：<#r>{1}<#n>', pet.name, rate);
     writeIn(this.winChangeBg, text, { size: 28, align: 'center' });
   }
 }

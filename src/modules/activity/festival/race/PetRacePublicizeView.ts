@@ -43,7 +43,7 @@ export class PetRacePublicizeView extends AbstractFullPopup {
     this.head = this.headBox.addChild(new ActivityHead(look));
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     if (activity) {
-      this.dateLabel.text = GameResource.getResource('{0}－{1}', day(activity.launchTime), day(activity.stopTime));
+      this.dateLabel.text = GameResource.fill('{0}－{1}', day(activity.launchTime), day(activity.stopTime));
     }
     for (const { assets } of GameData.petRaceData.getRacePetTemplateList()) {
       const runner = this.head.scene.addChild(new RoleView());

@@ -238,7 +238,7 @@ export class PetRaceSceneView extends AbstractFullPopup {
     }
     const gap = ConstantTemplate.getIntValue(BAG_GAP);
     const seconds = Math.floor((DateUtil.now() % HOUR) / 1000);
-    const text = GameResource.getResource('<#g>{0}s<#n>後掉落', gap - (seconds % gap));
+    const text = GameResource.fill('<#g>{0}s<#n>後掉落', gap - (seconds % gap));
     writeIn(this.bagTextBox, text, { on: 'dark', size: 20, align: 'center' });
   }
 

@@ -16,7 +16,7 @@ export class PetRaceSkillTip extends CardTooltip {
       name: buff.name,
       color: onDark.good,
       text: buff.desc,
-      kind: GameResource.getResource('目標：{0}', buff.buffType),
+      kind: GameResource.fill('目標：{0}', buff.buffType),
     });
   }
 }

@@ -41,7 +41,7 @@ export class PetRaceUseBuffViewMediator extends ActivityScreenMediator<PetRaceUs
     else if (betPetRaceId <= 0) TipsView.showAlert('本次未競猜，無法使用技能');
     else if (!target) TipsView.showAlert('請選擇技能釋放目標');
     else if (target.hasFinished()) {
-      TipsView.showAlert(GameResource.getResource('{0}已到達終點', target.getTemplate().name));
+      TipsView.showAlert(GameResource.fill('{0}已到達終點', target.getTemplate().name));
     } else this.getService(PetRaceService).addRacePetBuff(useBuffId, selectPetId);
   }
 }

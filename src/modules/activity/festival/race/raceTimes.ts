@@ -20,5 +20,5 @@ export function timeToRace(): number {
 export function raceName(time: number): string {
   const day = DateUtil.getPassDays(time) - DateUtil.getPassDays(DateUtil.getMonthZero(time)) + 1;
   const hour = Math.floor(DateUtil.getDailyTime(time) / HOUR);
-  return GameResource.getResource('{0}月{1}日 {2}點場', DateUtil.getMonth(time), day, hour);
+  return GameResource.fill('{0}月{1}日 {2}點場', DateUtil.getMonth(time), day, hour);
 }

@@ -38,7 +38,7 @@ export class FestivalSupplementAddViewMediator extends ActivityScreenMediator<Fe
     if (!GameUtil.checkItem(consume.thing.id, 1)) ItemPathCmd.start(consume.thing.id);
     else {
       const name = GameData.festivalData.kitchen.festivalSuppleMap[view.currTab]?.name ?? '';
-      TipsView.showAlert(GameResource.getResource('正在製作{0}，不可修改魚類食材', name));
+      TipsView.showAlert(GameResource.fill('正在製作{0}，不可修改魚類食材', name));
     }
   }
 

@@ -48,7 +48,7 @@ export class FestivalWalkViewMediator extends ActivityScreenMediator<FestivalWal
       return;
     }
     const { name } = GameConfig.getPveSceneTemplate(scene)!;
-    TipsView.showBlackAlert(GameResource.getResource('請手動尋路至{0}的對應地點踏青', name));
+    TipsView.showBlackAlert(GameResource.fill('請手動尋路至{0}的對應地點踏青', name));
     this.notify('FESTIVAL_WALK_PATH');
   }
 }

@@ -29,7 +29,7 @@ export class SharpPlusBossAwardViewShow extends AbstractPopup {
     strip.width = Math.min(this.awardBox.width, awards.length * (CELL + GAP) - GAP);
     strip.x = (this.awardBox.width - strip.width) / 2;
     strip.setAwards(awards);
-    const text = GameResource.getResource('{0}達<#g>{1}<#n>可領', '傷害', GameResource.getLongNumber(hurt, WAN));
+    const text = GameResource.fill('{0}達<#g>{1}<#n>可領', '傷害', GameResource.getLongNumber(hurt, WAN));
     writeIn(this.hintBox, text, { size: 24, align: 'center' });
     follow(this, GameData.sharpData, this.draw);
     this.draw();

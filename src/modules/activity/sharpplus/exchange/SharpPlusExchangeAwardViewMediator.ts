@@ -37,7 +37,7 @@ export class SharpPlusExchangeAwardViewMediator extends SharpPlusScreenMediator<
     }
     const jade = TextUtil.getSmallPriceText(price, JADE, onPaper.good, true);
     const question = new AlertContext(
-      `兌換道具不足${GameResource.getResource('<br>是否使用<#o>{0}<#n>補全並兌換物品？', jade)}`,
+      `兌換道具不足${GameResource.fill('<br>是否使用<#o>{0}<#n>補全並兌換物品？', jade)}`,
       (isSilenced: boolean) => {
         sharpData.nextNoConfirm ||= isSilenced;
         makeUp();

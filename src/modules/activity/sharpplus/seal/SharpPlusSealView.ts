@@ -102,7 +102,7 @@ export class SharpPlusSealView extends AbstractFullPopup {
       ? `本次加固可獲得:　${TextUtil.getSmallPriceText(seal.score, SHARP_PLUS_SCORE, onDark.text, true)}`
       : `<${onDark.bad}>本日加固已達上限<#n>`;
     const left = (next?.consume ?? 0) - itemData.getItemNum(DAILY_POINTS);
-    const path = next ? GameResource.getResource('再獲得<#o>{0}每日活躍點<#n>加固次數+1', left) : '';
+    const path = next ? GameResource.fill('再獲得<#o>{0}每日活躍點<#n>加固次數+1', left) : '';
     writeIn(this.rewardBox, reward, { on: 'dark', size: 26, align: 'center' });
     writeIn(this.pathBox, path, { on: 'dark', size: 22, align: 'center' });
     this.pathBtn.visible = !!next;

@@ -22,7 +22,7 @@ class SharpPlusShareViewItem extends ClaimRow<SharpPlusShareTemplate> {
     const { sharpData } = GameData;
     const { count: need, awards } = template;
     return {
-      text: GameResource.getResource('累計分享<#o>{0}<#n>次', need),
+      text: GameResource.fill('累計分享<#o>{0}<#n>次', need),
       progress: { value: sharpData.shareCount, need },
       state: sharpData.getShareState(template),
       awards,

@@ -27,7 +27,7 @@ export class WarriorThousandSelectViewItem extends View {
     super();
     this.createView('WarriorThousandSelectViewItem');
     const isLatest = place === LATEST;
-    this.titleLabel.text = isLatest ? '最新結果' : GameResource.getResource('備選方案{0}', place);
+    this.titleLabel.text = isLatest ? '最新結果' : GameResource.fill('備選方案{0}', place);
     this.titleLabel.color = isLatest ? onPaper.warn : onPaper.text;
     dressGround(this.bg, isLatest ? 'rowOwn' : 'row');
     for (const [i, head] of this.heads.entries()) {

@@ -12,12 +12,7 @@ export class CarrySwordViewItem extends ClaimRow<CarrySword> {
     const goal = type === BY_SUMMONS ? '累計召喚{0}次{2}({1}/{0})<#n>' : '累計儲值{0}NT$<#n>{2}({1}/{0})<#n>';
     return {
       awards,
-      text: GameResource.getResource(
-        goal,
-        grade,
-        Math.min(grade, Math.floor(progress)),
-        progress >= grade ? '<#g>' : '<#c>',
-      ),
+      text: GameResource.fill(goal, grade, Math.min(grade, Math.floor(progress)), progress >= grade ? '<#g>' : '<#c>'),
       state: received ? 'received' : available ? 'due' : 'go',
     };
   }

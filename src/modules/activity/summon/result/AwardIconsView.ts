@@ -70,7 +70,7 @@ export abstract class AwardIconsView<Context extends AwardsContext = AwardsConte
   }
 
   protected end(done: () => void): void {
-    this.lotteryBtn.label = GameResource.getResource('召喚{0}次', this.count);
+    this.lotteryBtn.label = GameResource.fill('召喚{0}次', this.count);
     this.costView.setCost(this.getCost());
     this.buttonBgView.visible = true;
     done();

@@ -27,7 +27,7 @@ export class WarriorLotteryResultView extends DealtCardsView {
 
   private refreshConsume(): void {
     this.costView.setCost(this.context.getCost());
-    this.lotteryBtn.label = GameResource.getResource('再抽{0}次', this.context.count);
+    this.lotteryBtn.label = GameResource.fill('再抽{0}次', this.context.count);
   }
 
   private onLottery(): void {

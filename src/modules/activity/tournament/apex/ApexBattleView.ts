@@ -118,7 +118,7 @@ export class ApexBattleView extends AbstractFullPopup implements IItemFlyPositio
       stage === TRAINING ? '當前為培養階段，請培養夥伴' : '初賽段位<#ff9c27>越高<#n>，獲得<#ff9c27>獎勵越高<#n>';
     const next = midnight >= end ? '決賽' : stage === TRAINING ? '戰鬥期' : '培育期';
     const rest = GameResource.getFormatTimeDMS(midnight - DateUtil.now());
-    return `${tip}，<br>${GameResource.getResource('<#g>{0}後進入{1}<#n>', rest, next)}`;
+    return `${tip}，<br>${GameResource.fill('<#g>{0}後進入{1}<#n>', rest, next)}`;
   }
 
   private draw(): void {

@@ -19,7 +19,7 @@ class ApexAwardPreviewViewItem extends ClaimRow<Tier> {
 
   protected describe({ id, name, scoreFloor, awardItems }: Tier): Claim {
     const { maxScore, apexPreAwardIds } = apexData;
-    const text = GameResource.getResource('<#o>{0}<#n>　積分{1}起', name, scoreFloor);
+    const text = GameResource.fill('<#o>{0}<#n>　積分{1}起', name, scoreFloor);
     const state = apexPreAwardIds.includes(id) ? 'received' : scoreFloor <= maxScore ? 'due' : 'go';
     return { text, awards: awardItems, state };
   }
@@ -66,7 +66,7 @@ export class ApexRankInfoView extends AbstractPopup {
 
   private drawNote(): void {
     const tier = apexData.getPreScoreTemplate(apexData.myInfo.score).name;
-    const note = GameResource.getResource('我的段位：<#o>{0}<#n>　最佳積分達到段位即可手動領取', tier);
+    const note = GameResource.fill('我的段位：<#o>{0}<#n>　最佳積分達到段位即可手動領取', tier);
     writeIn(this.noteBox, note, { on: 'dark', size: 24, align: 'center' });
   }
 }

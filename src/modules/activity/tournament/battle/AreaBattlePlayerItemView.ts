@@ -43,14 +43,14 @@ export class AreaBattlePlayerItemView extends ListCell<ChallengeMember> {
     dressButton(this.battleBtn, isOpen ? { label: '挑戰' } : { label: '尚未開始', kind: 'off' });
     const { graphics } = this.textBox;
     graphics.clear();
-    const place = GameResource.getResource('第{0}名', rank);
+    const place = GameResource.fill('第{0}名', rank);
     const width = measureTextWidth(place, RANK.size, 'title') + 2 * RANK.padding;
     TextureUtil.drawSkin(graphics, 'plate', MIDDLE - width / 2, RANK.y, width, RANK.height);
     const text = (value: string, y: number, size: number, ink: string, font: 'title' | 'body') =>
       graphics.fillText(value, MIDDLE, y, { ...CENTERED, font, size, color: ink });
     text(place, RANK.y + RANK.height / 2, RANK.size, gold[100], 'title');
-    const whole = fitName(GameResource.getResource('S{0}.{1}', sid, name), NAME.room, NAME.size);
+    const whole = fitName(GameResource.fill('S{0}.{1}', sid, name), NAME.room, NAME.size);
     text(whole.text, NAME.y, whole.size, ColorTemplate.getHexColor(color), 'title');
-    text(GameResource.getResource('戰力：{0}', GameResource.getFcNumber(fc)), POWER.y, POWER.size, onDark.text, 'body');
+    text(GameResource.fill('戰力：{0}', GameResource.getFcNumber(fc)), POWER.y, POWER.size, onDark.text, 'body');
   }
 }

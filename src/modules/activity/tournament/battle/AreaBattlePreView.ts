@@ -55,7 +55,7 @@ export class AreaBattlePreView extends AbstractFullPopup {
     for (const [place, stand] of this.stands) {
       const best = GameData.battleData.top3List.find(({ finalsRank }) => finalsRank === place);
       const name = best ? TextUtil.escape(best.name) : '虛位以待';
-      stand.setData(best ? roleOf(best) : null, place, GameResource.getResource('第{0}名 {1}', place, name));
+      stand.setData(best ? roleOf(best) : null, place, GameResource.fill('第{0}名 {1}', place, name));
     }
   }
 }

@@ -108,13 +108,13 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
     const [from, to] = [launchTime, end - 1].map((time) => DateUtil.format(time, '{YYYY}.{MM}.{DD}'));
     const rest = GameResource.getShowRemainTime(end - DateUtil.now());
     const lines = [
-      GameResource.getResource('我的排名：<#g>{0}<#n>', myBattlePreRank || '未上榜'),
-      GameResource.getResource('我的積分：<#ff9c27>{0}<#n>', myBattlePreScore),
+      GameResource.fill('我的排名：<#g>{0}<#n>', myBattlePreRank || '未上榜'),
+      GameResource.fill('我的積分：<#ff9c27>{0}<#n>', myBattlePreScore),
       '大會賽制：積分排名<#g>前32名<#n>可進入決賽',
-      GameResource.getResource('初賽時間：{0}-{1}<#g>（{2}）<#n>', from, to, rest),
+      GameResource.fill('初賽時間：{0}-{1}<#g>（{2}）<#n>', from, to, rest),
     ];
     const missing = battleData.getNextAwardScore() - myBattlePreScore;
-    const hint = missing > 0 ? GameResource.getResource('還需<#g>{0}積分<#n><br>可領取', missing) : '積分獎勵';
+    const hint = missing > 0 ? GameResource.fill('還需<#g>{0}積分<#n><br>可領取', missing) : '積分獎勵';
     const written = [...lines, hint].join();
     if (written === this.written) return;
     this.written = written;

@@ -27,7 +27,7 @@ export class AreaBattleScoreAwardView extends AbstractPopup {
 
   private draw(): void {
     const { myBattlePreScore, battleAwardPre } = this.battleData;
-    const score = GameResource.getResource('我的積分：<#ff9c27>{0}<#n>', myBattlePreScore);
+    const score = GameResource.fill('我的積分：<#ff9c27>{0}<#n>', myBattlePreScore);
     writeIn(this.scoreBox, score, { on: 'dark', font: 'title', size: 26, align: 'center' });
     const order = ({ id, score }: { id: number; score: number }) =>
       (battleAwardPre.includes(id) ? 2 : 0) + (myBattlePreScore >= score ? 0 : 1);

@@ -10,7 +10,7 @@ export class AreaBattleScoreAwardViewItem extends ClaimRow<BattlePreAwardTemplat
     const { myBattlePreScore, battleAwardPre } = GameData.battleData;
     const isReached = myBattlePreScore >= score;
     return {
-      text: GameResource.getResource('積分達到<#o>{0}<#n>', score),
+      text: GameResource.fill('積分達到<#o>{0}<#n>', score),
       awards: awardItems,
       state: battleAwardPre.includes(id) ? 'received' : isReached ? 'due' : 'unreached',
       progress: isReached ? undefined : { value: myBattlePreScore, need: score },

@@ -26,7 +26,7 @@ class DragonAwardPreviewViewItem extends ClaimRow<DragonPreAwardTemplate> {
   protected describe({ id, name, scoreFloor, awardItems }: DragonPreAwardTemplate): Claim {
     const { dragonData } = GameData;
     const isOwn = dragonData.getPreScoreTemplate(dragonData.myInfo.score).id === id;
-    const text = GameResource.getResource('<#o>{0}<#n>　積分{1}起', name, scoreFloor);
+    const text = GameResource.fill('<#o>{0}<#n>　積分{1}起', name, scoreFloor);
     return { text: isOwn ? `${text}　<#g>當前段位<#n>` : text, awards: awardItems, state: 'locked' };
   }
 
@@ -78,7 +78,7 @@ export class DragonQuestsView extends AbstractPopup {
   private drawNote(): void {
     const { dragonData } = GameData;
     const tier = dragonData.getPreScoreTemplate(dragonData.myInfo.score).name;
-    const note = GameResource.getResource('我的段位：<#o>{0}<#n>　段位獎勵在初賽結束時以信箱發放', tier);
+    const note = GameResource.fill('我的段位：<#o>{0}<#n>　段位獎勵在初賽結束時以信箱發放', tier);
     const isAwards = this.tabs.selected?.data === AWARDS;
     writeIn(this.noteBox, isAwards ? note : '任務獎勵僅本屆有效', { on: 'dark', size: 24, align: 'center' });
   }

@@ -52,7 +52,7 @@ export class FinalsInspireView extends AbstractPopup {
     const { data, unLineList, noteBox } = this;
     unLineList.itemRender = FinalsInspireRow;
     unLineList.array = data.unlineInspireList.map((inspire) => ({ inspire, data }));
-    const note = GameResource.getResource('中途淘汰時，未參與場次的鼓舞消耗將通過信箱退還');
+    const note = GameResource.fill('中途淘汰時，未參與場次的鼓舞消耗將通過信箱退還');
     writeIn(noteBox, note, { size: 20, color: onPaper.number, align: 'center' });
   }
 }

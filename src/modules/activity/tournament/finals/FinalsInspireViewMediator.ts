@@ -24,11 +24,7 @@ class FinalsInspireNumView extends CountPopup {
       buyLabel: '鼓舞',
       max: MOST - inspireCount,
       text: (count) =>
-        GameResource.getResource(
-          '{0}　<#g>攻防+{1}%<#n>',
-          getRoundName(battleType),
-          (inspireCount + count) * inspireStep,
-        ),
+        GameResource.fill('{0}　<#g>攻防+{1}%<#n>', getRoundName(battleType), (inspireCount + count) * inspireStep),
       price: (count) => ({ id: JADE, num: service.priceOf(inspireCount, count) }),
     });
   }

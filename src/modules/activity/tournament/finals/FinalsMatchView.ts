@@ -28,7 +28,7 @@ class FinalsGameRow extends PersonRow<ShownGame> {
 
   protected describe({ game, winner }: ShownGame): Person {
     return {
-      name: GameResource.getResource('第{0}局', game.round),
+      name: GameResource.fill('第{0}局', game.round),
       line: ['<#o>{0}<#n> 獲勝', winner],
       accept: { label: '觀看' },
     };

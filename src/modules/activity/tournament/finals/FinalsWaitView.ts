@@ -124,7 +124,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     this.cheerBox.visible = !isOwn;
     this.noteBox.visible = isOwn && !isDecided;
     const bonus = round.inspireCount * this.data.finals.inspireStep;
-    const note = bonus ? GameResource.getResource('<#g>攻防 +{0}%<#n>', bonus) : '可鼓舞';
+    const note = bonus ? GameResource.fill('<#g>攻防 +{0}%<#n>', bonus) : '可鼓舞';
     writeIn(this.noteBox, note, { on: 'dark', align: 'center' });
     this.drawCheer(left, this.leftCheerBox, this.leftCheerBtn);
     this.drawCheer(right, this.rightCheerBox, this.rightCheerBtn);
@@ -150,7 +150,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     const { supportPlayerId } = this.round.data;
     const text = supportPlayerId === data.id ? '<#g>已助威<#n> <#o>{0}<#n>　{1}人' : '<#o>{0}<#n>　{1}人助威';
     const name = TextUtil.escape(shorten(data.name, CHEER.name, CHEER.size, 'body'));
-    writeIn(box, GameResource.getResource(text, name, data.totalSupportNum), {
+    writeIn(box, GameResource.fill(text, name, data.totalSupportNum), {
       on: 'dark',
       size: CHEER.size,
       align: 'center',
@@ -165,8 +165,8 @@ export class FinalsWaitView extends AbstractFullPopup {
     const winner = [round.left, round.right].find(({ data, isEmpty }) => !isEmpty && data.id === winnerId);
     const name = TextUtil.escape(shorten(winner?.data.name ?? '', 230, 28));
     const text = winner
-      ? GameResource.getResource('<#o>{0}<#n><br>{1}', name, outcomesOf(type)[0])
-      : GameResource.getResource('第{0}局　即將開戰<br><#o>{1}<#n>', game, clockText(round.fightTime - now));
+      ? GameResource.fill('<#o>{0}<#n><br>{1}', name, outcomesOf(type)[0])
+      : GameResource.fill('第{0}局　即將開戰<br><#o>{1}<#n>', game, clockText(round.fightTime - now));
     writeIn(this.timeBox, text, { on: 'dark', font: 'title', size: 28, align: 'center' });
     this.drawPhase(round.left, this.leftBox);
     this.drawPhase(round.right, this.rightBox);
@@ -186,7 +186,7 @@ export class FinalsWaitView extends AbstractFullPopup {
       return;
     }
     const phase = status === BOTH_ARRANGE ? '自由' : status === DEFENDER_ARRANGES ? '守陣方' : '破陣方';
-    const rest = GameResource.getResource('剩餘時間：{0}', clockText(round.phaseEnd - DateUtil.now()));
+    const rest = GameResource.fill('剩餘時間：{0}', clockText(round.phaseEnd - DateUtil.now()));
     const isWaiting = status <= BOTH_ARRANGE;
     const text = round.isOpen(side)
       ? `<#g>${phase}<#n>佈陣階段<br>${rest}`

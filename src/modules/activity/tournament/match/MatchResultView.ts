@@ -106,7 +106,7 @@ export class MatchResultView extends AbstractFullPopup {
       this.onClose();
       return;
     }
-    const text = GameResource.getResource('<#fff45c>{0}<#n>秒後開始比賽', this.seconds--);
+    const text = GameResource.fill('<#fff45c>{0}<#n>秒後開始比賽', this.seconds--);
     writeIn(this.countBox, text, { size: 34, align: 'center', on: 'picture' });
   }
 

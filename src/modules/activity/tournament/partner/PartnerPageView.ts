@@ -153,7 +153,7 @@ export class PartnerPageView extends View {
     const { warrior, kind, upBtn, noteLabel, chainBtn } = this;
     const step = warrior.getNextStep(kind);
     const missing = warrior.getMissingStar(kind);
-    const note = missing ? GameResource.getResource('需夥伴達到{0}星', missing) : writeNote(warrior, kind);
+    const note = missing ? GameResource.fill('需夥伴達到{0}星', missing) : writeNote(warrior, kind);
     upBtn.visible = this.costBox.visible = !note;
     upBtn.label = labelOf(warrior, kind);
     noteLabel.text = note;

@@ -20,9 +20,9 @@ const describeClan = ({
         place: rank,
         badge: badgeId,
         isOwn: clanId === GameData.profile.clanId,
-        name: GameResource.getResource('{0} {1}級', clanName, clanLevel),
-        line: GameResource.getResource('盟主：{0}', chiefName),
-        score: GameResource.getResource('積分：{0}', battleScore),
+        name: GameResource.fill('{0} {1}級', clanName, clanLevel),
+        line: GameResource.fill('盟主：{0}', chiefName),
+        score: GameResource.fill('積分：{0}', battleScore),
       }
     : { place: rank, name: '' };
 

@@ -36,7 +36,7 @@ export class ClanBattleMemberRecordItemView extends RecordRow<ClanBattleMemberIn
       drawStars(graphics, x, 38, lit, STARS, 24);
       graphics.fillText(text, x, 78, COUNT);
     };
-    column(408, STARS, GameResource.getResource('{0}全勝', member.winCount));
-    column(540, STARS - 1, GameResource.getResource('{0}小勝', member.assistCount));
+    column(408, STARS, GameResource.fill('{0}全勝', member.winCount));
+    column(540, STARS - 1, GameResource.fill('{0}小勝', member.assistCount));
   }
 }

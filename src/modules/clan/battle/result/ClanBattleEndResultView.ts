@@ -55,8 +55,8 @@ export class ClanBattleEndResultView extends StagedResultView {
     }
     writeStars(this.resultView, myClanStar);
     writeStars(this.rivalView, targetClanStar);
-    writeWins(this.selfView, STARS, GameResource.getResource('{0}全勝', selfWinCount));
-    writeWins(this.assistView, STARS - 1, GameResource.getResource('{0}小勝', selfAssistCount));
+    writeWins(this.selfView, STARS, GameResource.fill('{0}全勝', selfWinCount));
+    writeWins(this.assistView, STARS - 1, GameResource.fill('{0}小勝', selfAssistCount));
     const tier = record.getAwardTemplate();
     this.awardBox.addChild(this.awards);
     for (const award of tier ? [...tier.awardExp, ...tier.awardItems] : []) {

@@ -77,9 +77,9 @@ export class AchieveHideAwardView extends AbstractFullPopup {
     this.areaBox.visible = !!template;
     if (!template) return;
     const isDue = !!next && GameData.achieveData.hideAchieveTotalAwardTip;
-    const { getResource } = GameResource;
-    writeIn(this.playerCountBox, getResource('跨服組內累計<#g>{0}人<#n>', template.playerCount), { size: 24 });
-    writeIn(this.achieveCountBox, getResource('完成<#g>{0}個<#n>隱藏成就', template.achieveCount), { size: 24 });
+    const { fill } = GameResource;
+    writeIn(this.playerCountBox, fill('跨服組內累計<#g>{0}人<#n>', template.playerCount), { size: 24 });
+    writeIn(this.achieveCountBox, fill('完成<#g>{0}個<#n>隱藏成就', template.achieveCount), { size: 24 });
     dressGround(this.areaGround, isDue ? 'rowOwn' : 'row');
     this.areaItemView.dataSource = template.awards[0];
     this.areaItemView.mark = isDue ? 'due' : next ? 'none' : 'received';

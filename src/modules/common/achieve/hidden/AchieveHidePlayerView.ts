@@ -36,7 +36,7 @@ export class AchieveHidePlayerView extends View {
     this.roleView.setData(Object.assign(player.getRoleData(), { name: '' }), true);
     this.roleView.setScale(0.86);
     writeIn(this.nameBox, TextUtil.escape(name), { on: 'dark', bold: true, color: gold[100], align: 'center' });
-    const count = GameResource.getResource('完成{0}個隱藏成就', player.hideAchieveCount);
+    const count = GameResource.fill('完成{0}個隱藏成就', player.hideAchieveCount);
     writeIn(this.countBox, count, { on: 'dark', size: 18, align: 'center' });
   }
 }

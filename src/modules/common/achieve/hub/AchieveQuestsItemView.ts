@@ -34,7 +34,7 @@ export class AchieveQuestsItemView extends ListCell<Cd> {
     const template = cd.getTemplate();
     const left = usesLeft(cd);
     writeIn(this.nameBox, template?.name, { bold: true });
-    const count = GameResource.getResource('剩餘{0}次', left);
+    const count = GameResource.fill('剩餘{0}次', left);
     writeIn(this.countBox, count, { size: 20, color: left ? onPaper.good : onPaper.bad });
     this.pathBtn.visible = !!template?.feature;
   }

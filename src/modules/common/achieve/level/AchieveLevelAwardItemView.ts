@@ -15,8 +15,8 @@ export class AchieveLevelAwardItemView extends ClaimRow<AchieveLevelAward> {
     return {
       state: award.received ? 'received' : award.available ? 'due' : 'unreached',
       awards,
-      text: GameResource.getResource('成就等級<#o>{0}級<#n>', award.level),
-      note: GameResource.getResource('累計{0}點成就', exp),
+      text: GameResource.fill('成就等級<#o>{0}級<#n>', award.level),
+      note: GameResource.fill('累計{0}點成就', exp),
     };
   }
 

@@ -7,6 +7,6 @@ import { TextUtil } from '@/utils/TextUtil';
 export class AchieveRecordTextTooltip extends TextTooltip {
   static textOf(marks: readonly AchieveMark[]): string {
     const names = marks.map(({ profileName }) => TextUtil.escape(profileName)).join('、');
-    return GameResource.getResource('本服首位達成：<#g>{0}<#n>', names);
+    return GameResource.fill('本服首位達成：<#g>{0}<#n>', names);
   }
 }

@@ -70,7 +70,7 @@ export class InnDrawView extends AbstractPopup {
     const { innData } = GameData;
     const stage = innData.getDrawStage();
     const text = stage
-      ? GameResource.getResource('今日招財 <#o>{0}/{1}<#n> 次可得獎勵', innData.getDrawCount(), stage.id)
+      ? GameResource.fill('今日招財 <#o>{0}/{1}<#n> 次可得獎勵', innData.getDrawCount(), stage.id)
       : '今日的招財獎勵已全部獲得';
     writeIn(this.stageBox, text, { on: 'dark', size: 23 });
     this.itemView.dataSource = stage?.awards[0] ?? null;
@@ -87,7 +87,7 @@ export class InnDrawView extends AbstractPopup {
     const write = (box: Box, link: Box, pattern: string, gain: number | null | undefined) => {
       const price = gain && TextUtil.getSmallPriceText(gain, INN_COPPER, onPaper.number);
       link.visible = !!gain;
-      writeIn(box, price ? GameResource.getResource(pattern, price) : '', { size: 23 });
+      writeIn(box, price ? GameResource.fill(pattern, price) : '', { size: 23 });
     };
     const ofGrade = inn.getGradeCurrency();
     write(

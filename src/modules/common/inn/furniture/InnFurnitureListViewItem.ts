@@ -56,10 +56,10 @@ export class InnFurnitureListViewItem extends RecordCell<Furniture, Furniture, '
     const dot = furniture.hasFlag(level ? Furniture.FLAG_CAN_UPGRADE : Furniture.FLAG_CAN_UNLOCK);
     this.picture.setData(furniture);
     this.nameLabel.text = name;
-    this.levelLabel.text = level ? GameResource.getResource('{0}級', level) : '';
+    this.levelLabel.text = level ? GameResource.fill('{0}級', level) : '';
     this.drawIncome(furniture);
     this.drawCost(furniture, isLocked || isTop ? [] : costs);
-    const note = isTop ? '已滿級' : isLocked ? GameResource.getResource('客棧{0}級可添置', innLevel) : '';
+    const note = isTop ? '已滿級' : isLocked ? GameResource.fill('客棧{0}級可添置', innLevel) : '';
     writeIn(this.costBox, note, { align: 'center', color: isTop ? onPaper.warn : onPaper.soft, font: 'title' });
     dressButton(
       this.actBtn,

@@ -58,7 +58,7 @@ export class InnFurnitureUpGradeView extends AbstractPopup {
     const { isUpgrading } = furniture;
     const canRise = consumeItems.length > 0 && !isUpgrading;
     this.picture.skin = AssetsUtil.getInnfurnitureSkinUrl(furniture.skin);
-    this.nameLabel.text = `${furniture.getTemplate().name}　${GameResource.getResource('{0}級', furniture.level)}`;
+    this.nameLabel.text = `${furniture.getTemplate().name}　${GameResource.fill('{0}級', furniture.level)}`;
     this.rows.setData(linesOf(furniture));
     this.rows.y = (this.rowsBox.height - this.rows.height) / 2;
     exp.x = (560 - exp.contentWidth) / 2;

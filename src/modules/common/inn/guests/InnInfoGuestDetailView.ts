@@ -23,7 +23,7 @@ export class InnInfoGuestDetailView extends AbstractPopup {
     figure.setData(Object.assign(new RoleData(), { dir: FIGURE.dir, bodyAssets: guest.assets }), true);
     figure.scale(FIGURE.scale);
     this.nameLabel.text = guest.name;
-    const write = GameResource.getResource;
+    const write = GameResource.fill;
     writeIn(this.descBox, write('簡介：{0}', guest.desc), { size: 22, wraps: true });
     writeIn(this.likesBox, write('偏好：<#o>{0}<#n>', guest.getRecipeTexts()), { size: 22 });
     writeIn(this.gainBox, write('品評：就餐後評價值增加<#g>{0}<#n>', guest.expAward), { size: 22 });

@@ -40,7 +40,7 @@ export class InnInfoGuestViewItem extends ListCell<GuestTemplate> {
     this.nameLabel.color = isLocked ? onPaper.soft : onPaper.text;
     this.lock.visible = isLocked;
     this.detailBtn.visible = !isLocked;
-    const text = isLocked ? GameResource.getResource('客棧{0}級可解鎖', inneLevel) : '';
+    const text = isLocked ? GameResource.fill('客棧{0}級可解鎖', inneLevel) : '';
     writeIn(this.lockBox, text, { size: 20, color: onPaper.soft, align: 'center' });
   }
 }

@@ -39,9 +39,9 @@ export class RecipeRenderer extends RecordCell<InnRecipe, InnRecipe, 'upgrade'> 
     const isTop = level >= levels;
     this.picture.skin = AssetsUtil.getInnBigDishUrl(type);
     this.nameLabel.text = name;
-    this.levelLabel.text = isTop ? '已滿級' : GameResource.getResource('{0}級', level);
+    this.levelLabel.text = isTop ? '已滿級' : GameResource.fill('{0}級', level);
     this.levelBar.value = level / levels;
-    writeIn(this.noteBox, GameResource.getResource('售價 <#o>{0}<#n>', currency), { color: onPaper.soft });
+    writeIn(this.noteBox, GameResource.fill('售價 <#o>{0}<#n>', currency), { color: onPaper.soft });
     dressButton(this.upgradeBtn, isTop || !isOpen ? null : { label: '升級', dot: recipe.canUpgrade() });
   }
 }

@@ -39,12 +39,12 @@ export class RecipeUpgradeView extends AbstractPopup {
     if (!now) return;
     const isHeld = !!next && next.innLevel > GameData.innData.inn.level;
     this.picture.skin = AssetsUtil.getInnBigDishUrl(recipe.type);
-    this.nameLabel.text = `${now.name}　${GameResource.getResource('{0}級', now.level)}`;
+    this.nameLabel.text = `${now.name}　${GameResource.fill('{0}級', now.level)}`;
     this.rows.setData(linesOf(now, next));
     costs.visible = upgradeBtn.visible = !!next && !isHeld;
     this.maxLabel.visible = !next;
     if (next) costs.setData(now.consume);
-    const note = isHeld ? GameResource.getResource('客棧{0}級可繼續升級', next.innLevel) : '';
+    const note = isHeld ? GameResource.fill('客棧{0}級可繼續升級', next.innLevel) : '';
     writeIn(this.noteBox, note, { font: 'title', size: 28, color: onPaper.warn, align: 'center' });
     showRedDot(upgradeBtn, recipe.canUpgrade());
   }

@@ -27,5 +27,5 @@ function checkLimitDesc(good: ShopItem): string {
   const { type, limitReq } = good.getTemplate();
   if (!FISHING_SHOPS.includes(type)) return '';
   const level = limitReq.find((requirement) => requirement.type === FISHING_LEVEL)?.params[0];
-  return GameResource.getResource('釣魚等級{0}{1}可購買', level, GameResource.NEWLINE);
+  return GameResource.fill('釣魚等級{0}{1}可購買', level, GameResource.NEWLINE);
 }

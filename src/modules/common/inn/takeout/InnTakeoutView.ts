@@ -124,7 +124,7 @@ export class InnTakeoutView extends AbstractFullPopup {
     const isShort = innData.innTakeoutList.length < MOST && profile.getCd(ORDERS_LEFT).getValue() > 0;
     if (activity?.isRunning() && isShort) Dispatcher.dispatch(this, 'E_REFRESH_LIST');
     const [text, left] = hoursAt(DateUtil.now(), activity?.launchTime ?? 0, activity?.stopTime ?? 0);
-    this.hoursLabel.text = GameResource.getResource(text, clockText(left));
+    this.hoursLabel.text = GameResource.fill(text, clockText(left));
     this.hoursBg.width = this.hoursLabel.textWidth + 20;
   }
 
@@ -144,7 +144,7 @@ export class InnTakeoutView extends AbstractFullPopup {
     } else {
       const [text, end] =
         age < quick ? ['極速倒計時：{0}', quick] : ['即將超時：{0}<#r>（超時將自動放棄）<#n>', overtime];
-      writeIn(this.timeBox, GameResource.getResource(text, clockText(end - age)), { size: 24, align: 'center' });
+      writeIn(this.timeBox, GameResource.fill(text, clockText(end - age)), { size: 24, align: 'center' });
     }
     if (--this.bubbleTimer <= 0) this.showDialogue();
   }

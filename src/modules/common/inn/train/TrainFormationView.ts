@@ -42,7 +42,7 @@ export class TrainFormationView extends AbstractPopup {
     this.gridBox.addChild(this.grid);
     this.filter.on('E_SELECT', this, this.checkWarriorList);
     this.grid.on('PICK_CHANGE', this, this.switchWarrior);
-    const text = GameResource.getResource('練功時長：<#F16000>{0}小時<#n>', GameData.trainData.trainTime);
+    const text = GameResource.fill('練功時長：<#F16000>{0}小時<#n>', GameData.trainData.trainTime);
     writeIn(this.timeBox, text, { size: 24 });
     this.checkWarriorList();
     this.switchWarrior();
@@ -63,7 +63,7 @@ export class TrainFormationView extends AbstractPopup {
     this.nameLabel.text = warrior?.getFormTemplate().name ?? '請先選擇夥伴';
     this.award.dataSource = warrior && AwardItem.create({ id: warrior.getFormTemplate().fragment, num: 1 });
     const { held, needed } = warrior ? fragmentsOf(warrior) : { held: 0, needed: 0 };
-    const text = needed ? GameResource.getResource('下一星碎片：<#g>{0}<#n>/{1}', held, needed) : '已達到最高星';
+    const text = needed ? GameResource.fill('下一星碎片：<#g>{0}<#n>/{1}', held, needed) : '已達到最高星';
     writeIn(this.fragmentBox, warrior && text, { size: 22 });
   }
 }

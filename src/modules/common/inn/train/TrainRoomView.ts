@@ -141,7 +141,7 @@ export class TrainRoomView extends Sprite {
     if (room!.unlock || canUnlock) return;
     const isPlanned = !!GameConfig.getInnInfoTemplate(level);
     drawPicture(notes.graphics, skinUrl('lock'), -20, -66, 40, 46);
-    this.write(isPlanned ? GameResource.getResource('客棧{0}級可解鎖', level) : '後續開放', 2, 20);
+    this.write(isPlanned ? GameResource.fill('客棧{0}級可解鎖', level) : '後續開放', 2, 20);
   }
 
   /** Each second while he trains: how long still, and now and then a blow. */

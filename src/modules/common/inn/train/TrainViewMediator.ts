@@ -40,7 +40,7 @@ export class TrainViewMediator extends AbstractFullPopupMediator<TrainView> {
     const open = () => this.getService(TrainService).onUnLockRoom(room.templateId);
     if (room.unlock) return;
     if (level > innData.inn.level) {
-      TipsView.showAlert(GameResource.getResource('客棧{0}級可解鎖', level));
+      TipsView.showAlert(GameResource.fill('客棧{0}級可解鎖', level));
       return;
     }
     if (!GameUtil.checkItemConsumeList(consumeList, true, true)) return;
@@ -49,7 +49,7 @@ export class TrainViewMediator extends AbstractFullPopupMediator<TrainView> {
       return;
     }
     const price = consumeList.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, PRICE_COLOR)).join('、');
-    const text = GameResource.getResource('是否消耗{0}，解鎖該練功位置？', price);
+    const text = GameResource.fill('是否消耗{0}，解鎖該練功位置？', price);
     askUnless(silencedThisLogin(trainData, 'unlockCheck'), new AlertContext(text, open, null, 'center'));
   }
 

@@ -54,7 +54,7 @@ export class InnYaoHeView extends AbstractPopup implements GuideClient {
     if (this.autoBox.visible) this.singleBox.centerX = BESIDE_AUTO;
     const { each, most } = yaoheTimes();
     const text = '吆喝可快速招攬客人<#g>(每次持續<#n><#o>{0}<#n><#g>，可疊加)<#n>';
-    writeIn(this.textView, GameResource.getResource(text, yaoheTimeText(each)), { size: 24, align: 'center' });
+    writeIn(this.textView, GameResource.fill(text, yaoheTimeText(each)), { size: 24, align: 'center' });
     writeIn(this.autoHintBox, `一次疊到${yaoheTimeText(most)}`, { color: onPaper.soft, align: 'center' });
     DateUtil.onRoleFrame(this, this.onTimer);
   }
@@ -103,7 +103,7 @@ export class InnYaoHeView extends AbstractPopup implements GuideClient {
 
   private draw(): void {
     const left = this.cd!.getValue();
-    const free = GameResource.getResource('<#g>免費次數：{0}/{1}次<#n>', left, this.cd!.getMax());
+    const free = GameResource.fill('<#g>免費次數：{0}/{1}次<#n>', left, this.cd!.getMax());
     this.consumeView.visible = left <= 0;
     writeIn(this.costBox, left > 0 ? free : '', { align: 'center' });
     this.onTimer();
@@ -124,12 +124,12 @@ export class InnYaoHeView extends AbstractPopup implements GuideClient {
   private cdText(): string {
     if (!this.cd || this.cd.getValue() > 0) return '';
     const wait = DateUtil.formatTime(this.cd.getNextUpdateTime() - DateUtil.now(), '{{D}天}{hh}:{mm}:{ss}', true);
-    return GameResource.getResource('（免費次數恢復時間 {0}）', wait);
+    return GameResource.fill('（免費次數恢復時間 {0}）', wait);
   }
 }
 
 function timeText(rest: number): string {
   if (rest <= 0) return '暫未吆喝';
   const pattern = rest >= HOUR ? '{hh}:{mm}:{ss}' : rest >= MINUTE ? '{mm}:{ss}' : '{s}秒';
-  return GameResource.getResource('吆喝中：<#o>{0}<#n>', DateUtil.formatTime(rest, pattern));
+  return GameResource.fill('吆喝中：<#o>{0}<#n>', DateUtil.formatTime(rest, pattern));
 }

@@ -82,7 +82,7 @@ export class FundGiftView extends AbstractFullPopup {
 
   private drawPreview(group: FundGiftGroup): void {
     const template = group.getTemplate();
-    const text = GameResource.getResource('現在購買立即獲得<#ff9c27>{0}日<#n>獎勵', group.passDay);
+    const text = GameResource.fill('現在購買立即獲得<#ff9c27>{0}日<#n>獎勵', group.passDay);
     writeIn(this.yieldBox, text, { font: 'title', size: 30, align: 'center' });
     this.chooseAwards.setAwards(template?.chooseAwardItems ?? []);
     this.showAwards.setAwards(template?.showAwardItems ?? []);

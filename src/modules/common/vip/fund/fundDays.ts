@@ -19,7 +19,7 @@ abstract class FundDay extends AwardTile<FundGiftItem> {
 
   protected describe({ day, isChoice, template }: FundGiftItem): Tile {
     return {
-      caption: GameResource.getResource('第{0}天', GameResource.getCNDigits(day)),
+      caption: GameResource.fill('第{0}天', GameResource.getCNDigits(day)),
       note: isChoice ? '以下獎勵4選1' : '',
       awards: template?.awards ?? [],
       state: 'waiting',

@@ -23,7 +23,7 @@ export class MovieGiftConsumeViewMediator extends AbstractPopupMediator<MovieGif
   private watch(): void {
     const { wait, gift } = this.view;
     if (wait) {
-      TipsView.showAlert(GameResource.getResource('{0}秒後可繼續觀看', Math.floor(wait / 1000)));
+      TipsView.showAlert(GameResource.fill('{0}秒後可繼續觀看', Math.floor(wait / 1000)));
       return;
     }
     const { id } = gift.getTemplate();

@@ -49,7 +49,7 @@ export class MovieGiftLoadingView extends AbstractPopup {
     const picture = (Math.floor(this.steps / STEPS_A_PICTURE) % PICTURES) + 1;
     this.film.skin = `ui/gift/video_${picture}.png`;
     const left = Math.floor(END + 1 - this.steps * STEP);
-    const text = GameResource.getResource('廣告播放中(剩餘{0}秒)', left);
+    const text = GameResource.fill('廣告播放中(剩餘{0}秒)', left);
     writeIn(this.textBox, text, { size: 22, color: onPaper.number, align: 'center' });
   }
 }

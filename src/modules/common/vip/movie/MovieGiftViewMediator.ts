@@ -49,7 +49,7 @@ export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> 
     const { id, consumes } = gift.getTemplate();
     if (!GameUtil.checkItemConsumeList(consumes, true)) return;
     const [price] = consumes;
-    const text = GameResource.getResource(
+    const text = GameResource.fill(
       '是否花費{0}購買該商品',
       TextUtil.getSmallPriceText(price.num, price.id, PRICE_COLOR),
     );

@@ -29,7 +29,7 @@ export abstract class BossLifeHeadView extends BossHeadView {
 
   /** What stands on the bar. */
   protected describe(damage: number, _total: number): string {
-    return GameResource.getResource('本次傷害 {0}', GameResource.getLongNumber(damage));
+    return GameResource.fill('本次傷害 {0}', GameResource.getLongNumber(damage));
   }
 
   private drawLife(): void {

@@ -97,9 +97,9 @@ export class SharpPlusBossHeadView extends BossHeadView {
     const next = best ? best.getNextTemplate() : current;
     if (!next) return '累計傷害已達最高檔，恭喜您已獲本日全部獎勵！';
     const hurt = GameResource.getLongNumber(next.hurt);
-    if (!best) return GameResource.getResource('傷害達<#fff799>{0}<#n>可獲得第一檔獎勵', hurt);
+    if (!best) return GameResource.fill('傷害達<#fff799>{0}<#n>可獲得第一檔獎勵', hurt);
     const pattern = '本日已累計獲得<#fff799>{0}檔<#n>獎勵，傷害達<#fff799>{1}<#n>可得下一檔';
-    return GameResource.getResource(pattern, best.power, hurt);
+    return GameResource.fill(pattern, best.power, hurt);
   }
 
   private drawDesc(desc: string): void {

@@ -114,7 +114,7 @@ export class SwordTrainFightTimeView extends AbstractPopup {
     const { defenderTeam, actionWave } = this.record;
     const stage = defenderTeam && GameConfig.getSwordTrainTemplate(defenderTeam.teamId);
     if (!stage) return;
-    const text = GameResource.getResource('{0}/{1}', actionWave, stage.pointList.length);
+    const text = GameResource.fill('{0}/{1}', actionWave, stage.pointList.length);
     const style = { font: 'title', size: 64, color: onDark.text, stroke: ink[900], valign: 'middle' } as const;
     for (const { graphics } of [this.info, this.actionSp]) {
       TextureUtil.drawNumWithTexture(graphics, DIGITS, GameResource.NUM_LINKAGE, text, 0, 0, -6, 'center', 'middle');
@@ -124,7 +124,7 @@ export class SwordTrainFightTimeView extends AbstractPopup {
   }
 
   private onSecond(): void {
-    this.starBtn.label = GameResource.getResource('立即戰鬥({0})', this.onTimeNum);
+    this.starBtn.label = GameResource.fill('立即戰鬥({0})', this.onTimeNum);
     if (this.onTimeNum-- <= 0) this.onStart();
   }
 }

@@ -50,6 +50,6 @@ export class GuTowerConditionView extends AbstractPopup implements GuideClient {
       this.event('E_GU_TOWER_AUTO_FIGHT');
       return;
     }
-    this.countLabel.text = GameResource.getResource('{0}s後自動關閉', this.countDown--);
+    this.countLabel.text = GameResource.fill('{0}s後自動關閉', this.countDown--);
   }
 }

@@ -15,7 +15,7 @@ export class GuTowerFormationGrid extends CommonFormationGrid {
     if (!data || data.isPosOpen()) return;
     const { levelReq = 0 } = GameConfig.getFormationPosTemplate(data.pos) ?? {};
     const isTooHigh = GameData.profile.level < levelReq;
-    const text = isTooHigh ? GameResource.getResource('{0}解鎖', GameUtil.getShowLevel(levelReq)) : '本關禁用';
+    const text = isTooHigh ? GameResource.fill('{0}解鎖', GameUtil.getShowLevel(levelReq)) : '本關禁用';
     const style = { font: 'body', size: 18, align: 'center', valign: 'middle', strokeWidth: 3 } as const;
     banSp.graphics.fillText(text, 0, TEXT_Y, { ...style, color: onDark.text, stroke: '#3D6D59' });
   }

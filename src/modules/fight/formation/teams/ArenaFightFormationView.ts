@@ -36,7 +36,7 @@ export class ArenaFightFormationView extends TeamsFightFormationView {
     const { width, height } = PLATE;
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'veil', 0, 0, width, height);
-    graphics.fillText(GameResource.getResource('佈陣剩餘{0}秒', this.restFormationTime), width / 2, height / 2, {
+    graphics.fillText(GameResource.fill('佈陣剩餘{0}秒', this.restFormationTime), width / 2, height / 2, {
       font: 'title',
       size: 24,
       color: gold[100],

@@ -30,7 +30,7 @@ export class ResonateArenaFightFormationViewMediator extends TeamsFightFormation
     const isFull = !other || other.formation.getWarriorNumExceptNpcs() >= this.view.getMaxNum();
     if (isFull || !this.getSources().length) return false;
     this.alertFlag = true;
-    const text = GameResource.getResource('隊伍{0}還有可上陣夥伴，是否前往上陣？', other.num);
+    const text = GameResource.fill('隊伍{0}還有可上陣夥伴，是否前往上陣？', other.num);
     this.ask(
       text,
       '前往佈陣',

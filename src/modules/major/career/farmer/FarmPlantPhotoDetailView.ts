@@ -22,7 +22,7 @@ export class FarmPlantPhotoDetailView extends CareerDetailView {
       name,
       color,
       desc: this.itemTemplate.getDesc(),
-      record: GameResource.getResource(text, plantCountInfo[id] ?? 0, plantReapInfo[id] ?? 0),
+      record: GameResource.fill(text, plantCountInfo[id] ?? 0, plantReapInfo[id] ?? 0),
       places: GameResource.getRemainTime((halfRipeTime + ripeTime) * MINUTE, '播種後{0}成熟'),
     };
   }

@@ -57,9 +57,9 @@ export class FarmerInfoView extends CareerInfoView {
     const text = '升至<#g>{0}級<#n>可獲得效果：{1}';
     if (soil && (!plot || soil.unlockLevel < plot.level)) {
       const { name = '' } = GameConfig.getFarmLandLevelTemplate(soil.level) ?? {};
-      return GameResource.getResource(text, soil.unlockLevel, `土地可升至${name}`);
+      return GameResource.fill(text, soil.unlockLevel, `土地可升至${name}`);
     }
-    return plot ? GameResource.getResource(text, plot.level, `可開墾${plot.id}號土地`) : '';
+    return plot ? GameResource.fill(text, plot.level, `可開墾${plot.id}號土地`) : '';
   }
 
   /** What his better plots yield beyond the plain ones. */
@@ -68,7 +68,7 @@ export class FarmerInfoView extends CareerInfoView {
     return GameConfig.getSheetList('farmLandLevel', 'level').flatMap(({ name, rate, level }) => {
       const count = farmLandList.filter((land) => land.getLevelTemplate()?.level === level).length;
       if (!count || rate <= 1) return [];
-      return GameResource.getResource('{0}{1}塊：產量<#o>+{2}%<#n>', name, count, Math.round((rate - 1) * 100));
+      return GameResource.fill('{0}{1}塊：產量<#o>+{2}%<#n>', name, count, Math.round((rate - 1) * 100));
     });
   }
 
@@ -86,7 +86,7 @@ export class FarmerInfoView extends CareerInfoView {
       ['最好的收成：<#g>{0}{1}<#n>', nameOf(best), best ? `（${best[1]}斤）` : ''],
       ['最常種植：<#g>{0}<#n>', nameOf(most(plantCountInfo))],
     ];
-    return lines.map(([text, ...values]) => GameResource.getResource(text, ...values));
+    return lines.map(([text, ...values]) => GameResource.fill(text, ...values));
   }
 
   private drawStore(anew = false): void {

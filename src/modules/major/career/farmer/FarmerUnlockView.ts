@@ -22,7 +22,7 @@ export class FarmerUnlockView extends AbstractPopup {
     const { pos } = this.land;
     const [cost] = this.land.getTemplate().consume;
     this.landImg.skin = AssetsUtil.getFarmerUrl('land_1.png');
-    this.nameLabel.text = GameResource.getResource('{0}號土地', pos);
+    this.nameLabel.text = GameResource.fill('{0}號土地', pos);
     if (!cost) return;
     const held = GameData.itemData.getItemNum(cost.id);
     const color = held >= cost.num ? onPaper.good : onPaper.bad;

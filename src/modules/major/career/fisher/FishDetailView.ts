@@ -22,7 +22,7 @@ export class FishDetailView extends CareerDetailView {
       name,
       color,
       desc: this.itemTemplate.getDesc(),
-      record: GameResource.getResource(text, fishCountInfo[id] ?? 0, fishWeightInfo[id] ?? 0),
+      record: GameResource.fill(text, fishCountInfo[id] ?? 0, fishWeightInfo[id] ?? 0),
       places: `出沒：${grounds.map((ground) => ground.name).join('、')}`,
     };
   }

@@ -37,6 +37,6 @@ export class FishPopupBagView extends AbstractPopup {
       tween === true,
     );
     const count = packs.reduce((sum, pack) => sum + pack.itemCount, 0);
-    writeIn(this.countBox, GameResource.getResource('當前數量：{0}條', count), { size: 22 });
+    writeIn(this.countBox, GameResource.fill('當前數量：{0}條', count), { size: 22 });
   }
 }

@@ -28,9 +28,9 @@ export class FisherGroundViewItem extends CareerGroundViewItem<FishGround> {
     this.photoImg.skin = AssetsUtil.getUIBgUrl(`fish_ground_${id}.png`);
     this.nameLabel.text = name;
     const text = `推薦釣魚等級：${own >= level ? '<#g>' : '<#r>'}{0}級<#n>`;
-    writeIn(this.levelBox, GameResource.getResource(text, level), { size: 23, on: 'dark' });
+    writeIn(this.levelBox, GameResource.fill(text, level), { size: 23, on: 'dark' });
     const caught = photos.filter(({ isActive }) => isActive).length;
-    const progress = GameResource.getResource('圖鑑進度：<#g>{0}/{1}<#n>', caught, photos.length);
+    const progress = GameResource.fill('圖鑑進度：<#g>{0}/{1}<#n>', caught, photos.length);
     writeIn(this.progressBox, progress, { size: 22, on: 'dark' });
     this.fishList.array = photos.map((photo) => AwardItem.create({ id: photo.getTemplate().itemTemplateId, num: 1 }));
     this.setOpened(ground.isOpened());

@@ -62,7 +62,7 @@ export class FisherInfoView extends CareerInfoView implements GuideClient {
     const next = GameConfig.getSheetList('fisherLevel', 'level').find(({ level, skillId }) => level > own && skillId);
     const fish = next && largeFishOf(next.skillId);
     if (!fish) return '';
-    return GameResource.getResource('升至<#g>{0}級<#n>可獲得效果：{1}大魚幾率增加', next.level, fish.name);
+    return GameResource.fill('升至<#g>{0}級<#n>可獲得效果：{1}大魚幾率增加', next.level, fish.name);
   }
 
   protected bonuses({ level: own }: Career): string[] {
@@ -71,7 +71,7 @@ export class FisherInfoView extends CareerInfoView implements GuideClient {
       if (!fish) return [];
       // A share such as 0.07 has no exact hundredfold.
       const percent = Math.round(fish.rate * 1000) / 10;
-      return GameResource.getResource('{0}大魚<#o>機率+{1}%<#n>', fish.name, percent);
+      return GameResource.fill('{0}大魚<#o>機率+{1}%<#n>', fish.name, percent);
     });
   }
 
@@ -122,5 +122,5 @@ function getFisherCareerInfoList(): string[] {
     ['漁場圖鑑：<#g>{0}處<#n>', fishGroundList.filter(({ actived }) => actived).length],
     ['最重的魚：<#g>{0}{1}<#n>', nameOf(heaviest), heaviest ? `（${heaviest[1]}斤）` : ''],
     ['最常釣到：<#g>{0}<#n>', nameOf(most)],
-  ].map(([pattern, ...values]) => GameResource.getResource(String(pattern), ...values));
+  ].map(([pattern, ...values]) => GameResource.fill(String(pattern), ...values));
 }

@@ -15,5 +15,5 @@ export function askBelowLevel(ground: FishGround, deed: '前往' | '釣魚', the
     return;
   }
   const text = '漁夫等級未達漁場推薦等級，有<#r>極大機率<#n>脫鉤，是否確認{0}？';
-  askUnless(silencedToday(TIP), new AlertContext(GameResource.getResource(text, deed), then, null, 'center'));
+  askUnless(silencedToday(TIP), new AlertContext(GameResource.fill(text, deed), then, null, 'center'));
 }

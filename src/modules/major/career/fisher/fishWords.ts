@@ -3,4 +3,4 @@ import { GameResource } from '@/utils/GameResource';
 
 /** What a fish weighs, as its catcher tells it. */
 export const weightText = ({ isBigFish, instance }: Item): string =>
-  GameResource.getResource(isBigFish ? '重量：{0}斤（大）' : '重量：{0}斤', instance?.weight ?? 0);
+  GameResource.fill(isBigFish ? '重量：{0}斤（大）' : '重量：{0}斤', instance?.weight ?? 0);

@@ -31,7 +31,7 @@ export const FISHER: CareerLook<FishTemplate, FishRecordLog, FisherService> = {
     kinds: () => GameConfig.getSheetList('fish', 'id').filter(({ hidePhoto }) => !hidePhoto),
     updates: ['FISH_RECORD_UPDATE'],
     photo: photoOf,
-    best: ({ id }) => GameResource.getResource('最重{0}斤', GameData.careerData.fisherInfo.fishWeightInfo[id] ?? 0),
+    best: ({ id }) => GameResource.fill('最重{0}斤', GameData.careerData.fisherInfo.fishWeightInfo[id] ?? 0),
     unknown: '想知道這是什麼魚就先釣到它吧！',
     activate: (service, fish) => service.activeFishPhoto(fish),
     open: ({ itemTemplateId }) => FishDetailCmd.start(GameConfig.getItemTemplate(itemTemplateId)!),

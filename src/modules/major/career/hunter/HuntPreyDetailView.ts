@@ -22,7 +22,7 @@ export class HuntPreyDetailView extends CareerDetailView {
       name,
       color,
       desc,
-      record: GameResource.getResource(text, huntCountInfo[id] ?? 0, huntAgeInfo[id] ?? 0),
+      record: GameResource.fill(text, huntCountInfo[id] ?? 0, huntAgeInfo[id] ?? 0),
       places: `出沒：${grounds.map((ground) => ground.name).join('、') || '大賽圍場'}`,
     };
   }

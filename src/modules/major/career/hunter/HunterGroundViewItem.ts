@@ -24,7 +24,7 @@ export class HunterGroundViewItem extends CareerGroundViewItem<HuntGround> {
     const kinds = template.getPreyCategoryTemplateList().map(({ name }) => name);
     this.photoImg.skin = AssetsUtil.getUIBgUrl(`hunt_ground_${template.id}.png`);
     this.nameLabel.text = template.name;
-    writeIn(this.levelBox, GameResource.getResource('出沒：{0}', kinds.join('、')), { size: 23, on: 'dark' });
+    writeIn(this.levelBox, GameResource.fill('出沒：{0}', kinds.join('、')), { size: 23, on: 'dark' });
     this.preyList.array = template.getPreyTemplateList();
     this.setOpened(ground.isOpened());
   }

@@ -72,15 +72,15 @@ export class HunterInfoView extends CareerInfoView {
     const skill = next && GameConfig.getHunterSkillTemplate(next.skillId);
     const bonus = skill && BONUSES.find(([field]) => skill[field]);
     if (!bonus) return '';
-    const text = GameResource.getResource(bonus[1], skill[bonus[0]]);
-    return GameResource.getResource('升至<#g>{0}級<#n>可獲得效果：{1}', next.level, text);
+    const text = GameResource.fill(bonus[1], skill[bonus[0]]);
+    return GameResource.fill('升至<#g>{0}級<#n>可獲得效果：{1}', next.level, text);
   }
 
   protected bonuses({ level }: Career): string[] {
     const skills = GameData.careerData.hunterInfo.getHuntSkillList(level);
     return BONUSES.flatMap(([field, , name, unit]) => {
       const sum = skills.reduce((all, skill) => all + Number(skill[field] || 0), 0);
-      return sum ? GameResource.getResource('{0}<#o>+{1}<#n>', name, `${sum}${unit}`) : [];
+      return sum ? GameResource.fill('{0}<#o>+{1}<#n>', name, `${sum}${unit}`) : [];
     });
   }
 
@@ -97,7 +97,7 @@ export class HunterInfoView extends CareerInfoView {
       ['啟動弓箭：<#g>{0}把<#n>', activedBows.length],
       ['最老的獵物：<#g>{0}{1}<#n>', nameOf(oldest), oldest ? `（${oldest[1]}年）` : ''],
       ['最常獵到：<#g>{0}<#n>', nameOf(most(huntCountInfo))],
-    ].map(([pattern, ...values]) => GameResource.getResource(String(pattern), ...values));
+    ].map(([pattern, ...values]) => GameResource.fill(String(pattern), ...values));
   }
 
   /** Those that can be activated come first, then those that are. */

@@ -27,7 +27,7 @@ export const HUNTER: CareerLook<PreyTemplate, HuntRecordLog, HunterService> = {
     kinds: () => GameConfig.getSheetList('prey', 'id'),
     updates: ['HUNT_RECORD_UPDATE', 'HUNTER_PHOTO_ACTIVE_SUCC'],
     photo: photoOf,
-    best: ({ id }) => GameResource.getResource('最老{0}年', GameData.careerData.hunterInfo.huntAgeInfo[id] ?? 0),
+    best: ({ id }) => GameResource.fill('最老{0}年', GameData.careerData.hunterInfo.huntAgeInfo[id] ?? 0),
     unknown: '還沒捕獲這個獵物，無法查看圖鑒',
     activate: (service, prey) => service.activePreyPhoto(prey),
     open: (prey) => HuntPreyDetailCmd.start(prey),

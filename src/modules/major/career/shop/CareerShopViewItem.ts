@@ -27,7 +27,7 @@ export function checkLimitDesc({
   const [kind, text] = requirements[type] ?? [];
   if (!text) return '';
   const level = limitReq.find((entry) => entry.type === kind)?.params[0] ?? 0;
-  return GameResource.getResource(text, level, GameResource.NEWLINE);
+  return GameResource.fill(text, level, GameResource.NEWLINE);
 }
 
 /** A good of a career's trader. */

@@ -31,6 +31,6 @@ export class CollectionExpView extends AbstractPopup {
 
   private drawLevel(): void {
     const pattern = '目前{0}級，累積閱歷{1}';
-    this.levelLabel.text = GameResource.getResource(pattern, levels.collLevel, levels.getCollectionExp());
+    this.levelLabel.text = GameResource.fill(pattern, levels.collLevel, levels.getCollectionExp());
   }
 }

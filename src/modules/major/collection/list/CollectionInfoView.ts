@@ -60,7 +60,7 @@ export class CollectionInfoView extends AbstractFullPopup implements GuideClient
 
   drawProgress(): void {
     const { activeList, collectionItemList: all } = collectionData;
-    const text = GameResource.getResource('收集進度：<#c>{0}/{1}<#n>', activeList.length, all.length);
+    const text = GameResource.fill('收集進度：<#c>{0}/{1}<#n>', activeList.length, all.length);
     writeIn(this.progressBox, text, { size: 24, bold: true });
   }
 
@@ -106,7 +106,7 @@ export class CollectionInfoView extends AbstractFullPopup implements GuideClient
 
   private showGain(exp: number): void {
     const { x, y } = this.expBar.localToGlobal(new Point(300, -8));
-    const text = GameResource.getResource('{0}+{1}', GameConfig.getItemTemplate(EXPERIENCE)?.name, exp);
+    const text = GameResource.fill('{0}+{1}', GameConfig.getItemTemplate(EXPERIENCE)?.name, exp);
     const style = { size: 22, color: onDark.good, borderColor: ink[900], distanceTime: 800, fadeOutDelay: 500 };
     TipsView.showFadeTip(text, x, y, { ...style, container: this });
     this.runBar();

@@ -70,7 +70,7 @@ export class CollectionStarUpgradeView extends AbstractPopup implements GuideCli
     nextCard.visible = !!step;
     this.rows.setData(attrLines(antique.getGains(), step && antique.getGains(antique.star + 1)));
     this.costs.setData(antique.getStarCosts());
-    const text = step ? GameResource.getResource('修復可得 {0}<#g>+{1}<#n>', name, step.exp) : '<#o>已修復至滿星<#n>';
+    const text = step ? GameResource.fill('修復可得 {0}<#g>+{1}<#n>', name, step.exp) : '<#o>已修復至滿星<#n>';
     writeIn(this.expBox, text, { size: 23, align: 'center' });
     repairBtn.disabled = !step;
     showRedDot(repairBtn, antique.hasFlag(CollectionItem.FLAG_STAR));

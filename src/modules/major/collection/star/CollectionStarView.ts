@@ -70,7 +70,7 @@ export class CollectionStarView extends AbstractPopup implements GuideClient {
     this.rows.setData(
       attrLines(active ? antique.getGains() : {}, isFull ? null : antique.getGains(active ? antique.star + 1 : 0)),
     );
-    const gains = GameResource.getResource(
+    const gains = GameResource.fill(
       `${active ? '修復' : '啟動'}可得 {0}<#g>+{1}<#n>`,
       item(CollectionLevelData.EXPERIENCE),
       gain,

@@ -17,8 +17,8 @@ export class ElfAttrExtendsTooltip extends TextTooltip {
     const kind = elf.getElfTemplate();
     const word = attackWord(kind);
     const lines = [
-      GameResource.getResource('當前主角{0}為：<{1}>{2}<#n>', word, onDark.warn, Math.ceil(majorAttack(kind))),
-      GameResource.getResource('當前可繼承{0}為：<{1}>{2}<#n>', word, onDark.good, inheritedAttack(elf, starTemplate)),
+      GameResource.fill('當前主角{0}為：<{1}>{2}<#n>', word, onDark.warn, Math.ceil(majorAttack(kind))),
+      GameResource.fill('當前可繼承{0}為：<{1}>{2}<#n>', word, onDark.good, inheritedAttack(elf, starTemplate)),
     ];
     super.setTooltipData(lines.join('<br>'));
     this.tooltipData = data;

@@ -87,11 +87,11 @@ export class ElfTreasureEggView extends AbstractPopup {
   private onTime(): void {
     const left = this.timeDown--;
     if (!this.isOpen) {
-      this.hintLabel.text = GameResource.getResource('{0}s後自動開啟', left);
+      this.hintLabel.text = GameResource.fill('{0}s後自動開啟', left);
       if (left <= 0) this.onOpen(false);
       return;
     }
-    const text = GameResource.getResource('<#g>{0}s<#n>後自動尋寶', left);
+    const text = GameResource.fill('<#g>{0}s<#n>後自動尋寶', left);
     this.hintLabel.text = '點擊空白處關閉';
     writeIn(this.autoBox, text, { on: 'picture', size: 24, color: onDark.number, align: 'center' });
     if (left > 0) return;

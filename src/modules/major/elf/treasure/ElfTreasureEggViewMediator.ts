@@ -67,7 +67,7 @@ export class ElfTreasureEggViewMediator extends AbstractPopupMediator<ElfTreasur
     const horn = GameConfig.getHornTemplate(template?.hornid ?? 0);
     if (horn) {
       const names = [TextUtil.escape(GameData.profile.name), TextUtil.getItemShowText(award)];
-      this.getService(HornService).sendLocalHorn(GameResource.getResource(horn.content, ...names));
+      this.getService(HornService).sendLocalHorn(GameResource.fill(horn.content, ...names));
     }
     this.elves.takeFind(eggContext.itemVO);
   }

@@ -15,6 +15,6 @@ export class ElfTreasureLevelResultViewItem extends ListCell<Quests> {
   }
 
   protected draw(quests: Quests): void {
-    writeIn(this.textBox, GameResource.getResource('{0}<#g>(1/1)<#n>', unlockText(quests)), { size: 24 });
+    writeIn(this.textBox, GameResource.fill('{0}<#g>(1/1)<#n>', unlockText(quests)), { size: 24 });
   }
 }

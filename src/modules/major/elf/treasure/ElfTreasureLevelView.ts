@@ -27,7 +27,7 @@ export class ElfTreasureLevelView extends AbstractPopup {
     const isReached = elfTreasureData.isAdvanced();
     const isMet = elfData.isTreasureLevelMet();
     const level = Math.min(profile.elfTreasureLevel, ElfTreasureData.ADVANCED - 1);
-    const progress = GameResource.getResource(
+    const progress = GameResource.fill(
       '完成上述任務可升級<{2}>{0}/{1}<#n>',
       elfData.getCurrTreasureLevelFinishCount(),
       elfData.getCurrTreasureLevelCount(),

@@ -6,5 +6,5 @@ export function unlockText(quests: Quests): string {
   const { desc, needNum, needType } = quests.getTemplate();
   if (!needNum) return desc;
   const number = needType === 'profileFc' ? GameResource.getFcNumber(needNum) : GameResource.getLongNumber(needNum);
-  return GameResource.getResource(desc, number);
+  return GameResource.fill(desc, number);
 }

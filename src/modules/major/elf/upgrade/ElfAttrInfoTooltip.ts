@@ -10,8 +10,8 @@ export class ElfAttrInfoTooltip extends TextTooltip {
     const elf = data as Item;
     const word = attackWord(elf.getElfTemplate());
     const lines = [
-      GameResource.getResource('禦靈{0}：<{1}>{2}<#n>', word, onDark.warn, ownAttack(elf)),
-      GameResource.getResource('繼承主角{0}：<{1}>{2}<#n>', word, onDark.good, inheritedAttack(elf)),
+      GameResource.fill('禦靈{0}：<{1}>{2}<#n>', word, onDark.warn, ownAttack(elf)),
+      GameResource.fill('繼承主角{0}：<{1}>{2}<#n>', word, onDark.good, inheritedAttack(elf)),
     ];
     super.setTooltipData(lines.join('<br>'));
     this.tooltipData = elf;

@@ -54,7 +54,7 @@ export class FavorGiftView extends View {
     minusBtn.visible = num > 0;
     countView.graphics.clear();
     if (!gift || !num) return;
-    const text = GameResource.getResource('{0}/{1}', ...[num, gift.item.num].map(GameResource.getLongNumber));
+    const text = GameResource.fill('{0}/{1}', ...[num, gift.item.num].map(GameResource.getLongNumber));
     drawPicture(countView.graphics, 'ui/custom/shadow_bg.png', 3, SIZE - STRIP - 3, SIZE - 6, STRIP);
     countView.graphics.fillText(text, SIZE / 2, SIZE - STRIP / 2 - 3, {
       font: 'body',

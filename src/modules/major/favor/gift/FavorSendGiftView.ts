@@ -113,7 +113,7 @@ export class FavorSendGiftView extends View {
   /** New levels have earned so much credit. */
   updateLater(amount: number): void {
     const { x, y } = this.btnCredit.localToGlobal(new Point(-8, this.btnCredit.height), true);
-    const text = GameResource.getResource('{0}+{1}', GameData.creditData.item.getTemplate().name, amount);
+    const text = GameResource.fill('{0}+{1}', GameData.creditData.item.getTemplate().name, amount);
     TipsView.showFadeTip(text, x, y, {
       size: 22,
       color: '#71FF45',
@@ -145,7 +145,7 @@ export class FavorSendGiftView extends View {
     supplementBtn.visible = !!feature?.open;
     supplementView.visible = supplementBtn.visible && !!cd;
     showRedDot(supplementBtn, !!feature && feature.displayTipNum > 0);
-    const text = GameResource.getResource('今日可獲獎勵份數：<{0}>{1}份<#n>', count > 0 ? '#71FF45' : '#FF4A4A', count);
+    const text = GameResource.fill('今日可獲獎勵份數：<{0}>{1}份<#n>', count > 0 ? '#71FF45' : '#FF4A4A', count);
     writeIn(this.supplementText, text, { on: 'dark', align: 'center' });
   }
 
@@ -320,5 +320,5 @@ function rewardText(next: { creditExp: number }): string {
   const [[key, value] = ['', 0]] = Object.entries(PropertyConstants.pick(next, keys));
   const { name } = GameData.creditData.item.getTemplate();
   const title = PropertyConstants.getTitle(key);
-  return GameResource.getResource('下一等級獎勵：<#o>{0}+{1}，{2}+{3}<#n>', title, value, name, next.creditExp);
+  return GameResource.fill('下一等級獎勵：<#o>{0}+{1}，{2}+{3}<#n>', title, value, name, next.creditExp);
 }

@@ -54,7 +54,7 @@ export class FavorView extends View {
 
   refreshTextView(): void {
     const count = GameData.favorData.getRestChatCount();
-    const text = GameResource.getResource('今日可閒聊得好感：<{0}>{1}位<#n>', count ? '#71FF45' : '#FF6A5A', count);
+    const text = GameResource.fill('今日可閒聊得好感：<{0}>{1}位<#n>', count ? '#71FF45' : '#FF6A5A', count);
     writeIn(this.textBox, text, { on: 'dark', align: 'right' });
   }
 

@@ -96,7 +96,7 @@ export class FavorInteractCompareView extends AbstractPopup {
     });
     const sum = faces.reduce((total, face) => total + face, 0);
     const pattern = sum >= BIG_FROM ? '<#o>{0}<#n>大，{1}' : '<#o>{0}<#n>小，{1}';
-    writeIn(this.textBox, GameResource.getResource(pattern, sum, won ? '你贏了' : '你輸了'), {
+    writeIn(this.textBox, GameResource.fill(pattern, sum, won ? '你贏了' : '你輸了'), {
       size: 30,
       font: 'title',
       align: 'center',
@@ -112,7 +112,7 @@ export class FavorInteractCompareView extends AbstractPopup {
   }
 
   private drawRest(): void {
-    this.restLabel.text = GameResource.getResource('今日剩餘互動{0}次', GameData.profile.getCd(GAMES).getValue());
+    this.restLabel.text = GameResource.fill('今日剩餘互動{0}次', GameData.profile.getCd(GAMES).getValue());
   }
 }
 

@@ -69,7 +69,7 @@ export class FavorInteractCompareViewMediator extends AbstractPopupMediator<Favo
       this.throwEnd = 0;
       if (data.addNum) {
         const { name } = view.favorNpc.getFavorNpcTemplate();
-        TipsView.showFavorNumAdd(name, GameResource.getResource('+{0}', data.addNum));
+        TipsView.showFavorNumAdd(name, GameResource.fill('+{0}', data.addNum));
       }
       this.notify('FAVOR_DICE_REST');
     });

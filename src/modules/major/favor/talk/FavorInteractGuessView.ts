@@ -78,7 +78,7 @@ export class FavorInteractGuessView extends AbstractPopup {
 
   private drawRest(): void {
     const left = GameData.profile.getCd(GAMES).getValue();
-    this.restLabel.text = GameResource.getResource('今日剩餘互動{0}次', left);
+    this.restLabel.text = GameResource.fill('今日剩餘互動{0}次', left);
     this.nextBtn.visible = this.isJudged && left > 0;
     this.hintLabel.visible = !this.isJudged;
   }

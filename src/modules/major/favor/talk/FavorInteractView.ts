@@ -74,7 +74,7 @@ export class FavorInteractView extends AbstractPopup {
     const left = GameData.profile.getCd(GAMES).getValue();
     const { typeName } = npc.getInterActTempatel();
     writeOption(dialogueOption, faces.chat, '隨便聊聊');
-    writeOption(interactOption, faces.game, GameResource.getResource('互動：{0}<#g>（剩餘{1}次）', typeName, left));
+    writeOption(interactOption, faces.game, GameResource.fill('互動：{0}<#g>（剩餘{1}次）', typeName, left));
     showRedDot(dialogueOption, npc.hasFlag(FavorNpc.FLAG_TALK));
     if (!counts) return;
     const { graphics } = faces.chat;

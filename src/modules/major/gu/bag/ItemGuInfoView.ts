@@ -22,7 +22,7 @@ export class ItemGuInfoView extends AbstractPopup {
     const { template } = item;
     const gu = GameConfig.getGuTemplate(template.target);
     const skill = (gu && GameConfig.getGuStarTemplate(gu.id, gu.initStar)?.getSkillTemplate()) ?? null;
-    const name = skill && GameResource.getResource('{0} {1}級', skill.name, skill.level);
+    const name = skill && GameResource.fill('{0} {1}級', skill.name, skill.level);
     this.itemBox.addChild(Object.assign(new ItemView(120, 112), { mouseEnabled: false, showNum: false })).dataSource =
       item;
     this.skillBox.addChild(Object.assign(new SkillView(96, 88), { showType: true })).dataSource = skill;

@@ -42,7 +42,7 @@ export class GuAttrTooltip extends BaseTooltip {
       const height = BAR.height - 2 * BAR.inset;
       drawPicture(graphics, skinUrl('barFillGreen'), BAR.x + BAR.inset, top + BAR.inset, filled, height, fill);
     }
-    const text = GameResource.getResource('{0}+{1}', attrName, gu.getGuAttrNumByType(type));
+    const text = GameResource.fill('{0}+{1}', attrName, gu.getGuAttrNumByType(type));
     graphics.fillText(text, BAR.x + BAR.width / 2, middle, { ...style, stroke: ink[900], strokeWidth: 3 });
   }
 }

@@ -31,7 +31,7 @@ export class GuAttrView extends GuInfoBaseView {
     const { gu } = this;
     const gains = gu.getAttributes();
     const skill = gu.getStarTemp().getSkillTemplate();
-    const name = skill && GameResource.getResource('{0} {1}級', skill.name, skill.level);
+    const name = skill && GameResource.fill('{0} {1}級', skill.name, skill.level);
     this.tooltip.toolTipData = gu;
     this.attrRows.setData(
       PropertyConstants.GU_STAR_ATT_LIST.map((key) => ({

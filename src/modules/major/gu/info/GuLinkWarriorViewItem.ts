@@ -11,7 +11,7 @@ import { TextureUtil } from '@/utils/TextureUtil';
 const SIZE = 88;
 const PLUS = 34;
 
-const whenOpen = (link: GuLink) => GameResource.getResource('靈蠱{0}星解鎖', link.lockStar);
+const whenOpen = (link: GuLink) => GameResource.fill('靈蠱{0}星解鎖', link.lockStar);
 
 /** A place in which a gu serves a hero. A tap raises "GU_PATH_WARRIOR" with him, or with the protagonist while it is empty. */
 export class GuLinkWarriorViewItem extends Sprite {

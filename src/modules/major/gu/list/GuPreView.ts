@@ -51,7 +51,7 @@ export class GuPreView extends AbstractPopup {
     const { gu } = this;
     const { color, type } = gu.getTemplate();
     const skill = gu.getStarTemp().getSkillTemplate();
-    const name = skill && GameResource.getResource('{0} {1}級', skill.name, skill.level);
+    const name = skill && GameResource.fill('{0} {1}級', skill.name, skill.level);
     this.showcase.redraw();
     this.mark.setData(type);
     this.frame.skin = skinUrl(`cardFrame${qualityIndex(color)}` as SkinName);

@@ -19,7 +19,7 @@ export class GuColorRateView extends Sprite {
     const name = { ...style, font: 'title', color: '#FFFFFF', align: 'center' } as const;
     drawPicture(graphics, skinUrl(`qualityMark${qualityIndex(color)}` as SkinName), 0, 0, MARK, MARK);
     graphics.fillText(ColorTemplate.getName(color), MARK / 2, MARK / 2, { ...name, size: 21 });
-    const rate = GameResource.getResource('{0}%', Math.floor(value * 100 + 1e-6));
+    const rate = GameResource.fill('{0}%', Math.floor(value * 100 + 1e-6));
     graphics.fillText(rate, MARK + 8, MARK / 2 + 1, { ...style, font: 'body', bold: true, color: onDark.text });
   }
 }

@@ -21,7 +21,7 @@ export class GuMergeResultViewItem extends Sprite {
     super();
     const head = this.addChild(new Sprite().size(WIDTH, HEAD));
     const colorCode = ColorTemplate.getHexColorInBright(color);
-    const text = GameResource.getResource('<{0}>{1}色靈蠱<#n>融煉產出', colorCode, ColorTemplate.getName(color));
+    const text = GameResource.fill('<{0}>{1}色靈蠱<#n>融煉產出', colorCode, ColorTemplate.getName(color));
     writeIn(head, text, { font: 'title', size: 26, align: 'center', color: onPaper.soft });
 
     const list = this.addChild(new List());

@@ -164,7 +164,7 @@ export class GuMergeView extends View {
     const type = GuTypeTemplate.getGuTypeByItemIds(templateIds);
     for (const view of [...rateBox.children]) view.destroy();
     rateBox.addChildren(...odds.map((one, i) => new GuColorRateView(one).pos(i * GuColorRateView.WIDTH, 0)));
-    const text = type && GameResource.getResource('本次融煉<{0}>{1}<#n>機率提升', '#46C5FF', type.name);
+    const text = type && GameResource.fill('本次融煉<{0}>{1}<#n>機率提升', '#46C5FF', type.name);
     writeIn(typeBox, text ?? `<${onDark.soft}>放入靈蠱後，可在此查看融煉機率<#n>`, { on: 'dark' });
     rateTipBtn.visible = !!type;
   }

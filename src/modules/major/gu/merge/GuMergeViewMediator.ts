@@ -81,14 +81,14 @@ export class GuMergeViewMediator extends AbstractPopupMediator<GuMergeView> {
     const { chosen } = this.view;
     const names = chosen.flatMap(({ template }) =>
       GameData.guData.guMap[template.target]?.getNextStarTemp()
-        ? GameResource.getResource('<{0}>{1}<#n>', template.getHexColor(), template.name)
+        ? GameResource.fill('<{0}>{1}<#n>', template.getHexColor(), template.name)
         : [],
     );
     if (!names.length) {
       this.merge();
       return;
     }
-    const text = GameResource.getResource('當前填入的{0}未達到滿星，是否確認繼續合成？', names.join('、'));
+    const text = GameResource.fill('當前填入的{0}未達到滿星，是否確認繼續合成？', names.join('、'));
     const question = new AlertContext(text, () => this.merge(), null, 'center');
     askUnless(silencedToday(STAR_TIP), Object.assign(question, { singleton: true }));
   }

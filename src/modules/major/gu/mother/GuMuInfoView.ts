@@ -88,7 +88,7 @@ export class GuMuInfoView extends View implements GuideClient {
   private draw(): void {
     const { guMu } = this;
     if (!guMu) return;
-    const { getResource } = GameResource;
+    const { fill } = GameResource;
     const level = guMu.getLevelTemplate();
     const mood = guMu.getMoodTemplate();
     const best = level && GameConfig.getColorTemplate(level.sureColor);
@@ -97,17 +97,17 @@ export class GuMuInfoView extends View implements GuideClient {
     writeIn(this.nameBox, TextUtil.escape(name), { font: 'title', size: 34, color: onPaper.number });
     this.renameBtn.x = this.nameBox.x + measureTextWidth(name, 34, 'title') + 18;
     const moodText = mood
-      ? getResource('今日心情：<{0}>{1}<#n>', GameConfig.getColorTemplate(mood.color)?.brightHexColor, mood.name)
+      ? fill('今日心情：<{0}>{1}<#n>', GameConfig.getColorTemplate(mood.color)?.brightHexColor, mood.name)
       : '';
     writeIn(this.moodBox, moodText, { size: 23 });
     this.moodTipBtn.x = this.moodBox.x + measureTextWidth(`今日心情：${mood?.name ?? ''}`, 23, 'body') + 12;
-    const effect = best ? getResource('本級效果：育種最高品質<{0}>{1}色<#n>', best.brightHexColor, best.name) : '';
+    const effect = best ? fill('本級效果：育種最高品質<{0}>{1}色<#n>', best.brightHexColor, best.name) : '';
     writeIn(this.effectBox, effect, { size: 23 });
-    writeIn(this.countBox, getResource('育種數量 <#g>{0}-{1}<#n>', level?.floorGuCount, level?.ceilGuCount), {
+    writeIn(this.countBox, fill('育種數量 <#g>{0}-{1}<#n>', level?.floorGuCount, level?.ceilGuCount), {
       align: 'right',
       size: 23,
     });
-    writeIn(this.levelBox, getResource('{0}級', guMu.getLevel()), { font: 'title', size: 27, color: onPaper.warn });
+    writeIn(this.levelBox, fill('{0}級', guMu.getLevel()), { font: 'title', size: 27, color: onPaper.warn });
     const isLast = !guMu.getNextLevelTemplate() || !level;
     this.expBar.value = isLast ? 1 : guMu.exp / level.consumeExp;
     this.expBar.label = isLast ? '已滿級' : `${guMu.exp}/${level.consumeExp}`;

@@ -17,7 +17,7 @@ class GuMuLevelAwardViewItem extends ClaimRow<GuMuLevelAward> {
     const { awards, sureColor, floorGuCount, ceilGuCount } = award.getTemplate();
     const state = award.hasFlag(FLAG_RECEIVED) ? 'received' : award.hasFlag(FLAG_DUE) ? 'due' : 'unreached';
     const best = GameConfig.getColorTemplate(sureColor);
-    const text = GameResource.getResource(
+    const text = GameResource.fill(
       '蠱母達到<#o>{0}<#n>級　<{1}>{2}色<#n>品質，{3}-{4}隻',
       ...[award.level, best?.brightHexColor, best?.name, floorGuCount, ceilGuCount],
     );

@@ -84,7 +84,7 @@ function skillOf(star: GuStarTemplate): Sprite {
   const skill = star.getSkillTemplate();
   box.addChild(Object.assign(new SkillView(), { showType: true })).pos(32, 6).dataSource = skill;
   if (!skill) return box;
-  const name = GameResource.getResource('{0} {1}級', skill.name, skill.level);
+  const name = GameResource.fill('{0} {1}級', skill.name, skill.level);
   writeIn(line(2, 36), name, { font: 'title', size: 28, color: onDark.number });
   writeIn(line(42, 60), skill.getSkillDesc(skill.level), { on: 'dark', size: 22 });
   return box;
@@ -127,7 +127,7 @@ export class GuStarUpgradeView extends GuResultView {
       compare('星級', ({ star }) => ({ stars: star })),
       compare('技能', (star) => {
         const { name = '', level = 0 } = star.getSkillTemplate() ?? {};
-        return GameResource.getResource('{0} {1}級', name, level);
+        return GameResource.fill('{0} {1}級', name, level);
       }),
       compare('效果', (star) => {
         const skill = star.getSkillTemplate();
@@ -169,10 +169,7 @@ export class GuMutateView extends GuResultView {
   protected createParts(): Sprite[] {
     const { gu } = this;
     this.addBanner(gu.star);
-    return [
-      words(GameResource.getResource('<#y>{0}<#n>脫胎換骨', this.template.name)),
-      mostRows(gu, gu.talentLevel, 1),
-    ];
+    return [words(GameResource.fill('<#y>{0}<#n>脫胎換骨', this.template.name)), mostRows(gu, gu.talentLevel, 1)];
   }
 }
 
@@ -191,7 +188,7 @@ export class GuTalentView extends GuResultView {
     const { gu } = this;
     const { name = '' } = gu.getGuTalentTemplate() ?? {};
     this.addBanner(gu.star);
-    const text = GameResource.getResource('天賦晉升至<#y>{0}<#n>', name);
+    const text = GameResource.fill('天賦晉升至<#y>{0}<#n>', name);
     return [words(text), mostRows(gu, gu.talentLevel - 1, gu.mutate ? 2 : 1)];
   }
 }

@@ -48,6 +48,6 @@ export class GuRumorView extends AbstractPopup {
 
   private countDown(): void {
     const rest = DateUtil.formatTime(DAY - DateUtil.getDailyTime(DateUtil.now()), '{hh}:{mm}:{ss}');
-    writeIn(this.resetBox, GameResource.getResource('{0}後重置傳聞', rest), { align: 'right', color: onPaper.soft });
+    writeIn(this.resetBox, GameResource.fill('{0}後重置傳聞', rest), { align: 'right', color: onPaper.soft });
   }
 }

@@ -57,9 +57,7 @@ export class GuRumorViewItem extends RecordRow<GuRumor, GuRumor, 'path' | 'help'
     });
     writeIn(this.descBox, desc, { size: 20, wraps: true });
     writeIn(this.recordBox, this.tellPlace(rumor, isKnown, teller), { size: 20, color: onPaper.soft });
-    this.tooltip.toolTipData = hide
-      ? GameResource.getResource('已有{0}位槎友找到她', rumor.logProfileIds.length)
-      : desc;
+    this.tooltip.toolTipData = hide ? GameResource.fill('已有{0}位槎友找到她', rumor.logProfileIds.length) : desc;
     this.stamp.show(rumor.finish ? '已完成' : '');
     this.pathBtn.visible = !rumor.finish && isKnown;
     this.helpBtn.visible = !rumor.finish && !isKnown;
@@ -71,9 +69,9 @@ export class GuRumorViewItem extends RecordRow<GuRumor, GuRumor, 'path' | 'help'
 
   private tellPlace({ scene, logProfileIds }: GuRumor, isKnown: boolean, teller = ''): string {
     const place = GameConfig.getPveSceneTemplate(scene)?.name ?? '';
-    if (!isKnown) return GameResource.getResource('找到她的槎友：<#o>{0}<#n>', logProfileIds.length);
-    if (!teller) return GameResource.getResource('地點：<#g>{0}<#n>', place);
-    return GameResource.getResource('<#o>{0}<#n>分享：<#g>{1}<#n>', TextUtil.escape(teller), place);
+    if (!isKnown) return GameResource.fill('找到她的槎友：<#o>{0}<#n>', logProfileIds.length);
+    if (!teller) return GameResource.fill('地點：<#g>{0}<#n>', place);
+    return GameResource.fill('<#o>{0}<#n>分享：<#g>{1}<#n>', TextUtil.escape(teller), place);
   }
 
   /** Between two calls for help the button counts. */

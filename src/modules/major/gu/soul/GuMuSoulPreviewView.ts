@@ -36,7 +36,7 @@ class StagePage extends Sprite {
 
   setData({ assetsId, stage }: GuMuSoulStageTemplate): void {
     this.figure.skin = AssetsUtil.getGuMuSoulUrl(assetsId);
-    const text = GameResource.getResource('化靈{0}階', stage);
+    const text = GameResource.fill('化靈{0}階', stage);
     writeIn(this.label, text, { on: 'picture', font: 'title', size: 44, align: 'center' });
   }
 }
@@ -85,7 +85,7 @@ export class GuMuSoulPreviewView extends AbstractPopup {
     const { stage } = stages[slider.selectIndex];
     this.leftBtn.visible = slider.selectIndex > 0;
     this.rightBtn.visible = slider.selectIndex < stages.length - 1;
-    const caption = GameResource.getResource('{0}階屬性加成', stage);
+    const caption = GameResource.fill('{0}階屬性加成', stage);
     writeIn(this.captionBox, caption, { size: 24, font: 'title', align: 'center', color: '#3d6d59' });
     this.rows.setData(soulLines(totalsOf(GameConfig.getGuMuSoulStageTemplate(stage, LAST_LEVEL))));
   }

@@ -18,7 +18,7 @@ export class GuMuSoulPropTooltip extends BaseTooltip {
     super.setTooltipData(guMu);
     const { graphics } = this.content;
     const style = { font: 'body', size: 22, color: TITLE } as const;
-    const stage = GameResource.getResource('當前效果：<#o>化靈{0}階<#n>', guMu.guMuSoulStage);
+    const stage = GameResource.fill('當前效果：<#o>化靈{0}階<#n>', guMu.guMuSoulStage);
     graphics.fillText('屬性總加成', WIDTH / 2, 20, { font: 'title', size: 26, color: TITLE, align: 'center' });
     drawRichText(graphics, TextUtil.parse(stage), 20, 70, style);
     graphics.drawRect(12, 114, WIDTH - 24, 1.5, gold[700]);

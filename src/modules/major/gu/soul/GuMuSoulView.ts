@@ -101,14 +101,14 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
   draw(): void {
     const { guMu, expBar } = this;
     if (!guMu || this.destroyed) return;
-    const { getResource } = GameResource;
+    const { fill } = GameResource;
     const next = guMu.getNextSoulStageTemplate();
     const cost = next?.trainConsume;
     const isReady = guMu.isFullGuMuSoul;
     this.figure.skin = AssetsUtil.getGuMuSoulUrl(guMu.getGuMuAssetsId());
-    const stage = getResource('化靈{0}階　<#g>{1}級<#n>', guMu.guMuSoulStage, guMu.guMuSoulLevel);
+    const stage = fill('化靈{0}階　<#g>{1}級<#n>', guMu.guMuSoulStage, guMu.guMuSoulLevel);
     writeIn(this.stageBox, stage, { on: 'dark', font: 'title', size: 30, color: onDark.number });
-    const cares = getResource('今日照料次數：<#g>{0}<#n>', GameData.profile.getCd(CARES).getValue());
+    const cares = fill('今日照料次數：<#g>{0}<#n>', GameData.profile.getCd(CARES).getValue());
     writeIn(this.careBox, cares, { on: 'dark', size: 21 });
     expBar.label = next ? `${guMu.guMuSoulExp}/${next.exp}` : '已滿級';
     if (!next) expBar.value = 1;

@@ -50,7 +50,7 @@ export class GuMuSoulUpgradeView extends ResultPopup {
     const creature = this.figure.addChild(new Image(AssetsUtil.getGuMuSoulUrl(guMu.getGuMuAssetsId())));
     creature.pivot(320, 420).scale(0.62);
     const text = new Sprite().size(WIDTH, 46);
-    const stage = GameResource.getResource('蠱母化靈晉升至<#y>{0}階<#n>', guMu.guMuSoulStage);
+    const stage = GameResource.fill('蠱母化靈晉升至<#y>{0}階<#n>', guMu.guMuSoulStage);
     writeIn(text, stage, { on: 'dark', font: 'title', size: 30, align: 'center', color: onDark.text });
     const rows = new AttrRows({ width: WIDTH, dark: true, columns: 2 });
     rows.setData(soulLines(totalsOf(guMu.getGuMuSoulTemplate())));

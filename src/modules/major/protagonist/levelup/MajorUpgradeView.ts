@@ -73,7 +73,7 @@ function staminaLine({ oldLevel, newLevel, oldLevelStrengthen }: WarriorContext)
   const max = GameData.profile.getCd(STAMINA).getMax();
   return {
     name: GameConfig.getItemTemplate(STAMINA_ITEM)?.name ?? '',
-    value: GameResource.getResource('{0}/{1}', oldLevelStrengthen, max - limitAt(newLevel) + limitAt(oldLevel)),
-    next: GameResource.getResource('{0}/{1}', stamina, max),
+    value: GameResource.fill('{0}/{1}', oldLevelStrengthen, max - limitAt(newLevel) + limitAt(oldLevel)),
+    next: GameResource.fill('{0}/{1}', stamina, max),
   };
 }

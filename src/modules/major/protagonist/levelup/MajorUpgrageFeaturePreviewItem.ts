@@ -29,7 +29,7 @@ export class MajorUpgrageFeaturePreviewItem extends ListCell<number> {
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'rowOwn', 4, 2, PREVIEW_WIDTH - 8, HEIGHT - 4);
     drawPicture(graphics, AssetsUtil.getOpenFeatureIconUrl(icon), 12, (HEIGHT - ICON) / 2, ICON, ICON);
-    const name = GameResource.getResource('{0}<#o>({1}級開啟)<#n>', template.name, template.level);
+    const name = GameResource.fill('{0}<#o>({1}級開啟)<#n>', template.name, template.level);
     writeIn(this.nameBox, name, { font: 'title' });
     writeIn(this.descBox, template.featureDesc, { size: fontSize.tiny, color: onPaper.soft });
   }

@@ -129,7 +129,7 @@ export class TeamSkillInfoView extends AbstractFullPopup implements GuideClient 
     this.usedImg.visible = skill.isUse();
     this.nameLabel.text = `${template.name} ${GameUtil.getShowLevel(level)}`;
     const release = '<#c>釋放條件：<#n>{0}氣，主角及組合中任意夥伴存活';
-    writeIn(this.releaseTxt, GameResource.getResource(release, template.moraleCost));
+    writeIn(this.releaseTxt, GameResource.fill(release, template.moraleCost));
     writeDesc(this.descTxt, template.getDesc(level));
     upgradeBtn.visible = this.nextLevelBtn.visible = this.expLabel.visible = hasNext;
     upgradeBtn.label = skill.isLearn() ? '升級' : '啟動';

@@ -13,16 +13,16 @@ export interface TeamSkillCondition {
   itemId?: number;
 }
 
-const { getResource } = GameResource;
-const fraction = (has: number, needs: number) => getResource('({0}/{1})', GameResource.getLongNumber(has), needs);
+const { fill } = GameResource;
+const fraction = (has: number, needs: number) => fill('({0}/{1})', GameResource.getLongNumber(has), needs);
 
 function questText(dramaId: number): string {
   const quest = GameConfig.getQuestsTemplate(GameConfig.getDramaTemplate(dramaId)?.quests ?? 0);
-  return getResource('需完成任務[{0}]', quest?.name ?? '');
+  return fill('需完成任務[{0}]', quest?.name ?? '');
 }
 
 const costText = ({ id, num }: { id: number; num: number }) =>
-  getResource('需要{0}', GameConfig.getItemTemplate(id)?.name ?? '') + fraction(heldOf(id), num);
+  fill('需要{0}', GameConfig.getItemTemplate(id)?.name ?? '') + fraction(heldOf(id), num);
 
 /** The first thing that keeps a skill locked, as its banner tells it. */
 export function getLimitConditionText(skill: TeamSkill): string {
@@ -32,7 +32,7 @@ export function getLimitConditionText(skill: TeamSkill): string {
   const major = warriorData.getMajorWarrior();
   const star = major.getMaxStarInForms();
   if (star < majorStarLimit)
-    return getResource('{0}星級不足', major.getInitFormTemplate().name) + fraction(star, majorStarLimit);
+    return fill('{0}星級不足', major.getInitFormTemplate().name) + fraction(star, majorStarLimit);
 
   const partners = skill.groupList.flatMap(({ warriorList }) => warriorList.map((id) => warriorData.getWarrior(id)));
   const hasPartner = partners.some(
@@ -79,6 +79,6 @@ function starCondition(templateId: number, majorLimit: number, partnerLimit: num
   return {
     str: `${name}星級${fraction(star, limit)}`,
     isEnough: star >= limit,
-    notEnoughStr: getResource('{0}星級不足', name),
+    notEnoughStr: fill('{0}星級不足', name),
   };
 }

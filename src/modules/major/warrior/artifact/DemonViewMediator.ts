@@ -51,7 +51,7 @@ export class DemonViewMediator extends AbstractPopupMediator<DemonView> {
   private checkTarget(): void {
     const { targetBoss } = GameData.demonData;
     if (!targetBoss || targetBoss.isAlive() || this.view.forcedAttacks.getValue() > 0) return;
-    TipsView.showAlert(GameResource.getResource('{0}已被擊殺，少俠晚來一步', targetBoss.getTemplate().name));
+    TipsView.showAlert(GameResource.fill('{0}已被擊殺，少俠晚來一步', targetBoss.getTemplate().name));
   }
 
   /** Nothing waits for what is bought here. */

@@ -7,9 +7,9 @@ import { GameResource } from '@/utils/GameResource';
 export function demonState(boss: DemonBoss): string {
   if (!boss.isReached()) {
     const scene = GameConfig.getPveSceneTemplate(boss.getTemplate().sceneLimit)?.name ?? '';
-    return GameResource.getResource('通過{0}後開啟', scene);
+    return GameResource.fill('通過{0}後開啟', scene);
   }
   if (boss.isAlive()) return '<#g>可挑戰<#n>';
   const left = Math.max(0, boss.getShownRefreshTime() - DateUtil.now());
-  return GameResource.getResource('<#g>{0}後刷新<#n>', DateUtil.formatTime(left, '{{D}天}{hh}:{mm}:{ss}'));
+  return GameResource.fill('<#g>{0}後刷新<#n>', DateUtil.formatTime(left, '{{D}天}{hh}:{mm}:{ss}'));
 }

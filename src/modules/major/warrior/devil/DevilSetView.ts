@@ -119,7 +119,7 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
   protected draw(): void {
     const { warrior, nameBox } = this;
     const form = warrior.getFormTemplate();
-    const name = GameResource.getResource(
+    const name = GameResource.fill(
       '<{0}>{1}<#n> {2}級',
       ColorTemplate.getHexColor(warrior.getColor()),
       form.name,

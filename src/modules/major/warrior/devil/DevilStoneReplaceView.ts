@@ -19,7 +19,7 @@ export class DevilStoneReplaceView extends GearReplaceView {
 
   protected get place(): string {
     const { pos, warrior } = this.slot;
-    return GameResource.getResource('{0}的第{1}格', warrior.getFormTemplate().name, pos);
+    return GameResource.fill('{0}的第{1}格', warrior.getFormTemplate().name, pos);
   }
 
   protected fits({ template }: Item): boolean {

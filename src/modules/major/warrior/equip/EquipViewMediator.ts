@@ -152,7 +152,7 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
   private allEquip(): void {
     const { warrior, fastDressLevel } = this.view;
     if (warrior.level < fastDressLevel) {
-      TipsView.showAlert(GameResource.getResource('夥伴等級達到{0}級開啟一鍵穿裝', fastDressLevel));
+      TipsView.showAlert(GameResource.fill('夥伴等級達到{0}級開啟一鍵穿裝', fastDressLevel));
       return;
     }
     GameData.warriorData.addFlag(FLAG_DRESSED);

@@ -74,5 +74,5 @@ function linksOf(gu: Gu): string {
     const form = GameData.warriorData.getWarrior(Number(id))?.getForm();
     return form ? `<${ColorTemplate.getHexColorInBright(form.getColor())}>${form.template.name}<#n>` : [];
   });
-  return `${GameResource.getResource('蠱連結：<#g>{0}/{1}<#n>', count, gu.getStarTemp().linkNum)}　${names.join(' ')}`;
+  return `${GameResource.fill('蠱連結：<#g>{0}/{1}<#n>', count, gu.getStarTemp().linkNum)}　${names.join(' ')}`;
 }

@@ -134,8 +134,7 @@ export class PhotoInfoView extends View {
     this.drawGains();
     this.stamp.reset();
     this.stamp.show(isFull ? STAMP.text : '');
-    if (lacksStar)
-      this.hintLabel.text = GameResource.getResource('{0}升至{1}星可進階', form.template.name, photo.order + 1);
+    if (lacksStar) this.hintLabel.text = GameResource.fill('{0}升至{1}星可進階', form.template.name, photo.order + 1);
     else this.hintLabel.text = form.actived ? '' : '獲得此形態後可啟動圖鑑';
     upgradeBtn.visible = form.actived && !isFull;
     upgradeBtn.label = photo.recruited ? '進階' : '啟動';

@@ -47,7 +47,7 @@ export class WarriorRecruitView extends ResultPopup {
     this.banner.setData(looks);
 
     const words = new Sprite().size(WIDTH, 44);
-    const text = GameResource.getResource('<#y>{0}<#n>願與你同行', form.warrior.template.name);
+    const text = GameResource.fill('<#y>{0}<#n>願與你同行', form.warrior.template.name);
     writeIn(words, text, { on: 'dark', font: 'title', size: 32, align: 'center' });
     const skills = new SkillStrip(WIDTH);
     skills.setData(form.getAllSkillList());

@@ -33,8 +33,8 @@ function rebirthPrice(): Offer['price'] {
   const { profile } = GameData;
   const freeLevel = ConstantTemplate.getIntValue(FREE_RESET_LEVEL);
   const resets = profile.getCd(FREE_RESETS);
-  if (profile.level < freeLevel) return GameResource.getResource('主角等級低於{0}級可免費重生', freeLevel);
-  if (resets.getValue() > 0) return GameResource.getResource('今日剩餘免費次數：{0}', resets.getValue());
+  if (profile.level < freeLevel) return GameResource.fill('主角等級低於{0}級可免費重生', freeLevel);
+  if (resets.getValue() > 0) return GameResource.fill('今日剩餘免費次數：{0}', resets.getValue());
   return FormulaUtil.evalWarriorResetCountGold(resets.getBuyCount());
 }
 

@@ -52,7 +52,7 @@ export class ResonateBallView extends TooltipBox {
     const { graphics } = this.labelView;
     const isOpen = resonate.isOpen();
     const count = resonate.getOnFormationNumByType();
-    const text = isOpen ? `${count}/5` : GameResource.getResource('{0}級解鎖', resonate.openLevel);
+    const text = isOpen ? `${count}/5` : GameResource.fill('{0}級解鎖', resonate.openLevel);
     this.ball.gray = !isOpen;
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'plate', MIDDLE - PLATE.width / 2, PLATE.y, PLATE.width, PLATE.height);

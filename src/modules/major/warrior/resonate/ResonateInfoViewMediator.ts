@@ -25,6 +25,6 @@ export class ResonateInfoViewMediator extends AbstractPopupMediator<ResonateInfo
 
   private openFormation(resonate: ResonateState): void {
     if (resonate.isOpen()) ResonateFormationCmd.start(resonate);
-    else TipsView.showAlert(GameResource.getResource('靈氣共鳴達到{0}級可解鎖', resonate.openLevel));
+    else TipsView.showAlert(GameResource.fill('靈氣共鳴達到{0}級可解鎖', resonate.openLevel));
   }
 }

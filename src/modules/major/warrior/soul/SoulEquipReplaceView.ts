@@ -58,7 +58,7 @@ export class SoulEquipReplaceView extends AbstractPopup {
 
   private draw(): void {
     const { warrior, item } = this.selectEquip;
-    const owner = GameResource.getResource('{0}的禦魂', warrior.getFormTemplate().name);
+    const owner = GameResource.fill('{0}的禦魂', warrior.getFormTemplate().name);
     const lines = item ? attrLines(item.getAttributes()).map(({ name, value }) => `${name} <#g>${value}<#n>`) : [];
     this.wearView.setWarriorData(warrior);
     writeIn(this.ownerBox, owner, { font: 'title', size: 26, align: 'center' });

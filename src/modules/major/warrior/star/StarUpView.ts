@@ -194,7 +194,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
     for (let stage = 1; stage <= HEAVEN_STAGE; stage++) {
       drawPicture(graphics, sealUrl(stage, stage <= form.awakenStage), (stage - 1) * SEAL, 0, SEAL, SEAL);
     }
-    writeIn(this.awakenText, GameResource.getResource(pattern, gain), { on: 'dark', size: 24 });
+    writeIn(this.awakenText, GameResource.fill(pattern, gain), { on: 'dark', size: 24 });
     this.shenBox.visible = !!GameConfig.getWarriorAwakenStageTemplate(form.templateId, HEAVEN_STAGE)?.shenAdd;
     writeIn(this.shenText, '天階：<#y>初始神提升<#n>', { on: 'dark', size: 24 });
     this.drawAwakenSkills(form);

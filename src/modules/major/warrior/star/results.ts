@@ -133,6 +133,6 @@ export class AwakenMaxView extends FormResultView {
     }
     const skills = new SkillStrip(WIDTH);
     skills.setData(form.awakenSkillList);
-    return [stars, words(GameResource.getResource('恭喜您的<#ffff00>{0}<#n>滿覺醒', form.template.name), 38), skills];
+    return [stars, words(GameResource.fill('恭喜您的<#ffff00>{0}<#n>滿覺醒', form.template.name), 38), skills];
   }
 }

@@ -72,7 +72,7 @@ export class TalentView extends WarriorBaseView implements GuideClient {
     this.talentSkillItemList.forEach((cell, pos) => {
       cell.setSkill(talents[pos] ?? null);
     });
-    this.totalTalentView.label = GameResource.getResource('{0}級', warrior.getTalentLevel());
+    this.totalTalentView.label = GameResource.fill('{0}級', warrior.getTalentLevel());
     this.total!.toolTipData = warrior;
     this.bottomView.setWarriorData(warrior);
   }

@@ -18,7 +18,7 @@ export class MazeAchieveViewItem extends ClaimRow<Achieve> {
     const { name, desc, needNum, items } = achieve.getTemplate();
     return {
       text: name,
-      note: GameResource.getResource(desc, `<#o>${needNum}<#n>`),
+      note: GameResource.fill(desc, `<#o>${needNum}<#n>`),
       awards: items,
       progress: { value: achieve.reached ? needNum : achieve.getNeedNum(), need: needNum },
       state: achieve.received ? 'received' : achieve.canReceive() ? 'due' : 'unreached',

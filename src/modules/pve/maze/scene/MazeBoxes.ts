@@ -45,7 +45,7 @@ export class MazeBoxes extends MazePart {
       return;
     }
     if (point.isPastBox() && monsters > 0) {
-      TipsView.showAlert(GameResource.getResource('擊殺本層所有怪物後可開啟，當前剩餘怪物：{0}', monsters));
+      TipsView.showAlert(GameResource.fill('擊殺本層所有怪物後可開啟，當前剩餘怪物：{0}', monsters));
       return;
     }
     this.screen.met = point;

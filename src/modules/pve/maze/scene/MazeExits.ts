@@ -90,7 +90,7 @@ export class MazeExits extends MazePart {
     const left = profile.getCd(WAIVES).getValue();
     const text = '請選擇離開迷宮的方式<br>（今日可放棄：<{0}>{1}<#n>次）';
     const context = new AlertContext(
-      GameResource.getResource(text, giveUpColor(left), left),
+      GameResource.fill(text, giveUpColor(left), left),
       () => this.waive(),
       leave,
       'center',

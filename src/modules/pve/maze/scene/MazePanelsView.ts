@@ -133,15 +133,9 @@ export class MazePanelsView extends View {
     if (!mazeData || !maze) return;
     const { level, totalLevel, enteredRoomCount, roomList } = mazeData;
     const ratio = maze.getMazeRatioTemplateByType(maze.openType)?.name ?? '';
-    const name = GameResource.getResource(
-      '{0}·{1}<#o>{2}/{3}<#n>層',
-      ratio,
-      maze.getTemplate().name,
-      level,
-      totalLevel,
-    );
+    const name = GameResource.fill('{0}·{1}<#o>{2}/{3}<#n>層', ratio, maze.getTemplate().name, level, totalLevel);
     writeIn(nameSp, name, { on: 'dark', size: 20, align: 'center', color: gold[100] });
-    const rooms = GameResource.getResource('已探索區域<#g>{0}/{1}<#n>', enteredRoomCount, roomList.length);
+    const rooms = GameResource.fill('已探索區域<#g>{0}/{1}<#n>', enteredRoomCount, roomList.length);
     writeIn(roomInfoSp, rooms, { on: 'dark', size: 19, align: 'center' });
   }
 
@@ -164,7 +158,7 @@ export class MazePanelsView extends View {
     if (!lockBg.visible) return;
     const isBound = mazeData!.hasFlag(MazeData.FLAG_NO_WAIVE);
     const left = GameData.profile.getCd(WAIVES).getValue();
-    const text = GameResource.getResource('今日可放棄：<{0}>{1}<#n>次', left > 0 ? onDark.good : onDark.bad, left);
+    const text = GameResource.fill('今日可放棄：<{0}>{1}<#n>次', left > 0 ? onDark.good : onDark.bad, left);
     waiveBtn.label = isBound ? '結算迷宮' : '放棄迷宮';
     writeIn(cdTip, isBound ? '' : text, { on: 'dark', align: 'center' });
   }

@@ -235,5 +235,5 @@ export class MazeScenePointView extends RoleView {
 
 function waitText(ms: number): string {
   const pattern = ms > HOUR ? '{h}小時' : ms > MINUTE ? '{m}分鐘' : '{s}秒';
-  return GameResource.getResource('<#g>{0}<#n>後解封', DateUtil.formatTime(ms, pattern));
+  return GameResource.fill('<#g>{0}<#n>後解封', DateUtil.formatTime(ms, pattern));
 }

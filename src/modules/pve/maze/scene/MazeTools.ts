@@ -88,7 +88,7 @@ export class MazeTools extends MazePart {
     if (category === CURE) MazeCureCmd.start(item);
     else if (flag && mazeData.hasFlag(flag)) TipsView.showAlert(useless);
     else if (limit && (mazeData.useItemMap[item.templateId] ?? 0) >= limit) {
-      TipsView.showAlert(GameResource.getResource('該物品本層最多可使用{0}個', limit));
+      TipsView.showAlert(GameResource.fill('該物品本層最多可使用{0}個', limit));
     } else this.maze.useItem(item.id);
   }
 }

@@ -32,7 +32,7 @@ export class AirWarResultView extends AbstractFullPopup {
     this.lightImg.visible = verdictImg.visible = win;
     this.discImg.skin = `ui/bg/fight_result_${win ? 'win_img' : 'lose'}.png`;
     this.heroImg.skin = win ? AssetsUtil.getWinnerBodyUrl(HERO) : AssetsUtil.getLoserBodyUrl(HERO);
-    const order = GameResource.getResource('第{0}關', GameResource.getCNDigits(point?.order ?? 1));
+    const order = GameResource.fill('第{0}關', GameResource.getCNDigits(point?.order ?? 1));
     this.stageLabel.text = `${point?.getChapterTemplate()?.name ?? ''}　${order}`;
     this.wordLabel.text = win ? '雲開霧散，一路無阻' : '墨浪未平，擦乾劍再來';
     this.tell('enemy', enemyNum, result.getEnemyCountNum());

@@ -194,7 +194,7 @@ export class AirWarView extends AbstractFullPopup {
   refreshInfoView(): void {
     if (this.waves.airwarScore !== this.shownScore) {
       this.shownScore = this.waves.airwarScore;
-      writeIn(this.scoreView, GameResource.getResource('得分：{0}', this.waves.airwarScore), {
+      writeIn(this.scoreView, GameResource.fill('得分：{0}', this.waves.airwarScore), {
         on: 'picture',
         size: 30,
         font: 'title',
@@ -329,7 +329,7 @@ export class AirWarView extends AbstractFullPopup {
     const { pointTitleBg, pointTitleView } = this;
     const chapterPoint = this.pointTemplate?.getAirwarChapterPointTemplate();
     const { graphics } = pointTitleView;
-    const order = GameResource.getResource('第{0}關', GameResource.getCNDigits(chapterPoint?.order ?? 1));
+    const order = GameResource.fill('第{0}關', GameResource.getCNDigits(chapterPoint?.order ?? 1));
     graphics.clear();
     graphics.fillText(chapterPoint?.getChapterTemplate()?.name ?? '', 0, 0, {
       ...RIMMED,

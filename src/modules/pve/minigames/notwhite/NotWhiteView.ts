@@ -136,12 +136,10 @@ export class NotWhiteView extends AbstractFullPopup {
     const { graphics, width } = this.rankBox;
     this.scoreBox.visible = false;
     this.endBox.visible = true;
-    this.resultLabel.text = GameResource.getResource('得分：{0}', this.score);
+    this.resultLabel.text = GameResource.fill('得分：{0}', this.score);
     graphics.clear();
     if (!ranks?.length) return;
-    const lines = ranks.map(({ account, score }, i) =>
-      GameResource.getResource('{0}、{1}：{2}分', i + 1, account, score),
-    );
+    const lines = ranks.map(({ account, score }, i) => GameResource.fill('{0}、{1}：{2}分', i + 1, account, score));
     const longest = Math.max(...lines.map((line) => measureTextWidth(line, RANK.size)));
     const left = Math.max(0, (width - longest) / 2);
     const style = { font: 'body', stroke: ink[900] } as const;
@@ -160,6 +158,6 @@ export class NotWhiteView extends AbstractFullPopup {
   }
 
   private showScore(): void {
-    this.scoreLabel.text = GameResource.getResource('得分：{0}', this.score);
+    this.scoreLabel.text = GameResource.fill('得分：{0}', this.score);
   }
 }

@@ -30,7 +30,7 @@ export class FestivalDumplingSelectView extends AbstractPopup {
     const { name, assets, scene } = GameConfig.getPvePointTemplate(this.pointId)!;
     this.place.skin = `map/view/${scene}_wide.jpg`;
     this.guest.skin = AssetsUtil.getBigHeadUrl(assets);
-    this.guestLabel.text = GameResource.getResource('挑一份餃子，送給{0}', name);
+    this.guestLabel.text = GameResource.fill('挑一份餃子，送給{0}', name);
     this.gridBox.addChild(this.grid);
   }
 

@@ -22,7 +22,7 @@ export class PveHangUpAwardView extends AbstractPopup {
     sceneAwards.setAwards(AwardItem.generate(scene.awardList));
     this.picture.skin = `map/view/${scene.id}_wide.jpg`;
     const limit = GameResource.getFormatTimeCN(profile.commonData.hangUpFullTime);
-    this.limitLabel.text = GameResource.getResource('每日最長可掛機{0}', limit);
+    this.limitLabel.text = GameResource.fill('每日最長可掛機{0}', limit);
     this.awardBox.addChild(this.awardList);
     DateUtil.onTimer(this, this.onTime);
     this.draw();
@@ -38,7 +38,7 @@ export class PveHangUpAwardView extends AbstractPopup {
   private onTime(): void {
     const { commonData } = GameData.profile;
     const sum = commonData.getHangUpSumTime();
-    const text = GameResource.getResource('<#g>今日已掛機時間：{0}<#n>', GameResource.getFormatRemainTimeWithDesc(sum));
+    const text = GameResource.fill('<#g>今日已掛機時間：{0}<#n>', GameResource.getFormatRemainTimeWithDesc(sum));
     writeIn(this.infoSp, text, { size: 28, align: 'center', bold: true });
     this.timeBar.value = sum / commonData.hangUpFullTime;
   }

@@ -204,7 +204,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     if (!cost) return;
     const { templateId } = this.view.scene!;
     const item = cost.getTemplate();
-    const text = GameResource.getResource(
+    const text = GameResource.fill(
       '是否消耗<#g>{0}<#n><{1}>[{2}]<#n>跳過剩餘\n掛機時間<#g>{3}<#n>？',
       ...[cost.num, item.getHexColorInBright(), item.name],
       GameResource.getFormatRemainTime(commonData.hangUpFullTime - commonData.getHangUpSumTime()),

@@ -194,7 +194,7 @@ export class TeamPointFightFormationView extends CommonFormation {
     const challenges = profile.getCd(CHALLENGES).getValue();
     const helps = Math.max(0, MOST_HELPS - profile.getCd(HELPS).buyCount);
     const write = (text: string, count: number) =>
-      writeIn(textView, GameResource.getResource(text, count, count > 0 ? onDark.good : onDark.bad), style);
+      writeIn(textView, GameResource.fill(text, count, count > 0 ? onDark.good : onDark.bad), style);
     if (!teamPointData.isTeamPointPass(team.teamTemplateId)) {
       writeIn(textView, '首次不消耗次數', { ...style, color: onDark.good });
     } else if (challenges > 0) write('挑戰獎勵次數：<{1}>{0}<#n>', challenges);
@@ -218,7 +218,7 @@ export class TeamPointFightFormationView extends CommonFormation {
     const now = DateUtil.now();
     if (!this.checkBoxing) Object.assign(this, { checkBoxing: true, checkBoxOpenTime: now + WAIT_MS });
     const rest = this.checkBoxOpenTime - now;
-    autoFightCheckBox.label = GameResource.getResource('{0}秒後自動開始', Math.max(0, Math.ceil(rest / 1000)));
+    autoFightCheckBox.label = GameResource.fill('{0}秒後自動開始', Math.max(0, Math.ceil(rest / 1000)));
     if (rest <= 0) this.event('E_START');
   }
 }

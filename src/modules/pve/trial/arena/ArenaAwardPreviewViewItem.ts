@@ -59,7 +59,7 @@ function isOwn(band: ArenaRankAwardTemplate): boolean {
 
 function describeTarget(award: ArenaRankAward): Claim {
   const { ceilRank, awards } = award.getTemplate();
-  const note = ceilRank < 0 ? '參與競技' : GameResource.getResource(ceilRank > 1 ? '前{0}名' : '第{0}名', ceilRank);
+  const note = ceilRank < 0 ? '參與競技' : GameResource.fill(ceilRank > 1 ? '前{0}名' : '第{0}名', ceilRank);
   return { awards, note, state: award.isReceived() ? 'received' : award.isCanReceive() ? 'due' : 'go' };
 }
 
@@ -67,7 +67,7 @@ function describeBand(band: ArenaRankAwardTemplate): Claim {
   const { floorRank, ceilRank, awards, type } = band;
   const rank = rankOn(type);
   const pattern = ceilRank < 0 ? '{0}名以後' : ceilRank > floorRank ? '{0}-{1}名' : '第{0}名';
-  const note = GameResource.getResource(pattern, floorRank, ceilRank);
+  const note = GameResource.fill(pattern, floorRank, ceilRank);
   if (isOwn(band)) return { awards, note, state: 'received', label: '當前' };
   return rank && rank < floorRank
     ? { awards, note, state: 'unreached', label: '已超越' }

@@ -29,9 +29,9 @@ export class ArenaBestRankAwardView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { rank = 0, oldRank = 0, extraAwardList } = this.resultAction;
-    const now = GameResource.getResource('當前排名：<{0}>{1}<#n>', onDark.good, rank);
+    const now = GameResource.fill('當前排名：<{0}>{1}<#n>', onDark.good, rank);
     writeIn(this.rankBox, `${now} <#g>▲${oldRank - rank}<#n>`, { on: 'dark', font: 'title', size: 28 });
-    writeIn(this.oldRankBox, GameResource.getResource('歷史排名：<#o>{0}<#n>', oldRank), { on: 'dark', size: 24 });
+    writeIn(this.oldRankBox, GameResource.fill('歷史排名：<#o>{0}<#n>', oldRank), { on: 'dark', size: 24 });
     this.badgeBox.addChildren(new Rays(RAYS), this.badge);
     this.badge.setData(ArenaRankAwardTemplate.getTemplateByRank(rank, LADDER));
     const awards = this.awardBox.addChild(new AwardStrip(CELL, 'center'));

@@ -87,7 +87,7 @@ export class ArenaView extends LadderView implements GuideClient {
       this.entrance.replay();
     }
     const rank = arenaData.isRanked ? arenaData.arenaRank : UNRANKED;
-    writeIn(this.rankBox, GameResource.getResource('我的排名：<#g>{0}<#n>', rank), {
+    writeIn(this.rankBox, GameResource.fill('我的排名：<#g>{0}<#n>', rank), {
       on: 'dark',
       font: 'title',
       size: 26,

@@ -23,7 +23,7 @@ export class ArenaViewItem extends RankRow<ArenaPlayer> {
   }
 
   protected describe(player: ArenaPlayer): Ranked {
-    return rankedPlayer({ ...player, profileId: player.id }, '', GameResource.getResource('{0}級', player.level));
+    return rankedPlayer({ ...player, profileId: player.id }, '', GameResource.fill('{0}級', player.level));
   }
 
   protected override alsoFollows() {

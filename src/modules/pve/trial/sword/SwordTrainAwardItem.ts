@@ -19,7 +19,7 @@ export class SwordTrainAwardItem extends Sprite {
     this.cell = this.addChild(new AwardCell(size)).pos(-size / 2, -size - ABOVE);
     this.cell.dataSource = SwordTrainTemplate.getWaveAward(pointId);
     const style = { font: 'body', size: 22, color: onDark.soft, align: 'center', valign: 'middle' } as const;
-    this.graphics.fillText(GameResource.getResource('第{0}波', index), 0, BELOW, style);
+    this.graphics.fillText(GameResource.fill('第{0}波', index), 0, BELOW, style);
   }
 
   /** The wave was won. */

@@ -41,7 +41,7 @@ export class SwordTrainItemView extends ListCell<Sword> {
     this.sceneBox.gray = !sword.unlock;
     this.drawLeader(stage);
     this.nameLabel.text = stage.name;
-    this.wavesLabel.text = GameResource.getResource('{0}級　連戰{1}波', stage.level, stage.pointList.length);
+    this.wavesLabel.text = GameResource.fill('{0}級　連戰{1}波', stage.level, stage.pointList.length);
     this.award.dataSource = stage.getAward();
     this.stamp.show(sword.pass ? '已通關' : '');
     const dot = isCurrent && GameData.swordData.getAttempts(stage.type) > 0;
@@ -50,7 +50,7 @@ export class SwordTrainItemView extends ListCell<Sword> {
       sword.unlock ? { label: '挑戰', kind: isCurrent ? 'primary' : 'secondary', dot } : null,
     );
     this.lockBox.visible = !sword.unlock;
-    this.lockLabel.text = isTooHigh ? GameResource.getResource('{0}級開啟', stage.level) : '通關上一關開啟';
+    this.lockLabel.text = isTooHigh ? GameResource.fill('{0}級開啟', stage.level) : '通關上一關開啟';
   }
 
   private drawLeader({ pointList }: SwordTrainTemplate): void {

@@ -44,14 +44,14 @@ export abstract class PointInfoView extends AbstractPopup {
   protected abstract draw(): void;
 
   protected drawPoint(num: number, theme: string, awards: readonly AwardItem[], point: PvePointTemplate | null): void {
-    dressTitle(this, GameResource.getResource('第{0}關', num));
+    dressTitle(this, GameResource.fill('第{0}關', num));
     writeIn(this.themeBox, theme);
     const strip = this.awardBox.addChild(new AwardStrip(AWARDS.size));
     strip.width = AWARDS.width;
     strip.setAwards(awards);
     if (!point) return;
     const bodyAssets = GameConfig.getPveWarriorTemplate(point.warriors[0])?.getUnitTemplate()?.assets ?? 0;
-    this.guardLabel.text = GameResource.getResource('{0}　{1}級', point.name, point.level);
+    this.guardLabel.text = GameResource.fill('{0}　{1}級', point.name, point.level);
     this.figure.setData(Object.assign(new RoleData(), { bodyAssets }), true);
   }
 

@@ -13,7 +13,7 @@ export class TowerPointAwardViewItem extends ClaimRow<TowerPointAward> {
     const level = GameConfig.getPointLevelTemplate(floor?.level ?? 0);
     return {
       awards: award,
-      text: GameResource.getResource('通關<#o>{0}<#n>第{1}關', level?.name ?? '', floor?.floor ?? 0),
+      text: GameResource.fill('通關<#o>{0}<#n>第{1}關', level?.name ?? '', floor?.floor ?? 0),
       state: received ? 'received' : available ? 'due' : 'go',
     };
   }

@@ -47,7 +47,7 @@ export class TowerPointDailyAwardView extends AbstractPopup {
     const { isDue, tower } = this;
     const level = isDue ? tower.getTodayLoginLevel() : tower.getLevelTemplate();
     this.yesBtn.label = isDue ? '領 取' : '確 定';
-    const text = GameResource.getResource('通關層數越高，每日獎勵越多！{0}', isDue ? '' : TOMORROW);
+    const text = GameResource.fill('通關層數越高，每日獎勵越多！{0}', isDue ? '' : TOMORROW);
     writeIn(this.txtView, text, { size: 24, align: 'center' });
     this.award.dataSource = AwardItem.create({ id: TOWER_JADE, num: level.awardNum });
     this.levelLabel.text = level.name;

@@ -147,10 +147,7 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
     const wait = this.level.getWaitTime();
     if (wait <= 0) return;
     const { lockBg, lockView } = this;
-    const text = GameResource.getResource(
-      DateUtil.formatTime(wait, '{0}開啟倒計時：{{D}天}{{h}小時}'),
-      this.level.name,
-    );
+    const text = GameResource.fill(DateUtil.formatTime(wait, '{0}開啟倒計時：{{D}天}{{h}小時}'), this.level.name);
     const { graphics } = lockView;
     const x = (lockBg.width - LOCK - measureTextWidth(text, 24, 'body')) / 2;
     graphics.clear();
@@ -224,6 +221,6 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
 
   private drawChallenges(): void {
     const left = GameData.profile.getCd(CHALLENGES).getValue();
-    this.challengeLabel.text = GameResource.getResource('今日挑戰次數：{0}', left);
+    this.challengeLabel.text = GameResource.fill('今日挑戰次數：{0}', left);
   }
 }

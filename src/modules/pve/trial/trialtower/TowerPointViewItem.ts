@@ -32,7 +32,7 @@ export class TowerPointViewItem extends View {
     const { guardView, floorLabel, stampBox, attackBtn } = this;
     this.guards = guardView.addChild(new FloorGuards(template.getPvePointTemplate(), PLACES));
     this.guards.pos(GUARD.x, GUARD.y).scale(GUARD.scale);
-    floorLabel.text = GameResource.getResource('第{0}關', template.floor);
+    floorLabel.text = GameResource.fill('第{0}關', template.floor);
     stampBox.addChild(this.stamp);
     for (const part of [this, attackBtn]) part.on('click', this, () => Dispatcher.dispatch(this, 'E_POINT', template));
     this.draw();
@@ -81,7 +81,7 @@ export class TowerPointViewItem extends View {
     const { graphics } = this.nameView;
     const style = { font: 'title', size: 20, align: 'center', valign: 'middle' } as const;
     graphics.clear();
-    graphics.fillText(GameResource.getResource('{0}　{1}級', name, level), WIDTH / 2, 0, {
+    graphics.fillText(GameResource.fill('{0}　{1}級', name, level), WIDTH / 2, 0, {
       ...style,
       color: onPaper.text,
       stroke: paper[100],

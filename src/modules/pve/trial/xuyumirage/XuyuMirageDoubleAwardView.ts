@@ -38,7 +38,7 @@ export class XuyuMirageDoubleAwardView extends AbstractPopup {
     const data = this.xuyuMirageData;
     if (!data) return;
     const { buyDoubleAward: isBought, doubleAwardList } = data;
-    this.stageLabel.text = GameResource.getResource('第{0}境', data.stage);
+    this.stageLabel.text = GameResource.fill('第{0}境', data.stage);
     const hint = isBought ? '每通過一重，可再領取一次獎勵' : '購買後，已通關的關卡可免費補領雙倍獎勵';
     writeIn(this.hintView, hint, { size: 22, color: onPaper.soft });
     if (this.awardList.array !== doubleAwardList) this.awardList.array = doubleAwardList;

@@ -12,7 +12,7 @@ export class XuyuMirageDoubleAwardViewItem extends ClaimRow<XuyuMirageDoubleAwar
   }
 
   protected describe(award: XuyuMirageDoubleAward): Claim {
-    const grade = GameResource.getResource('第<#g>{0}<#n>重', award.getPointTemplate()?.grade ?? 0);
+    const grade = GameResource.fill('第<#g>{0}<#n>重', award.getPointTemplate()?.grade ?? 0);
     const texts = award.isPointAward() ? { text: grade } : { text: '進度寶箱', note: grade };
     return { ...texts, awards: award.awards, ...stateOf(award) };
   }

@@ -36,7 +36,7 @@ export class XuyuMirageDoubleAwardViewMediator extends AbstractPopupMediator<Xuy
     const yes = () => {
       if (GameUtil.checkMoney(num, true)) this.mirage.buyDoubleAward();
     };
-    AlertView.confirm(new AlertContext(GameResource.getResource(text, num), yes, false, 'center'));
+    AlertView.confirm(new AlertContext(GameResource.fill(text, num), yes, false, 'center'));
   }
 
   private receiveAll(): void {

@@ -24,6 +24,6 @@ export class XuyuMirageResetView extends AbstractPopup {
     }
     writeIn(this.txtView, '重置所有挑戰關卡後，全部夥伴回到<#o>滿血<#n>狀態', { size: 24, align: 'center' });
     const left = GameData.profile.getCd(XuyuMirageData.RESETS).getValue();
-    writeIn(this.countView, GameResource.getResource('今日還可重置<#g>{0}<#n>次', left), { size: 20, align: 'center' });
+    writeIn(this.countView, GameResource.fill('今日還可重置<#g>{0}<#n>次', left), { size: 20, align: 'center' });
   }
 }

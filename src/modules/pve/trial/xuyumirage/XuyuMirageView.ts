@@ -75,7 +75,7 @@ export class XuyuMirageView extends AbstractFullPopup {
       this.pointMap[i + 1] ??= this.createMarker(SLOTS[i]);
       this.pointMap[i + 1]!.setData(target);
     });
-    this.stageLabel.text = GameResource.getResource('第{0}境', data.stage);
+    this.stageLabel.text = GameResource.fill('第{0}境', data.stage);
     this.awards.setData(this.showLevel, data.getStageAwards().map(stopOf));
     this.drawTip();
   }

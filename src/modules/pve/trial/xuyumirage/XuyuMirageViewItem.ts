@@ -102,7 +102,7 @@ export class XuyuMirageViewItem extends View {
     hover(this.bodyBox, { x: 0, y: 8, phase: (target.templateId % 10) / 10 });
     const { graphics } = this.nameView;
     graphics.clear();
-    graphics.fillText(GameResource.getResource('第{0}重　{1}', template?.grade ?? 0, point?.name ?? ''), 0, 0, {
+    graphics.fillText(GameResource.fill('第{0}重　{1}', template?.grade ?? 0, point?.name ?? ''), 0, 0, {
       font: 'title',
       size: 22,
       align: 'center',

@@ -55,7 +55,7 @@ export class YamaBossView extends YamaPlaceView {
     const template = yamaData.getYamaBossTemplate();
     const point = GameConfig.getPvePointTemplate(template?.pointId ?? 0);
     const skillList = yamaData.getSkillList();
-    this.stageLabel.text = GameResource.getResource('第{0}位首領　{1}', template?.stage ?? 1, point?.name ?? '');
+    this.stageLabel.text = GameResource.fill('第{0}位首領　{1}', template?.stage ?? 1, point?.name ?? '');
     this.boss.show(point?.assets ?? 0);
     skills.visible = skillList.length > 0;
     skills.setData(skillList);

@@ -31,7 +31,7 @@ export class YamaDailyAwardView extends AbstractPopup {
     const { isDue } = this;
     const { lastTier, yamaTier } = GameData.yamaTierData;
     this.yesBtn.label = isDue ? '領 取' : '確 定';
-    const text = GameResource.getResource('通關層數越高，每日獎勵越多！{0}', isDue ? '' : TOMORROW);
+    const text = GameResource.fill('通關層數越高，每日獎勵越多！{0}', isDue ? '' : TOMORROW);
     writeIn(this.textBox, text, { size: 24, align: 'center' });
     this.awards.setAwards(GameConfig.getYamaTemplate(isDue ? lastTier : yamaTier || lastTier)?.dailyAwards ?? []);
   }

@@ -29,7 +29,7 @@ export class YamaMyOwnerView extends AbstractPopup {
 
   draw(): void {
     const { myYama } = GameData.yamaTierData;
-    this.nameLabel.text = myYama ? GameResource.getResource('第{0}層層主', myYama.tier) : '暫無佔領的層數';
+    this.nameLabel.text = myYama ? GameResource.fill('第{0}層層主', myYama.tier) : '暫無佔領的層數';
     this.figure.visible = !!myYama;
     if (myYama) this.figure.setData(GameData.profile.getRoleData(), true);
     this.drawRecords();

@@ -60,10 +60,8 @@ export class YamaOwnerView extends AbstractPopup {
     const isHeld = ownerId > 0;
     figure.visible = isHeld;
     if (isHeld) figure.setData(Object.assign(new RoleData(), { id: ownerId, bodyAssets }), true);
-    nameLabel.text = GameResource.getResource('{0}層　{1}', tier, isHeld ? name : '虛位以待');
-    fcLabel.text = isHeld
-      ? GameResource.getResource('戰力{0}', GameResource.getFcNumber(fc))
-      : '無人佔領，可直接成為層主';
+    nameLabel.text = GameResource.fill('{0}層　{1}', tier, isHeld ? name : '虛位以待');
+    fcLabel.text = isHeld ? GameResource.fill('戰力{0}', GameResource.getFcNumber(fc)) : '無人佔領，可直接成為層主';
     attackBtn.label = isHeld ? '挑 戰' : '成為層主';
     this.onTime();
   }
@@ -72,7 +70,7 @@ export class YamaOwnerView extends AbstractPopup {
   private onTime(): void {
     const { ownerId, allowance, heldTime } = this.yama;
     this.timeBar.value = !ownerId ? 0 : allowance > 0 ? heldTime / allowance : 1;
-    this.timeBar.label = GameResource.getResource('已佔領：{0}', GameResource.getFormatRemainTimeWithDesc(heldTime));
+    this.timeBar.label = GameResource.fill('已佔領：{0}', GameResource.getFormatRemainTimeWithDesc(heldTime));
   }
 
   private onMyTime(): void {

@@ -23,7 +23,7 @@ export class YamaOwnerViewMediator extends AbstractPopupMediator<YamaOwnerView> 
     else if (tier > yamaTierData.yamaTier + 1) return;
     else if (yamaTierData.restOwnerTime <= 0) TipsView.showAlert('今日層主時間已滿，無法成為層主');
     else {
-      const question = GameResource.getResource(ownerId > 0 ? FIGHT : TAKE, left);
+      const question = GameResource.fill(ownerId > 0 ? FIGHT : TAKE, left);
       AlertView.confirm(new AlertContext(question, () => this.attack(tier), null, 'center'));
     }
   }

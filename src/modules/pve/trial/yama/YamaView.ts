@@ -88,7 +88,7 @@ export class YamaView extends YamaPlaceView {
       if (tier) this.pointMap[tier.tier] = point;
     }
     this.foot.skin = AssetsUtil.getUIBgUrl(`yama_foot_${Math.min(2, data.yamaStage)}.png`);
-    this.stageLabel.text = GameResource.getResource('第{0}段', data.yamaStage);
+    this.stageLabel.text = GameResource.fill('第{0}段', data.yamaStage);
     this.drawOther();
   }
 
@@ -106,7 +106,7 @@ export class YamaView extends YamaPlaceView {
     selectBtn.visible = awardView.visible = isHere;
     const hint = next ? '下一段可挑戰更高層守衛，但會失去本段的層主' : '已全部通關';
     writeIn(this.hintBox, isHere ? '' : hint, { on: 'dark', size: 26, align: 'center' });
-    const goal = GameResource.getResource(
+    const goal = GameResource.fill(
       '<#c>當前關卡：<#n>第{0}層 <#o>戰力{1}<#n>',
       tier,
       GameResource.getFcNumber(entry?.pointFc ?? 0),
@@ -132,9 +132,9 @@ export class YamaView extends YamaPlaceView {
   private onTime(): void {
     const { myYama } = this.yamaTierData;
     const held = myYama && GameResource.getRemainTimeEmpty(myYama.heldTime);
-    const status = myYama ? GameResource.getResource('{0}層<#g>（已累積{1}）<#n>', myYama.tier, held || '0秒') : '暫無';
+    const status = myYama ? GameResource.fill('{0}層<#g>（已累積{1}）<#n>', myYama.tier, held || '0秒') : '暫無';
     if (!myYama) this.clearTimer(this, this.onTime);
-    writeIn(this.infoBg, GameResource.getResource('<#c2edd1>我的層主狀態：<#n>{0}', status), { on: 'dark' });
+    writeIn(this.infoBg, GameResource.fill('<#c2edd1>我的層主狀態：<#n>{0}', status), { on: 'dark' });
   }
 
   /** Branches below the trunk, the guards and owners above it. */

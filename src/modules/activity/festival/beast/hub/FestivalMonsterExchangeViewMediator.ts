@@ -35,7 +35,7 @@ export class FestivalMonsterExchangeViewMediator extends FestivalMonsterMediator
     else if (!jadePrice) GameUtil.checkItemConsumeList(consumeList, true, true);
     else {
       const price = missing * jadePrice;
-      const text = GameResource.getResource(
+      const text = GameResource.fill(
         '材料不足，是否花費{0}抵扣？',
         TextUtil.getSmallPriceText(price, JADE, '#g', true),
       );

@@ -37,7 +37,7 @@ export class FestivalMonsterPlayerView extends Sprite {
     if (!entry) return;
     const { id, name, bodyAssets, monsterFloor } = entry;
     const { graphics } = this.floorView;
-    const text = GameResource.getResource('擊退年獸{0}重', monsterFloor);
+    const text = GameResource.fill('擊退年獸{0}重', monsterFloor);
     const width = measureTextWidth(text, PLATE.size, 'body') + 32;
     this.visible = true;
     const role = Object.assign(new RoleData(), { id, name, bodyAssets, scale: SCALE, showNameBg: true });

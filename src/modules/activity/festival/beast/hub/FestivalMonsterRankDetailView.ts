@@ -10,7 +10,7 @@ import type layout from './FestivalMonsterRankDetailView.layout';
 const ON_PODIUM = 3;
 
 const describe = ({ id: profileId, monsterFloor, ...entry }: FestivalMonsterRank): Ranked =>
-  rankedPlayer({ ...entry, profileId }, GameResource.getResource('{0}重', monsterFloor));
+  rankedPlayer({ ...entry, profileId }, GameResource.fill('{0}重', monsterFloor));
 
 class FestivalMonsterRankRow extends RankRow<FestivalMonsterRank> {
   protected describe = describe;
@@ -41,7 +41,7 @@ export class FestivalMonsterRankDetailView extends AbstractPopup {
       best: ranks.slice(0, ON_PODIUM).map(describe),
       rows: ranks.slice(ON_PODIUM),
       place: own?.rank ?? 0,
-      score: GameResource.getResource('{0}重', monsterFloor),
+      score: GameResource.fill('{0}重', monsterFloor),
     });
   }
 }

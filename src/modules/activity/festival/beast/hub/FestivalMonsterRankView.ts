@@ -69,7 +69,7 @@ export class FestivalMonsterRankView extends AbstractFullPopup {
     for (const [i, { rank, name }] of record.getMonsterPlayerList(this.players.length, COLOR_LIST.length).entries()) {
       if (!name) continue;
       const style = { font: 'title', size: 21, color: COLOR_LIST[i], valign: 'middle' } as const;
-      graphics.fillText(GameResource.getResource('第{0}名', rank), 0, y, style);
+      graphics.fillText(GameResource.fill('第{0}名', rank), 0, y, style);
       graphics.fillText(GameResource.getShortStr(name, LONGEST_NAME), width, y, {
         ...style,
         color: onDark.text,
@@ -84,7 +84,7 @@ export class FestivalMonsterRankView extends AbstractFullPopup {
     if (!record) return;
     const { monsterTotalFloor: total } = record;
     this.stageBar.setData(total, stopsOf(record.monsterTotalAwardList, '{0}重'));
-    const text = GameResource.getResource('全服已擊退<#o>{0}<#n>重', total);
+    const text = GameResource.fill('全服已擊退<#o>{0}<#n>重', total);
     writeIn(this.countView, text, { font: 'title', size: 26, align: 'center' });
   }
 }

@@ -56,7 +56,7 @@ export class FestivalRemoveFloorView extends AbstractFullPopup {
   /** `next`: the player has passed the level before. */
   start(next = false): void {
     this.hideResult();
-    this.levelLabel.text = GameResource.getResource('第{0}關', this.removeFloor.level);
+    this.levelLabel.text = GameResource.fill('第{0}關', this.removeFloor.level);
     this.board.start(this.removeFloor);
     if (next) this.addChild(new FloorBossEffect(ANNOUNCE_MS)).start();
   }

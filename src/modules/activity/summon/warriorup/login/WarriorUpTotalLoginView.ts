@@ -65,7 +65,7 @@ export class WarriorUpTotalLoginView extends AbstractFullPopup {
     if (!selectedAward) return;
     const state = this.upType.getLoginState(selectedAward);
     const day = GameResource.getCNDigits(selectedAward.days);
-    this.dayLabel.text = GameResource.getResource('第{0}天獎勵', day);
+    this.dayLabel.text = GameResource.fill('第{0}天獎勵', day);
     this.preview.setAwards(selectedAward.awardItems, state === 'unreached' ? 'none' : state);
     receiveBtn.label = BUTTONS[state];
     receiveBtn.disabled = state !== 'due';

@@ -53,7 +53,7 @@ export class WarriorUpTotalLoginViewItem extends RecordCell<WarriorUpLoginTempla
 
   protected draw({ state, days, award }: Day): void {
     const { graphics } = this.ground;
-    const caption = GameResource.getResource('第{0}天', GameResource.getCNDigits(days));
+    const caption = GameResource.fill('第{0}天', GameResource.getCNDigits(days));
     this.name = `day${days}`;
     this.ground.y = this.isSelected ? -LIFT : 0;
     graphics.clear();

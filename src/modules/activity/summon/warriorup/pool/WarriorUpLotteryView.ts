@@ -81,8 +81,8 @@ export class WarriorUpLotteryView extends AbstractFullPopup {
     showRedDot(oneBtn, isFree && left > 0);
     showRedDot(tenBtn, left >= TEN && itemData.checkItemIsEnough(consume.id, consume.num * TEN));
     const name = this.hero.form?.template.name;
-    const headline = name ? GameResource.getResource('機率提升　<#o>{0}<#n>', name) : '選定夥伴，即可召喚';
-    const counts = GameResource.getResource('今日剩餘<#c>{0}<#n>次　本期已召喚{1}次', left, upType.lotteryCount);
+    const headline = name ? GameResource.fill('機率提升　<#o>{0}<#n>', name) : '選定夥伴，即可召喚';
+    const counts = GameResource.fill('今日剩餘<#c>{0}<#n>次　本期已召喚{1}次', left, upType.lotteryCount);
     writeIn(this.sureBox, headline, { font: 'title', size: 32, align: 'center' });
     writeIn(this.restBox, counts, { color: onPaper.soft, align: 'center' });
   }

@@ -15,7 +15,7 @@ export class WarriorUpPassBuyHighView extends PassBuyView {
       {
         title: '天級通行令',
         first: {
-          text: GameResource.getResource('通行令等級<#o>提升{0}級<#n>', count),
+          text: GameResource.fill('通行令等級<#o>提升{0}級<#n>', count),
           awards: AwardItem.mergeAwardItemListSort(jump, true),
           empty: '基礎獎勵已全部領完',
         },

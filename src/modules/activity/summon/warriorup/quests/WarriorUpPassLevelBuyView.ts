@@ -14,7 +14,7 @@ export class WarriorUpPassLevelBuyView extends CountPopup {
       title: '購買等級',
       max: upType.maxPassLevel - upType.passLevel,
       price: (count) => ({ id: JADE, num: count * ConstantTemplate.getIntValue(LEVEL_PRICE) }),
-      text: (count) => GameResource.getResource('升至<#o>{0}級<#n>，可領取以下獎勵', upType.passLevel + count),
+      text: (count) => GameResource.fill('升至<#o>{0}級<#n>，可領取以下獎勵', upType.passLevel + count),
       awards: (count) =>
         AwardItem.mergeAwardItemListSort([
           ...upType.getPassAward(count, false),

@@ -29,10 +29,7 @@ export class WarriorUpStarGiftItemView extends PassLevelRow<WarriorUpStarGiftTem
       free: { awards, state },
       paid: { awards: payAwards, state: paid === 'received' ? paid : 'waiting' },
       goal: {
-        text: GameResource.getResource(
-          gift.isAwaken() ? '夥伴覺醒至<#o>{0}階<#n>' : '夥伴升至<#o>{0}星<#n>',
-          condition.value,
-        ),
+        text: GameResource.fill(gift.isAwaken() ? '夥伴覺醒至<#o>{0}階<#n>' : '夥伴升至<#o>{0}星<#n>', condition.value),
         action,
         label: action === 'buy' ? `${price}NT$` : undefined,
       },

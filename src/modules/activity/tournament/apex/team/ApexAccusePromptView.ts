@@ -24,14 +24,14 @@ export class ApexAccusePromptView extends AbstractPopup {
     super.createChildren();
     const text = '你的隊友<#o>{0}<#n>申請成為隊長，是否同意？';
     const name = TextUtil.escape(this.wish.name);
-    writeIn(this.textBox, GameResource.getResource(text, name), { size: 24, align: 'center', wraps: true });
+    writeIn(this.textBox, GameResource.fill(text, name), { size: 24, align: 'center', wraps: true });
     DateUtil.onTimer(this, this.onTimer);
     this.onTimer();
   }
 
   private onTimer(): void {
     const isOver = this.seconds <= 0;
-    const text = GameResource.getResource('{0}秒後自動同意申請', this.seconds--);
+    const text = GameResource.fill('{0}秒後自動同意申請', this.seconds--);
     writeIn(this.countBox, text, { size: 24, align: 'center', color: onPaper.soft });
     if (!isOver) return;
     DateUtil.offTimer(this, this.onTimer);

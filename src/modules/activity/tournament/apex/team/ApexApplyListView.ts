@@ -46,11 +46,11 @@ export class ApexApplyListView extends PeopleListView<ApexApply> {
   draw(): void {
     const { myTeam } = GameData.apexData;
     if (!myTeam) return;
-    const { getResource } = GameResource;
+    const { fill } = GameResource;
     this.controls.allRefuseBtn.disabled = !myTeam.applyNum;
-    writeIn(this.countBox, getResource('申請人數：<#g>{0}<#n>', myTeam.applyNum), { align: 'right' });
+    writeIn(this.countBox, fill('申請人數：<#g>{0}<#n>', myTeam.applyNum), { align: 'right' });
     const limit = myTeam.getFcLimitTemp()?.name ?? '';
-    writeIn(this.controls.limitBox, getResource('申請戰力限制：<#g>{0}<#n>', limit), { size: 22 });
+    writeIn(this.controls.limitBox, fill('申請戰力限制：<#g>{0}<#n>', limit), { size: 22 });
     this.setPeople(myTeam.applyList);
   }
 }

@@ -36,7 +36,7 @@ export class ApexTeamRow extends ListCell<ApexTeam> {
     const isOwn = team.isMyTeam();
     const isAsked = applyTeamList.includes(team.teamId);
     this.ground.skin = skinUrl(isOwn ? 'rowOwn' : 'row');
-    this.nameLabel.text = isOwn ? GameResource.getResource('{0}（隊伍編號：{1}）', team.name, team.teamId) : team.name;
+    this.nameLabel.text = isOwn ? GameResource.fill('{0}（隊伍編號：{1}）', team.name, team.teamId) : team.name;
     const limit = isOwn ? '' : `入隊：<#o>${team.getFcLimitTemp()?.name ?? ''}<#n>`;
     writeIn(this.limitBox, limit, { size: 22, align: 'right', color: onPaper.soft });
     this.memberList.array = team.getPlayList();

@@ -39,9 +39,9 @@ export class InnFurnitureSkinViewItem extends RecordCell<FurnitureSkin, Furnitur
     const worn = owned.filter((furniture) => furniture.skin === skin.templateId).length;
     const isTooLow = !skin.active && innData.getMaxLevelFt(category) < levelLimit;
     const note = skin.active
-      ? GameResource.getResource('使用中 {0}/{1}', worn, owned.length)
+      ? GameResource.fill('使用中 {0}/{1}', worn, owned.length)
       : levelLimit > 1
-        ? GameResource.getResource('需任一同類傢俱達到{0}級', levelLimit)
+        ? GameResource.fill('需任一同類傢俱達到{0}級', levelLimit)
         : '';
     this.picture.setSkinData(skin);
     this.nameLabel.text = name;

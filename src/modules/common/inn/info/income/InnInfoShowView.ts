@@ -93,7 +93,7 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
     const template = inn.getTemplate();
     const isTop = !template?.getNextTemplate();
     this.house.setGrade(inn.grade);
-    this.levelLabel.text = `${inn.getGradeName()}　${GameResource.getResource('{0}級', inn.level)}`;
+    this.levelLabel.text = `${inn.getGradeName()}　${GameResource.fill('{0}級', inn.level)}`;
     if (starView.star !== inn.getstar()) Object.assign(starView, { star: inn.getstar() }).show();
     this.expBar.show(inn.level, inn.exp);
     consumeView.setData(isTop ? [] : template!.consumes);

@@ -29,7 +29,7 @@ export class InnInfoShowViewMediator extends AbstractPopupMediator<InnInfoShowVi
   private rise(): void {
     const { inn } = GameData.innData;
     const { exp = 0, consumes = [] } = inn.getTemplate() ?? {};
-    if (inn.exp < exp) TipsView.showAlert(GameResource.getResource('評價值達到{0}才能升級', exp));
+    if (inn.exp < exp) TipsView.showAlert(GameResource.fill('評價值達到{0}才能升級', exp));
     else if (GameUtil.checkItemConsumeList(consumes, true, true)) this.getService(InnService).upgradeInnLevel();
   }
 

@@ -41,7 +41,7 @@ export class InnUpgradeView extends ResultPopup {
 }
 
 function linesOf({ level, recipe }: InnUpgradeCmd['context']): AttrLine[] {
-  const write = GameResource.getResource;
+  const write = GameResource.fill;
   const guests = GameConfig.getGroup('guest', 'inneLevel', level).map(({ name }) => name);
   const places = GameData.innData
     .getProfessionListByType(InnProfession.WAITER)

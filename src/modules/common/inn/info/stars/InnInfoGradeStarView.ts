@@ -115,7 +115,7 @@ export class InnInfoGradeStarView extends AbstractFullPopup implements GuideClie
 
   /** Beside the large star. */
   private drawCaption(value: number): void {
-    const text = GameResource.getResource('客棧加成提升至<br>全體夥伴五維<#82FF30>+{0}<#n>', value);
+    const text = GameResource.fill('客棧加成提升至<br>全體夥伴五維<#82FF30>+{0}<#n>', value);
     writeIn(this.captionBox, text, { on: 'picture', size: 22, align: 'right' });
   }
 }

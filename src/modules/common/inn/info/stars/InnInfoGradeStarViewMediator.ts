@@ -68,7 +68,7 @@ export class InnInfoGradeStarViewMediator extends AbstractPopupMediator<InnInfoG
     if (this.innVO || !step) return;
     if (step.levelLimit > inn.level) {
       const text = '客棧達到{0}級才可啟動，當前{1}級';
-      TipsView.showAlert(GameResource.getResource(text, step.levelLimit, inn.level));
+      TipsView.showAlert(GameResource.fill(text, step.levelLimit, inn.level));
     } else if (GameUtil.checkItemConsumeList(step.consumes, false, true)) this.growth.upgradeInnStarState();
   }
 
@@ -77,7 +77,7 @@ export class InnInfoGradeStarViewMediator extends AbstractPopupMediator<InnInfoG
     const next = inn.getNextGradeTemplate();
     if (this.innVO || this.lockTime > DateUtil.now() || !next) return;
     if (inn.level >= next.levelLimit) InnGradeUpCmd.start();
-    else TipsView.showAlert(GameResource.getResource('客棧達到{0}級可升星，當前{1}級', next.levelLimit, inn.level));
+    else TipsView.showAlert(GameResource.fill('客棧達到{0}級可升星，當前{1}級', next.levelLimit, inn.level));
   }
 
   private onStarUpgrade({ data: record }: Notice<'INN_GRADE_UPGRADE'>): void {

@@ -24,6 +24,6 @@ export class InnInfoGradeUpViewMediator extends AbstractPopupMediator<InnInfoGra
     const next = inn.getNextGradeTemplate();
     if (!next || !GameUtil.checkItemConsumeList(next.consumes, false, true)) return;
     if (inn.level >= next.levelLimit) this.getService(InnGrowthService).upGradeInnGradeStar();
-    else TipsView.showAlert(GameResource.getResource('客棧達到{0}級可升星，當前{1}級', next.levelLimit, inn.level));
+    else TipsView.showAlert(GameResource.fill('客棧達到{0}級可升星，當前{1}級', next.levelLimit, inn.level));
   }
 }

@@ -14,7 +14,7 @@ const GREEN = '#82FF30';
 
 /** What a grade does for the business, as tagged texts in one colour. */
 export function bonusLines({ eatMoneyExtra, eatExpExtra, currency, yaoheCdReduce }: Bonuses, color = '#o'): string[] {
-  const write = GameResource.getResource;
+  const write = GameResource.fill;
   const values: [pattern: string, value: number | string][] = [
     ['銅錢獲取提升<{0}>{1}%<#n>', eatMoneyExtra],
     ['評價值獲取提升<{0}>{1}%<#n>', eatExpExtra],
@@ -41,7 +41,7 @@ export function describeStep(grade: number, step: number): NodeData {
   const line = '全體夥伴 {0}<{1}>+{2}<#n>';
   return {
     title: '升星節點屬性',
-    lines: [GameResource.getResource(line, mainAttrName(key), GREEN, template?.getValue() ?? 0)],
+    lines: [GameResource.fill(line, mainAttrName(key), GREEN, template?.getValue() ?? 0)],
   };
 }
 
@@ -50,6 +50,6 @@ export function describeGrade(grade: number): NodeData {
   const [template, below] = [GameConfig.getInnGradeTemplate(grade), GameConfig.getInnGradeTemplate(grade - 1)];
   const { wu = 0, currency = 0, eatMoneyExtra = 0, eatExpExtra = 0, yaoheCdReduce = 0 } = template ?? {};
   const gain = { eatMoneyExtra, eatExpExtra, yaoheCdReduce, currency: currency - (below?.currency ?? 0) };
-  const all = GameResource.getResource('全體夥伴五維<#82FF30>+{0}<#n>', wu - (below?.wu ?? 0));
+  const all = GameResource.fill('全體夥伴五維<#82FF30>+{0}<#n>', wu - (below?.wu ?? 0));
   return { title: '升星階段屬性', lines: [all, ...bonusLines(gain, GREEN)] };
 }

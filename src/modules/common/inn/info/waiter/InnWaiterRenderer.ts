@@ -57,7 +57,7 @@ export class InnWaiterRenderer extends Sprite {
     } else if (place.active) drawPicture(mark.graphics, skinUrl('plus'), -24, -92, 48, 48);
     else drawPicture(mark.graphics, skinUrl('lock'), -27, -100, 54, 62);
     const text = warrior?.getInitFormTemplate().name ?? '空位';
-    this.write(place.active ? text : GameResource.getResource('客棧{0}級解鎖', place.lockLevel), !!warrior);
+    this.write(place.active ? text : GameResource.fill('客棧{0}級解鎖', place.lockLevel), !!warrior);
   }
 
   private write(text: string, isName: boolean): void {

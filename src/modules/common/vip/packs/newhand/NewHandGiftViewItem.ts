@@ -48,7 +48,7 @@ export class NewHandGiftViewItem extends RecordCell<ShopItem, ShopItem, 'buy'> {
     const isLeft = good.checkLimitBuy();
     this.ground.skin = AssetsUtil.getGiftUrl(`gift_bg_${giftListBg}`);
     writeIn(this.titleBox, name, { on: 'picture', font: 'title', size: 32, color: gold[100] });
-    const limit = GameResource.getResource('限購：<#g>{0}/{1}<#n>', Math.max(0, limitBuy - good.realBought), limitBuy);
+    const limit = GameResource.fill('限購：<#g>{0}/{1}<#n>', Math.max(0, limitBuy - good.realBought), limitBuy);
     writeIn(this.limitBox, limit, { on: 'dark', size: 20, color: onDark.soft });
     writeIn(this.rateBox, `超值<#y>${rate}%<#n>`, { on: 'picture', font: 'title', size: 34, align: 'center' });
     this.awardList.setAwards(otherAwards);

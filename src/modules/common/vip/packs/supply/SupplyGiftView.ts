@@ -22,7 +22,7 @@ class SupplyTile extends AwardTile<SupplyGift> {
   protected describe(gift: SupplyGift): Tile {
     const { day, award } = gift.getTemplate();
     return {
-      caption: GameResource.getResource('第{0}天', day),
+      caption: GameResource.fill('第{0}天', day),
       awards: award ? [award] : [],
       state: gift.received ? 'received' : gift.available ? 'due' : 'waiting',
     };
@@ -65,9 +65,7 @@ export class SupplyGiftView extends AbstractFullPopup {
     this.giftList.array = gifts;
     buyBtn.visible = !isBought && !!shopItem;
     buyBtn.label = `${shopItem?.getTemplate().getPayItemTemplate()?.money ?? 0}NT$ 購買`;
-    const note = left
-      ? GameResource.getResource('還有<#c>{0}<#n>份補給在路上', left)
-      : '補給已全部領取，明日可再次購買';
+    const note = left ? GameResource.fill('還有<#c>{0}<#n>份補給在路上', left) : '補給已全部領取，明日可再次購買';
     writeIn(this.noteBox, isBought ? note : '', { size: 26, color: onPaper.soft, align: 'center' });
   }
 }

@@ -50,7 +50,7 @@ export abstract class TeamsFormationMediator<
   /** He can stand in one team only. */
   override onAddPos(warrior: Warrior): void {
     const team = this.view.getTeamOf(warrior.templateId);
-    if (team) TipsView.showAlert(GameResource.getResource('夥伴已在{0}上陣', teamName(team)));
+    if (team) TipsView.showAlert(GameResource.fill('夥伴已在{0}上陣', teamName(team)));
     else super.onAddPos(warrior);
   }
 

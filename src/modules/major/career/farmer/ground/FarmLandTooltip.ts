@@ -19,7 +19,7 @@ export class FarmLandTooltip extends BaseTooltip {
       `<#o>${land.getPlantTemplate()?.name ?? ''}<#n>${land.mutate && rest <= 0 ? '（變異）' : ''}`,
       `${land.pos}號土地·${land.getLevelTemplate()?.name ?? ''}`,
       rest > 0 ? GameResource.getRemainTime(rest, '還要<#g>{0}<#n>成熟') : '<#g>已成熟<#n>',
-      GameResource.getResource('預計收成：<#g>{0}斤<#n>', land.getReapNum()),
+      GameResource.fill('預計收成：<#g>{0}斤<#n>', land.getReapNum()),
       ...troubles.map(({ name }) => `<#r>${name}中，會減產<#n>`),
     ];
     super.setTooltipData(land);

@@ -91,7 +91,7 @@ export class FarmerGroundView extends AbstractFullPopup {
     for (const land of lands) this.landMap[land.pos]?.setData(land);
     const name = TextUtil.escape(farm ? farm.getName() : profile.name);
     writeIn(this.nameBox, name, { on: 'dark', size: 24, font: 'title', color: gold[100] });
-    writeIn(this.levelBox, GameResource.getResource('農夫等級：<#g>{0}級<#n>', level), { on: 'dark', size: 21 });
+    writeIn(this.levelBox, GameResource.fill('農夫等級：<#g>{0}級<#n>', level), { on: 'dark', size: 21 });
     this.roleView.setData(role, true);
     this.callDog();
   }

@@ -157,7 +157,7 @@ export class FarmerGroundViewItem extends Sprite {
       return;
     }
     drawPicture(graphics, skinUrl('lock'), -14, -36, 28, 32);
-    const text = GameResource.getResource('農夫達到{0}級可解鎖', land.getTemplate().level);
+    const text = GameResource.fill('農夫達到{0}級可解鎖', land.getTemplate().level);
     drawPicture(graphics, skinUrl('veil'), -108, 2, 216, 32, { grid: skinGrid('veil') });
     graphics.fillText(text, 0, 18, { ...CAPTION, size: 20 });
   }

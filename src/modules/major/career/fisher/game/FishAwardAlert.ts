@@ -42,7 +42,7 @@ export class FishAwardAlert extends Sprite {
     if (isNew) drawPicture(cell.addChild(new Sprite()).graphics, 'ui/custom/new.png', -14, -14, 40, 40);
     const template = item.getTemplate();
     const name = `<${template.getHexColor()}>${TextUtil.escape(template.name)}<#n>`;
-    this.write(GameResource.getResource('恭喜獲得：{0}', name), top + 16);
+    this.write(GameResource.fill('恭喜獲得：{0}', name), top + 16);
     this.write(weightText(item), top + 52);
   }
 

@@ -31,7 +31,7 @@ export class FishBigAwardAlert extends CareerAwardView {
     this.weightLabel.text = weightText(item);
     this.barBox.addChild(this.expBar);
     const level = GameData.careerData.fisherInfo.getCurrLevelTemp();
-    this.expLabel.text = level?.getNextTemplate() ? GameResource.getResource('經驗+{0}', level.fishExp) : '';
+    this.expLabel.text = level?.getNextTemplate() ? GameResource.fill('經驗+{0}', level.fishExp) : '';
   }
 
   protected override showLevelTip(): void {

@@ -99,7 +99,7 @@ export class FishGameBaseView extends AbstractFullPopup {
   /** Null: casts are free. */
   get cost(): CastCost | null {
     const num = ConstantTemplate.getIntValue(CAST_COST);
-    const label = GameResource.getResource('活力（每竿{0}）：', num);
+    const label = GameResource.fill('活力（每竿{0}）：', num);
     return { cd: VITALITY, item: VITALITY_ITEM, num, label, short: '活力不足' };
   }
 
@@ -457,7 +457,7 @@ export class FishGameBaseView extends AbstractFullPopup {
     const left = this.fishGround.advancedEndTime - DateUtil.now();
     if (left > 0) {
       const time = DateUtil.formatTime(left, '{{D}天}{hh}:{mm}:{ss}');
-      const text = GameResource.getResource('龍魚仙境剩餘時間：<#g>{0}<#n>', time);
+      const text = GameResource.fill('龍魚仙境剩餘時間：<#g>{0}<#n>', time);
       writeIn(this.timeBox, text, { size: 22, on: 'dark', align: 'center' });
       return;
     }
@@ -494,7 +494,7 @@ export class FishGameBaseView extends AbstractFullPopup {
     const { level } = this.fishGround.getTemplate();
     const own = GameData.careerData.getCareerByType(CareerType.FISHER)!.level;
     const tag = own >= level ? '<#g>' : '<#r>';
-    const text = GameResource.getResource('推薦釣魚等級：{0}級{2}（當前{1}級）<#n>', level, own, tag);
+    const text = GameResource.fill('推薦釣魚等級：{0}級{2}（當前{1}級）<#n>', level, own, tag);
     writeIn(this.levelBox, text, { size: 21, on: 'dark' });
   }
 

@@ -18,7 +18,7 @@ export class FishTeamListViewItem extends ListCell<FishTeam> {
   }
 
   protected draw(team: FishTeam): void {
-    this.nameLabel.text = GameResource.getResource('{0}的隊伍', team.leader?.name ?? '');
+    this.nameLabel.text = GameResource.fill('{0}的隊伍', team.leader?.name ?? '');
     this.memberList.array = team.getPlayList();
     this.joinBtn.visible = !team.isOpenGame();
     this.stateLabel.visible = team.isOpenGame();

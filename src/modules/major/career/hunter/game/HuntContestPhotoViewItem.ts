@@ -6,7 +6,7 @@ import { PreyTooltip } from '../PreyTooltip';
 /** Also tells what the prey is worth in the contest. */
 export class HuntContestPreyTooltip extends PreyTooltip {
   protected override describe(prey: PreyTemplate): string[] {
-    return [...super.describe(prey), '<#g>基礎積分<#n>', GameResource.getResource('{0}分', prey.baseScore)];
+    return [...super.describe(prey), '<#g>基礎積分<#n>', GameResource.fill('{0}分', prey.baseScore)];
   }
 }
 

@@ -62,9 +62,9 @@ export class HuntSummary extends Sprite implements Playable {
     const { graphics } = this;
     const style = { font: 'body', size: 22, color: onPaper.text, valign: 'middle' } as const;
     TextureUtil.drawSkin(graphics, 'band', 0, y, WIDTH, LINE - 6);
-    const text = GameResource.getResource('狩獵{0}年妖獸', PreyTemplate.PREY_AGE_TXT_LIST[i]);
+    const text = GameResource.fill('狩獵{0}年妖獸', PreyTemplate.PREY_AGE_TXT_LIST[i]);
     graphics.fillText(text, 18, y + (LINE - 6) / 2, style);
-    const count = GameResource.getResource('{0}只', this.info.preyAgeMap[age] ?? 0);
+    const count = GameResource.fill('{0}只', this.info.preyAgeMap[age] ?? 0);
     graphics.fillText(count, WIDTH - 18, y + (LINE - 6) / 2, { ...style, align: 'right', bold: true });
   }
 }

@@ -18,7 +18,7 @@ export class HunterAwardAlert extends CareerAwardView {
     const level = hunterInfo.getCurrLevelTemp();
     const bar = new Sprite().size(480, 64);
     bar.addChild(this.expBar);
-    const gain = level?.getNextTemplate() ? GameResource.getResource('經驗+{0}', level.huntExp) : '';
+    const gain = level?.getNextTemplate() ? GameResource.fill('經驗+{0}', level.huntExp) : '';
     bar.graphics.fillText(gain, 480, 34, { font: 'body', size: 22, color: onPaper.warn, align: 'right' });
     this.stack(bar, new HuntSummary(hunterInfo, '累積狩獵幣', '', '獵幣已放入行囊'));
   }

@@ -12,7 +12,7 @@ export class HunterContestAwardAlert extends ResultPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const best = GameResource.getResource('最高積分：{0}', GameData.contestData.contestScore);
+    const best = GameResource.fill('最高積分：{0}', GameData.contestData.contestScore);
     this.stack(new HuntSummary(GameData.careerData.hunterInfo, '本輪積分', '分', best));
   }
 }

@@ -177,7 +177,7 @@ export class HunterGameView extends AbstractFullPopup {
     this.closeBtn.visible = !isCounting;
     for (const box of [this.timeBox, this.coinBox, this.killList, this.arrowBox]) box.visible = isOpen;
     this.leftBtn.visible = this.rightBtn.visible = isOpen && !this.isContest;
-    this.arrowLabel.text = GameResource.getResource('箭 {0}', info.arrowNum);
+    this.arrowLabel.text = GameResource.fill('箭 {0}', info.arrowNum);
     this.drawAward();
   }
 
@@ -213,7 +213,7 @@ export class HunterGameView extends AbstractFullPopup {
     const template = this.huntGround.getTemplate();
     this.photoBtn.visible = this.isContest;
     const { cd: id, item, cost } = this.isContest ? contest : common;
-    const name = GameResource.getResource('{0}獵場', template.name);
+    const name = GameResource.fill('{0}獵場', template.name);
     this.groundLabel.text = this.titleLabel.text = name;
     const kinds = template.getPreyCategoryTemplateList();
     this.headList.width = kinds.length * (HEAD + this.headList.spaceX) - this.headList.spaceX;
@@ -367,7 +367,7 @@ export class HunterGameView extends AbstractFullPopup {
   }
 
   showFleeMess(prey: HuntPrey): void {
-    const text = GameResource.getResource('<#r>{0}<#n>已逃跑', prey.getTemplate().name);
+    const text = GameResource.fill('<#r>{0}<#n>已逃跑', prey.getTemplate().name);
     TipsView.showTip(text, -190, ClientConfig.height / 2 - 290, onDark.text, 24);
   }
 

@@ -21,7 +21,7 @@ export class GuTalentAttrTooltip extends BaseTooltip {
       drawRichText(graphics, TextUtil.parse(text), x, y, { font: 'body', size, color });
     const rule = (y: number) => graphics.drawRect(18, y, WIDTH - 36, 1.5, gold[700]);
     graphics.fillText('天賦加成', WIDTH / 2, 20, { font: 'title', size: 26, color: onDark.number, align: 'center' });
-    write(GameResource.getResource('當前效果：<#o>{0}<#n>', talent.name), 20, 66, 24);
+    write(GameResource.fill('當前效果：<#o>{0}<#n>', talent.name), 20, 66, 24);
     rule(108);
     const values = gu.getAttrNums();
     const lines = PropertyConstants.getValueDescList(values, PropertyConstants.GU_STAR_ATT_LIST, 1 + 32);

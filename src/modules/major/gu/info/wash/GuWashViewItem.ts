@@ -108,7 +108,7 @@ export class GuWashViewItem extends View {
     const { gu, attrType } = this;
     const { attrName = '' } = GameConfig.getGuAttrTemplate(gu.getTemplate().type, attrType) ?? {};
     const value = this.offers ? gu.getGuWashAttrNumByType(attrType) : gu.getGuWashAttrByType(attrType);
-    const text = GameResource.getResource('{0}{1}/{2}', attrName, value, gu.getGuAttrMaxNumByType(attrType));
+    const text = GameResource.fill('{0}{1}/{2}', attrName, value, gu.getGuAttrMaxNumByType(attrType));
     const style = { font: 'body', size: 21, bold: true, color: '#FFFFFF', stroke: ink[900], strokeWidth: 3 } as const;
     const { graphics, width, height } = this.barSp;
     graphics.clear();

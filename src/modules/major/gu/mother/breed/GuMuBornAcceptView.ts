@@ -21,22 +21,22 @@ export class GuMuBornAcceptView extends AbstractPopup {
     super.createChildren();
     const { guInfo, ownView, otherView } = this;
     const { guMu } = GameData.guData;
-    const { getResource } = GameResource;
+    const { fill } = GameResource;
     const level = Math.max(guMu.getLevel(), guInfo.level);
     const result = GameConfig.getGuMuLevelTemplate(level);
     const best = GameConfig.getColorTemplate(result?.sureColor ?? 0);
     ownView.skin = AssetsUtil.getGuMuSoulUrl(guMu.getGuMuAssetsId());
     otherView.skin = AssetsUtil.getGuMuSoulUrl(GameConfig.getGuMuSoulStageTemplate(0, 1)!.assetsId);
-    writeIn(this.ownBox, getResource('我的蠱母 <#o>{0}級<#n>', guMu.getLevel()), { align: 'center', size: 23 });
-    const other = getResource('{0} <#o>{1}級<#n>', TextUtil.escape(guInfo.name), guInfo.level);
+    writeIn(this.ownBox, fill('我的蠱母 <#o>{0}級<#n>', guMu.getLevel()), { align: 'center', size: 23 });
+    const other = fill('{0} <#o>{1}級<#n>', TextUtil.escape(guInfo.name), guInfo.level);
     writeIn(this.otherBox, other, { align: 'center', size: 23 });
     const lines = [
       '培育結果按2人中<#f16000>等級更高的<#n>結算',
-      getResource(
+      fill(
         '最高品質<{0}>{1}色<#n>，可獲得<#g>{2}-{3}<#n>隻靈蠱',
         ...[best?.brightHexColor, best?.name, result?.floorGuCount, result?.ceilGuCount],
       ),
-      ...(guInfo.limit > 1 ? [getResource('對方要求蠱母達到<#o>{0}<#n>級', guInfo.limit)] : []),
+      ...(guInfo.limit > 1 ? [fill('對方要求蠱母達到<#o>{0}<#n>級', guInfo.limit)] : []),
     ];
     writeIn(this.textBox, lines.join('<br>'), { align: 'center', size: 22 });
   }

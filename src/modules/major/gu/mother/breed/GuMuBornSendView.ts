@@ -44,7 +44,7 @@ class GuMuBornSendViewItem extends Sprite {
     ground.visible = isChosen;
     text.graphics.clear();
     if (!limit) return;
-    const label = limit.level === 1 ? '不限等級' : GameResource.getResource('{0} 級及以上', limit.level);
+    const label = limit.level === 1 ? '不限等級' : GameResource.fill('{0} 級及以上', limit.level);
     const style = { font: 'body', size: 25, align: 'center', valign: 'middle' } as const;
     text.graphics.fillText(label, WIDTH / 2, HEIGHT / 2, { ...style, color: isChosen ? CHOSEN : OTHER });
   }

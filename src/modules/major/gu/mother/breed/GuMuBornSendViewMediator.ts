@@ -25,10 +25,7 @@ export class GuMuBornSendViewMediator extends AbstractPopupMediator<GuMuBornSend
     const rest = lastSendTime + PAUSE - DateUtil.now();
     if (this.removed) return;
     if (lastSendTime && rest > 0) {
-      const text = GameResource.getResource(
-        '已發佈過培育資訊，{0}後可重新發佈',
-        GameResource.getFormatRemainTime(rest),
-      );
+      const text = GameResource.fill('已發佈過培育資訊，{0}後可重新發佈', GameResource.getFormatRemainTime(rest));
       TipsView.showAlert(text);
       return;
     }

@@ -50,7 +50,7 @@ export class GuMuBornViewMediator extends AbstractPopupMediator<GuMuBornView> {
     const cost = ConstantTemplate.getConsumeItem(FAST_COST);
     if (!GameUtil.checkItemConsume(cost, true, true)) return;
     const what = `${cost.num}${cost.getTemplate().name}`;
-    const text = GameResource.getResource('是否要消耗<#g>{0}<#n>快速完成培育？', what);
+    const text = GameResource.fill('是否要消耗<#g>{0}<#n>快速完成培育？', what);
     askUnless(silencedToday(FAST_TIP), new AlertContext(text, () => this.service.fastFinish(), null, 'center'));
   }
 }

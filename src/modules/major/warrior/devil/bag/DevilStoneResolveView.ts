@@ -33,7 +33,7 @@ function ask({ item }: PickEntry, pick: () => void): void {
     pick();
     return;
   }
-  const text = GameResource.getResource('是否確認選擇<#o>{0}<#n>進行分解操作？', item.template.name);
+  const text = GameResource.fill('是否確認選擇<#o>{0}<#n>進行分解操作？', item.template.name);
   const question = new AlertContext(text, pick, null, 'center');
   question.title = '確認選擇魄晶';
   askUnless(silencedThisLogin(GameData.devilMirageData, 'stoneResolveCheck'), question);

@@ -109,7 +109,7 @@ export class DevilStoneForgeView extends View {
     target.needInstance(DevilStone).strengthenLevel = level;
     this.target.dataSource = target;
     const nameOf = ({ template }: Item, color: string) =>
-      `<${color}>${GameResource.getResource('{0} {1}級', template.name, level)}<#n>`;
+      `<${color}>${GameResource.fill('{0} {1}級', template.name, level)}<#n>`;
     writeIn(this.targetNameBox, target.template.name, {
       on: 'picture',
       font: 'title',

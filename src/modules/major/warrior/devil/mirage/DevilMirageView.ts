@@ -89,7 +89,7 @@ export class DevilMirageView extends View {
   onUpdate(): void {
     if (!this.currType) return;
     const { mirage, floorBox } = this;
-    const text = GameResource.getResource(
+    const text = GameResource.fill(
       '第<#o>{0}<#n>/{1}層',
       mirage.currentFloor.getTemplate().floor,
       mirage.floorList.length,

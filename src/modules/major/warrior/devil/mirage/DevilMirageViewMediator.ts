@@ -176,7 +176,7 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
     if (!this.auto || this.isCovered) return;
     const { currentFloor, isOnTop } = this.view.mirage;
     if (isOnTop) {
-      const stopped = GameResource.getResource('已達第{0}層，停止自動探索', currentFloor.getTemplate().floor);
+      const stopped = GameResource.fill('已達第{0}層，停止自動探索', currentFloor.getTemplate().floor);
       TipsView.showAlert(isFirst ? '已達最高層，請手動選擇當前層任意區域' : stopped);
       this.setAuto(false);
       this.pointAtTop();

@@ -37,7 +37,7 @@ export class EquipResultUpView extends AbstractFullPopup {
     const rows = this.propBgSp.addChild(new AttrRows({ dark: true }));
     rows.setData(lines);
     titleSp.addChildAt(new Rays(900), 0);
-    this.activateTipSp.text = GameResource.getResource('{0}色啟靈已啟動', ColorTemplate.getName(reached?.color ?? 0));
+    this.activateTipSp.text = GameResource.fill('{0}色啟靈已啟動', ColorTemplate.getName(reached?.color ?? 0));
     this.on('click', this, (e: PointerEvt) => (e.target === this || e.target === box) && this.onClose(e));
 
     Tween.from(titleSp, { scaleX: 0, scaleY: 0 }, 300, Ease.backOut);

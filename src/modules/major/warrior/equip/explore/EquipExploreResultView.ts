@@ -158,7 +158,7 @@ export class EquipExploreResultView extends AbstractPopup implements GuideClient
   }
 
   private drawRepeat(): void {
-    this.exploreBtn.label = GameResource.getResource('再探{0}次', this.count);
+    this.exploreBtn.label = GameResource.fill('再探{0}次', this.count);
     writeIn(this.costBox, costText(this.count), { align: 'center', bold: true });
   }
 
@@ -166,7 +166,7 @@ export class EquipExploreResultView extends AbstractPopup implements GuideClient
     const { progressBar } = this;
     const [{ hasNum }, { showNum }] = [this.record, this.exploreTemplate];
     const value = Math.min(1, hasNum / Math.max(1, showNum));
-    progressBar.label = GameResource.getResource('{0}/{1}', GameResource.getLongNumber(hasNum), showNum);
+    progressBar.label = GameResource.fill('{0}/{1}', GameResource.getLongNumber(hasNum), showNum);
     Tween.clearAll(progressBar);
     if (tween) Tween.to(progressBar, { value }, SpeedUtil.transformTime(SLIDE.ms));
     else progressBar.value = value;

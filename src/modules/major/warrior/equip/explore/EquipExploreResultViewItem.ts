@@ -22,7 +22,7 @@ export class EquipExploreResultViewItem extends Sprite {
     const isTotal = order === EquipExploreResultViewItem.TOTAL;
     this.size(WIDTH, HEIGHT);
     TextureUtil.drawSkin(this.graphics, isTotal ? 'rowOwn' : 'row', 2, 2, WIDTH - 4, HEIGHT - 4);
-    const name = isTotal ? '總計' : GameResource.getResource('第{0}次', order);
+    const name = isTotal ? '總計' : GameResource.fill('第{0}次', order);
     const color = isTotal ? onPaper.warn : onPaper.text;
     writeIn(this.addChild(new Sprite()).size(136, HEIGHT), name, { font: 'title', size: 26, align: 'center', color });
     // Many awards get smaller: a list in each line would cost frames while they slide in.

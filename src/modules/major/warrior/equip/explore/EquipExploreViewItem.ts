@@ -45,7 +45,7 @@ export class EquipExploreViewItem extends ListCell<EquipExploreTemplate> {
     writeIn(this.heldBox, `${target.template.name} 持有 <#c>${target.num}<#n>`, { size: 20, color: onPaper.soft });
     writeIn(this.oneBox, isOpen ? costText(1) : '', { align: 'center', bold: true });
     writeIn(this.tenBox, isOpen ? costText(10) : '', { align: 'center', bold: true });
-    const lock = GameResource.getResource('完成主線任務解鎖<br><#g>【{0}】<#n>', quest);
+    const lock = GameResource.fill('完成主線任務解鎖<br><#g>【{0}】<#n>', quest);
     writeIn(this.lockBox, isOpen ? '' : lock, { align: 'center' });
   }
 

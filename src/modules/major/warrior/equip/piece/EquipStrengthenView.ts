@@ -100,7 +100,7 @@ export class EquipStrengthenView extends EquipSlotsPopup implements GuideClient 
     this.consumeRightView.setData(this.getConsumeList(1));
     const capped = item?.template.forgeResult ? '已達強化上限，鍛造後可繼續強化' : '已達到最高等級';
     writeIn(this.noteBox, canRise ? '' : item ? capped : '請先穿戴裝備', { align: 'center', color: onPaper.warn });
-    strengthenTenBtn.label = GameResource.getResource('強化{0}次', canRise ? batch : 10);
+    strengthenTenBtn.label = GameResource.fill('強化{0}次', canRise ? batch : 10);
     strengthenBtn.disabled = strengthenTenBtn.disabled = !canRise;
     this.resetBtn.visible = this.pathBtn.visible = !!item;
     this.chainBtn.label = `連鎖+${warrior.gear.strengthenChainLevel}`;

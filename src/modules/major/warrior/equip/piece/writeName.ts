@@ -7,6 +7,6 @@ import { GameResource } from '@/utils/GameResource';
 export function writeName(box: Sprite, { item, category }: WarriorEquip): void {
   const level = item?.getEquipStrengthenLevel();
   const name = item?.template.name ?? category.name;
-  const text = level ? GameResource.getResource('{0} +{1}', name, level) : name;
+  const text = level ? GameResource.fill('{0} +{1}', name, level) : name;
   writeIn(box, text, { font: 'title', size: 32, align: 'center', on: 'picture', color: item?.template.getHexColor() });
 }

@@ -84,12 +84,12 @@ export class ResonateTroughView extends View {
     this.drawDescription(isActivated ? ACTIVATED : BEFORE);
     this.consumeView.setData(data.openCosts);
     this.warriorList.array = troughList;
-    writeIn(this.talentImg, GameResource.getResource('共鳴天賦 <#g>{0}級<#n>', talent), { font: 'title', size: 24 });
-    writeIn(this.fosterImg, GameResource.getResource('共鳴修煉 <#g>{0}層<#n>', foster + 1), {
+    writeIn(this.talentImg, GameResource.fill('共鳴天賦 <#g>{0}級<#n>', talent), { font: 'title', size: 24 });
+    writeIn(this.fosterImg, GameResource.fill('共鳴修煉 <#g>{0}層<#n>', foster + 1), {
       font: 'title',
       size: 24,
     });
-    this.troughView.text = GameResource.getResource('陣位：{0}/{1}', data.getOpenNum(), troughList.length);
+    this.troughView.text = GameResource.fill('陣位：{0}/{1}', data.getOpenNum(), troughList.length);
     this.addBtn.visible = !!data.getNextLockTrough();
     this.drawTip();
   }

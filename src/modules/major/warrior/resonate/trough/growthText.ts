@@ -6,6 +6,6 @@ export const growthTexts = (
   { talentLevel, fosterLevel }: Pick<Warrior, 'talentLevel' | 'fosterLevel'>,
   color = 'g',
 ) => [
-  GameResource.getResource('天賦<#{0}>{1}級<#n>', color, talentLevel),
-  GameResource.getResource('修煉<#{0}>{1}層<#n>', color, fosterLevel + 1),
+  GameResource.fill('天賦<#{0}>{1}級<#n>', color, talentLevel),
+  GameResource.fill('修煉<#{0}>{1}層<#n>', color, fosterLevel + 1),
 ];

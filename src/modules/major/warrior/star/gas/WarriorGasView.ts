@@ -106,7 +106,7 @@ export class WarriorGasView extends AbstractFullPopup {
     const hindrance = rests ? '當前未啟動加成，覺醒天階後可重新啟動' : this.hindranceOf(next?.limitLevel);
 
     this.stageLabel.text = levelName(level);
-    this.levelLabel.text = `${form.template.name} ${GameResource.getResource('{0}級', warrior.level)}`;
+    this.levelLabel.text = `${form.template.name} ${GameResource.fill('{0}級', warrior.level)}`;
     this.levelLabel.color = quality[qualityIndex(form.getColor())].pale;
     this.formationView.skin = pentagonUrl(rests ? 0 : next ? form.gasLevel % LEVELS_A_FLOOR : LEVELS_A_FLOOR);
     this.drawGains(gainsOf(form), !rests);
@@ -137,6 +137,6 @@ export class WarriorGasView extends AbstractFullPopup {
 
   private hindranceOf(limitLevel?: number): string {
     if (limitLevel === undefined) return '已滿階';
-    return this.warrior.level < limitLevel ? GameResource.getResource('{0}級可繼續提升', limitLevel) : '';
+    return this.warrior.level < limitLevel ? GameResource.fill('{0}級可繼續提升', limitLevel) : '';
   }
 }

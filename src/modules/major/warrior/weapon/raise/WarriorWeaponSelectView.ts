@@ -44,9 +44,9 @@ export class WarriorWeaponSelectView extends AbstractPopup {
     super.createChildren();
     const { request, weaponArr, grid } = this;
     const name = request.sameName ? '同名' : '';
-    dressTitle(this, GameResource.getResource('選擇消耗{0}神兵', name));
+    dressTitle(this, GameResource.fill('選擇消耗{0}神兵', name));
     const color = ColorTemplate.getHexColorInBright(request.color);
-    writeIn(this.hintBox, GameResource.getResource('僅可消耗{0}同品<{1}>1星神兵<#n>', name, color), { size: 24 });
+    writeIn(this.hintBox, GameResource.fill('僅可消耗{0}同品<{1}>1星神兵<#n>', name, color), { size: 24 });
     this.gridBox.addChild(grid).on('PICK_CHANGE', this, this.update);
     grid.setData(
       weaponArr.map((item) => ({ key: item.id, item })),

@@ -18,7 +18,7 @@ class WeaponForgeLevelAwardViewItem extends ClaimRow<WeaponForgeLevel> {
   protected describe(entry: WeaponForgeLevel): Claim {
     const { level, awardList, desc } = entry.getTemplate();
     const isReached = entry.hasFlag(WeaponForgeLevel.REACHED);
-    const missing = GameResource.getResource('還需<#r>{0}<#n>經驗', entry.getNeedExp());
+    const missing = GameResource.fill('還需<#r>{0}<#n>經驗', entry.getNeedExp());
     return {
       awards: awardList,
       step: { value: level, unit: '級' },

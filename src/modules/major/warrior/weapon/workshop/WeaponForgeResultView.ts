@@ -63,7 +63,7 @@ export class WeaponForgeResultViewMediator extends ResultMediator<WeaponForgeRes
     const horn = GameConfig.getHornTemplate(HORN);
     if (!template || !horn || template.color < ORANGE) return;
     const weapon = TextUtil.getItemShowText({ num: 1, getTemplate: () => template });
-    const text = GameResource.getResource(horn.content, TextUtil.escape(GameData.profile.name), weapon);
+    const text = GameResource.fill(horn.content, TextUtil.escape(GameData.profile.name), weapon);
     this.getService(HornService).sendLocalHorn(text);
   }
 }

@@ -28,7 +28,7 @@ export class MazeSceneNameView extends Sprite {
     const { name = '' } = GameConfig.getMazeTemplate(templateId) ?? {};
     const floor = GameConfig.getMazeLevelTemplate(templateId, level)?.name ?? '';
     nameView.graphics.fillText(name, 0, -18, { ...NAME, size: 60, valign: 'middle' });
-    nameView.graphics.fillText(GameResource.getResource('第{0}層　{1}', level, floor), 0, 42, {
+    nameView.graphics.fillText(GameResource.fill('第{0}層　{1}', level, floor), 0, 42, {
       ...NAME,
       size: 28,
       valign: 'middle',

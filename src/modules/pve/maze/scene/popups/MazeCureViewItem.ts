@@ -30,7 +30,7 @@ export class MazeCureViewItem extends ListCell<Item> {
     graphics.clear();
     TextureUtil.drawSkin(graphics, picked ? 'rowOwn' : 'row', 0, 0, WIDTH, HEIGHT);
     drawPicture(graphics, AssetsUtil.getItemUrl(item.templateId), 14, (HEIGHT - ICON) / 2, ICON, ICON);
-    const text = GameResource.getResource('{0}({1}個)', item.getTemplate().name, item.num);
+    const text = GameResource.fill('{0}({1}個)', item.getTemplate().name, item.num);
     writeIn(this.nameBox, text, { size: 24, bold: true, color: picked ? onPaper.number : onPaper.text });
   }
 }

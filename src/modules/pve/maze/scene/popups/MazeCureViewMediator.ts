@@ -29,7 +29,7 @@ export class MazeCureViewMediator extends AbstractPopupMediator<MazeCureView> {
     const held = GameData.itemData.getItemPack(PROPS).getItemByTemplateId(cureItem.templateId);
     if (!warrior.alive) TipsView.showAlert('當前夥伴已陣亡');
     else if (warrior.hp >= warrior.totalHp) TipsView.showAlert('當前夥伴不需要治療');
-    else if (!held) TipsView.showAlert(GameResource.getResource('{0}不足', cureItem.getTemplate().name));
+    else if (!held) TipsView.showAlert(GameResource.fill('{0}不足', cureItem.getTemplate().name));
     else this.getService(MazeLevelService).cure(warrior.templateId, held.id, count);
   }
 }

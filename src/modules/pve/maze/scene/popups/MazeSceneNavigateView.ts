@@ -82,11 +82,11 @@ export class MazeSceneNavigateView extends AbstractPopup {
     const { level, totalLevel, enteredRoomCount, roomList } = mazeData;
     const ratio = maze.getMazeRatioTemplateByType(maze.openType)?.name ?? '';
     const { name } = maze.getTemplate();
-    writeIn(this.nameBox, GameResource.getResource('{0}·{1}<#o>{2}/{3}<#n>層', ratio, name, level, totalLevel), {
+    writeIn(this.nameBox, GameResource.fill('{0}·{1}<#o>{2}/{3}<#n>層', ratio, name, level, totalLevel), {
       size: 24,
       bold: true,
     });
-    const rooms = GameResource.getResource('已探索區域<#g>{0}/{1}<#n>', enteredRoomCount, roomList.length);
+    const rooms = GameResource.fill('已探索區域<#g>{0}/{1}<#n>', enteredRoomCount, roomList.length);
     writeIn(this.roomBox, rooms, { size: 24, align: 'right' });
     contentView.pos(
       Math.max(0, Math.floor((container.width - contentView.width) / 2)),

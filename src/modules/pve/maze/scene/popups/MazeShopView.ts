@@ -47,7 +47,7 @@ export class MazeShopView extends ShelfShopView {
     const goods = this.mazeData?.mazeShopItemList.filter(({ pointId }) => pointId === this.pointId) ?? [];
     this.setGoods([...goods].sort((a, b) => a.templateId - b.templateId));
     const price = { id: JADE, num: GameData.profile.getCd(REFRESHES).getPriceByBuyCount(1) };
-    const left = GameResource.getResource(
+    const left = GameResource.fill(
       '剩餘刷新次數：<{0}>{1}<#n>',
       this.refreshesLeft ? onPaper.good : onPaper.bad,
       this.refreshesLeft,

@@ -58,8 +58,8 @@ export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
     const price = FormulaUtil.evalMazeShopGold(GameData.profile.getCd(REFRESHES).getBuyCount());
     const cost = TextUtil.getSmallPriceText(price, JADE, onPaper.good, true);
     const refresh = () => this.service.refreshMazeShop(this.view.pointId);
-    const question = new AlertContext(GameResource.getResource('是否花費{0}刷新商品', cost), refresh, null, 'center');
-    const left = GameResource.getResource('（當前剩餘刷新次數：{0}）', this.view.refreshesLeft);
+    const question = new AlertContext(GameResource.fill('是否花費{0}刷新商品', cost), refresh, null, 'center');
+    const left = GameResource.fill('（當前剩餘刷新次數：{0}）', this.view.refreshesLeft);
     AlertView.confirm(Object.assign(question, { bottomContent: left, singleton: true }));
   }
 }

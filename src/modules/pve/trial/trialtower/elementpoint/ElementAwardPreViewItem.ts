@@ -9,7 +9,7 @@ export class ElementAwardPreViewItem extends ClaimRow<ElementTier> {
   protected describe(tier: ElementTier): Claim {
     return {
       awards: tier.getTemplate().passAwardItems,
-      text: GameResource.getResource('通關<#o>第{0}層<#n>', tier.templateId),
+      text: GameResource.fill('通關<#o>第{0}層<#n>', tier.templateId),
       state: tier.receivePass ? 'received' : 'go',
     };
   }

@@ -12,11 +12,11 @@ export class ElementPointAwardViewItem extends ClaimRow<ElementTierTemplate> {
   protected describe({ id, allAwardItems }: ElementTierTemplate): Claim {
     const record = GameData.elementPointData.elementTierRecordMap[id];
     const name = record && TextUtil.escape(record.name);
-    const first = name ? GameResource.getResource('首通：<#o>{0}<#n>', name) : '尚無人通關';
-    this.tooltip.toolTipData = name ? GameResource.getResource('<#o>{0}<#n>最先通關了第{1}層', name, id) : null;
+    const first = name ? GameResource.fill('首通：<#o>{0}<#n>', name) : '尚無人通關';
+    this.tooltip.toolTipData = name ? GameResource.fill('<#o>{0}<#n>最先通關了第{1}層', name, id) : null;
     return {
       awards: allAwardItems,
-      text: GameResource.getResource('第{0}層　{1}', id, first),
+      text: GameResource.fill('第{0}層　{1}', id, first),
       state: !record ? 'unreached' : record.received ? 'received' : 'due',
       label: record ? undefined : '未首通',
     };

@@ -127,7 +127,7 @@ export class ElementPointView extends AbstractFullPopup {
     const steps = Math.min(tier.passPoint.length, buff.length);
     const middle = { align: 'center', valign: 'middle' } as const;
     graphics.clear();
-    graphics.fillText(GameResource.getResource('第{0}層', tier.templateId), 0, -58, {
+    graphics.fillText(GameResource.fill('第{0}層', tier.templateId), 0, -58, {
       ...middle,
       font: 'title',
       size: 44,
@@ -144,11 +144,11 @@ export class ElementPointView extends AbstractFullPopup {
         colors,
       );
     };
-    line(GameResource.getResource('靈氣暴動：x<#y>{0}<#n>', steps), 0, -6, 24);
+    line(GameResource.fill('靈氣暴動：x<#y>{0}<#n>', steps), 0, -6, 24);
     if (!steps) return;
     BONUSES.forEach((keys, row) => {
       keys.forEach((key, column) => {
-        const text = GameResource.getResource(
+        const text = GameResource.fill(
           '{0}<#y>+{1}%<#n>',
           PropertyConstants.getShortTitle(key),
           buff[steps - 1].weight,
@@ -163,7 +163,7 @@ export class ElementPointView extends AbstractFullPopup {
     const next = GameData.elementPointData.getNextBigAwardFloor();
     this.awardBg.visible = !!next;
     if (!next) return;
-    const text = GameResource.getResource('通關<#y>第{0}層<#n>可領取', next.id);
+    const text = GameResource.fill('通關<#y>第{0}層<#n>可領取', next.id);
     writeIn(this.awardSp, text, { on: 'dark', size: 24, align: 'center' });
     this.showItemView.dataSource = next.passAwardItems[0];
   }

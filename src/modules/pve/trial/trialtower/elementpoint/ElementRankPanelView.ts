@@ -22,7 +22,7 @@ export class ElementRankPanelView extends RankStrip {
         key: profileId,
         place: rank,
         name,
-        score: GameResource.getResource('{0}層', score),
+        score: GameResource.fill('{0}層', score),
       })),
     );
   }

@@ -67,7 +67,7 @@ export class GuTowerInfoView extends AbstractFullPopup implements GuideClient {
 
   onUpdate(): void {
     const { floor } = this.guTower.getTemplate();
-    this.titleLabel.text = GameResource.getResource('第{0}境', floor);
+    this.titleLabel.text = GameResource.fill('第{0}境', floor);
     this.bg.skin = AssetsUtil.getUIBgUrl(`gu_shaft_${floor}.jpg`);
   }
 

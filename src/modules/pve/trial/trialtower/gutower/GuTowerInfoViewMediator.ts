@@ -67,7 +67,7 @@ export class GuTowerInfoViewMediator extends AbstractFullPopupMediator<GuTowerIn
     const { floor } = this.view.guTower.getTemplate();
     const next = guTowerList.find((tower) => tower.getTemplate().floor === floor + 1);
     if (!next) return;
-    const text = GameResource.getResource('恭喜您已通關<#g>第{0}境<#n>，即將進入<#o>第{1}境<#n>', floor, floor + 1);
+    const text = GameResource.fill('恭喜您已通關<#g>第{0}境<#n>，即將進入<#o>第{1}境<#n>', floor, floor + 1);
     const context = new AlertContext(text, () => this.view.changeBg(() => this.view.setData(next)), false, 'center');
     AlertView.alert(Object.assign(context, { yesLabel: '我知道了', closeYes: true }));
   }

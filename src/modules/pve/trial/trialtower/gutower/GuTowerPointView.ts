@@ -27,7 +27,7 @@ export class GuTowerPointView extends View {
 
   setData(template: GuTowerPointTemplate): void {
     this.template = template;
-    this.numLabel.text = GameResource.getResource('第{0}關', template.num);
+    this.numLabel.text = GameResource.fill('第{0}關', template.num);
     this.guards = this.guardView.addChild(new FloorGuards(template.getPvePointTemplate(), PLACES));
     this.guards.pos(GUARD.x, GUARD.y);
     this.draw();

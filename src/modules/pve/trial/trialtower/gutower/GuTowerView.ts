@@ -61,14 +61,14 @@ export class GuTowerView extends AbstractFullPopup {
         const { floor, levelLimit } = tower.getTemplate();
         const isOpen = !tower.hasFlag(GuTower.FLAG_LOCKED);
         const isTooHigh = GameData.profile.level < levelLimit;
-        const lock = isTooHigh ? GameResource.getResource('<#r>{0}級開啟<#n>', levelLimit) : '通關上一境開啟';
+        const lock = isTooHigh ? GameResource.fill('<#r>{0}級開啟<#n>', levelLimit) : '通關上一境開啟';
         return {
           key: tower.templateId,
           isOpen,
           isSelected: tower === current,
           picture: `ui/trial/gu_floor_${floor}_${isOpen ? 'on' : 'off'}.png`,
-          name: GameResource.getResource('第{0}境', floor),
-          note: isOpen ? GameResource.getResource('★ {0}/{1}', tower.getTotalStar(), tower.mostStars) : lock,
+          name: GameResource.fill('第{0}境', floor),
+          note: isOpen ? GameResource.fill('★ {0}/{1}', tower.getTotalStar(), tower.mostStars) : lock,
           dot: tower.hasFlag(GuTower.FLAG_DUE),
         };
       }),
@@ -81,6 +81,6 @@ export class GuTowerView extends AbstractFullPopup {
 
   private drawChallenges(): void {
     const left = GameData.profile.getCd(CHALLENGES).getValue();
-    this.challengeLabel.text = GameResource.getResource('今日挑戰次數：{0}', left);
+    this.challengeLabel.text = GameResource.fill('今日挑戰次數：{0}', left);
   }
 }

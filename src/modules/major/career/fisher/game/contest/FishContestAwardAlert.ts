@@ -30,7 +30,7 @@ export class FishContestAwardAlert extends ResultPopup {
     TextureUtil.drawSkin(graphics, `cardFrame${qualityIndex(color)}` as SkinName, 0, 0, WIDTH, HIGH);
     text(name, HIGH + 10, 32, item.getTemplate().getHexColorInBright());
     text(weightText(item), HIGH + 54, 22, onPaper.soft);
-    text(GameResource.getResource('積分+{0}', getFishScore(item)), HIGH + 88, 28, onPaper.number);
+    text(GameResource.fill('積分+{0}', getFishScore(item)), HIGH + 88, 28, onPaper.number);
     this.stack(card);
   }
 }

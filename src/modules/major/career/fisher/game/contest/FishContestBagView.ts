@@ -20,7 +20,7 @@ export class FishContestBagView extends FishPopupBagView {
     super.refresh(tween);
     const fish = this.packs.flatMap((pack) => pack.getItemList());
     const score = fish.reduce((sum, item) => sum + getFishScore(item), 0);
-    const text = GameResource.getResource('當前數量：{0}條　　當前積分：<#o>{1}<#n>', fish.length, score);
+    const text = GameResource.fill('當前數量：{0}條　　當前積分：<#o>{1}<#n>', fish.length, score);
     writeIn(this.countBox, text, { size: 22 });
   }
 }

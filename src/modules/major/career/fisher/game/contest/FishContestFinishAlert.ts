@@ -27,7 +27,7 @@ export class FishContestFinishAlert extends ResultPopup {
       graphics.fillText(words, WIDTH / 2, y, { font: 'title', size, color, align: 'center' });
     TextureUtil.drawSmallTitle(graphics, '本輪積分', WIDTH / 2, 0);
     text(score > best ? `${score}　新紀錄` : String(score), 40, 50, onPaper.number);
-    text(GameResource.getResource('最高積分：{0}', best), 108, 22, onPaper.soft);
+    text(GameResource.fill('最高積分：{0}', best), 108, 22, onPaper.soft);
     TextureUtil.drawSmallTitle(graphics, '本次收穫', WIDTH / 2, 146);
     if (!fish.length) text('本次比拼沒有收穫', 240, 24, onPaper.soft);
     const list = new List();

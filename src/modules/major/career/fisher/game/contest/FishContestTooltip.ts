@@ -9,10 +9,6 @@ import { weightText } from '../../fishWords';
 export class FishContestTooltip extends ItemTooltip {
   protected override describe(item: ItemLike, template: ItemTemplate): string[] {
     if (!(item instanceof Item)) return [template.getDesc(), '<#g>越重、越稀有，分值越高<#n>'];
-    return [
-      template.getDesc(),
-      weightText(item),
-      GameResource.getResource('<#g>大賽積分<#n>　{0}分', getFishScore(item)),
-    ];
+    return [template.getDesc(), weightText(item), GameResource.fill('<#g>大賽積分<#n>　{0}分', getFishScore(item))];
   }
 }

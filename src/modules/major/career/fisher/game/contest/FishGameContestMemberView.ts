@@ -102,9 +102,7 @@ export class FishGameContestMemberView extends ListCell<FishTeamMember> {
   private showBubble(member: FishTeamMember): void {
     const { bubble } = this;
     const item = GameConfig.getItemTemplate(member.fishItemId);
-    const text = item
-      ? GameResource.getResource('釣到了<{0}>{1}<#n>', item.getHexColorInBright(), item.name)
-      : '魚跑了';
+    const text = item ? GameResource.fill('釣到了<{0}>{1}<#n>', item.getHexColorInBright(), item.name) : '魚跑了';
     const width = measureTextWidth(item ? `釣到了${item.name}` : text, 21, 'body') + 32;
     Tween.clearAll(bubble);
     bubble.size(width, 42).visible = true;

@@ -76,7 +76,7 @@ export class FishGameContestView extends FishGameBaseView {
   }
 
   updateScore(): void {
-    this.panel.scoreLabel.text = GameResource.getResource('我的積分：{0}', GameData.contestData.currScore);
+    this.panel.scoreLabel.text = GameResource.fill('我的積分：{0}', GameData.contestData.currScore);
   }
 
   showOpenTimer(): void {
@@ -124,6 +124,6 @@ export class FishGameContestView extends FishGameBaseView {
     if (!panel.parent) return;
     panel.timeBox.visible = isFishing && left > 0 && !this.timeBg.visible;
     const time = DateUtil.formatTime(Math.max(0, left), '{{D}天}{hh}:{mm}:{ss}');
-    panel.timeLabel.text = GameResource.getResource('本次釣魚剩餘時間：{0}', time);
+    panel.timeLabel.text = GameResource.fill('本次釣魚剩餘時間：{0}', time);
   }
 }
