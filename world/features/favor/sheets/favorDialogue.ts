@@ -1,41 +1,16 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { ownTalks, talks } from '../talks';
 
-/** Small talk. The partner begins, and the two speak in turn. */
-const talks: string[][] = [
-  [
-    '今天的水很低，石頭都露出來曬太陽了。',
-    '你數過有幾塊嗎？',
-    '數過。每天都多一塊，大概是有人扔的。',
-    '……那塊是我扔的。',
-  ],
-  ['你來得正好，茶剛涼到能喝。', '你怎麼知道我會來？', '不知道。我每天都多倒一杯。'],
-  [
-    '昨夜有人從橋上過，來回走了三趟。',
-    '是我。燈籠忘在對岸了。',
-    '那第三趟呢？',
-    '第三趟才想起來，鞋也忘了。',
-    '下回喊我一聲，我的燈籠借你。',
-  ],
-  [
-    '這件傢伙跟了我十年，還沒有名字。',
-    '不取一個？',
-    '取了名字，就捨不得借人了。',
-    '那借我用用？',
-    '……我今晚就給它取名。',
-  ],
-  ['客棧新來的廚子，鹽放得很重。', '聽說他剛和人分別。', '難怪，湯裡有一股海的味道。'],
-  ['要下雨了，燕子飛得比你還低。', '我又不會飛。', '所以我多帶了一把傘。'],
-  ['有人託我送一封信，信封上沒寫地址。', '那要送去哪裡？', '我走到哪裡，就算送到哪裡。', '我陪你走一段。'],
-  ['你看那顆星，昨天還在山那邊。', '它也在趕路。', '趕到了，會有人等它嗎？', '我們不就在等嗎？'],
-  ['上回你借我三文錢，我一直記著。', '不急，慢慢還。', '我是想說，再借兩文，湊個整。'],
-  ['你肩上的傷好了沒有？', '早就不疼了。', '那你別老是用左手拿筷子。'],
-  ['院子裡的花開了一朵，開錯了時候。', '也許是等不及了。', '和你一樣，總是早到。', '早到才有位子坐。'],
-  ['你的名字是誰取的？', '自己取的，不太響亮。', '夠用就好。喊一聲，你會回頭。'],
-];
+const talk = (id: number, lines: string[]): RowOf<'favorDialogue'> => ({
+  id,
+  lines: lines.map((content, turn) => ({ content, ...(turn % 2 && { isSelf: true }) })),
+});
 
-export default sheet<RowOf<'favorDialogue'>>(
-  talks.map((lines, i) => ({
-    id: i + 1,
-    lines: lines.map((content, turn) => ({ content, ...(turn % 2 && { isSelf: true }) })),
-  })),
-);
+export const ownTalkIds = (warriorId: number) => (ownTalks[warriorId] ?? []).map((_, i) => warriorId * 10 + i);
+
+export default sheet<RowOf<'favorDialogue'>>([
+  ...talks.map((lines, i) => talk(i + 1, lines)),
+  ...Object.keys(ownTalks).flatMap((warriorId) =>
+    ownTalkIds(Number(warriorId)).map((id, i) => talk(id, ownTalks[Number(warriorId)][i])),
+  ),
+]);

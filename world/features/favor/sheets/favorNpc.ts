@@ -1,8 +1,11 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 import { around, friends } from '../friends';
+import { talks } from '../talks';
+import { ownTalkIds } from './favorDialogue';
 import { giftIds } from './item.favor';
 
-const TALKS = Array.from({ length: 12 }, (_, i) => i + 1);
+const TALKS = talks.map((_, i) => i + 1);
+const TALKS_EACH = 3;
 
 const thanks = [
   '給我的？你倒是會挑時候。',
@@ -13,6 +16,14 @@ const thanks = [
   '好東西。可惜沒有你有趣。',
 ];
 
+/** Of 沈無聲, who never speaks. */
+const gestures = [
+  '（他接過去，收進了離心口最近的口袋。）',
+  '（他朝你一揖，比平常低了一寸。）',
+  '（他把舊的那個解下來，換上你送的。）',
+];
+const SILENT = 211;
+
 export default sheet<RowOf<'favorNpc'>>(
   friends.map(({ id, warriorId, name, game, taste }) => ({
     id,
@@ -21,8 +32,8 @@ export default sheet<RowOf<'favorNpc'>>(
     favorNum: 10,
     interactType: game,
     likeGifts: around(giftIds, taste, 2),
-    dialogues: around(TALKS, taste * 3, 3),
-    sendDialogues: around(thanks, taste * 2, 3),
+    dialogues: [...ownTalkIds(warriorId), ...around(TALKS, taste * 3, TALKS_EACH)].slice(0, TALKS_EACH),
+    sendDialogues: warriorId === SILENT ? gestures : around(thanks, taste * 2, 3),
   })),
   { warriorId: 'warrior', interactType: 'favorInteract', likeGifts: 'item', dialogues: 'favorDialogue' },
 );
