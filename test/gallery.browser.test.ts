@@ -170,7 +170,7 @@ const pages: Record<string, { layout: LayoutNode; fill?: (view: any) => void }> 
         cell.dutyLabel.text = ['盟主', '副盟主', '長老'][i] ?? '弟子';
         cell.powerLabel.text = `${128 - i}.${i % 10}萬`;
         cell.giftLabel.text = `${3600 - i * 41}`;
-        cell.stateLabel.text = i < 3 ? '在線' : `${i}小時前`;
+        cell.stateLabel.text = i < 3 ? '上線' : `${i}小時前`;
         cell.stateLabel.color = i < 3 ? onPaper.good : onPaper.soft;
         cell.ground.skin = skinUrl(i === 2 ? 'rowOwn' : 'row');
         cell.frame.skin = skinUrl(`headFrame${gradeOf(i)}`);

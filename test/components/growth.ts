@@ -52,7 +52,7 @@ function attrRows(lines: Parameters<AttrRows['setData']>[0], options: Constructo
 const cell = (id: number) => Object.assign(new ItemView_70_64(), { dataSource: AwardItem.createBy(id, 1) });
 
 const attack = { name: '攻擊', value: 18420, next: 19650 };
-const life = { name: '氣血', value: 96300, next: 104500 };
+const life = { name: '生命', value: 96300, next: 104500 };
 
 /** Bars of experience, and what a level brings. */
 export function levels(): Sprite {
@@ -140,7 +140,7 @@ export function heroDetail(): Sprite {
   page.sheet.addChild(expBar(57, 4200, { width: 630 })).pos(32, 52);
   const gains = [
     { name: '攻擊', value: 18420, gain: 320 },
-    { name: '氣血', value: 96300, gain: 1850 },
+    { name: '生命', value: 96300, gain: 1850 },
     { name: '防禦', value: 7615, gain: 96 },
     { name: '身法', value: 1204, gain: 12 },
   ];

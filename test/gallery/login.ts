@@ -7,7 +7,7 @@ export const login = node('View', { width: 720 }, [
   node('List', { var: 'leftList', x: 22, y: 34, repeatX: 1, spaceY: 12 }),
   veil({ x: 120, bottom: 322, width: 480, height: 88 }),
   label({ text: '流暢', color: onDark.good, x: 184, bottom: 322, height: 88 }),
-  title({ text: '十二服・煙雨渡', fontSize: 30, color: onDark.text, centerX: 0, bottom: 322, height: 88 }),
+  title({ text: '十二服·煙雨渡', fontSize: 30, color: onDark.text, centerX: 0, bottom: 322, height: 88 }),
   label({ text: '換服', color: gold[300], right: 148, bottom: 322, height: 88 }),
   button({ label: '進入江湖', labelSize: 40, centerX: 0, bottom: 192, width: 320, height: 96 }),
   checkBox({

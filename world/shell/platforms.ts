@@ -76,7 +76,7 @@ function wechat(host: Host): Platform {
   let isPaid = false;
   const visitClub = ({ success }: Outcomes) =>
     ask('遊戲圈', [
-      ...['點讚', '發帖'].map((label) => ({
+      ...['按讚', '發文'].map((label) => ({
         label,
         run: () => press('profileRO', `在遊戲圈${label}`).then(() => success({})),
       })),

@@ -55,7 +55,7 @@ it.each([
 ])('slides lines in one after the other, and reports once %s', (_, end) => {
   const rows = Stage.root.addChild(new AttrRows());
   const done = vi.fn();
-  rows.setData(['攻擊', '氣血', '防禦'].map((name) => ({ name, value: 1, next: 2 })));
+  rows.setData(['攻擊', '生命', '防禦'].map((name) => ({ name, value: 1, next: 2 })));
   rows.play(done);
   pass(150);
   expect([rows.children.map(({ alpha }) => alpha > 0), done.mock.calls.length]).toEqual([[true, true, false], 0]);

@@ -24,7 +24,7 @@ export class FightWarriorToolTip extends CardTooltip {
       kind: facts.filter(Boolean).join('　'),
       text: [
         `生命 <#g>${GameResource.getLongNumber(hp)}<#n>/${GameResource.getLongNumber(maxHp)}`,
-        `士氣 <#o>${morale}<#n>/${FULL_MORALE}`,
+        `神 <#o>${morale}<#n>/${FULL_MORALE}`,
       ].join('<br>'),
     });
   }

@@ -13,5 +13,5 @@ export const bounties: [id: number, group: number, needType: string, needNum: nu
   [78000130, WEEK, 'elfTreasure', 10, '禦靈尋蹤{0}次', 100],
   [78000210, SEASON, 'pveFight', 200, '戰勝{0}次', 400],
   [78000220, SEASON, 'arenaFight', 80, '在競技場挑戰{0}次', 400],
-  [78000230, SEASON, 'elfEgg', 10, '孵出{0}枚靈卵', 300],
+  [78000230, SEASON, 'elfEgg', 10, '敲開{0}枚靈卵', 300],
 ];

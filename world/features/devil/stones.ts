@@ -5,7 +5,7 @@ export const TIERS = [0, 1, 2];
 /** Each line of orange stones, with what it gives most of. */
 const lines = [
   { name: '熾焰', gem: 'flame', strong: ['phyAtt', 'magAtt'], desc: '焰不離手，攻勢最盛。' },
-  { name: '玄淵', gem: 'deep', strong: ['hp'], desc: '淵深不測，氣血綿長。' },
+  { name: '玄淵', gem: 'deep', strong: ['hp'], desc: '淵深不測，生機綿長。' },
   { name: '鎮嶽', gem: 'peak', strong: ['phyDef', 'magDef'], desc: '如嶽之鎮，刀槍難入。' },
 ];
 

@@ -97,7 +97,7 @@ export default remote({
       const [type = 14, defender = 10050041] = numbersOf(value);
       openFight(player, type, defender);
     },
-    [`布陣 (${Object.keys(arrangements).join(' ')})`]: (player, value) => {
+    [`佈陣 (${Object.keys(arrangements).join(' ')})`]: (player, value) => {
       const name = value.trim() || '普通';
       if (!Object.hasOwn(arrangements, name)) player.refuse('沒有這場戰鬥');
       arrangements[name]!(player);

@@ -70,7 +70,7 @@ export default remote({
       const results = [...colors].map((color) => {
         const cards = chosen.filter((card) => colorOf(card) === color);
         const awardList: Goods[] = [];
-        if (cards.length < AT_ONCE) player.refuse('同品質的靈蠱不足3只，無法進行融煉');
+        if (cards.length < AT_ONCE) player.refuse('同品質的靈蠱不足3隻，無法進行融煉');
         for (let i = 0; i + AT_ONCE <= cards.length; i += AT_ONCE) {
           awardList.push(melt(player, cards.slice(i, i + AT_ONCE)));
         }

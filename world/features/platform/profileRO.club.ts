@@ -48,7 +48,7 @@ export default remote({
   },
 
   switches: {
-    在遊戲圈點讚: (player) => doInClub(player, 'gameClubLike'),
-    在遊戲圈發帖: (player) => doInClub(player, 'gameClubPost'),
+    在遊戲圈按讚: (player) => doInClub(player, 'gameClubLike'),
+    在遊戲圈發文: (player) => doInClub(player, 'gameClubPost'),
   },
 });

@@ -129,7 +129,7 @@ export default remote({
   methods: {
     rename: takes([text], (player, name) => {
       const { simpleData } = player.profile;
-      if (!isSoundName(name)) player.refuse('角色名稱含有非法字符，請重新輸入！');
+      if (!isSoundName(name)) player.refuse('角色名稱含有不允許的字元，請重新輸入！');
       if (storyNames.has(name) || player.world.hasName(name)) player.refuse('角色名稱已存在！');
       const isFree = !simpleData.renamed && player.profile.level <= Number(needRow('constant', FREE_UP_TO).value);
       if (!isFree) player.bag.take([{ id: RENAME_CARD, num: 1 }]);

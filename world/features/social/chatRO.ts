@@ -68,7 +68,7 @@ function partnerOf(player: Player, profileId: number) {
   const { banned, bannedBy } = tieOf(player, profileId);
   if (profileId === player.profile.id) refuse('不能和自己私聊');
   if (banned) refuse('請先將對方移出黑名單');
-  if (bannedBy) refuse('對方拒收你的消息');
+  if (bannedBy) refuse('對方拒收你的訊息');
   return personOf(player.world, profileId) ?? refuse('玩家不存在');
 }
 

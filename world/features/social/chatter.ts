@@ -89,7 +89,7 @@ export function flood(world: World, perSecond: number) {
 
 function writeHistory(world: World) {
   const ago = (minutes: number) => ({ sendTime: world.clock.now() - minutes * MINUTE });
-  keep(world, write(world, null, Channel.SYSTEM, '江湖路遠，請友善發言，<#o>切勿輕信<#n>代儲與交易消息。', ago(12)));
+  keep(world, write(world, null, Channel.SYSTEM, '江湖路遠，請友善發言，<#o>切勿輕信<#n>代儲與交易訊息。', ago(12)));
   const shown = { type: ChatType.SHOW, item: { id: JADE, num: 1 }, ...ago(11) };
   keep(world, write(world, neighbours[8], Channel.WORLD, '快來看看我的寶貝！', shown));
   BEFORE.forEach(([who, channel, text], i) => {

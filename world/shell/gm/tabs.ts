@@ -186,7 +186,7 @@ const activities: Tab = async (again) => {
   const entries = entriesOf(await call('getActivityList')).map(
     ({ kind, id, name, status, stage, launchTime, stopTime }) => {
       const set = (label: string, wish: number) => action(label, () => call(`${kind}Update`, id, wish).then(again));
-      const state = `${ACTIVITY_STATES[status] ?? ''}${stage ? `・階段${stage}` : ''}`;
+      const state = `${ACTIVITY_STATES[status] ?? ''}${stage ? `·階段${stage}` : ''}`;
       const times = launchTime ? `${moment(launchTime)} 至 ${moment(stopTime)}` : '沒有排定時間';
       const buttons =
         status === RUNNING

@@ -63,6 +63,6 @@ export class DemonBoss extends Updater {
   /** A new figure of it, which stands nowhere yet. */
   getRoleData(): RoleData {
     const { id, name, level, assets, dir } = this.getTemplate();
-    return Object.assign(new RoleData(), { id, dir, name: `${name}・${level}級`, bodyAssets: assets });
+    return Object.assign(new RoleData(), { id, dir, name: `${name}·${level}級`, bodyAssets: assets });
   }
 }

@@ -64,7 +64,7 @@ export class PvePoint extends RoleData {
     const { name, hideName, level, x, y, dir, action, assets, weapon } = template;
     if (assets && !GameConfig.getAssetsTemplate(assets)) reportFault(`no figure ${assets}`, `point ${this.id}`);
     const fights = template.isPoint() || template.isBranchPoint();
-    const title = fights && level > 0 ? `${name}・${level}級` : name;
+    const title = fights && level > 0 ? `${name}·${level}級` : name;
     Object.assign(this, { name: hideName ? '' : title, x, y, dir, bodyAssets: assets, weaponAssets: weapon });
     this.colorName = fights ? FOE : template.isNpc() ? FRIEND : '';
     this.action = action || 'stand';

@@ -10,7 +10,7 @@ export default posterFrame(
     node('Box', { var: 'helpBox', x: 36, y: 490, width: 600, height: 380 }, [
       node('Box', { var: 'stepsBox', width: 600, height: 112 }),
       label({
-        text: '遊戲圈是俠友們交流心得的地方。在圈中簽到、點讚、發帖，回到遊戲便可領獎。任務每日零時更新。',
+        text: '遊戲圈是俠友們交流心得的地方。在圈中簽到、按讚、發文，回到遊戲便可領獎。任務每日0點更新。',
         x: 40,
         y: 150,
         width: 520,

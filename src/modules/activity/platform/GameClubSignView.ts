@@ -21,7 +21,7 @@ export class GameClubSignView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     lightPoster(this, 470, 176);
-    drawSteps(this.stepsBox, ['進入遊戲圈', '點讚或發帖', '回來領獎']);
+    drawSteps(this.stepsBox, ['進入遊戲圈', '按讚或發文', '回來領獎']);
     this.tabList.itemRender = ButtonTab;
     this.tabList.array = this.tabs.itemList;
     this.questsList.itemRender = GameClubSignViewItem;

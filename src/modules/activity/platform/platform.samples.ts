@@ -32,7 +32,7 @@ export default {
   sideBarDue: { setUp: comeBySideBar, open: DySideBarCmd },
   collect: { setUp: on('zk_qg'), open: HwCollectCmd },
   collected: { setUp: on('zk_wx'), open: WxCollectCmd, taps: ['領取', 4000] },
-  club: { switches: ['在遊戲圈點讚', '在遊戲圈點讚', '在遊戲圈發帖', '在遊戲圈發帖'], open: GameClubSignCmd },
+  club: { switches: ['在遊戲圈按讚', '在遊戲圈按讚', '在遊戲圈發文', '在遊戲圈發文'], open: GameClubSignCmd },
   clubHelp: { open: GameClubSignCmd, taps: ['參與方式'] },
   account: { open: WeChatCmd },
   codeToSave: { open: (game) => game.press('出示可保存的付款碼'), taps: [1000] },

@@ -16,7 +16,7 @@ export class VipPassView extends AbstractPopup {
     const pass = GameData.commonActivityData.vipPassTemplate;
     if (!pass) return;
     this.poster.skin = AssetsUtil.getVipPass(pass.head);
-    writeIn(this.hintBox, '截圖保存圖片，掃碼即可聯繫<#o>貴賓管家<#n>', { size: 28, align: 'center' });
+    writeIn(this.hintBox, '截圖儲存圖片，掃碼即可聯絡<#o>貴賓管家<#n>', { size: 28, align: 'center' });
     this.code.skin = AssetsUtil.getVipPass(pass.code);
   }
 }

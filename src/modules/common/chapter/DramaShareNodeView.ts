@@ -17,6 +17,6 @@ export class DramaShareNodeView extends AbstractFullPopup {
 
   setData(nodes: readonly ShareNode[]): void {
     this.itemList.array = [...nodes].sort((a, b) => b.getMajorQuest() - a.getMajorQuest());
-    this.hintLabel.text = `已點亮圖鑒 ${nodes.filter(({ actived }) => actived).length}/${nodes.length}`;
+    this.hintLabel.text = `已點亮圖鑑 ${nodes.filter(({ actived }) => actived).length}/${nodes.length}`;
   }
 }

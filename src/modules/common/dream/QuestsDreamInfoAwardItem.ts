@@ -17,7 +17,7 @@ export class QuestsDreamInfoAwardItem extends ClaimRow<DreamStage> {
     const { id, hide, awardItems } = ending.getFinishAward()!;
     const isTaken = ending.getDreamInfo()!.receiveAwards.includes(id);
     return {
-      text: `${hide ? '隱藏結局' : '結局'}・${ending.isSecret() ? '？？？' : ending.getTemplate().name}`,
+      text: `${hide ? '隱藏結局' : '結局'}·${ending.isSecret() ? '？？？' : ending.getTemplate().name}`,
       awards: awardItems,
       state: isTaken ? 'received' : ending.finishCount > 0 ? 'due' : 'unreached',
     };

@@ -25,6 +25,6 @@ export default popupFrame({ title: '玩家資訊', mark: '帖', width: 640, heig
   action('blackBtn', '拉黑'),
   action('unblackBtn', '移出黑名單'),
   action('deleteBtn', '刪除好友'),
-  action('addBtn', '添加好友'),
+  action('addBtn', '加為好友'),
   action('chatBtn', '私聊', 'primary'),
 ]);

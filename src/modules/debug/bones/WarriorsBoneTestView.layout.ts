@@ -41,7 +41,7 @@ export default fullFrame({}, [
   scrollPanel({ var: 'checkView', left: 34, bottom: 384, width: 652, height: 118 }),
   node('Box', { var: 'waysBox', left: 0, right: 0, bottom: 130, height: 4 * STEP_Y }, [
     way(12, 'warriorInfoBtn', '夥伴介面'),
-    way(13, 'warriorPhotoInfoBtn', '圖鑒介面'),
+    way(13, 'warriorPhotoInfoBtn', '圖鑑介面'),
     way(14, 'warriorRecruitBtn', '召喚結果'),
     way(15, 'talkBtn', '對話'),
     way(8, 'teamSkillInfoBtn', '合擊技'),

@@ -18,7 +18,7 @@ const [FRIENDSHIP, INNER_FRIENDSHIP, MEETING, MERGE_GIFT] = [500802, 50080201, 5
 
 /** Kinds of screens under which figures have their places. */
 const PLACES = {
-  photo: '圖鑒',
+  photo: '圖鑑',
   warriorForm: '形態',
   starUpgrade: '升星',
   warriorLottery: '抽卡',

@@ -1,7 +1,7 @@
 import { lineUp } from '@/modules/activity/summon/warriorup/warriorup.samples';
 import type { Sample, Samples } from '../../../../test/sample';
 
-const arranging = (kind: string): Sample => ({ switches: [['布陣', kind]] });
+const arranging = (kind: string): Sample => ({ switches: [['佈陣', kind]] });
 
 export default {
   plain: arranging('普通'),

@@ -66,7 +66,7 @@ it('edits the line-up from the roster, saves it with one message, and the next f
     true,
   ]);
   await tapAll(game, 'backBtn');
-  await game.press('布陣', '普通');
+  await game.press('佈陣', '普通');
   expect(cellsOf(fightData.fight!.attacker.warriorList)).toEqual(edited);
 });
 
@@ -120,7 +120,7 @@ it('copies a preset into the default of a type, where fights of that type begin'
 
 it('puts a preset on the field of a fight that is being arranged', async () => {
   const game = await play();
-  await game.press('布陣', '普通');
+  await game.press('佈陣', '普通');
   await tapAll(game, '編組列表');
   await game.rest();
   await tapAll(game, rowOf(game, '編組二').useBtn);

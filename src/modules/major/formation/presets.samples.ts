@@ -12,5 +12,5 @@ export default {
   groups: { open: UniversalFormationCmd, taps: ['全部'] },
   rename: { open: UniversalFormationCmd, taps: ['全部', '改名', (game) => (game.find('txtInput').text = '首領戰')] },
   copy: { open: () => UniversalFormationCmd.start(MIRAGE), taps: ['編組列表'] },
-  beforeFight: { switches: [['布陣', '普通']], taps: ['編組列表'] },
+  beforeFight: { switches: [['佈陣', '普通']], taps: ['編組列表'] },
 } satisfies Samples;

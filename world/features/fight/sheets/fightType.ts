@@ -56,17 +56,17 @@ export default sheet<FightTypeRow>(
     fight(12, '墟語幻境', { bg: 'fight_mirage', formationType: MIRAGE, multiple: true, posElf: true }),
     boss(13, '仙盟首領', { bg: 'fight_clan', armour: 0.1 }),
     fight(14, '支線戰鬥', { manualFight: true }),
-    duel(15, '品劍大會．初賽', { bg: 'fight_contest', formationType: CONTEST }),
-    duel(16, '品劍大會．決賽', { bg: 'fight_contest', formationType: CONTEST, giveUpEnable: false }),
+    duel(15, '品劍大會·初賽', { bg: 'fight_contest', formationType: CONTEST }),
+    duel(16, '品劍大會·決賽', { bg: 'fight_contest', formationType: CONTEST, giveUpEnable: false }),
     boss(17, '天下妖魔', { bg: 'fight_lair' }),
-    boss(18, '天下妖魔．強攻', { bg: 'fight_lair' }),
+    boss(18, '天下妖魔·強攻', { bg: 'fight_lair' }),
     duel(19, '跨服演武場', { multiple: true, formationType: THREE_TEAMS }),
     fight(21, '組隊副本', { bg: 'fight_cave' }),
     boss(23, '妖獸秘境', { bg: 'fight_cave', armour: 0.1 }),
     boss(24, '夥伴特訓首領', { bg: 'fight_lair', formationType: TRAINED, armour: 0.03 }),
     boss(25, '鋒芒首領', { bg: 'fight_lair', armour: 0.01 }),
-    duel(26, '潛龍會．初賽', { bg: 'fight_contest', formationType: LENT, posElf: false, defElf: false }),
-    duel(27, '潛龍會．決賽', {
+    duel(26, '潛龍會·初賽', { bg: 'fight_contest', formationType: LENT, posElf: false, defElf: false }),
+    duel(27, '潛龍會·決賽', {
       bg: 'fight_contest',
       formationType: LENT,
       posElf: false,
@@ -86,8 +86,8 @@ export default sheet<FightTypeRow>(
     boss(39, '神樹首領', { bg: 'fight_tree', posElf: true, armour: 0.03 }),
     fight(40, '行當紛爭', { bg: 'fight_street' }),
     fight(41, '蠱塔', { bg: 'fight_cave' }),
-    duel(42, '三才縱橫．初賽', { bg: 'fight_contest', formationType: SHARED, posElf: false, defElf: false }),
-    duel(43, '三才縱橫．決賽', {
+    duel(42, '三才縱橫·初賽', { bg: 'fight_contest', formationType: SHARED, posElf: false, defElf: false }),
+    duel(43, '三才縱橫·決賽', {
       bg: 'fight_contest',
       formationType: SHARED,
       posElf: false,

@@ -125,7 +125,7 @@ export default sheet<RowOf<'skill'>>([
   passive(3031, '清心', '氣運提升{2+1}%。'),
   passive(3032, '春風', '治療效果提升{3+1}%。'),
   passive(3033, '同舟', '全隊生命提升{1+0.5}%。'),
-  passive(3034, '長歌', '每回合多恢復{1+0.5}點氣勢。'),
+  passive(3034, '長歌', '每回合多恢復{1+0.5}點神。'),
   // 啟靈
   passive(4011, '鋒芒', '攻擊提升8%。'),
   passive(4012, '堅壁', '防禦提升8%。'),
@@ -167,8 +167,8 @@ export default sheet<RowOf<'skill'>>([
       },
       ...(form.color > 4
         ? [
-            passive(id + 1, `${form.hero}．承`, '覺醒後生命與攻擊提升{5+2}%。'),
-            passive(id + 2, `${form.hero}．極`, `【${form.skill}】的傷害提升{10+3}%。`),
+            passive(id + 1, `${form.hero}·承`, '覺醒後生命與攻擊提升{5+2}%。'),
+            passive(id + 2, `${form.hero}·極`, `【${form.skill}】的傷害提升{10+3}%。`),
           ]
         : []),
     ];

@@ -40,7 +40,7 @@ const souls = ['焚城', '枯榮', '逐月'].flatMap((set, suit) =>
     [4, 5, 6].map(
       (color): RowOf<'item'> => ({
         id: (1501 + i) * 100_000 + 10 * (suit + 1) + color,
-        name: `${set}．${slot}`,
+        name: `${set}·${slot}`,
         color,
         category: 1501 + i,
         icon: `soul_${suit + 1}_${i + 1}`,

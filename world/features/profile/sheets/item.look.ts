@@ -26,12 +26,12 @@ export default sheet<Row>([
     const frame = { color: 4, category: 319, icon: 'mask', target: 1001 + i, path: sources[i + 1] ?? inEvents };
     return [
       { id: 31900001 + i, name, desc: '可用七天的頭像框。', ...frame },
-      { id: 31920001 + i, name: `${name}・永久`, desc: '永久有效的頭像框。', ...frame },
+      { id: 31920001 + i, name: `${name}·永久`, desc: '永久有效的頭像框。', ...frame },
     ];
   }),
   {
     id: 31920001,
-    name: '初始頭像框・永久',
+    name: '初始頭像框·永久',
     color: 2,
     category: 319,
     icon: 'mask',

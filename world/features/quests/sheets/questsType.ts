@@ -11,7 +11,7 @@ export default sheet<RowOf<'questsType'>>(
     { id: 'handItemList', name: '交付', path: 'npc', canPath: true },
     { id: 'pvePoint', name: '擊敗', path: 'npc', canPath: true, fightTypes: [1, 14] },
     { id: 'pvePointList', name: '擊敗', path: 'npc', canPath: true, fightTypes: [1] },
-    { id: 'onlineTime', name: '在線' },
+    { id: 'onlineTime', name: '上線' },
     { id: 'warriorEquipGrade', name: '裝備品階', path: 'partner', canPath: true },
     { id: 'partnerLevel', name: '夥伴升級', path: 'partnerLevel', canPath: true },
     { id: 'equipWorn', name: '穿戴裝備', path: 'dress', canPath: true },

@@ -6,7 +6,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 1004010703, name: '神兵囊', order: 1290 },
   { id: 1004010704, name: '圖鑑', order: 1300 },
   { id: 1004010705, name: '分解', order: 1310 },
-  { id: 1004010711, name: '鍛造等級', order: 1320 },
+  { id: 1004010711, name: '神匠等級', order: 1320 },
   { id: 31005, name: '神兵開鋒', order: 2930, pos: 10, displayLevel: 15, level: 15, activity: 3026 },
   { id: 3100501, name: '玄鐵兌換', order: 2940 },
   { id: 3100502, name: '開鋒禮包', order: 2950 },

@@ -185,7 +185,7 @@ describe('a refused login', () => {
     GameData.inited = true;
     game.answer(1000);
     const [[alert]] = game.shown('AlertView.alert');
-    expect(alert).toMatchObject({ content: '您的帳號已在其他設備登入！', yesLabel: '重新登入', closable: false });
+    expect(alert).toMatchObject({ content: '您的帳號已在其他裝置登入！', yesLabel: '重新登入', closable: false });
     expect(GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_REFUSED)).toBe(true);
   });
 });

@@ -44,9 +44,9 @@ const REFUSALS = {
   1002: '登入驗證失敗，請重新登入！',
   1003: '登入驗證失敗，請重新登入！',
   1004: '邀請碼錯誤！',
-  1005: '帳號已被封禁，請聯繫客服！',
-  1018: '帳號已被封禁，請聯繫客服！',
-  1000: '您的帳號已在其他設備登入！',
+  1005: '帳號已被封禁，請聯絡客服！',
+  1018: '帳號已被封禁，請聯絡客服！',
+  1000: '您的帳號已在其他裝置登入！',
   990: '您已被移出伺服器！',
 };
 export type LoginRefusal = keyof typeof REFUSALS;
@@ -183,7 +183,7 @@ export class ProfileService extends Service {
     this.onRpc(1047, this.setProfileCreateReport);
     this.onRpc(1013, this.setProfileRandomName);
     this.onRpc(1014, (text) => this.refuse('create', text || '角色名稱已存在！'));
-    this.onRpc(1015, (text) => this.refuse('create', text || '角色名稱含有非法字符，請重新輸入！'));
+    this.onRpc(1015, (text) => this.refuse('create', text || '角色名稱含有不允許的字元，請重新輸入！'));
 
     this.onRpc(102, this.setOpenFcm);
     this.onRpc(1011, (text) => this.refuse('auth', text || '實名認證失敗，請檢查後重試！'));

@@ -50,7 +50,7 @@ export class GuRumorViewItem extends RecordRow<GuRumor, GuRumor, 'path' | 'help'
     const isKnown = !hide || rumor.isFind() || !!teller;
     this.figureView.skin = AssetsUtil.getGuMuSoulUrl(assetsId);
     this.figureView.alpha = isKnown ? 1 : 0.35;
-    writeIn(this.nameBox, `${hide ? '隱藏・' : ''}${name}`, {
+    writeIn(this.nameBox, `${hide ? '隱藏·' : ''}${name}`, {
       font: 'title',
       size: 27,
       color: GameConfig.getColorTemplate(color)?.brightHexColor,

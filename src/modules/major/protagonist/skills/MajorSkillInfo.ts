@@ -18,7 +18,7 @@ export class MajorSkillInfo extends View {
 
   setData(skill: MajorSkill): void {
     const template = skill.getTemplate();
-    const cost = template.moraleCost ? `消耗${template.moraleCost}氣` : skill.isActiveSkill() ? '不耗氣' : '裝配後生效';
+    const cost = template.moraleCost ? `消耗${template.moraleCost}神` : skill.isActiveSkill() ? '不耗神' : '裝配後生效';
     this.icon.dataSource = skill;
     this.nameLabel.text = template.name;
     this.kindLabel.text = [template.getTypeTemplate()?.name, cost].filter(Boolean).join('　');

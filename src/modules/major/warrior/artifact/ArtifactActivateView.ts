@@ -11,7 +11,7 @@ const [WIDTH, HEIGHT] = [420, 360];
 export class ArtifactActivateView extends ResultPopup {
   constructor(readonly suitTemplate: ArtifactSuitTemplate) {
     const { name, activateNum } = suitTemplate;
-    super({ frame: 'card', title: GameResource.fill('{0}・集齊{1}件', name, activateNum) });
+    super({ frame: 'card', title: GameResource.fill('{0}·集齊{1}件', name, activateNum) });
   }
 
   override createChildren(): void {

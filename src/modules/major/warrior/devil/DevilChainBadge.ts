@@ -43,7 +43,7 @@ export class DevilChainBadge extends View {
     const style = { font: 'title', size: 21, color: onDark.text, stroke: ink[900], align: 'center' } as const;
     graphics.fillText('連鎖', MIDDLE, SIZE + 10, { ...style, valign: 'middle' });
     const stones = warrior.gear.devilStoneList.map(({ item, pos }) =>
-      GameResource.fill('{0}．{1}', pos, item ? `<#g>${item.template.name}<#n>` : '尚未佩戴'),
+      GameResource.fill('{0}·{1}', pos, item ? `<#g>${item.template.name}<#n>` : '尚未佩戴'),
     );
     this.tooltip.toolTipData = {
       title: '魄晶連鎖',

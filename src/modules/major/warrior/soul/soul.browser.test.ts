@@ -94,13 +94,13 @@ it("lists a partner's piece last, takes it from him, and takes it off", async ()
 it('shows a lock as the server keeps it and a piece in the chat, and leads from the bag to the slot', async () => {
   const game = await play();
   await game.open(SoulEquipBagCmd);
-  await tap(game, '人', '焚城．人魂', 'lockBtn');
+  await tap(game, '人', '焚城·人魂', 'lockBtn');
   expect(game.find('lockBtn').label).toBe('解鎖');
   game.world.faults.aim('refuse', 'soulEquipLock');
   await tap(game, 'lockBtn');
   expect(game.find('lockBtn').label).toBe('解鎖');
   await tap(game, 'showBtn');
-  expect(game.text).toContain('展示成功，快去和大家一起聊聊你的焚城．人魂吧！');
+  expect(game.text).toContain('展示成功，快去和大家一起聊聊你的焚城·人魂吧！');
   await tap(game, 'wearBtn');
   expect((await game.waitFor('equipList')).parent.selectEquip.pos).toBe(3);
 });

@@ -25,7 +25,7 @@ export default {
   },
   bag: { open: SoulEquipBagCmd },
   filtered: { open: SoulEquipBagCmd, taps: ['天', 'suitBtn'] },
-  inBag: { open: SoulEquipBagCmd, taps: ['焚城．地魂'] },
+  inBag: { open: SoulEquipBagCmd, taps: ['焚城·地魂'] },
   emptyBag: { account: 'new', open: SoulEquipBagCmd },
   fullBag: { switches: ['禦魂囊裝滿'], open: SoulEquipBagCmd, heavy: true },
 } satisfies Samples;
