@@ -69,7 +69,7 @@ export const addresses = {
   getMapThumbUrl: 'map/{0}/thumb',
   getMapMiniThumbUrl: 'map/{0}/mini',
   getMapInfoUrl: 'map/{0}/map.json',
-  getPlaceIcobUrl: 'map/place/{0}',
+  getPlaceIconUrl: 'map/place/{0}',
   getPlaceViewUrl: 'map/place/view_{0}',
   getWorldPlaceNameUrl: 'map/place/name_{0}',
   getWorldCloudUrl: 'map/cloud/{0}',
@@ -103,7 +103,7 @@ export const addresses = {
   getRankBigBadge: 'rank/badge/{0}@2x',
   getRankGroupUrl: 'rank/group/{0}',
   getTeamPointBgUrl: 'teampoint/bg_{0}',
-  getTeamPoinGroupUrl: 'teampoint/group_{0}',
+  getTeamPointGroupUrl: 'teampoint/group_{0}',
 
   // Clan
   getClanBadgeUrl: 'clan/badge/{0}@2x',
@@ -173,7 +173,7 @@ export const SOUND_ADDRESS = 'sound/{0}.mp3';
 export const partAddresses = {
   getMiddleItemUrl: 'item/middle/{0}@2x',
   getSmallItemUrl: 'item/small/{0}@2x',
-  getwarriorupImg: 'ui/warriorup/warriorup{0}/{1}',
+  getWarriorUpImg: 'ui/warriorup/warriorup{0}/{1}',
 } as const;
 
 /** The atlases of small parts, by the builders of `UIUtil`. */

@@ -9,7 +9,7 @@ export class UrlUtil {
   }
 
   /** Makes an address fit for a request: what was encoded before stays as it is. */
-  static formartUrl(url: string): string {
+  static formatUrl(url: string): string {
     return url.trim().replace(/[^\x21-\x7e]+/g, encodeURIComponent);
   }
 

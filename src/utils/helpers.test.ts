@@ -54,8 +54,8 @@ it('counts a Chinese character as two units', () => {
 it('builds addresses that are encoded once', () => {
   const url = UrlUtil.appendParam(UrlUtil.appendParam('/api?pid=1', 'a&b 中', 'name'), 5, 'time');
   expect(url).toBe('/api?pid=1&name=a%26b%20%E4%B8%AD&time=5');
-  expect(UrlUtil.formartUrl(` ${url}`)).toBe(url);
-  expect(UrlUtil.formartUrl('/圖 1.png')).toBe('/%E5%9C%96%201.png');
+  expect(UrlUtil.formatUrl(` ${url}`)).toBe(url);
+  expect(UrlUtil.formatUrl('/圖 1.png')).toBe('/%E5%9C%96%201.png');
   expect(UrlUtil.clearParam('/a?b=1#c')).toBe('/a#c');
 });
 

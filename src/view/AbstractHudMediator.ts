@@ -13,7 +13,7 @@ export abstract class AbstractHudMediator<
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('LOGINOUT', this.onLogout);
+    this.onNotify('LOGOUT', this.onLogout);
   }
 
   protected onLogout(): void {

@@ -73,7 +73,7 @@ export class GameApp extends Sprite implements GameAppView {
     Stage.root.on('resize', app, app.fit);
     Stage.root.on('escape', app, app.onEscape);
     screens.listen();
-    Facade.addNotify('LOGINOUT', app, app.onLogOut);
+    Facade.addNotify('LOGOUT', app, app.onLogOut);
     app.fit();
     return app;
   }

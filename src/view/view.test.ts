@@ -377,7 +377,7 @@ it('tells of a lost script and asks for it again with the next tap; then five qu
 
 it('opens nothing that was asked for before the logout', async () => {
   LetterCmd.start('late');
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   await settled();
   expect(Facade.getMediators()).toHaveLength(0);
 });

@@ -88,6 +88,6 @@ it('is not closed by the tap that lay under it, and takes its callbacks with it 
   gateway.alert({ awardList: [{ id: JADE, num: 1 }] }, () => ended.push('closed'));
   Stage.root.event('escape');
   expect(open()).toHaveLength(1);
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   expect([open(), ended]).toEqual([[], []]);
 });

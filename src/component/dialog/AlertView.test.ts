@@ -98,7 +98,7 @@ it('keeps a yes until the next login: for the same question, whatever it costs, 
 
   expect([ask(price(3500, 10100001)).answers, open().length]).toEqual([[['yes']], 0]);
   tap(ask(price(20, 10100011)).view.cancelBtn);
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   expect([ask(price(20, 10100001)).answers, open().length]).toEqual([[], 1]);
 });
 
@@ -126,7 +126,7 @@ it('goes with the login, unless it tells why the player was logged out', () => {
   const { answers } = ask();
   GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
   const { view } = ask();
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   expect([open(), answers]).toEqual([[view], []]);
   tap(view.yesBtn);
   expect(GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_REFUSED)).toBe(false);

@@ -18,6 +18,6 @@ export const silenced = {
   has: (topic: string): boolean => topics.has(topic),
   add(topic: string): void {
     topics.add(topic);
-    Facade.addNotify('LOGINOUT', topics, () => topics.clear());
+    Facade.addNotify('LOGOUT', topics, () => topics.clear());
   },
 };

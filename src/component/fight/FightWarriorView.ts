@@ -194,11 +194,11 @@ export class FightWarriorView extends RoleView {
   }
 
   /** Can be dragged to another cell, and tapped. */
-  get dragable(): boolean {
+  get draggable(): boolean {
     return this.canDrag;
   }
 
-  set dragable(on: boolean) {
+  set draggable(on: boolean) {
     if (on === this.canDrag) return;
     this.canDrag = on;
     if (on) this.content.on('mousedown', this, this.onMove);

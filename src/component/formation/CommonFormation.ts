@@ -210,7 +210,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
 
   /** Marks whether he stands on the field, and whether that type of formation takes him with the life that he has. */
   protected markFor(type: FormationTypeTemplate | null, warrior: AnyWarrior, element: number, hp: number): void {
-    const isTooLow = !warrior.isMajor() && warrior.level < (type?.getLeveLimit() ?? 0);
+    const isTooLow = !warrior.isMajor() && warrior.level < (type?.getLevelLimit() ?? 0);
     const isDead = !!type?.showFormationHp && hp <= 0;
     let marks = 0;
     if (this.checkWarriorInPos(warrior.templateId)) marks |= Warrior.FLAG_FORMATION_POS;
@@ -306,7 +306,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
     const { warrior, visible } = figure;
     const from = visible ? headOf(figure) : (this.tempRemovePoint ?? headOf(figure));
     figures.delete(pos);
-    figure.dragable = false;
+    figure.draggable = false;
     if (visible) figure.disappear(this.duration);
     else figure.destroy();
     const to = flies && warrior && warrior.hp > 0 && this.getWarriorViewByTemplateId(warrior.templateId);

@@ -13,7 +13,7 @@ export class CommonFormationGrid extends Sprite {
   static readonly formationGrid = 'ui/fight/formation/cell_free.png';
   static readonly formationOnGrid = 'ui/fight/formation/cell_taken.png';
   static readonly formationMouseOverGrid = 'ui/fight/formation/cell_over.png';
-  static readonly formationGridUnabailable = 'ui/fight/formation/cell_closed.png';
+  static readonly formationGridUnavailable = 'ui/fight/formation/cell_closed.png';
 
   formationData: CommonFormationData | null = null;
   /** Marks a cell that the fight forbids. */
@@ -56,6 +56,6 @@ export class CommonFormationGrid extends Sprite {
       return CommonFormationGrid.formationMouseOverGrid;
     }
     if (isTaken) return CommonFormationGrid.formationOnGrid;
-    return data.isPosOpen() ? CommonFormationGrid.formationGrid : CommonFormationGrid.formationGridUnabailable;
+    return data.isPosOpen() ? CommonFormationGrid.formationGrid : CommonFormationGrid.formationGridUnavailable;
   }
 }

@@ -155,7 +155,7 @@ export abstract class LocalFormation extends CommonFormation {
       this.showOnCell(attViewMap, cell, entry, flies);
       this.attGridList[cell.pos].draw();
     }
-    for (const figure of attViewMap.values()) figure.dragable = true;
+    for (const figure of attViewMap.values()) figure.draggable = true;
     this.tempRemovePoint = null;
     this.fcView.setValue(this.getFc(), !init);
     this.sortWarriorView(attViewMap);

@@ -111,7 +111,7 @@ it('follows the topmost screen, leaves a standing step alone when asked gently, 
   GuideView.check();
   expect(GuideView.current()?.id).toBe(FORCED);
   // The next player wasn't sent to it.
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   GuideView.check();
   expect(GuideView.current()).toBeNull();
 });

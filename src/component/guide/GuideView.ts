@@ -57,7 +57,7 @@ export class GuideView extends Sprite {
   /** Screens that open and close bring targets and take them away. */
   static listen(): void {
     GameData.uiStatus.onUpdate(GuideView, GuideView.onStatus);
-    Facade.addNotify('LOGINOUT', GuideView, GuideView.forget);
+    Facade.addNotify('LOGOUT', GuideView, GuideView.forget);
   }
 
   /**

@@ -17,7 +17,7 @@ export class Notices extends Sprite {
 
   constructor() {
     super();
-    Facade.addNotify('LOGINOUT', this, () => void this.waiting.splice(0));
+    Facade.addNotify('LOGOUT', this, () => void this.waiting.splice(0));
   }
 
   add(notice: Notice): void {

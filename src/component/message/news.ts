@@ -49,7 +49,7 @@ const forget = () => {
 /** What waits when the player logs out is no news for the next one. */
 export function showAchieveTipView(achieve: unknown): void {
   waiting.push(achieve);
-  Facade.addNotify('LOGINOUT', forget, forget);
+  Facade.addNotify('LOGOUT', forget, forget);
   checkShowAchieve();
 }
 

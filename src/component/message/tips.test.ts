@@ -141,7 +141,7 @@ it('holds achievements back while a screen celebrates, and sums up what are too 
   const screen = new Celebration(GameApp.getInstance().popupLayer.addChild(new Sprite()));
   Facade.registerMediator(screen);
   reached('別人的');
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   for (const name of ['一', '二', '三', '四']) reached(name);
   expect(texts()).toEqual([]);
   Facade.removeMediator(screen);

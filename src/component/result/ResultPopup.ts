@@ -104,7 +104,7 @@ export abstract class ResultPopup extends AbstractPopup {
     this.addChild(countDown).centerX = 0;
     countDown.visible = false;
     if (!nodes.length) content.size(frame.width, 0);
-    Facade.addNotify('LOGINOUT', this, this.dropHandler);
+    Facade.addNotify('LOGOUT', this, this.dropHandler);
   }
 
   override layout(): void {

@@ -82,7 +82,7 @@ it.each<[string, (view: GrowthResult) => unknown]>([
 
 it('drops its handler at the logout', () => {
   const view = open();
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   view.destroy();
   expect(handler).not.toHaveBeenCalled();
 });

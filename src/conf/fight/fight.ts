@@ -21,7 +21,7 @@ export class FormationTypeTemplate extends Template {
   /** Warriors keep their wounds from fight to fight. */
   showFormationHp = false;
 
-  getLeveLimit(): number {
+  getLevelLimit(): number {
     return this.levelLimit;
   }
 }

@@ -67,7 +67,7 @@ export class ResonateLevelTemplate extends PropertyTemplate {
     return GameConfig.getSheetList('resonate', 'level').find((one) => one.level > this.level) ?? null;
   }
 
-  getAllPropertys(): string[] {
+  getAllProperties(): string[] {
     return PropertyConstants.getValueDescList(this, PropertyConstants.SECONDARR_PROP_LV_LIST, 0, ' +', '#g');
   }
 }

@@ -97,7 +97,7 @@ const failed = new Map<Function, Command>();
 
 function askAgain(command: Command): void {
   failed.set(command.constructor, command);
-  Facade.addNotify('LOGINOUT', failed, failed.clear);
+  Facade.addNotify('LOGOUT', failed, failed.clear);
   AlertView.alert(AlertContext.onlyWay(NETWORK_LOST, tryAgain, TRY_AGAIN));
 }
 
@@ -117,7 +117,7 @@ class Opening {
   private dropped = false;
 
   constructor(private readonly command: Command) {
-    Facade.addNotify('LOGINOUT', this, () => {
+    Facade.addNotify('LOGOUT', this, () => {
       this.dropped = true;
     });
     clock.once(null, PATIENCE_MS, this, this.showLoading);
@@ -148,7 +148,7 @@ class Opening {
   }
 
   private end(): void {
-    Facade.removeNotify('LOGINOUT', this);
+    Facade.removeNotify('LOGOUT', this);
     clock.clear(null, this, this.showLoading);
     if (slow.delete(this) && !slow.size && !this.command.screenLoading()) LoadingView.hide();
   }

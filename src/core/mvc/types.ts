@@ -27,7 +27,7 @@ export interface Notifications {
   DATA_INIT: undefined;
   /** The player's data is forgotten, before another one logs in. */
   DATA_RESET: undefined;
-  LOGINOUT: undefined;
+  LOGOUT: undefined;
   /** The connection was lost, and the player is in play again. */
   RECONNECTED: undefined;
   REQUEST_REFUSED: Refusal;

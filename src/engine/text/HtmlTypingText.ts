@@ -37,11 +37,6 @@ export class HtmlTypingText {
     field.showCount = -1;
   }
 
-  /** The name by which older screens stop it. */
-  destory(): void {
-    this.destroy();
-  }
-
   private step(): void {
     const field = this.field!;
     field.showCount++;

@@ -99,7 +99,7 @@ it('writes letter by letter and then calls back, once', () => {
   typing.complete();
   expect(ends).toBe(2);
   typing.start(field, () => ends++);
-  typing.destory();
+  typing.destroy();
   clock.advance(400);
   expect([field.showCount, ends]).toEqual([-1, 2]);
 });

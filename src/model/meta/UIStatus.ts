@@ -57,7 +57,7 @@ export class UIStatus extends Updater {
   readonly chatFlag = new HideFlag();
   readonly topChatFlag = new HideFlag();
   readonly questsFlag = new HideFlag();
-  readonly branckQuestFlag = new HideFlag();
+  readonly branchQuestFlag = new HideFlag();
   readonly rightFlag = new HideFlag();
   readonly leftFlag = new HideFlag();
   readonly plotAreaFeatureFlag = new HideFlag();
@@ -166,7 +166,7 @@ const HIDES = [
   ['hideChat', 'chatFlag'],
   ['hideTopChat', 'topChatFlag'],
   ['hideQuests', 'questsFlag'],
-  ['hideBranchQuest', 'branckQuestFlag'],
+  ['hideBranchQuest', 'branchQuestFlag'],
   ['hideRightFeature', 'rightFlag'],
   ['hideLeftFeature', 'leftFlag'],
   ['hidePlotArea', 'plotAreaFeatureFlag'],

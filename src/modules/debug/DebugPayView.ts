@@ -16,8 +16,8 @@ export class DebugPayView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { cardInput, cancleBtn } = this;
+    const { cardInput, cancelBtn } = this;
     cardInput.text = GameData.getLocalString(DebugPayView.CARD) ?? '';
-    cancleBtn.on('click', this, this.onClose);
+    cancelBtn.on('click', this, this.onClose);
   }
 }

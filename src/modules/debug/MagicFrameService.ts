@@ -37,7 +37,7 @@ export class MagicFrameService extends Service {
     this.onRpc(90001, this.setRequestCommonData);
     this.onRpc(90002, this.setRequestCommonError);
     this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
-    this.onNotify('LOGINOUT', this.hideDebugFrame);
+    this.onNotify('LOGOUT', this.hideDebugFrame);
   }
 
   override onRemove() {

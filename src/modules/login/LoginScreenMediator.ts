@@ -17,7 +17,7 @@ export abstract class LoginScreenMediator<V extends AbstractFullPopup> extends A
 
   override onRegister(): void {
     // The screens of the last login end before this one closes the scene.
-    this.notify('LOGINOUT');
+    this.notify('LOGOUT');
     super.onRegister();
     GameData.uiStatus.addPopupFlag(this.popupFlag);
     GameData.uiStatus.refresh();

@@ -96,7 +96,7 @@ export class SceneView extends View {
   }
 
   override destroy(destroyChildren?: boolean): void {
-    this.mouseUpSotpMove();
+    this.mouseUpStopMove();
     this.setData(null);
     super.destroy(destroyChildren);
   }
@@ -263,9 +263,9 @@ export class SceneView extends View {
   }
 
   /** Ends a walk that follows the finger. */
-  mouseUpSotpMove(): void {
+  mouseUpStopMove(): void {
     this.clearTimer(this, this.followFinger);
-    Stage.root.off('mouseup', this, this.mouseUpSotpMove);
+    Stage.root.off('mouseup', this, this.mouseUpStopMove);
   }
 
   /** A tap on the ground. */
@@ -326,11 +326,11 @@ export class SceneView extends View {
   }
 
   /** Everything stays as it is, however long a fight lasts. */
-  lockVisiable(frozen = true): void {
+  lockVisible(frozen = true): void {
     this.isFrozen = frozen;
   }
 
-  unlockVisiable(): void {
+  unlockVisible(): void {
     this.isFrozen = false;
     this.updateNextFrame();
   }
@@ -434,11 +434,11 @@ export class SceneView extends View {
     e.stopPropagation();
     this.onClick();
     this.timerLoop(HOLD_MS, this, this.followFinger);
-    Stage.root.on('mouseup', this, this.mouseUpSotpMove);
+    Stage.root.on('mouseup', this, this.mouseUpStopMove);
   }
 
   private followFinger(): void {
-    if (this.role?.roleData?.locked || this.isFrozen || !this.contentLayer.mouseEnabled) this.mouseUpSotpMove();
+    if (this.role?.roleData?.locked || this.isFrozen || !this.contentLayer.mouseEnabled) this.mouseUpStopMove();
     else this.pathFinger();
   }
 

@@ -19,7 +19,7 @@ export class Account extends Updater {
     return this.ageClass === AgeClass.JUVENILE;
   }
 
-  isUnknow(): boolean {
+  isUnknown(): boolean {
     return this.ageClass === AgeClass.UNKNOWN;
   }
 }

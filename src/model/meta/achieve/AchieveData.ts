@@ -32,7 +32,7 @@ export class AchieveData extends Updater {
   mergeTypeMap: Record<number, AchieveMerge> = {};
   levelAwardList: AchieveLevelAward[] = [];
   /** The award of a level waits. */
-  achieveLeveAward = false;
+  achieveLevelAward = false;
 
   /** Achievement → who has reached it. */
   achieveRecordMap: Record<number, AchieveMark[]> = {};

@@ -87,7 +87,7 @@ export class CardTreasureData extends Updater {
   /** It was found. */
   treasurePrized = false;
   treasureSuperPrize: CardTreasurePrize | null = null;
-  treasuerSuperPrizeFloor = 0;
+  superPrizeFloor = 0;
   treasurePrizeList: CardTreasurePrize[] = [];
   treasureHigherFloorPrizesMap: Record<number, CardTreasurePrize[]> = {};
   highTreasureFloors: number[] = [];
@@ -116,7 +116,7 @@ export class CardTreasureData extends Updater {
     this.treasurePrize = prize ? CardTreasurePrize.of(prize) : null;
     this.treasurePrized = !!record.prized;
     this.treasureSuperPrize = superPrize ? CardTreasurePrize.of({ ...superPrize, highTreasure: true }) : null;
-    this.treasuerSuperPrizeFloor = record.superPrizeFloor;
+    this.superPrizeFloor = record.superPrizeFloor;
     this.treasureFloor = record.floor;
     this.treasureMaxFloor = record.maxFloor;
     this.treasurePrizeList = (record.prizeList ?? []).map(CardTreasurePrize.of);

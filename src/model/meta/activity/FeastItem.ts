@@ -4,7 +4,7 @@ import { Updater } from '@/model/meta/Updater';
 export class FeastItem extends Updater {
   /** Its time has passed, and it can be made up for. */
   static readonly STATUS_EXPIRED = 1;
-  static readonly STATUS_RECEIVEABLE = 2;
+  static readonly STATUS_RECEIVABLE = 2;
   /** Its time is still to come. */
   static readonly STATUS_NEXT = 3;
   static readonly STATUS_RECEIVED = 4;

@@ -59,7 +59,7 @@ export class LuckyWheelData extends Flagable {
   }
 
   /** Lays the sectors out anew, as wide as the draws that are left allow. True when one has to move. */
-  sortWheelItmeList(): boolean {
+  sortWheelItemList(): boolean {
     const widthOf = ({ hasNum, templateId }: LuckyWheelItem) => {
       const type = GameConfig.getLuckyWheelTemplate(templateId)?.type;
       return hasNum > 0 ? (type === LuckyWheelTemplate.NORMAL ? 1 : BROAD) : 0;
@@ -68,11 +68,11 @@ export class LuckyWheelData extends Flagable {
     let angle = FIRST_ANGLE;
     let hasMoved = false;
     for (const item of this.luckyWheelItemList) {
-      const areaAnagle = whole ? (widthOf(item) / whole) * ROUND : 0;
-      const centerAngle = angle + areaAnagle / 2;
-      hasMoved ||= Math.abs(item.areaAnagle - areaAnagle) > 0.01 || Math.abs(item.centerAngle - centerAngle) > 0.01;
-      Object.assign(item, { areaAnagle, centerAngle });
-      angle += areaAnagle;
+      const areaAngle = whole ? (widthOf(item) / whole) * ROUND : 0;
+      const centerAngle = angle + areaAngle / 2;
+      hasMoved ||= Math.abs(item.areaAngle - areaAngle) > 0.01 || Math.abs(item.centerAngle - centerAngle) > 0.01;
+      Object.assign(item, { areaAngle, centerAngle });
+      angle += areaAngle;
     }
     return hasMoved;
   }

@@ -8,7 +8,7 @@ export class LuckyWheelItem extends Updater {
   hasNum = 0;
   /** Degrees: 0 points to the right, and they grow clockwise. */
   centerAngle = 0;
-  areaAnagle = 0;
+  areaAngle = 0;
 
   constructor(readonly templateId = 0) {
     super();

@@ -57,7 +57,7 @@ export class OpenWeaponExchange extends Updater {
     return this.left > 0;
   }
 
-  hasEnoughConsum(count = 1): boolean {
+  hasEnoughConsume(count = 1): boolean {
     const { consume } = this.getTemplate();
     return !consume || GameUtil.checkItemConsume({ id: consume.id, num: consume.num * count });
   }

@@ -92,7 +92,7 @@ export class Permit extends Updater {
   /** The stage before it. */
   getLastPermit(): Permit | null {
     const { type, subType } = this.getTemplate();
-    const stages = GameData.permitData.getpermitTypeByType(type);
+    const stages = GameData.permitData.getPermitsOfType(type);
     return stages.find((permit) => permit.getTemplate().subType === subType - 1) ?? null;
   }
 

@@ -20,7 +20,7 @@ export class PermitData extends Updater {
   }
 
   /** The stages of a type, the first one first. */
-  getpermitTypeByType(typeId: number): Permit[] {
+  getPermitsOfType(typeId: number): Permit[] {
     const permits = Object.values(this.permitTypeMap).filter((permit) => permit.getTemplate().type === typeId);
     return permits.sort((a, b) => a.getTemplate().subType - b.getTemplate().subType);
   }

@@ -2,25 +2,25 @@ import type { ArtifactSuitHandbookTemplate } from '@/conf/artifact/artifact';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
-import { ArtifactEquiped, basicPowerOf } from './ArtifactEquiped';
 import { ArtifactSuit } from './ArtifactSuit';
 import { ArtifactSuitPart } from './ArtifactSuitPart';
+import { basicPowerOf, EquippedArtifact } from './EquippedArtifact';
 
 const CATEGORIES = [1401, 1402, 1403, 1404];
 
 /** Artifacts that the protagonist wears, and their suits. */
 export class ArtifactData extends Updater {
   /** The places by the categories of what they take. */
-  readonly artifactEquipedMap: Readonly<Record<number, ArtifactEquiped>> = Object.fromEntries(
-    CATEGORIES.map((category) => [category, new ArtifactEquiped(category)]),
+  readonly equippedArtifacts: Readonly<Record<number, EquippedArtifact>> = Object.fromEntries(
+    CATEGORIES.map((category) => [category, new EquippedArtifact(category)]),
   );
 
   #suits: { load: number; map: Record<number, ArtifactSuit> } = { load: -1, map: {} };
   /** Parts that the login names, until somebody asks for the suits: their sheet comes after play has begun. */
   #activated: readonly number[] = [];
 
-  get artifactEquipedList(): ArtifactEquiped[] {
-    return Object.values(this.artifactEquipedMap);
+  get equippedArtifactList(): EquippedArtifact[] {
+    return Object.values(this.equippedArtifacts);
   }
 
   get artifactSuitMap(): Readonly<Record<number, ArtifactSuit>> {
@@ -51,14 +51,14 @@ export class ArtifactData extends Updater {
   }
 
   /** The first suit that lacks a part; the first one of all when none does. */
-  getFirstUnactivaSuit(): ArtifactSuit | null {
+  getFirstInactiveSuit(): ArtifactSuit | null {
     const suits = this.artifactSuitList;
     return suits.find((suit) => suit.getActiveNum() < suit.artifactList.length) ?? suits[0] ?? null;
   }
 
   /** A category for whose place a better artifact lies in the bag; 0: none. */
   getCanEquipCategory(): number {
-    return this.artifactEquipedList.find((slot) => slot.hasFlag(ArtifactEquiped.FLAG_BETTER))?.category ?? 0;
+    return this.equippedArtifactList.find((slot) => slot.hasFlag(EquippedArtifact.FLAG_BETTER))?.category ?? 0;
   }
 
   /** The strongest artifact for the place that a demon within reach drops. */
@@ -78,7 +78,7 @@ export class ArtifactData extends Updater {
   /** Screens keep the places and the suits. */
   override dropData(): void {
     this.#activated = [];
-    for (const slot of this.artifactEquipedList) slot.flags = 0;
+    for (const slot of this.equippedArtifactList) slot.flags = 0;
     for (const suit of Object.values(this.#suits.map)) suit.dropData();
   }
 

@@ -37,11 +37,11 @@ export class TrainRoom extends Flagable {
     return this.formId > 0 && this.endTime <= DateUtil.now();
   }
 
-  getwarriorFormTemplate(): WarriorFormTemplate | null {
+  getWarriorFormTemplate(): WarriorFormTemplate | null {
     return GameConfig.getWarriorFormTemplate(this.formId);
   }
 
-  ramdomDialogue(): string {
+  randomDialogue(): string {
     return ArrayUtil.getRandom(this.getTemplate().bubbles) ?? '';
   }
 }

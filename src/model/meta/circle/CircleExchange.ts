@@ -37,7 +37,7 @@ export class CircleExchange extends Updater {
     return this.left > 0;
   }
 
-  hasEnoughConsum(): boolean {
+  hasEnoughConsume(): boolean {
     const { consume } = this.getTemplate();
     return !consume || GameUtil.checkItemConsume(consume);
   }

@@ -159,7 +159,7 @@ export class ClanData extends Updater {
   }
 
   /** The first level of a clan that allows steps of this level. */
-  getClanTempalteBySkill(level: number): ClanTemplate | null {
+  getClanTemplateBySkill(level: number): ClanTemplate | null {
     return GameConfig.getSheetList('clan', 'level').find(({ skillLevel }) => skillLevel >= level) ?? null;
   }
 }

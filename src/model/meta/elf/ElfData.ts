@@ -107,7 +107,7 @@ export class ElfData extends Updater {
   }
 
   /** Who could fill a position, the strongest first. A kind stands on one position at most. */
-  getPostionElf(pos: number): Item[] {
+  getPositionElf(pos: number): Item[] {
     const elsewhere = this.#positions.filter((other) => other.pos !== pos).map(({ templateId }) => templateId);
     return this.getBagElfList()
       .filter((elf) => !elf.pos && !elsewhere.includes(elf.templateId))
@@ -116,7 +116,7 @@ export class ElfData extends Updater {
 
   /** The first free position that a spirit could fill; 0: none. */
   getPositionPos(): number {
-    const isFree = ({ pos, activate, elfItem }: ElfPosition) => activate && !elfItem && this.getPostionElf(pos).length;
+    const isFree = ({ pos, activate, elfItem }: ElfPosition) => activate && !elfItem && this.getPositionElf(pos).length;
     return this.#positions.find(isFree)?.pos ?? 0;
   }
 

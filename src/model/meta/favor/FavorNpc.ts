@@ -80,7 +80,7 @@ export class FavorNpc extends Flagable {
   }
 
   /** What the two play; its further rows tell what a result brings. */
-  getInterActTempatel(): FavorInteractTemplate {
+  getInteractTemplate(): FavorInteractTemplate {
     return GameConfig.getFavorInteractTemplate(this.getFavorNpcTemplate().interactType, 1)!;
   }
 
@@ -90,18 +90,18 @@ export class FavorNpc extends Flagable {
 
   // Favour
 
-  getLevelTempalte(level = this.favorLevel): FavorLevelTemplate | null {
+  getLevelTemplate(level = this.favorLevel): FavorLevelTemplate | null {
     return GameConfig.getFavorLevelTemplate(this.templateId, level);
   }
 
   /** Null at the top. */
   getNextLevelTemplate(): FavorLevelTemplate | null {
-    return this.getLevelTempalte(this.favorLevel + 1);
+    return this.getLevelTemplate(this.favorLevel + 1);
   }
 
   /** What it takes to reach a level from the one before; 0 beyond the top. */
   getFavorNumByTemplate(level: number): number {
-    return this.getLevelTempalte(level)?.favorNum ?? 0;
+    return this.getLevelTemplate(level)?.favorNum ?? 0;
   }
 
   /** What is left over counts for the levels after; nothing does at the top. */

@@ -29,7 +29,7 @@ export class FestivalWalks extends Updater {
     return activity?.isRunning() ? this.getFestivalWalksByDay(activity.getStartOpenDay(), activity.getPassDay()) : [];
   }
 
-  getAvailbleWalks(sceneId: number): FestivalWalk[] {
+  getAvailableWalks(sceneId: number): FestivalWalk[] {
     return this.getOpenWalks().filter((walk) => walk.getTemplate().scene === sceneId);
   }
 }

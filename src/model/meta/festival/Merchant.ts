@@ -51,7 +51,7 @@ export class MerchantGift extends Updater {
     return this.floor <= GameData.festivalData.merchant.merchantUnlockFloor;
   }
 
-  get hasEnoughConsum(): boolean {
+  get hasEnoughConsume(): boolean {
     return !this.consume || GameUtil.checkItemConsume(this.consume);
   }
 }

@@ -148,7 +148,7 @@ it('waits 15 s for the player, then for the server, and for the answer to what w
   const record = open();
   const state = () => [record.isPaused(), record.isPausedEnd()];
   const wait = { op: FightConstants.OP_MAJOR_WAIT, warriorId: 11 };
-  record.addActions([{ op: FightConstants.OP_UNSERIALIZE, action: { op: 0, actionList: [wait] } }]);
+  record.addActions([{ op: FightConstants.OP_DESERIALIZE, action: { op: 0, actionList: [wait] } }]);
   record.actionIndex = 1;
   expect(state()).toEqual([false, false]);
 

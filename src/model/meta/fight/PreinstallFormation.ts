@@ -50,7 +50,7 @@ export class PreinstallFormation extends Flagable {
     return GameConfig.getPreinstallFormationTemplate(this.templateId)?.levelReq ?? 0;
   }
 
-  get isopen(): boolean {
+  get isOpen(): boolean {
     return GameData.profile.level >= this.levelReq;
   }
 

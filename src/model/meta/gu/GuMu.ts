@@ -83,7 +83,7 @@ export class GuMu extends GuMuSoul {
     return !this.received;
   }
 
-  isBorning(): boolean {
+  isBeingBorn(): boolean {
     return this.nextBornTime > DateUtil.now();
   }
 

@@ -89,7 +89,7 @@ export class Furniture extends Flagable {
     return GameConfig.getFurnitureSkinTemplate(this.skin);
   }
 
-  getTrouletemplate(): InnTroubleTemplate | null {
+  getTroubleTemplate(): InnTroubleTemplate | null {
     return GameConfig.getInnTroubleTemplate(this.troubleId);
   }
 }

@@ -107,7 +107,7 @@ export class Inn extends Flagable {
   }
 
   /** All copper that waits to be collected: the till's, and what furniture has made. */
-  getCurrentMaxCurreny(): number {
+  getCurrentMaxCurrency(): number {
     const made = GameData.innData.furnitureList.map(({ award }) => (award?.id === INN_COPPER ? award.num : 0));
     return made.reduce((sum, num) => sum + num, this.currency);
   }
@@ -118,7 +118,7 @@ export class Inn extends Flagable {
 
   /** The till is half full, or more. */
   checkShowTip(): boolean {
-    const waiting = this.getCurrentMaxCurreny();
+    const waiting = this.getCurrentMaxCurrency();
     return waiting > 0 && waiting * 2 >= this.getCurrencyLimit();
   }
 }

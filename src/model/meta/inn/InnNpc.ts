@@ -59,7 +59,7 @@ export class InnNpc extends InnRole {
     return this.troubleId > 0 && !this.solved && this.isAvailable();
   }
 
-  getTrouletemplate(): InnTroubleTemplate | null {
+  getTroubleTemplate(): InnTroubleTemplate | null {
     return GameConfig.getInnTroubleTemplate(this.troubleId);
   }
 

@@ -144,7 +144,7 @@ export class Item extends Flagable {
   }
 
   /** What comes back when the equipment's strengthening is undone: all that it has cost. */
-  getStrengghenResetAwards(): AwardItem[] {
+  getStrengthenResetAwards(): AwardItem[] {
     const { type } = this.getEquipTemplate();
     const costs: AwardItem[] = [];
     for (let level = 0; level < this.getEquipStrengthenLevel(); level++) {
@@ -246,12 +246,12 @@ export class Item extends Flagable {
     return item;
   }
 
-  /** With `incres`, the record's count comes on top of the one held. A count that is no number is 0. */
-  override setData({ instance, ...record }: ItemRecord, incres = false): void {
+  /** With `increase`, the record's count comes on top of the one held. A count that is no number is 0. */
+  override setData({ instance, ...record }: ItemRecord, increase = false): void {
     const held = this.num;
     if (instance !== undefined || record.templateId !== undefined) this.fc = 0;
     super.setData(record);
-    if (record.num !== undefined) this.num = (Number(record.num) || 0) + (incres ? held : 0);
+    if (record.num !== undefined) this.num = (Number(record.num) || 0) + (increase ? held : 0);
     if (instance !== undefined) this.setInstance(instance);
   }
 

@@ -124,7 +124,7 @@ export class MazeData extends Flagable {
   pointDisablePolysMap: Record<number, number> = {};
   lastVector: Place | null = null;
   /** The scene stands anew after a reconnect or a login. */
-  reconnet = false;
+  reconnected = false;
 
   // The end
   /** What the last run has brought. */
@@ -399,7 +399,7 @@ export class MazeData extends Flagable {
       boxNum: boxes.length,
       openBoxNum: boxes.filter(({ boxOpen }) => boxOpen > 0).length,
       monsterNum: monsters.length,
-      defentMonsterNum: monsters.filter((point) => !point.isAlive()).length,
+      defeatedMonsterNum: monsters.filter((point) => !point.isAlive()).length,
     };
   }
 

@@ -12,7 +12,7 @@ export class FairySound extends Flagable {
   static readonly FLAG_HIDDEN_READY = 16;
   /** It plays in the inn. */
   static readonly FLAG_IN_INN = 4;
-  static readonly FLAG_ACTIVED = 8;
+  static readonly FLAG_ACTIVATED = 8;
 
   constructor(readonly templateId: number) {
     super();
@@ -22,7 +22,7 @@ export class FairySound extends Flagable {
     return GameConfig.getFairySoundTemplate(this.templateId)!;
   }
 
-  isActived(): boolean {
+  isActivated(): boolean {
     return GameData.profile.simpleData.fairySoundActivateds.includes(this.templateId);
   }
 

@@ -155,11 +155,11 @@ export class ProfileSimpleData extends Updater {
   checkFairySoundList(): void {
     this.fairySoundList = GameConfig.getSheetList('fairySound', 'id').map(({ id, hide }) => {
       const sound = (this.fairySoundMap[id] ??= new FairySound(id));
-      const isActived = sound.isActived();
-      const isReady = !isActived && GameData.itemData.getItemNum(id) > 0;
+      const isActivated = sound.isActivated();
+      const isReady = !isActivated && GameData.itemData.getItemNum(id) > 0;
       sound.setFlag(FairySound.FLAG_READY, isReady && hide <= 0);
       sound.setFlag(FairySound.FLAG_HIDDEN_READY, isReady && hide > 0);
-      sound.setFlag(FairySound.FLAG_ACTIVED, isActived);
+      sound.setFlag(FairySound.FLAG_ACTIVATED, isActivated);
       sound.setFlag(FairySound.FLAG_IN_INN, this.fairySound[INN] === id);
       return sound;
     });
@@ -167,7 +167,7 @@ export class ProfileSimpleData extends Updater {
 
   /** How many pieces there are to collect: a hidden one counts once it is activated. */
   getSumProgress(): number {
-    return this.fairySoundList.filter((sound) => sound.getTemplate().hide <= 0 || sound.isActived()).length;
+    return this.fairySoundList.filter((sound) => sound.getTemplate().hide <= 0 || sound.isActivated()).length;
   }
 
   /** Marks the awards that the week's draws have reached. */

@@ -11,7 +11,7 @@ export class ScenePoint {
     readonly type: number,
   ) {}
 
-  static creatScenePoint(scene: number, x: number, y: number, id: number, type: number): ScenePoint {
+  static createScenePoint(scene: number, x: number, y: number, id: number, type: number): ScenePoint {
     return new ScenePoint(scene, x, y, id, type);
   }
 }

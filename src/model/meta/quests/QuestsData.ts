@@ -146,11 +146,11 @@ export class QuestsData extends Updater {
     return this.fiveDaysQuestsList.filter((quests) => quests.getTemplate().fiveDaysTab === tab);
   }
 
-  getLimitDailyQustsByType(theme: number): Quests[] {
+  getLimitDailyQuestsByType(theme: number): Quests[] {
     return this.limitDailyQuestsList.filter((quests) => quests.getTemplate().warriorUpId === theme);
   }
 
-  getLimitUltimateQustsByType(theme: number): Quests[] {
+  getLimitUltimateQuestsByType(theme: number): Quests[] {
     return this.limitUltimateQuestsList.filter((quests) => quests.getTemplate().warriorUpId === theme);
   }
 

@@ -11,10 +11,10 @@ export class DeliveryGiftData extends Updater {
 
   /** All packs, also those that were never offered. */
   get deliveryGiftList(): DeliveryGift[] {
-    return GameConfig.getSheetList('deliveryGift', 'id').map(({ id }) => this.getDeliveryGiftByTempalteId(id)!);
+    return GameConfig.getSheetList('deliveryGift', 'id').map(({ id }) => this.getDeliveryGiftByTemplateId(id)!);
   }
 
-  getDeliveryGiftByTempalteId(templateId: number): DeliveryGift | null {
+  getDeliveryGiftByTemplateId(templateId: number): DeliveryGift | null {
     if (!GameConfig.getDeliveryGiftTemplate(templateId)) return null;
     return (this.giftMap[templateId] ??= new DeliveryGift(templateId));
   }
@@ -32,7 +32,7 @@ export class DeliveryGiftData extends Updater {
   /** One that was bought may be offered anew while the line is down. */
   override setData(records: (Fields<DeliveryGift> & { templateId: number })[]): void {
     for (const record of records) {
-      this.getDeliveryGiftByTempalteId(record.templateId)?.setData({ ejected: false, received: false, ...record });
+      this.getDeliveryGiftByTemplateId(record.templateId)?.setData({ ejected: false, received: false, ...record });
     }
   }
 }

@@ -13,7 +13,7 @@ export class LotteryData extends Updater {
     POOLS.map((type) => [type, new WarriorLottery(type)]),
   );
   /** From the request of a draw until its result goes, or draws again. */
-  lotterying = false;
+  isDrawing = false;
   /** The cards of a result are turning. */
   opening = false;
   /** What green partners have become, until a result closes. */

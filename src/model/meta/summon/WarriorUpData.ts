@@ -7,7 +7,7 @@ export class WarriorUpData extends Updater {
   /** Their themes. */
   readonly typeDic: Record<number, WarriorUpType> = {};
   /** A draw is on its way. */
-  lotterying = false;
+  isDrawing = false;
   /** The line-up against the boss is open. */
   warriorUpBossFormation = false;
 
@@ -37,7 +37,7 @@ export class WarriorUpData extends Updater {
 
   /** Screens keep the themes. */
   override dropData(): void {
-    this.lotterying = this.warriorUpBossFormation = false;
+    this.isDrawing = this.warriorUpBossFormation = false;
     for (const type of Object.values(this.typeDic)) type.dropData();
   }
 }

@@ -74,7 +74,7 @@ export abstract class TournamentData extends Updater {
   /** The player's own matches, the last one first. */
   myMatches: MatchRecords[] = [];
   /** By the rounds of the bracket. */
-  unlineInspireList: Inspire[] = [];
+  offlineInspireList: Inspire[] = [];
   /** The match on which the player looks on. */
   finalsRound: FinalsRound | null = null;
 
@@ -159,7 +159,7 @@ export abstract class TournamentData extends Updater {
     for (const group of this.finalsGroupList) Object.assign(group, { node: null, flags: 0 });
     this.championRankList = [];
     this.myMatches = [];
-    this.unlineInspireList = [];
+    this.offlineInspireList = [];
     this.battleChampinId = 0;
     this.finalsRound = null;
   }

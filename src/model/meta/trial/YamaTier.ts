@@ -49,7 +49,7 @@ export class YamaTier extends Updater {
     super.setData(record);
   }
 
-  clearOwenr(): void {
+  clearOwner(): void {
     Object.assign(this, { ownerId: 0, ownerTime: 0, ownerTotalTime: 0, name: '', fc: 0, bodyAssets: 0 });
   }
 

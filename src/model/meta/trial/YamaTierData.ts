@@ -104,7 +104,7 @@ export class YamaTierData extends Updater {
   }
 
   /** The next two guards are no match for the player. */
-  canAllAttact(): boolean {
+  canAllAttack(): boolean {
     const { yamaTier, yamaMap } = this;
     const isWeak = (tier?: YamaTier) => !!tier && tier.pointFc < GameData.profile.fc * WEAK;
     return isWeak(yamaMap[yamaTier + 1]) && isWeak(yamaMap[yamaTier + 2]);

@@ -52,7 +52,7 @@ export class MajorSkillData extends Updater {
     return this.slotList.filter((slot) => slot.type === type);
   }
 
-  getEmptySkilPos(type: number): MajorSkillSlot | null {
+  getEmptySkillPos(type: number): MajorSkillSlot | null {
     return this.getSkillEquipListByType(type).find((slot) => slot.isFree()) ?? null;
   }
 

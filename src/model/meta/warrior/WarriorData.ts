@@ -85,7 +85,7 @@ export class WarriorData extends Flagable {
     return this.getRecruitedList().filter((warrior) => !warrior.isMajor());
   }
 
-  getTraimWarrior(): Warrior[] {
+  getTrainWarriors(): Warrior[] {
     return this.getRecruitedList().filter((warrior) => warrior.getFormTemplate().train);
   }
 
@@ -211,7 +211,7 @@ export class WarriorData extends Flagable {
   }
 
   getArtifactFc(): number {
-    return GameData.artifactData.artifactEquipedList.reduce((fc, { item }) => fc + (item?.getFc() ?? 0), 0);
+    return GameData.artifactData.equippedArtifactList.reduce((fc, { item }) => fc + (item?.getFc() ?? 0), 0);
   }
 
   /** The heroes stay, since screens keep them; the next player has none of them yet. */

@@ -23,19 +23,19 @@ export class WarriorTitle extends Updater {
     return GameConfig.getWarriorTitleTemplate(this.templateId)!;
   }
 
-  isActived(): boolean {
+  isActivated(): boolean {
     const { expireTime } = this;
     return expireTime === 0 || (expireTime !== undefined && expireTime > DateUtil.now());
   }
 
   /** The player lacks it, and an item that brings it lies in the bag. */
-  isActivable(): boolean {
-    return !this.isActived() && this.isHeld();
+  isActivatable(): boolean {
+    return !this.isActivated() && this.isHeld();
   }
 
   /** It ends some time, and an item in the bag can put that off. */
   canAddTime(): boolean {
-    return this.isActived() && this.expireTime !== 0 && this.isHeld();
+    return this.isActivated() && this.expireTime !== 0 && this.isHeld();
   }
 
   isWorn(): boolean {

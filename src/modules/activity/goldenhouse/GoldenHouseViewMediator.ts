@@ -88,7 +88,7 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
 
   private lottery(count: number): void {
     if (this.view.move || !GameUtil.checkItem(GoldenHouseData.TICKET, count, true, true)) return;
-    if (this.service.lotterying) return;
+    if (this.service.isBusy) return;
     if (this.data.selectBigAwardId > 0) this.service.lottery(count);
     else TipsView.showAlert('請選擇大獎');
   }
@@ -106,7 +106,7 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
 
   /** News of the player's own draw may also come when that has been shown. */
   private setRecordAdd({ data: { resList, refresh } }: Notice<'GOLDEN_HOUSE_RECORD_UPDATE'>): void {
-    if (refresh || !this.service.lotterying) this.view.addRecords(resList);
+    if (refresh || !this.service.isBusy) this.view.addRecords(resList);
     else this.newRecords.push(...resList);
   }
 

@@ -94,7 +94,7 @@ export class LuckyWheelView extends AbstractFullPopup {
 
   /** Builds the wheel anew from what this round can still bring. */
   refresh(): void {
-    this.wheelData.sortWheelItmeList();
+    this.wheelData.sortWheelItemList();
     for (const view of this.itemViewList) if (!view.destroyed) view.destroy();
     this.itemViewList = [];
     this.finalItem = null;
@@ -103,7 +103,7 @@ export class LuckyWheelView extends AbstractFullPopup {
       Tween.clearAll(layer);
       layer.rotation = 0;
     }
-    for (const item of this.wheelData.luckyWheelItemList) if (item.hasNum > 0) this.creatItemCell(item);
+    for (const item of this.wheelData.luckyWheelItemList) if (item.hasNum > 0) this.createItemCell(item);
     this.refreshFinalAward();
   }
 
@@ -134,7 +134,7 @@ export class LuckyWheelView extends AbstractFullPopup {
       layer.rotation = WHEEL.rounds * ROUND;
       Tween.to(layer, { rotation: end }, ms, Ease.sineOut);
     }
-    const inSector = target.centerAngle + (chance() - 0.5) * target.areaAnagle;
+    const inSector = target.centerAngle + (chance() - 0.5) * target.areaAngle;
     pointer.rotation = 0;
     const hand = Tween.to(
       pointer,
@@ -170,7 +170,7 @@ export class LuckyWheelView extends AbstractFullPopup {
     return this.globalToLocal(finalAwardView.localToGlobal(middle));
   }
 
-  private creatItemCell(item: LuckyWheelItem): void {
+  private createItemCell(item: LuckyWheelItem): void {
     const { type } = item.getTemplate();
     if (type === LuckyWheelTemplate.NORMAL) {
       this.itemViewList.push(this.cellLayer.addChild(new LuckyWheelNormalView(item)));
@@ -189,11 +189,11 @@ export class LuckyWheelView extends AbstractFullPopup {
     if (angle < FOOT) angle += ROUND;
     const { luckyWheelItemList } = this.wheelData;
     const found = luckyWheelItemList.find(
-      ({ centerAngle, areaAnagle }) => areaAnagle > 0 && Math.abs(angle - centerAngle) <= areaAnagle / 2,
+      ({ centerAngle, areaAngle }) => areaAngle > 0 && Math.abs(angle - centerAngle) <= areaAngle / 2,
     );
     if (!found || found === this.lit) return;
     this.lit = found;
-    this.setLightArea(found.centerAngle, found.areaAnagle);
+    this.setLightArea(found.centerAngle, found.areaAngle);
   }
 
   private onTurnStop(): void {

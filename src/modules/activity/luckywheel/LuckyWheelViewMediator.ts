@@ -128,7 +128,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
   private mergeAni(): void {
     const { view } = this;
     view.context = null;
-    if (view.wheelData.sortWheelItmeList()) {
+    if (view.wheelData.sortWheelItemList()) {
       view.resetLightArea();
       view.timerOnce(2 * MERGE_MS, this, this.setTurn);
     } else this.setTurn();

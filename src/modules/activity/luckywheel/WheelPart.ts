@@ -8,12 +8,12 @@ export const MERGE_MS = 500;
 /** Something on the wheel that keeps to the sector of its award. Its own point is the wheel's middle. */
 export abstract class WheelPart extends View {
   private centerAngle: number;
-  private areaAnagle: number;
+  private areaAngle: number;
 
   constructor(protected readonly item: LuckyWheelItem) {
     super();
     this.centerAngle = item.centerAngle;
-    this.areaAnagle = item.areaAnagle;
+    this.areaAngle = item.areaAngle;
     follow(this, item, this.onItemUpdate);
   }
 
@@ -21,14 +21,14 @@ export abstract class WheelPart extends View {
   protected abstract place(center: number, area: number): void;
 
   protected placeNow(): void {
-    this.place(this.centerAngle, this.areaAnagle);
+    this.place(this.centerAngle, this.areaAngle);
   }
 
   /** A sector that closes takes its award along. */
   protected onItemUpdate(): void {
-    const { centerAngle, areaAnagle, hasNum } = this.item;
-    if (centerAngle === this.centerAngle && areaAnagle === this.areaAnagle) return;
-    const target = { centerAngle, areaAnagle, ...(!hasNum && { alpha: 0 }) };
+    const { centerAngle, areaAngle, hasNum } = this.item;
+    if (centerAngle === this.centerAngle && areaAngle === this.areaAngle) return;
+    const target = { centerAngle, areaAngle, ...(!hasNum && { alpha: 0 }) };
     const done = hasNum ? null : () => this.destroy();
     const tween = Tween.to(this as this & { centerAngle: number }, target, MERGE_MS, Ease.sineInOut, done, MERGE_MS);
     tween.update = () => this.placeNow();

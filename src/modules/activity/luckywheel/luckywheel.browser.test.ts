@@ -48,7 +48,7 @@ it('shows nothing of a turn before the wheel stands, then its awards, and then t
   expect([data.turnCount, used.hasNum, view.isTurn]).toEqual([1, 0, true]);
   await closeAwards(game);
   await game.pass(MERGE_MS);
-  expect([used.areaAnagle, view.isTurn]).toEqual([0, false]);
+  expect([used.areaAngle, view.isTurn]).toEqual([0, false]);
 });
 
 it('shows the next round also when the answer that ended the last one was lost', async () => {

@@ -24,7 +24,7 @@ function keepTurning(game: Game, ms: number) {
   const left = wheelData.luckyWheelItemList.filter(({ hasNum }) => hasNum > 0);
   if (left.length > 6) left[0].hasNum = 0;
   else for (const item of wheelData.luckyWheelItemList) item.hasNum = item.getTemplate().num;
-  wheelData.sortWheelItmeList();
+  wheelData.sortWheelItemList();
   if (left.length > 6) wheelData.refreshItems();
   else view.refresh();
   // The screen waits for a turn of its own, and so shows no awards.

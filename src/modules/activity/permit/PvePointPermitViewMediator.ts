@@ -24,7 +24,7 @@ export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPe
     view.buyBtn.on('click', this, this.onBuy);
     const [type] = GameConfig.getGroup('permitType', 'featureId', FEATURE);
     if (!type) return;
-    view.setPermits(GameData.permitData.getpermitTypeByType(type.id));
+    view.setPermits(GameData.permitData.getPermitsOfType(type.id));
     service.getPermitGoalList(type.id);
   }
 

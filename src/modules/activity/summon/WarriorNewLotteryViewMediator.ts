@@ -24,7 +24,7 @@ export class WarriorNewLotteryViewMediator extends PoolViewMediator<WarriorNewLo
   }
 
   override onRemove(): void {
-    GameData.lotteryData.lotterying = false;
+    GameData.lotteryData.isDrawing = false;
     super.onRemove();
   }
 

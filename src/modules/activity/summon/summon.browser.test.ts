@@ -67,7 +67,7 @@ it('draws from the main view, presents each good or new hero once, and draws aga
   expect([result(game) === view, itemData.getItemNum(TICKET), cardsInBag(game)]).toEqual([true, 30, held]);
   await tapAll(game, 'closeBtn');
   expect(game.text).toContain('綠色夥伴自動分解為神魔令牌');
-  expect([heard, lotteryData.lotterying]).toEqual([['WARRIOR_LOTTERY_HIDE', 'WARRIOR_LOTTERY_SHOW'], false]);
+  expect([heard, lotteryData.isDrawing]).toEqual([['WARRIOR_LOTTERY_HIDE', 'WARRIOR_LOTTERY_SHOW'], false]);
 });
 
 it('tells of a rebirth after a draw that brings the fifth orange hero, and then what the green ones have become', async () => {
@@ -91,7 +91,7 @@ it('uses each card once when its result is closed early', async () => {
   Facade.removeMediatorByType(WarriorLotteryResultViewMediator);
   await until('tenBtn')(game);
   expect([calls.filter((method) => method === 'useWarriorCard').length, cardsInBag(game)]).toEqual([10, held]);
-  expect([lotteryData.lotterying, lotteryData.opening]).toEqual([false, false]);
+  expect([lotteryData.isDrawing, lotteryData.opening]).toEqual([false, false]);
 });
 
 it('lets a hero join whose result has closed while the line was down', async () => {

@@ -18,6 +18,6 @@ export class AchieveAwardButton extends ButtonBox {
   }
 
   refresh(): void {
-    showRedDot(this, GameData.achieveData.achieveLeveAward, WIDTH - 16, 14);
+    showRedDot(this, GameData.achieveData.achieveLevelAward, WIDTH - 16, 14);
   }
 }

@@ -54,7 +54,7 @@ it('pays a chain level by level, fills the hub’s bar, and pays the level', asy
   await tapAll(game, 'backBtn');
   expect(game.text).toContain('170/180');
   await tapAll(game, 'awardBtn', '領取', '領取', 'closeBtn');
-  expect([jade() - before, GameData.achieveData.achieveLeveAward]).toEqual([190, false]);
+  expect([jade() - before, GameData.achieveData.achieveLevelAward]).toEqual([190, false]);
 });
 
 it('hands in a quest of the day, opens all boxes that are due, turns their page, and leads to the trials', async () => {

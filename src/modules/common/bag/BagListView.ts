@@ -12,7 +12,7 @@ export class BagListView extends AbstractFullPopup {
   readonly grid = new BagGrid({ names: true, emptyText: '這裡還是空的', redDot: (item) => item.isShowTip() });
   private packs: readonly ItemPack[] = [];
 
-  constructor(readonly packIndexs: readonly number[]) {
+  constructor(readonly packIndexes: readonly number[]) {
     super();
   }
 

@@ -7,7 +7,7 @@ export class BagListViewMediator extends AbstractPopupMediator<BagListView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.setData(GameData.itemData.getItemPacks(view.packIndexs));
+    view.setData(GameData.itemData.getItemPacks(view.packIndexes));
     view.on('ITEM_CLICK', this, (item: Item) => this.notify('ITEM_OPEN_INFO', item));
   }
 

@@ -302,7 +302,7 @@ it('leaves nothing behind when the player logs out', async () => {
   const visit = async () => {
     await game.tap('tab3');
     await game.tap('faceBtn');
-    Facade.notify('LOGINOUT');
+    Facade.notify('LOGOUT');
     await game.rest();
     return [liveObjects().timers, liveObjects().tweens, Facade.getMediators().length];
   };

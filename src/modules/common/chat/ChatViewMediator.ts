@@ -41,7 +41,7 @@ export class ChatViewMediator extends AbstractPopupMediator<ChatView> {
   override listNotify(): void {
     super.listNotify();
     this.onNotify('CHAT_OPEN_CHAT_VIEW', this.onOpenChat);
-    this.onNotify('LOGINOUT', this.closeHandler);
+    this.onNotify('LOGOUT', this.closeHandler);
   }
 
   override onRemove(): void {

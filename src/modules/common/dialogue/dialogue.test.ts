@@ -151,7 +151,7 @@ it('cuts a prelude into its own lines, whatever the player is called', () => {
   pass(1000);
   const lines = (Facade.getMediators()[0].viewComponent as WordsView).lineViewList;
   expect(lines.length).toBe(2);
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
 });
 
 it('lets talks wait for each other, preludes among them, and drops them with the login', () => {
@@ -164,7 +164,7 @@ it('lets talks wait for each other, preludes among them, and drops them with the
   expect(game.calls).toContainEqual(['questsRO', 'finishDialogue', [3]]);
   expect(view()).toBeInstanceOf(DialogueView);
   talk(2, 'late');
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   pass(1000);
   expect([ended, Facade.getMediators(), Stage.focus]).toEqual([['words'], [], null]);
 });

@@ -11,7 +11,7 @@ import { PreludeView } from './PreludeView';
 import { WordsViewMediator } from './WordsViewMediator';
 
 /** After these, whoever talks or waits goes without an end: the player has logged out, or has freed himself. */
-const BREAKS = ['LOGINOUT', 'PLAYER_ESCAPED'] as const;
+const BREAKS = ['LOGOUT', 'PLAYER_ESCAPED'] as const;
 
 /**
  * Who talks now, and who waits. One dialogue follows the other, each with its end. One with a layer of its own, as within a

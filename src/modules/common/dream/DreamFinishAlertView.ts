@@ -14,7 +14,7 @@ const TIME_TITLE_OUT_SHOW = 300;
 const TIME_FLOAT = 240;
 const TIME_FLOAT_DELAY = 200;
 /** From so far below, the parts float up. */
-const OFFSETY = 40;
+const OFFSET_Y = 40;
 
 export interface DreamFinishAlertView extends Named<typeof layout> {}
 
@@ -90,7 +90,7 @@ export class DreamFinishAlertView extends AbstractFullPopup {
     for (const { part, y, turn } of this.floating) {
       // A button that can't be seen yet takes no tap.
       Tween.to(part, { alpha: 0 }, delay + turn * ms, Ease.linear, () => {
-        Object.assign(part, { visible: true, y: y + OFFSETY });
+        Object.assign(part, { visible: true, y: y + OFFSET_Y });
         Tween.to(part, { alpha: 1, y }, ms);
       });
     }

@@ -21,7 +21,7 @@ export default node('View', { width: 720, height: 1220 }, [
     title({ var: 'nameLabel', fontSize: 30, color: gold[100], centerX: 0, y: 12, height: 40 }),
     node('Box', { var: 'descBox', x: 16, y: 54, width: 348, height: 64 }),
   ]),
-  scrollPanel({ var: 'questsPalen', x: 46, width: 628, top: 568, bottom: 156 }),
+  scrollPanel({ var: 'questsPanel', x: 46, width: 628, top: 568, bottom: 156 }),
   emptyNote({ text: '這一節還沒有發生', centerX: 0, y: 568 }),
   label({ var: 'hintLabel', color: onPaper.soft, centerX: 0, bottom: 112, height: 36 }),
   button({ var: 'dreamBtn', centerX: 0, bottom: 30 }),

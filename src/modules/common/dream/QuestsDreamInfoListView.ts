@@ -100,19 +100,19 @@ export class QuestsDreamInfoListView extends AbstractPopup implements GuideClien
   }
 
   private drawQuests(): void {
-    const { quests, questsList: lines, questsPalen } = this;
+    const { quests, questsList: lines, questsPanel } = this;
     for (const line of lines.splice(quests.length)) line.destroy();
     let y = GAP / 2;
     quests.forEach((one, i) => {
-      const line = (lines[i] ??= questsPalen.addChild(new QuestsDreamInfoEndItem()));
+      const line = (lines[i] ??= questsPanel.addChild(new QuestsDreamInfoEndItem()));
       line.setData(one, this.dreamStage);
       line.y = y;
       y += line.height + GAP;
     });
     this.nothingView.visible = !quests.length;
     const lineRoom = quests.length ? y + GAP : this.nothingView.height;
-    this.height = Math.min(TALLEST, questsPalen.top + lineRoom + questsPalen.bottom);
-    questsPalen.refresh();
+    this.height = Math.min(TALLEST, questsPanel.top + lineRoom + questsPanel.bottom);
+    questsPanel.refresh();
   }
 
   private showFocus(): void {
@@ -121,7 +121,7 @@ export class QuestsDreamInfoListView extends AbstractPopup implements GuideClien
       0,
       lines.findIndex(({ pathBtn }) => pathBtn.visible),
     );
-    this.questsPalen.scrollTo(0, (lines[focus]?.y ?? 0) - GAP / 2);
+    this.questsPanel.scrollTo(0, (lines[focus]?.y ?? 0) - GAP / 2);
     lines.slice(Math.max(0, focus - AROUND), focus + AROUND + 1).forEach((line, order) => {
       line.moveView(order);
     });

@@ -41,7 +41,7 @@ export class FcmAuthViewMediator extends AbstractHudMediator<FcmAuthView> {
 
   /** Whoever was verified elsewhere meanwhile goes the usual way into play. */
   override onReconnected(): void {
-    if (!GameData.account.isUnknow()) this.removeMediator(this);
+    if (!GameData.account.isUnknown()) this.removeMediator(this);
   }
 
   private onAuth(): void {
@@ -57,7 +57,7 @@ export class FcmAuthViewMediator extends AbstractHudMediator<FcmAuthView> {
   private checkFcm(): void {
     const { account, featureData, profile } = GameData;
     if (account.isAdult()) this.letIn();
-    else if (account.isUnknow()) this.sendAway();
+    else if (account.isUnknown()) this.sendAway();
     else if (!featureData.isFeatureOpen(FEATURE_MINORS) || profile.isFcmTimeLimit()) SDKManager.reload();
     else this.letIn();
   }

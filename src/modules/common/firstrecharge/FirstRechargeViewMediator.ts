@@ -30,7 +30,7 @@ export class FirstRechargeViewMediator extends AbstractPopupMediator<FirstRechar
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FIRST_RECHARGE_VISIABLE', this.checkVisible);
+    this.onNotify('FIRST_RECHARGE_VISIBLE', this.checkVisible);
   }
 
   override onRemove(): void {

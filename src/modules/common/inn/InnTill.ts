@@ -30,7 +30,7 @@ export class InnTill extends ScreenPart<InnViewMediator> {
 
   /** Empties the till. */
   collect(): void {
-    if (GameData.innData.inn.getCurrentMaxCurreny() > 0) {
+    if (GameData.innData.inn.getCurrentMaxCurrency() > 0) {
       this.getService(InnTillService).receiveFurnitureAward(InnIncome.COPPER);
     } else TipsView.showAlert('暫無可領取的收益');
   }

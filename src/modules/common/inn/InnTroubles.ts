@@ -57,7 +57,7 @@ export class InnTroubles extends ScreenPart<InnViewMediator> {
 
   /** One who can be talked to is dealt with when the talk has ended. */
   talkTo(npc: InnNpc): void {
-    const dialogue = npc.getTrouletemplate()?.randomDialogue() ?? 0;
+    const dialogue = npc.getTroubleTemplate()?.randomDialogue() ?? 0;
     const solve = () => this.solve(npc.id);
     if (dialogue <= 0) solve();
     else if (!GameData.questsData.dialogue)
@@ -96,7 +96,7 @@ export class InnTroubles extends ScreenPart<InnViewMediator> {
   /** A box shakes and opens first. */
   private refreshTroubleNpc({ id, awardList }: SolvedTrouble): void {
     const npc = GameData.innData.innNpcMap[id];
-    const trouble = npc.getTrouletemplate();
+    const trouble = npc.getTroubleTemplate();
     this.unshown.add(awardList);
     if (trouble?.isSudden() && trouble.goodsType === BOX && this.view.getRoleView(id)?.isSeen) {
       Object.assign(npc, { action: 'run', nextAction: 'attack', frame: 0 });

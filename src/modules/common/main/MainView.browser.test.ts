@@ -37,7 +37,7 @@ it('stands once, however often the player logs out and in', async () => {
   const before = count();
   expect(before.layers).toEqual([1, 1]);
   for (let i = 0; i < 10; i++) {
-    Facade.notify('LOGINOUT');
+    Facade.notify('LOGOUT');
     expect([game.app.mainView, game.app.surfaceLayer.numChildren]).toEqual([null, 0]);
     // Whoever starts them twice gets one.
     for (const command of [MainCmd, SurfaceCmd, MainCmd, SurfaceCmd]) command.start();

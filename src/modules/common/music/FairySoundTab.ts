@@ -22,7 +22,7 @@ export class FairySoundTab extends ListCell<FairySound> {
     const isSelected = sound.hasFlag(FairySound.FLAG_SELECTED);
     const isReady = sound.hasFlag(FairySound.FLAG_READY | FairySound.FLAG_HIDDEN_READY);
     const ground = isSelected ? 'rowOwn' : 'row';
-    const isOwn = sound.hasFlag(FairySound.FLAG_ACTIVED);
+    const isOwn = sound.hasFlag(FairySound.FLAG_ACTIVATED);
     sound.onFlagChange(this, this.redraw);
     this.name = `sound${sound.templateId}`;
     graphics.clear();

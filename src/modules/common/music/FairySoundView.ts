@@ -89,7 +89,7 @@ export class FairySoundView extends AbstractFullPopup {
     const template = current.getTemplate();
     const isReady = current.hasFlag(FairySound.FLAG_READY | FairySound.FLAG_HIDDEN_READY);
     const isInInn = current.hasFlag(FairySound.FLAG_IN_INN);
-    const isOwn = current.hasFlag(FairySound.FLAG_ACTIVED);
+    const isOwn = current.hasFlag(FairySound.FLAG_ACTIVATED);
     this.coverImg.skin = AssetsUtil.getFairySoundUrl(`${template.icon}.png`);
     this.drawProgress(simpleData.fairySoundActivateds.length, simpleData.getSumProgress());
     this.activeBtn.visible = isReady;
@@ -193,11 +193,11 @@ export class FairySoundView extends AbstractFullPopup {
 
 /** Some pieces are only for those who have them. */
 const isListed = (sound: FairySound) =>
-  sound.getTemplate().hide <= 0 || sound.hasFlag(FairySound.FLAG_HIDDEN_READY | FairySound.FLAG_ACTIVED);
+  sound.getTemplate().hide <= 0 || sound.hasFlag(FairySound.FLAG_HIDDEN_READY | FairySound.FLAG_ACTIVATED);
 
 /** What can be activated first, then what is. */
 function sortTabList(sounds: FairySound[]): FairySound[] {
   const rank = (sound: FairySound) =>
-    Number(sound.hasFlag(FairySound.FLAG_READY)) * 2 + Number(sound.hasFlag(FairySound.FLAG_ACTIVED));
+    Number(sound.hasFlag(FairySound.FLAG_READY)) * 2 + Number(sound.hasFlag(FairySound.FLAG_ACTIVATED));
   return sounds.sort((a, b) => rank(b) - rank(a) || a.templateId - b.templateId);
 }

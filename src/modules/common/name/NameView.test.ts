@@ -113,6 +113,6 @@ it('has done its work when the name was taken right before the connection was lo
 });
 
 it('ends with the login, and no story begins then', () => {
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   expect([isOpen(), isHeld(), goOn.mock.calls.length]).toEqual([false, false, 0]);
 });

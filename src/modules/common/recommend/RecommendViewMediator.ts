@@ -9,7 +9,7 @@ import type { RecommendView } from './RecommendView';
 declare module '@/core/mvc' {
   interface Notifications {
     /** The recommendations have opened or closed: their popup flag tells which. */
-    FIRST_RECHARGE_VISIABLE: undefined;
+    FIRST_RECHARGE_VISIBLE: undefined;
     /** They lead the player to a feature. */
     RECOMMEND_VIEW_CLOSE: undefined;
   }
@@ -27,7 +27,7 @@ export class RecommendViewMediator extends AbstractPopupMediator<RecommendView> 
     view.on('E_PATH', this, this.goTo);
     view.on('E_BUY', this, this.buy);
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_RECOMMEND);
-    this.notify('FIRST_RECHARGE_VISIABLE');
+    this.notify('FIRST_RECHARGE_VISIBLE');
   }
 
   override listNotify(): void {
@@ -37,7 +37,7 @@ export class RecommendViewMediator extends AbstractPopupMediator<RecommendView> 
 
   override onRemove(): void {
     GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_RECOMMEND);
-    this.notify('FIRST_RECHARGE_VISIABLE');
+    this.notify('FIRST_RECHARGE_VISIBLE');
     super.onRemove();
   }
 

@@ -61,5 +61,5 @@ export default popupFrame({ title: '設定', mark: '設', width: 680, height: 80
   way('callBtn', 'ui/setting/button_call.png', '客服'),
   way('changeBtn', 'ui/setting/button_change_accout.png', '切換帳號'),
   way('escapeBtn', 'ui/setting/button_escape.png', '脫離卡死'),
-  way('destoryBtn', 'ui/setting/button_destory.png', '註銷帳號'),
+  way('destroyBtn', 'ui/setting/button_destory.png', '註銷帳號'),
 ]);

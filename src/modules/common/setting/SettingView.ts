@@ -108,16 +108,16 @@ export class SettingView extends AbstractPopup {
 
   private placeButtons(): void {
     const { featureData } = GameData;
-    const { exchangeBtn, callBtn, changeBtn, escapeBtn, destoryBtn } = this;
+    const { exchangeBtn, callBtn, changeBtn, escapeBtn, destroyBtn } = this;
     exchangeBtn.visible = featureData.isFeatureOpen(GIFT_CODE);
     callBtn.visible = ClientConfig.showKefu;
     changeBtn.visible = SDKManager.showSwitchUserBtn();
     escapeBtn.visible = featureData.isFeatureOpen(UNSTUCK);
-    destoryBtn.visible = ClientConfig.showKefu || ClientConfig.isZkQgGame();
+    destroyBtn.visible = ClientConfig.showKefu || ClientConfig.isZkQgGame();
     this.renameBtn.visible = !ClientConfig.banInput;
     // One platform lays a button of its own where ours would stand.
     const hasSlot = (button: Button) => button.visible || (button === callBtn && ClientConfig.isTTMiniGame());
-    const row = [exchangeBtn, callBtn, changeBtn, escapeBtn, destoryBtn].filter(hasSlot);
+    const row = [exchangeBtn, callBtn, changeBtn, escapeBtn, destroyBtn].filter(hasSlot);
     const left = (this.width - row.length * SLOT + SLOT_GAP) / 2;
     for (const [i, button] of row.entries()) button.x = left + i * SLOT;
   }

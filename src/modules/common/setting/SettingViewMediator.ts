@@ -46,7 +46,7 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
     view.callBtn.on('click', null, () => SDKManager.openService());
     view.changeBtn.on('click', null, () => SDKManager.switchUser());
     view.escapeBtn.on('click', this, this.onEscape);
-    view.destoryBtn.on('click', this, this.onAccountDestory);
+    view.destroyBtn.on('click', this, this.onAccountDestroy);
     this.checkCustomerButton();
   }
 
@@ -120,7 +120,7 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
     this.getService(SettingService).escape();
   }
 
-  private onAccountDestory(): void {
+  private onAccountDestroy(): void {
     if (ClientConfig.isZkQd()) {
       ZkQdUtil.destoryAccount();
       return;

@@ -84,9 +84,9 @@ it.each([
   ['the quick game', { loginType: 'zk_qg' }, {}, [196, null, null, 296, 396]],
   ['TT', { loginType: 'zk_tt' }, { tt: {} }, [196, null, null, 396, null]],
 ])('lines up the buttons of %s', (_, config, globals, places) => {
-  const { exchangeBtn, callBtn, changeBtn, escapeBtn, destoryBtn } = openSettings(config, globals);
+  const { exchangeBtn, callBtn, changeBtn, escapeBtn, destroyBtn } = openSettings(config, globals);
   expect(
-    [exchangeBtn, callBtn, changeBtn, escapeBtn, destoryBtn].map(({ visible, x }) => (visible ? x : null)),
+    [exchangeBtn, callBtn, changeBtn, escapeBtn, destroyBtn].map(({ visible, x }) => (visible ? x : null)),
   ).toEqual(places);
 });
 
@@ -105,7 +105,7 @@ it.each([
   ['kvt_android', 0, 1],
 ])('leaves the deletion of an account of %s to its channel, or to the customer service', (loginType, pages, alerts) => {
   const destoryAccount = vi.fn();
-  openSettings({ loginType, showKefu: true }, { destoryAccount }).destoryBtn.event('click');
+  openSettings({ loginType, showKefu: true }, { destoryAccount }).destroyBtn.event('click');
   expect([destoryAccount.mock.calls.length, game.shown('AlertView.alert').length]).toEqual([pages, alerts]);
 });
 

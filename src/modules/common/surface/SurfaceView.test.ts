@@ -26,7 +26,7 @@ async function openHud(account = 'player') {
   const game = await playGame(account, QuestsService);
   const app = GameApp.open();
   for (const command of [new MainCmd(), new SurfaceCmd()]) command.run();
-  onTestFinished(() => Facade.notify('LOGINOUT'));
+  onTestFinished(() => Facade.notify('LOGOUT'));
   const view: SurfaceView = Facade.getMediator(SurfaceViewMediator)!.view;
   return { app, view, game };
 }
@@ -43,7 +43,7 @@ it('shows each part while its own flag, its feature and the story allow it', asy
 
   const parts: [name: string, shows: () => boolean | undefined, flag: FlagName, feature?: number][] = [
     ['tracker', () => view.questsPathView.visible, 'questsFlag'],
-    ['branch panel', () => view.questsBranchView.visible, 'branckQuestFlag', 1002],
+    ['branch panel', () => view.questsBranchView.visible, 'branchQuestFlag', 1002],
     ['chat ticker', () => view.chatTipView.visible, 'chatFlag', 100203],
     ['right area', () => view.rightArea.visible, 'rightFlag'],
     ['left area', () => view.leftArea.visible, 'leftFlag'],

@@ -201,7 +201,7 @@ export class SurfaceView extends Sprite implements GuideClient {
     this.questsPathView.visible =
       !!dramaData.finished[DRAMA_PROLOGUE] && !this.questsPathView.noQuests && uiStatus.questsFlag.visible;
     this.questsBranchView.visible =
-      uiStatus.branckQuestFlag.visible && featureData.isFeatureOpen(FEATURE_BRANCH_QUESTS);
+      uiStatus.branchQuestFlag.visible && featureData.isFeatureOpen(FEATURE_BRANCH_QUESTS);
     const canChat = featureData.isFeatureOpen(FEATURE_CHAT);
     this.chatTipView.visible = canChat && uiStatus.chatFlag.visible;
     const { topChatBtn } = GameApp.getInstance();

@@ -123,7 +123,7 @@ export class DebugFormationView extends CommonFormation {
       cell.warrior = warrior;
       this.showOnCell(figures, cell, warrior, false);
     }
-    for (const figure of figures.values()) figure.dragable = true;
+    for (const figure of figures.values()) figure.draggable = true;
     this.sortWarriorView(figures);
   }
 }

@@ -37,7 +37,7 @@ export class FightSkillView extends SkillView {
 
   /** Mask and label, then what tells its cost. */
   private readonly skillEffect = this.addChild(new Sprite());
-  private readonly titelSp = this.addChild(new Sprite());
+  private readonly titleSp = this.addChild(new Sprite());
   private effectView: EffectView | null = null;
   /** What was drawn last: the fight asks again with every frame. */
   private drawn = '';
@@ -88,7 +88,7 @@ export class FightSkillView extends SkillView {
     if (look === this.drawn) return;
     this.drawn = look;
     this.skillEffect.graphics.clear();
-    this.titelSp.graphics.clear();
+    this.titleSp.graphics.clear();
     this.tooltipDelay = block ? 0 : PRESS_MS;
     if (template && warrior) this.drawSkill(template, warrior, block);
     else if (skill?.type === MAJOR) {
@@ -146,12 +146,12 @@ export class FightSkillView extends SkillView {
     if (block) this.drawMark(block, 48, 48);
     const color = block ? onDark.soft : onDark.text;
     const style = { ...CAPTION, font: 'title', color, stroke: ink[900] };
-    this.titelSp.graphics.fillText(template.name.slice(0, LONGEST_NAME), middle, cellSize - 4, style);
+    this.titleSp.graphics.fillText(template.name.slice(0, LONGEST_NAME), middle, cellSize - 4, style);
   }
 
   /** The strip at the foot: what it costs, or how many rounds it still rests. */
   private drawCost(cost: number, rounds: number): void {
-    const { graphics } = this.titelSp;
+    const { graphics } = this.titleSp;
     const [x, y] = [this.cellSize / 2, this.cellSize - 5];
     drawCentred(graphics, before('skill_morale_bg'), x, y);
     if (rounds > 0) {
@@ -173,6 +173,6 @@ export class FightSkillView extends SkillView {
 
   private drawMark(url: string, width: number, height: number): void {
     const { cellSize } = this;
-    drawPicture(this.titelSp.graphics, url, (cellSize - width) / 2, (cellSize - height) / 2, width, height);
+    drawPicture(this.titleSp.graphics, url, (cellSize - width) / 2, (cellSize - height) / 2, width, height);
   }
 }

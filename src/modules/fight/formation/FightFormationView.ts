@@ -125,7 +125,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   /** Everybody on the player's side: those on the field, and who may join. */
   protected getFighters(): FightWarrior[] {
     const { attFormation: side, formationType: type } = this;
-    const others = type?.id === MAZE ? side.getMazeCandidateList(type.getLeveLimit()) : side.candidateList;
+    const others = type?.id === MAZE ? side.getMazeCandidateList(type.getLevelLimit()) : side.candidateList;
     return [...side.warriorList, ...others];
   }
 
@@ -135,7 +135,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     // Who only moves to another cell doesn't fly.
     const flies = !init && this.standingNum !== this.attViewMap.size;
     this.drawSide(this.attInfoList, this.attViewMap, attFormation, flies);
-    for (const figure of this.attViewMap.values()) figure.dragable = true;
+    for (const figure of this.attViewMap.values()) figure.draggable = true;
     this.fcView.setValue(attFormation.fc, !init);
     this.tempRemovePoint = null;
     this.drawElf(this.containerOffsetY);

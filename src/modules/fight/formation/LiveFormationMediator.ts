@@ -299,7 +299,7 @@ export abstract class LiveFormationMediator<
   }
 
   private get levelLimit(): number {
-    return this.view.formationType?.getLeveLimit() ?? 0;
+    return this.view.formationType?.getLevelLimit() ?? 0;
   }
 
   /** The most that the point lets in; -1: it doesn't say. */

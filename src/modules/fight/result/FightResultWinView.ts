@@ -15,8 +15,8 @@ import { fitRow } from './fitRow';
 
 const OPENING = 'popup_show_tween';
 /** Room of the awards and of the details, which the screen does without where there are none. */
-const COMMON_AWARDVIEW_HEIGHT = 230;
-const COMMON_INFOVIEW_HEIGHT = 200;
+const COMMON_AWARD_VIEW_HEIGHT = 230;
+const COMMON_INFO_VIEW_HEIGHT = 200;
 
 /** What the board has for the awards, and around everything on it. */
 const BOARD_AWARDS = 208;
@@ -29,7 +29,7 @@ const TIME_FLOAT = 300;
 const TIME_FLOAT_DELAY = 250;
 /** The next thing comes while the last one still moves. */
 const OVERLAP = 100;
-const OFFSETY = 200;
+const OFFSET_Y = 200;
 
 const TITLE_SIZE = 720;
 const AWARD_WIDTH = 104;
@@ -87,7 +87,7 @@ export class FightResultWinView extends FightResultView {
       .filter(isKnown)
       .sort(this.itemListSort);
     awardImg.visible = this.awardItems.length > 0;
-    if (!awardImg.visible) mainView.height -= COMMON_AWARDVIEW_HEIGHT;
+    if (!awardImg.visible) mainView.height -= COMMON_AWARD_VIEW_HEIGHT;
     if (!fitRow(awardList, this.exceptExpAwardItems.length, AWARD_WIDTH, AWARD_GAP)) {
       const style = { font: 'body', size: fontSize.tiny, color: onDark.soft, align: 'center' } as const;
       this.awardView.graphics.fillText('左右滑動查看更多', awardImg.width / 2, MORE_Y, style);
@@ -96,9 +96,9 @@ export class FightResultWinView extends FightResultView {
     if (this.infoImg.visible) {
       const { defender, defenderTeam } = this.record;
       this.drawInfo(80, '恭喜你戰勝<#o>{0}<#n>', (defenderTeam ?? defender).name);
-    } else mainView.height -= COMMON_INFOVIEW_HEIGHT;
+    } else mainView.height -= COMMON_INFO_VIEW_HEIGHT;
 
-    const room = (this.infoImg.visible ? COMMON_INFOVIEW_HEIGHT : 0) + (this.showsAwards ? BOARD_AWARDS : 0);
+    const room = (this.infoImg.visible ? COMMON_INFO_VIEW_HEIGHT : 0) + (this.showsAwards ? BOARD_AWARDS : 0);
     this.boardBg.visible = room > 0;
     this.boardBg.height = room + BOARD_RIM;
   }
@@ -158,7 +158,7 @@ export class FightResultWinView extends FightResultView {
 
     const float = (bar: typeof infoImg, place: 'y' | 'bottom', wait: number) => {
       const end = bar[place];
-      bar[place] = place === 'y' ? end + OFFSETY : end - OFFSETY;
+      bar[place] = place === 'y' ? end + OFFSET_Y : end - OFFSET_Y;
       const ms = SpeedUtil.transformTime(TIME_FLOAT);
       Tween.to(bar, { alpha: 1, [place]: end }, ms, Ease.sineInOut, null, SpeedUtil.transformTime(wait));
     };

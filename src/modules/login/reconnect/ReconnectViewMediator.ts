@@ -18,7 +18,7 @@ export class ReconnectViewMediator extends AbstractHudMediator<ReconnectView> {
   override listNotify(): void {
     super.listNotify();
     this.onNotify('DATA_INIT', this.leave);
-    this.onNotify('LOGINOUT', this.leave);
+    this.onNotify('LOGOUT', this.leave);
     this.onNotify('LOGIN_ERROR', this.onLoginError);
   }
 

@@ -6,7 +6,7 @@ import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import type { Game } from '../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../test/sample';
 import { ElfChangePositionCmd, ElfCmd } from '../commands';
-import { ElfAwakenFrieItemView } from './starup/ElfAwakenFrieItemView';
+import { ElfAwakenFireItemView } from './starup/ElfAwakenFireItemView';
 
 const [UPGRADE, STARS, RESOLVE, TRACKING, ALBUM] = [1900102, 1900103, 1900104, 1900105, 1900106];
 const [BADGER, FOX, SPARROW] = [110100002, 110100003, 110100004];
@@ -56,7 +56,7 @@ export default {
   stars: { ...tab(STARS, SPARROW), taps: [hold((game) => game.find('attTip'))] },
   raisedSpare: { ...tab(STARS, BADGER, 2), taps: ['升 星'] },
   beforeAwakening: tab(STARS, FOX),
-  ring: { ...tab(STARS, FOX, 3), taps: [hold((game) => game.all(ElfAwakenFrieItemView)[5])] },
+  ring: { ...tab(STARS, FOX, 3), taps: [hold((game) => game.all(ElfAwakenFireItemView)[5])] },
   breakThrough: { ...tab(STARS, FOX, 3), taps: ['激 活', '突 破', (game) => game.waitFor('okBtn')] },
   resolve: { ...tab(RESOLVE), taps: ['color3'] },
 

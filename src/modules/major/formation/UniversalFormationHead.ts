@@ -33,7 +33,7 @@ class UniversalFormationGLVItem extends RecordCell<PreinstallFormation, Preinsta
     this.name = `formation${formation.templateId}`;
     graphics.clear();
     TextureUtil.drawSkin(graphics, isSelected ? 'rowOwn' : 'veil', 0, 0, WIDTH, HEIGHT);
-    if (formation.isopen) {
+    if (formation.isOpen) {
       graphics.fillText(formation.getName(), WIDTH / 2, HEIGHT / 2, {
         ...style,
         color: isSelected ? seal[700] : gold[100],

@@ -79,7 +79,7 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
     const { view } = this;
     const formation = GameData.formationData.getPreinstallFormation(templateId);
     if (!formation || formation === view.getCurrFormation()) return;
-    if (formation.isopen) this.leaveCopy(() => view.selectFormationGroup(templateId));
+    if (formation.isOpen) this.leaveCopy(() => view.selectFormationGroup(templateId));
     else this.openFormationList();
   }
 

@@ -48,10 +48,10 @@ export class UniversalGroupListViewItem extends RecordCell<
 
   protected draw(listed: ListedFormation): void {
     const { formation, isFight } = listed;
-    const { isopen, type, warriorList } = formation;
-    const isKept = isopen && !isFight && !isCopied(listed);
+    const { isOpen, type, warriorList } = formation;
+    const isKept = isOpen && !isFight && !isCopied(listed);
     const warriorOf = (templateId = 0) => GameData.warriorData.getWarrior(templateId);
-    const usable = isopen ? FormationPosTemplate.getUsablePosList(GameData.profile.level) : [];
+    const usable = isOpen ? FormationPosTemplate.getUsablePosList(GameData.profile.level) : [];
     for (const [pos, cell] of this.cells.entries()) {
       cell.setData(warriorOf(warriorList.find((one) => one.pos === pos)?.templateId), usable.includes(pos));
     }
@@ -63,13 +63,13 @@ export class UniversalGroupListViewItem extends RecordCell<
     const power = warriorList.length ? `戰力 <#c>${GameResource.getFcNumber(fc)}<#n>` : '還沒有夥伴';
     dressGround(this.bg, type ? 'rowOwn' : 'row');
     this.nameLabel.text = formation.getName();
-    writeIn(this.noteTxt, isopen ? power : `<#r>${formation.levelReq}級開啟<#n>`, { size: 24, color: onPaper.soft });
+    writeIn(this.noteTxt, isOpen ? power : `<#r>${formation.levelReq}級開啟<#n>`, { size: 24, color: onPaper.soft });
     this.usedImg.visible = !!type;
 
     const use = { label: isCopied(listed) ? '複製' : '使用', kind: warriorList.length ? 'primary' : 'off' } as const;
     dressButton(this.renameBtn, isKept && !type ? { label: '改名', kind: 'secondary' } : null);
     dressButton(this.editBtn, isKept ? { label: '編輯', kind: 'secondary' } : null);
-    dressButton(this.useBtn, isopen && !(isKept && type) ? use : null);
+    dressButton(this.useBtn, isOpen && !(isKept && type) ? use : null);
     this.editBtn.x = this.useBtn.x - (this.useBtn.visible ? this.useBtn.width + 4 : 0);
   }
 }

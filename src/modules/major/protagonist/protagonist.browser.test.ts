@@ -173,7 +173,7 @@ it('lets nothing go on, and nothing wait, when the player logs out under a level
   await game.press('傳授技能');
   await game.open(MajorUpgradeCmd, new WarriorContext(59, 60, warriorData.getMajorWarrior(), 0, () => ended++));
   await game.waitFor('okBtn');
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   const flags = UIStatus.POPUP_FLAG_LEVEL_UP | UIStatus.POPUP_FLAG_SKILL_SHOW;
   expect([Facade.getMediators(), ended, uiStatus.hasPopupFlag(flags)]).toEqual([[], 0, false]);
 });

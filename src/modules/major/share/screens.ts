@@ -33,7 +33,7 @@ function afterDrama(_: ShareFirstCmd, open: () => void): void {
   }
   const wait = {};
   const end = () => Facade.removeAllNotify(wait);
-  Facade.addNotify('LOGINOUT', wait, end);
+  Facade.addNotify('LOGOUT', wait, end);
   Facade.addNotify('DRAMA_FINISHED', wait, () => {
     end();
     open();

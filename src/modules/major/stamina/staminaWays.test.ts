@@ -7,7 +7,7 @@ import { HOUR } from '@/utils/spans';
 import { playGame } from '../../../../world/playGame';
 import { byFeast, byPurchase, staminaCounter } from './staminaWays';
 
-const { STATUS_EXPIRED: MISSED, STATUS_RECEIVEABLE: DUE, STATUS_NEXT: NEXT, STATUS_RECEIVED: TAKEN } = FeastItem;
+const { STATUS_EXPIRED: MISSED, STATUS_RECEIVABLE: DUE, STATUS_NEXT: NEXT, STATUS_RECEIVED: TAKEN } = FeastItem;
 
 it.each([
   ['counts missed and due meals', 3, [MISSED, DUE, NEXT], true, /^當前可領取120體力$/],

@@ -117,7 +117,7 @@ function feastStanding(): Standing {
   );
   if (!feasts.length) return opensIn(launchTime - DateUtil.getDailyZero(launchTime) + stopTime - now);
   const due = feasts.filter(({ feastStatus }) =>
-    [FeastItem.STATUS_EXPIRED, FeastItem.STATUS_RECEIVEABLE].includes(feastStatus),
+    [FeastItem.STATUS_EXPIRED, FeastItem.STATUS_RECEIVABLE].includes(feastStatus),
   );
   if (due.length) return { isOpen: true, state: fill('當前可領取{0}體力', due.length * PORTION) };
   const wait = Math.max(0, launchTime + feasts[0].feastIndex * Math.floor(length) - now);

@@ -59,7 +59,7 @@ it('gives the speed back when a fade is interrupted, and keeps the look of the n
 it('is gone at once when the player logs out', () => {
   Cover.light();
   clock.advance(600);
-  Facade.notify('LOGINOUT');
+  Facade.notify('LOGOUT');
   expect([Cover.isShow(), GameApp.getInstance().tipLayer.numChildren, SpeedUtil.getSpeedRate()]).toEqual([false, 0, 2]);
 });
 

@@ -89,7 +89,7 @@ export class DramaTransitionView extends Sprite {
     this.mouseEnabled = false;
     this.maskLayer.alpha = 0;
     this.timerLoop(LOOK_MS, this, this.checkIdle);
-    Facade.addNotify('LOGINOUT', this, () => this.destroy());
+    Facade.addNotify('LOGOUT', this, () => this.destroy());
     Facade.addNotify('PVE_SCENE_LEFT', this, () => this.expectSomething(SCENE_MS));
     Facade.addNotify('PVE_SCENE_VIEW_REGISTER', this, () => this.expectSomething(IDLE_MS));
   }

@@ -33,7 +33,7 @@ const END = 9999;
 export class DramaView extends AbstractPopup {
   actionIndex = 0;
   /** The handler has reported the end. The screen stays until the server has answered. */
-  finishRpcSended = false;
+  isFinishSent = false;
 
   private readonly cast: DramaCast | null;
   private readonly acceptQuestsList: number[];
@@ -301,14 +301,14 @@ export class DramaView extends AbstractPopup {
     const { context, cast, acceptQuestsList } = this;
     Object.assign(context, { npcStatus: cast?.npcStatus ?? {}, npcAssets: cast?.npcAssets ?? {}, acceptQuestsList });
     cast?.remember();
-    this.finishRpcSended = true;
+    this.isFinishSent = true;
     runCallback(context.handler);
   }
 
   /** The scene's data have come anew: everything that has happened happens again at once, but for the words. */
   onReconnectedUpdate(): void {
     const { context, cast } = this;
-    if (this.finishRpcSended) {
+    if (this.isFinishSent) {
       cast?.restore();
       runCallback(context.handler);
     } else if (cast) this.attempt(this.catchUp);

@@ -49,7 +49,7 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
     this.onNotify('PVE_SCENE_UPDATE_RECONNECTED', () => this.view.template.scene > 0 && this.resume());
     this.onNotify('DIALOGUE_LEFT', ({ data }) => this.view.onDialogueEnd(data, true));
     this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
-    this.onNotify('LOGINOUT', () => this.view.close());
+    this.onNotify('LOGOUT', () => this.view.close());
     this.onNotify('DRAMA_FINISHED', () => {
       this.isFinished = true;
       this.view.close();
@@ -89,7 +89,7 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
    * end is reported again.
    */
   private onRefused({ object, method, text }: { object: string; method: string; text: string }): void {
-    if (object !== 'questsRO' || method !== 'finishDrama' || !this.view.finishRpcSended) return;
+    if (object !== 'questsRO' || method !== 'finishDrama' || !this.view.isFinishSent) return;
     const quests = this.getService(QuestsStoryService);
     if (text) quests.setFinishDrama(this.view.template.id);
     else if (Service.isConnected()) quests.finishDrama(this.view.context);

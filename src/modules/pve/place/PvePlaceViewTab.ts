@@ -26,7 +26,7 @@ export class PvePlaceViewTab extends ButtonTab {
     const place = this.dataSource?.data as PvePlace | undefined;
     if (!place) return;
     const { x, y, width, height } = PICTURE;
-    drawPicture(graphics, AssetsUtil.getPlaceIcobUrl(place.id), x, y, width, height);
+    drawPicture(graphics, AssetsUtil.getPlaceIconUrl(place.id), x, y, width, height);
     if (!place.pass) return;
     // Red on a painting can't be read.
     graphics.drawRect(x, y, width, height, paper[50], null, 0, 0.6);

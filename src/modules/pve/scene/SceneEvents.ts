@@ -102,7 +102,7 @@ export class SceneEvents extends ScenePart {
   private checkWalk(): void {
     const { view } = this;
     if (!GameData.featureData.isFeatureOpen(FESTIVAL_WALK)) return;
-    const walk = GameData.festivalData.walks.getAvailbleWalks(view.scene!.templateId).find((one) => {
+    const walk = GameData.festivalData.walks.getAvailableWalks(view.scene!.templateId).find((one) => {
       const { x, y } = one.getTemplate().pos;
       return !one.hasFlag(WALK_MADE) && this.distanceTo(x, y) < ConstantTemplate.getIntValue(WALK_RADIUS);
     });

@@ -122,7 +122,7 @@ export class SceneFights extends ScenePart {
     if (hero) shot.setData(view.scene!, hero.x, hero.y);
     shot.flyOut();
     contentLayer.mouseEnabled = false;
-    view.lockVisiable(true);
+    view.lockVisible(true);
     const [fade, delay] = [FADE_OUT_MS, FADE_OUT_DELAY_MS].map((ms) => SpeedUtil.transformTime(ms));
     Tween.to(dynamicLayer, { alpha: 0 }, fade, Ease.sineInOut, () => this.onFadedOut(), delay);
   }
@@ -145,7 +145,7 @@ export class SceneFights extends ScenePart {
     Tween.clearAll(dynamicLayer);
     Tween.to(dynamicLayer, { alpha: 1 }, SpeedUtil.transformTime(FADE_IN_MS), Ease.sineInOut);
     view.pause = false;
-    view.unlockVisiable();
+    view.unlockVisible();
     this.screen.showContent();
     contentLayer.mouseEnabled = true;
     const handNpc = GameData.questsData.majorQuests?.getTemplate().handNpc ?? 0;

@@ -26,7 +26,7 @@ export const chargeOf = (dir: number) => `pve_stone_break_dir_${dir}`;
 /** Statues that have to be broken before anything can be gathered. */
 export class SceneStones extends ScenePart {
   /** From the hammer's coming until the hero is free again. */
-  private islocked = false;
+  private isLocked = false;
 
   override listNotify(): void {
     this.hear('PVE_SCENE_BREAK_STONE', (template) => this.onStartCollect(template));
@@ -61,13 +61,13 @@ export class SceneStones extends ScenePart {
       this.releaseHero();
       return;
     }
-    this.islocked = true;
+    this.isLocked = true;
     this.hold();
     PveSceneBreakStoneCmd.start({ mapView: this.view, pointId });
   }
 
   private onStartCollect(template: PvePointTemplate): void {
-    if (!this.islocked) return;
+    if (!this.isLocked) return;
     const { key = 0, speed = 1 } = GameConfig.getEffectTemplate('pve_stone_prepare_finished') ?? {};
     GameData.pveData.breakStoneFail = false;
     this.view.role!.addEffect(`pve_stone_prepare_dir_${this.hero!.dir}`);
@@ -80,7 +80,7 @@ export class SceneStones extends ScenePart {
   }
 
   private breakStoneRemind(template: PvePointTemplate): void {
-    if (!this.islocked) return;
+    if (!this.isLocked) return;
     GameData.pveData.breakStoneFail = true;
     this.commonBreakStone(() => {
       const { total = 0, speed = 1 } = this.view.getPoint(template.id)?.addEffect('strengthen_succ').effect ?? {};
@@ -118,11 +118,11 @@ export class SceneStones extends ScenePart {
   /** Whatever he was about to break stays whole, and he has his weapon back. */
   releaseHero(): void {
     const { role } = this.view;
-    if (this.islocked && role) {
+    if (this.isLocked && role) {
       role.removeEffect(chargeOf(this.hero!.dir));
       role.changeAction('stand');
     }
-    this.islocked = false;
+    this.isLocked = false;
     this.returnWeapon();
     this.free();
   }

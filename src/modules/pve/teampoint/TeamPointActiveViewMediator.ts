@@ -8,7 +8,7 @@ import type { TeamPointActiveView } from './TeamPointActiveView';
 declare module '@/core/mvc' {
   interface Notifications {
     TEAM_POINT_ACTIVE_CLOSE: undefined;
-    TEAM_POINT_FIGHT_FROMATION_VIEW_CLOSE: undefined;
+    TEAM_POINT_FIGHT_FORMATION_VIEW_CLOSE: undefined;
   }
 }
 
@@ -38,7 +38,7 @@ export class TeamPointActiveViewMediator extends AbstractPopupMediator<TeamPoint
     } else TipsView.showAlert('該關卡暫未開啟');
     // The formation asks for the teams when it goes.
     const { team } = teamPointData;
-    this.notify('TEAM_POINT_FIGHT_FROMATION_VIEW_CLOSE');
+    this.notify('TEAM_POINT_FIGHT_FORMATION_VIEW_CLOSE');
     if (isOpen && !team) this.getService(TeamService).getTeamList(id);
     TeamPointJoinCmd.start();
     this.removeMediator(this);

@@ -21,6 +21,6 @@ export class TeamPointBeInviteViewMediator extends AbstractPopupMediator<TeamPoi
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('TEAM_NOTIFY_INVITEVIEW', () => this.removeMediator(this));
+    this.onNotify('TEAM_NOTIFY_INVITE_VIEW', () => this.removeMediator(this));
   }
 }

@@ -37,7 +37,7 @@ export class TeamPointGroupView extends ListCell<TeamPointGroup> {
     const { graphics } = this.textView;
     const isChosen = group.hasFlag(TeamPointGroup.FLAG_SELECTED);
     this.name = `cave${templateId}`;
-    this.picture.skin = AssetsUtil.getTeamPoinGroupUrl(templateId);
+    this.picture.skin = AssetsUtil.getTeamPointGroupUrl(templateId);
     this.picture.size(WIDTH, HEIGHT);
     this.picture.gray = !isOpen;
     graphics.clear();

@@ -109,9 +109,9 @@ export class WorldView extends AbstractFullPopup {
   }
 
   /** Ends a walk that follows the finger. */
-  mouseUpSotpMove(): void {
+  mouseUpStopMove(): void {
     this.clearTimer(this, this.onClick);
-    Stage.root.off('mouseup', this, this.mouseUpSotpMove);
+    Stage.root.off('mouseup', this, this.mouseUpStopMove);
   }
 
   /** Looks at the hero, as far as the map's edges allow. */
@@ -244,7 +244,7 @@ export class WorldView extends AbstractFullPopup {
     e.stopPropagation();
     this.onClick();
     this.timerLoop(HOLD_MS, this, this.onClick);
-    Stage.root.on('mouseup', this, this.mouseUpSotpMove);
+    Stage.root.on('mouseup', this, this.mouseUpStopMove);
   }
 
   private onClick(): void {

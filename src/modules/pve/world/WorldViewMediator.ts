@@ -135,7 +135,7 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
       AssetsUtil.preLoadScene(scene.id);
       return;
     }
-    view.mouseUpSotpMove();
+    view.mouseUpStopMove();
     this.pve.enter(scene.id);
   }
 

@@ -39,7 +39,7 @@ export class CircleExchangeService extends DailyService {
 
   exchangeCircle(templateId: number, count: number): void {
     const ware = GameData.profile.activityData.circleExchangeMap[templateId];
-    if (!ware || count > ware.left || !ware.hasBuyCount() || !ware.hasEnoughConsum()) return;
+    if (!ware || count > ware.left || !ware.hasBuyCount() || !ware.hasEnoughConsume()) return;
     this.rpcOnce(REMOTE, 'exchangeCircle', [templateId, count]);
   }
 
@@ -90,7 +90,7 @@ export class CircleExchangeService extends DailyService {
     for (const floor of activityData.circleExchangeFloorList) floor.checkStatus();
     const due = activityData
       .getCirCleExchangeListByGroup(group)
-      .filter((ware) => ware.isUnlock() && ware.hasBuyCount() && ware.hasEnoughConsum());
+      .filter((ware) => ware.isUnlock() && ware.hasBuyCount() && ware.hasEnoughConsume());
     GameData.featureData.getFeature(TAB).setTipNum(due.length);
   }
 

@@ -93,7 +93,7 @@ export class ContestService extends Service {
     this.onRpc(41030, this.setClearQuests);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', this.checkTipNum);
     this.onNotify('HUNT_END', this.checkTipNum);
-    this.onNotify('LOGINOUT', () => {
+    this.onNotify('LOGOUT', () => {
       this.gained = [];
     });
   }

@@ -68,7 +68,7 @@ declare module '@/core/mvc' {
     FISH_CONTEST_OPEN_FISH: undefined;
     FISH_CONTEST_OPEN_TIMER: undefined;
     FISH_CONTEST_SHOW_ADVANCE: undefined;
-    FISH_CONTEST_TEAM_NOTIFY_INVITEVIEW: undefined;
+    FISH_CONTEST_TEAM_NOTIFY_INVITE_VIEW: undefined;
     FISH_CONTEST_TEAM_POINT_CLOSE_TIP: undefined;
   }
 }
@@ -282,7 +282,7 @@ export class FishContestService extends Service {
     data.currScore = fish.reduce((sum, item) => sum + getFishScore(item), 0);
     ground.advancedEndTime = record.advancedEndTime ?? 0;
     FishGameCmd.start(ground);
-    this.notify('FISH_CONTEST_TEAM_NOTIFY_INVITEVIEW');
+    this.notify('FISH_CONTEST_TEAM_NOTIFY_INVITE_VIEW');
     if (GameData.profile.commonData.hangUpStartTime > 0) this.getService(PveHangUpService).changeHangUpStatus(false);
   }
 

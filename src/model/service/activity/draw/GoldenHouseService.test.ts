@@ -35,7 +35,7 @@ it('draws once a tap, for tickets, and only after a big award was chosen', async
   const game = await start();
   const before = game.tickets();
   await game.draw(1);
-  expect([game.tickets(), data.lotteryCount, game.service.lotterying]).toEqual([before, 12, false]);
+  expect([game.tickets(), data.lotteryCount, game.service.isBusy]).toEqual([before, 12, false]);
   await game.choose();
   await game.draw(1, BIG_CELL);
   expect([game.tickets(), data.lotteryCount]).toEqual([before - 1, 13]);
@@ -54,7 +54,7 @@ it('tells the drawer of his win without the amount, and announces it once the sc
   });
   await game.choose();
   await game.draw(1, WHOLE_POOL);
-  expect([raised, horn.mock.calls.length, game.service.lotterying]).toEqual([[false, 100], 0, true]);
+  expect([raised, horn.mock.calls.length, game.service.isBusy]).toEqual([[false, 100], 0, true]);
   expect([data.boxNum, data.bigAwardNum, data.recordList.at(-1)?.awardCount]).toEqual([20_000, 20_020, 20_020]);
   game.service.leaveDraw();
   game.service.leaveDraw();

@@ -75,7 +75,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
   }
 
   /** A draw is under way, or its awards haven't been shown. */
-  get lotterying(): boolean {
+  get isBusy(): boolean {
     return this.isDrawing || this.isAsked('lottery', ANY);
   }
 
@@ -115,7 +115,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
 
   /** One draw or ten. */
   lottery(count: number): void {
-    if (!this.lotterying) this.rpcOnce(REMOTE, 'lottery', [count], ANY);
+    if (!this.isBusy) this.rpcOnce(REMOTE, 'lottery', [count], ANY);
   }
 
   selectBigAwardId(id: number): void {

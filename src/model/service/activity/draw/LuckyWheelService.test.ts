@@ -37,7 +37,7 @@ it('draws once a tap, and keeps the result back while a screen shows it', async 
   const item = data.luckyWheelItemMap[COPPER];
   expect([itemData.getItemNum(KEY), data.turnCount, item.hasNum, game.awards()]).toEqual([29, 0, 1, []]);
   service.settleDraw();
-  expect([data.turnCount, item.hasNum, data.sortWheelItmeList(), item.areaAnagle]).toEqual([1, 0, true, 0]);
+  expect([data.turnCount, item.hasNum, data.sortWheelItemList(), item.areaAngle]).toEqual([1, 0, true, 0]);
   service.leaveDraw();
   expect(game.awards()).toEqual([]);
 });
@@ -45,12 +45,12 @@ it('draws once a tap, and keeps the result back while a screen shows it', async 
 it('lies between its foot and its foot again, whatever is used up', async () => {
   await start();
   const edges = () => {
-    const open = data.luckyWheelItemList.filter(({ areaAnagle }) => areaAnagle > 0);
-    return [open[0], open.at(-1)!].map((one, i) => Math.round(one.centerAngle + (i - 0.5) * one.areaAnagle));
+    const open = data.luckyWheelItemList.filter(({ areaAngle }) => areaAngle > 0);
+    return [open[0], open.at(-1)!].map((one, i) => Math.round(one.centerAngle + (i - 0.5) * one.areaAngle));
   };
   expect(edges()).toEqual([90, 450]);
   data.luckyWheelItemMap[COPPER].hasNum = 0;
-  expect([data.sortWheelItmeList(), edges(), data.sortWheelItmeList()]).toEqual([true, [90, 450], false]);
+  expect([data.sortWheelItemList(), edges(), data.sortWheelItemList()]).toEqual([true, [90, 450], false]);
 });
 
 it('stops five turns at the final prize, takes only their keys, and begins a new round', async () => {

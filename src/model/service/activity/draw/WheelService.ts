@@ -72,7 +72,7 @@ export abstract class WheelService extends DrawService<WheelTurn> {
 
   override onInitialize() {
     super.onInitialize();
-    this.data.sortWheelItmeList();
+    this.data.sortWheelItemList();
     this.data.update();
     this.checkWheelTip();
   }

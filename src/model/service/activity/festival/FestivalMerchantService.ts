@@ -58,7 +58,7 @@ export class FestivalMerchantService extends FestivalEventService {
 
   merchantExchange(templateId: number, count: number): void {
     const gift = this.merchant.merchantMap[templateId];
-    if (gift && count <= gift.left && gift.hasBuyCount && gift.hasEnoughConsum) {
+    if (gift && count <= gift.left && gift.hasBuyCount && gift.hasEnoughConsume) {
       this.rpcOnce(REMOTE, 'exchangeMerchant', [templateId, count]);
     }
   }
@@ -80,7 +80,7 @@ export class FestivalMerchantService extends FestivalEventService {
     if (!featureData.isFeatureOpen(FEATURE) || !activityData.isActivityRunning(ACTIVITY)) return;
     const { merchantFloorList, merchantList } = this.merchant;
     for (const floor of merchantFloorList) floor.checkStatus(false);
-    const due = merchantList.filter((gift) => gift.isUnlock && gift.hasBuyCount && gift.hasEnoughConsum);
+    const due = merchantList.filter((gift) => gift.isUnlock && gift.hasBuyCount && gift.hasEnoughConsume);
     featureData.getFeature(FEATURE).setTipNum(due.length);
   }
 

@@ -147,7 +147,7 @@ export class OpenWeaponService extends Service {
 
   exchange(templateId: number, count: number): void {
     const ware = GameData.openWeaponData.exchangeMap[templateId];
-    if (ware?.hasBuyCount() && count <= ware.left && ware.hasEnoughConsum(count)) {
+    if (ware?.hasBuyCount() && count <= ware.left && ware.hasEnoughConsume(count)) {
       this.rpcOnce(REMOTE, 'exchange', [templateId, count]);
     }
   }
@@ -201,7 +201,7 @@ export class OpenWeaponService extends Service {
 
   private doCheckExchangeTip() {
     const due = GameData.openWeaponData.exchangeList.filter(
-      (ware) => ware.isUnlock() && ware.hasBuyCount() && ware.hasEnoughConsum(),
+      (ware) => ware.isUnlock() && ware.hasBuyCount() && ware.hasEnoughConsume(),
     );
     this.setTip(EXCHANGE, due.length);
   }

@@ -36,7 +36,7 @@ it('draws once a day for free, and brings the chosen hero with the sixtieth draw
   expect([tickets(), theme.lotteryCount]).toEqual([before, 1]);
   let longest = 0;
   for (let i = 0; i < 9; i++) {
-    GameData.upData.lotterying = false;
+    GameData.upData.isDrawing = false;
     service.lottery(1, 10);
     await game.settle();
     longest = Math.max(longest, theme.ensureCount);
@@ -57,9 +57,9 @@ it('draws for the only hero of a theme without a choice', async () => {
 
 it('lets the player draw anew after a draw that has brought nothing', async () => {
   const { game, theme } = await enter();
-  GameData.upData.lotterying = true;
+  GameData.upData.isDrawing = true;
   game.answer(2211, { type: 1, ensureCount: 3, lotteryCount: 7 });
-  expect([theme.lotteryCount, GameData.upData.lotterying]).toEqual([7, false]);
+  expect([theme.lotteryCount, GameData.upData.isDrawing]).toEqual([7, false]);
   expect(game.opened.map(([screen]) => screen)).not.toContain('WarriorLotteryResultCmd');
 });
 

@@ -70,7 +70,7 @@ declare module '@/core/mvc' {
     WARRIOR_UP_PASS_LEVEL_BUY_SUCC: undefined;
     WARRIOR_UP_STAR_SELECT_WARRIOR: Warrior | null;
     /** The event is over, and the player knows it: its screens close. */
-    WARROPR_UP_ACTIVITY_STOP: undefined;
+    WARRIOR_UP_ACTIVITY_STOP: undefined;
   }
 }
 
@@ -120,7 +120,7 @@ export class WarriorUpService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.upData.lotterying = false;
+    GameData.upData.isDrawing = false;
     for (const pack of [CURRENCIES, PROPS]) GameData.itemData.getItemPack(pack).offUpdate(this, this.checkFeatureTip);
     DateUtil.offDaily(this, this.onDaily);
   }
@@ -133,7 +133,7 @@ export class WarriorUpService extends Service {
   lottery(type: number, count: number): void {
     const { upData, profile } = GameData;
     const theme = themeOf(type);
-    if (upData.lotterying || !theme) return;
+    if (upData.isDrawing || !theme) return;
     const { countCd, freeCd, consume } = theme.getLotteryTemplate();
     if (countCd && profile.getCd(countCd).getValue() < count) {
       TipsView.showAlert('今日剩餘次數不足！');
@@ -148,7 +148,7 @@ export class WarriorUpService extends Service {
       if (!GameUtil.checkItemConsume(ConsumeItem.createBy(consume.id, consume.num * count), true, true)) return;
     }
     // First, since a call without a connection is refused at once.
-    upData.lotterying = true;
+    upData.isDrawing = true;
     this.rpcOnce(REMOTE, 'lottery', [type, count], null);
   }
 
@@ -223,8 +223,8 @@ export class WarriorUpService extends Service {
     if (!theme || activity.isRunning()) return;
     const { questsData } = GameData;
     const quests = [
-      ...questsData.getLimitDailyQustsByType(theme.templateId),
-      ...questsData.getLimitUltimateQustsByType(theme.templateId),
+      ...questsData.getLimitDailyQuestsByType(theme.templateId),
+      ...questsData.getLimitUltimateQuestsByType(theme.templateId),
     ];
     for (const one of quests) questsData.deleteQuests(one);
     this.changed(theme);
@@ -242,7 +242,7 @@ export class WarriorUpService extends Service {
   }
 
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
-    if (object === REMOTE && method === 'lottery') GameData.upData.lotterying = false;
+    if (object === REMOTE && method === 'lottery') GameData.upData.isDrawing = false;
   }
 
   private setLotteryResult({ type, ensureCount = 0, lotteryCount = 0, awardItems }: Answers[2211]) {
@@ -253,7 +253,7 @@ export class WarriorUpService extends Service {
     this.changed(theme, { ensureCount, lotteryCount });
     const awards = AwardItem.generate(awardItems);
     if (!awards.length) {
-      GameData.upData.lotterying = false;
+      GameData.upData.isDrawing = false;
       return;
     }
     const isTen = awards.length > 1;
@@ -429,7 +429,7 @@ function tipsOf(theme: WarriorUpType): [kinds: Record<number, number>, tabs: Rec
   const { countCd, freeCd, consume } = theme.getLotteryTemplate();
   const holds = ({ id: item, num }: Goods, times = 1) => itemData.checkItemIsEnough(item, num * times);
   const canDraw = (freeCd > 0 && profile.getCd(freeCd).getValue() > 0) || (!!consume && holds(consume, TEN));
-  const quests = [...questsData.getLimitDailyQustsByType(id), ...questsData.getLimitUltimateQustsByType(id)];
+  const quests = [...questsData.getLimitDailyQuestsByType(id), ...questsData.getLimitUltimateQuestsByType(id)];
   const exchanges = theme.exchangeList.filter(
     (one) =>
       one.showRed && one.limitNum > 0 && theme.getExchangeLeft(one) > 0 && one.consumeList.every((cost) => holds(cost)),

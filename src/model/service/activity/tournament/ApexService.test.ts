@@ -245,7 +245,7 @@ it('fights for the score of the team, and is paid on the next day', async () => 
   expect([apex().getOpenDays(), itemData.getItemNum(32700003) > stones, dots(3102005)]).toEqual([[], true, [0]]);
   const seen: number[][] = [];
   data.onUpdate(seen, () => seen.push(data.apexPreAwardIds));
-  apex().recceivePreAward(2);
+  apex().receivePreAward(2);
   await game.settle();
   expect([seen.at(-1), dots(3102003)]).toEqual([[1, 2], [2]]);
 });

@@ -108,7 +108,7 @@ declare module '@/core/mvc' {
     APEX_EQUIP_CHAIN_SKILL_ACTIVATE: undefined;
     APEX_FORMATION_SAVE_SUCC: undefined;
     APEX_PRE_STAGE_AWARD_REFRESH: undefined;
-    APEX_RECERDE_LIST: undefined;
+    APEX_RECORD_LIST: undefined;
     APEX_REFRESH_PRE_RANK: undefined;
     APEX_SCORE_REFRESH: undefined;
     APEX_WARRIOR_RECRUIT: undefined;
@@ -151,7 +151,7 @@ export class ApexService extends PartnerService {
     this.onRpc(21531, this.setApexPlayerUpdate);
     this.onRpc(21532, this.setPreTarget);
     this.onRpc(21533, this.setPreTarget);
-    this.onRpc(21534, this.setpreDayAward);
+    this.onRpc(21534, this.setPreDayAward);
     this.onRpc(21535, this.setReceivePreAward);
     this.onRpc(21536, this.setInitAward);
     this.onRpc(21537, this.setApexRecordUpdate);
@@ -160,8 +160,8 @@ export class ApexService extends PartnerService {
     this.onRpc(21541, this.setTree);
     this.onRpc(21542, this.setNodeData);
     this.onRpc(21543, this.setSupportRankList);
-    this.onRpc(21544, this.setGuessChampinUpdate);
-    this.onRpc(21545, this.setGuessChampinRankList);
+    this.onRpc(21544, this.setGuessChampionUpdate);
+    this.onRpc(21545, this.setGuessChampionRankList);
     this.onRpc(21546, this.setWorshipData);
     this.onRpc(21547, this.setWorshipSucc);
     this.onRpc(21548, this.setNotice);
@@ -223,7 +223,7 @@ export class ApexService extends PartnerService {
   }
 
   /** Takes the awards of a tier. */
-  recceivePreAward(id: number): void {
+  receivePreAward(id: number): void {
     if (this.isPreliminary) this.rpcOnce(this.remote, 'receiveStagePreAward', [id]);
   }
 
@@ -322,7 +322,7 @@ export class ApexService extends PartnerService {
 
   private setApexRecordUpdate(list: DuelRecord[]) {
     this.data.setRecordList(list);
-    this.notify('APEX_RECERDE_LIST');
+    this.notify('APEX_RECORD_LIST');
   }
 
   private setRankListUpdate(list: ScoreMember[]) {
@@ -353,7 +353,7 @@ export class ApexService extends PartnerService {
     AlertView.alert(offer);
   }
 
-  private setpreDayAward(days: number[]) {
+  private setPreDayAward(days: number[]) {
     this.answered('receiveDayPreAward');
     const { data } = this;
     data.receiveTimeList = [...data.receiveTimeList, ...days];

@@ -79,7 +79,7 @@ declare module '@/core/mvc' {
     APEX_TEAM_LIST_UPDATE: undefined;
     APEX_APPLY_LIST_UPDATE: undefined;
     /** The player has joined a team: invitations are void. */
-    APEX_TEAM_NOTIFY_INVITEVIEW: undefined;
+    APEX_TEAM_NOTIFY_INVITE_VIEW: undefined;
     APEX_CREATE_SUCC: undefined;
     APEX_APPLY_SUCC: undefined;
   }
@@ -319,7 +319,7 @@ export class ApexTeamService extends Service {
     data.teamList = data.teamList.filter(({ teamId }) => teamId !== record.teamId);
     this.teamChanged();
     this.notify('APEX_TEAM_LIST_UPDATE');
-    this.notify('APEX_TEAM_NOTIFY_INVITEVIEW');
+    this.notify('APEX_TEAM_NOTIFY_INVITE_VIEW');
   }
 
   private setRefuseApply(profileId: number) {

@@ -158,7 +158,7 @@ describe('in the finals', () => {
     const game = await enter(3);
     battle().getInspireList();
     await game.settle();
-    const [first, , , , last] = data.unlineInspireList;
+    const [first, , , , last] = data.offlineInspireList;
     const before = game.jade();
     for (const [inspire, count] of [
       [first, 1],

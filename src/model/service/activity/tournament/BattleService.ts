@@ -80,7 +80,7 @@ declare module '@/core/mvc' {
     21049: string;
   }
   interface Notifications {
-    AREA_BATTLE_RECERDE_LIST: undefined;
+    AREA_BATTLE_RECORD_LIST: undefined;
     AREA_BATTLE_REFRESH_AWARD_RED: undefined;
     /** The player wants to go there, by any of its buttons. */
     OPEN_AREA_BATTLE: undefined;
@@ -125,16 +125,16 @@ export class BattleService extends TournamentService {
     this.onRpc(21032, this.setFinalsRound);
     this.onRpc(21034, this.setSupportRankList);
     this.onRpc(21036, this.setPreliminaryAwardReceived);
-    this.onRpc(21040, this.setGuessChampinRankList);
-    this.onRpc(21041, this.setGuessChampinUpdate);
+    this.onRpc(21040, this.setGuessChampionRankList);
+    this.onRpc(21041, this.setGuessChampionUpdate);
     this.onRpc(21042, this.setRefreshChallengeList);
     this.onRpc(21043, this.setTree);
     this.onRpc(21044, this.setRankListUpdate);
     this.onRpc(21045, this.setUpdateChallengeList);
-    this.onRpc(21046, this.setBattlePromp);
+    this.onRpc(21046, this.setBattlePrompt);
     this.onRpc(21047, this.setWorshipSucc);
     this.onRpc(21048, this.setWorshipData);
-    this.onRpc(21049, this.setBattleNotic);
+    this.onRpc(21049, this.setBattleNotice);
     this.onNotify('OPEN_AREA_BATTLE', this.openBattle);
     this.onNotify('PVE_RECONNECTED', this.checkPrompt);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStageUpdate(data));
@@ -191,8 +191,8 @@ export class BattleService extends TournamentService {
   alertTip(): void {
     const question = new AlertContext(
       '您的初賽排名已發生變化，是否前往挑戰？',
-      (silence: boolean) => this.battlePromp(true, silence),
-      (silence: boolean) => this.battlePromp(false, silence),
+      (silence: boolean) => this.battlePrompt(true, silence),
+      (silence: boolean) => this.battlePrompt(false, silence),
       'center',
     );
     question.title = '品劍大會排名提示';
@@ -210,7 +210,7 @@ export class BattleService extends TournamentService {
     AreaBattleSupportRankCmd.start();
   }
 
-  private battlePromp(goes: boolean, silence: boolean) {
+  private battlePrompt(goes: boolean, silence: boolean) {
     if (silence) GameData.setLocalTipTime(SILENCE);
     if (goes) this.openBattle();
   }
@@ -307,7 +307,7 @@ export class BattleService extends TournamentService {
 
   private setBattleRecordUpdate(list: PreliminaryRecord[] | null) {
     this.data.setRecordList(list);
-    this.notify('AREA_BATTLE_RECERDE_LIST');
+    this.notify('AREA_BATTLE_RECORD_LIST');
   }
 
   private setPreliminaryAwardReceived(id: number) {
@@ -321,12 +321,12 @@ export class BattleService extends TournamentService {
   }
 
   /** He sees it in the hub, and nobody asks him in a fight. */
-  private setBattlePromp() {
+  private setBattlePrompt() {
     const isBusy = Facade.isHeard('AREA_BATTLE_REFRESH_VIEW') || !!GameData.fightData.fight;
     if (!isBusy && this.stage === CHALLENGE_STAGE && GameData.checkLocalTipTime(SILENCE)) this.alertTip();
   }
 
-  private setBattleNotic(text: string) {
+  private setBattleNotice(text: string) {
     this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 }

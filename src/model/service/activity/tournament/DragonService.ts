@@ -93,7 +93,7 @@ declare module '@/core/mvc' {
     DRAGON_WARRIOR_UP_CHAIN_REFRESH: boolean;
     /** A fight of the preliminaries is over, and the player stands in the hub again. */
     DRAGON_PRE_FIGHT_END: undefined;
-    DRAGON_RECERDE_LIST: undefined;
+    DRAGON_RECORD_LIST: undefined;
     /** The player wants to go there, by any of its buttons. */
     OPEN_DRAGON_BATTLE: undefined;
   }
@@ -150,8 +150,8 @@ export class DragonService extends PartnerService {
     this.onRpc(21151, this.setFinalsRound);
     this.onRpc(21152, this.setFinalsNodeRecordList);
     this.onRpc(21153, this.setSupportRankList);
-    this.onRpc(21154, this.setGuessChampinUpdate);
-    this.onRpc(21155, this.setGuessChampinRankList);
+    this.onRpc(21154, this.setGuessChampionUpdate);
+    this.onRpc(21155, this.setGuessChampionRankList);
     this.onRpc(21156, this.setOwnRecordList);
     this.onRpc(21157, this.setFinalsChangeFormationSuccess);
     this.onRpc(21158, this.checkDragonTip);
@@ -276,7 +276,7 @@ export class DragonService extends PartnerService {
 
   private setDragonRecordUpdate(list: DuelRecord[] | null) {
     this.data.setRecordList(list);
-    this.notify('DRAGON_RECERDE_LIST');
+    this.notify('DRAGON_RECORD_LIST');
   }
 
   private setRankListUpdate(list: ScoreMember[]) {

@@ -283,13 +283,13 @@ export abstract class TournamentService extends Service {
     this.data.battleChampinId = championId;
   }
 
-  protected setGuessChampinRankList(answer: GuessAnswer): void {
+  protected setGuessChampionRankList(answer: GuessAnswer): void {
     this.setSupportRankList(answer);
     this.notify(this.championNotice);
     this.openGuessList();
   }
 
-  protected setGuessChampinUpdate(answer: GuessAnswer): void {
+  protected setGuessChampionUpdate(answer: GuessAnswer): void {
     this.answered('guessChampin');
     this.setSupportRankList(answer);
     TipsView.showAlert('競猜成功');
@@ -374,16 +374,16 @@ export abstract class TournamentService extends Service {
 
   protected setInspireBuffList(list: InspireRecord[] | null): void {
     this.answered('getInspireList');
-    this.data.unlineInspireList = (list ?? []).map(({ type, finalsBuff = 0 }) => new Inspire(type, finalsBuff));
+    this.data.offlineInspireList = (list ?? []).map(({ type, finalsBuff = 0 }) => new Inspire(type, finalsBuff));
     FinalsInspireCmd.start({ activityId: this.activityId });
   }
 
   protected setOfflineInspire({ type, finalsBuff = 0 }: InspireRecord): void {
     this.answered('offlineInspire', type);
     this.answered('onlineInspire');
-    const { unlineInspireList, finalsRound, ownId } = this.data;
+    const { offlineInspireList, finalsRound, ownId } = this.data;
     if (finalsRound?.left.data.id === ownId) finalsRound.setInspireCount(type, finalsBuff);
-    const inspire = unlineInspireList.find(({ battleType }) => battleType === type);
+    const inspire = offlineInspireList.find(({ battleType }) => battleType === type);
     if (inspire) inspire.inspireCount = finalsBuff;
     inspire?.update();
     TipsView.showAlert('鼓舞成功');

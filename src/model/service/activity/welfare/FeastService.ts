@@ -61,7 +61,7 @@ export class FeastService extends Service {
     const passed = DateUtil.now() - launchTime - index * length;
     if (GameData.profile.activityData.feastReceiveds.includes(index)) return FeastItem.STATUS_RECEIVED;
     if (passed < 0) return FeastItem.STATUS_NEXT;
-    return passed < length ? FeastItem.STATUS_RECEIVEABLE : FeastItem.STATUS_EXPIRED;
+    return passed < length ? FeastItem.STATUS_RECEIVABLE : FeastItem.STATUS_EXPIRED;
   }
 
   private renew() {

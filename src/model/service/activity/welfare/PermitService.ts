@@ -57,13 +57,13 @@ export class PermitService extends DailyService {
   protected countTip() {
     const { featureData, permitData } = GameData;
     for (const { id, featureId } of GameConfig.getSheetList('permitType', 'id')) {
-      const due = permitData.getpermitTypeByType(id).reduce((sum, { tipNum }) => sum + tipNum, 0);
+      const due = permitData.getPermitsOfType(id).reduce((sum, { tipNum }) => sum + tipNum, 0);
       featureData.getFeature(featureId).setTipNum(due);
     }
   }
 
   private setPermitGoalList(answer: PermitGoals) {
-    for (const permit of GameData.permitData.getpermitTypeByType(answer.permitType)) permit.setData(answer);
+    for (const permit of GameData.permitData.getPermitsOfType(answer.permitType)) permit.setData(answer);
     this.notify('PERMIT_OPEN_REFRESH');
     this.checkTip();
   }

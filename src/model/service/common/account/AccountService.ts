@@ -433,5 +433,5 @@ function isSmallGameDue(): boolean {
 
 /** The operator's lists change: none may come from a store on the way. */
 function withTime(url: string): string {
-  return UrlUtil.formartUrl(UrlUtil.appendParam(url, phoneTime(), 'timesign'));
+  return UrlUtil.formatUrl(UrlUtil.appendParam(url, phoneTime(), 'timesign'));
 }

@@ -68,7 +68,7 @@ declare module '@/core/mvc' {
     ACHiEVE_LEVEL_REFRESH: undefined;
     ACHiEVE_LIMIT_RED_REFRESH: undefined;
     /** The template of the achievement. */
-    ACHiEVE_RECEVED_REFRESH: number;
+    ACHIEVE_RECEIVED_REFRESH: number;
     MAZE_ACHIEVE_UPDATE: undefined;
   }
 }
@@ -175,9 +175,9 @@ export class AchieveService extends Service {
     }
     const limited = achieveData.getLimitAchieve().some(({ reached, received }) => reached && !received);
     this.notify('ACHiEVE_LIMIT_RED_REFRESH');
-    achieveData.achieveLeveAward = achieveData.levelAwardList.some((award) => award.available && !award.received);
+    achieveData.achieveLevelAward = achieveData.levelAwardList.some((award) => award.available && !award.received);
     this.notify('ACHiEVE_LEVEL_REFRESH');
-    const tips = +limited + +achieveData.achieveLeveAward + +GameData.checkLocalTipTime(DAY_TIP);
+    const tips = +limited + +achieveData.achieveLevelAward + +GameData.checkLocalTipTime(DAY_TIP);
     featureData.getFeature(FEATURE_ACHIEVE).setTipNum(tips);
   }
 
@@ -264,7 +264,7 @@ export class AchieveService extends Service {
       return;
     }
     if (type === Achieve.TYPE_LIMIT) achieve.update();
-    else this.notify('ACHiEVE_RECEVED_REFRESH', templateId);
+    else this.notify('ACHIEVE_RECEIVED_REFRESH', templateId);
     this.checkAchieveTip();
   }
 
@@ -492,7 +492,7 @@ export class AchieveService extends Service {
   private setUnlock(record: AchieveRecord) {
     if (!this.changeAchieve(record)) return;
     GameData.achieveData.update();
-    this.notify('ACHiEVE_RECEVED_REFRESH', record.templateId);
+    this.notify('ACHIEVE_RECEIVED_REFRESH', record.templateId);
     this.achievesChanged([record]);
   }
 

@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
-import { ArtifactEquiped, basicPowerOf } from '@/model/meta/artifact/ArtifactEquiped';
 import { ArtifactSuit } from '@/model/meta/artifact/ArtifactSuit';
 import { ArtifactSuitPart } from '@/model/meta/artifact/ArtifactSuitPart';
+import { basicPowerOf, EquippedArtifact } from '@/model/meta/artifact/EquippedArtifact';
 import { GameData } from '@/model/meta/GameData';
 import type { HeldRecord } from '@/model/meta/item/Item';
 import type { Updater } from '@/model/meta/Updater';
@@ -87,7 +87,7 @@ export class ArtifactService extends Service {
       held.fc = 0;
       const item = this.getService(ItemService).itemUpdate(held, record);
       item.update();
-      artifactData.artifactEquipedMap[item.template.category]?.update();
+      artifactData.equippedArtifacts[item.template.category]?.update();
     }
     this.check();
     this.notify('ARTIFACT_EQUIP_SUCC', [itemId]);
@@ -126,25 +126,25 @@ export class ArtifactService extends Service {
     this.doCheckEquipTip();
     this.doCheckUpgradeTip();
     this.doCheckActivateTip();
-    const { BETTER, UPGRADE } = { BETTER: ArtifactEquiped.FLAG_BETTER, UPGRADE: ArtifactEquiped.FLAG_UPGRADE };
-    const due = GameData.artifactData.artifactEquipedList.filter((slot) => slot.hasFlag(BETTER | UPGRADE));
+    const { BETTER, UPGRADE } = { BETTER: EquippedArtifact.FLAG_BETTER, UPGRADE: EquippedArtifact.FLAG_UPGRADE };
+    const due = GameData.artifactData.equippedArtifactList.filter((slot) => slot.hasFlag(BETTER | UPGRADE));
     this.setTip(WEARING, due.length);
   }
 
   private doCheckEquipTip() {
     const bag = GameData.itemData.getItemPack(BAG);
-    for (const slot of GameData.artifactData.artifactEquipedList) {
+    for (const slot of GameData.artifactData.equippedArtifactList) {
       const { item, category } = slot;
       const worn = item ? basicPowerOf(item.templateId) : -1;
       const isBetter = bag.getItemListByCategory(category).some(({ templateId }) => basicPowerOf(templateId) > worn);
-      slot.setFlag(ArtifactEquiped.FLAG_BETTER, isBetter);
+      slot.setFlag(EquippedArtifact.FLAG_BETTER, isBetter);
     }
   }
 
   private doCheckUpgradeTip() {
-    for (const slot of GameData.artifactData.artifactEquipedList) {
+    for (const slot of GameData.artifactData.equippedArtifactList) {
       const next = slot.getNextTemplate();
-      slot.setFlag(ArtifactEquiped.FLAG_UPGRADE, !!next && GameUtil.checkItem(ARTIFACT_MATERIAL, next.consumeNum));
+      slot.setFlag(EquippedArtifact.FLAG_UPGRADE, !!next && GameUtil.checkItem(ARTIFACT_MATERIAL, next.consumeNum));
     }
   }
 

@@ -61,7 +61,7 @@ describe('the training rooms', () => {
   });
 
   it('refuse who can’t train, and a room that is taken', () => {
-    const idle = warriorData.getTraimWarrior().find((warrior) => !warrior.getForm().flags)!;
+    const idle = warriorData.getTrainWarriors().find((warrior) => !warrior.getForm().flags)!;
     trainer().onFormation(null, FREE);
     trainer().onFormation(warriorData.getRecruitedList().find((one) => !one.getFormTemplate().train)!, FREE);
     trainer().onFormation(idle, BUSY);
@@ -76,7 +76,7 @@ describe('the training rooms', () => {
 });
 
 it('shows fragments first, then the better and the fewer', () => {
-  const fragment = warriorData.getTraimWarrior()[0].getFormTemplate().fragment;
+  const fragment = warriorData.getTrainWarriors()[0].getFormTemplate().fragment;
   const list = [
     { id: 10100011, num: 9 },
     { id: 10100001, num: 5 },

@@ -138,7 +138,7 @@ export class TrainService extends Service {
     const { featureData, warriorData } = GameData;
     if (!featureData.isFeatureOpen(FEATURE)) return;
     const isIdle = warriorData
-      .getTraimWarrior()
+      .getTrainWarriors()
       .some((warrior) => !warrior.getForm().hasFlag(WarriorFormState.FLAG_TRAIN));
     let count = Number(this.rooms.some(isWaiting));
     for (const room of this.rooms) {

@@ -71,7 +71,7 @@ export class ClanBattleService extends Service {
     this.onRpc(21171, this.setClanBattlePrepare);
     this.onRpc(21172, this.setClanInfo);
     this.onRpc(21173, this.setCityData);
-    this.onRpc(21174, this.setClanBatleInfo);
+    this.onRpc(21174, this.setClanBattleInfo);
     this.onRpc(21175, this.setPointInfo);
     this.onRpc(21178, this.setFightEnd);
     this.onRpc(21179, this.setFightLostEnd);
@@ -79,7 +79,7 @@ export class ClanBattleService extends Service {
     this.onRpc(21181, this.setPointRecordList);
     this.onRpc(21182, this.setClanBattleRankList);
     this.onRpc(21184, this.setClanBattleHorn);
-    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.onActitityStageChange(data));
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.onActivityStageChange(data));
     this.onNotify('CLAN_BATTLE_OPEN', this.openClanBattle);
   }
 
@@ -223,7 +223,7 @@ export class ClanBattleService extends Service {
     this.notify('CLAN_BATTLE_OPEN_CITY_INFO');
   }
 
-  private setClanBatleInfo({ loseTime = 0, winCount = 0, newClan = false }: Answers[21174]) {
+  private setClanBattleInfo({ loseTime = 0, winCount = 0, newClan = false }: Answers[21174]) {
     const { info } = this;
     info.clanBattleLoseTime = loseTime;
     info.clanBattleWinCount = winCount;
@@ -282,7 +282,7 @@ export class ClanBattleService extends Service {
     this.notify('CLAN_BATTLE_UPDATE_HORN');
   }
 
-  private onActitityStageChange(activity: AreaActivity) {
+  private onActivityStageChange(activity: AreaActivity) {
     if (activity.id !== ACTIVITY) return;
     this.checkBattleRed();
     this.checkBattlePrompt();

@@ -73,7 +73,7 @@ export class ClanForestService extends Service {
     this.onRpc(51916, this.setForestAward);
     this.onRpc(51917, this.setForestRecord);
     this.onRpc(51918, this.setBossStage);
-    this.onNotify('FIGHT_END', this.alertFishishView);
+    this.onNotify('FIGHT_END', this.alertFinishView);
     this.onNotify('CLAN_CHANGED', this.checkClanForestTips);
   }
 
@@ -235,12 +235,12 @@ export class ClanForestService extends Service {
     forest.killProfile = profileName;
     forest.update();
     if (profileName === GameData.profile.name) return;
-    if (this.isInForest) this.alertFishishView();
+    if (this.isInForest) this.alertFinishView();
     this.checkClanForestTips();
   }
 
   /** Tells who has killed the boss. Whoever is fighting hears it afterwards. */
-  private alertFishishView() {
+  private alertFinishView() {
     const killer = this.forest?.killProfile;
     if (!killer || killer === GameData.profile.name || !this.isInForest || GameData.fightData.fight) return;
     this.forest!.killProfile = '';

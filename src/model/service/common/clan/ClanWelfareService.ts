@@ -52,7 +52,7 @@ export class ClanWelfareService extends Service {
     this.onRpc(51706, this.setClanLotteryTurn);
     this.onRpc(51707, this.setClanLotteryRecordList);
     this.onRpc(51708, this.setClanLotteryRecord);
-    this.onRpc(51709, this.setLearnSkillCucc);
+    this.onRpc(51709, this.setLearnSkillSucc);
     this.onNotify('CLAN_CHANGED', this.checkTip);
   }
 
@@ -198,7 +198,7 @@ export class ClanWelfareService extends Service {
     this.notify('CLAN_LOTTERY_RECORD');
   }
 
-  private setLearnSkillCucc(templateId: number) {
+  private setLearnSkillSucc(templateId: number) {
     const { profile } = GameData;
     this.answered('learnClanSkill');
     profile.clanSkill = templateId;

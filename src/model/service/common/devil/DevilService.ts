@@ -42,7 +42,7 @@ declare module '@/core/mvc' {
   interface Notifications {
     DEVIL_MIRAGE_ACTIVE: Answers[2854];
     DEVIL_MIRAGE_HIGH_ENTERED: undefined;
-    DEVIL_MIRAGE_RECIEVE: undefined;
+    DEVIL_MIRAGE_RECEIVE: undefined;
     DEVIL_MIRAGE_RESULT: MirageResult;
     DEVIL_MIRAGE_TIP_REFRESH: undefined;
     DEVIL_MIRAGE_TYPE_DATA: undefined;
@@ -162,7 +162,7 @@ export class DevilService extends Service {
 
   private setDevilMirageAwardReceive() {
     this.answered('receiveMirageAward');
-    this.notify('DEVIL_MIRAGE_RECIEVE');
+    this.notify('DEVIL_MIRAGE_RECEIVE');
     this.checkDevilMirageTipNum();
   }
 

@@ -47,7 +47,7 @@ describe('positions', () => {
   });
 
   it('are offered no kind that stands elsewhere', () => {
-    const kinds = (pos: number) => elfData.getPostionElf(pos).map(({ templateId }) => templateId);
+    const kinds = (pos: number) => elfData.getPositionElf(pos).map(({ templateId }) => templateId);
     expect(kinds(3)).toContain(FOX);
     expect(kinds(4)).not.toContain(FOX);
   });

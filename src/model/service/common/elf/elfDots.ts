@@ -16,7 +16,7 @@ export function mark<T extends Flagable>(all: readonly T[], flag: number, holds:
 }
 
 export function hasBetterElf(position: ElfPosition): boolean {
-  const candidates = position.activate ? GameData.elfData.getPostionElf(position.pos) : [];
+  const candidates = position.activate ? GameData.elfData.getPositionElf(position.pos) : [];
   return candidates.some((elf) => position.isBetter(elf));
 }
 

@@ -186,7 +186,7 @@ export class FavorService extends Service {
     npc.receiveds = [...npc.receiveds, level];
     npc.update();
     this.checkFavorTipNum();
-    showAwards(npc.getLevelTempalte(level)?.awardList);
+    showAwards(npc.getLevelTemplate(level)?.awardList);
     this.notify('FAVOR_RECEIVE_LEVEL_AWARD_SUCC', level);
   }
 

@@ -89,7 +89,7 @@ it('lets pictures of seen dramas be claimed once, also where nothing can be shar
   const { id: target, pointId } = GameConfig.getSheetList('pveSurprise', 'id')[0];
   vi.spyOn(unseen, 'getTemplate').mockReturnValue({ ...unseen.getTemplate(), type: 1, target } as ShareNodeTemplate);
   GameData.pveData.getScene(GameConfig.getPvePointTemplate(pointId)!.scene)!.finishSurprise = [target];
-  service().checkShareNodeActived();
+  service().checkShareNodeActivated();
   await game.settle();
   expect([unseen.actived, counts()]).toEqual([true, [2, 2]]);
 });

@@ -77,7 +77,7 @@ export class ShareService extends Service {
     this.onRpc(42013, this.setNodeAward);
     this.onRpc(42014, this.setGroupShareSucc);
     this.onRpc(42016, this.resetShareData);
-    this.onRpc(42017, this.setShareCodeActived);
+    this.onRpc(42017, this.setShareCodeActivated);
     this.onNotify('SURPRISE_FINISH', ({ data }) => this.checkShareNode(SURPRISE, data));
   }
 
@@ -93,8 +93,8 @@ export class ShareService extends Service {
     this.checkBoxAwardTip();
     this.checkWeekBoxAwardTip();
     this.checkShareAwardTip();
-    this.checkShareMonthCaradTip();
-    this.checkShareNodeActived();
+    this.checkShareMonthCardTip();
+    this.checkShareNodeActivated();
   }
 
   override onUninitialize() {
@@ -154,7 +154,7 @@ export class ShareService extends Service {
   activeShareNode(node: ShareNode): void {
     node.actived = true;
     node.update();
-    this.checkShareNodeActived();
+    this.checkShareNodeActivated();
   }
 
   /** Offers to share the moment that the player has just come to. */
@@ -162,7 +162,7 @@ export class ShareService extends Service {
     const { shareData } = GameData;
     const node = shareData.getShareNodeByType(type, target);
     const wasActive = node?.actived;
-    this.checkShareNodeActived();
+    this.checkShareNodeActivated();
     if (!node || wasActive || !(SDKManager.isShareOpen() || ClientConfig.debug)) return;
     if (node.getTemplate().onlyShow) return;
     shareData.currShareNode = node;
@@ -204,12 +204,12 @@ export class ShareService extends Service {
     GameUtil.addCallLater(this, this.doCheckShareAwardTip);
   }
 
-  checkShareMonthCaradTip(): void {
-    GameUtil.addCallLater(this, this.doCheckShareMonthCaradTip);
+  checkShareMonthCardTip(): void {
+    GameUtil.addCallLater(this, this.doCheckShareMonthCardTip);
   }
 
-  checkShareNodeActived(): void {
-    GameUtil.addCallLater(this, this.doCheckShareNodeActived);
+  checkShareNodeActivated(): void {
+    GameUtil.addCallLater(this, this.doCheckShareNodeActivated);
   }
 
   private doCheckBoxAwardTip() {
@@ -229,14 +229,14 @@ export class ShareService extends Service {
       .setTipNum(awards.filter((award) => canReceive(award) && (award.type !== BY_LEVEL || hasLevelAwards())).length);
   }
 
-  private doCheckShareMonthCaradTip() {
+  private doCheckShareMonthCardTip() {
     const { featureData, profile } = GameData;
     if (!featureData.isFeatureOpen(MONTH_CARD)) return;
     const waiting = profile.simpleData.shareMonthCardList.filter(({ received }) => !received);
     featureData.getFeature(MONTH_CARD).setTipNum(waiting.length);
   }
 
-  private doCheckShareNodeActived() {
+  private doCheckShareNodeActivated() {
     const { shareData, featureData } = GameData;
     for (const node of shareData.nodeList) {
       if (node.actived || !isPlayed(node.getTemplate())) continue;
@@ -287,7 +287,7 @@ export class ShareService extends Service {
     simpleData.event('SHARE_INFO_UPDATE');
     this.notify('SHARE_UPDATE');
     this.checkShareAwardTip();
-    this.checkShareMonthCaradTip();
+    this.checkShareMonthCardTip();
   }
 
   private resetShareData() {
@@ -299,7 +299,7 @@ export class ShareService extends Service {
     });
   }
 
-  private setShareCodeActived() {
+  private setShareCodeActivated() {
     this.setSyncWelfare({ shareCodeActived: true });
   }
 
@@ -310,7 +310,7 @@ export class ShareService extends Service {
     if (!card) return;
     card.received = true;
     simpleData.event('SHARE_INFO_UPDATE');
-    this.checkShareMonthCaradTip();
+    this.checkShareMonthCardTip();
   }
 
   private setAwardReceive(id: number) {
@@ -335,7 +335,7 @@ export class ShareService extends Service {
     if (awardItem) AwardResultView.alert(new AwardResultContext([awardItem]));
     node.update();
     shareData.update();
-    this.checkShareNodeActived();
+    this.checkShareNodeActivated();
   }
 }
 

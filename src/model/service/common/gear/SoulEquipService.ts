@@ -40,12 +40,12 @@ declare module '@/core/mvc' {
     23207: number; // the piece that keeps its washed skill
   }
   interface Notifications {
-    SOULE_EQUIP_FORGE_SUCC: { soulEquip: SoulEquip; itemId: number };
-    SOULE_EQUIP_UPDARE_ATTR: undefined;
+    SOUL_EQUIP_FORGE_SUCC: { soulEquip: SoulEquip; itemId: number };
+    SOUL_EQUIP_UPDATE_ATTR: undefined;
     /** The piece that was fed. */
-    SOULE_EQUIP_STRENGTHEN_SUCC: number;
+    SOUL_EQUIP_STRENGTHEN_SUCC: number;
     /** The piece that is offered another skill. */
-    SOULE_EQUIP_WASH_SUCC: number;
+    SOUL_EQUIP_WASH_SUCC: number;
   }
 }
 
@@ -136,7 +136,7 @@ export class SoulEquipService extends Service {
     const now = warrior?.gear.getSuitWearInfo()?.count ?? 0;
     const { PIECES } = SoulEquipSuitTemplate;
     if (before > 0 && before < PIECES && now >= PIECES) showBanner('suit_skill_succ');
-    this.notify('SOULE_EQUIP_UPDARE_ATTR');
+    this.notify('SOUL_EQUIP_UPDATE_ATTR');
     this.checkSoulEquipTip();
   }
 
@@ -145,8 +145,8 @@ export class SoulEquipService extends Service {
     // Just enough for a level leaves no experience, and the answer may then say nothing of it.
     const before = this.changeSoul(itemId, { strengthenExp: 0, ...record });
     if (!before) return;
-    this.notify('SOULE_EQUIP_UPDARE_ATTR');
-    this.notify('SOULE_EQUIP_STRENGTHEN_SUCC', itemId);
+    this.notify('SOUL_EQUIP_UPDATE_ATTR');
+    this.notify('SOUL_EQUIP_STRENGTHEN_SUCC', itemId);
     const { secondAttMap } = before.item.needInstance(SoulEquip);
     const changed = Object.keys(before.secondAttMap).some((key) => before.secondAttMap[key] !== secondAttMap[key]);
     if (changed) SoulEquipStrengthenResultCmd.start({ soulEquip: before, itemId });
@@ -157,8 +157,8 @@ export class SoulEquipService extends Service {
     this.answered('soulEquipForge', itemId);
     const before = this.changeSoul(itemId, record);
     if (!before) return;
-    this.notify('SOULE_EQUIP_FORGE_SUCC', { soulEquip: before, itemId });
-    this.notify('SOULE_EQUIP_UPDARE_ATTR');
+    this.notify('SOUL_EQUIP_FORGE_SUCC', { soulEquip: before, itemId });
+    this.notify('SOUL_EQUIP_UPDATE_ATTR');
     showBanner('soul_equip_forge_succ');
     this.checkSoulEquipForgeTip();
   }
@@ -166,8 +166,8 @@ export class SoulEquipService extends Service {
   private setSoulEquipWash({ itemId, washSkillId }: SoulRecord) {
     this.answered('soulEquipWash', itemId);
     if (!this.changeSoul(itemId, { washSkillId })) return;
-    this.notify('SOULE_EQUIP_UPDARE_ATTR');
-    this.notify('SOULE_EQUIP_WASH_SUCC', itemId);
+    this.notify('SOUL_EQUIP_UPDATE_ATTR');
+    this.notify('SOUL_EQUIP_WASH_SUCC', itemId);
   }
 
   private setSoulEquipSaveWash(itemId: number) {
@@ -175,14 +175,14 @@ export class SoulEquipService extends Service {
     const offered = GameData.itemData.getItemById(itemId)?.getInstance(SoulEquip)?.washSkillId;
     if (!offered) return;
     this.changeSoul(itemId, { optionSkillId: offered, washSkillId: 0 });
-    this.notify('SOULE_EQUIP_UPDARE_ATTR');
+    this.notify('SOUL_EQUIP_UPDATE_ATTR');
   }
 
   private setSoulEquipRest(itemId: number) {
     this.answered('soulEquipRest', itemId);
     const before = this.changeSoul(itemId, { forge: false, optionSkillId: 0, washSkillId: 0 });
     if (!before) return;
-    this.notify('SOULE_EQUIP_UPDARE_ATTR');
+    this.notify('SOUL_EQUIP_UPDATE_ATTR');
     const returns = this.getForgeReturns(before.item);
     if (returns) AwardResultView.alert({ awardList: returns });
     this.checkSoulEquipForgeTip();

@@ -33,7 +33,7 @@ describe('the gu mother', () => {
     service().match(offer);
     service().match(offer);
     await game.settle();
-    expect([guMu.hasMatch, guMu.isBorning(), guMu.matchCount, guMu.matchLevel]).toEqual([true, true, 1, offer.level]);
+    expect([guMu.hasMatch, guMu.isBeingBorn(), guMu.matchCount, guMu.matchLevel]).toEqual([true, true, 1, offer.level]);
     expect(profile.getCd(BREEDINGS).getValue()).toBe(2);
     expect(mate.last(1497)).toMatchObject({ matchLevel: guMu.level });
 

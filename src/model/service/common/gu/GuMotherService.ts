@@ -131,7 +131,7 @@ export class GuMotherService extends Service {
     const { featureData, guData, profile } = GameData;
     const { guMu } = guData;
     let count = 0;
-    if (!guMu.isBorning()) {
+    if (!guMu.isBeingBorn()) {
       if (guMu.hasMatch && guMu.nextBornTime > 0) count++;
       if (profile.getCd(BREEDINGS).getValue() > 0) count++;
       if (guMu.inviteInfos.length || guMu.inviteNum > 0) count++;

@@ -81,7 +81,7 @@ export class InnTillService extends Service {
     this.answered('receiveFurnitureAward');
     const { innData, profile } = GameData;
     const { inn } = innData;
-    inn.lastInnMoneyCount = inn.getCurrentMaxCurreny();
+    inn.lastInnMoneyCount = inn.getCurrentMaxCurrency();
     for (const record of furnitureList) {
       const furniture = innData.furnitureMap[record.templateId];
       if (!furniture) continue;

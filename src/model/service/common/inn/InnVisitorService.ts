@@ -115,7 +115,7 @@ export class InnVisitorService extends Service {
       npc.checkPosition();
       if (npc.leave ? npc.path : !npc.isDue()) {
         if (!npc.path && !npc.leave) npc.turn(npc.getPointTemplate()?.dir ?? npc.dir);
-      } else if (npc.leave || !this.isHere(npc) || npc.getTrouletemplate()?.isSudden()) this.npcExit(npc);
+      } else if (npc.leave || !this.isHere(npc) || npc.getTroubleTemplate()?.isSudden()) this.npcExit(npc);
       else {
         this.sendOut(npc);
         break;
@@ -138,7 +138,7 @@ export class InnVisitorService extends Service {
     const { room } = GameData.innData;
     const place = npc.getPointTemplate();
     if (!room || !place) return;
-    const walks = !atOnce && !npc.getTrouletemplate()?.isSudden();
+    const walks = !atOnce && !npc.getTroubleTemplate()?.isSudden();
     if (!walks) npc.standAt(place);
     if (!this.isHere(npc)) {
       if (walks) npc.standAt(getDoor() ?? place);
@@ -215,7 +215,7 @@ function mealsOfToday(): { isServed: boolean; isComing: boolean } {
   const statuses = GameData.profile.activityData.feastItemList.map(({ feastStatus }) => feastStatus);
   const next = statuses.indexOf(FeastItem.STATUS_NEXT);
   const begun = next < 0 ? statuses : statuses.slice(0, next);
-  const isServed = begun.includes(FeastItem.STATUS_EXPIRED) || begun.includes(FeastItem.STATUS_RECEIVEABLE);
+  const isServed = begun.includes(FeastItem.STATUS_EXPIRED) || begun.includes(FeastItem.STATUS_RECEIVABLE);
   return { isServed, isComing: next >= 0 };
 }
 

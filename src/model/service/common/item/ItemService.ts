@@ -221,7 +221,7 @@ export class ItemService extends Service {
    * Replaces what is known of an item. One that changes its bag goes on as a new object, which is given back: whoever
    * holds the item has to hold that one from then on.
    */
-  itemUpdate(item: Item, record: ItemRecord, incres = false, notify = true): Item {
+  itemUpdate(item: Item, record: ItemRecord, increase = false, notify = true): Item {
     const { itemData } = GameData;
     const pack = itemData.getItemPack(item.packIndex);
     const { packIndex = item.packIndex, templateId = item.templateId } = record;
@@ -238,7 +238,7 @@ export class ItemService extends Service {
       return moved;
     }
     if (templateId !== item.templateId) pack.changeTemplate(item, templateId);
-    item.setData(record, incres);
+    item.setData(record, increase);
     if (notify) pack.update();
     return item;
   }

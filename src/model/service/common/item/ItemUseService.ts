@@ -260,5 +260,5 @@ function hasEnough({ showNotEnough }: ItemTemplate): boolean {
 
 function isTitleForEver(titleId: number): boolean {
   const title = GameData.profile.simpleData.warriorTitleMap[titleId];
-  return !!title?.isActived() && !title.canAddTime();
+  return !!title?.isActivated() && !title.canAddTime();
 }

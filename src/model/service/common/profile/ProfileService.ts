@@ -263,7 +263,7 @@ export class ProfileService extends Service {
     const { account, featureData, uiStatus, profile } = GameData;
     if (account.isAdult()) return false;
     if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FCM)) return true;
-    if (account.isUnknow()) {
+    if (account.isUnknown()) {
       this.onFcmHandler();
       return true;
     }

@@ -68,7 +68,7 @@ export class SettingService extends Service {
     this.onRpc(4103, this.setEnableAvatarBox);
     this.onRpc(4102, this.setUseAvatarBox);
     this.onRpc(4105, this.setAvatarBoxTime);
-    this.onRpc(4106, this.setAvatarBoxExpored);
+    this.onRpc(4106, this.setAvatarBoxExpired);
     this.onRpc(4112, this.setAvatarBoxItem);
     this.onRpc(4113, this.setDefaultAvatarBox);
 
@@ -76,7 +76,7 @@ export class SettingService extends Service {
     this.onRpc(4108, this.setEnableAvatar);
     this.onRpc(4107, this.setUseAvatar);
     this.onRpc(4110, this.setAvatarTime);
-    this.onRpc(4111, this.setAvatarExpored);
+    this.onRpc(4111, this.setAvatarExpired);
 
     this.onNotify('PVE_SCENE_ENTER_SUCC', () => (this.isEscaping = false));
     this.onNotify('REQUEST_REFUSED', ({ data }) => {
@@ -240,7 +240,7 @@ export class SettingService extends Service {
     this.setAvatarBoxData([record]);
   }
 
-  private setAvatarBoxExpored(record: EntryRecord): void {
+  private setAvatarBoxExpired(record: EntryRecord): void {
     this.setAvatarBoxData([{ ...record, expired: true }]);
   }
 
@@ -278,7 +278,7 @@ export class SettingService extends Service {
     this.setAvatarData([record]);
   }
 
-  private setAvatarExpored(record: EntryRecord): void {
+  private setAvatarExpired(record: EntryRecord): void {
     this.setAvatarData([{ ...record, expired: true }]);
   }
 

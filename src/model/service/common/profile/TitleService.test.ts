@@ -42,7 +42,7 @@ it('unlocks, wears and loses titles, with a dot while an item waits', async () =
   await game.settle();
   expect(dot(TITLES)).toBe(1);
   await ask('activeWarriorTitle', 32200015);
-  expect([dot(TITLES), profile.simpleData.warriorTitleMap[32200015].isActived()]).toEqual([0, true]);
+  expect([dot(TITLES), profile.simpleData.warriorTitleMap[32200015].isActivated()]).toEqual([0, true]);
 
   for (const id of [101, 102, 201]) await ask('equipWarriorTitle', id);
   await ask('changeWarriorTitleColor', GREEN);
@@ -51,7 +51,7 @@ it('unlocks, wears and loses titles, with a dot while an item waits', async () =
 
   game.world.advance(7 * 86_400_000);
   await game.settle();
-  expect([profile.warriorTitle, profile.simpleData.warriorTitleMap[201].isActived()]).toEqual([{ 4: 102 }, false]);
+  expect([profile.warriorTitle, profile.simpleData.warriorTitleMap[201].isActivated()]).toEqual([{ 4: 102 }, false]);
   await ask('equipWarriorTitle', 201);
   await ask('unequipWarriorTitle', 102);
   expect(profile.warriorTitle).toEqual({});

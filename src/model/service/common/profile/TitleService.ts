@@ -87,7 +87,7 @@ export class TitleService extends Service {
     const { warriorTitleList, warriorTitleColors } = GameData.profile.simpleData;
     let count = 0;
     for (const title of warriorTitleList) {
-      if (title.isActivable() || title.canAddTime()) count++;
+      if (title.isActivatable() || title.canAddTime()) count++;
       title.update();
     }
     const isNewColor = ({ id, original }: { id: number; original: boolean }) =>

@@ -23,7 +23,7 @@ export class FollowerService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(1043, this.setFollow);
-    this.onRpc(1048, this.setDrameFollow);
+    this.onRpc(1048, this.setDramaFollow);
   }
 
   /** Makes those who follow the player walk behind him in their order. */
@@ -71,7 +71,7 @@ export class FollowerService extends Service {
     this.followersChanged(followList, changes[status] ?? []);
   }
 
-  private setDrameFollow([followList, dramaId]: Answers[1048]) {
+  private setDramaFollow([followList, dramaId]: Answers[1048]) {
     this.followersChanged(followList, GameConfig.getDramaTemplate(dramaId)?.finishFollow ?? []);
   }
 

@@ -48,7 +48,7 @@ export class QuestsDreamService extends Service {
     this.onRpc(3616, this.setQuestsDreamStageUpdate);
     this.onRpc(3617, this.setQuestsDreamAwardReceive);
     this.onRpc(3618, this.setDreamResult);
-    this.onRpc(3619, this.setUpdataDreamInfoStatus);
+    this.onRpc(3619, this.setUpdateDreamInfoStatus);
     this.onRpc(3620, this.setDreamPointReset);
     this.onRpc(3622, this.setReceivePassDreamAward);
     this.onRpc(3650, this.setReceiveDreamWake);
@@ -212,7 +212,7 @@ export class QuestsDreamService extends Service {
     this.getService(QuestsStoryService).checkQuestsAndDrama();
   }
 
-  private setUpdataDreamInfoStatus({ templateId, status = DreamInfo.STATUS_NEW }: Answers[3619]) {
+  private setUpdateDreamInfoStatus({ templateId, status = DreamInfo.STATUS_NEW }: Answers[3619]) {
     this.answered('updataDreamInfoStatus', templateId);
     this.changeDream(templateId, (dream) => {
       dream.status = status;

@@ -244,7 +244,7 @@ export class QuestsPathService extends Service {
     else if (mine.isOverTime()) this.refuse('礦石資訊已過期！');
     else {
       const { scene, x, y } = mine.getPointTemplate();
-      this.pathToPoint(ScenePoint.creatScenePoint(scene, x, y, mineId, ScenePoint.TYPE_MINE));
+      this.pathToPoint(ScenePoint.createScenePoint(scene, x, y, mineId, ScenePoint.TYPE_MINE));
     }
   }
 

@@ -49,7 +49,7 @@ export class QuestsStoryService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(1038, this.setFinishDrama);
-    this.onRpc(1045, this.setFinishDialgue);
+    this.onRpc(1045, this.setFinishDialogue);
     this.onNotify('DIALOGUE_NOT_OPENED', ({ data }) => this.finishDialogue(data));
     this.onNotify('LEVEL_UP_UNSEEN', () => this.checkQuestsAndDrama());
     this.onNotify('DATA_RESET', () => (this.firstChecked = false));
@@ -192,7 +192,7 @@ export class QuestsStoryService extends Service {
   }
 
   /** Words without speakers are seen once, and the server has noted these. */
-  private setFinishDialgue(ids: number[] = []) {
+  private setFinishDialogue(ids: number[] = []) {
     const { simpleData } = GameData.profile;
     simpleData.finishDialogues = [...new Set([...simpleData.finishDialogues, ...ids])];
   }

@@ -151,7 +151,7 @@ export class DeliveryGiftService extends Service {
 
   private setGiftAward(record: GiftRecord) {
     this.answered('buyGift', record.templateId);
-    if (!GameData.deliveryGiftData.getDeliveryGiftByTempalteId(record.templateId)) return;
+    if (!GameData.deliveryGiftData.getDeliveryGiftByTemplateId(record.templateId)) return;
     GameData.deliveryGiftData.buyGiftStatus = true;
     const gift = this.updateGift(record)!;
     const template = gift.getTemplate();
@@ -163,7 +163,7 @@ export class DeliveryGiftService extends Service {
 
   private updateGift(record: GiftRecord): DeliveryGift | null {
     const { deliveryGiftData, featureData } = GameData;
-    const gift = deliveryGiftData.getDeliveryGiftByTempalteId(record.templateId);
+    const gift = deliveryGiftData.getDeliveryGiftByTemplateId(record.templateId);
     if (!gift) return null;
     gift.setData(record);
     gift.update();
@@ -177,7 +177,7 @@ export class DeliveryGiftService extends Service {
   }
 
   private setGiftEject(templateId: number, isBuyEject = false) {
-    const gift = GameData.deliveryGiftData.getDeliveryGiftByTempalteId(templateId);
+    const gift = GameData.deliveryGiftData.getDeliveryGiftByTemplateId(templateId);
     if (!gift || (gift.ejected && !isBuyEject)) return;
     DeliveryGiftCmd.start(gift);
     const fresh = this.getFreshGifts();

@@ -131,7 +131,7 @@ export class PaymentService extends Service {
   private findRefusal(): string {
     const { globalInfo, account } = GameData;
     if (!globalInfo.hasFlag(GlobalInfo.FLAG_PAY_OPEN)) return NOT_OPEN;
-    if (account.isUnknow()) return '檢測當前帳號未進行實名認證，禁止儲值，請儘快完成實名認證';
+    if (account.isUnknown()) return '檢測當前帳號未進行實名認證，禁止儲值，請儘快完成實名認證';
     if (account.isJuvenile()) return '檢測到當前帳戶為未成年帳號，遊戲禁止18歲以下用戶儲值';
     const isOpen = ClientConfig.userInfo ? GameUtil.rechargeOn() : ClientConfig.bankAvailable();
     return isOpen ? '' : NOT_OPEN;

@@ -52,7 +52,7 @@ export class ChatService extends Service {
     this.onRpc(2019, this.setMsgList);
     this.onRpc(2020, this.changeChatMsg);
     this.onNotify('CHAT_OPEN_CHAT_VIEW', this.openChatView);
-    this.onNotify('CHAT_CHECK_PRIVATE_MSG_NUM', this.checkChatMsgnum);
+    this.onNotify('CHAT_CHECK_PRIVATE_MSG_NUM', this.checkChatMsgNum);
     this.onNotify('APEX_TEAM_UPDATE', this.updateTeamChat);
   }
 
@@ -60,7 +60,7 @@ export class ChatService extends Service {
     super.onInitialize();
     // With the day, what the buttons of requests offer changes.
     DateUtil.onDaily(this, this.updateLists);
-    this.checkChatMsgnum();
+    this.checkChatMsgNum();
     GameData.teamPointData.on('TEAM_CHAT_UPDATE', this, this.updateTeamChat);
     GameData.profile.onUpdate(this, this.updateClanChat);
     this.updateClanChat();
@@ -130,7 +130,7 @@ export class ChatService extends Service {
     const { chatData } = GameData;
     if (chatData.apexTeamMsgNum <= 0) return;
     chatData.apexTeamMsgNum = 0;
-    this.checkChatMsgnum();
+    this.checkChatMsgNum();
     this.getService(ApexTeamService).apexReadChat();
   }
 
@@ -183,7 +183,7 @@ export class ChatService extends Service {
     if (channel === Channel.TEAM) chatData.teamMsgNum++;
     else if (channel === Channel.APEX_TEAM && sendTime > apexData.apexChatTime) chatData.apexTeamMsgNum++;
     else return;
-    this.checkChatMsgnum();
+    this.checkChatMsgNum();
   }
 
   private setChatMsgInvalid(id: number) {
@@ -206,7 +206,7 @@ export class ChatService extends Service {
     for (const tab of left) chatData.trim(tab, 0);
     if (left.includes(ChatTab.TEAM)) chatData.teamMsgNum = 0;
     if (left.includes(ChatTab.APEX_TEAM)) chatData.apexTeamMsgNum = 0;
-    this.checkChatMsgnum();
+    this.checkChatMsgNum();
   }
 
   /** Nor is what a clan has said. */
@@ -219,7 +219,7 @@ export class ChatService extends Service {
   }
 
   /** Tabs, buttons and the feature's dot all follow from this one count, so they can't disagree. */
-  private checkChatMsgnum() {
+  private checkChatMsgNum() {
     const { chatData, featureData } = GameData;
     chatData.privateMsgNum = chatData.privateMemberList.reduce((sum, member) => sum + member.unReadCount, 0);
     const unread = chatData.tabs.reduce((sum, tab) => sum + chatData.getTipNum(tab), 0);

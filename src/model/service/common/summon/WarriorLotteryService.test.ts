@@ -20,7 +20,7 @@ async function start() {
   const draw = async (type: number, count: number) => {
     service().lottery(type, count);
     await game.settle();
-    lotteryData.lotterying = false;
+    lotteryData.isDrawing = false;
   };
   return { ...game, draw };
 }
@@ -36,7 +36,7 @@ it('takes nothing for the free draw, then tickets, then jade after asking, as ea
     const question = game.shown('AlertView.confirm')[asked]?.[0] as AlertContext | undefined;
     runCallback(question?.yesHandler, true);
     await game.settle();
-    lotteryData.lotterying = false;
+    lotteryData.isDrawing = false;
     return [cost && [cost.id, cost.num], tickets - bag.count(TICKET), jade - bag.count(JADE), !!question];
   };
   expect(await paid(1)).toEqual([null, 0, 0, false]);
@@ -67,7 +67,7 @@ it.each<[string, (game: Played) => Promise<unknown>, () => void]>([
   await setUp(game);
   game.calls.length = 0;
   draw();
-  expect([game.shown('TipsView.showAlert').at(-1)?.[0], game.calls, lotteryData.lotterying]).toEqual([text, [], false]);
+  expect([game.shown('TipsView.showAlert').at(-1)?.[0], game.calls, lotteryData.isDrawing]).toEqual([text, [], false]);
 });
 
 it('lifts the daily limit of the common pool while that activity runs', async () => {
@@ -85,7 +85,7 @@ it.each(['refuse', 'cutBefore', 'cutAfter'] as const)('can draw again after %s',
   service().lottery(2, 10);
   await (fault === 'refuse' ? game.settle() : game.reconnect());
   const made = fault === 'cutAfter' ? 55 : 45;
-  expect([lotteryData.lotterying, poolOf(2).weekCount]).toEqual([false, made]);
+  expect([lotteryData.isDrawing, poolOf(2).weekCount]).toEqual([false, made]);
   await game.draw(2, 10);
   expect(poolOf(2).weekCount).toBe(made + 10);
 });

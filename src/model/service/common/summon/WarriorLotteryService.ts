@@ -114,7 +114,7 @@ export class WarriorLotteryService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.lotteryData.lotterying = false;
+    GameData.lotteryData.isDrawing = false;
     for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
     GameData.featureData.off('FEATURE_UPDATE', this, this.checkTips);
     DateUtil.offDaily(this, this.checkTips);
@@ -180,7 +180,7 @@ export class WarriorLotteryService extends Service {
   /** Runs `sure` when the draws are allowed and can be paid; with jade, when the player has agreed. */
   private pay(pool: WarriorLottery, count: number, sure: () => void) {
     const { lotteryData } = GameData;
-    if (lotteryData.lotterying || !checkDrawsLeft(pool, count)) return;
+    if (lotteryData.isDrawing || !checkDrawsLeft(pool, count)) return;
     const cost = pool.getCost(count);
     const isJade = !!cost && cost.id !== pool.getItemCost(count).id;
     if (cost && !(isJade ? GameUtil.checkMoney(cost.num, true) : GameUtil.checkItemConsume(cost, true, true))) return;
@@ -204,12 +204,12 @@ export class WarriorLotteryService extends Service {
 
   private send(method: string, args: number[]) {
     // First, since a call without a connection is refused at once.
-    GameData.lotteryData.lotterying = true;
+    GameData.lotteryData.isDrawing = true;
     this.rpcOnce(REMOTE, method, args, null);
   }
 
   private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
-    if (object === REMOTE && DRAWS.includes(method)) GameData.lotteryData.lotterying = false;
+    if (object === REMOTE && DRAWS.includes(method)) GameData.lotteryData.isDrawing = false;
   }
 
   private setLotteryResult({ awardItems, fakeCardAwards, ...record }: Answers[2201]) {
@@ -223,7 +223,7 @@ export class WarriorLotteryService extends Service {
     profile.simpleData.setLotteryWeekCountAwardList();
     lotteryData.awardList.push(...AwardItem.generate(fakeCardAwards));
 
-    if (!awardItems?.length) lotteryData.lotterying = false;
+    if (!awardItems?.length) lotteryData.isDrawing = false;
     else if (type === NEW_POOL && !profile.simpleData.isGuideFinish(FIRST_DRAW_GUIDE)) {
       WarriorLotteryAwardResultCmd.start({ awards: AwardItem.generate(awardItems), type });
     } else this.showResult(pool, awardItems);
@@ -254,13 +254,13 @@ export class WarriorLotteryService extends Service {
       return;
     }
     if (awardItems?.length) this.showResult(pool, awardItems);
-    else GameData.lotteryData.lotterying = false;
+    else GameData.lotteryData.isDrawing = false;
     pool.update();
   }
 
   /** The result's screen has not come. */
   private showPlainly({ data: awards }: Notice<'WARRIOR_LOTTERY_RESULT_LOST'>) {
-    GameData.lotteryData.lotterying = GameData.upData.lotterying = false;
+    GameData.lotteryData.isDrawing = GameData.upData.isDrawing = false;
     for (const { id } of awards) this.useDrawnCard(id);
     AwardResultView.alert({ awardList: awards, notMerge: true });
   }

@@ -77,7 +77,7 @@ export class SkillService extends Service {
     this.onRpc(2701, this.setUpgradeTeamSkill);
     this.onRpc(2702, this.setLearnTeamSkill);
     this.onRpc(2821, this.setTalentUpgrade);
-    this.onRpc(2822, this.setTanentStar);
+    this.onRpc(2822, this.setTalentStar);
     this.onNotify('FORMATION_DEFAULT_CHANGE', this.onFormationDefaultChange);
     // A new partner may complete a group.
     this.onNotify('WARRIOR_RECRUIT', this.check);
@@ -245,7 +245,7 @@ export class SkillService extends Service {
   }
 
   /** The hero announces no update: the talent's bar runs to the new value by itself. */
-  private setTanentStar(answer: Answers[2822]) {
+  private setTalentStar(answer: Answers[2822]) {
     const { templateId, talentExp = 0, talentStarExpNum = 0, critMultiples = 0 } = answer;
     this.answered('upgradeTalentStar', templateId);
     const warrior = GameData.warriorData.getWarrior(templateId);

@@ -105,14 +105,14 @@ export class WeaponService extends Service {
   }
 
   checkWeaponForgeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckWeaonForgeTip);
+    GameUtil.addCallLater(this, this.doCheckWeaponForgeTip);
   }
 
   checkWeaponEquipRed(): void {
     GameUtil.addCallLater(this, this.doCheckWeaponEquipRed);
   }
 
-  private doCheckWeaonForgeTip(): void {
+  private doCheckWeaponForgeTip(): void {
     const { featureData, weaponData } = GameData;
     const payable = FORGE_COSTS.filter((id) =>
       GameUtil.checkItemConsumeList([ConstantTemplate.getConsumeItem(id)], false, false),

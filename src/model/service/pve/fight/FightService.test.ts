@@ -140,7 +140,7 @@ describe('every kind of fight', () => {
     const auto = (type: number) => {
       game.answer(1108, { id: 5, type });
       const record = shown() ?? game.notices.at(-1)![1];
-      Facade.notify('LOGINOUT');
+      Facade.notify('LOGOUT');
       return record.autoFight;
     };
     expect([auto(1), auto(14)]).toEqual([false, true]);
@@ -329,7 +329,7 @@ describe('the next fight opens', () => {
     const end = vi.fn();
     service().registerFightEnd(ALL, end);
     game.answer(1108, fight(5));
-    Facade.notify('LOGINOUT');
+    Facade.notify('LOGOUT');
     expect(raised().at(-1)).toBe('FIGHT_END');
     expect(end).not.toHaveBeenCalled();
     opens();

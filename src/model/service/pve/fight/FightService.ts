@@ -132,7 +132,7 @@ export class FightService extends Service {
     this.onNotify('FIGHT_NOT_OPENED', ({ data }) => this.skipFight(data));
     this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
     this.onNotify('RECONNECTED', this.onReconnected);
-    this.onNotify('LOGINOUT', this.leaveFight);
+    this.onNotify('LOGOUT', this.leaveFight);
   }
 
   /** Another player comes. One who only comes back finds his fight as he left it. */

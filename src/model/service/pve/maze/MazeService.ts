@@ -129,7 +129,7 @@ export class MazeService extends Service {
   private returnToStory() {
     this.returning = false;
     GameData.profile.sceneType = STORY;
-    this.getService(PveService).checkEnterScene(GameData.mazeData.reconnet);
+    this.getService(PveService).checkEnterScene(GameData.mazeData.reconnected);
   }
 
   private setOpenMaze({ maze, ...run }: Answers[4529]) {

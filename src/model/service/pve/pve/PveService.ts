@@ -92,7 +92,7 @@ export class PveService extends Service {
     if (reconnect && GameData.uiStatus.isInInn) return;
     this.reconnected = pveData.isReconnect = reconnect;
     if (profile.sceneType === MAZE) {
-      mazeData.reconnet = reconnect;
+      mazeData.reconnected = reconnect;
       this.getService(MazeService).enter(0, true);
       return;
     }

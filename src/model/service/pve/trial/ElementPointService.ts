@@ -28,7 +28,7 @@ declare module '@/core/mvc' {
     /** The tier that is fought has changed. */
     ELEMENT_POINT_REFRESH: undefined;
     /** The box of a tier opens. */
-    ELEMENT_POINT_SHOW_AWAER: ElementTierTemplate;
+    ELEMENT_POINT_SHOW_AWARD: ElementTierTemplate;
   }
 }
 
@@ -91,8 +91,8 @@ export class ElementPointService extends Service {
       elementPointData.currentTier = tier.getNextTemplate()?.id ?? elementPointData.currentTier;
       const template = tier.getTemplate();
       // Nobody sees the box any more.
-      if (!Facade.isHeard('ELEMENT_POINT_SHOW_AWAER')) AwardResultView.alert({ awardList: template.passAwardItems });
-      this.notify('ELEMENT_POINT_SHOW_AWAER', template);
+      if (!Facade.isHeard('ELEMENT_POINT_SHOW_AWARD')) AwardResultView.alert({ awardList: template.passAwardItems });
+      this.notify('ELEMENT_POINT_SHOW_AWARD', template);
     }
     this.checkElementPoint();
   }

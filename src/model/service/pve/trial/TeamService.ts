@@ -72,7 +72,7 @@ declare module '@/core/mvc' {
     TEAM_DISMISSED: undefined;
     TEAM_FIGHT_END: undefined;
     TEAM_KICKED: undefined;
-    TEAM_NOTIFY_INVITEVIEW: undefined;
+    TEAM_NOTIFY_INVITE_VIEW: undefined;
     TEAM_POINT_ACTIVE_OPEN: undefined;
     TEAM_POINT_CURR_GROUP_UPDATE: undefined;
     TEAM_POINT_READY_CHECK: undefined;
@@ -353,7 +353,7 @@ export class TeamService extends Service {
     this.setTeam(team);
     this.getService(QuestsPathService).stopPath();
     TeamPointFormationCmd.start();
-    this.notify('TEAM_NOTIFY_INVITEVIEW');
+    this.notify('TEAM_NOTIFY_INVITE_VIEW');
     if (GameData.profile.commonData.hangUpStartTime > 0) this.getService(PveHangUpService).changeHangUpStatus(false);
   }
 

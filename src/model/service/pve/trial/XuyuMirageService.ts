@@ -76,7 +76,7 @@ export class XuyuMirageService extends Service {
     this.onRpc(3512, this.setXuyuMirageEvent);
     this.onRpc(3513, this.setXuyuMirageEventAbandon);
     this.onRpc(3514, this.setReviveEvent);
-    this.onRpc(3515, this.setReceverEvent);
+    this.onRpc(3515, this.setReceiveEvent);
     const fights = this.getService(FightService);
     fights.registerFightStart(MIRAGE_FIGHT, () => {
       this.aim = GameData.xuyuMirageData.getNextId();
@@ -288,7 +288,7 @@ export class XuyuMirageService extends Service {
     TipsView.showAlert(GameResource.fill('{0}恢復了精力，回到了隊伍中', names));
   }
 
-  private setReceverEvent() {
+  private setReceiveEvent() {
     this.answered('finishForceEvent');
     const percent = GameData.xuyuMirageData.getForceEvent()?.getTemplate()?.awardParam ?? 0;
     this.dropEvent();

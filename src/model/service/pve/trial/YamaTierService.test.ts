@@ -41,7 +41,7 @@ beforeEach(async () => {
 });
 
 it('climbs tier by tier, and stops at the end of the segment and at the top', async () => {
-  expect([data.yamaTier, data.yamaList.length, data.yamaMap[20]?.tier, data.canAllAttact()]).toEqual([
+  expect([data.yamaTier, data.yamaList.length, data.yamaMap[20]?.tier, data.canAllAttack()]).toEqual([
     17,
     20,
     20,
@@ -67,21 +67,21 @@ it('climbs tier by tier, and stops at the end of the segment and at the top', as
 
 it('passes all guards at one tap that are no match for the player', async () => {
   await game.press('trial', '神樹 (通關到第幾層)', '0');
-  expect(data.canAllAttact()).toBe(true);
+  expect(data.canAllAttack()).toBe(true);
   const leaves = game.player.bag.count(LEAF);
   yama().allAttack();
   await ask(() => yama().allAttack());
   const { yamaTier: passed } = data;
   expect(passed).toBeGreaterThanOrEqual(5);
   // A tier gives ten leaves, and two more than the one below.
-  expect([data.canAllAttact(), game.player.bag.count(LEAF) - leaves]).toEqual([false, passed * (passed + 11)]);
+  expect([data.canAllAttack(), game.player.bag.count(LEAF) - leaves]).toEqual([false, passed * (passed + 11)]);
 });
 
 describe('an owner', () => {
   it('holds one tier, and learns who has taken it', async () => {
-    await ask(() => yama().onAttackOwenr(18));
+    await ask(() => yama().onAttackOwner(18));
     expect([data.myYama?.tier, fightData.fight]).toEqual([18, null]);
-    await ask(() => yama().onAttackOwenr(17));
+    await ask(() => yama().onAttackOwner(17));
     expect((await fight()).isWin()).toBe(true);
     expect([data.myYama?.tier, data.yamaMap[18]?.ownerId, profile.getCd(CHALLENGES).getValue()]).toEqual([17, 0, 1]);
 
@@ -92,7 +92,7 @@ describe('an owner', () => {
     (prompt.callBack as () => void)();
     const [[question]] = game.shown('AlertView.confirm') as [[{ content: string; no(silence: boolean): void }]];
     expect(question.content).toContain('失去了<#r>17層<#n>');
-    await ask(() => yama().toBattlePromp(false, true));
+    await ask(() => yama().toBattlePrompt(false, true));
     expect([game.player.profile.simpleData.yamaPrompInfo, promptData.getListByType(1)]).toEqual(['', []]);
   });
 
@@ -113,7 +113,7 @@ describe('an owner', () => {
     const other = await game.world.client('mate');
     await game.press('trial', '神樹 (通關到第幾層)', '17');
     await other.call('yamaRO', 'attackOwner', 17);
-    await ask(() => yama().onAttackOwenr(17));
+    await ask(() => yama().onAttackOwner(17));
     expect([told().at(-1), fightData.fight]).toEqual(['第17層層主正在迎戰他人，請稍後再來', null]);
   });
 });

@@ -66,7 +66,7 @@ export class YamaTierService extends Service {
     this.onRpc(21210, this.setYamaInfo);
     this.onRpc(21211, this.setNextYamaInfo);
     this.onRpc(21212, this.setYamaInfoRank);
-    this.onRpc(21213, this.setOwenrFighting);
+    this.onRpc(21213, this.setOwnerFighting);
     this.onRpc(21214, this.setOwnerUpdate);
     this.onRpc(21215, this.setYamaBossHurt);
     this.onRpc(21216, this.setBossInfo);
@@ -120,7 +120,7 @@ export class YamaTierService extends Service {
   }
 
   /** Challenges the owner of a tier, or takes one that nobody holds. */
-  onAttackOwenr(tier: number): void {
+  onAttackOwner(tier: number): void {
     this.getService(FightService).startFight(new FightParamsContext(OWNER_FIGHT, { templateId: tier }));
   }
 
@@ -209,8 +209,8 @@ export class YamaTierService extends Service {
     const text = '您被<#o>{0}<#n>挑戰成功，失去了<#r>{1}層<#n>的層主之位，是否前往查看？';
     const question = new AlertContext(
       GameResource.fill(text, TextUtil.escape(name), tier),
-      (silence: boolean) => this.toBattlePromp(true, silence),
-      (silence: boolean) => this.toBattlePromp(false, silence),
+      (silence: boolean) => this.toBattlePrompt(true, silence),
+      (silence: boolean) => this.toBattlePrompt(false, silence),
       'center',
     );
     Object.assign(question, { title: '神樹層主變化通知', yesLabel: '前往', check: true, singleton: true });
@@ -218,7 +218,7 @@ export class YamaTierService extends Service {
     AlertView.confirm(question);
   }
 
-  toBattlePromp(yes: boolean, check: boolean): void {
+  toBattlePrompt(yes: boolean, check: boolean): void {
     if (check) GameData.setLocalTipTime(SILENCE);
     if (yes) this.getService(FeatureService).openFeature(FEATURE);
     else this.rpc('yamaRO', 'changePromp', [false]);
@@ -284,7 +284,7 @@ export class YamaTierService extends Service {
     this.checkYamaRed();
   }
 
-  private setOwenrFighting(tier: number) {
+  private setOwnerFighting(tier: number) {
     this.getService(FightService).startFailed();
     TipsView.showAlert(GameResource.fill('第{0}層層主正在迎戰他人，請稍後再來', tier));
   }
@@ -294,7 +294,7 @@ export class YamaTierService extends Service {
     const { yamaTierData: data, profile, fightData } = GameData;
     const before = data.myYama;
     const left = data.yamaList.find(({ ownerId }) => ownerId > 0 && ownerId === record.ownerId);
-    left?.clearOwenr();
+    left?.clearOwner();
     left?.update();
     const tier = data.yamaMap[record.tier];
     tier?.setData(record);

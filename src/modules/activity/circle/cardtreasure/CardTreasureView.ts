@@ -48,7 +48,7 @@ export class CardTreasureView extends AbstractFullPopup {
   private isMoving = false;
 
   /** Cards are on their way. */
-  get lotterying(): boolean {
+  get isDrawing(): boolean {
     return this.isMoving || !!this.unshown;
   }
 

@@ -24,7 +24,7 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
     view.on('TURN_END', this, this.onTurnEnd);
     for (const altar of [view.prizeView, view.superView]) altar.on('click', this, this.openPrizes);
     // It is still there while the clouds close.
-    view.nextBtn.on('click', this, () => view.lotterying || this.service.enterNextFloor());
+    view.nextBtn.on('click', this, () => view.isDrawing || this.service.enterNextFloor());
     this.service.getCardTreasureData();
   }
 
@@ -40,7 +40,7 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
 
   /** The floor may have got lost on its way. */
   override onStartAgain(): void {
-    if (!this.view.lotterying) this.service.getCardTreasureData();
+    if (!this.view.isDrawing) this.service.getCardTreasureData();
   }
 
   override onReconnected(): void {
@@ -58,12 +58,12 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
     const { view, isClimbing } = this;
     this.isClimbing = false;
     if (isClimbing) view.cloudEffect();
-    else if (!view.lotterying) view.draw();
+    else if (!view.isDrawing) view.draw();
   }
 
   private onCard(card: CardTreasureItem): void {
     const { treasurePrize, treasurePrized, treasurePrizedNotConfirmNextTime: isSure } = GameData.cardTreasureData;
-    if (this.view.lotterying) return;
+    if (this.view.isDrawing) return;
     if (!treasurePrize) CardTreasurePrizeCmd.start();
     else if (card.status !== CardTreasureItem.HIDDEN) return;
     else if (treasurePrized && !isSure) this.askToGoOn(card);
@@ -93,7 +93,7 @@ export class CardTreasureViewMediator extends ActivityScreenMediator<CardTreasur
 
   private openPrizes(): void {
     if (GameData.cardTreasureData.treasurePrized) TipsView.showAlert('本層終極獎勵已領取');
-    else if (!this.view.lotterying) CardTreasurePrizeCmd.start();
+    else if (!this.view.isDrawing) CardTreasurePrizeCmd.start();
   }
 
   private onTurnEnd(card: CardTreasureItem): void {

@@ -19,8 +19,8 @@ async function openFloor(): Promise<Game> {
   await game.tap(grid.cellOf(({ key }) => key === 0)!);
   await game.tap('affirmBtn');
   const [view] = game.all(CardTreasureView);
-  await game.until(() => view.lotterying);
-  await game.until(() => !view.lotterying, 'the cards were never dealt');
+  await game.until(() => view.isDrawing);
+  await game.until(() => !view.isDrawing, 'the cards were never dealt');
   return game;
 }
 

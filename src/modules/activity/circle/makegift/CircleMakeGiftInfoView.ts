@@ -4,8 +4,8 @@ import type { MakeGift } from '@/model/meta/circle/MakeGift';
 import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup } from '@/view';
-import { CicleMakeGiftOtherAwardItemView } from './CicleMakeGiftOtherAwardItemView';
 import type layout from './CircleMakeGiftInfoView.layout';
+import { CircleMakeGiftOtherAwardItemView } from './CircleMakeGiftOtherAwardItemView';
 import { SlotCell } from './SlotCell';
 
 const SLOT = 104;
@@ -34,7 +34,7 @@ export class CircleMakeGiftInfoView extends AbstractPopup {
     const { slotBox, makeGift } = this;
     const { selectAwardList: slots } = makeGift;
     dressTitle(this, makeGift.name);
-    this.optionList.itemRender = CicleMakeGiftOtherAwardItemView;
+    this.optionList.itemRender = CircleMakeGiftOtherAwardItemView;
     const left = (slotBox.width - (slots.length - 1) * STEP - SLOT) / 2;
     for (const [i, slot] of slots.entries()) {
       const cell = slotBox.addChild(new CircleMakeGiftSelectAwardView());

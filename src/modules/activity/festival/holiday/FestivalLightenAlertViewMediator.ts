@@ -27,10 +27,10 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
 
   private onReceive(): void {
     if (this.view.selectFinish) this.receiveFinish();
-    else this.reveiveGoldAlert();
+    else this.receiveGoldAlert();
   }
 
-  private reveiveGoldAlert(): void {
+  private receiveGoldAlert(): void {
     const award = GameData.festivalData.holiday.lightenTemplate?.awardItem;
     if (!award) return;
     const jade = TextUtil.getSmallPriceText(award.num, award.id, onPaper.good, true);

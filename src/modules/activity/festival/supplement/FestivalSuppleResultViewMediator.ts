@@ -4,7 +4,7 @@ import type { CookedResultView } from '../kitchen/CookedResultView';
 declare module '@/core/mvc' {
   interface Notifications {
     /** The player has seen that he has a new photo. */
-    SUPPPLEMENT_RESULT_CLOSE: undefined;
+    SUPPLEMENT_RESULT_CLOSE: undefined;
   }
 }
 
@@ -13,6 +13,6 @@ export class FestivalSuppleResultViewMediator extends AbstractPopupMediator<Cook
 
   override onRemoveNotify(): void {
     super.onRemoveNotify();
-    if (this.view.news) this.notify('SUPPPLEMENT_RESULT_CLOSE');
+    if (this.view.news) this.notify('SUPPLEMENT_RESULT_CLOSE');
   }
 }

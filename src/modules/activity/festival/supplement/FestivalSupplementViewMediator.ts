@@ -52,7 +52,7 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
     });
     this.onNotify('SUPPLEMENT_COOK_SUCC', this.onCooked);
     this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'cookSupple' && this.rest());
-    this.onNotify('SUPPPLEMENT_RESULT_CLOSE', () => view.lightAlbum(true));
+    this.onNotify('SUPPLEMENT_RESULT_CLOSE', () => view.lightAlbum(true));
   }
 
   override onReconnected(): void {

@@ -8,7 +8,7 @@ export abstract class AwardIconsViewMediator<V extends AwardIconsView> extends A
   override hideItemUse = true;
 
   /** Whose draw it is. */
-  protected abstract get drawer(): { lotterying: boolean };
+  protected abstract get drawer(): { isDrawing: boolean };
 
   override onRegister(): void {
     super.onRegister();
@@ -30,14 +30,14 @@ export abstract class AwardIconsViewMediator<V extends AwardIconsView> extends A
 
   override onRemove(): void {
     this.useWarriorCard(this.view.cards.takeRest());
-    this.drawer.lotterying = false;
+    this.drawer.isDrawing = false;
     super.onRemove();
   }
 
   protected abstract lottery(count: number): void;
 
   private onLottery(): void {
-    this.drawer.lotterying = false;
+    this.drawer.isDrawing = false;
     this.lottery(this.view.count);
   }
 

@@ -124,7 +124,7 @@ export abstract class DealtCardsView extends AbstractFullPopup {
 
   /** The screen stays as it is until the new result has come. */
   protected continueLottery(): void {
-    GameData.lotteryData.lotterying = GameData.upData.lotterying = false;
+    GameData.lotteryData.isDrawing = GameData.upData.isDrawing = false;
     runCallback(this.context.callBack);
   }
 

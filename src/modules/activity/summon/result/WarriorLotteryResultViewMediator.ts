@@ -36,7 +36,7 @@ export class WarriorLotteryResultViewMediator<
   override onRemove(): void {
     const { lotteryData, upData } = GameData;
     this.useWarriorCard(this.view.cards.takeRest());
-    lotteryData.lotterying = upData.lotterying = lotteryData.opening = false;
+    lotteryData.isDrawing = upData.isDrawing = lotteryData.opening = false;
     this.notify('WARRIOR_LOTTERY_SHOW');
     super.onRemove();
   }

@@ -16,6 +16,6 @@ export abstract class WarriorUpScreenMediator<
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('WARROPR_UP_ACTIVITY_STOP', () => this.removeMediator(this));
+    this.onNotify('WARRIOR_UP_ACTIVITY_STOP', () => this.removeMediator(this));
   }
 }

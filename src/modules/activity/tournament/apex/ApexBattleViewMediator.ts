@@ -47,7 +47,7 @@ export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
     view.actBtn.on('click', this, this.onAct);
     view.teamBtn.on('click', null, () => teams.getTeamList());
     view.recruitBtn.on('click', null, () => ApexRecruitCmd.start());
-    view.strengBtn.on('click', this, this.openStreng);
+    view.strengBtn.on('click', this, this.openStrengthen);
     view.formationBtn.on('click', null, () => ApexFormationCmd.start());
     view.awardBtn.on('click', null, () => ApexRecordAwardCmd.start());
     view.worshipBtn.on('click', null, () => ApexWorshipCmd.start());
@@ -114,7 +114,7 @@ export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
   private onAct(): void {
     const { service, teams } = this;
     const { myTeam } = GameData.apexData;
-    if (service.stage === TRAINING) this.openStreng();
+    if (service.stage === TRAINING) this.openStrengthen();
     else if (!myTeam) teams.getTeamList();
     else if (service.canApply) teams.applyApex();
     else ApexInviteFriendCmd.start();
@@ -125,7 +125,7 @@ export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
     else this.teams.getTeamList();
   }
 
-  private openStreng(): void {
+  private openStrengthen(): void {
     if (GameData.apexData.recruitedList.length) ApexCmd.start();
     else TipsView.showAlert('您和隊友還沒有招募夥伴，請先去招募夥伴吧');
   }

@@ -25,6 +25,6 @@ export class ApexRankInfoViewMediator extends TournamentPopupMediator<ApexRankIn
 
   private receive({ id }: Tier): void {
     if (this.service.data.apexPreAwardIds.includes(id)) TipsView.showAlert('已領取');
-    else this.service.recceivePreAward(id);
+    else this.service.receivePreAward(id);
   }
 }

@@ -7,6 +7,6 @@ export class ApexRecordViewMediator extends TournamentPopupMediator<ApexRecordVi
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('APEX_RECERDE_LIST', () => this.view.draw());
+    this.onNotify('APEX_RECORD_LIST', () => this.view.draw());
   }
 }

@@ -7,6 +7,6 @@ export class AreaBattleRecordViewMediator extends TournamentPopupMediator<AreaBa
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('AREA_BATTLE_RECERDE_LIST', () => this.view.draw());
+    this.onNotify('AREA_BATTLE_RECORD_LIST', () => this.view.draw());
   }
 }

@@ -7,6 +7,6 @@ export class DragonRecordViewMediator extends TournamentPopupMediator<DragonReco
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('DRAGON_RECERDE_LIST', () => this.view.draw());
+    this.onNotify('DRAGON_RECORD_LIST', () => this.view.draw());
   }
 }

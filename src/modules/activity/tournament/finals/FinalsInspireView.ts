@@ -49,9 +49,9 @@ export class FinalsInspireView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { data, unLineList, noteBox } = this;
-    unLineList.itemRender = FinalsInspireRow;
-    unLineList.array = data.unlineInspireList.map((inspire) => ({ inspire, data }));
+    const { data, offlineList, noteBox } = this;
+    offlineList.itemRender = FinalsInspireRow;
+    offlineList.array = data.offlineInspireList.map((inspire) => ({ inspire, data }));
     const note = GameResource.fill('中途淘汰時，未參與場次的鼓舞消耗將通過信箱退還');
     writeIn(noteBox, note, { size: 20, color: onPaper.number, align: 'center' });
   }

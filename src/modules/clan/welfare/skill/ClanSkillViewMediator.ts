@@ -28,7 +28,7 @@ export class ClanSkillViewMediator extends AbstractPopupMediator<ClanSkillView> 
     const next = clanData.getNextSkill();
     if (!next) return;
     if (!clanData.allowsSkill(next)) {
-      const needed = clanData.getClanTempalteBySkill(next.level);
+      const needed = clanData.getClanTemplateBySkill(next.level);
       if (needed) TipsView.showAlert(GameResource.fill('仙盟{0}級可繼續學習', needed.level));
     } else if (GameUtil.checkItemConsumeList(next.consume, true, true)) {
       this.getService(ClanWelfareService).learnClanSkill(next.id);

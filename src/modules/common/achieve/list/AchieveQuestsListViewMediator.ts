@@ -21,7 +21,7 @@ export class AchieveQuestsListViewMediator extends AbstractPopupMediator<Achieve
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('ACHiEVE_RECEVED_REFRESH', ({ data }) => this.view.refresh(data));
+    this.onNotify('ACHIEVE_RECEIVED_REFRESH', ({ data }) => this.view.refresh(data));
     this.onNotify('ACHiEVE_LEVEL_REFRESH', this.onRecount);
   }
 

@@ -62,7 +62,7 @@ export class InnPointView extends PointRoleView {
   /** Shows the furniture's trouble for as long as it lasts. */
   addTroubleEffect(): void {
     const { furniture } = this;
-    const key = furniture?.getTrouletemplate()?.troubleEffect;
+    const key = furniture?.getTroubleTemplate()?.troubleEffect;
     this.troubleEffect?.recover();
     this.troubleEffect = key ? this.playAt(furniture.troublePos).setData(key, true, true) : null;
   }

@@ -18,7 +18,7 @@ export class InnTillView extends PointRoleView {
   override drawStatus(): void {
     const { graphics } = this.statusView;
     const { inn } = GameData.innData;
-    const waiting = inn.getCurrentMaxCurreny();
+    const waiting = inn.getCurrentMaxCurrency();
     graphics.clear();
     if (!waiting) return;
     const isFull = waiting >= inn.getCurrencyLimit();

@@ -49,7 +49,7 @@ export class TrainFormationView extends AbstractPopup {
   }
 
   private checkWarriorList(): void {
-    const entries = GameData.warriorData.getTraimWarrior().map((item) => ({
+    const entries = GameData.warriorData.getTrainWarriors().map((item) => ({
       key: item.templateId,
       item,
       barred: item.getForm().hasFlag(WarriorFormState.FLAG_TRAIN) && '練功中',

@@ -108,7 +108,7 @@ export class TrainRoomView extends Sprite {
 
   private drawPupil(isDone: boolean): void {
     const { room, pupil, role } = this;
-    const form = room!.getwarriorFormTemplate();
+    const form = room!.getWarriorFormTemplate();
     pupil.visible = !!form;
     if (!form) {
       pupil.setData(null);
@@ -163,7 +163,7 @@ export class TrainRoomView extends Sprite {
     const { key = 0, speed = 1 } = FightConstants.getRole(this.role.bodyAssets)?.actionMap.attack ?? {};
     pupil.changeAction('attack', RIGHT, 'prepare');
     this.frameOnce(Math.max(1, key * speed), this, () => {
-      const effect = room!.getwarriorFormTemplate()?.trainEffect;
+      const effect = room!.getWarriorFormTemplate()?.trainEffect;
       if (!effect || !stake.visible) return;
       const hit = stake.addChild(EffectView.create()).pos(0, STAKE.hit) as EffectView;
       hit.setData(effect, true, false, null, null, () => hit.destroy());
@@ -193,7 +193,7 @@ export class TrainRoomView extends Sprite {
   }
 
   private showDialogue(): void {
-    const text = this.room!.ramdomDialogue();
+    const text = this.room!.randomDialogue();
     if (!text) return;
     this.pupil.clearBubble();
     this.role.bubbleData = new BubbleData();

@@ -12,7 +12,7 @@ import { ScreenShakeCmd } from '../cmd/ScreenShakeCmd';
 import { WarriorActionCmd } from '../cmd/WarriorActionCmd';
 import { WarriorAvailableCmd } from '../cmd/WarriorAvailableCmd';
 import { WarriorDeadCmd } from '../cmd/WarriorDeadCmd';
-import { WarriorDissappearCmd } from '../cmd/WarriorDissappearCmd';
+import { WarriorDisappearCmd } from '../cmd/WarriorDisappearCmd';
 import type { FightView } from '../FightView';
 import { hpNumber } from '../hpNumber';
 import {
@@ -178,7 +178,7 @@ export function translateSwallow(view: FightView, { skillId, warrior, target, fl
 
   const hurt = shows ? hurtEffectOf(skill) : null;
   if (hurt) at += playOn(view, at, hurt, prey, { flip: prey.warrior.side === SIDE_DEFENDER }).lockTime;
-  play(WarriorDissappearCmd.create(view, at, SWALLOWED), { warriorId: target });
+  play(WarriorDisappearCmd.create(view, at, SWALLOWED), { warriorId: target });
   const progress = effectOf('sword_train_progress');
   if (progress) at += playOn(view, at, progress, eater, { flip: eater.warrior.side === SIDE_DEFENDER }).lockTime;
   if (shows && !(flags & QUIET)) playSound(view, at, skill?.preHurtSound);

@@ -12,7 +12,7 @@ import { FightLearnSkillCmd } from '../cmd/FightLearnSkillCmd';
 import { FightWaveResultEffectCmd } from '../cmd/FightWaveResultEffectCmd';
 import { MajorWaitCmd } from '../cmd/MajorWaitCmd';
 import { TalkCmd } from '../cmd/TalkCmd';
-import { WarriorDissappearCmd } from '../cmd/WarriorDissappearCmd';
+import { WarriorDisappearCmd } from '../cmd/WarriorDisappearCmd';
 import { WarriorSummonCmd } from '../cmd/WarriorSummonCmd';
 import type { FightView } from '../FightView';
 import { playArt } from './blows';
@@ -91,7 +91,7 @@ export function translateTransform(
   view: FightView,
   { warrior, parentId, formationId }: ArrivalAction & ActionWith<'parentId' | 'formationId'>,
 ) {
-  const { lockTime } = play(WarriorDissappearCmd.create(view, view.timeline.regTime, VANISH, VANISH), {
+  const { lockTime } = play(WarriorDisappearCmd.create(view, view.timeline.regTime, VANISH, VANISH), {
     warriorId: parentId,
   });
   view.timeline.regTime += lockTime - OVERLAP;

@@ -50,6 +50,6 @@ export const translators: Readonly<Record<FightAction['op'], Translator | undefi
   37: blows.translatePuppet,
   38: blows.translatePuppetBack,
   39: blows.translateUndeadRecover,
-  [FightConstants.OP_UNSERIALIZE]: groups.translateWrapped,
+  [FightConstants.OP_DESERIALIZE]: groups.translateWrapped,
   [FightConstants.OP_MAJOR_WAIT]: course.translateMajorWait,
 };

@@ -8,7 +8,7 @@ import { type FightFormation, SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/
 import { FightWarrior, type FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { cloneIds, cloneOf } from '../clones';
 import { WarriorAddCmd } from '../cmd/WarriorAddCmd';
-import { WarriorDissappearCmd } from '../cmd/WarriorDissappearCmd';
+import { WarriorDisappearCmd } from '../cmd/WarriorDisappearCmd';
 import { WarriorMoveCmd } from '../cmd/WarriorMoveCmd';
 import { WarriorUpdateCmd } from '../cmd/WarriorUpdateCmd';
 import type { FightView } from '../FightView';
@@ -113,7 +113,7 @@ export function translateMoveBack(view: FightView, { warriorId, targetId }: Acti
 /** Those of one fighter, or all. */
 export function dismissClones(view: FightView, ownerId?: number) {
   for (const warriorId of cloneIds(view, ownerId)) {
-    play(WarriorDissappearCmd.create(view, view.timeline.regTime, GONE), { warriorId });
+    play(WarriorDisappearCmd.create(view, view.timeline.regTime, GONE), { warriorId });
   }
 }
 
@@ -123,12 +123,12 @@ export function translateElfJoin(view: FightView, { warriorId }: ActionWith<'war
 }
 
 export function translateElfExit(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
-  if (view.warriorMap[warriorId]) play(WarriorDissappearCmd.create(view, view.timeline.regTime, GONE), { warriorId });
+  if (view.warriorMap[warriorId]) play(WarriorDisappearCmd.create(view, view.timeline.regTime, GONE), { warriorId });
 }
 
 export function translateWarriorDisappear(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
   if (view.warriorMap[warriorId])
-    play(WarriorDissappearCmd.create(view, view.timeline.regTime, GONE, GONE_LOCK), { warriorId });
+    play(WarriorDisappearCmd.create(view, view.timeline.regTime, GONE, GONE_LOCK), { warriorId });
 }
 
 /** Steps before somebody whom he protects. */

@@ -15,7 +15,7 @@ export class FightPveWarriorFormationViewMediator extends FightFormationViewMedi
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('WARROPR_UP_ACTIVITY_STOP', () => this.closeHandler());
+    this.onNotify('WARRIOR_UP_ACTIVITY_STOP', () => this.closeHandler());
     this.onNotify('WARRIOR_UP_GROUP_UPDATE', this.warriorUpGroupRefresh);
   }
 

@@ -10,7 +10,7 @@ export interface FishPopupBagView extends Named<typeof layout> {}
 
 /** The basket as it stands beside the fisher. */
 export class FishPopupBagView extends AbstractPopup {
-  readonly packIndexs: readonly number[] = [BASKET];
+  readonly packIndexes: readonly number[] = [BASKET];
   protected packs: readonly ItemPack[] = [];
   private readonly grid = new BagGrid({ emptyText: '魚簍還是空的' });
 

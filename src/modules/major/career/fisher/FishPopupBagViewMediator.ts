@@ -9,7 +9,7 @@ export class FishPopupBagViewMediator extends AbstractPopupMediator<FishPopupBag
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.setData(GameData.itemData.getItemPacks(view.packIndexs));
+    view.setData(GameData.itemData.getItemPacks(view.packIndexes));
     view.saleBtn.on('click', this, () => walkTo(BUYER));
     view.on('ITEM_CLICK', this, (item: Item) => this.notify('ITEM_OPEN_INFO', item));
   }

@@ -53,7 +53,7 @@ export class ElfReplaceView extends AbstractPopup implements GuideClient {
 
   private draw(): void {
     const { elfItem } = this.position;
-    const candidates = GameData.elfData.getPostionElf(this.posIndex);
+    const candidates = GameData.elfData.getPositionElf(this.posIndex);
     this.current.show(elfItem, elfItem && { label: '出戰中', kind: 'off' }, '虛位以待');
     this.itemList.array = candidates;
     this.nothingView.visible = !candidates.length;

@@ -5,7 +5,7 @@ import { TipsView } from '@/core/ui';
 import { Ease, Point, Sprite, Tween } from '@/engine';
 import type { Item } from '@/model/meta/item/Item';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { ElfAwakenFrieItemView } from './ElfAwakenFrieItemView';
+import { ElfAwakenFireItemView } from './ElfAwakenFireItemView';
 
 const { STAGES } = ElfAwakenTemplate;
 const SIZE = 560;
@@ -25,7 +25,7 @@ export class ElfAwakenRing extends Sprite {
   private readonly bar = this.addChild(
     new PieRing({ skin: 'ui/bg/elf_ring_bar.png', ground: 'ui/bg/elf_ring_bg.png', size: SIZE, start: 180, span: 180 }),
   );
-  readonly frieItemArr = Array.from({ length: STAGES }, () => this.addChild(new ElfAwakenFrieItemView()));
+  readonly fireItems = Array.from({ length: STAGES }, () => this.addChild(new ElfAwakenFireItemView()));
   private readonly seq = new ProgressSequence();
   private elf: Item | null = null;
   /** The stage and the star that the bar shows just now. */
@@ -52,7 +52,7 @@ export class ElfAwakenRing extends Sprite {
 
   /** A light flies from the middle to the node of a stage. */
   light(stage: number): void {
-    const node = this.frieItemArr[stage - 1];
+    const node = this.fireItems[stage - 1];
     if (!node) return;
     const [from, to] = [this, node].map((sprite) => sprite.localToGlobal(new Point()));
     TipsView.flyLineEffect(from.x, from.y, to.x, to.y, () => {
@@ -65,13 +65,13 @@ export class ElfAwakenRing extends Sprite {
     this.isFlying = true;
     this.bar.visible = false;
     this.drawNodes(STAGES);
-    for (const [i, node] of this.frieItemArr.entries()) {
+    for (const [i, node] of this.fireItems.entries()) {
       Tween.to(node, { x: 0, y: FLIGHT.y, scaleX: 0.2, scaleY: 0.2, alpha: 0 }, ms, Ease.cubicIn, null, i * step, true);
     }
-    this.timerOnce(ms + STAGES * step, this, () => this.frieFlyEnd(done));
+    this.timerOnce(ms + STAGES * step, this, () => this.fireFlyEnd(done));
   }
 
-  private frieFlyEnd(done: () => void): void {
+  private fireFlyEnd(done: () => void): void {
     this.placeNodes();
     this.drawNodes();
     done();
@@ -80,7 +80,7 @@ export class ElfAwakenRing extends Sprite {
   private placeNodes(): void {
     this.isFlying = false;
     this.bar.visible = true;
-    for (const [i, node] of this.frieItemArr.entries()) {
+    for (const [i, node] of this.fireItems.entries()) {
       const { x, y } = placeOf(i);
       Tween.clearAll(node);
       node.pos(x, y).scale(1).alpha = 1;
@@ -88,7 +88,7 @@ export class ElfAwakenRing extends Sprite {
   }
 
   private drawNodes(lit = this.litStages): void {
-    for (const [i, node] of this.frieItemArr.entries()) {
+    for (const [i, node] of this.fireItems.entries()) {
       node.setData(GameConfig.getElfAwakenTemplate(this.elf?.templateId ?? 0, i + 1), i < lit);
     }
   }

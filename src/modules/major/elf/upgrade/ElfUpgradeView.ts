@@ -22,7 +22,7 @@ import { ElfGrowthView } from '../ElfGrowthView';
 import { attackWord, inheritedAttack, ownAttack, percent, skillOf, starsOf } from '../elfLooks';
 import { ElfAttrInfoTooltip } from './ElfAttrInfoTooltip';
 import type layout from './ElfUpgradeView.layout';
-import { ElfWaveTootip } from './ElfWaveTootip';
+import { ElfWaveTooltip } from './ElfWaveTooltip';
 
 const FEATURE = 1900102;
 const COST_LINE = 44;
@@ -53,7 +53,7 @@ export class ElfUpgradeView extends ElfGrowthView {
     this.showcaseBox.addChild(this.showcase).on('E_SWITCH', this, this.onSwitchElf);
     this.skillBox.addChild(this.skillView).showLevel = true;
     this.attrTooltip = new TooltipProxy(this.attTip, null, ElfAttrInfoTooltip);
-    this.waveTooltip = new TooltipProxy(this.attackBg, null, ElfWaveTootip);
+    this.waveTooltip = new TooltipProxy(this.attackBg, null, ElfWaveTooltip);
   }
 
   /** Light rises around the figure. */

@@ -25,7 +25,7 @@ export class FavorLevelAwardViewMediator extends AbstractPopupMediator<FavorLeve
 
   /** Goods have a show of their own. */
   private onReceived({ data: level }: Notice<'FAVOR_RECEIVE_LEVEL_AWARD_SUCC'>): void {
-    if (this.view.favorNpc.getLevelTempalte(level)?.awardList.length) return;
+    if (this.view.favorNpc.getLevelTemplate(level)?.awardList.length) return;
     TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
   }
 }

@@ -32,7 +32,7 @@ export class FavorUpgradeView extends ResultPopup {
     super.createChildren();
     const { favorNpc: npc, oldLevel, rows, portrait, heartView, confirmBtn } = this;
     drawHeart(heartView.graphics, npc.favorLevel, HEART);
-    this.levelLabel.text = npc.getLevelTempalte()?.name ?? '';
+    this.levelLabel.text = npc.getLevelTemplate()?.name ?? '';
     portrait.skin = AssetsUtil.getBodyUrl(npc.getWarrior().getForm().template.actualAssets);
     this.bodyBox.addChild(portrait).pos(BODY.x, BODY.y).size(BODY.width, BODY.height);
     this.bodyBox.scrollRect = new Rect(0, 0, this.bodyBox.width, this.bodyBox.height);

@@ -215,7 +215,7 @@ export class FavorSendGiftView extends View {
     const { graphics } = this.heartView;
     graphics.clear();
     drawHeart(graphics, level, HEART);
-    this.levelLabel.text = this.favorNpc.getLevelTempalte(level)?.name ?? '';
+    this.levelLabel.text = this.favorNpc.getLevelTemplate(level)?.name ?? '';
   }
 
   private drawButtons(): void {
@@ -251,7 +251,7 @@ export class FavorSendGiftView extends View {
       level++;
       need = npc.getFavorNumByTemplate(level + 1);
     }
-    return { level, num: npc.getLevelTempalte(level + 1) ? num : 0 };
+    return { level, num: npc.getLevelTemplate(level + 1) ? num : 0 };
   }
 
   /** Picks in the list's order until the next level is reached, or lays everything back. */
@@ -280,7 +280,7 @@ export class FavorSendGiftView extends View {
 
   private onAddGift(gift: FavorGift): void {
     const { favorNpc: npc } = this;
-    if (!npc.getLevelTempalte(this.preview.level + 1)) TipsView.showAlert('好感度已達到最高級');
+    if (!npc.getLevelTemplate(this.preview.level + 1)) TipsView.showAlert('好感度已達到最高級');
     else if (gift.num >= gift.item.num) TipsView.showAlert('已全部選擇');
     else {
       gift.num++;

@@ -43,7 +43,7 @@ export class FavorViewItem extends HeroCard<FavorNpc> {
     const next = npc.getNextLevelTemplate();
     const centred = { align: 'center', valign: 'middle' } as const;
     drawHeart(marks, npc.favorLevel, HEART.width, HEART.x, HEART.y);
-    const title = npc.getLevelTempalte()?.name ?? '';
+    const title = npc.getLevelTemplate()?.name ?? '';
     texts.fillText(title, this.width / 2, LEVEL_NAME_Y, { font: 'body', size: 18, color: paper[200], ...centred });
     marks.drawRect(BAR.x, BAR.y, BAR.width, BAR.height, lacquer[900], gold[500], 1.5);
     const share = next ? npc.favorNum / next.favorNum : 1;

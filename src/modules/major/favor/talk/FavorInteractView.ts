@@ -72,7 +72,7 @@ export class FavorInteractView extends AbstractPopup {
     const { favorNpc: npc, dialogueOption, interactOption, faces } = this;
     const counts = !!npc.getNextLevelTemplate() && GameData.favorData.isChatCounted(npc);
     const left = GameData.profile.getCd(GAMES).getValue();
-    const { typeName } = npc.getInterActTempatel();
+    const { typeName } = npc.getInteractTemplate();
     writeOption(dialogueOption, faces.chat, '隨便聊聊');
     writeOption(interactOption, faces.game, GameResource.fill('互動：{0}<#g>（剩餘{1}次）', typeName, left));
     showRedDot(dialogueOption, npc.hasFlag(FavorNpc.FLAG_TALK));

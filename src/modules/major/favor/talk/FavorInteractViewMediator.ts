@@ -59,7 +59,7 @@ export class FavorInteractViewMediator extends AbstractPopupMediator<FavorIntera
 
   private onInteract(): void {
     const { favorNpc: npc } = this.view;
-    const { id } = npc.getInterActTempatel();
+    const { id } = npc.getInteractTemplate();
     if (GameData.profile.getCd(GAMES).getValue() <= 0) TipsView.showAlert('互動次數不足');
     else if (id === QUESTION) openPopup(FavorInteractGuessViewMediator, () => new FavorInteractGuessView(npc));
     else if (id === DICE) openPopup(FavorInteractCompareViewMediator, () => new FavorInteractCompareView(npc));

@@ -7,8 +7,8 @@ import { GameData } from '@/model/meta/GameData';
 import type { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { MajorUpgradeFeaturePreviewItem, PREVIEW_WIDTH } from './MajorUpgradeFeaturePreviewItem';
 import type layout from './MajorUpgradeView.layout';
-import { MajorUpgrageFeaturePreviewItem, PREVIEW_WIDTH } from './MajorUpgrageFeaturePreviewItem';
 
 const STAMINA = 2000;
 const STAMINA_ITEM = 10300001;
@@ -38,7 +38,7 @@ export class MajorUpgradeView extends ResultPopup {
     const previews = FeatureTemplate.getFeaturePreviewArray(data.newLevel);
     previewView.visible = previews.length > 0;
     if (!previews.length) content.height = previewView.y + FOOT;
-    previewList.itemRender = MajorUpgrageFeaturePreviewItem;
+    previewList.itemRender = MajorUpgradeFeaturePreviewItem;
     previewList.width = Math.min(previews.length, 2) * PREVIEW_WIDTH;
     previewList.array = previews;
   }

@@ -23,7 +23,7 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('LOGINOUT', () => {
+    this.onNotify('LOGOUT', () => {
       this.isLoggedOut = true;
       this.closeHandler();
     });

@@ -28,7 +28,7 @@ export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkil
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('LOGINOUT', () => {
+    this.onNotify('LOGOUT', () => {
       this.isLoggedOut = true;
       this.closeHandler();
     });

@@ -69,7 +69,7 @@ export class MajorSkillView extends AbstractFullPopup implements GuideClient {
 
   getGuideTarget(id: number): Sprite | null {
     const data = GameData.majorSkillData;
-    const mayWear = !!data.getEmptySkilPos(ACTIVE) && !!data.getUnequipActiveSkill();
+    const mayWear = !!data.getEmptySkillPos(ACTIVE) && !!data.getUnequipActiveSkill();
     if (!this.visible) return null;
     // A tab that is open already needs no tap.
     if (this.title.type !== ACTIVE) {

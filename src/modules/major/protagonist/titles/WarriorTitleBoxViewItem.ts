@@ -29,11 +29,11 @@ export class WarriorTitleBoxViewItem extends ListCell<WarriorTitleColorData> {
     const name = GameConfig.getItemTemplate(id)?.name.replace(/^.*：/, '') ?? '';
     dressGround(this.bg, color.isSelected ? 'rowOwn' : 'row');
     this.swatch.show(name, id, SWATCH);
-    this.tipView.visible = color.isActivable();
-    this.pathBtn.visible = !color.isActived() && !color.isActivable();
+    this.tipView.visible = color.isActivatable();
+    this.pathBtn.visible = !color.isActivated() && !color.isActivatable();
     Object.assign(this.stateLabel, {
-      text: isInUse ? '使用中' : color.isActived() ? '已啟動' : color.isActivable() ? '點擊啟動' : '',
-      color: isInUse ? onPaper.good : color.isActived() ? onPaper.soft : onPaper.warn,
+      text: isInUse ? '使用中' : color.isActivated() ? '已啟動' : color.isActivatable() ? '點擊啟動' : '',
+      color: isInUse ? onPaper.good : color.isActivated() ? onPaper.soft : onPaper.warn,
     });
   }
 

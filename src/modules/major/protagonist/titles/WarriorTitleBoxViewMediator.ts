@@ -22,7 +22,7 @@ export class WarriorTitleBoxViewMediator extends AbstractPopupMediator<WarriorTi
 
   private onClickColor(id: number): void {
     const color = this.view.colors.find(({ template }) => template.id === id);
-    if (color?.isActivable()) this.getService(TitleService).activeWarriorTitleColor(id);
+    if (color?.isActivatable()) this.getService(TitleService).activeWarriorTitleColor(id);
     else this.view.onSelect(id);
   }
 

@@ -19,13 +19,13 @@ export class WarriorTitleColorData {
 
   constructor(readonly template: WarriorTitleColorTemplate) {}
 
-  isActived(): boolean {
+  isActivated(): boolean {
     const { id, original } = this.template;
     return original || GameData.profile.simpleData.warriorTitleColors.includes(id);
   }
 
   /** He lacks it, and its item lies in the bag. */
-  isActivable(): boolean {
-    return !this.isActived() && GameUtil.checkItem(this.template.id, 1);
+  isActivatable(): boolean {
+    return !this.isActivated() && GameUtil.checkItem(this.template.id, 1);
   }
 }

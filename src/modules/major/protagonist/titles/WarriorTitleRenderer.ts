@@ -45,14 +45,14 @@ export class WarriorTitleRenderer extends RecordCell<WarriorTitle, Shown, Action
   }
 
   protected describe(title: WarriorTitle): Shown {
-    if (title.isActived()) return { title, action: title.isWorn() ? 'unequip' : 'equip' };
-    return { title, action: title.isActivable() ? 'active' : 'path' };
+    if (title.isActivated()) return { title, action: title.isWorn() ? 'unequip' : 'equip' };
+    return { title, action: title.isActivatable() ? 'active' : 'path' };
   }
 
   protected draw({ title, action }: Shown): void {
     dressGround(this.bg, action === 'unequip' ? 'rowOwn' : 'row');
     this.plate.show(title.getTemplate().name, GameData.profile.warriorTitleColor, PLATE);
-    this.plate.gray = !title.isActived();
+    this.plate.gray = !title.isActivated();
     writeIn(this.stateTxt, stateOf(title), { size: fontSize.small, color: onPaper.soft });
     dressButton(this.button, FACES[action]);
     dressButton(this.timeBtn, title.canAddTime() ? { label: '續期', kind: 'secondary', dot: true } : null);
@@ -60,7 +60,7 @@ export class WarriorTitleRenderer extends RecordCell<WarriorTitle, Shown, Action
 }
 
 function stateOf(title: WarriorTitle): string {
-  if (!title.isActived()) return '未啟動';
+  if (!title.isActivated()) return '未啟動';
   if (!title.expireTime) return '<#g>永久<#n>';
   const rest = Math.max(MINUTE, title.expireTime - DateUtil.now());
   return `剩餘<#o>${DateUtil.formatTime(rest, rest < DAY ? '{{h}時}{m}分' : '{D}天{h}時')}<#n>`;

@@ -63,11 +63,11 @@ export class WarriorTitleView extends AbstractFullPopup {
     profile.simpleData.on('WARRIOR_TITLE_UPDATE', this, this.onUpdate);
     profile.simpleData.on('WARRIOR_TITLE_COLOR_UPDATE', this, this.onUpdate);
     featureData.getFeature(FEATURE).onUpdate(this, this.onUpdate);
-    this.onSeletGroup(groups.getItemByData(this.context?.titleGroup ?? COMBINED) ?? groups.itemList[0]);
+    this.onSelectGroup(groups.getItemByData(this.context?.titleGroup ?? COMBINED) ?? groups.itemList[0]);
   }
 
   /** The combined titles always begin on the same part. */
-  onSeletGroup(tab: ButtonTabData<number>): void {
+  onSelectGroup(tab: ButtonTabData<number>): void {
     const { categories } = this;
     this.groups.select(tab);
     this.commonSelectBg.visible = tab.data === COMBINED;
@@ -84,7 +84,7 @@ export class WarriorTitleView extends AbstractFullPopup {
 
   onUpdate(): void {
     const titlesOf = (type: number) => GameData.profile.simpleData.getShowWarriorTitleByType(type).sort(sortList);
-    const waits = (type: number) => Number(titlesOf(type).some((title) => title.isActivable() || title.canAddTime()));
+    const waits = (type: number) => Number(titlesOf(type).some((title) => title.isActivatable() || title.canAddTime()));
     const [combined, independent] = this.groups.itemList;
     const { itemList: parts, selected } = this.categories;
     this.commonList.array = titlesOf(selected?.data ?? 0);
@@ -94,7 +94,7 @@ export class WarriorTitleView extends AbstractFullPopup {
     independent.setTipNum(waits(INDEPENDENT_TYPE));
     showRedDot(
       this.colorBtn,
-      WarriorTitleColorData.all().some((color) => color.isActivable()),
+      WarriorTitleColorData.all().some((color) => color.isActivatable()),
     );
     this.titlePlate.showWorn();
   }
@@ -102,6 +102,6 @@ export class WarriorTitleView extends AbstractFullPopup {
 
 /** What can be activated, then what is, then the rest. */
 function sortList(a: WarriorTitle, b: WarriorTitle): number {
-  const rank = (title: WarriorTitle) => (title.isActivable() ? 0 : title.isActived() ? 1 : 2);
+  const rank = (title: WarriorTitle) => (title.isActivatable() ? 0 : title.isActivated() ? 1 : 2);
   return rank(a) - rank(b) || a.templateId - b.templateId;
 }

@@ -13,7 +13,7 @@ export class WarriorTitleViewMediator extends AbstractFullPopupMediator<WarriorT
     super.onRegister();
     const { view } = this;
     const service = this.getService(TitleService);
-    view.on('TAB_SELECTED', view, view.onSeletGroup);
+    view.on('TAB_SELECTED', view, view.onSelectGroup);
     view.on('TAB_SELECT', view, view.onSelectType);
     view.on('E_ACTIVE', this, (id: number) => service.activeWarriorTitle(id));
     view.on('E_EQUIP', this, (id: number) => service.equipWarriorTitle(id));

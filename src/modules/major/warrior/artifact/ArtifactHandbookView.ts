@@ -44,7 +44,7 @@ export class ArtifactHandbookView extends AbstractFullPopup implements GuideClie
     this.frameLoop(1, this, this.onFrame);
     this.apparelFeature.onUpdate(this, this.drawApparelTip);
     this.drawApparelTip();
-    this.onSelect(this.suit ?? GameData.artifactData.getFirstUnactivaSuit());
+    this.onSelect(this.suit ?? GameData.artifactData.getFirstInactiveSuit());
   }
 
   override destroy(): void {

@@ -18,7 +18,7 @@ export class ArtifactReplaceView extends GearReplaceView implements GuideClient 
   }
 
   get worn(): Item | null {
-    return GameData.artifactData.artifactEquipedMap[this.category].item;
+    return GameData.artifactData.equippedArtifacts[this.category].item;
   }
 
   getGuideList(): number[] {

@@ -4,7 +4,7 @@ import { skinUrl } from '@/component/layout/skins';
 import { TipsView } from '@/core/ui';
 import { Image, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
-import { ArtifactEquiped } from '@/model/meta/artifact/ArtifactEquiped';
+import { EquippedArtifact } from '@/model/meta/artifact/EquippedArtifact';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Item } from '@/model/meta/item/Item';
@@ -43,8 +43,8 @@ export class ArtifactView extends AbstractFullPopup implements GuideClient {
   private sheet!: GearSheet;
   private select = 0;
 
-  get selected(): ArtifactEquiped {
-    return GameData.artifactData.artifactEquipedMap[this.select];
+  get selected(): EquippedArtifact {
+    return GameData.artifactData.equippedArtifacts[this.select];
   }
 
   /** Null at the top level, and for an empty place. */
@@ -55,9 +55,9 @@ export class ArtifactView extends AbstractFullPopup implements GuideClient {
 
   override createChildren(): void {
     super.createChildren();
-    const { artifactEquipedList } = GameData.artifactData;
+    const { equippedArtifactList } = GameData.artifactData;
     this.sheet = new GearSheet(this);
-    for (const slot of artifactEquipedList) {
+    for (const slot of equippedArtifactList) {
       this.items[slot.category] = this.centerBg.addChild(new ArtifactViewItem(slot)).pos(...PLACES[slot.category]);
       slot.onUpdate(this, () => this.callLater(this, this.draw));
     }
@@ -70,7 +70,7 @@ export class ArtifactView extends AbstractFullPopup implements GuideClient {
     this.apparelFeature.onUpdate(this, this.drawApparelTip);
     this.drawApparelTip();
     this.frameLoop(1, this, () => (this.turnView.rotation += TURN));
-    this.onSelectArtifact(artifactEquipedList[0].category);
+    this.onSelectArtifact(equippedArtifactList[0].category);
     this.changeSize();
   }
 
@@ -118,15 +118,15 @@ export class ArtifactView extends AbstractFullPopup implements GuideClient {
   private draw(): void {
     const { selected: slot } = this;
     this.power.setValue(GameData.warriorData.getArtifactFc());
-    this.arrow.visible = !slot.hasFlag(ArtifactEquiped.FLAG_BETTER) && slot.hasPath();
+    this.arrow.visible = !slot.hasFlag(EquippedArtifact.FLAG_BETTER) && slot.hasPath();
     this.sheet.setData({
       item: slot.item,
       now: slot.getTemplate(),
       next: slot.getNextTemplate(),
       cost: this.upgradeCost,
       hint: '點擊裝備按鈕可裝備仙器',
-      hasBetter: slot.hasFlag(ArtifactEquiped.FLAG_BETTER),
-      canUpgrade: slot.hasFlag(ArtifactEquiped.FLAG_UPGRADE),
+      hasBetter: slot.hasFlag(EquippedArtifact.FLAG_BETTER),
+      canUpgrade: slot.hasFlag(EquippedArtifact.FLAG_UPGRADE),
     });
   }
 }

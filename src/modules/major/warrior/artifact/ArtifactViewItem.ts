@@ -1,10 +1,10 @@
 import { ItemTooltip, showRedDot, Tooltip } from '@/component';
 import { Dispatcher, View } from '@/engine';
-import { ArtifactEquiped } from '@/model/meta/artifact/ArtifactEquiped';
+import { EquippedArtifact } from '@/model/meta/artifact/EquippedArtifact';
 import type { Item } from '@/model/meta/item/Item';
 import { SOCKET, Socket } from '../Socket';
 
-const TIPS = ArtifactEquiped.FLAG_BETTER | ArtifactEquiped.FLAG_UPGRADE;
+const TIPS = EquippedArtifact.FLAG_BETTER | EquippedArtifact.FLAG_UPGRADE;
 
 const LONG_PRESS_MS = 400;
 
@@ -15,21 +15,21 @@ export class ArtifactViewItem extends View {
   readonly tooltipDelay = LONG_PRESS_MS;
   private isSelected = false;
 
-  constructor(readonly artifactEquiped: ArtifactEquiped) {
+  constructor(readonly equippedArtifact: EquippedArtifact) {
     super();
-    const { category } = artifactEquiped;
+    const { category } = equippedArtifact;
     this.name = `slot${category}`;
     this.size(SOCKET, SOCKET);
     this.mouseEnabled = true;
     this.on('click', this, () => Dispatcher.dispatch(this, 'SELECT_ARTIFACT', category));
-    artifactEquiped.onUpdate(this, this.draw);
-    artifactEquiped.onFlagChange(this, this.draw);
+    equippedArtifact.onUpdate(this, this.draw);
+    equippedArtifact.onFlagChange(this, this.draw);
     Tooltip.register(this);
     this.draw();
   }
 
   get tooltipData(): Item | null {
-    return this.artifactEquiped.item;
+    return this.equippedArtifact.item;
   }
 
   setSelect(selected: boolean): void {
@@ -38,8 +38,8 @@ export class ArtifactViewItem extends View {
   }
 
   private draw(): void {
-    const { item, level } = this.artifactEquiped;
+    const { item, level } = this.equippedArtifact;
     this.socket.draw(item, { label: item ? `${level}級` : '', selected: this.isSelected });
-    showRedDot(this, this.artifactEquiped.hasFlag(TIPS), SOCKET - 16, 14);
+    showRedDot(this, this.equippedArtifact.hasFlag(TIPS), SOCKET - 16, 14);
   }
 }

@@ -33,7 +33,7 @@ export class ArtifactViewMediator extends AbstractPopupMediator<ArtifactView> {
 
   /** The plus of an empty place is a button of its own. */
   private onSlot(category: number): void {
-    if (!GameData.artifactData.artifactEquipedMap[category].item) ArtifactReplaceCmd.start(category);
+    if (!GameData.artifactData.equippedArtifacts[category].item) ArtifactReplaceCmd.start(category);
   }
 
   private onUpgrade(): void {

@@ -15,7 +15,7 @@ import { DEMONS } from './features';
 it('wears, raises, activates and resolves artifacts, from the main view by taps', async () => {
   const game = await play('player', { whole: true });
   const { artifactData, itemData, profile, warriorData } = GameData;
-  const slot = artifactData.artifactEquipedMap[1402];
+  const slot = artifactData.equippedArtifacts[1402];
   const { fc } = profile;
   await game.tapInTurn('feature1003', '仙器');
   await game.waitFor('slot1402');

@@ -11,7 +11,7 @@ import type layout from './GuReplaceViewItem.layout';
 /** A gu for a slot, and the one that is there now. */
 export interface GuOffer {
   gu: Gu;
-  equipedGu: Gu | null;
+  equippedGu: Gu | null;
 }
 
 export interface GuReplaceViewItem extends Named<typeof layout> {}
@@ -32,14 +32,14 @@ export class GuReplaceViewItem extends ListCell<GuOffer> {
     this.raise('E_EQUIP');
   }
 
-  protected draw({ gu, equipedGu }: GuOffer): void {
+  protected draw({ gu, equippedGu }: GuOffer): void {
     const { name, color } = gu.getTemplate();
     this.guView.dataSource = gu;
     writeIn(this.nameBox, name, { font: 'title', size: 26, color: ColorTemplate.getHexColorInBright(color) });
     writeIn(this.powerBox, `戰力 <#c>${gu.getFc()}<#n>`, { size: 21, color: onPaper.soft });
     writeIn(this.linkBox, linksOf(gu), { size: 20 });
-    this.equipBtn.label = equipedGu ? '替換' : '連結';
-    showRedDot(this.equipBtn, !equipedGu || equipedGu.getFc() < gu.getFc());
+    this.equipBtn.label = equippedGu ? '替換' : '連結';
+    showRedDot(this.equipBtn, !equippedGu || equippedGu.getFc() < gu.getFc());
   }
 
   protected raise(event: 'E_EQUIP' | 'E_BREAK' | 'E_UPGRADE'): void {
@@ -48,7 +48,7 @@ export class GuReplaceViewItem extends ListCell<GuOffer> {
 }
 
 /** The gu that serves the hero in the slot. Its buttons raise "E_UPGRADE" and "E_BREAK" with it. */
-export class GuReplaceViewEquipedItem extends GuReplaceViewItem {
+export class GuReplaceViewEquippedItem extends GuReplaceViewItem {
   constructor() {
     super();
     this.equipBtn.y = 10;

@@ -38,7 +38,7 @@ export class ResonateInfoView extends View implements GuideClient {
     const hint = template?.getNextUnlockPos() ? '靈氣共鳴可增加<#g>全體夥伴<#n>屬性' : '點擊屬性可進入子陣介面查看詳情';
     this.itemView.setData(resonateData);
     writeIn(this.hintBox, hint, { on: 'dark', align: 'center' });
-    writeColumns(this.attrBox, template?.getAllPropertys() ?? []);
+    writeColumns(this.attrBox, template?.getAllProperties() ?? []);
     this.consumeView.setData(costs);
     this.upgradeBtn.visible = !!costs;
     this.maxLabel.visible = !costs;

@@ -28,7 +28,7 @@ export class SoulEquipViewMediator extends AbstractPopupMediator<SoulEquipView> 
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('SOULE_EQUIP_UPDARE_ATTR', () => this.view.onUpdate());
+    this.onNotify('SOUL_EQUIP_UPDATE_ATTR', () => this.view.onUpdate());
   }
 
   private openSlot(cell: SoulEquipCell): void {

@@ -38,7 +38,7 @@ export class MazeExits extends MazePart {
     this.screen.rpc('mazeRO', 'findPoint', [exit.id]);
     if (isLast) return;
     hero.setPath(null);
-    view.mouseUpSotpMove();
+    view.mouseUpStopMove();
     this.hold();
     this.screen.lookAt(exit, () => this.onSeen(exit));
   }

@@ -98,7 +98,7 @@ export class MazeFights extends MazePart {
       this.leave(point.id);
       return;
     }
-    view.mouseUpSotpMove();
+    view.mouseUpStopMove();
     hero!.setPath(null);
     point.turnTo(hero!.x, hero!.y);
     hero!.dir = RoleTemplate.REVERSE_DIR_MAP[point.dir];

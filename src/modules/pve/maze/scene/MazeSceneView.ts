@@ -72,7 +72,7 @@ export class MazeSceneView extends Sprite implements GuideClient, IItemFlyPositi
   }
 
   override destroy(destroyChildren?: boolean): void {
-    this.mouseUpSotpMove();
+    this.mouseUpStopMove();
     super.destroy(destroyChildren);
   }
 
@@ -81,20 +81,20 @@ export class MazeSceneView extends Sprite implements GuideClient, IItemFlyPositi
     this.pathFinger();
     this.isHeld = true;
     this.timerLoop(HOLD_MS, this, this.pathFinger);
-    Stage.root.on('mouseup', this, this.mouseUpSotpMove);
+    Stage.root.on('mouseup', this, this.mouseUpStopMove);
   }
 
   /** Ends a walk that follows the finger. */
-  mouseUpSotpMove(): void {
+  mouseUpStopMove(): void {
     this.isHeld = false;
     this.clearTimer(this, this.pathFinger);
-    Stage.root.off('mouseup', this, this.mouseUpSotpMove);
+    Stage.root.off('mouseup', this, this.mouseUpStopMove);
   }
 
   private pathFinger(): void {
     const { role, contentLayer } = this.level;
     if (role?.roleData?.locked || !contentLayer.mouseEnabled) {
-      this.mouseUpSotpMove();
+      this.mouseUpStopMove();
       return;
     }
     const { x, y } = contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY));

@@ -82,7 +82,7 @@ export class MazeSceneViewMediator extends AbstractFullScreenMediator<MazeSceneV
     super.onRegister();
     const { view } = this;
     const { mazeData, profile, uiStatus } = GameData;
-    if (mazeData.reconnet) view.panels.showMainUI(false);
+    if (mazeData.reconnected) view.panels.showMainUI(false);
     view.panels.setItemPack(GameData.itemData.getItemPack(PROPS));
     view.setData(mazeData);
     this.getService(QuestsPathService).stopPath();
@@ -93,8 +93,8 @@ export class MazeSceneViewMediator extends AbstractFullScreenMediator<MazeSceneV
     this.getService(AchieveService).checkAchieveList();
     TipsView.checkShowAchieve();
     this.getService(SettingService).playDefaultMusic();
-    if (!mazeData.reconnet) this.arrive();
-    mazeData.reconnet = uiStatus.innOfflineViewOpen = false;
+    if (!mazeData.reconnected) this.arrive();
+    mazeData.reconnected = uiStatus.innOfflineViewOpen = false;
     this.guards.checkRest();
     LoadingView.hide();
   }

@@ -29,7 +29,7 @@ export function openLevel(_command: unknown, open: () => void): void {
   // Until a fight is decided the old level counts it. Then the new one has it already.
   if (!fight || foe?.hasFlag(MazePoint.FLAG_DONE)) Facade.notify('MAZE_SCENE_LEFT');
   if (fight) afterFight(show);
-  else if (mazeData.reconnet) show();
+  else if (mazeData.reconnected) show();
   else GameApp.getInstance().topLayer.addChild(new CloudView()).pos(0, -CLOUDS.above).start(show);
 }
 

@@ -51,20 +51,20 @@ export class AirWarAttView extends Sprite {
   private movedTime = 0;
   private shownTick = -1;
 
-  get isEnemys(): boolean {
+  get isOfEnemy(): boolean {
     return this.role instanceof AirWarEnemyView;
   }
 
   /** Enemies fire down. */
   private get forward(): number {
-    return this.isEnemys ? 1 : -1;
+    return this.isOfEnemy ? 1 : -1;
   }
 
   begin(role: RoleView, effectTemplate: AirwarEffectTemplate, createTime: number, order: number): void {
     Object.assign(this, { role, effectTemplate, createTime, order, launchDelay: 0, launchTime: -1, shownTick: -1 });
     this.params = effectTemplate.getParams();
     this.struck.clear();
-    this.roleOffsetY = this.isEnemys ? 0 : (role.body?.ry ?? 0) * (role.roleData?.scale ?? 1);
+    this.roleOffsetY = this.isOfEnemy ? 0 : (role.body?.ry ?? 0) * (role.roleData?.scale ?? 1);
     this.rotation = 0;
     this.visible = false;
     const scale = effectTemplate.scale > 0 ? effectTemplate.scale : 1;

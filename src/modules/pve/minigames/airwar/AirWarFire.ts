@@ -69,15 +69,15 @@ export class AirWarFire {
   createAtt(effect: AirwarEffectTemplate, role: RoleView, time: number): void {
     const [p0, p1, p2] = effect.getParams();
     const count = effect.type === TWINE ? 2 : p0;
-    const isEnemys = role !== this.view.field.role;
+    const isOfEnemy = role !== this.view.field.role;
     for (let i = 0; i < count; i++) {
       const att = this.spareAtts.pop() ?? new AirWarAttView();
       att.begin(role, effect, time, i);
       att.setCallback(this.hideAttView, this.findTarget);
-      if (effect.type === FAN) att.rotation = (i - (p0 - 1) / 2) * p1 * (isEnemys ? -1 : 1);
+      if (effect.type === FAN) att.rotation = (i - (p0 - 1) / 2) * p1 * (isOfEnemy ? -1 : 1);
       if (effect.type === RING) att.rotation = i * p1;
       att.launchDelay = this.delayOf(effect.type, i, p0, p2);
-      (isEnemys ? this.view.field.enemyAttLayer : this.view.field.attLayer).addChild(att);
+      (isOfEnemy ? this.view.field.enemyAttLayer : this.view.field.attLayer).addChild(att);
       this.attList.push(att);
       if (!att.launchDelay) att.onLaunch(time);
     }
@@ -115,7 +115,7 @@ export class AirWarFire {
 
   /** The nearest one on the other side. */
   private readonly findTarget: FindTarget = (att) => {
-    if (att.isEnemys) return this.view.field.heart;
+    if (att.isOfEnemy) return this.view.field.heart;
     let nearest: { x: number; y: number } | null = null;
     let shortest = Number.POSITIVE_INFINITY;
     for (const { departed, x, y, middleY } of this.view.waves.enemyList) {

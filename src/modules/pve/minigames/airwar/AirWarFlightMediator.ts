@@ -72,7 +72,7 @@ export abstract class AirWarFlightMediator<
     this.view.gameEnd = true;
     const result = Object.assign(new AirWarResultData(), { pointId, win, enemyNum, bossNum });
     openPopup(AirWarResultViewMediator, () => new AirWarResultView(result));
-    const next = result.getPointTempalte()?.next ?? 0;
+    const next = result.getPointTemplate()?.next ?? 0;
     if (win && next) this.onWon(pointId, next);
   }
 

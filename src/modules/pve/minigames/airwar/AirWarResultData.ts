@@ -21,13 +21,13 @@ export class AirWarResultData {
     return GameUtil.md5(`${PREFIX}${time}${GameData.globalInfo.serverRandomId}`);
   }
 
-  getPointTempalte(): AirwarChapterPointTemplate | null {
+  getPointTemplate(): AirwarChapterPointTemplate | null {
     return GameConfig.getAirwarChapterPointTemplate(this.pointId);
   }
 
   /** The points of the chapter. */
   getPointCountNum(): number {
-    const chapter = this.getPointTempalte()?.chapter;
+    const chapter = this.getPointTemplate()?.chapter;
     return GameConfig.getSheetList('airwarChapterPoint', 'id').filter((point) => point.chapter === chapter).length;
   }
 

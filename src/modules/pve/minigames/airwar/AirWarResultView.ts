@@ -28,7 +28,7 @@ export class AirWarResultView extends AbstractFullPopup {
     super.createChildren();
     const { result, verdictImg } = this;
     const { win, enemyNum, bossNum } = result;
-    const point = result.getPointTempalte();
+    const point = result.getPointTemplate();
     this.lightImg.visible = verdictImg.visible = win;
     this.discImg.skin = `ui/bg/fight_result_${win ? 'win_img' : 'lose'}.png`;
     this.heroImg.skin = win ? AssetsUtil.getWinnerBodyUrl(HERO) : AssetsUtil.getLoserBodyUrl(HERO);

@@ -203,7 +203,7 @@ export class AirWarSpoils {
 
   /** Takes away the bullets below this height, and hurts each enemy there once. */
   private strike({ effectTemplate, enemyList }: AirWarEffectView, top: number): void {
-    this.view.fire.clearAttList((att) => att.isEnemys && att.y > top);
+    this.view.fire.clearAttList((att) => att.isOfEnemy && att.y > top);
     for (const enemy of this.view.waves.enemyList.filter((one) => one.y > top && !enemyList.includes(one))) {
       enemyList.push(enemy);
       this.view.waves.enemyHurt(enemy, effectTemplate.harm, effectTemplate.hurtEff, 0, enemy.middleY);

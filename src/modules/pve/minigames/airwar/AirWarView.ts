@@ -248,7 +248,7 @@ export class AirWarView extends AbstractFullPopup {
     for (let i = attList.length - 1; i >= 0; i--) {
       const att = attList[i];
       if (!att.checkCrash()) continue;
-      if (!att.isEnemys) this.hitEnemies(att);
+      if (!att.isOfEnemy) this.hitEnemies(att);
       else if (att.touches(heart.x, heart.y, HEART)) {
         this.hurtRole();
         if (att.effectTemplate.type !== BEAM) this.fire.hideAttView(att);

@@ -192,7 +192,7 @@ export class AirWarWaves {
       this.airWarBossEffect = this.view.addChild(new AirWarBossEffect(this.view.gameTime, WARNING_MS));
       SoundUtil.playTemplate(SOUNDS.warning);
     }
-    this.view.fire.clearAttList((att) => att.isEnemys);
+    this.view.fire.clearAttList((att) => att.isOfEnemy);
   }
 
   private endWarning(): void {

@@ -45,7 +45,7 @@ function goOn(waveCount: number, ms: number): void {
   clock.advance(ms);
 }
 const safe = () => void (view.wudiEndTime = Number.POSITIVE_INFINITY);
-const enemyShots = () => view.fire.attList.filter((att) => att.isEnemys).length;
+const enemyShots = () => view.fire.attList.filter((att) => att.isOfEnemy).length;
 
 it('lets who follows enemies and drops win the first point', () => {
   fly(FIRST);
@@ -123,7 +123,7 @@ it('announces a boss, who fights in another way when he is hurt', () => {
   for (const enemy of others) enemy.destroy();
   view.waves.enemyList = [boss];
   clock.advance(6000);
-  const kinds = () => new Set(view.fire.attList.filter((att) => att.isEnemys).map((att) => att.effectTemplate.type));
+  const kinds = () => new Set(view.fire.attList.filter((att) => att.isOfEnemy).map((att) => att.effectTemplate.type));
   expect([...kinds()]).toEqual([7]);
   boss.hp = boss.lineupTemplate.hp / 2;
   clock.advance(9000);

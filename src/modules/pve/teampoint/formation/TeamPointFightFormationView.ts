@@ -137,7 +137,7 @@ export class TeamPointFightFormationView extends CommonFormation {
       this.showOnCell(attViewMap, cell, warrior, flies);
       this.attGridList[cell.pos].draw();
     }
-    for (const figure of attViewMap.values()) figure.dragable = isOwn(figure);
+    for (const figure of attViewMap.values()) figure.draggable = isOwn(figure);
     this.tempRemovePoint = null;
     this.sortWarriorView(attViewMap);
   }

@@ -89,7 +89,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     this.onNotify('FIGHT_FORMATION_UPDATE', ({ data: side }) => side === SIDE_ATTACKER && this.redraw());
     this.onNotify('FORMATION_WARRIOR_DELETE', () => this.redraw());
     for (const end of ['TEAM_KICKED', 'TEAM_DISMISSED'] as const) this.onNotify(end, () => this.removeMediator(this));
-    this.onNotify('TEAM_POINT_FIGHT_FROMATION_VIEW_CLOSE', () => this.removeMediator(this));
+    this.onNotify('TEAM_POINT_FIGHT_FORMATION_VIEW_CLOSE', () => this.removeMediator(this));
     this.onNotify('FORMATION_TIME', () => this.view.resetAutoStart());
     this.onNotify('TEAM_POINT_CLOSE_TIP', this.closeTipView);
     this.onNotify('TEAM_POINT_ACTIVE_OPEN', () => {

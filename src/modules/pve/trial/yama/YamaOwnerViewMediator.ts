@@ -29,7 +29,7 @@ export class YamaOwnerViewMediator extends AbstractPopupMediator<YamaOwnerView> 
   }
 
   private attack(tier: number): void {
-    this.getService(YamaTierService).onAttackOwenr(tier);
+    this.getService(YamaTierService).onAttackOwner(tier);
     this.closeHandler();
   }
 }

@@ -100,7 +100,7 @@ export class YamaView extends YamaPlaceView {
     const entry = data.yamaMap[tier];
     const isHere = !!next && next.stage === data.yamaStage;
     attackBtn.disabled = !next;
-    attackBtn.label = next ? (data.canAllAttact() ? '一鍵挑戰' : '挑戰關卡') : '已登頂';
+    attackBtn.label = next ? (data.canAllAttack() ? '一鍵挑戰' : '挑戰關卡') : '已登頂';
     attackBtn.visible = !next || isHere;
     nextBtn.visible = !!next && !isHere;
     selectBtn.visible = awardView.visible = isHere;

@@ -65,7 +65,7 @@ export class YamaViewMediator extends YamaPlaceMediator<YamaView> {
   /** `first`: the player has tapped, and wants to arrange his heroes. */
   private onAttack(first: boolean): void {
     const { yamaTierData } = GameData;
-    if (first && yamaTierData.canAllAttact()) this.yama.allAttack();
+    if (first && yamaTierData.canAllAttack()) this.yama.allAttack();
     else this.yama.attackPoint(yamaTierData.autoAttack, first);
   }
 

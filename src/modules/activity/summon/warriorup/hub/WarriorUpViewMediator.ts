@@ -68,7 +68,7 @@ export class WarriorUpViewMediator extends AbstractFullPopupMediator<WarriorUpVi
   }
 
   private finishHandler(): void {
-    this.notify('WARROPR_UP_ACTIVITY_STOP');
+    this.notify('WARRIOR_UP_ACTIVITY_STOP');
     this.removeMediator(this);
   }
 }

@@ -33,7 +33,7 @@ export class WarriorUpLotterySelectView extends AbstractFullPopup {
   private readonly infoList: WarriorUpLotteryInfoTemplate[];
   private readonly heroes = PLACES.map((place) => new FeaturedHero('warriorUpSelect', place));
   private readonly veil = new Sprite();
-  private isSelectleft: boolean;
+  private isSelectLeft: boolean;
   private lastIndex = 0;
 
   constructor(readonly context: WarriorUpSelectContext) {
@@ -41,12 +41,12 @@ export class WarriorUpLotterySelectView extends AbstractFullPopup {
     const { upType, viewType } = context;
     const chosen = viewType === 1 ? upType.lotteryInfoId : upType.temporaryTemplateId;
     this.infoList = upType.getTypeInfoList();
-    this.isSelectleft = chosen !== this.infoList[1]?.id;
+    this.isSelectLeft = chosen !== this.infoList[1]?.id;
   }
 
   /** The one who stands in front. */
   get selected(): WarriorUpLotteryInfoTemplate {
-    return this.infoList[this.isSelectleft ? 0 : 1];
+    return this.infoList[this.isSelectLeft ? 0 : 1];
   }
 
   override createChildren(): void {
@@ -73,14 +73,14 @@ export class WarriorUpLotterySelectView extends AbstractFullPopup {
 
   private onSelect({ stageX, stageY }: PointerEvt): void {
     if (stageY < TOP || stageY > this.height - FOOT) return;
-    this.isSelectleft = stageX < ClientConfig.width / 2;
+    this.isSelectLeft = stageX < ClientConfig.width / 2;
     this.drawWarrior();
   }
 
   /** The other one stands back, in the dark. */
   private drawWarrior(): void {
-    const { bodySp, heroes, veil, isSelectleft } = this;
-    const [front, back] = isSelectleft ? heroes : [...heroes].reverse();
+    const { bodySp, heroes, veil, isSelectLeft } = this;
+    const [front, back] = isSelectLeft ? heroes : [...heroes].reverse();
     bodySp.addChildren(back, veil, front);
     front.stepTo(FRONT.y, FRONT.scale);
     back.stepTo(BACK.y, BACK.scale);

@@ -31,7 +31,7 @@ export class WarriorUpLotteryViewMediator extends WarriorUpScreenMediator<Warrio
   }
 
   override onRemove(): void {
-    GameData.upData.lotterying = false;
+    GameData.upData.isDrawing = false;
     super.onRemove();
   }
 

@@ -31,8 +31,8 @@ export class WarriorUpQuestsInfoView extends View {
     const { templateId } = this.upType;
     const quests =
       this.tab === DAILY
-        ? questsData.getLimitDailyQustsByType(templateId)
-        : questsData.getLimitUltimateQustsByType(templateId);
+        ? questsData.getLimitDailyQuestsByType(templateId)
+        : questsData.getLimitUltimateQuestsByType(templateId);
     this.questList.array = sortQuests(quests);
     this.nothingView.visible = !quests.length;
   }

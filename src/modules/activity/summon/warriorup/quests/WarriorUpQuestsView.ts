@@ -33,8 +33,8 @@ export class WarriorUpQuestsView extends WarriorUpTabsView {
     if (tab === PASS) return passRed;
     const quests =
       tab === DAILY
-        ? questsData.getLimitDailyQustsByType(templateId)
-        : questsData.getLimitUltimateQustsByType(templateId);
+        ? questsData.getLimitDailyQuestsByType(templateId)
+        : questsData.getLimitUltimateQuestsByType(templateId);
     return quests.filter((one) => one.isCompassable()).length;
   }
 

@@ -14,6 +14,6 @@ export class ApexBeInviteViewMediator extends ApexTeamMediator<InvitationView> {
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('APEX_TEAM_NOTIFY_INVITEVIEW', () => this.removeMediator(this));
+    this.onNotify('APEX_TEAM_NOTIFY_INVITE_VIEW', () => this.removeMediator(this));
   }
 }

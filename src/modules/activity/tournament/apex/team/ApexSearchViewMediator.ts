@@ -14,7 +14,7 @@ export class ApexSearchViewMediator extends ApexTeamMediator<ApexSearchView> {
 
   override listNotify(): void {
     super.listNotify();
-    for (const news of ['APEX_CREATE_SUCC', 'APEX_TEAM_NOTIFY_INVITEVIEW'] as const) {
+    for (const news of ['APEX_CREATE_SUCC', 'APEX_TEAM_NOTIFY_INVITE_VIEW'] as const) {
       this.onNotify(news, () => this.removeMediator(this));
     }
   }

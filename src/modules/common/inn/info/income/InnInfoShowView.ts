@@ -73,8 +73,8 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
     const { inn } = GameData.innData;
     const path = GuideView.pathGuideTemplateId;
     const isDue = {
-      [GUIDE_COLLECT]: inn.getCurrentMaxCurreny() > 0,
-      [PATH_COLLECT]: inn.getCurrentMaxCurreny() > 0 && path === PATH_TO_COLLECT,
+      [GUIDE_COLLECT]: inn.getCurrentMaxCurrency() > 0,
+      [PATH_COLLECT]: inn.getCurrentMaxCurrency() > 0 && path === PATH_TO_COLLECT,
       [GUIDE_LEVEL]: inn.hasFlag(Inn.FLAG_CAN_UPGRADE),
       [PATH_LEVEL]: path === PATH_TO_LEVEL,
     }[id];

@@ -65,7 +65,7 @@ export class InnInfoShowViewItem extends View {
     const { inn, furnitureMap } = GameData.innData;
     const isCopper = this.kind === InnIncome.COPPER;
     const limit = inn.getCurrencyLimit();
-    const num = isCopper ? inn.getCurrentMaxCurreny() : (furnitureMap[JADE_TREE]?.award?.num ?? 0);
+    const num = isCopper ? inn.getCurrentMaxCurrency() : (furnitureMap[JADE_TREE]?.award?.num ?? 0);
     const share = limit ? Math.min(1, num / limit) : 0;
     if (ring && share !== this.share) ring.tweenTo(share);
     this.share = share;

@@ -17,6 +17,6 @@ export class FishGameBeInviteViewMediator extends AbstractPopupMediator<Invitati
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FISH_CONTEST_TEAM_NOTIFY_INVITEVIEW', () => this.removeMediator(this));
+    this.onNotify('FISH_CONTEST_TEAM_NOTIFY_INVITE_VIEW', () => this.removeMediator(this));
   }
 }

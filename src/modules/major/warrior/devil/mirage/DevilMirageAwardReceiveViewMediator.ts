@@ -36,7 +36,7 @@ export class DevilMirageAwardReceiveViewMediator extends AbstractPopupMediator<
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('DEVIL_MIRAGE_RECIEVE', this.showReceived);
+    this.onNotify('DEVIL_MIRAGE_RECEIVE', this.showReceived);
   }
 
   override onRemove(): void {

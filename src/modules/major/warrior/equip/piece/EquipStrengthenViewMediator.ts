@@ -58,7 +58,7 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
     const question = new AlertContext('將該裝備重置為強化前狀態，並返還以下物品', yes, false, 'center');
     question.title = '強化重置';
     question.showList = true;
-    question.itemList = item.getStrengghenResetAwards();
+    question.itemList = item.getStrengthenResetAwards();
     question.yesConsume = price;
     AlertView.alertConfirmAwardView(question);
   }

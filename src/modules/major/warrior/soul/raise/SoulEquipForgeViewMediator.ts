@@ -20,15 +20,15 @@ export class SoulEquipForgeViewMediator extends AbstractPopupMediator<SoulEquipF
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('SOULE_EQUIP_FORGE_SUCC', this.onForged);
-    this.onNotify('SOULE_EQUIP_WASH_SUCC', ({ data: itemId }) => itemId === this.view.equip.id && this.showOffer());
+    this.onNotify('SOUL_EQUIP_FORGE_SUCC', this.onForged);
+    this.onNotify('SOUL_EQUIP_WASH_SUCC', ({ data: itemId }) => itemId === this.view.equip.id && this.showOffer());
   }
 
   private canPay(): boolean {
     return GameUtil.checkItemConsumeList(this.view.costs, true, true);
   }
 
-  private onForged({ data: { soulEquip } }: Notice<'SOULE_EQUIP_FORGE_SUCC'>): void {
+  private onForged({ data: { soulEquip } }: Notice<'SOUL_EQUIP_FORGE_SUCC'>): void {
     TipsView.showEffect('soul_equip_forge', this.view.itemBox, 0, 0);
     if (this.hasMediator(SoulEquipForgeResultViewMediator)) return;
     const result = GameApp.getInstance().popupLayer.addChild(new SoulEquipForgeResultView(soulEquip));

@@ -20,7 +20,7 @@ export class SoulEquipStrengthenViewMediator extends AbstractPopupMediator<SoulE
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('SOULE_EQUIP_STRENGTHEN_SUCC', this.dropChoice);
+    this.onNotify('SOUL_EQUIP_STRENGTHEN_SUCC', this.dropChoice);
   }
 
   /** What was chosen may have been fed while the line was down. */

@@ -21,7 +21,7 @@ export class WarriorWeaponPhotoInfoViewMediator extends AbstractPopupMediator<Wa
   }
 
   override closeHandler(): void {
-    if (this.moveNext) this.notify('OPEN_WEAPON_PHPTO_MOVE_NEXT');
+    if (this.moveNext) this.notify('OPEN_WEAPON_PHOTO_MOVE_NEXT');
     super.closeHandler();
   }
 }

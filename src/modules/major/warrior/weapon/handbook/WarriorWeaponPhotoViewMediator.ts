@@ -7,7 +7,7 @@ import type { WarriorWeaponPhotoView } from './WarriorWeaponPhotoView';
 declare module '@/core/mvc' {
   interface Notifications {
     /** An entry has closed whose award was taken. */
-    OPEN_WEAPON_PHPTO_MOVE_NEXT: undefined;
+    OPEN_WEAPON_PHOTO_MOVE_NEXT: undefined;
   }
 }
 
@@ -20,6 +20,6 @@ export class WarriorWeaponPhotoViewMediator extends AbstractPopupMediator<Warrio
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('OPEN_WEAPON_PHPTO_MOVE_NEXT', () => this.view.moveToRed());
+    this.onNotify('OPEN_WEAPON_PHOTO_MOVE_NEXT', () => this.view.moveToRed());
   }
 }

@@ -47,7 +47,7 @@ export interface WarriorWeaponForgeView extends Named<typeof layout> {}
 export class WarriorWeaponForgeView extends View implements GuideClient {
   selectType = 0;
   /** The new weapon is on its way: nothing else moves. */
-  succEffectAning = false;
+  isPlayingSucc = false;
   /** The player has forged for the first time, as a guide has asked him to. */
   gradeGuide = false;
   private readonly tabs = new ButtonTabDataList([
@@ -98,7 +98,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
   }
 
   selectForgeType(type: number): void {
-    if (this.succEffectAning || type === this.selectType) return;
+    if (this.isPlayingSucc || type === this.selectType) return;
     this.selectType = type;
     this.tabs.selectByData(type);
     this.bg.skin = `ui/bg/weapon_forge_bg_${type}.jpg`;
@@ -117,7 +117,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
     const msOf = (frames: number) => SpeedUtil.transformTime(frames * TICK_MS * effect.speed);
     const gatherFrame = Math.floor(effect.key / 3);
     const { center, whiteSp } = this;
-    this.succEffectAning = true;
+    this.isPlayingSucc = true;
     TipsView.showEffect(key, this.hallBox, center.x, center.y);
     this.timerOnce(msOf(gatherFrame), this, () => {
       const ms = msOf(effect.key - gatherFrame);
@@ -138,7 +138,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
   }
 
   restartFrame(): void {
-    this.succEffectAning = false;
+    this.isPlayingSucc = false;
     for (const display of this.displays) display.goHome();
     this.changeDisplays(false);
   }
@@ -175,7 +175,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
   }
 
   private changeDisplays(animated = true): void {
-    if (this.succEffectAning) return;
+    if (this.isPlayingSucc) return;
     const pool = [...WeaponGroupTemplate.getTemplateList(this.selectType)];
     for (const display of this.displays) {
       const [weapon] = pool.splice(Math.floor(chance() * pool.length), 1);

@@ -62,7 +62,7 @@ export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<Warrio
   private onForge(): void {
     const { view } = this;
     const { commonData, simpleData } = GameData.profile;
-    if (commonData.weaponForging || view.succEffectAning) return;
+    if (commonData.weaponForging || view.isPlayingSucc) return;
     if (!GameUtil.checkItemConsumeList([forgeCost(view.selectType)], true, true)) return;
     if (GameData.itemData.getItemPack(PACK).itemCount >= ConstantTemplate.getIntValue(BAG_LIMIT)) {
       TipsView.showAlert('神兵背包已達上限，先前往升星吧！');

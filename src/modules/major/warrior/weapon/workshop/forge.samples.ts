@@ -11,7 +11,7 @@ const open: Sample['open'] = async (game) => {
 /** One show of a new weapon after the other. */
 const keepForging: Sample['heavy'] = (game) => {
   const [view] = game.all(WarriorWeaponForgeView);
-  if (!view.succEffectAning) view.showForged(5, () => view.restartFrame());
+  if (!view.isPlayingSucc) view.showForged(5, () => view.restartFrame());
 };
 
 export default {

@@ -99,10 +99,10 @@ export class MazeSceneNavigateView extends AbstractPopup {
   /** What is left to open and to beat. */
   private drawAuto(): void {
     const { questsView, mazeData } = this;
-    const { boxNum, openBoxNum, monsterNum, defentMonsterNum } = mazeData!.currentLevelPointTypeNum();
+    const { boxNum, openBoxNum, monsterNum, defeatedMonsterNum } = mazeData!.currentLevelPointTypeNum();
     const lines = [
       { mark: 'ui/maze/mark_box.png', text: '寶箱領取', done: openBoxNum, all: boxNum },
-      { mark: 'ui/maze/mark_monster.png', text: '怪物挑戰', done: defentMonsterNum, all: monsterNum },
+      { mark: 'ui/maze/mark_monster.png', text: '怪物挑戰', done: defeatedMonsterNum, all: monsterNum },
     ].filter(({ all }) => all > 0);
     for (const line of [...questsView.children]) line.destroy();
     lines.forEach(({ mark, text, done, all }, i) => {

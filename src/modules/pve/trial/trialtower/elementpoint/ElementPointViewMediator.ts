@@ -41,7 +41,7 @@ export class ElementPointViewMediator extends AbstractPopupMediator<ElementPoint
     super.listNotify();
     this.onNotify('ELEMENT_POINT_REFRESH', this.refresh);
     this.onNotify('FIGHT_END', this.refresh);
-    this.onNotify('ELEMENT_POINT_SHOW_AWAER', this.openBox);
+    this.onNotify('ELEMENT_POINT_SHOW_AWARD', this.openBox);
     this.onNotify('ELEMENT_POINT_AWARD_UPDATE', () => this.view.drawRed());
   }
 
@@ -66,7 +66,7 @@ export class ElementPointViewMediator extends AbstractPopupMediator<ElementPoint
   }
 
   /** The light, then the awards, then the guards of the next tier. */
-  private openBox({ data: tier }: Notice<'ELEMENT_POINT_SHOW_AWAER'>): void {
+  private openBox({ data: tier }: Notice<'ELEMENT_POINT_SHOW_AWARD'>): void {
     this.awards = tier.passAwardItems;
     this.view.drawBoxImg(tier, () => this.showAwards());
   }

@@ -8,7 +8,7 @@ const SALE = 90;
 
 /** What this round has brought so far, and its score. */
 export class FishContestBagView extends FishPopupBagView {
-  override readonly packIndexs: readonly number[] = [21];
+  override readonly packIndexes: readonly number[] = [21];
 
   override createChildren(): void {
     super.createChildren();

@@ -10,7 +10,7 @@ export class FishContestBagViewMediator extends AbstractPopupMediator<FishContes
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.setData(GameData.itemData.getItemPacks(view.packIndexs));
+    view.setData(GameData.itemData.getItemPacks(view.packIndexes));
   }
 
   override listNotify(): void {

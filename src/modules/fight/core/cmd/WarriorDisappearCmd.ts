@@ -6,7 +6,7 @@ import { leaveSide, sideOf } from './sides';
 const HALF_SEEN = 0.75;
 
 /** A fighter vanishes: he was swallowed, or has changed his form. From the first frame on nobody reaches him any more. */
-export class WarriorDissappearCmd extends AbstractCmd {
+export class WarriorDisappearCmd extends AbstractCmd {
   warriorId = 0;
   private warriorView: FightWarriorView | null = null;
 

@@ -12,7 +12,7 @@ const ICON = 76;
 const TEXT = { x: 94, width: 194 };
 
 /** A feature that opens now or next, by its id. A tap on it doesn't close the popup. */
-export class MajorUpgrageFeaturePreviewItem extends ListCell<number> {
+export class MajorUpgradeFeaturePreviewItem extends ListCell<number> {
   private readonly nameBox = this.addChild(new Box()).pos(TEXT.x, 10).size(TEXT.width, 34);
   private readonly descBox = this.addChild(new Box()).pos(TEXT.x, 44).size(TEXT.width, 66);
 

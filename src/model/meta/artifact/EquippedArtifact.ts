@@ -11,7 +11,7 @@ const WORN = 15;
 export const basicPowerOf = (templateId: number): number => Item.createBy(templateId, 1).getFc();
 
 /** One of the protagonist's places for artifacts. */
-export class ArtifactEquiped extends Flagable {
+export class EquippedArtifact extends Flagable {
   /** A better one lies in the bag. */
   static readonly FLAG_BETTER = 1;
   /** The next level can be paid. */

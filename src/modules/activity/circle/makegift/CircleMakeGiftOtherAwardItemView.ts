@@ -12,7 +12,7 @@ const SIZE = 104;
 const NAME = { width: 140, height: 30 };
 
 /** Something for a slot. A tap chooses it. */
-export class CicleMakeGiftOtherAwardItemView extends RecordCell<MakeGiftOption, Choice, 'make'> {
+export class CircleMakeGiftOtherAwardItemView extends RecordCell<MakeGiftOption, Choice, 'make'> {
   protected override readonly events = { make: 'E_MAKE' };
   private readonly award = this.addChild(new AwardCell(SIZE));
   private readonly nameBox = this.addChild(new Sprite());

@@ -1,4 +1,4 @@
 import { TextTooltip } from '@/component';
 
 /** How far a spirit's blows differ from its attack, as a tagged text. */
-export class ElfWaveTootip extends TextTooltip {}
+export class ElfWaveTooltip extends TextTooltip {}

@@ -6,7 +6,7 @@ import { type AwakenStep, ElfAwakenUpStepTooltip } from './ElfAwakenUpStepToolti
 const SIZE = 76;
 
 /** A node of the awakening ring, around its own point. A press tells what it adds. */
-export class ElfAwakenFrieItemView extends TooltipSprite {
+export class ElfAwakenFireItemView extends TooltipSprite {
   constructor() {
     super();
     this.tooltipClass = ElfAwakenUpStepTooltip;
