@@ -31,6 +31,8 @@ export abstract class AbstractPopup extends View {
   modal = true;
   /** How dark it gets below. */
   modalAlpha = 0.66;
+  /** A great moment: all news wait until it has gone. */
+  celebrates = false;
   showTween: Tween | null = null;
   /** A press has begun beside the frame. */
   popupDown = false;

@@ -128,6 +128,10 @@ export class GameApp extends Sprite implements GameAppView {
     return this.popups().length > 0;
   }
 
+  get isCelebrating(): boolean {
+    return this.popups().some((popup) => popup.celebrates);
+  }
+
   /** An open popup comes to lie above those that have opened since. */
   bringToFront(popup: Sprite): void {
     popup.parent?.setChildIndex(popup, popup.parent.numChildren - 1);

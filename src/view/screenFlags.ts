@@ -67,7 +67,7 @@ export const popupFlags = {
   hideInn: false,
 
   // Holding others back
-  /** News of achievements wait until it has closed. */
+  /** News wait until it has closed, as they do for each popup that `celebrates`. */
   hideAchieveTipWhenOpen: false,
   /** Points and guards of the maze rest. */
   lockMazePoint: false,

@@ -1,5 +1,4 @@
 import { Facade, type Mediator, type NoticeOf } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { VipCmd } from '@/modules/common/commands';
@@ -71,7 +70,6 @@ class Screens {
   /** Takes back what the screen holds, unless another one still holds it. */
   release(screen: Screen): void {
     for (const [flag, , end] of HOLDS) if (screen[flag] && !this.isAny(flag)) Facade.notify(end);
-    if (screen.hideAchieveTipWhenOpen && !this.isAny('hideAchieveTipWhenOpen')) TipsView.checkShowAchieve();
   }
 
   /** The screen that a page lies in. Null for a screen of its own. */

@@ -33,6 +33,8 @@ export interface AwardResultView extends Named<typeof layout> {}
 
 /** What the player has just got, before the sun. */
 export class AwardResultView extends AbstractPopup {
+  override celebrates = true;
+
   readonly countDown = new CloseCountDown('beside');
 
   constructor(

@@ -8,6 +8,7 @@ import { ChatUtil } from '@/utils/ChatUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
 import type layout from './HornView.layout';
+import { LOOK_MS, wantsQuiet } from './quiet';
 
 /** Pixels a second, as fast as one reads along. */
 const SPEED = 110;
@@ -24,8 +25,12 @@ export class HornView extends View {
   private static instance: HornView | null = null;
 
   static showNext(): void {
-    if (HornView.current) return;
     const { unreadHornList } = GameData.chatData;
+    if (HornView.current || !unreadHornList.length) return;
+    if (wantsQuiet()) {
+      GameApp.getInstance().messageLayer.timerOnce(LOOK_MS, HornView, HornView.showNext);
+      return;
+    }
     do HornView.current = unreadHornList.shift() ?? null;
     while (HornView.current?.isOver);
     if (HornView.current) HornView.show(HornView.current);
@@ -54,11 +59,20 @@ export class HornView extends View {
     text.innerHTML = ChatUtil.toMarkup(horn, FACE_SIZE);
     text.y = Math.round((window.height - text.contextHeight) / 2);
     text.x = window.width;
+    this.timerLoop(LOOK_MS, this, this.giveWay);
     const way = window.width + text.contextWidth;
     Tween.to(text, { x: -text.contextWidth }, (way / SPEED) * 1000, Ease.linear, () => {
       HornView.hide();
       HornView.showNext();
     });
+  }
+
+  /** Who has missed its end hears it again afterwards. */
+  private giveWay(): void {
+    if (!wantsQuiet()) return;
+    GameData.chatData.unreadHornList.unshift(this.horn);
+    HornView.hide();
+    HornView.showNext();
   }
 
   override destroy(destroyChildren?: boolean): void {

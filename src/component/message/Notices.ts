@@ -3,13 +3,10 @@ import { Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { bands } from './bands';
 import { type Notice, NoticeStrip } from './NoticeStrip';
+import { LOOK_MS, wantsQuiet } from './quiet';
 
 const SLIDE_MS = 260;
 const STAY_MS = 1800;
-const LOOK_MS = 400;
-
-/** A screen that celebrates or tells something is open. */
-export const wantsQuiet = () => Facade.getMediators().some((screen) => screen.hides('hideAchieveTipWhenOpen'));
 
 /** News of quests, companions and achievements. They come in from the side, one after the other. */
 export class Notices extends Sprite {
@@ -42,11 +39,21 @@ export class Notices extends Sprite {
     };
     const leave = (delay: number) => Tween.to(strip, { x: -strip.width }, ms, Ease.cubicIn, gone, delay);
     leave(ms + STAY_MS);
+    strip.timerLoop(LOOK_MS, this, this.giveWay, [strip, notice]);
     if (!notice.open) return;
     strip.once('click', this, () => {
       strip.mouseEnabled = false;
+      strip.clearAllTimers();
       Tween.clearAll(strip);
       leave(0);
     });
+  }
+
+  /** It comes again afterwards. */
+  private giveWay(strip: NoticeStrip, notice: Notice): void {
+    if (!wantsQuiet()) return;
+    strip.destroy();
+    this.waiting.unshift(notice);
+    this.showNext();
   }
 }

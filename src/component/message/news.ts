@@ -7,7 +7,8 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { inMessages } from './inMessages';
-import { Notices, wantsQuiet } from './Notices';
+import { Notices } from './Notices';
+import { LOOK_MS, wantsQuiet } from './quiet';
 
 const say = (mark: string, title: string, text: string, open?: () => void) =>
   inMessages(Notices).add({ mark, title, text, open });
@@ -54,7 +55,10 @@ export function showAchieveTipView(achieve: unknown): void {
 }
 
 export function checkShowAchieve(): void {
-  if (wantsQuiet()) return;
+  if (wantsQuiet()) {
+    inMessages(Notices).timerOnce(LOOK_MS, null, checkShowAchieve);
+    return;
+  }
   const reached = waiting;
   waiting = [];
   if (reached.length > SINGLE)

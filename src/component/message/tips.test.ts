@@ -5,7 +5,7 @@ import { HornView, TipsView } from '@/core/ui';
 import { addLayouts, clock, liveObjects, pointer, RichText, Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { HornMsg } from '@/model/meta/social/HornMsg';
-import { AbstractPopupMediator, GameApp } from '@/view';
+import { AbstractPopup, AbstractPopupMediator, GameApp } from '@/view';
 import { installPopups } from '../popups';
 import hornLayout from './HornView.layout';
 import noticeLayout from './NoticeStrip.layout';
@@ -133,18 +133,42 @@ it('runs the news of the server one after the other, without what was called off
   expect([texts(), TipsView.currentHorn]).toEqual([[], null]);
 });
 
-it('holds achievements back while a screen celebrates, and sums up what are too many', () => {
+it('holds achievements back while a screen tells something, and sums up what are too many', () => {
   const reached = (name: string) => TipsView.showAchieveTipView({ getTemplate: () => ({ name }) });
-  class Celebration extends AbstractPopupMediator {
+  class Story extends AbstractPopupMediator {
     override hideAchieveTipWhenOpen = true;
   }
-  const screen = new Celebration(GameApp.getInstance().popupLayer.addChild(new Sprite()));
+  const screen = new Story(GameApp.getInstance().popupLayer.addChild(new Sprite()));
   Facade.registerMediator(screen);
   reached('別人的');
   Facade.notify('LOGOUT');
   for (const name of ['一', '二', '三', '四']) reached(name);
+  clock.advance(5000);
   expect(texts()).toEqual([]);
   Facade.removeMediator(screen);
-  TipsView.checkShowAchieve();
+  clock.advance(300);
   expect(texts()[0]).toContain('>4<');
+});
+
+it('lets no news cross a celebration: what runs stops, and is told from its beginning afterwards', () => {
+  class Celebration extends AbstractPopup {
+    override celebrates = true;
+  }
+  const celebrate = () => GameApp.getInstance().popupLayer.addChild(new Celebration());
+  const announce = (content: string) => {
+    GameData.chatData.unreadHornList.push(HornMsg.of({ content }));
+    TipsView.showHorn();
+  };
+  announce('甲');
+  TipsView.showFollowAlert('乙');
+  expect(texts()).toEqual(['甲', '乙']);
+  const popup = celebrate();
+  clock.advance(300);
+  announce('丙');
+  expect(texts()).toEqual([]);
+  popup.destroy();
+  clock.advance(300);
+  expect(texts().sort()).toEqual(['乙', '甲']);
+  clock.advance(20_000);
+  expect([texts(), GameData.chatData.unreadHornList]).toEqual([[], []]);
 });

@@ -54,6 +54,7 @@ export interface ResultOptions extends Partial<ResultLook> {
  */
 export abstract class ResultPopup extends AbstractPopup {
   override modalAlpha = DARKNESS;
+  override celebrates = true;
   /** Holds the nodes of the subclass's layout. */
   readonly content = new Box();
   private readonly options: Required<ResultOptions>;

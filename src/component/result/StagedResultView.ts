@@ -33,6 +33,7 @@ export abstract class StagedResultView extends AbstractFullPopup {
   static readonly TIME_SEAL_DELAY = 200;
 
   override modalAlpha = 0.88;
+  override celebrates = true;
   private readonly frame = new StagedResultFrame();
   /** By the clock: when the last step begins, when the next one may, and when all have ended. */
   private readonly steps = { last: 0, next: 0, end: 0 };

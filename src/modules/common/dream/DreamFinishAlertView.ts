@@ -20,6 +20,8 @@ export interface DreamFinishAlertView extends Named<typeof layout> {}
 
 /** A dream has come to one of its endings. */
 export class DreamFinishAlertView extends AbstractFullPopup {
+  override celebrates = true;
+
   /** What floats in: its place, and its turn. */
   private floating: { part: Sprite; y: number; turn: number }[] = [];
 

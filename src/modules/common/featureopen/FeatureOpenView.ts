@@ -17,6 +17,8 @@ export interface FeatureOpenView extends Named<typeof layout> {}
 
 /** Announces what the player can do from now on. */
 export class FeatureOpenView extends AbstractPopup {
+  override celebrates = true;
+
   constructor(readonly feature: Feature) {
     super();
   }

@@ -12,7 +12,6 @@ const ICON = 72;
 /** Quests and dramas wait until the player has seen the new feature. */
 export class FeatureOpenViewMediator extends AbstractHudMediator<FeatureOpenView> {
   override hideItemUse = true;
-  override hideAchieveTipWhenOpen = true;
 
   /** The sign flies to where the player finds it from now on. */
   override closeHandler(): void {

@@ -16,7 +16,6 @@ export class FightResultClanForestBossViewMediator extends AbstractPopupMediator
   override closeWhenPopup = false;
   override closeWhenFullPopup = false;
   override hideRes = true;
-  override hideAchieveTipWhenOpen = true;
 
   override onRegister(): void {
     super.onRegister();

@@ -19,6 +19,7 @@ const HINT = { text: '點擊空白處關閉({0}秒)', size: 24, color: onDark.so
 
 /** Tells how a fight has ended, and closes by itself. Base of all result screens. */
 export abstract class FightResultView extends AbstractPopup {
+  override celebrates = true;
   readonly record: FightRecord;
   readonly result: FightResultAction;
   readonly win: boolean;

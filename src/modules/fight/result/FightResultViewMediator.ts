@@ -80,7 +80,6 @@ const flags: Partial<ScreenFlags> = {
   closeWhenFullPopup: false,
   closeWhenDramaCreate: false,
   closeWhenDialogueCreate: false,
-  hideAchieveTipWhenOpen: true,
   hideItemUse: true,
 };
 Object.assign(FightResultViewMediator.prototype, flags);

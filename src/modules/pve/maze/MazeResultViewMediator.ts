@@ -7,7 +7,6 @@ import type { MazeResultView } from './MazeResultView';
 
 /** It may come while the player's own scene or the inn is still opening. */
 export class MazeResultViewMediator extends AbstractFullPopupMediator<MazeResultView> {
-  override hideAchieveTipWhenOpen = true;
   override closeWhenPopup = false;
   override closeWhenFullPopup = false;
   override closeWhenScene = false;

@@ -12,6 +12,7 @@ export class PveClearanceView extends AbstractPopup {
   override closeAnyWhere = false;
   /** The scene that it speaks of stays in sight. */
   override modalAlpha = 0.25;
+  override celebrates = true;
 
   constructor() {
     super(false);

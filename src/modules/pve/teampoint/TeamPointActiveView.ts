@@ -16,6 +16,7 @@ export interface TeamPointActiveView extends Named<typeof layout> {}
 
 /** A stage has opened. After ten seconds it closes by itself. */
 export class TeamPointActiveView extends AbstractPopup {
+  override celebrates = true;
   readonly template: TeamPointTemplate;
   private countDown = SECONDS;
 

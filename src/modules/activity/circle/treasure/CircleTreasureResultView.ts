@@ -18,6 +18,7 @@ export interface CircleTreasureResultView extends Named<typeof layout> {}
 
 /** A mound that the player opens, and what lies in it. Raises "E_CIRCLE_TREASURE_STOP" when he has seen that. */
 export class CircleTreasureResultView extends AbstractPopup {
+  override celebrates = true;
   readonly template: CircleTreasureTypeTemplate | null;
   private state: 'closed' | 'digging' | 'revealed' = 'closed';
   private rest = SECONDS;

@@ -16,6 +16,8 @@ export interface DrawResultView extends Named<typeof layout> {}
 
 /** What a draw has brought the player. Both ways out of it take the award. */
 export class DrawResultView extends AbstractPopup {
+  override celebrates = true;
+
   constructor(private readonly result: DrawResult) {
     super(true);
   }

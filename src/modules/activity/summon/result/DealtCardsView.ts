@@ -1,6 +1,6 @@
 import { Rays } from '@/component';
 import type { Named } from '@/component/layout';
-import { AwardResultView, GuideView, TipsView } from '@/core/ui';
+import { AwardResultView, GuideView } from '@/core/ui';
 import { Dispatcher, Ease, type PointerEvt, runCallback, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -25,6 +25,7 @@ export interface DealtCardsView extends Named<ReturnType<typeof resultFrame<[]>>
 
 /** Deals the cards of a draw and turns them. Raises "USE_WARRIOR_CARD" with the ids of those whose show is over. */
 export abstract class DealtCardsView extends AbstractFullPopup {
+  override celebrates = true;
   cards: DrawnCards;
   private cardList: WarriorLotteryResultCardView[] = [];
 
@@ -119,7 +120,6 @@ export abstract class DealtCardsView extends AbstractFullPopup {
     Tween.to(this.endBox, { alpha: 1 }, END_MS);
     GameData.lotteryData.opening = false;
     GuideView.check(false);
-    TipsView.checkShowAchieve();
   }
 
   /** The screen stays as it is until the new result has come. */

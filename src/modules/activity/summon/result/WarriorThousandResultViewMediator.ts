@@ -5,8 +5,6 @@ import { WarriorLotteryResultViewMediator } from './WarriorLotteryResultViewMedi
 import type { WarriorThousandResultView } from './WarriorThousandResultView';
 
 export class WarriorThousandResultViewMediator extends WarriorLotteryResultViewMediator<WarriorThousandResultView> {
-  override hideAchieveTipWhenOpen = true;
-
   override onRegister(): void {
     super.onRegister();
     const { view } = this;

@@ -31,6 +31,7 @@ export interface MatchResultView extends Named<typeof layout> {}
 
 /** Both sides of a fight of the preliminaries, for three seconds or until a tap. */
 export class MatchResultView extends AbstractFullPopup {
+  override celebrates = true;
   private seconds = SECONDS;
 
   constructor(

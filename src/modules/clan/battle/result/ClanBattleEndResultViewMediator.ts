@@ -10,7 +10,6 @@ export class ClanBattleEndResultViewMediator extends AbstractPopupMediator<
   ClanBattleEndResultView,
   ClanBattleEndResultCmd
 > {
-  override hideAchieveTipWhenOpen = true;
   override closeOtherPopup = false;
   override closeWhenPopup = false;
   override hideRes = true;

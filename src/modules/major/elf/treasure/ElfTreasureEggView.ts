@@ -33,6 +33,7 @@ export interface ElfTreasureEggView extends Named<typeof layout> {}
  */
 export class ElfTreasureEggView extends AbstractPopup {
   override modalAlpha = 0.84;
+  override celebrates = true;
   readonly template: ElfTreasureEggTemplate | null;
   readonly award: AwardItem;
   isOpen = false;

@@ -9,6 +9,8 @@ export interface ElfTreasureLevelResultView extends Named<typeof layout> {}
 
 /** News that all quests which unlock advanced tracking are done. */
 export class ElfTreasureLevelResultView extends AbstractPopup {
+  override celebrates = true;
+
   override createChildren(): void {
     super.createChildren();
     const { questsList } = this;

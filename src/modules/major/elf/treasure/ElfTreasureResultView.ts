@@ -21,6 +21,7 @@ export interface ElfTreasureResultView extends Named<typeof layout> {}
 /** The cards at the end of a tracking quest. A tap on one raises "CARD_SELECT" with its index. */
 export class ElfTreasureResultView extends AbstractPopup {
   override modalAlpha = 0.8;
+  override celebrates = true;
   private readonly cards: ElfTreasureCard[];
   private readonly countDown = new CloseCountDown('beside');
   private isPicked = false;

@@ -22,7 +22,6 @@ declare module '@/core/mvc' {
 abstract class GuResultMediator<V extends Sprite & { layout(): void }> extends AbstractPopupMediator<V> {
   override hideRes = true;
   override closeOtherPopup = false;
-  override hideAchieveTipWhenOpen = true;
 
   override onRegister(): void {
     super.onRegister();

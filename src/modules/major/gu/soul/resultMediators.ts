@@ -7,7 +7,6 @@ abstract class SoulResultMediator<
   V extends GuMuSoulLevelUpView | GuMuSoulUpgradeView,
 > extends AbstractPopupMediator<V> {
   override hideRes = true;
-  override hideAchieveTipWhenOpen = true;
 
   override onRemove(): void {
     this.getService(ProfileService).updateProfileFc();

@@ -17,7 +17,6 @@ const QUEST_EFFECT_Y = 80;
 export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgradeView> {
   override closeOtherPopup = false;
   override hidePveSceneContent = false;
-  override hideAchieveTipWhenOpen = true;
 
   private isLoggedOut = false;
 

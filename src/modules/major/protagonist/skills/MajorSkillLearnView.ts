@@ -13,6 +13,8 @@ export interface MajorSkillLearnView extends Named<typeof layout> {}
 
 /** Presents a skill that the protagonist was taught. */
 export class MajorSkillLearnView extends AbstractPopup {
+  override celebrates = true;
+
   readonly skillView = new SkillView_106_96();
   private readonly countDown = new CloseCountDown('beside');
 

@@ -20,7 +20,6 @@ export class WarriorRecruitViewMediator extends AbstractPopupMediator<WarriorRec
   override hideHead = true;
   override hideTopChat = true;
   override closeOtherPopup = false;
-  override hideAchieveTipWhenOpen = true;
 
   /** Those who have joined meanwhile. Each gets his show, and whatever waits for its end goes on. */
   private waiting: RecruitContext[] = [];

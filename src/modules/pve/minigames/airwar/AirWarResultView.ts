@@ -17,6 +17,7 @@ export interface AirWarResultView extends Named<typeof layout> {}
 /** How a flight has ended, against all that the point had. */
 export class AirWarResultView extends AbstractFullPopup {
   override modalAlpha = 0.82;
+  override celebrates = true;
   /** A tap beside the buttons leaves the game. One that was begun in the flight doesn't. */
   override closeAnyWhere = true;
 

@@ -14,6 +14,8 @@ export interface DevilMirageHighOpenView extends Named<typeof layout> {}
 
 /** A deeper mirage has opened, and what it brings. */
 export class DevilMirageHighOpenView extends AbstractPopup {
+  override celebrates = true;
+
   constructor(readonly type: number) {
     super(true);
   }

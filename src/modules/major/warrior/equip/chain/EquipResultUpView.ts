@@ -23,6 +23,7 @@ export interface EquipResultUpView extends Named<typeof layout> {}
 /** A chain level that offers skills: they come in on cards, one after the other. */
 export class EquipResultUpView extends AbstractFullPopup {
   override modalAlpha = 0.97;
+  override celebrates = true;
   private isTweenEnd = false;
 
   constructor(readonly chain: WarriorChain) {

@@ -28,6 +28,7 @@ export interface EquipExploreResultView extends Named<typeof layout> {}
 
 /** What the explorations of one request have brought, line by line. Raises "E_FINISH" when their total stands. */
 export class EquipExploreResultView extends AbstractPopup implements GuideClient {
+  override celebrates = true;
   readonly exploreTemplate: EquipExploreTemplate;
   /** The stamina as the screen shows it: it goes down with the lines. */
   readonly showCd = new Cd(staminaCounter().templateId);

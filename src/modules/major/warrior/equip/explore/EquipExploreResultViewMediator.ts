@@ -23,7 +23,6 @@ declare module '@/core/mvc' {
 
 export class EquipExploreResultViewMediator extends AbstractPopupMediator<EquipExploreResultView> {
   override hideWhenShowVip = true;
-  override hideAchieveTipWhenOpen = true;
 
   private readonly record = GameData.itemData.equipExplore;
   private lastEndTime = Number.NEGATIVE_INFINITY;

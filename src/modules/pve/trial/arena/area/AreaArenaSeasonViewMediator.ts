@@ -4,7 +4,6 @@ import type { AreaArenaSeasonView } from './AreaArenaSeasonView';
 
 /** Once it has closed, the season is forgotten. */
 export class AreaArenaSeasonViewMediator extends AbstractPopupMediator<AreaArenaSeasonView> {
-  override hideAchieveTipWhenOpen = true;
   override closeWhenPopup = false;
 
   override onRemove(): void {
