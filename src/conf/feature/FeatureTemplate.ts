@@ -41,16 +41,6 @@ export class FeatureTemplate extends Template {
     return this.activity;
   }
 
-  /** What it takes to open it, as the player reads it. */
-  getOpenDesc(reachedLevel = 0): string {
-    const quest = this.quests > 0 ? GameConfig.getQuestsTemplate(this.quests) : null;
-    if (this.level > reachedLevel) return `${this.level}級開啟`;
-    if (this.innLevel > 1) return `客棧${this.innLevel}級開啟`;
-    if (this.openDay > 1) return `開服第${this.openDay}天開啟`;
-    if (quest) return `完成任務「${quest.name}」後開啟`;
-    return '敬請期待';
-  }
-
   /** What opens next for a role that has just reached the level. */
   static getFeaturePreviewArray(level: number): number[] {
     const coming = GameConfig.getSheetList('featurePreview', 'order')

@@ -1,3 +1,4 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import type { FeatureTemplate } from '@/conf/feature/FeatureTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { Flagable } from '@/model/meta/Flagable';
@@ -45,6 +46,10 @@ export class Feature extends Flagable {
     return this.below.filter((child) => child.display);
   }
 
+  private get withParents(): Feature[] {
+    return [this, ...(this.parent?.withParents ?? [])];
+  }
+
   /** A second count that no parent shows. */
   get selfTipNum(): number {
     return this.selfTips;
@@ -60,9 +65,19 @@ export class Feature extends Flagable {
     return GameConfig.getFeatureTemplate(this.id);
   }
 
-  /** What is still missing: a level that the player has reached isn't. */
+  /** What is still missing before it opens, be it for one of those that it lies in. What the player has reached isn't. */
   getLockDesc(): string {
-    return this.getTemplate()?.getOpenDesc(GameData.profile.level) ?? '';
+    const rows = this.withParents.flatMap((feature) => feature.getTemplate() ?? []);
+    const most = (column: 'level' | 'innLevel' | 'openDay') => Math.max(0, ...rows.map((row) => row[column]));
+    const { profile, innData, globalInfo, questsData } = GameData;
+    const [level, innLevel, openDay] = [most('level'), most('innLevel'), most('openDay')];
+    const quest = rows.find(({ quests }) => quests > 0 && !questsData.finished[quests]);
+    if (!ClientConfig.debug && rows.some(({ released }) => !released)) return '敬請期待';
+    if (level > profile.level) return `${level}級開啟`;
+    if (innLevel > Math.max(1, innData.inn.level)) return `客棧${innLevel}級開啟`;
+    if (openDay > globalInfo.getOpenDay()) return `開服第${openDay}天開啟`;
+    if (quest) return `完成任務「${GameConfig.getQuestsTemplate(quest.quests)?.name}」後開啟`;
+    return '暫未開放';
   }
 
   /** Sets the feature's own red dots. All features above whose number changes with it say so. */

@@ -53,6 +53,21 @@ it('opens what is listed, reached, released and running, and nothing below a clo
   expect(heard).toHaveBeenCalledTimes(2);
 });
 
+it.each<[what: string, parent: object, own: object, says: string]>([
+  ['the level of what it lies in', { level: 22 }, {}, '22級開啟'],
+  ['its own level, when that is higher', { level: 22 }, { level: 34 }, '34級開啟'],
+  ['what else its parent waits for', { level: 5, openDay: 3 }, { level: 5 }, '開服第3天開啟'],
+  ['an inn that is still too small', {}, { innLevel: 4 }, '客棧4級開啟'],
+  ['nothing that would help, as long as it is not written', { released: false, level: 22 }, {}, '敬請期待'],
+  ['an event that is not on', { activity: 9, level: 5 }, {}, '暫未開放'],
+])('tells of a closed feature %s', (_, parent, own, says) => {
+  GameConfig.load(sheet([19001, parent], [1900105, own]));
+  GameData.profile.level = 5;
+  GameData.globalInfo.openTime = Date.now();
+  tree().openFeatureList();
+  expect(tree().getFeature(1900105).getLockDesc()).toBe(says);
+});
+
 it('finds the parent also of a part with one digit more', () => {
   GameConfig.load(sheet([10050108], [100501081], [1005010811]));
   tree().openFeatureList();

@@ -94,7 +94,7 @@ export class TrialExperienceViewItem extends TooltipSprite {
   private get lockDesc(): string {
     const { feature } = this;
     if (feature.open || this.onlyWaits) return '';
-    return feature.getTemplate()!.released || ClientConfig.debug ? feature.getLockDesc() : '敬請期待';
+    return feature.getLockDesc();
   }
 
   private drawName(name: string): void {
