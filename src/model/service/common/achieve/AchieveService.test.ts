@@ -87,6 +87,17 @@ async function takeWhatWaits() {
   await game.settle();
 }
 
+it('tells of what was reached while the player was away, and of nothing again at his next login', async () => {
+  const told = () => game.shown('TipsView.showAchieveTipView').map(([{ templateId }]) => templateId);
+  game.world.step(() => achieve(game.player, 'formInMapTime', 60));
+  for (let i = 0; i < 2; i++) {
+    await game.logInAnew();
+    uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_MAZE);
+    achieves().checkAchieveList();
+  }
+  expect(told()).toEqual([WATER]);
+});
+
 it('tells of an achievement once the player walks, and marks it until he has its award', async () => {
   await takeWhatWaits();
   const told = () =>
@@ -107,10 +118,6 @@ it('tells of an achievement once the player walks, and marks it until he has its
   achieves().updateLevelAward();
   achieves().checkAchieveList();
   expect(told()).toBe(1);
-  achieveData.dropData();
-  achieveData.setData({ achieves: [achievesOf(game.player).states[WATER]] });
-  achieves().checkAchieveList();
-  expect(told()).toBe(2);
   // Its award raises the level of all, which brings one of its own.
   const tapTwice = () => [1, 2].map(() => achieves().receiveAchieveAward(WATER));
   for (let i = 0; i < 2; i++) await after(tapTwice);

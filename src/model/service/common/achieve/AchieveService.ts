@@ -30,6 +30,8 @@ const ACHIEVE_PACK = 16;
 const ACHIEVE_CATEGORY = 16;
 const HELPS = 2169;
 const DAY_TIP = 'LOCAL_ACHIEVE_DAY_TIP';
+/** With the player's id: the achievements that he was told of, and whose awards still wait. */
+const TOLD = 'ACHIEVE_TOLD';
 /** The side prompt that somebody has helped. */
 const HELP_PROMPT = 1021;
 
@@ -105,7 +107,11 @@ export class AchieveService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    const { itemData, featureData } = GameData;
+    const { itemData, featureData, achieveData, profile } = GameData;
+    for (const id of GameData.getLocalString(`${profile.id}${TOLD}`).split(',')) {
+      const achieve = achieveData.achieveMap[Number(id)];
+      if (achieve) achieve.showTiped = true;
+    }
     TextUtil.registerButtonTextHook('achieveHelp', (button, params) => this.checkAchieveHelp(button, params));
     TextUtil.registerLink('achieveHelp', (sender, achieveId, msgId) => this.helpAchieve(+sender, +achieveId, +msgId));
     this.updateLevelAward();
@@ -143,11 +149,14 @@ export class AchieveService extends Service {
 
   /** Tells of achievements where the player walks; elsewhere they wait until he is back. */
   checkAchieveList(): void {
-    const { questsData, uiStatus, achieveData } = GameData;
+    const { questsData, uiStatus, achieveData, profile } = GameData;
     const walks = uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_PVE) || uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_MAZE);
     if (questsData.isPathLock() || !walks) return;
-    for (const achieve of Object.values(achieveData.achieveMap)) {
-      if (achieve.showTiped || !achieve.canReceive()) continue;
+    const due = Object.values(achieveData.achieveMap).filter((achieve) => achieve.canReceive());
+    const news = due.filter((achieve) => !achieve.showTiped);
+    if (!news.length) return;
+    GameData.setLocalValue(`${profile.id}${TOLD}`, due.map(({ templateId }) => templateId).join());
+    for (const achieve of news) {
       achieve.showTiped = true;
       TipsView.showAchieveTipView(achieve);
     }
