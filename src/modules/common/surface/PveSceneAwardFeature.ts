@@ -68,7 +68,9 @@ export class PveSceneAwardFeature extends Sprite {
       valign: 'middle',
     });
     const scene = this.pveData?.getNextPveScene();
-    const label = scene ? GameResource.fill('通關{0}', scene.getTemplate().name) : '可領取通靈符';
+    const label = scene
+      ? GameResource.fill('通關{0}', scene.getTemplate().name)
+      : GameResource.fill('可領取{0}', award?.getTemplate().name ?? '');
     // With every award taken there is nothing to tell.
     const labelWidth = award ? drawLabel(graphics, label, WIDTH / 2, 110, 24) : 0;
     this.contextWidth = Math.max(WIDTH, labelWidth);
