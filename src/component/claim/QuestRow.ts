@@ -5,7 +5,7 @@ import { type Claim, type ClaimLook, ClaimRow, type ClaimState } from './ClaimRo
 function stateOf(quests: Quests): ClaimState {
   if (quests.isFinished()) return 'received';
   if (quests.isCompassable()) return 'due';
-  return quests.getPath() ? 'go' : 'unreached';
+  return quests.getPath() && !quests.getLockDesc() ? 'go' : 'unreached';
 }
 
 /** A quest with its progress and awards. Raises "E_PATH" and "E_HAND" with the id of its template. */
@@ -23,6 +23,7 @@ export class QuestRow extends ClaimRow<Quests> {
     const isDone = state === 'due' || state === 'received';
     return {
       state,
+      label: quests.getLockDesc() || undefined,
       awards: items,
       text: template.getQuestsDesc(onPaper.warn).desc,
       progress: isDone ? { value: need, need, label: '完成' } : { value: quests.getNeedNum(), need },

@@ -11,6 +11,8 @@ export class QuestsTypeTemplate extends Template {
   /** The kind of path that leads there. */
   path = '';
   canPath = false;
+  /** Nothing counts for it before this is open; 0: it waits for its way alone. */
+  feature = 0;
   fightTypes: number[] = [];
 }
 

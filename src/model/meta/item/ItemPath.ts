@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { QuestsPathTemplate } from '@/conf/quests/quests';
 import { GameData } from '@/model/meta/GameData';
+import { EVENT_WAYS, wayLock } from '@/model/meta/quests/wayLock';
 
 /** An entry that leads somewhere; others only tell. */
 const LEADS = '1';
@@ -10,8 +11,6 @@ const AREA_ARENA = 1002;
 const FEATURE_AREA_ARENA = 10050104;
 
 const SHOP = 'shop';
-/** Their one name holds those of all their places. */
-const WARRIOR_UP = ['warriorUpShop', 'warriorUpQuests', 'warriorUpBoss', 'warriorUpLottery'];
 /** Kinds whose target is a single id. */
 const SINGLE = ['npc', 'pveScene', 'openMinePath'];
 
@@ -34,9 +33,7 @@ export class ItemPath {
       if (!path.pathTemplate) return null;
     }
     path.pathTarget = fields;
-    // Whether the scenes on the way are open shows when he sets out.
-    const feature = path.feature;
-    path.available = !!path.pathTemplate && (!feature || GameData.featureData.isFeatureOpen(feature));
+    path.available = !!path.pathTemplate && !path.getLockDesc();
     return path;
   }
 
@@ -48,27 +45,18 @@ export class ItemPath {
       .sort((a, b) => order(a) - order(b) || Number(b.available) - Number(a.available));
   }
 
-  /** That must be open; 0: none. An event's is its theme's. */
-  private get feature(): number {
-    const { pathTemplate, pathTarget } = this;
-    if (!WARRIOR_UP.includes(pathTemplate?.path ?? '')) return pathTemplate?.feature ?? 0;
-    return GameConfig.getWarriorUpTypeTemplate(Number(pathTarget[0]))?.feature ?? 0;
-  }
-
   getName(): string {
     const { pathTemplate, pathTarget } = this;
     if (!pathTemplate) return pathTarget[0] ?? '';
     const { path, name } = pathTemplate;
     const place = Number(pathTarget[0]);
     if (path === SHOP) return GameConfig.getShopGroupTemplate(place)?.name ?? name;
-    return WARRIOR_UP.includes(path) ? (name.split('#')[place - 1] ?? name) : name;
+    return EVENT_WAYS.includes(path) ? (name.split('#')[place - 1] ?? name) : name;
   }
 
   /** When a place opens that is still closed. */
   getLockDesc(): string {
-    const feature = GameConfig.getFeatureTemplate(this.feature);
-    if (!feature || GameData.featureData.isFeatureOpen(feature.id)) return '';
-    return feature.getOpenDesc(GameData.profile.level).replace(feature.name, '');
+    return this.pathTemplate ? wayLock(this.pathTemplate.path, Number(this.pathTarget[0]) || 0) : '';
   }
 
   /** As the automatic path takes it. */

@@ -107,6 +107,15 @@ export class PveScene extends Updater {
     return this.pass;
   }
 
+  /** What is still missing before the player gets in; empty when nothing is. */
+  getLockDesc(): string {
+    const { level, pre } = this.getTemplate();
+    if (level > GameData.profile.level) return `${level}級開啟`;
+    if (this.open) return '';
+    const before = GameConfig.getPveSceneTemplate(pre);
+    return before && !GameData.pveData.isScenePass(pre) ? `通關${before.name}後開啟` : '尚未開啟';
+  }
+
   isPointPass(id: number): boolean {
     return this.passedPoints.includes(id);
   }

@@ -4,6 +4,7 @@ import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import type { QuestsParent } from './QuestsParent';
+import { wayLock } from './wayLock';
 
 const ONLINE_TIME = 'onlineTime';
 const HAND_ITEMS = 'handItemList';
@@ -93,9 +94,16 @@ export class Quests extends Flagable implements QuestsParent {
     return this.status === Quests.STATUS_FINISHED;
   }
 
-  /** Daily and weekly lists leave out what can't be taken yet. */
+  /** Daily and weekly lists leave out what can't be taken or done yet. */
   isShow(): boolean {
-    return this.status > Quests.STATUS_ACCEPTABLE;
+    return this.status > Quests.STATUS_ACCEPTABLE && !this.getLockDesc();
+  }
+
+  /** When something can be done for it; empty when that is now. */
+  getLockDesc(): string {
+    if (!this.isAccepted()) return '';
+    const way = this.getPath();
+    return wayLock(way?.path ?? '', way?.target, this.getTemplate().getTypeTemplate()?.feature);
   }
 
   /** Its goal can be worked on now. */

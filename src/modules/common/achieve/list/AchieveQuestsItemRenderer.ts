@@ -6,7 +6,7 @@ import type { AchieveMerge } from '@/model/meta/achieve/AchieveMerge';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { goalText, hasWay, progressOf } from '../goals';
+import { goalLock, goalText, hasWay, progressOf } from '../goals';
 import { AchieveRecordTextTooltip } from './AchieveRecordTextTooltip';
 
 const TEXT_WIDTH = 290;
@@ -17,7 +17,7 @@ export const LEAVE_MS = motion.unroll;
 function stateOf({ received, reached, canHelp, achieve }: AchieveMerge): ClaimState {
   if (received) return 'received';
   if (reached) return 'due';
-  return canHelp || hasWay(achieve) ? 'go' : 'unreached';
+  return canHelp || (hasWay(achieve) && !goalLock(achieve)) ? 'go' : 'unreached';
 }
 
 /** An achievement at the level that it has come to. Raises "E_RECEIVE", "E_PATH" and "E_HELP" with that level. */
@@ -74,14 +74,14 @@ export class AchieveQuestsItemRenderer extends ClaimRow<AchieveMerge> {
       awards: items,
       text: name + level,
       note: goalText(achieve) + (hasAsked ? '　<#g>已發出求助<#n>' : ''),
-      label: canHelp ? '求助' : undefined,
+      label: canHelp ? '求助' : goalLock(achieve) || undefined,
       progress: achieve.isSecret() ? undefined : progressOf(achieve),
     };
   }
 
   protected override draw(claim: Claim): void {
     super.draw(claim);
-    if (claim.state === 'unreached') this.button.visible = false;
+    if (claim.state === 'unreached' && !claim.label) this.button.visible = false;
     const marks = GameData.achieveData.achieveRecordMap[this.dataSource?.achieve.templateId ?? 0] ?? [];
     this.recordSp.visible = marks.length > 0;
     this.record.toolTipData = AchieveRecordTextTooltip.textOf(marks);
