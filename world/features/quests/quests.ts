@@ -310,23 +310,34 @@ function finish(player: Player, templateId: number) {
     else entry.status = REACHED;
     player.push(ENTRY_CHANGED, { ...entry });
   }
-  const offered = rowsOf<EntryRow>('questsSeeInfo').filter(({ after }) => after === templateId);
-  for (const { id, seeId } of offered) {
-    // What nobody offers is under way at once, or no way would ever lead on.
-    const first = needRow('quests', seeId!).acceptNpc ? begin(player, seeId!) : renew(player, seeId!);
-    player.push(CHANGED, { ...first });
-    quests.entries[id!] = { templateId: id!, status: first.status, questsId: first.id };
-  }
-  if (offered.length) {
-    player.push(
-      ENTRIES_CHANGED,
-      offered.map(({ id }) => ({ ...quests.entries[id!] })),
-    );
-  }
+  offerEntries(player);
   for (const { id } of rowsOf<MemoryRow>('dreamWake').filter(({ after }) => after === templateId)) {
     quests.memories[id!] = { templateId: id!, actived: true, received: false };
     player.push(MEMORY_AWAKE, id!);
   }
+}
+
+/** Side lines come when the story is far enough, and when the player can do what they ask for. */
+export function offerEntries(player: Player) {
+  const { entries, finished } = questsOf(player);
+  const isDoable = (templateId: number) => {
+    const { feature } = needRow('questsType', needRow('quests', templateId).needType!);
+    return !feature || player.hasFeature(feature);
+  };
+  const offered = rowsOf<EntryRow>('questsSeeInfo').filter(
+    ({ id, seeId, after }) => !entries[id!] && finished.includes(after!) && isDoable(seeId!),
+  );
+  if (!offered.length) return;
+  for (const { id, seeId } of offered) {
+    // What nobody offers is under way at once, or no way would ever lead on.
+    const first = needRow('quests', seeId!).acceptNpc ? begin(player, seeId!) : renew(player, seeId!);
+    player.push(CHANGED, { ...first });
+    entries[id!] = { templateId: id!, status: first.status, questsId: first.id };
+  }
+  player.push(
+    ENTRIES_CHANGED,
+    offered.map(({ id }) => ({ ...entries[id!] })),
+  );
 }
 
 function isReached(player: Player, quest: Quest): boolean {

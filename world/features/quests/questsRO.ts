@@ -18,6 +18,7 @@ import {
   give,
   hand,
   isOffered,
+  offerEntries,
   pointWon,
   progress,
   questsOf,
@@ -224,7 +225,7 @@ export default remote({
 
   arrive: checkStandings,
 
-  deeds: { grown: (player) => checkStanding(player, 'profileFc') },
+  deeds: { grown: (player) => checkStanding(player, 'profileFc'), opened: offerEntries },
 
   daily(player) {
     noteMissed(player);

@@ -79,6 +79,7 @@ export default sheet<Row>(
       desc: '三日內禦靈尋蹤{0}次',
       needType: 'elfTreasure',
       needNum: 4,
+      feature: 1900105,
       items: [
         { id: STAR_SAND, num: 10 },
         { id: JADE, num: 30 },

@@ -27,5 +27,5 @@ export default sheet<RowOf<'questsType'>>(
     { id: 'takeout', name: '外送', path: 'npc', canPath: true },
     { id: 'version', name: '未完待續' },
   ],
-  { path: (row) => [['questsPath', row.path]] },
+  { path: (row) => [['questsPath', row.path]], feature: 'feature' },
 );
