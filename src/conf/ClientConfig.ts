@@ -144,10 +144,6 @@ export class ClientConfig {
     return String(ClientConfig.entryPlatform);
   }
 
-  static noticePid(): string {
-    return ClientConfig.serverPid();
-  }
-
   static isDebugPlatform(): boolean {
     return ClientConfig.debugPlatform;
   }

@@ -46,10 +46,6 @@ export class FightLayout {
     return point.setTo(point.x + AHEAD.x * ahead + COLUMN.x * aside, point.y + AHEAD.y * ahead + COLUMN.y * aside);
   }
 
-  static getGridPosition(pos: number, side: number): Point {
-    return FightLayout.getPosition(pos, side);
-  }
-
   /** The protagonist's place in a team skill; without partners he needs no room before them. */
   static getHejiMajorPos(side: number, count: number): Point {
     return FightLayout.getPositionFront(1, side, count > 1 ? LEADER_STEP : PARTNER_STEP);

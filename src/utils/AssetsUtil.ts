@@ -135,10 +135,6 @@ export class AssetsUtil extends Builders {
     AssetsUtil.preLoad(address, null, AssetsUtil.rolePool);
   }
 
-  static preLoadInnRoleAssets(url: string, action: string, view?: Sprite): void {
-    AssetsUtil.preLoadRoleAssets(url, action, view);
-  }
-
   static preLoadScene(sceneId: number): void {
     const scene = GameConfig.getPveSceneTemplate(sceneId);
     if (scene) AssetsUtil.preLoad(AssetsUtil.getMapThumbUrl(scene.map || sceneId), null, AssetsUtil.thumbMapPool);

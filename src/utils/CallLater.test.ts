@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clock, setFaultSink } from '@/engine';
 import { setSources } from '@/engine/time/sources';
 import { CallLater } from './CallLater';
-import { GameUtil } from './GameUtil';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['performance'] }));
 afterEach(() => {
@@ -15,14 +14,14 @@ it('runs what a burst asked for once, a few a frame, and goes on after a failure
   const sink = setFaultSink((fault) => faults.push(fault));
   const runs: number[] = [];
   const check = () => runs.push(0);
-  for (let i = 0; i < 50; i++) GameUtil.addCallLater(runs, check);
-  GameUtil.addCallLater(runs, () => {
+  for (let i = 0; i < 50; i++) CallLater.add(runs, check);
+  CallLater.add(runs, () => {
     throw new Error('broken');
   });
-  for (let i = 2; i < 12; i++) GameUtil.addCallLater(runs, () => runs.push(i));
+  for (let i = 2; i < 12; i++) CallLater.add(runs, () => runs.push(i));
   clock.step(16);
-  expect([runs, faults.length, GameUtil.callLaterList.length]).toEqual([[0, 2, 3, 4], 1, 7]);
-  GameUtil.callLaterFastExec = true;
+  expect([runs, faults.length, CallLater.list.length]).toEqual([[0, 2, 3, 4], 1, 7]);
+  CallLater.fast = true;
   clock.step(16);
   expect(runs.length).toBe(11);
   setFaultSink(sink);
@@ -30,7 +29,7 @@ it('runs what a burst asked for once, a few a frame, and goes on after a failure
 
 it('stops for the frame when its time is used up', () => {
   setSources(null);
-  for (let i = 0; i < 3; i++) GameUtil.addCallLater({}, () => vi.advanceTimersByTime(3));
+  for (let i = 0; i < 3; i++) CallLater.add({}, () => vi.advanceTimersByTime(3));
   clock.step(16);
-  expect(GameUtil.callLaterList.length).toBe(1);
+  expect(CallLater.list.length).toBe(1);
 });

@@ -43,16 +43,6 @@ export class GameResource {
     return Math.abs(value) >= WAN ? `${shorten(value, WAN)}萬` : GameResource.getNumberText(value);
   }
 
-  /** Combat power. */
-  static getFcNumber(fc: number): string {
-    return GameResource.getLongNumber(fc);
-  }
-
-  /** The combat power that a challenge recommends. */
-  static getProposeFcNumber(fc: number): string {
-    return GameResource.getFcNumber(fc);
-  }
-
   /** Plain digits, so that an input can read them back. */
   static getNumberText(value: number | string): string {
     return String(Math.trunc(Number(value)) || 0);
@@ -87,14 +77,6 @@ export class GameResource {
     return GameResource.fill(DateUtil.formatTime(ms, pattern), GameResource.getFormatRemainTime(ms));
   }
 
-  static getShowRemainTime(ms: number, pattern?: string): string {
-    return GameResource.getRemainTime(ms, pattern);
-  }
-
-  static getFormatRemainTimeWithDesc(ms: number, pattern?: string): string {
-    return GameResource.getRemainTime(ms, pattern);
-  }
-
   static getRemainTimeEmpty(ms: number): string {
     return ms > 0 ? GameResource.getFormatRemainTime(ms) : '';
   }
@@ -112,10 +94,6 @@ export class GameResource {
   /** "2天03:20:05". */
   static getFormatTimeDMS(ms: number): string {
     return DateUtil.formatTime(ms, '{{D}天}{hh}:{mm}:{ss}');
-  }
-
-  static getNewFormatTime(ms: number): string {
-    return GameResource.getFormatTimeDMS(ms);
   }
 
   /** "51:20:05". */

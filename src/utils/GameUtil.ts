@@ -4,36 +4,17 @@ import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import type { AssetsTemplate } from '@/conf/look/look';
 import { type Goods, TipsView } from '@/core/ui';
-import type { Callback, Fn } from '@/engine';
+import type { Callback } from '@/engine';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
 import { ItemPathCmd } from '@/modules/common/commands';
-import { CallLater, type LaterCall } from './CallLater';
 import { GameResource } from './GameResource';
-import { md5 } from './md5';
 
 const MAIL_RECEIVE_LEVEL = 20;
 const MAIL_LIFE = 30 * 24 * 3_600_000;
 
 /** Rules that many screens and services ask for. */
 export class GameUtil {
-  /** Queues a check for a later frame; the same pair waits once. */
-  static addCallLater(caller: unknown, fn: Fn): void {
-    CallLater.add(caller, fn);
-  }
-
-  static get callLaterList(): LaterCall[] {
-    return CallLater.list;
-  }
-
-  static get callLaterFastExec(): boolean {
-    return CallLater.fast;
-  }
-
-  static set callLaterFastExec(fast: boolean) {
-    CallLater.fast = fast;
-  }
-
   /** Whether the player holds that many. What is short is named with `showTip`, and its sources open with `showPath`. */
   static checkItem(templateId: number, num: number, showTip = false, showPath = false, reopen?: Callback): boolean {
     if (GameData.itemData.checkItemIsEnough(templateId, num)) return true;
@@ -100,10 +81,6 @@ export class GameUtil {
   static checkAreaServer(): boolean {
     if (!GameData.globalInfo.areaOnline) TipsView.showAlert('跨服伺服器維護中，請稍後再試！');
     return GameData.globalInfo.areaOnline;
-  }
-
-  static md5(text: string): string {
-    return md5(text);
   }
 
   /** From this level on, all letters can be emptied at once. */

@@ -1,6 +1,6 @@
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
-import { type ButtonHook, escapeText, type InlineImage, imageTag, RichText, registerButtonHook } from '@/engine';
+import { escapeText, type InlineImage, imageTag, RichText } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { VipCmd } from '@/modules/common/commands';
@@ -135,12 +135,7 @@ export class TextUtil {
   static getItemShowText(item: { num: number; getTemplate(): ItemTemplate }): string {
     const { name, color } = item.getTemplate();
     const count = item.num > 1 ? `x${item.num}` : '';
-    return `<${ColorTemplate.getHexRichColor(color)}>${TextUtil.escape(name)}${count}<#n>`;
-  }
-
-  /** Settles the look of the buttons in chat texts that have this key. */
-  static registerButtonTextHook(key: string, hook: ButtonHook): void {
-    registerButtonHook(key, hook);
+    return `<${ColorTemplate.getHexColor(color)}>${TextUtil.escape(name)}${count}<#n>`;
   }
 }
 

@@ -74,11 +74,6 @@ export class WeatherView extends Sprite {
     if (kind !== this.kind) this.fill(kind);
   }
 
-  /** The scene below has moved so far. */
-  offset(dx: number, dy: number): void {
-    this.move(dx, dy);
-  }
-
   /** Follows the weather of the world. Scenes ask for it with every frame. */
   check(): void {
     if (this.worldWeather !== GameData.globalInfo.weather) this.setWeather(this.weather, this.usual, this.allowed);
@@ -103,7 +98,7 @@ export class WeatherView extends Sprite {
     this.move(kind.vx, kind.vy);
   }
 
-  private move(dx: number, dy: number): void {
+  move(dx: number, dy: number): void {
     const { kind, width, height } = this;
     if (!kind) return;
     const rim = kind.size * LARGEST;

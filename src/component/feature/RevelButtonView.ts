@@ -10,11 +10,6 @@ export class RevelButtonView extends FeatureButton {
     super(GameData.featureData.getFeature(REVEL_QUESTS), 'round');
   }
 
-  /** Its red dot tells of awards that wait. */
-  refreshBubble(): void {
-    this.refresh();
-  }
-
   protected override onTap(): void {
     Dispatcher.dispatch(this, 'E_OPEN_REVEL');
   }

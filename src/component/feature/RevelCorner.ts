@@ -41,7 +41,7 @@ export class RevelCorner extends View {
     if (isOn && this.stages.includes(activity!.stage)) {
       TextureUtil.drawSkin(this.graphics, 'plate', -RIM, -RIM, this.width + 2 * RIM, this.height + 2 * RIM);
       this.revelBtn ??= this.addChild(new RevelButtonView());
-      this.revelBtn.refreshBubble();
+      this.revelBtn.refresh();
       return;
     }
     this.revelBtn?.destroy();

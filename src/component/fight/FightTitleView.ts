@@ -109,7 +109,7 @@ export class FightTitleView extends Sprite {
       color: onDark.text,
     });
     if (!this.showFc) return;
-    const power = `戰力 ${GameResource.getFcNumber(side.fc)}`;
+    const power = `戰力 ${GameResource.getLongNumber(side.fc)}`;
     graphics.fillText(power, edge, BAR.y + 36, { ...style, font: 'body', size: 20, color: gold[100] });
   }
 }

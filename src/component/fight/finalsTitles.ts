@@ -54,7 +54,7 @@ export class ApexFightTitleView extends Sprite {
     };
     const { text, size } = fitName(name, NAME_ROOM, 26);
     this.graphics.fillText(text, x, NAME_Y, { ...style, size });
-    const power = `戰力 ${GameResource.getFcNumber(fc)}`;
+    const power = `戰力 ${GameResource.getLongNumber(fc)}`;
     this.graphics.fillText(power, x, FC_Y, { ...style, font: 'body', size: 20, color: onDark.number });
   }
 }

@@ -400,7 +400,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
   private createGrids(cells: CommonFormationData[], parent: Sprite): CommonFormationGrid[] {
     return cells.map((cell) => {
       const grid = parent.addChild(this.createGrid());
-      const { x, y } = FightLayout.getGridPosition(cell.pos, cell.side);
+      const { x, y } = FightLayout.getPosition(cell.pos, cell.side);
       grid.pos(x, y);
       grid.setData(cell);
       return grid;
@@ -411,7 +411,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
   private placeCells(): void {
     for (const grid of [...this.attGridList, ...this.defGridList]) {
       const { pos, side } = grid.formationData!;
-      const { x, y } = FightLayout.getGridPosition(pos, side);
+      const { x, y } = FightLayout.getPosition(pos, side);
       grid.pos(x, y);
     }
     for (const [side, figures] of [

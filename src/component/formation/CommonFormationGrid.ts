@@ -30,7 +30,7 @@ export class CommonFormationGrid extends Sprite {
   inGrid(point: Point): boolean {
     const { x, y } = this.globalToLocal(new Point(point.x, point.y));
     const side = this.formationData?.side ?? 0;
-    const [first, beside, behind] = [0, 1, 3].map((pos) => FightLayout.getGridPosition(pos, side));
+    const [first, beside, behind] = [0, 1, 3].map((pos) => FightLayout.getPosition(pos, side));
     const [ax, ay] = [beside.x - first.x, beside.y - first.y];
     const [bx, by] = [behind.x - first.x, behind.y - first.y];
     const area = ax * by - ay * bx;

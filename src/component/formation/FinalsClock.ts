@@ -24,7 +24,7 @@ export class FinalsClock extends Sprite {
     const rest = round.phaseEnd - DateUtil.now();
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'veil', 0, 0, SIZE.width, SIZE.height);
-    const text = GameResource.fill('剩餘 {0}', GameResource.getShowRemainTime(Math.max(0, rest)));
+    const text = GameResource.fill('剩餘 {0}', GameResource.getRemainTime(Math.max(0, rest)));
     graphics.fillText(text, SIZE.width / 2, SIZE.height / 2, {
       font: 'title',
       size: 22,

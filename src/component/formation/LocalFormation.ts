@@ -96,7 +96,7 @@ export abstract class LocalFormation extends CommonFormation {
 
   getFc(): number {
     const placed = this.getCandidates().filter(({ templateId }) => this.getWarriorByTemplateId(templateId));
-    return placed.reduce((fc, warrior) => fc + warrior.getFc(), GameData.elfData.getElfFc());
+    return placed.reduce((fc, warrior) => fc + warrior.getFc(), GameData.elfData.getElfPosSumFc());
   }
 
   /** The life that he brings into this formation. */

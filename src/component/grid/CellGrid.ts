@@ -99,7 +99,7 @@ export abstract class CellGrid<Place extends GridPlace> extends View {
   }
 
   /** The cell of the first place that passes the test, if it shows. */
-  protected findCell(test: (place: Place) => boolean): GridCell | null {
+  findCell(test: (place: Place) => boolean): GridCell | null {
     return this.list.getCell(this.list.array.findIndex(test)) as GridCell | null;
   }
 

@@ -1,4 +1,4 @@
-import { Dispatcher, type Sprite } from '@/engine';
+import { Dispatcher } from '@/engine';
 import type { Item } from '@/model/meta/item/Item';
 import { CellGrid, type GridOptions } from './CellGrid';
 import type { GridPlace } from './GridCell';
@@ -73,11 +73,6 @@ export class PickGrid<Thing = Item> extends CellGrid<PickEntry<Thing>> {
   areAllPicked(test: (entry: PickEntry<Thing>) => boolean = () => true): boolean {
     const meant = this.pickable(test);
     return meant.length > 0 && meant.every((entry) => this.isPicked(entry));
-  }
-
-  /** The cell of the first entry that passes the test, if it shows: what the guide points at. */
-  cellOf(test: (entry: PickEntry<Thing>) => boolean): Sprite | null {
-    return this.findCell(test);
   }
 
   protected isPicked({ key }: PickEntry<Thing>): boolean {

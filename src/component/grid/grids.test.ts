@@ -34,7 +34,7 @@ function hear(view: Sprite, type: string): unknown[][] {
 function pickGrid(count: number, options: PickOptions<Item> = {}) {
   const grid = Stage.root.addChild(new PickGrid({ ...SIZE, ...options }));
   grid.setData(entriesOf(count));
-  const tap = (...keys: number[]) => keys.map((key) => press(grid.cellOf((entry) => entry.key === key)));
+  const tap = (...keys: number[]) => keys.map((key) => press(grid.findCell((entry) => entry.key === key)));
   return { grid, tap, keys: () => grid.picked.map(({ key }) => key) };
 }
 

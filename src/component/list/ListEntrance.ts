@@ -84,7 +84,7 @@ export class ListEntrance {
     this.first = first;
     this.options.played.clear();
     for (const cell of this.moves.keys()) this.stop(cell);
-    this.list.refreshLater();
+    this.list.update();
   }
 
   /** Until the next `replay`, whatever hasn't begun to enter is simply there. */

@@ -22,7 +22,7 @@ function describe(itemId: number, text: string, color: string): string {
   const { name, color: quality } = GameConfig.getItemTemplate(itemId) ?? { name: '', color: 1 };
   const count = /^\d/.test(text) ? `×${text}` : text;
   const icon = TextUtil.createItemImageText(itemId);
-  return `${icon} <${ColorTemplate.getHexRichColor(quality)}>${TextUtil.escape(name)}<#n> <${color}>${count}<#n>`;
+  return `${icon} <${ColorTemplate.getHexColor(quality)}>${TextUtil.escape(name)}<#n> <${color}>${count}<#n>`;
 }
 
 /** With an offset from the middle of the stage the tip rises from there; the others wait for room below each other. */

@@ -36,7 +36,7 @@ export class LoadedRankStrip extends RankStrip {
         key: profileId,
         place: rank,
         name: this.nameOf(name),
-        score: GameResource.fill(this.scorePattern, GameResource.getFcNumber(score)),
+        score: GameResource.fill(this.scorePattern, GameResource.getLongNumber(score)),
       })),
     );
   }

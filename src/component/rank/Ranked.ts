@@ -43,7 +43,7 @@ export const pictureOf = ({ badge, picture }: Ranked): string =>
   picture ?? (badge === undefined ? '' : AssetsUtil.getClanBadgeUrl(badge));
 
 export const writeScore = (score: Score = ''): string =>
-  typeof score === 'string' ? score : `戰力 ${GameResource.getFcNumber(score.power)}`;
+  typeof score === 'string' ? score : `戰力 ${GameResource.getLongNumber(score.power)}`;
 
 /** The kit's medal for the first three places. */
 export const medalOf = (place: number) => (['medal1', 'medal2', 'medal3'] as const)[place - 1] ?? null;

@@ -30,9 +30,9 @@ export class SpoilsBoard extends View {
 
   /** His best single fight, and the next award for one. */
   setHurt(best: number, next: (Spoils & { hurt: number }) | null): void {
-    const text = GameResource.fill('單次最高傷害　<#o>{0}<#n>', GameResource.getFcNumber(best));
+    const text = GameResource.fill('單次最高傷害　<#o>{0}<#n>', GameResource.getLongNumber(best));
     const goal = next
-      ? GameResource.fill('達到<#o>{0}<#n>傷害可獲得', GameResource.getFcNumber(next.hurt))
+      ? GameResource.fill('達到<#o>{0}<#n>傷害可獲得', GameResource.getLongNumber(next.hurt))
       : '全部傷害獎勵已達成';
     writeIn(this.hurtBox, text, HEADING);
     this.drawAwards(this.hurtHint, this.hurtList, goal, next);

@@ -1,4 +1,5 @@
-import { StrengthenChainTemplate } from '@/conf/gear/StrengthenChainTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { StrengthenChainTemplate } from '@/conf/gear/StrengthenChainTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { GameResource } from '@/utils/GameResource';
@@ -8,7 +9,7 @@ import { TextTooltip } from './TextTooltip';
 export class StrengthenChainTooltip extends TextTooltip {
   override setTooltipData(data: unknown): void {
     const { strengthenChainLevel: level, equipList } = (data as Warrior).gear;
-    const [now, next] = [level, level + 1].map(StrengthenChainTemplate.getTemplateByLevel);
+    const [now, next] = [level, level + 1].map((at) => GameConfig.getStrengthenChainTemplate(at));
     const lines = now ? [title('當前', now), gains(now)] : ['<#y>強化連鎖<#n>　尚未啟動'];
     if (next) {
       const ready = equipList.filter(({ item }) => (item?.getEquipStrengthenLevel() ?? 0) >= next.strengthen).length;

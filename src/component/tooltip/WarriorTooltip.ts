@@ -23,7 +23,7 @@ export class WarriorTooltip extends CardTooltip {
     const facts = [
       element,
       level ? GameUtil.getShowLevel(level) : '',
-      fc ? `戰力 ${GameResource.getFcNumber(fc)}` : '',
+      fc ? `戰力 ${GameResource.getLongNumber(fc)}` : '',
     ];
     this.drawCard({
       name: form?.name ?? '',

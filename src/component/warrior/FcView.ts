@@ -65,7 +65,7 @@ export class FcView extends TooltipBox {
     const { graphics, bg, enlarged } = this;
     const [size, height, gap] = [SIZE, HEIGHT, this.gap].map((length) => Math.round(length * enlarged));
     const style = { font: 'title', size, color: onDark.number, valign: 'middle' } as const;
-    const text = GameResource.getFcNumber(Math.round(this.value));
+    const text = GameResource.getLongNumber(Math.round(this.value));
     const padding = bg ? Math.round(PADDING * enlarged) : 0;
     const width = Math.ceil(gap + measureTextWidth(text, size, 'title')) + 2 * padding;
     graphics.clear();

@@ -13,10 +13,6 @@ export class MineLevelTemplate extends Template {
     return GameConfig.getSheetList('mineLevel', 'level').findLast((one) => one.count <= count) ?? null;
   }
 
-  static getMineLevelTemplateByLevel(level: number): MineLevelTemplate | null {
-    return GameConfig.getMineLevelTemplate(level);
-  }
-
   static getRatio(level: number): number {
     return GameConfig.getMineLevelTemplate(level)?.ratio ?? 0;
   }

@@ -1,4 +1,3 @@
-import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 
 /** The mark of a tier. */
@@ -7,8 +6,4 @@ export class DevilStoneFactorTemplate extends Template {
   mixLevel = 0;
   /** Names its picture. */
   level = 0;
-
-  static getFactorTemplateByStone(color: number, mixLevel: number): DevilStoneFactorTemplate | null {
-    return GameConfig.getDevilStoneFactorTemplate(color, mixLevel);
-  }
 }

@@ -1,4 +1,3 @@
-import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 
 /** A kind of bullets at one level, or a skill. */
@@ -25,9 +24,5 @@ export class AirwarEffectTemplate extends Template {
   /** `params` as the game counts with them: six whole numbers, however the sheet writes them. */
   getParams(): number[] {
     return [0, 1, 2, 3, 4, 5].map((i) => Math.trunc(this.params[i] ?? 0));
-  }
-
-  static getTemplateByTypeAndLv(type: number, level: number): AirwarEffectTemplate | null {
-    return GameConfig.getAirwarEffectTemplate(type, level);
   }
 }

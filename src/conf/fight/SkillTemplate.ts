@@ -64,10 +64,6 @@ export class SkillTemplate extends Template {
     );
   }
 
-  getSkillInfo(level: number): string {
-    return this.getDesc(level);
-  }
-
   getSkillDesc(level: number, ..._look: unknown[]): string {
     return this.getDesc(level);
   }

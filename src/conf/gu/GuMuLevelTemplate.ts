@@ -11,11 +11,6 @@ export class GuMuLevelTemplate extends Template {
   awards: AwardItem[] = [];
   showAwards: AwardItem[] = [];
 
-  /** The order of gu in award popups: the best first. */
-  static sortGuList(a: AwardItem, b: AwardItem): number {
-    return AwardItem.sortCommonAwardItem(a, b);
-  }
-
   getAwardListByGroup(): AwardItem[] {
     return AwardItem.newAwardItemList(this.showAwards);
   }

@@ -26,16 +26,6 @@ export class ColorTemplate extends Template {
     return GameConfig.getColorTemplate(color)?.brightHexColor ?? UNKNOWN;
   }
 
-  /** For a colour tag on dark ground: "<{0}>name<#n>". */
-  static getHexRichColor(color: number): string {
-    return ColorTemplate.getHexColor(color);
-  }
-
-  /** For a colour tag on paper. */
-  static getHexRichColorInBright(color: number): string {
-    return ColorTemplate.getHexColorInBright(color);
-  }
-
   static getHexBorderColor(color: number): string {
     return GameConfig.getColorTemplate(color)?.borderColor ?? UNKNOWN;
   }

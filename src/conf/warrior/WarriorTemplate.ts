@@ -19,10 +19,6 @@ export class WarriorTemplate extends Template {
     return this.major;
   }
 
-  getFormTemplate(): WarriorFormTemplate {
-    return this.getInitFormTemplate();
-  }
-
   getInitFormTemplate(): WarriorFormTemplate {
     return GameConfig.getWarriorFormTemplate(this.initForm)!;
   }

@@ -30,7 +30,7 @@ export class TextInput extends Label {
   constructor() {
     super();
     this.overflow = 'hidden';
-    this.on('click', this, this.onClick);
+    this.on('click', this, this.enter);
     this.on('undisplay', this, this.leave);
   }
 
@@ -94,10 +94,6 @@ export class TextInput extends Label {
     // Only a text that was set from outside goes into the field: any other change would disturb the input method.
     if (!this.field || this.text === this.written) return;
     this.field.value = this.written = this.text;
-  }
-
-  private onClick(): void {
-    this.enter();
   }
 
   private enter(): void {

@@ -276,11 +276,6 @@ export class List extends ScrollBox {
     }
   }
 
-  /** Draws all cells anew before the next picture. */
-  refreshLater(): void {
-    this.update();
-  }
-
   /** Does now what waits for the next picture. */
   refreshIfStale(): void {
     if (this.stale && !this.refreshing) this.refresh();
@@ -299,7 +294,7 @@ export class List extends ScrollBox {
     this.event('arrange');
   }
 
-  protected override update(): void {
+  override update(): void {
     if (this.stale) return;
     this.stale = true;
     this.callLater(this, this.refreshIfStale);

@@ -1,7 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
+import { md5 } from '@/utils/md5';
 import { SDKManager } from '@/utils/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import { DebugPayView } from './DebugPayView';
@@ -34,7 +34,7 @@ export class DebugPayViewMediator extends AbstractPopupMediator<DebugPayView> {
       TipsView.showAlert('请输入卡号');
       return;
     }
-    const password = GameUtil.md5([...pwdInput.text].reverse().join(''));
+    const password = md5([...pwdInput.text].reverse().join(''));
     SDKManager.pay({ payInfo, accountName: cardInput.text, password });
   }
 

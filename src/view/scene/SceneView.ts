@@ -86,7 +86,7 @@ export class SceneView extends View {
   constructor() {
     super();
     this.contentPanel.ground.on('mousedown', this, this.onPress);
-    this.contentPanel.on('CAMERA_MOVE', this.weatherView, this.weatherView.offset);
+    this.contentPanel.on('CAMERA_MOVE', this.weatherView, this.weatherView.move);
   }
 
   override createChildren(): void {

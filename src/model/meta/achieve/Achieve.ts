@@ -36,11 +36,6 @@ export class Achieve extends Updater {
     return GameConfig.getAchieveQuestTemplate(this.templateId)!;
   }
 
-  /** What only those of a maze have. */
-  getMazeAchieveTemplate(): { mazeId: number } {
-    return this.getTemplate();
-  }
-
   getNeedNum(): number {
     return this.num;
   }

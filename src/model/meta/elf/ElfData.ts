@@ -125,11 +125,6 @@ export class ElfData extends Updater {
     return this.getPosElfList().reduce((sum, elf) => sum + elf.getElfFc(), 0);
   }
 
-  /** What the spirits add to a formation's power. */
-  getElfFc(): number {
-    return this.getElfPosSumFc();
-  }
-
   hasMoreStarElf(elf: Item): boolean {
     return (this.getElfItemMaxStar(elf.templateId)?.getElfStar() ?? 0) > elf.getElfStar();
   }

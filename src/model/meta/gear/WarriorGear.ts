@@ -1,4 +1,3 @@
-import { DevilStoneFactorTemplate } from '@/conf/devil/DevilStoneFactorTemplate';
 import { DevilStoneTemplate } from '@/conf/devil/DevilStoneTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { EquipTemplate } from '@/conf/gear/EquipTemplate';
@@ -166,7 +165,7 @@ export class WarriorGear {
   getDevilSetChainLevel(): number {
     const marks = this.devilStoneList.map(({ item }) => {
       const mixLevel = item?.getDevilStoneTemplate()?.mixLevel ?? 0;
-      return item ? (DevilStoneFactorTemplate.getFactorTemplateByStone(item.template.color, mixLevel)?.level ?? 0) : 0;
+      return item ? (GameConfig.getDevilStoneFactorTemplate(item.template.color, mixLevel)?.level ?? 0) : 0;
     });
     return Math.min(...marks);
   }

@@ -36,11 +36,6 @@ export class InnRole extends RoleData {
     this.update();
   }
 
-  /** Goes to where he has to be by now. No view does that for him while the inn isn't seen. */
-  checkPosition(): void {
-    this.move();
-  }
-
   /** Says one of a group's lines. Unless `always`, he does so only now and then, and finishes what he is saying. */
   sayAny(group: number, always: boolean, status = 0): void {
     const bubble = (this.bubbleData ??= new BubbleData());

@@ -58,10 +58,6 @@ export class ItemData extends Updater {
     return this.getHomePack(templateId).getCountedItem(templateId);
   }
 
-  getResItem(templateId: number): Item {
-    return this.getDefaultItem(templateId);
-  }
-
   /** All that the player has, as it comes with his profile. */
   setItems(records: readonly HeldRecord[]): void {
     const items: Record<number, Item> = {};

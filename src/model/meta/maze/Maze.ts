@@ -67,7 +67,7 @@ export class Maze extends Flagable {
 
   get achieveList(): Achieve[] {
     const all = GameData.achieveData.achieveTypeMap[Achieve.TYPE_MAZE] ?? [];
-    return all.filter((one) => one.getMazeAchieveTemplate().mazeId === this.templateId);
+    return all.filter((one) => one.getTemplate().mazeId === this.templateId);
   }
 
   /** The share of its achievements that are reached. */

@@ -59,10 +59,6 @@ export class GuTower extends Flagable {
     return this.currentAttackId || (this.getFirstNoPass()?.id ?? this.points.at(-1)?.id ?? 0);
   }
 
-  getEnterPointId(): number {
-    return this.getCurrAttackId();
-  }
-
   /** Each of its points has a star. */
   isPassed(): boolean {
     return this.points.every(({ id }) => this.getPointStar(id) > 0);

@@ -1,7 +1,7 @@
 import { Service } from '@/core/mvc';
 import type { Updater } from '@/model/meta/Updater';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 /** The server's object for most of them. */
 export const REMOTE = 'commonActivityRO';
@@ -23,7 +23,7 @@ export abstract class DailyService extends Service {
 
   /** Counts the dot, once for all that happens at the same time. */
   checkTip(): void {
-    GameUtil.addCallLater(this, this.countTip);
+    CallLater.add(this, this.countTip);
   }
 
   protected abstract countTip(): void;

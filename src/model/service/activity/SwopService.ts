@@ -3,7 +3,7 @@ import { ChatType } from '@/conf/ChatConstants';
 import { DAILY_POINTS } from '@/conf/goods';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
-import type { ButtonHook } from '@/engine';
+import { type ButtonHook, registerButtonHook } from '@/engine';
 import { canSpare, type Swop } from '@/model/meta/activity/Swop';
 import { HELP_PAUSE, type SwopHelp, type SwopHelpRecord } from '@/model/meta/activity/swopRules';
 import { GameData } from '@/model/meta/GameData';
@@ -76,7 +76,7 @@ export abstract class SwopService extends DailyService {
 
   override onInitialize() {
     const { link } = this.swop.rules;
-    TextUtil.registerButtonTextHook(link, (button, params) => this.dressButton(button, params));
+    registerButtonHook(link, (button, params) => this.dressButton(button, params));
     TextUtil.registerLink(link, (...[sender, helpId, , messageId, time]) =>
       this.answerMessage(+sender, +helpId, +messageId, +time),
     );

@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ADD_HOME_DONE, ADD_HOME_GIFT, ADD_HOME_RECEIVED } from '@/model/meta/platform/addHome';
 import { QuestsData } from '@/model/meta/quests/QuestsData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 
 const FEATURE_ADD_HOME = 5025;
 
@@ -64,7 +64,7 @@ export class AliGameService extends Service {
   }
 
   private checkAddHomePageTip() {
-    GameUtil.addCallLater(this, this.doCheckAddHomePageTip);
+    CallLater.add(this, this.doCheckAddHomePageTip);
   }
 
   private doCheckAddHomePageTip() {

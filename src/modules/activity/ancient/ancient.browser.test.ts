@@ -16,7 +16,7 @@ async function openDig(): Promise<Game> {
   await game.tap(await game.waitFor('selectAwardBtn'));
   await game.waitFor('affirmBtn');
   const [{ grid }] = game.all(AncientFinalAwardView);
-  await game.tap(grid.cellOf(({ key }) => key === 0)!);
+  await game.tap(grid.findCell(({ key }) => key === 0)!);
   await game.tap('affirmBtn');
   await game.until(() => data.finalAwardId > 0);
   await game.pass(2000);

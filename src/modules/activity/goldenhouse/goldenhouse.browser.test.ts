@@ -20,7 +20,7 @@ it('asks for a big award first, draws once a tap, and shows what it has brought 
   await game.tap(game.all(GoldenHouseViewItem).find(({ isBig }) => isBig)!);
   await game.waitFor('affirmBtn');
   const [{ grid }] = game.all(GoldenHouseSelectView);
-  await game.tap(grid.cellOf(({ key }) => key === 2)!);
+  await game.tap(grid.findCell(({ key }) => key === 2)!);
   await game.tap('affirmBtn');
   await game.until(() => data.selectBigAwardId > 0, 'nothing was chosen');
   await game.press('黃金屋下次抽中 (第幾格)', '1');

@@ -20,7 +20,7 @@ async function openWheel(): Promise<Game> {
   await game.tap('finalAward');
   await game.waitFor('affirmBtn');
   const [{ grid }] = game.all(LuckyWheelFinalAwardView);
-  await game.tap(grid.cellOf(({ key }) => key === 0)!);
+  await game.tap(grid.findCell(({ key }) => key === 0)!);
   await game.tap('affirmBtn');
   await game.pass(2000);
   return game;

@@ -2,6 +2,7 @@ import { PieRing, ProgressSequence, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, ink, onPaper } from '@/component/layout/tokens';
 import { MineLevelTemplate } from '@/conf/activity/MineLevelTemplate';
+import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { Ease, Image, Point, Sprite, Tween } from '@/engine';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
@@ -34,7 +35,7 @@ const RING_MS = 1000;
 /** On the highest level the ring stands a hair short of full. */
 const HAIR = 0.1;
 
-const levelAt = (level: number) => MineLevelTemplate.getMineLevelTemplateByLevel(level);
+const levelAt = (level: number) => GameConfig.getMineLevelTemplate(level);
 const levelOf = (count: number) => MineLevelTemplate.getMineLevelTemplateByCount(count)?.level ?? 0;
 /** Of one dig, without its multiplier. */
 const outputOf = (level: number) => {

@@ -85,7 +85,7 @@ export class OpenWeaponExchangeView extends FloorShopView {
     const target = award && GameConfig.getItemTemplate(award.id);
     if (!target) return;
     const note = '活動結束後未消耗的道具自動轉化為<{0}>{1}<#n>';
-    const color = ColorTemplate.getHexRichColorInBright(target.color);
+    const color = ColorTemplate.getHexColorInBright(target.color);
     this.setNote(GameResource.fill(note, color, target.name), target);
   }
 }

@@ -10,7 +10,7 @@ const NAME_COLOR = 5;
 export class DuelRecordItem extends FightRecordRow<DuelRecord> {
   protected describe({ result, type, targetName, score }: DuelRecord): FightRecordLine {
     const isOwn = type === CHALLENGER;
-    const color = ColorTemplate.getHexRichColorInBright(NAME_COLOR);
+    const color = ColorTemplate.getHexColorInBright(NAME_COLOR);
     return {
       won: result === WON,
       text: [isOwn ? `您挑戰了<${color}>[{0}]<#n>。` : `<${color}>[{0}]<#n>挑戰了您。`, targetName],

@@ -96,7 +96,7 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
   onTimer(): void {
     const { type, nextTime, root } = this.data.finalsTree;
     const champion = this.data.getFinalist(root?.winnerId ?? 0);
-    const rest = GameResource.getShowRemainTime(Math.max(0, nextTime - DateUtil.now()));
+    const rest = GameResource.getRemainTime(Math.max(0, nextTime - DateUtil.now()));
     const now = this.data.finalsTree.round > 0 ? `${this.data.finals.getRoundName(type)}進行中` : '冠軍競猜中';
     const next = nextTime ? `，<#g>${rest}<#n>後開始${this.nextRound}` : '';
     const end = GameResource.fill('恭賀<#o>{0}<#n>奪得魁首', TextUtil.escape(champion?.name ?? ''));

@@ -57,7 +57,7 @@ export class FinalsNodeView extends Sprite {
     const isOut = !!parent?.winnerId && parent.winnerId !== holder.id;
     const { text, size } = fitName(holder.name, width - 20, NAME.size);
     graphics.fillText(text, 0, -11, { ...NAME, size, color: isOut ? ink[300] : color });
-    const power = GameResource.getFcNumber(holder.fc);
+    const power = GameResource.getLongNumber(holder.fc);
     const line = holder.sid ? GameResource.fill('S{0} {1}', holder.sid, power) : power;
     graphics.fillText(line, 0, 14, { ...NAME, font: 'body', size: 18, color: isOut ? ink[300] : onDark.soft });
   }

@@ -33,7 +33,7 @@ export class GuessListViewItem extends RankRow<Guessable> {
 
   protected describe({ finalist, place, isGuessed }: Guessable): Ranked {
     const name = shorten(nameOf(finalist), NAME.room, NAME.size);
-    const power = GameResource.getFcNumber(finalist.fc);
+    const power = GameResource.getLongNumber(finalist.fc);
     const line = GameResource.fill('戰力：{0}　{1}人看好', power, finalist.count);
     return { ...rankedPlayer({ ...finalist, rank: place, name, profileId: finalist.id }, '', line), isOwn: isGuessed };
   }

@@ -21,7 +21,7 @@ export interface OwnPlace {
 function describeMember(member: ScoreMember): Ranked {
   const { id, avatar } = GameData.profile;
   const score = GameResource.fill('積分：{0}', member.score);
-  const power = GameResource.fill('戰力：{0}', GameResource.getFcNumber(member.fc));
+  const power = GameResource.fill('戰力：{0}', GameResource.getLongNumber(member.fc));
   const entry = { ...member, profileId: member.id, avatar: member.id === id ? avatar : member.avatar };
   const ranked = rankedPlayer(entry, score, power);
   return { ...ranked, isOwn: ranked.isOwn || member.isSelf };

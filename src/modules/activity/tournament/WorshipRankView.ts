@@ -60,7 +60,7 @@ export class WorshipRankView extends View {
     if (!player) return;
     const { text, size } = fitName(nameOf(player), NAME.room, NAME.size);
     graphics.fillText(text, MIDDLE, NAME.y, { ...CENTERED, font: 'title', size, color: gold[100] });
-    const power = GameResource.fill('戰力：{0}', GameResource.getFcNumber(player.fc));
+    const power = GameResource.fill('戰力：{0}', GameResource.getLongNumber(player.fc));
     graphics.fillText(power, MIDDLE, POWER.y, { ...CENTERED, font: 'body', size: POWER.size, color: onDark.text });
   }
 

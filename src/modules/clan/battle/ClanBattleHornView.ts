@@ -20,11 +20,7 @@ export class ClanBattleHornView extends AbstractPopup {
     this.draw();
   }
 
-  refreshContent(): void {
-    this.draw();
-  }
-
-  private draw(): void {
+  draw(): void {
     const info = GameData.clanData.clanBattleInfo;
     const { infoPanel, textView } = this;
     const style: TextStyle = {

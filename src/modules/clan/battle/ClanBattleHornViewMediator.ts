@@ -17,7 +17,7 @@ export class ClanBattleHornViewMediator extends BattlePopupMediator<ClanBattleHo
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('CLAN_BATTLE_UPDATE_HORN', () => this.view.refreshContent());
+    this.onNotify('CLAN_BATTLE_UPDATE_HORN', () => this.view.draw());
     this.onNotify('CLAN_BATTLE_HORN_EDIT_OPEN', () => this.setVisible(false));
     this.onNotify('CLAN_BATTLE_HORN_EDIT_CLOSE', () => this.setVisible(true));
   }

@@ -63,7 +63,7 @@ export class ClanBattlePointItemView extends Sprite {
       size: 20,
       color: onDark.text,
     });
-    const power = GameResource.fill('戰力 {0}', GameResource.getFcNumber(defendFc));
+    const power = GameResource.fill('戰力 {0}', GameResource.getLongNumber(defendFc));
     front.fillText(power, 0, 82, { ...CENTERED, font: 'body', size: 18, color: onDark.number });
     drawStars(front, 0, 110, star, point.getTemplate()?.starNum ?? 0, 24);
   }

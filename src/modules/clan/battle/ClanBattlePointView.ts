@@ -46,7 +46,7 @@ export class ClanBattlePointView extends AbstractPopup {
     const { starNum = 0, assistStar = 0 } = point.getTemplate() ?? {};
     dressTitle(this, defendName);
     this.levelLabel.text = GameResource.fill('等級：{0}', defendLevel);
-    this.fcLabel.text = GameResource.fill('戰力：{0}', GameResource.getFcNumber(defendFc));
+    this.fcLabel.text = GameResource.fill('戰力：{0}', GameResource.getLongNumber(defendFc));
     const figure = this.figureBox.addChild(new RoleView());
     figure.showName = false;
     figure.setScale(FIGURE);

@@ -13,7 +13,7 @@ export class ClanBossKillRankPanelView extends RankStrip {
           key: clanId,
           place: rank,
           name,
-          score: GameResource.getFcNumber(clanBossScore),
+          score: GameResource.getLongNumber(clanBossScore),
         })),
       );
     follow(this, clan, draw);

@@ -44,7 +44,7 @@ export class ClanGuardBagView extends AbstractFullPopup {
 
   /** Where a beast is in the grid, on the stage. */
   getItemCellPoint(id: number): Point | null {
-    const cell = this.guardList.grid.cellOf(({ item }) => item.id === id);
+    const cell = this.guardList.grid.findCell(({ item }) => item.id === id);
     return cell?.localToGlobal(new Point(cell.width / 2, cell.width / 2)) ?? null;
   }
 }

@@ -90,7 +90,7 @@ export class ClanGuardFeedView extends AbstractFullPopup {
   /** The chosen food on the stage, from where it flies. */
   getItemCellPoint(): Point | null {
     const { selected } = this;
-    const cell = selected && this.grid.cellOf(({ item }) => item === selected);
+    const cell = selected && this.grid.findCell(({ item }) => item === selected);
     return cell?.localToGlobal(new Point(cell.width / 2, cell.width / 2)) ?? null;
   }
 }

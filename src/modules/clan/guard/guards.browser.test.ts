@@ -17,7 +17,7 @@ it.each([
   const game = await play();
   await game.open(ClanGuardCmd, GameData.featureData.getFeature(feature));
   const { id } = guardsOf(ownClan()).getSortGuardList()[0];
-  const isListed = () => !!game.all(GuardGrid)[0].grid.cellOf(({ item }) => item.id === id);
+  const isListed = () => !!game.all(GuardGrid)[0].grid.findCell(({ item }) => item.id === id);
   expect(isListed()).toBe(true);
   removeGuards(game.world, clanOf(game.player), [id]);
   await game.reconnect();

@@ -9,7 +9,7 @@ export class ClanApplyListViewItem extends PersonRow<ClanApply> {
     return {
       head: { profileId, bodyAssets, avatar: avator, avatarBox },
       name: `${profileName}${GameResource.SPACE}${level}級`,
-      line: ['戰力：{0}', GameResource.getFcNumber(fc)],
+      line: ['戰力：{0}', GameResource.getLongNumber(fc)],
       accept: { label: '同意' },
       refuse: { label: '拒絕' },
     };

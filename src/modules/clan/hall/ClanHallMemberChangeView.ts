@@ -40,7 +40,7 @@ export class ClanHallMemberChangeView extends AbstractPopup {
     writeIn(this.nameBox, name, { on: 'dark', font: 'title', size: 28 });
     write(this.posBox, '<#c>職位：<#n>{0}', member.getPosTemplate()?.name ?? '');
     write(this.weekBox, '<#c>週聲望：<#n>{0}', member.weekContribution);
-    write(this.fcBox, '<#c>戰　力：<#n>{0}', GameResource.getFcNumber(member.fc));
+    write(this.fcBox, '<#c>戰　力：<#n>{0}', GameResource.getLongNumber(member.fc));
     this.posList.array = GameConfig.getSheetList('clanPos', 'id')
       .map(({ id }): PositionChoice => ({ member, templateId: id }))
       .reverse();

@@ -36,7 +36,7 @@ export class ClanHallMemberViewItem extends ListCell<ClanMember> {
     posLabel.text = position?.name ?? '';
     posLabel.color = position?.getColorTemplate()?.brightHexColor ?? onPaper.soft;
     this.levelLabel.text = `${member.level}級`;
-    this.fcLabel.text = GameResource.getFcNumber(member.fc);
+    this.fcLabel.text = GameResource.getLongNumber(member.fc);
     this.contributionLabel.text = GameResource.getLongNumber(member.contribution);
     stateLabel.text = online ? '線上' : GameResource.getFormatBeforeTime(DateUtil.now() - member.logoutTime);
     stateLabel.color = online ? onPaper.good : onPaper.soft;

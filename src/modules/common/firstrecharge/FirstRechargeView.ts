@@ -73,7 +73,7 @@ export class FirstRechargeView extends AbstractPopup {
   select(tier: number): void {
     const card = FirstRechargeTemplate.getFirstAwardByType(tier)?.getTemplate();
     const partner = GameConfig.getWarriorTemplate(card?.target ?? 0);
-    const form = partner?.getFormTemplate();
+    const form = partner?.getInitFormTemplate();
     this.selectTab = tier;
     this.tabListData.selectByData(tier);
     this.bonesView.setData(form?.actualAssets ?? '');

@@ -36,7 +36,7 @@ function figure(assets: number | undefined, scale: number, y: number): Sprite {
 const picture = (url: string, y: number) => Object.assign(new Image(url), { anchorX: 0.5, anchorY: 0.5, y });
 
 const warrior = (id: number) =>
-  holding(figure(GameConfig.getWarriorTemplate(id)?.getFormTemplate().actualAssets, 0.64, -226));
+  holding(figure(GameConfig.getWarriorTemplate(id)?.getInitFormTemplate().actualAssets, 0.64, -226));
 
 const spirit = (id: number) => floating(figure(GameConfig.getElfTemplate(id)?.assets, 0.56, -256));
 

@@ -86,7 +86,7 @@ export class RelationFriendViewItem extends ListCell<RelationFriend> {
     levelLabel.text = GameUtil.getShowLevel(relation.level);
     nameLabel.color = levelLabel.color = colors.name;
     this.stateLabel.color = colors.state;
-    this.fcLabel.text = `戰力：${GameResource.getFcNumber(relation.fc)}`;
+    this.fcLabel.text = `戰力：${GameResource.getLongNumber(relation.fc)}`;
     this.drawState();
     this.drawFriendship(relation.friendPoint);
     this.drawButtons(relation);

@@ -69,7 +69,7 @@ export class InnTroubles extends ScreenPart<InnViewMediator> {
   }
 
   private drawTrouble(piece: InnPointView | null): void {
-    piece?.drawTroubleView();
+    piece?.drawStatus();
     piece?.addTroubleEffect();
   }
 

@@ -108,11 +108,9 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
   }
 
   override preLoadAssets(): void {
-    for (const { bodyAssets, pointType } of GameData.innData.scene?.playerList ?? []) {
+    for (const { bodyAssets } of GameData.innData.scene?.playerList ?? []) {
       const url = GameConfig.getAssetsTemplate(bodyAssets)?.url;
-      const isStaff = pointType === InnRoleType.WAITER || pointType === InnRoleType.MANAGER;
-      const load = isStaff ? AssetsUtil.preLoadRoleAssets : AssetsUtil.preLoadInnRoleAssets;
-      if (url) for (const action of ['stand', 'run']) load(url, action, this.view);
+      if (url) for (const action of ['stand', 'run']) AssetsUtil.preLoadRoleAssets(url, action, this.view);
     }
   }
 

@@ -44,7 +44,7 @@ export class MailViewMediator extends AbstractFullPopupMediator<MailView> {
       TipsView.showAlert('所有已讀信箱已刪除！');
       return;
     }
-    const sure = () => this.getService(MailService).onDeleteMail(ids);
+    const sure = () => this.getService(MailService).deleteMail(ids);
     AlertView.confirm(new AlertContext('是否確認刪除所有已讀信箱？', sure, null, 'center'));
   }
 }

@@ -85,10 +85,10 @@ export class FcUpdateView extends Sprite {
   private draw(): void {
     const { graphics } = this;
     const change = this.target - this.start;
-    const number = `戰力 ${GameResource.getFcNumber(this.running)}`;
-    const more = `${change < 0 ? '▼' : '▲'}${GameResource.getFcNumber(Math.abs(change))}`;
+    const number = `戰力 ${GameResource.getLongNumber(this.running)}`;
+    const more = `${change < 0 ? '▼' : '▲'}${GameResource.getLongNumber(Math.abs(change))}`;
     // The band keeps its width while the number grows.
-    const numberWidth = measureTextWidth(`戰力 ${GameResource.getFcNumber(this.target)}`, NUMBER_SIZE, 'title');
+    const numberWidth = measureTextWidth(`戰力 ${GameResource.getLongNumber(this.target)}`, NUMBER_SIZE, 'title');
     const width = numberWidth + GAP + measureTextWidth(more, CHANGE_SIZE, 'body', true);
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'toast', -width / 2 - PADDING, -HEIGHT / 2, width + PADDING * 2, HEIGHT);

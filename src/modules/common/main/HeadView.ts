@@ -43,7 +43,7 @@ export class HeadView extends Sprite {
     const room = PLATE.width - 24;
     const size = measureTextWidth(name, NAME_SIZE, 'title') > room ? SMALLEST_NAME : NAME_SIZE;
     graphics.fillText(name, PLATE.x + 14, 35, { font: 'title', size, color: onDark.text, valign: 'middle' });
-    const fcText = `戰力 ${GameResource.getFcNumber(fc)}`;
+    const fcText = `戰力 ${GameResource.getLongNumber(fc)}`;
     const style = { font: 'body', size: 19, bold: true, color: onDark.number, valign: 'middle' } as const;
     graphics.fillText(fcText, PLATE.x + 14, 63, style);
 

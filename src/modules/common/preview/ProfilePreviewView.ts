@@ -68,7 +68,7 @@ export class ProfilePreviewView extends AbstractPopup {
     this.nameLabel.text = GameResource.getShortStr(profile.profileName, LONGEST_NAME);
     this.relationLabel.text = describeRelation(profile);
     this.levelLabel.text = GameUtil.getShowLevel(profile.level);
-    this.fcLabel.text = GameResource.getFcNumber(profile.fc);
+    this.fcLabel.text = GameResource.getLongNumber(profile.fc);
     this.clanLabel.text = GameResource.getShortStr(profile.clanName, LONGEST_CLAN) || '無';
     this.drawButtons(this.getOffers(profile));
     this.height = isOwn ? OWN_HEIGHT : HEIGHT;

@@ -88,7 +88,7 @@ export class ShopItemBuyView extends CountPopup implements GuideClient {
 }
 
 function recruitedBy(item: ItemTemplate): WarriorFormTemplate | null {
-  if (item.isWarriorCard()) return GameConfig.getWarriorTemplate(item.target)?.getFormTemplate() ?? null;
+  if (item.isWarriorCard()) return GameConfig.getWarriorTemplate(item.target)?.getInitFormTemplate() ?? null;
   return item.isWarriorFormCard() ? GameConfig.getWarriorFormTemplate(item.target) : null;
 }
 

@@ -46,17 +46,13 @@ export class QuestsBranchItemView extends Sprite {
     this.draw();
   }
 
-  checkSelect(): void {
-    this.draw();
-  }
-
   private onUpdate(): void {
     const { height } = this;
     this.draw();
     if (this.height !== height) Dispatcher.dispatch(this, QuestsBranchItemView.QUESTS_REFRESH_HEIGHT);
   }
 
-  private draw(): void {
+  draw(): void {
     const { graphics, questParent, quests } = this;
     graphics.clear();
     if (!questParent) return;

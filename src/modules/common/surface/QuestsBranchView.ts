@@ -218,7 +218,7 @@ export class QuestsBranchView extends View {
       else parent.removeFlag(QuestsData.SELECT_QUEST);
     }
     if (!all.some(isSelected)) questsData.branchSelect = null;
-    for (const line of this.questsViewList) line.checkSelect();
+    for (const line of this.questsViewList) line.draw();
   }
 
   private questsOf(type: number): QuestsParent[] {

@@ -64,7 +64,7 @@ export class FightSkillLearnView extends AbstractPopup implements GuideClient {
     const style = { font: 'title', size: NAME.size, color: NAME.color, align: 'center', valign: 'middle' } as const;
     infoSp.graphics.clear();
     infoSp.graphics.fillText(template.name, bg.width / 2, NAME.y, style);
-    skillDesc.innerHTML = TextUtil.parse(template.getSkillInfo(skill.level), null, TextUtil.colorBrightMap);
+    skillDesc.innerHTML = TextUtil.parse(template.getDesc(skill.level), null, TextUtil.colorBrightMap);
   }
 
   onTimer(): void {

@@ -10,7 +10,7 @@ export class FightResultYamaBossView extends FightResultDamageView {
     this.drawDamage(UPPER);
     const { bossStage, bossMaxHurt } = GameData.yamaTierData;
     const next = YamaHurtAwardTemplate.getNextYamaHurtAwardTemplate(bossStage, Math.max(bossMaxHurt, this.damage));
-    const goal = next && GameResource.getFcNumber(next.hurt);
+    const goal = next && GameResource.getLongNumber(next.hurt);
     if (goal) this.drawInfo(LOWER, '達到<#o>{0}<#n>傷害可領取下一檔獎勵', goal);
     else this.drawInfo(LOWER, '您已解鎖全部獎勵');
   }

@@ -43,7 +43,7 @@ export class ReconnectViewMediator extends AbstractHudMediator<ReconnectView> {
   }
 
   private onReconnect() {
-    this.getService(AccountService).reconnect();
+    this.getService(AccountService).doReconnect();
     GameData.tryReconnect = 1;
   }
 }

@@ -27,7 +27,7 @@ export class CareerLogViewItem extends ListCell<RecordLog> {
     const kind = log.kind(entry.templateId);
     if (!kind) return;
     const green = (text: string | number) => `<#g>${TextUtil.escape(String(text))}<#n>`;
-    const name = `<${ColorTemplate.getHexRichColorInBright(kind.color)}>${kind.name}<#n>`;
+    const name = `<${ColorTemplate.getHexColorInBright(kind.color)}>${kind.name}<#n>`;
     const record = green(`${log.record(entry)}${log.unit}`);
     this.photoImg.skin = log.photo(kind);
     this.frameImg.skin = skinUrl(`cardFrame${qualityIndex(kind.color)}` as SkinName);

@@ -58,9 +58,9 @@ export class UniversalGroupListViewItem extends RecordCell<
     // Spirits count as they do where the formation is edited.
     const fc = warriorList.reduce(
       (sum, { templateId }) => sum + (warriorOf(templateId)?.getFc() ?? 0),
-      GameData.elfData.getElfFc(),
+      GameData.elfData.getElfPosSumFc(),
     );
-    const power = warriorList.length ? `戰力 <#c>${GameResource.getFcNumber(fc)}<#n>` : '還沒有夥伴';
+    const power = warriorList.length ? `戰力 <#c>${GameResource.getLongNumber(fc)}<#n>` : '還沒有夥伴';
     dressGround(this.bg, type ? 'rowOwn' : 'row');
     this.nameLabel.text = formation.getName();
     writeIn(this.noteTxt, isOpen ? power : `<#r>${formation.levelReq}級開啟<#n>`, { size: 24, color: onPaper.soft });

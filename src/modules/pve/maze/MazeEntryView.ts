@@ -90,7 +90,7 @@ export class MazeEntryView extends AbstractPopup {
     const power = GameResource.fill(
       '推薦戰力：<{0}>{1}<#n>',
       isHard ? onDark.bad : onDark.good,
-      GameResource.getProposeFcNumber(this.proposedFc),
+      GameResource.getLongNumber(this.proposedFc),
     );
     writeIn(this.powerView, power, { on: 'dark', size: 24, align: 'center' });
     this.leftBtn.disabled = selectType <= 1;

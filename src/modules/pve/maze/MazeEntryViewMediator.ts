@@ -79,7 +79,7 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
       '迷宮開啟後即消耗挑戰次數，同一時間僅能開啟一個迷宮，是否確認進入本迷宮？<br>可上陣夥伴等級：<#g>{0}級<#n><br>推薦戰力：{1}';
     const { warriorLevel } = maze.getTemplate();
     const context = new AlertContext(
-      GameResource.fill(text, warriorLevel, GameResource.getProposeFcNumber(proposedFc)),
+      GameResource.fill(text, warriorLevel, GameResource.getLongNumber(proposedFc)),
       () => this.service.refreshTheMaze(maze.templateId, selectType),
       null,
       'center',

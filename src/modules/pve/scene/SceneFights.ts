@@ -168,7 +168,7 @@ export class SceneFights extends ScenePart {
       const ms = hasWon ? SpeedUtil.transformTime(PROTECTED_AFTER_WIN_MS) : PROTECTED_AFTER_LOSS_MS;
       hero.protectTime = Math.max(hero.protectTime, DateUtil.now() + ms);
     }
-    this.getService(PveSceneService).fightEnd();
+    this.getService(PveSceneService).checkPveClearance();
     this.screen.boxes.updateLocks();
   }
 

@@ -52,7 +52,7 @@ export class TeamPointJoinViewItem extends ListCell<Team> {
     const template = team.getTemplate();
     this.name = `team${team.id}`;
     this.nameLabel.text = GameResource.fill('{0}的隊伍', leader?.name ?? '');
-    const fc = GameResource.fill('隊長戰力：<#o>{0}<#n>', GameResource.getFcNumber(leader?.fc ?? 0));
+    const fc = GameResource.fill('隊長戰力：<#o>{0}<#n>', GameResource.getLongNumber(leader?.fc ?? 0));
     writeIn(this.fcBox, fc, { align: 'right' });
     this.memberList.array = team.getPlayList();
     const [name, level] = [template?.getGroupTemplate()?.name ?? '', template?.getPvePointTemplate().level ?? 0];

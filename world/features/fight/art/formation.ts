@@ -22,7 +22,7 @@ const looks: Record<string, [fill: string, alpha: number, line: string]> = {
 export function formationCell(state: string): Drawing | null {
   const look = looks[state];
   if (!look) return null;
-  const [first, beside, behind] = [0, 1, 3].map((pos) => FightLayout.getGridPosition(pos, 8));
+  const [first, beside, behind] = [0, 1, 3].map((pos) => FightLayout.getPosition(pos, 8));
   const corner = (along: number, across: number): [number, number] => [
     ((beside.x - first.x) * along + (behind.x - first.x) * across) * INSET * 0.5,
     ((beside.y - first.y) * along + (behind.y - first.y) * across) * INSET * 0.5,

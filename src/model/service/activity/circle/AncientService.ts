@@ -3,6 +3,7 @@ import { AwardResultView, TipsView } from '@/core/ui';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
 import { AncientCell, type AncientCellRecord, AncientData, type AncientRecord } from '@/model/meta/circle/AncientData';
 import { GameData } from '@/model/meta/GameData';
+import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 
 const REMOTE = 'ancientRO';
@@ -134,7 +135,7 @@ export class AncientService extends Service {
   }
 
   private checkAncientTip() {
-    GameUtil.addCallLater(this, this.doCheckAncientTip);
+    CallLater.add(this, this.doCheckAncientTip);
   }
 
   private doCheckAncientTip() {

@@ -23,6 +23,7 @@ import {
   ContestPuzzleCmd,
   ContestRankCmd,
 } from '@/modules/activity/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -201,7 +202,7 @@ export class ContestService extends Service {
   }
 
   private checkTipNum(): void {
-    GameUtil.addCallLater(this, this.doCheckTipNum);
+    CallLater.add(this, this.doCheckTipNum);
   }
 
   private doCheckTipNum() {
@@ -234,7 +235,7 @@ export class ContestService extends Service {
   }
 
   private checkDailyLoginTip(): void {
-    GameUtil.addCallLater(this, this.doCheckDailyLoginTip);
+    CallLater.add(this, this.doCheckDailyLoginTip);
   }
 
   private doCheckDailyLoginTip() {
@@ -265,7 +266,7 @@ export class ContestService extends Service {
   }
 
   checkContestQuests(): void {
-    GameUtil.addCallLater(this, this.doCheckContestQuests);
+    CallLater.add(this, this.doCheckContestQuests);
   }
 
   private doCheckContestQuests() {
@@ -285,7 +286,7 @@ export class ContestService extends Service {
   }
 
   private checkContestExchangeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckContestExchangeTip);
+    CallLater.add(this, this.doCheckContestExchangeTip);
   }
 
   /** What can be had at any time is no news. */
@@ -367,7 +368,7 @@ export class ContestService extends Service {
   }
 
   private checkContestFlipTip(): void {
-    GameUtil.addCallLater(this, this.doCheckContestFlipTip);
+    CallLater.add(this, this.doCheckContestFlipTip);
   }
 
   private doCheckContestFlipTip() {

@@ -12,8 +12,8 @@ import {
 import type { FestivalGift, GiftSale } from '@/model/meta/festival/FestivalGift';
 import { GameData } from '@/model/meta/GameData';
 import type { Fields } from '@/model/meta/Updater';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const REMOTE = 'cardTreasureRO';
 const [GIFTS, BOARD] = [3100810, 3100811];
@@ -112,7 +112,7 @@ export class CardTreasureService extends Service {
   }
 
   checkGift(): void {
-    GameUtil.addCallLater(this, this.doCheckGift);
+    CallLater.add(this, this.doCheckGift);
   }
 
   checkCardTreasure(): void {

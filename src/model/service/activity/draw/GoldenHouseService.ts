@@ -12,8 +12,8 @@ import type { FestivalGift, GiftSale } from '@/model/meta/festival/FestivalGift'
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { HornService } from '@/model/service/common/social/HornService';
+import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { type Draw, DrawService } from './DrawService';
 
@@ -136,11 +136,11 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
   }
 
   checkGoldenHouseTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGoldenHouseTip);
+    CallLater.add(this, this.doCheckGoldenHouseTip);
   }
 
   checkGoldenHouseGiftTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGoldenHouseGiftTip);
+    CallLater.add(this, this.doCheckGoldenHouseGiftTip);
   }
 
   /** The awards have been shown: whatever is rare among them is announced. */

@@ -4,7 +4,7 @@ import { LuckyWheelData, type WheelRecord } from '@/model/meta/activity/LuckyWhe
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
 import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { type Draw, DrawService } from './DrawService';
 
 /** One request at a time, whatever is turned. */
@@ -99,7 +99,7 @@ export abstract class WheelService extends DrawService<WheelTurn> {
   }
 
   checkWheelTip(): void {
-    GameUtil.addCallLater(this, this.doCheckWheelTip);
+    CallLater.add(this, this.doCheckWheelTip);
   }
 
   /** An open wheel moves its sectors itself. */

@@ -10,7 +10,7 @@ import { numbered } from '@/model/meta/numbered';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { Volley } from '@/model/service/common/item/Volley';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { type CollectionSale, showCollected } from './FestivalCollectionService';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
@@ -154,11 +154,11 @@ export class FestivalBeastService extends FestivalEventService {
   }
 
   checkMonsterAtt(): void {
-    GameUtil.addCallLater(this, this.doCheckMonsterAtt);
+    CallLater.add(this, this.doCheckMonsterAtt);
   }
 
   checkMonsterTotalAwardTip(): void {
-    GameUtil.addCallLater(this, this.doCheckMonsterTotalAwardTip);
+    CallLater.add(this, this.doCheckMonsterTotalAwardTip);
   }
 
   /** A run has begun. */
@@ -340,7 +340,7 @@ export class FestivalBeastService extends FestivalEventService {
   }
 
   checkMonsterExchange(): void {
-    GameUtil.addCallLater(this, this.doCheckMonsterExchange);
+    CallLater.add(this, this.doCheckMonsterExchange);
   }
 
   private doCheckMonsterExchange() {

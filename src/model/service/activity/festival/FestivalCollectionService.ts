@@ -3,7 +3,7 @@ import { AwardResultView } from '@/core/ui';
 import type { CollectionRecord, FestivalCollections } from '@/model/meta/festival/FestivalCollections';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const [ACTIVITY, FEATURE] = [6002, 501802];
@@ -45,7 +45,7 @@ export class FestivalCollectionService extends FestivalEventService {
   }
 
   checkFestivalCollection(): void {
-    GameUtil.addCallLater(this, this.doCheckFestivalCollection);
+    CallLater.add(this, this.doCheckFestivalCollection);
   }
 
   private doCheckFestivalCollection() {

@@ -9,7 +9,7 @@ import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { Volley } from '@/model/service/common/item/Volley';
 import { FestivalSnowManRankCmd, FestivalTreeRankCmd } from '@/modules/activity/commands';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 interface ContestState {
@@ -117,7 +117,7 @@ export class FestivalContestService extends FestivalEventService {
   }
 
   protected override onGoodsChange(): void {
-    GameUtil.addCallLater(this, this.countTips);
+    CallLater.add(this, this.countTips);
   }
 
   /** Asks for what its page lacks. */
@@ -162,7 +162,7 @@ export class FestivalContestService extends FestivalEventService {
 
   private check(contest: FestivalContest) {
     if (!this.isOn(contest)) return;
-    if (contest.isInit) GameUtil.addCallLater(this, this.countAwards);
+    if (contest.isInit) CallLater.add(this, this.countAwards);
     else this.rpc(REMOTE, contest.rules.requests.check);
   }
 

@@ -7,6 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { refill } from '@/model/meta/refill';
 import type { Fields, Updater } from '@/model/meta/Updater';
+import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
@@ -86,7 +87,7 @@ export class FestivalDumplingService extends FestivalEventService {
   }
 
   checkFestivalDumplingTip(): void {
-    GameUtil.addCallLater(this, this.doCheckFestivalDumplingTip);
+    CallLater.add(this, this.doCheckFestivalDumplingTip);
   }
 
   /** One at a time: until the answer has come, was refused, or is given up. */

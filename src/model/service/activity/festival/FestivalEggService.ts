@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { refill } from '@/model/meta/refill';
 import type { Fields, Updater } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const FEATURE = 501813;
@@ -114,7 +114,7 @@ export class FestivalEggService extends FestivalEventService {
   }
 
   checkGoldenEggTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGoldenEggTip);
+    CallLater.add(this, this.doCheckGoldenEggTip);
   }
 
   private doCheckGoldenEggTip() {

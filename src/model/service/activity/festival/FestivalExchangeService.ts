@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const [ACTIVITY, FEATURE] = [6011, 501810];
@@ -46,7 +46,7 @@ export class FestivalExchangeService extends FestivalEventService {
   }
 
   checkFestivalExchange(): void {
-    GameUtil.addCallLater(this, this.doCheckFestivalExchange);
+    CallLater.add(this, this.doCheckFestivalExchange);
   }
 
   private doCheckFestivalExchange() {

@@ -12,8 +12,8 @@ import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { FestivalFortuneResultCmd } from '@/modules/activity/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { DAY } from '@/utils/spans';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
@@ -131,7 +131,7 @@ export class FestivalFortuneService extends FestivalEventService {
   }
 
   checkFortuneTip(): void {
-    GameUtil.addCallLater(this, this.doCheckFortuneTip);
+    CallLater.add(this, this.doCheckFortuneTip);
   }
 
   private doCheckFortuneTip() {

@@ -5,8 +5,8 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ElfTreasureService } from '@/model/service/common/elf/ElfTreasureService';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const FEATURE = 501806;
@@ -50,7 +50,7 @@ export class FestivalHolidayService extends FestivalEventService {
   }
 
   checkFestivalLighten(): void {
-    GameUtil.addCallLater(this, this.doCheckFestivalLighten);
+    CallLater.add(this, this.doCheckFestivalLighten);
   }
 
   private get isOn(): boolean {

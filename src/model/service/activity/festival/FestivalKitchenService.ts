@@ -10,7 +10,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const ACTIVITY = 6010;
@@ -107,11 +107,11 @@ export class FestivalKitchenService extends FestivalEventService {
   }
 
   checkFestivalSuppleTip(): void {
-    GameUtil.addCallLater(this, this.doCheckFestivalSuppleTip);
+    CallLater.add(this, this.doCheckFestivalSuppleTip);
   }
 
   checkFestivalSuppleBagTip(): void {
-    GameUtil.addCallLater(this, this.doCheckFestivalSuppleBagTip);
+    CallLater.add(this, this.doCheckFestivalSuppleBagTip);
   }
 
   private doCheckFestivalSuppleTip() {

@@ -7,8 +7,8 @@ import {
   FestivalLuckyAwardProfileCmd,
   FestivalLuckyResultCmd,
 } from '@/modules/activity/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { DAY } from '@/utils/spans';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
@@ -144,7 +144,7 @@ export class FestivalLuckyService extends FestivalEventService {
   }
 
   checkFestivalLuckyTip(): void {
-    GameUtil.addCallLater(this, this.doCheckFestivalLuckyTip);
+    CallLater.add(this, this.doCheckFestivalLuckyTip);
   }
 
   private doCheckFestivalLuckyTip() {

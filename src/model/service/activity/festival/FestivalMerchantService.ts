@@ -4,7 +4,7 @@ import { MerchantFloor, MerchantGift } from '@/model/meta/festival/Merchant';
 import { GameData } from '@/model/meta/GameData';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const [ACTIVITY, FEATURE] = [6017, 501816];
@@ -72,7 +72,7 @@ export class FestivalMerchantService extends FestivalEventService {
   }
 
   checkMerchantTip(): void {
-    GameUtil.addCallLater(this, this.doCheckMerchantTip);
+    CallLater.add(this, this.doCheckMerchantTip);
   }
 
   private doCheckMerchantTip() {

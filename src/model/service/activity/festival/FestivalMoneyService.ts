@@ -3,8 +3,8 @@ import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { FestivalMoney } from '@/model/meta/festival/FestivalPurse';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const [ACTIVITY, FEATURE] = [6018, 501817];
@@ -55,7 +55,7 @@ export class FestivalMoneyService extends FestivalEventService {
   }
 
   checkFestivalMoneyTip(): void {
-    GameUtil.addCallLater(this, this.doCheckFestivalMoneyTip);
+    CallLater.add(this, this.doCheckFestivalMoneyTip);
   }
 
   private doCheckFestivalMoneyTip() {

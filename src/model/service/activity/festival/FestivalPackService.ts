@@ -4,7 +4,7 @@ import type { FestivalPacks } from '@/model/meta/festival/FestivalPacks';
 import type { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialGift';
 import { GameData } from '@/model/meta/GameData';
 import type { Fields } from '@/model/meta/Updater';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 /** The player has looked at the weapon packs today. */
@@ -72,7 +72,7 @@ export class FestivalPackService extends FestivalEventService {
 
   /** The dot of the eggs counts theirs, too. */
   checkTips(): void {
-    GameUtil.addCallLater(this, this.doCheckTips);
+    CallLater.add(this, this.doCheckTips);
   }
 
   private doCheckTips() {

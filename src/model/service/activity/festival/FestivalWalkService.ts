@@ -5,7 +5,7 @@ import { FestivalWalks } from '@/model/meta/festival/FestivalWalks';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalCmd } from '@/modules/activity/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
 const FEATURE = 501823;
@@ -67,7 +67,7 @@ export class FestivalWalkService extends FestivalEventService {
   }
 
   checkFestivalWalkTip(): void {
-    GameUtil.addCallLater(this, this.doCheckFestivalWalkTip);
+    CallLater.add(this, this.doCheckFestivalWalkTip);
   }
 
   finishFestivalWalk(walkId: number): void {

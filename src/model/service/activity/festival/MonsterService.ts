@@ -9,6 +9,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { refill } from '@/model/meta/refill';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import type { Fields } from '@/model/meta/Updater';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -137,19 +138,19 @@ export class MonsterService extends Service {
   }
 
   checkMonsterStageAward(): void {
-    GameUtil.addCallLater(this, this.doCheckMonsterStageAward);
+    CallLater.add(this, this.doCheckMonsterStageAward);
   }
 
   checkMonsterExchange(): void {
-    GameUtil.addCallLater(this, this.doCheckMonsterExchange);
+    CallLater.add(this, this.doCheckMonsterExchange);
   }
 
   checkMonsterGift(): void {
-    GameUtil.addCallLater(this, this.doCheckMonsterGift);
+    CallLater.add(this, this.doCheckMonsterGift);
   }
 
   checkMonsterQuests(): void {
-    GameUtil.addCallLater(this, this.doCheckMonsterQuests);
+    CallLater.add(this, this.doCheckMonsterQuests);
   }
 
   private get data() {

@@ -9,6 +9,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { RankAnswer } from '@/model/meta/rank/RankData';
 import type { Fields } from '@/model/meta/Updater';
 import { PetRaceEndCmd, PetRaceSceneCmd } from '@/modules/activity/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { HOUR } from '@/utils/spans';
@@ -173,27 +174,23 @@ export class PetRaceService extends Service {
   openPetRace(start = false): void {
     const question = new AlertContext(
       start ? '您參與競猜的競速比賽已經開始，快去看看誰得了第一吧！' : '大俠您參與競猜的場次已結束，可前往查看比賽結果',
-      () => this.onPathPet(),
+      () => this.getPetRaceInfo(),
       null,
       'center',
     );
     AlertView.confirm(Object.assign(question, { yesLabel: '前往', singleton: true }));
   }
 
-  onPathPet(): void {
-    this.getPetRaceInfo();
-  }
-
   checkPetRaceGuessCountTip(): void {
-    GameUtil.addCallLater(this, this.doCheckPetRaceGuessCountTip);
+    CallLater.add(this, this.doCheckPetRaceGuessCountTip);
   }
 
   checkPetRaceQuestsTip(): void {
-    GameUtil.addCallLater(this, this.doCheckPetRaceQuestsTip);
+    CallLater.add(this, this.doCheckPetRaceQuestsTip);
   }
 
   checkPetRaceShopTip(): void {
-    GameUtil.addCallLater(this, this.doCheckPetRaceShopTip);
+    CallLater.add(this, this.doCheckPetRaceShopTip);
   }
 
   private doCheckPetRaceGuessCountTip() {

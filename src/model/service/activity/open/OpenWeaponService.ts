@@ -12,6 +12,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { OpenMineShareFriendCmd } from '@/modules/activity/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -161,7 +162,7 @@ export class OpenWeaponService extends Service {
   }
 
   checkOpenWeaponExchangeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckExchangeTip);
+    CallLater.add(this, this.doCheckExchangeTip);
   }
 
   /** The player has more ore, or less. */
@@ -247,7 +248,7 @@ export class OpenWeaponService extends Service {
   }
 
   checkOpenWeaponMineTip(): void {
-    GameUtil.addCallLater(this, this.doCheckMineTip);
+    CallLater.add(this, this.doCheckMineTip);
   }
 
   private shareMineTo(mineId: number, channel: number) {
@@ -321,7 +322,7 @@ export class OpenWeaponService extends Service {
   }
 
   checkDailyLoginTip(): void {
-    GameUtil.addCallLater(this, this.doCheckDailyLoginTip);
+    CallLater.add(this, this.doCheckDailyLoginTip);
   }
 
   private getDueLogins() {
@@ -435,7 +436,7 @@ export class OpenWeaponService extends Service {
   }
 
   private checkPassTip() {
-    GameUtil.addCallLater(this, this.doCheckPassTip);
+    CallLater.add(this, this.doCheckPassTip);
   }
 
   private doCheckPassTip() {
@@ -451,7 +452,7 @@ export class OpenWeaponService extends Service {
   }
 
   checkOpenWeaponGift(): void {
-    GameUtil.addCallLater(this, this.doCheckGiftTip);
+    CallLater.add(this, this.doCheckGiftTip);
   }
 
   private setOpenWeaponGiftReceive(templateId: number) {

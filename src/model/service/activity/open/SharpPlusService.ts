@@ -11,6 +11,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -77,7 +78,7 @@ export class SharpPlusService extends Service {
     this.onRpc(21313, this.setSharpPlusDataFinish);
     this.onRpc(21401, this.setExchangeAward);
     this.onRpc(21403, this.setExchangeCheck);
-    this.onRpc(21404, this.setRecharge);
+    this.onRpc(21404, this.checkFeatureTip);
     this.onNotify('ACTIVITY_START', this.resetSharpPlusData);
     this.onNotify('SHARP_PLUS_QUESTS_UPDATE', this.checkQuests);
     this.onNotify('ACTIVITY_STOP', this.onActivityStop);
@@ -87,7 +88,7 @@ export class SharpPlusService extends Service {
     super.onInitialize();
     const { itemData, featureData } = GameData;
     itemData.getItemPack(PROPS).onUpdate(this, this.checkFeatureTip);
-    itemData.getResItem(DAILY_POINTS).onUpdate(this, this.checkFeatureTip);
+    itemData.getDefaultItem(DAILY_POINTS).onUpdate(this, this.checkFeatureTip);
     featureData.on('FEATURE_UPDATE', this, this.checkFeatureTip);
     DateUtil.onDaily(this, this.onDaily);
     this.checkQuests();
@@ -97,7 +98,7 @@ export class SharpPlusService extends Service {
   override onUninitialize(): void {
     const { itemData, featureData } = GameData;
     itemData.getItemPack(PROPS).offUpdate(this, this.checkFeatureTip);
-    itemData.getResItem(DAILY_POINTS).offUpdate(this, this.checkFeatureTip);
+    itemData.getDefaultItem(DAILY_POINTS).offUpdate(this, this.checkFeatureTip);
     featureData.off('FEATURE_UPDATE', this, this.checkFeatureTip);
     DateUtil.offDaily(this, this.onDaily);
     this.hurtToCome = 0;
@@ -189,7 +190,7 @@ export class SharpPlusService extends Service {
   }
 
   private checkQuests() {
-    GameUtil.addCallLater(this, this.doCheckQuests);
+    CallLater.add(this, this.doCheckQuests);
   }
 
   private doCheckQuests() {
@@ -296,13 +297,8 @@ export class SharpPlusService extends Service {
     this.changed({ exchangeSilenced: remind ? others : [...others, templateId] });
   }
 
-  /** The goods tell of themselves as they come. A popup would lie over what was bought. */
-  private setRecharge() {
-    this.checkFeatureTip();
-  }
-
   checkFeatureTip(): void {
-    GameUtil.addCallLater(this, this.doCheckFeatureTip);
+    CallLater.add(this, this.doCheckFeatureTip);
   }
 
   private doCheckFeatureTip() {

@@ -17,6 +17,7 @@ import type { WarriorUpRecord, WarriorUpType } from '@/model/meta/summon/Warrior
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { WarriorLotteryResultCmd, WarriorUpCmd } from '@/modules/activity/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -406,7 +407,7 @@ export class WarriorUpService extends Service {
   }
 
   checkFeatureTip(): void {
-    GameUtil.addCallLater(this, this.doCheckFeatureTip);
+    CallLater.add(this, this.doCheckFeatureTip);
   }
 
   private doCheckFeatureTip() {

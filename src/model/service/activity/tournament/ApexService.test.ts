@@ -102,7 +102,7 @@ it('keeps one invitation of each inviter, the newest first, and asks for the cap
     await game.press('有人邀請入隊 (隊伍編號)', String(teamId));
   }
   expect(data.inviteList.map(({ teamId }) => teamId)).toEqual([first.teamId, second.teamId]);
-  teams().refuseInvite(first.teamId);
+  teams().dropInvite(first.teamId);
   teams().joinTeamByInvite(second.teamId);
   await game.settle();
   expect([data.inviteList, data.myTeam?.teamId]).toEqual([[], second.teamId]);

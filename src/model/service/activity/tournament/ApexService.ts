@@ -20,6 +20,7 @@ import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { DuelRecord, PreTarget } from '@/model/meta/tournament/PartnerData';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { ApexBattleCmd, ApexMatchCmd, ApexSupportRankCmd } from '@/modules/activity/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -205,11 +206,11 @@ export class ApexService extends PartnerService {
   }
 
   checkApexTip(): void {
-    GameUtil.addCallLater(this, this.doCheckApexTip);
+    CallLater.add(this, this.doCheckApexTip);
   }
 
   checkApexPrompt(): void {
-    GameUtil.addCallLater(this, this.doCheckApexPrompt);
+    CallLater.add(this, this.doCheckApexPrompt);
   }
 
   /** The answer fills the rank of the teams. */

@@ -149,10 +149,6 @@ export class ApexTeamService extends Service {
     this.dropInvite(teamId);
   }
 
-  refuseInvite(teamId: number): void {
-    this.dropInvite(teamId);
-  }
-
   /** The answer opens the applications. */
   getApexApplyList(): void {
     this.rpcOnce(REMOTE, 'getApexApplyList', [], null);
@@ -232,7 +228,7 @@ export class ApexTeamService extends Service {
     this.rpc(REMOTE, 'finishApexPrompt', [promptId]);
   }
 
-  private dropInvite(teamId: number): void {
+  dropInvite(teamId: number): void {
     const { data } = this;
     const index = data.inviteList.findIndex((invite) => invite.teamId === teamId);
     if (index >= 0) data.setInviteList(data.inviteList.toSpliced(index, 1));

@@ -16,6 +16,7 @@ import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { AreaBattleCmd, AreaBattlePreCmd, AreaBattleSupportRankCmd } from '@/modules/activity/commands';
+import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../../pve/fight/FightService';
@@ -181,11 +182,11 @@ export class BattleService extends TournamentService {
   }
 
   checkBattleTipNum(): void {
-    GameUtil.addCallLater(this, this.doCheckBattleTipNum);
+    CallLater.add(this, this.doCheckBattleTipNum);
   }
 
   checkBattlePrompt(): void {
-    GameUtil.addCallLater(this, this.doCheckBattlePrompt);
+    CallLater.add(this, this.doCheckBattlePrompt);
   }
 
   alertTip(): void {

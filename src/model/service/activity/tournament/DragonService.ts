@@ -16,6 +16,7 @@ import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { DuelRecord, PreTarget } from '@/model/meta/tournament/PartnerData';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { DragonBattleCmd, DragonFormationCmd, DragonMatchCmd, DragonSupportRankCmd } from '@/modules/activity/commands';
+import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { ChatService } from '../../common/social/ChatService';
@@ -208,11 +209,11 @@ export class DragonService extends PartnerService {
   }
 
   checkDragonTip(): void {
-    GameUtil.addCallLater(this, this.doCheckDragonTip);
+    CallLater.add(this, this.doCheckDragonTip);
   }
 
   checkDragonPrompt(): void {
-    GameUtil.addCallLater(this, this.doCheckDragonPrompt);
+    CallLater.add(this, this.doCheckDragonPrompt);
   }
 
   /** The player may still enrol. */

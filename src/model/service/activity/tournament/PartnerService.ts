@@ -15,6 +15,7 @@ import {
 import type { PartnerData, PreTarget } from '@/model/meta/tournament/PartnerData';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { askUnless, silencedThisLogin } from '@/utils/askUnless';
+import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -135,7 +136,7 @@ export abstract class PartnerService extends TournamentService {
   protected abstract get canGrow(): boolean;
 
   checkWarriorChain(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorChain);
+    CallLater.add(this, this.doCheckWarriorChain);
   }
 
   private doCheckWarriorChain() {

@@ -224,10 +224,6 @@ export class AccountService extends Service {
     }
   }
 
-  reconnect(): void {
-    this.doReconnect();
-  }
-
   /**
    * A step of the login has got no answer of its own. Not every server knows the login by the key: there the player comes back
    * by the way in that he took first. False: there is none left to try.
@@ -271,7 +267,7 @@ export class AccountService extends Service {
     const { serverData } = GameData;
     if (serverData.noticeLoaded || this.asksNotices || ClientConfig.platform_id <= 0) return;
     this.asksNotices = true;
-    const url = GameResource.fill(ClientConfig.NOTICE_LIST_URL, ClientConfig.noticePid());
+    const url = GameResource.fill(ClientConfig.NOTICE_LIST_URL, ClientConfig.serverPid());
     const list = await fetchRecord(withTime(url));
     this.asksNotices = false;
     if (list) serverData.setNoticeList(list);

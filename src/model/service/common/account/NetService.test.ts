@@ -129,7 +129,7 @@ describe('a lost connection', () => {
     expect(game.opened).toContainEqual(['ReconnectCmd']);
 
     TestSocket.all = [];
-    Facade.getService(AccountService).reconnect();
+    Facade.getService(AccountService).doReconnect();
     GameData.tryReconnect = 1;
     failAll(60_000);
     expect(TestSocket.all.length).toBe(10);

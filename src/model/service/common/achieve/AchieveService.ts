@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
-import type { ButtonHook } from '@/engine';
+import { type ButtonHook, registerButtonHook } from '@/engine';
 import { Achieve } from '@/model/meta/achieve/Achieve';
 import type { AchieveMark, AchieveOpening, AchieveRecord } from '@/model/meta/achieve/AchieveData';
 import { AchieveHideRank } from '@/model/meta/achieve/AchieveHideRank';
@@ -21,9 +21,9 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { dressRequest, isOn } from '@/model/service/common/social/requestButton';
 import { AchieveLimitInfoCmd } from '@/modules/common/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 
 const ACHIEVE_PACK = 16;
@@ -112,7 +112,7 @@ export class AchieveService extends Service {
       const achieve = achieveData.achieveMap[Number(id)];
       if (achieve) achieve.showTiped = true;
     }
-    TextUtil.registerButtonTextHook('achieveHelp', (button, params) => this.checkAchieveHelp(button, params));
+    registerButtonHook('achieveHelp', (button, params) => this.checkAchieveHelp(button, params));
     TextUtil.registerLink('achieveHelp', (sender, achieveId, msgId) => this.helpAchieve(+sender, +achieveId, +msgId));
     this.updateLevelAward();
     itemData.getItemPack(ACHIEVE_PACK).onCategoryUpdate(this, this.updateLevelAward, ACHIEVE_CATEGORY);
@@ -169,7 +169,7 @@ export class AchieveService extends Service {
   }
 
   checkAchieveTip(): void {
-    GameUtil.addCallLater(this, this.doCheckAchieveTip);
+    CallLater.add(this, this.doCheckAchieveTip);
   }
 
   doCheckAchieveTip(): void {
@@ -191,7 +191,7 @@ export class AchieveService extends Service {
   }
 
   checkMazeAchieveTip(): void {
-    GameUtil.addCallLater(this, this.doCheckMazeAchieveTip);
+    CallLater.add(this, this.doCheckMazeAchieveTip);
   }
 
   doCheckMazeAchieveTip(): void {
@@ -268,7 +268,7 @@ export class AchieveService extends Service {
     const { type } = achieve.getTemplate();
     if (type === Achieve.TYPE_MAZE) {
       achieve.update();
-      GameData.mazeData.mazeMap[achieve.getMazeAchieveTemplate().mazeId]?.update();
+      GameData.mazeData.mazeMap[achieve.getTemplate().mazeId]?.update();
       this.checkMazeAchieveTip();
       return;
     }
@@ -362,7 +362,7 @@ export class AchieveService extends Service {
   }
 
   checkHideAchieveTip(): void {
-    GameUtil.addCallLater(this, this.doCheckHideAchieveTip);
+    CallLater.add(this, this.doCheckHideAchieveTip);
   }
 
   doCheckHideAchieveTip(): void {

@@ -5,6 +5,7 @@ import type { BattlePassData } from '@/model/meta/achieve/BattlePassData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
+import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 
 export const FEATURE_PASS = 5017;
@@ -107,7 +108,7 @@ export class BattlePassService extends Service {
   }
 
   private checkTip() {
-    GameUtil.addCallLater(this, this.doCheckTip);
+    CallLater.add(this, this.doCheckTip);
   }
 
   private doCheckTip() {

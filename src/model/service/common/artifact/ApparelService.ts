@@ -6,7 +6,7 @@ import { Apparel } from '@/model/meta/artifact/Apparel';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 
 const [WEAPONS, BODIES] = [1003010201, 1003010202];
 
@@ -88,7 +88,7 @@ export class ApparelService extends Service {
   }
 
   private check() {
-    GameUtil.addCallLater(this, this.doCheck);
+    CallLater.add(this, this.doCheck);
   }
 
   private doCheck() {

@@ -9,6 +9,7 @@ import type { HeldRecord } from '@/model/meta/item/Item';
 import type { Updater } from '@/model/meta/Updater';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 
 const [WEARING, HANDBOOK] = [10030505, 10030503];
@@ -119,7 +120,7 @@ export class ArtifactService extends Service {
   }
 
   check(): void {
-    GameUtil.addCallLater(this, this.doCheck);
+    CallLater.add(this, this.doCheck);
   }
 
   private doCheck() {

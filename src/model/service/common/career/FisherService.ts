@@ -82,7 +82,7 @@ export class FisherService extends CareerTrade {
     this.onRpc(1636, this.setCatchLose);
     this.onRpc(1637, this.setPhotoActiveSucc);
     this.onRpc(1638, this.setFishSellSucc);
-    this.onRpc(1639, this.setCatchOverTime);
+    this.onRpc(1639, this.setCatchLose);
     this.onRpc(1641, this.setActiveFishPlacePhoto);
     this.onRpc(1642, this.setFishRecordUpdate);
     this.onRpc(1643, this.setRenameUpdateRecord);
@@ -91,7 +91,7 @@ export class FisherService extends CareerTrade {
     this.onRpc(1646, this.setQuestsFishStart);
     this.onRpc(1647, this.setFishLog);
     this.onRpc(1648, this.setFishRecordTime);
-    this.onRpc(4716, this.setStartWinterFish);
+    this.onRpc(4716, this.setStartFish);
     this.onRpc(4717, this.setAwardWinderFish);
   }
 
@@ -155,10 +155,6 @@ export class FisherService extends CareerTrade {
     this.setCatchBig(fight);
   }
 
-  private setStartWinterFish(bite: { biteStartTime: number; biteLoseTime: number }) {
-    this.setStartFish(bite);
-  }
-
   /** It goes to the festival's kitchen: the fisher's album knows nothing of it. */
   private setAwardWinderFish({ item: record }: { item: HeldRecord }) {
     this.endCast();
@@ -193,10 +189,6 @@ export class FisherService extends CareerTrade {
   private setCatchLose(why: string) {
     this.endCast();
     this.notify('FISH_CATCH_LOSE', why);
-  }
-
-  private setCatchOverTime(why: string) {
-    this.setCatchLose(why);
   }
 
   private endCast(): void {

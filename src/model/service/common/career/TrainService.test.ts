@@ -5,7 +5,7 @@ import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { playGameIn } from '../../../../../world/playGame';
 import { sortAward, TrainService } from './TrainService';
 
@@ -28,7 +28,7 @@ beforeEach(async () => {
   Object.assign(TipsView, { showAlert: tip });
 });
 const dots = () => {
-  for (const { caller, fn } of GameUtil.callLaterList.splice(0)) fn.call(caller);
+  for (const { caller, fn } of CallLater.list.splice(0)) fn.call(caller);
   return featureData.getFeature(FEATURE).displayTipNum;
 };
 

@@ -8,6 +8,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -131,7 +132,7 @@ export class TrainService extends Service {
   }
 
   checkTrainRed(): void {
-    GameUtil.addCallLater(this, this.doCheckTrainRed);
+    CallLater.add(this, this.doCheckTrainRed);
   }
 
   private doCheckTrainRed() {

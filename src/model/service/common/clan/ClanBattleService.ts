@@ -19,8 +19,8 @@ import {
   type ClanBattlePreContext,
   ClanBattleRankCmd,
 } from '@/modules/clan/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const ACTIVITY = 1006;
 const FEATURE = 700107;
@@ -157,7 +157,7 @@ export class ClanBattleService extends Service {
 
   /** Counts the red dot anew, and sees whether the prompt still holds. */
   checkBattleRed(): void {
-    GameUtil.addCallLater(this, this.doCheckBattleRed);
+    CallLater.add(this, this.doCheckBattleRed);
     this.checkClanBattleFlag();
   }
 

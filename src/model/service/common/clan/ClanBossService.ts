@@ -9,7 +9,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { ClanService } from './ClanService';
 
 const BOSS = 70010304;
@@ -148,7 +148,7 @@ export class ClanBossService extends Service {
   }
 
   private checkBossTips() {
-    GameUtil.addCallLater(this, this.doCheckBossTips);
+    CallLater.add(this, this.doCheckBossTips);
   }
 
   private doCheckBossTips() {

@@ -18,6 +18,7 @@ import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { ClanForestSceneCmd } from '@/modules/clan/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -91,7 +92,7 @@ export class ClanForestService extends Service {
   }
 
   checkClanForestTips(): void {
-    GameUtil.addCallLater(this, this.doCheckClanForestTips);
+    CallLater.add(this, this.doCheckClanForestTips);
   }
 
   /** The player has seen today that a forest could be opened. */

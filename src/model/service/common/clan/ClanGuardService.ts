@@ -7,8 +7,8 @@ import { type ClanGuardFeedLog, type ClanGuards, guardsOf } from '@/model/meta/c
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { Volley } from '@/model/service/common/item/Volley';
+import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 
 const FOOD = 341;
 const [FEED, STAR] = [70010401, 70010403];
@@ -187,11 +187,11 @@ export class ClanGuardService extends Service {
   }
 
   private checkClanGuardFeedTip() {
-    GameUtil.addCallLater(this, this.doCheckClanGuardFeedTip);
+    CallLater.add(this, this.doCheckClanGuardFeedTip);
   }
 
   private checkClanGuardStarTip() {
-    GameUtil.addCallLater(this, this.doCheckClanGuardStarTip);
+    CallLater.add(this, this.doCheckClanGuardStarTip);
   }
 
   private doCheckClanGuardFeedTip() {

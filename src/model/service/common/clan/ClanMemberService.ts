@@ -10,6 +10,7 @@ import type { ClanRecord } from '@/model/meta/clan/ClanRecord';
 import { PromptData } from '@/model/meta/feature/PromptData';
 import { GameData } from '@/model/meta/GameData';
 import { ClanApplyListCmd } from '@/modules/clan/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -304,7 +305,7 @@ export class ClanMemberService extends Service {
   }
 
   private checkHallTipNum() {
-    GameUtil.addCallLater(this, this.doCheckHallTipNum);
+    CallLater.add(this, this.doCheckHallTipNum);
   }
 
   private doCheckHallTipNum() {

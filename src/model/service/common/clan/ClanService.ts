@@ -4,8 +4,8 @@ import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
 import type { ClanRank } from '@/model/meta/clan/ClanRank';
 import { GameData } from '@/model/meta/GameData';
 import { ClanListCmd } from '@/modules/clan/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const CLAN = 7001;
 const SHOP = 70010501;
@@ -69,7 +69,7 @@ export class ClanService extends Service {
   }
 
   checkShopTipNum(): void {
-    GameUtil.addCallLater(this, this.doCheckShopTipNum);
+    CallLater.add(this, this.doCheckShopTipNum);
   }
 
   private setClanList({ clanList = [], totalCount = 0 }: Answers[51601]) {

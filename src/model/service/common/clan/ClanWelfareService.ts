@@ -7,6 +7,7 @@ import { ClanLotteryData, type ClanLotteryRecord, type LotteryTurn } from '@/mod
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Updater } from '@/model/meta/Updater';
+import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 
 const DONATION = 70010301;
@@ -69,7 +70,7 @@ export class ClanWelfareService extends Service {
   }
 
   checkDonateTips(): void {
-    GameUtil.addCallLater(this, this.doCheckDonateTips);
+    CallLater.add(this, this.doCheckDonateTips);
   }
 
   getDonateList(): void {
@@ -213,11 +214,11 @@ export class ClanWelfareService extends Service {
   }
 
   private checkLotteryTips() {
-    GameUtil.addCallLater(this, this.doCheckLotteryTips);
+    CallLater.add(this, this.doCheckLotteryTips);
   }
 
   private checkClanSkill() {
-    GameUtil.addCallLater(this, this.doCheckClanSkill);
+    CallLater.add(this, this.doCheckClanSkill);
   }
 
   private doCheckDonateTips() {

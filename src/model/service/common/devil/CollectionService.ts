@@ -6,8 +6,8 @@ import { CollectionItem, type CollectionRecord } from '@/model/meta/devil/Collec
 import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
 import { CollectionActiveCmd } from '@/modules/major/commands';
+import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 
 const [COLLECTION, LEVELS, RESOLVE, RECYCLE] = [1500101, 1500102, 1500104, 150010302];
 const [CURRENCIES, ANTIQUES] = [1, 12];
@@ -139,7 +139,7 @@ export class CollectionService extends Service {
 
   /** Shows the next antique that has joined, one after the other. */
   checkActiveOpen(): void {
-    GameUtil.addCallLater(this, this.doCheckActiveOpen);
+    CallLater.add(this, this.doCheckActiveOpen);
   }
 
   private doCheckActiveOpen() {
@@ -150,7 +150,7 @@ export class CollectionService extends Service {
   }
 
   private check() {
-    GameUtil.addCallLater(this, this.doCheckCollectionTipNum);
+    CallLater.add(this, this.doCheckCollectionTipNum);
   }
 
   private doCheckCollectionTipNum() {

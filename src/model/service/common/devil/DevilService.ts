@@ -9,6 +9,7 @@ import type { HeldRecord } from '@/model/meta/item/Item';
 import type { Updater } from '@/model/meta/Updater';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -225,11 +226,11 @@ export class DevilService extends Service {
   }
 
   checkDevilMirageTipNum(): void {
-    GameUtil.addCallLater(this, this.doCheckDevilMirageTipNum);
+    CallLater.add(this, this.doCheckDevilMirageTipNum);
   }
 
   checkDevilStoneForgeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckDevilStoneForgeTip);
+    CallLater.add(this, this.doCheckDevilStoneForgeTip);
   }
 
   /** One for the day's first award, and one while the deepest mirage can be explored. */

@@ -7,8 +7,8 @@ import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { discard, getSlot, place, updatePacks, updateSlot, type WearResult } from '@/model/service/common/gear/slots';
 import { checkSlots, countIfOpen, HERO_NEWS, markHeroes } from '@/model/service/common/warrior/heroDots';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { DevilService } from './DevilService';
 
 const BETTER_DEVIL_STONE = 1004010105;
@@ -121,8 +121,8 @@ export class DevilStoneService extends Service {
   // Red dots
 
   checkDevilSet(): void {
-    GameUtil.addCallLater(this, this.doCheckAdvanceDevilStone);
-    GameUtil.addCallLater(this, this.doCheckDevilStoneUpgrade);
+    CallLater.add(this, this.doCheckAdvanceDevilStone);
+    CallLater.add(this, this.doCheckDevilStoneUpgrade);
   }
 
   /** Without a number: the feature counts only stones that can rise. */

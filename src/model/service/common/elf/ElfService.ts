@@ -10,7 +10,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { HeldRecord, Item } from '@/model/meta/item/Item';
 import type { Fields, Updater } from '@/model/meta/Updater';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { canUpgrade, canUpgradeStar, hasBetterElf, mark } from './elfDots';
 
 const [FORMATION, UPGRADE, STAR_UP, PHOTO] = [1900101, 1900102, 1900103, 1900106];
@@ -213,23 +213,23 @@ export class ElfService extends Service {
   }
 
   private checkTip() {
-    GameUtil.addCallLater(this, this.doCheckElfPositionTip);
+    CallLater.add(this, this.doCheckElfPositionTip);
     this.checkElfTip();
     this.checkElfPhotoTip();
   }
 
   /** Those of levels and stars. */
   private checkElfTip() {
-    GameUtil.addCallLater(this, this.doCheckElfUpgradeTip);
+    CallLater.add(this, this.doCheckElfUpgradeTip);
     this.checkElfUpgradeStarTip();
   }
 
   private checkElfUpgradeStarTip() {
-    GameUtil.addCallLater(this, this.doCheckElfUpgradeStarTip);
+    CallLater.add(this, this.doCheckElfUpgradeStarTip);
   }
 
   private checkElfPhotoTip() {
-    GameUtil.addCallLater(this, this.doCheckElfPhotoTip);
+    CallLater.add(this, this.doCheckElfPhotoTip);
   }
 
   private doCheckElfPositionTip() {

@@ -10,9 +10,9 @@ import type { Fields } from '@/model/meta/Updater';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import { ElfTreasureEggCmd, ElfTreasureLevelResultCmd, ElfTreasureResultCmd } from '@/modules/major/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 
 const { FEATURE, LEVEL_FEATURE, COUNTER, MAP_PACK } = ElfTreasureData;
 const CONDITIONS_OPEN = '當前仍有未完成的升級條件';
@@ -193,7 +193,7 @@ export class ElfTreasureService extends Service {
 
   /** Tells the player, once, that all unlock quests are done. Later, since a card or an egg may be on its way. */
   checkTreasureLevelResult(): void {
-    GameUtil.addCallLater(this, this.doCheckTreasureLevelResult);
+    CallLater.add(this, this.doCheckTreasureLevelResult);
   }
 
   private doCheckTreasureLevelResult() {
@@ -224,7 +224,7 @@ export class ElfTreasureService extends Service {
   }
 
   checkQuestsElfTreasureTip(): void {
-    GameUtil.addCallLater(this, this.doCheckQuestsElfTreasureTip);
+    CallLater.add(this, this.doCheckQuestsElfTreasureTip);
   }
 
   /** The player has looked at advanced tracking today. */

@@ -4,9 +4,9 @@ import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/cor
 import { FavorNpc, type FavorNpcRecord, type FavorQuestion } from '@/model/meta/favor/FavorNpc';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 
 const PARTNERS = 1200101;
 const CREDIT = 1200102;
@@ -98,11 +98,11 @@ export class FavorService extends Service {
   }
 
   checkFavorTipNum(): void {
-    GameUtil.addCallLater(this, this.doCheckFavorTipNum);
+    CallLater.add(this, this.doCheckFavorTipNum);
   }
 
   private checkCreditTipNum() {
-    GameUtil.addCallLater(this, this.doCheckCreditTipNum);
+    CallLater.add(this, this.doCheckCreditTipNum);
   }
 
   private doCheckFavorTipNum() {

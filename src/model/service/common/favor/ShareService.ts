@@ -15,8 +15,8 @@ import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { isSceneClear } from '@/model/service/common/quests/stage';
 import { ShareFirstCmd, ShareNodeCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager, type ShareText } from '@/utils/SDKManager';
 
 const AWARDS = 502002;
@@ -193,23 +193,23 @@ export class ShareService extends Service {
   }
 
   checkBoxAwardTip(): void {
-    GameUtil.addCallLater(this, this.doCheckBoxAwardTip);
+    CallLater.add(this, this.doCheckBoxAwardTip);
   }
 
   checkWeekBoxAwardTip(): void {
-    GameUtil.addCallLater(this, this.doCheckWeekBoxAwardTip);
+    CallLater.add(this, this.doCheckWeekBoxAwardTip);
   }
 
   checkShareAwardTip(): void {
-    GameUtil.addCallLater(this, this.doCheckShareAwardTip);
+    CallLater.add(this, this.doCheckShareAwardTip);
   }
 
   checkShareMonthCardTip(): void {
-    GameUtil.addCallLater(this, this.doCheckShareMonthCardTip);
+    CallLater.add(this, this.doCheckShareMonthCardTip);
   }
 
   checkShareNodeActivated(): void {
-    GameUtil.addCallLater(this, this.doCheckShareNodeActivated);
+    CallLater.add(this, this.doCheckShareNodeActivated);
   }
 
   private doCheckBoxAwardTip() {

@@ -22,7 +22,7 @@ import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftSer
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { FeatureOpenCmd } from '@/modules/common/commands';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 
 const DRAGON_TOURNAMENT = 1004;
 const FEATURE_SCENE = 1001;
@@ -96,17 +96,12 @@ export class FeatureService extends Service {
     this.rpc('profileRO', 'ejectFeature', [id]);
   }
 
-  /** The protagonist's level has changed: another feature may be the next. */
-  checkFeatureFore(): void {
-    this.checkFeatureForeshow();
-  }
-
   /** What comes next for players who look ahead, and whether its award waits for them. */
   checkFeatureForeshow(): void {
     const { simpleData } = GameData.profile;
     simpleData.checkCurrForeshow();
     simpleData.update();
-    GameUtil.addCallLater(this, this.doCheckFeatureForeshow);
+    CallLater.add(this, this.doCheckFeatureForeshow);
   }
 
   /** Takes the award of the foreshow that shows now. */

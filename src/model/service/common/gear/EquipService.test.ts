@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ItemService } from '@/model/service/common/item/ItemService';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { playGame, playGameIn } from '../../../../../world/playGame';
 import { EquipService } from './EquipService';
 
@@ -82,7 +82,7 @@ it('counts its red dots once for a burst of answers', async () => {
   const game = await play();
   const better = vi.spyOn(service(), 'doCheckAdvanceEquip');
   for (let i = 0; i < 5; i++) game.answer(1402, [{ id: 9000 + i, templateId: 60100006, packIndex: 6, num: 1 }]);
-  expect(GameUtil.callLaterList.length).toBeLessThan(12);
+  expect(CallLater.list.length).toBeLessThan(12);
   await game.settle();
   expect(better).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,4 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { StrengthenChainTemplate } from '@/conf/gear/StrengthenChainTemplate';
 import { CURRENCIES, PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, GuideView } from '@/core/ui';
@@ -16,8 +15,8 @@ import { WarriorChain } from '@/model/meta/warrior/WarriorChain';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { checkSlots, countIfOpen, HERO_NEWS, markHeroes } from '@/model/service/common/warrior/heroDots';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { discard, type GearRecord, getSlot, getWearer, place, updatePacks, updateSlot, type WearResult } from './slots';
 
 const BETTER_EQUIP = 1004010102;
@@ -201,9 +200,9 @@ export class EquipService extends Service {
 
   /** The same for its strengthening. With `showPopup`, a rise is given back to be shown. */
   updateStrengthenChain(warrior: Warrior, showPopup = false): StrengthenChain | null {
-    const before = StrengthenChainTemplate.getTemplateByLevel(warrior.gear.strengthenChainLevel);
+    const before = GameConfig.getStrengthenChainTemplate(warrior.gear.strengthenChainLevel);
     warrior.gear.strengthenChainLevel = warrior.gear.getStrengthenChainLevel();
-    const now = StrengthenChainTemplate.getTemplateByLevel(warrior.gear.strengthenChainLevel);
+    const now = GameConfig.getStrengthenChainTemplate(warrior.gear.strengthenChainLevel);
     if (!now || (before && now.level <= before.level)) return null;
     if (showPopup) return new StrengthenChain(before, now, warrior);
     warrior.update();
@@ -218,21 +217,21 @@ export class EquipService extends Service {
   }
 
   checkEquip(): void {
-    GameUtil.addCallLater(this, this.doCheckAdvanceEquip);
+    CallLater.add(this, this.doCheckAdvanceEquip);
     this.checkEquipStrengthen();
     this.checkEquipForge();
   }
 
   checkEquipStrengthen(): void {
-    GameUtil.addCallLater(this, this.doCheckEquipStrengthen);
+    CallLater.add(this, this.doCheckEquipStrengthen);
   }
 
   checkEquipForge(): void {
-    GameUtil.addCallLater(this, this.doCheckEquipForge);
+    CallLater.add(this, this.doCheckEquipForge);
   }
 
   checkWarriorChain(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorChain);
+    CallLater.add(this, this.doCheckWarriorChain);
   }
 
   doCheckAdvanceEquip(): void {

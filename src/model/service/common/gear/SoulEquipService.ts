@@ -13,8 +13,8 @@ import { Warrior } from '@/model/meta/warrior/Warrior';
 import { checkSlots, countIfOpen, HERO_NEWS, markHeroes } from '@/model/service/common/warrior/heroDots';
 import { SoulEquipStrengthenResultCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { type GearRecord, getWearer, place, updatePacks } from './slots';
 
 const SOUL_EQUIP = 10040106;
@@ -210,11 +210,11 @@ export class SoulEquipService extends Service {
   // Red dots
 
   checkSoulEquipTip(): void {
-    GameUtil.addCallLater(this, this.doCheckSoulEquipTip);
+    CallLater.add(this, this.doCheckSoulEquipTip);
   }
 
   checkSoulEquipForgeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckSoulEquipForgeTip);
+    CallLater.add(this, this.doCheckSoulEquipForgeTip);
   }
 
   doCheckSoulEquipTip(): void {

@@ -1,6 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
-import { GuMuLevelTemplate } from '@/conf/gu/GuMuLevelTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -10,6 +9,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { alertBuyLimit } from '@/model/service/pve/trial/buyLimitAlert';
 import { GuMuBornInfoCmd, GuMuFriendCmd, GuMuInvitedCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -109,7 +109,7 @@ export class GuMotherService extends Service {
   }
 
   checkGuMuTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGuMuTip);
+    CallLater.add(this, this.doCheckGuMuTip);
   }
 
   /** True when no more cards fit into the bag. */
@@ -301,7 +301,7 @@ export class GuMotherService extends Service {
     const show = () =>
       // Nobody is left to see it after a logout.
       GameData.inited &&
-      AwardResultView.alert({ awardList: awardList.sort(GuMuLevelTemplate.sortGuList), content, notMerge: true });
+      AwardResultView.alert({ awardList: awardList.sort(AwardItem.sortCommonAwardItem), content, notMerge: true });
     if (!isLucky) show();
     else {
       const words = AssetsUtil.getTextEffectUrl('luck_boom');

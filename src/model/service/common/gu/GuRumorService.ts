@@ -1,17 +1,17 @@
 import { onPaper } from '@/component/layout/tokens';
 import { Channel } from '@/conf/ChannelConstants';
 import { GameConfig } from '@/conf/GameConfig';
-import { GuMuLevelTemplate } from '@/conf/gu/GuMuLevelTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, MenuContext, MenuView, TipsView } from '@/core/ui';
+import { type ButtonHook, registerButtonHook } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { GuRumorRecord } from '@/model/meta/gu/GuRumor';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { GuRumorCmd } from '@/modules/major/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 
 const RUMORS = 1002170202;
@@ -19,8 +19,6 @@ const SCROLLS = 2155;
 /** Scenes to walk in. */
 const STORY = 1;
 const MENU_GAP = 8;
-
-type ButtonHook = Parameters<typeof TextUtil.registerButtonTextHook>[1];
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -58,8 +56,8 @@ export class GuRumorService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    TextUtil.registerButtonTextHook('guHelp', (button, params) => this.checkGuHelp(button, params));
-    TextUtil.registerButtonTextHook('guShare', (button, params) => this.checkGuShare(button, params));
+    registerButtonHook('guHelp', (button, params) => this.checkGuHelp(button, params));
+    registerButtonHook('guShare', (button, params) => this.checkGuShare(button, params));
     TextUtil.registerLink('guHelp', (sender, id, msgId, time) => this.help(+sender, +id, +msgId, +time));
     TextUtil.registerLink('guShare', (id, time) => this.followShare(+id, +time));
     GameData.profile.getCd(SCROLLS).onUpdate(this, this.checkGuRumorTip);
@@ -79,7 +77,7 @@ export class GuRumorService extends Service {
   }
 
   checkGuRumorTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGuRumorTip);
+    CallLater.add(this, this.doCheckGuRumorTip);
   }
 
   private doCheckGuRumorTip() {
@@ -167,7 +165,7 @@ export class GuRumorService extends Service {
     this.checkGuRumorTip();
     if (!scene) return;
     scene.playerExit(guRumorId, true);
-    const awardList = AwardItem.generate(awards).sort(GuMuLevelTemplate.sortGuList);
+    const awardList = AwardItem.generate(awards).sort(AwardItem.sortCommonAwardItem);
     AwardResultView.alert({ awardList, notMerge: true });
   }
 
@@ -223,12 +221,8 @@ export class GuRumorService extends Service {
       ...[TextUtil.escape(guRumorUnlockMap[guRumorId] ?? ''), GameConfig.getColorTemplate(color)?.brightHexColor, name],
       ...[GameConfig.getPveSceneTemplate(rumor.scene)?.name, rumor.pointX, rumor.pointY],
     );
-    const context = new AlertContext(text, () => this.onYes(guRumorId), null, 'center');
+    const context = new AlertContext(text, () => this.pathToGuRumor(guRumorId), null, 'center');
     AlertView.confirm(Object.assign(context, { yesLabel: '前往' }));
-  }
-
-  private onYes(guRumorId: number) {
-    this.pathToGuRumor(guRumorId);
   }
 
   private followShare(id: number, time: number) {

@@ -8,7 +8,7 @@ import type { Updater } from '@/model/meta/Updater';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { countIfOpen, markHeroes } from '@/model/service/common/warrior/heroDots';
 import { GuActivateCmd, GuMergeResultCmd, GuMutateCmd, GuStarUpgradeCmd, GuTalentCmd } from '@/modules/major/commands';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 
 const [LIST, STAR, WASH] = [10021701, 1002170102, 1002170103];
 /** The tab of a hero's gu. */
@@ -233,20 +233,20 @@ export class GuService extends Service {
   }
 
   checkGuActivateTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGuActivateTip);
+    CallLater.add(this, this.doCheckGuActivateTip);
   }
 
   checkGuStarTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGuStarTip);
+    CallLater.add(this, this.doCheckGuStarTip);
   }
 
   checkGuWashTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGuWashTip);
+    CallLater.add(this, this.doCheckGuWashTip);
   }
 
   /** Marks the heroes whom a gu could serve. */
   checkGuEquipTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGuEquipTip);
+    CallLater.add(this, this.doCheckGuEquipTip);
   }
 
   private getWatched(): [data: Updater, check: () => void][] {

@@ -3,6 +3,7 @@ import { CURRENCIES } from '@/conf/goods';
 import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -87,7 +88,7 @@ export class GuSoulService extends Service {
   }
 
   checkGuMuSoulTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGuMuSoulTip);
+    CallLater.add(this, this.doCheckGuMuSoulTip);
   }
 
   private doCheckGuMuSoulTip() {

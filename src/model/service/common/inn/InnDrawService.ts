@@ -5,6 +5,7 @@ import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertVipPrivilegeView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
+import { CallLater } from '@/utils/CallLater';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -89,7 +90,7 @@ export class InnDrawService extends Service {
   }
 
   checkInnDrawTip(): void {
-    GameUtil.addCallLater(this, this.doCheckInnDrawTip);
+    CallLater.add(this, this.doCheckInnDrawTip);
   }
 
   private setInnDrawAward(draw: Answers[4340]) {

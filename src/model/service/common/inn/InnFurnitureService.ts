@@ -7,8 +7,8 @@ import { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
 import { type FurnitureRecord, InnData, type SkinRecord } from '@/model/meta/inn/InnData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { askUnless, silencedThisLogin } from '@/utils/askUnless';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { InnGuestService } from './InnGuestService';
 import { InnTillService } from './InnTillService';
 import { canAsk, INN_RO } from './room';
@@ -117,7 +117,7 @@ export class InnFurnitureService extends Service {
 
   /** What can be bought, raised or activated. */
   checkFurnitureTip(): void {
-    GameUtil.addCallLater(this, this.doCheckFurnitureTip);
+    CallLater.add(this, this.doCheckFurnitureTip);
   }
 
   /** Has the server end the upgrades whose time is over. */

@@ -6,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { GratuityRecord, InnGratuity } from '@/model/meta/inn/InnGratuity';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { INN_RO } from './room';
 
 const MOST_ON_A_TABLE = 2801;
@@ -42,7 +42,7 @@ export class InnGratuityService extends Service {
   }
 
   checkGratuity(): void {
-    GameUtil.addCallLater(this, this.doCheckGratuity);
+    CallLater.add(this, this.doCheckGratuity);
   }
 
   private doCheckGratuity() {

@@ -3,6 +3,7 @@ import type { RecipesTemplate } from '@/conf/inn/inn';
 import { type Answers, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { Inn } from '@/model/meta/inn/Inn';
+import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 import { InnHawkingService } from './InnHawkingService';
 import { INN_RO } from './room';
@@ -38,7 +39,7 @@ export class InnGrowthService extends Service {
   }
 
   checkRecipeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckRecipeTip);
+    CallLater.add(this, this.doCheckRecipeTip);
   }
 
   private setRecipeUpgrade({ type, level }: Answers[4311]) {
@@ -76,7 +77,7 @@ export class InnGrowthService extends Service {
   }
 
   checkGradeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGradeTip);
+    CallLater.add(this, this.doCheckGradeTip);
   }
 
   private setGradeUpgrade({ grade = 0, gradeStep = 0 }: Answers[4313]) {

@@ -10,8 +10,8 @@ import { InnRole } from '@/model/meta/inn/InnRole';
 import type { InnChair } from '@/model/meta/inn/InnTable';
 import { ArrayUtil } from '@/utils/ArrayUtil';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { InnQueueService } from './InnQueueService';
 import { canAsk, getDoor, INN_RO, isQuestDone, walk } from './room';
 
@@ -72,7 +72,7 @@ export class InnGuestService extends Service {
   }
 
   checkGuestStatus(): void {
-    GameUtil.addCallLater(this, this.doCheckGuestStatus);
+    CallLater.add(this, this.doCheckGuestStatus);
   }
 
   /** The player takes a waiting guest's order himself. */
@@ -95,7 +95,7 @@ export class InnGuestService extends Service {
 
   doCheckGuestStatus(): void {
     for (const guest of GameData.innData.guestList) {
-      guest.checkPosition();
+      guest.move();
       if (guest.path || !this.isStepDone(guest)) continue;
       if (guest.innGuestData.status === LEAVING) GameData.innData.room?.playerExit(guest.id, true);
       else if (canAsk()) this.rpcOnce(INN_RO, 'updateGuestStatus', [guest.id]);
@@ -117,7 +117,7 @@ export class InnGuestService extends Service {
     const now = DateUtil.now();
     for (const waiter of GameData.innData.waiterList) {
       const errand = waiter.innGuestData;
-      waiter.checkPosition();
+      waiter.move();
       this.checkWait(waiter);
       if (errand.checkTime - now >= PRELOAD_MS) preloadNextAction(waiter);
       if (errand.checkTime > now || waiter.isPaused || waiter.path || chance() > RESTLESS) continue;

@@ -3,6 +3,7 @@ import { yaoheTimes } from '@/conf/inn/yaoheTimes';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { HOUR } from '@/utils/spans';
@@ -66,7 +67,7 @@ export class InnHawkingService extends Service {
   }
 
   checkInnYaoheTip(): void {
-    GameUtil.addCallLater(this, this.doCheckInnYaoheTip);
+    CallLater.add(this, this.doCheckInnYaoheTip);
   }
 
   private yaoHeSure(auto: boolean) {

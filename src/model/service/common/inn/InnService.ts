@@ -9,9 +9,9 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { TrainService } from '@/model/service/common/career/TrainService';
 import { InnUpgradeCmd } from '@/modules/common/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { InnDrawService } from './InnDrawService';
 import { InnFurnitureService } from './InnFurnitureService';
 import { InnGratuityService } from './InnGratuityService';
@@ -59,7 +59,7 @@ export class InnService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    GameUtil.addCallLater(this, this.loadMap);
+    CallLater.add(this, this.loadMap);
   }
 
   override onUninitialize() {

@@ -9,7 +9,7 @@ import { InnProfession, type ProfessionRecord } from '@/model/meta/inn/InnProfes
 import { InnRole } from '@/model/meta/inn/InnRole';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { INN_RO } from './room';
 
 const { MANAGER, WAITER } = InnProfession;
@@ -49,7 +49,7 @@ export class InnStaffService extends Service {
 
   /** Whether a partner could fill an empty place. */
   checkProfessionTip(): void {
-    GameUtil.addCallLater(this, this.doCheckProfessionTip);
+    CallLater.add(this, this.doCheckProfessionTip);
   }
 
   /** Makes the figures in the room those of the places. */

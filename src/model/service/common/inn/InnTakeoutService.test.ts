@@ -13,7 +13,7 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { MINUTE } from '@/utils/spans';
 import { playGameIn } from '../../../../../world/playGame';
 import { InnTakeoutService } from './InnTakeoutService';
@@ -46,7 +46,7 @@ beforeEach(async () => {
 });
 
 function dots() {
-  for (const { caller, fn } of GameUtil.callLaterList.splice(0)) fn.call(caller);
+  for (const { caller, fn } of CallLater.list.splice(0)) fn.call(caller);
   return featureData.getFeature(InnFeature.TAKEOUT).displayTipNum;
 }
 

@@ -8,8 +8,8 @@ import { GameData } from '@/model/meta/GameData';
 import type { TakeoutsRecord } from '@/model/meta/inn/InnData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { InnTakeoutCmd } from '@/modules/common/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { INN_RO } from './room';
 
@@ -66,7 +66,7 @@ export class InnTakeoutService extends Service {
   }
 
   checkTakeoutTip(): void {
-    GameUtil.addCallLater(this, this.doCheckTakeoutTip);
+    CallLater.add(this, this.doCheckTakeoutTip);
   }
 
   /** New orders come, and late ones go, whenever the list is asked for. */

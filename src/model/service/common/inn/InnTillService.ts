@@ -7,6 +7,7 @@ import { type FurnitureRecord, InnData } from '@/model/meta/inn/InnData';
 import { InnOfflineAward } from '@/model/meta/inn/InnOfflineAward';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { INN_RO } from './room';
@@ -49,11 +50,11 @@ export class InnTillService extends Service {
 
   /** Whether there is income to collect, or enough of everything for the next level. */
   checkInnInfoTip(): void {
-    GameUtil.addCallLater(this, this.doCheckInnInfoTip);
+    CallLater.add(this, this.doCheckInnInfoTip);
   }
 
   checkFurnitureAward(): void {
-    GameUtil.addCallLater(this, this.doCheckFurnitureAward);
+    CallLater.add(this, this.doCheckFurnitureAward);
   }
 
   private setInfoUpdate(fields: Fields<Inn>) {

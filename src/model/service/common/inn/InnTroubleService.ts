@@ -3,8 +3,8 @@ import { InnFeature } from '@/conf/inn/InnConstants';
 import { type Answers, Service } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { INN_RO } from './room';
 
 const TROUBLE_STEP_MS = 1_800_000;
@@ -45,7 +45,7 @@ export class InnTroubleService extends Service {
   }
 
   checkTroubleRed(): void {
-    GameUtil.addCallLater(this, this.doCheckTroubleRed);
+    CallLater.add(this, this.doCheckTroubleRed);
   }
 
   private setInnFurnitureTrouble(trouble: Answers[4341]) {

@@ -112,7 +112,7 @@ export class InnVisitorService extends Service {
   /** Sends out the first visitor whose time is over, and takes away those who have reached the door. */
   doCheckNpcExit(): void {
     for (const npc of GameData.innData.innNpcList) {
-      npc.checkPosition();
+      npc.move();
       if (npc.leave ? npc.path : !npc.isDue()) {
         if (!npc.path && !npc.leave) npc.turn(npc.getPointTemplate()?.dir ?? npc.dir);
       } else if (npc.leave || !this.isHere(npc) || npc.getTroubleTemplate()?.isSudden()) this.npcExit(npc);

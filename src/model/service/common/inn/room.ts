@@ -19,7 +19,7 @@ export function canAsk(): boolean {
 /** Sends somebody there, round the ground with the `closed` statuses. False when he is there already. */
 export function walk(role: InnRole, { x, y }: { x: number; y: number }, ...closed: number[]): boolean {
   const { room } = GameData.innData;
-  role.checkPosition();
+  role.move();
   room?.setUpStatusDisableTemp(...closed);
   // Who finds no way would stand about for ever, so he goes straight.
   return !!role.setPath(room?.map?.findPath(role.x, role.y, x, y, true) ?? [{ x, y }]);

@@ -13,6 +13,7 @@ import { ItemInstance } from '@/model/meta/item/ItemInstance';
 import type { Fields, Updater } from '@/model/meta/Updater';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameUtil } from '@/utils/GameUtil';
@@ -118,11 +119,11 @@ export class ItemService extends Service {
   }
 
   checkItemBagTip(): void {
-    GameUtil.addCallLater(this, this.doCheckItemBagTip);
+    CallLater.add(this, this.doCheckItemBagTip);
   }
 
   checkDevilBagTip(): void {
-    GameUtil.addCallLater(this, this.doCheckDevilBagTip);
+    CallLater.add(this, this.doCheckDevilBagTip);
   }
 
   /** One dot for the feature while anything in these bags waits to be used. */
@@ -142,7 +143,7 @@ export class ItemService extends Service {
   }
 
   private checkRecruitable() {
-    GameUtil.addCallLater(GameData.warriorData, GameData.warriorData.checkRecruitable);
+    CallLater.add(GameData.warriorData, GameData.warriorData.checkRecruitable);
   }
 
   /** What the red dots depend on. */
@@ -316,7 +317,7 @@ export class ItemService extends Service {
     if (!refused) return;
     this.refusedLocks.push(refused);
     // A call without a connection is refused at once, before the screen has switched its picture.
-    GameUtil.addCallLater(this, this.restoreLocks);
+    CallLater.add(this, this.restoreLocks);
   }
 
   private restoreLocks() {

@@ -24,8 +24,8 @@ import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { WarriorThousandLotteryCmd } from '@/modules/activity/commands';
 import { GiftFreeCmd } from '@/modules/common/commands';
+import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 
 const SCENE = 1001;
@@ -127,12 +127,12 @@ export class ItemUseService extends Service {
   /** Converts the item of a title that the player has for ever. */
   consumeWarriorTitle(template: ItemTemplate): void {
     const text = '已啟動永久稱號，當前道具點擊使用將折算為{0}，是否繼續？';
-    this.askToConvert(template, text, () => this.onConsumeWarriorTitle(template.id));
+    this.askToConvert(template, text, () => this.useOne(template.id));
   }
 
   consumeApparel(template: ItemTemplate): void {
     const text = '已啟動當前外觀，當前道具點擊使用將折算為{0}，是否繼續？';
-    this.askToConvert(template, text, () => this.onConsumeApparel(template.id));
+    this.askToConvert(template, text, () => this.useOne(template.id));
   }
 
   // The box that offers things
@@ -149,7 +149,7 @@ export class ItemUseService extends Service {
 
   /** Later, since the answer under way may still change the counts. */
   onCheckOpenUserView(): void {
-    GameUtil.addCallLater(this, this.checkOpenUserView);
+    CallLater.add(this, this.checkOpenUserView);
   }
 
   checkOpenUserView(): void {
@@ -216,14 +216,6 @@ export class ItemUseService extends Service {
     const context = new AlertContext(GameResource.fill(text, prices.join('')), convert, false, 'center');
     context.title = '消耗';
     AlertView.confirm(context);
-  }
-
-  private onConsumeWarriorTitle(templateId: number) {
-    this.useOne(templateId);
-  }
-
-  private onConsumeApparel(templateId: number) {
-    this.useOne(templateId);
   }
 
   private useOne(templateId: number) {

@@ -4,8 +4,8 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Mail, MailRecord } from '@/model/meta/mail/Mail';
 import { restTime } from '@/model/meta/mail/MailData';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const MAILBOX = 100204;
 
@@ -64,11 +64,6 @@ export class MailService extends Service {
     this.rpcOnce('mailRO', 'attach', [ids, all], null);
   }
 
-  /** Deletes letters of the list. */
-  onDeleteMail(ids: number[]): void {
-    this.deleteMail(ids);
-  }
-
   /** Nothing that can still be taken is ever deleted. */
   deleteMail(ids: number[]): void {
     const done = ids.filter((id) => GameData.mailData.mailMap[id]?.isPending === false);
@@ -124,7 +119,7 @@ export class MailService extends Service {
   }
 
   private checkMailRed() {
-    GameUtil.addCallLater(this, this.doCheckMailRed);
+    CallLater.add(this, this.doCheckMailRed);
   }
 
   private doCheckMailRed() {

@@ -2,8 +2,8 @@ import { PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FairySound } from '@/model/meta/profile/FairySound';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const FAIRY_SOUNDS = 180010105;
 
@@ -61,7 +61,7 @@ export class FairySoundService extends Service {
   }
 
   checkFairySound(): void {
-    GameUtil.addCallLater(this, this.doCheckFairySound);
+    CallLater.add(this, this.doCheckFairySound);
   }
 
   private doCheckFairySound() {

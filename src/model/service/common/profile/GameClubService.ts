@@ -1,8 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { type GameClubProof, getGameClubData, hasGameClub, openGameClub } from '@/utils/gameClub';
 
 const GAME_CLUB = 31013;
@@ -19,8 +19,8 @@ declare module '@/core/mvc' {
 export class GameClubService extends Service {
   override onRegister() {
     super.onRegister();
-    this.onRpc(44402, this.setGameClubEntry);
-    this.onRpc(44003, this.setGameClubInfo);
+    this.onRpc(44402, this.getGameClubData);
+    this.onRpc(44003, this.checkGameClubSign);
   }
 
   override onInitialize() {
@@ -47,7 +47,7 @@ export class GameClubService extends Service {
   }
 
   checkGameClubSign(): void {
-    GameUtil.addCallLater(this, this.doCheckGameClubSign);
+    CallLater.add(this, this.doCheckGameClubSign);
   }
 
   private onClickGameClub() {
@@ -67,14 +67,5 @@ export class GameClubService extends Service {
       if (questsData.gameClubQuestsList.some((quests) => quests.isCompassable())) count++;
     }
     featureData.getFeature(GAME_CLUB).setTipNum(count);
-  }
-
-  /** A visit counts for the club's quests. */
-  private setGameClubEntry() {
-    this.getGameClubData();
-  }
-
-  private setGameClubInfo() {
-    this.checkGameClubSign();
   }
 }

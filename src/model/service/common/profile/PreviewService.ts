@@ -4,8 +4,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { showAwards } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const DREAM_PREVIEW = 100105;
 const VERSION_FORESHOW = 1010105;
@@ -51,8 +51,8 @@ export class PreviewService extends Service {
   }
 
   private checkTips() {
-    GameUtil.addCallLater(this, this.checkDreamInfoPreviewTip);
-    GameUtil.addCallLater(this, this.checkVersionForeshowTip);
+    CallLater.add(this, this.checkDreamInfoPreviewTip);
+    CallLater.add(this, this.checkVersionForeshowTip);
   }
 
   private checkDreamInfoPreviewTip() {

@@ -24,8 +24,8 @@ import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd, FcmAuthCmd, FcmTipCmd, MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { NotWhiteCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { page } from '@/utils/page';
 import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
@@ -480,9 +480,9 @@ export class ProfileService extends Service {
 
   private waitForChecks(reconnect: boolean) {
     this.stopWaiting();
-    GameUtil.addCallLater(this, this.playCanStart);
-    this.callLaterCount = GameUtil.callLaterList.length;
-    GameUtil.callLaterFastExec = true;
+    CallLater.add(this, this.playCanStart);
+    this.callLaterCount = CallLater.list.length;
+    CallLater.fast = true;
     clock.loop(null, LOADING_STEP, this, this.checkCallLater, [reconnect]);
   }
 
@@ -490,7 +490,7 @@ export class ProfileService extends Service {
   private playCanStart() {}
 
   private checkCallLater(reconnect: boolean) {
-    const waiting = GameUtil.callLaterList.findIndex((call) => call.fn === this.playCanStart);
+    const waiting = CallLater.list.findIndex((call) => call.fn === this.playCanStart);
     if (waiting < 0) {
       this.stopWaiting();
       this.init(reconnect);
@@ -501,8 +501,8 @@ export class ProfileService extends Service {
 
   private stopWaiting() {
     clock.clear(null, this, this.checkCallLater);
-    GameUtil.callLaterFastExec = false;
-    const list = GameUtil.callLaterList;
+    CallLater.fast = false;
+    const list = CallLater.list;
     const mark = list.findIndex((call) => call.fn === this.playCanStart);
     if (mark >= 0) list.splice(mark, 1);
   }

@@ -8,7 +8,7 @@ import type { AvatarBox } from '@/model/meta/profile/AvatarBox';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { PveService } from '@/model/service/pve/pve/PveService';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
 
@@ -173,11 +173,11 @@ export class SettingService extends Service {
   }
 
   checkAvatar(): void {
-    GameUtil.addCallLater(this, this.doCheckAvatar);
+    CallLater.add(this, this.doCheckAvatar);
   }
 
   checkAvatarBox(): void {
-    GameUtil.addCallLater(this, this.doCheckAvatarBox);
+    CallLater.add(this, this.doCheckAvatarBox);
   }
 
   doCheckAvatar(): void {

@@ -3,6 +3,7 @@ import { PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { type Goods, showAwards, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -80,7 +81,7 @@ export class TitleService extends Service {
   }
 
   checkWarriorTitle(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorTitle);
+    CallLater.add(this, this.doCheckWarriorTitle);
   }
 
   private doCheckWarriorTitle() {

@@ -8,6 +8,7 @@ import type { ResFindRecord } from '@/model/meta/feature/ResFindData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Quests } from '@/model/meta/quests/Quests';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -82,7 +83,7 @@ export class QuestsDailyService extends Service {
     const { questsData, profile } = GameData;
     if (profile.getCd(DAILY_RENEWAL).getValue() > 0) this.dropQuests(questsData.dailyQuestsList);
     if (profile.getCd(WEEKLY_RENEWAL).getValue() > 0) this.dropQuests(questsData.weekQuestsList);
-    GameUtil.addCallLater(this, this.doCheckDailyQuests);
+    CallLater.add(this, this.doCheckDailyQuests);
   }
 
   doCheckDailyQuests(): void {
@@ -133,7 +134,7 @@ export class QuestsDailyService extends Service {
   }
 
   checkDragonQuests(): void {
-    GameUtil.addCallLater(this, this.doCheckDragonQuests);
+    CallLater.add(this, this.doCheckDragonQuests);
   }
 
   doCheckDragonQuests(): void {
@@ -148,7 +149,7 @@ export class QuestsDailyService extends Service {
   }
 
   checkResFindRed(): void {
-    GameUtil.addCallLater(this, this.doCheckResFindRed);
+    CallLater.add(this, this.doCheckResFindRed);
   }
 
   doCheckResFindRed(): void {

@@ -9,7 +9,7 @@ import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import type { DreamStage } from '@/model/meta/quests/DreamStage';
 import type { DreamInfoRecord, DreamStageRecord } from '@/model/meta/quests/QuestsDreamData';
 import { DreamInfoLetterCmd } from '@/modules/common/commands';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { Banner, showDreamFinish } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsStoryService } from './QuestsStoryService';
@@ -105,7 +105,7 @@ export class QuestsDreamService extends Service {
   }
 
   checkDreamRed(): void {
-    GameUtil.addCallLater(this, this.doCheckDreamRed);
+    CallLater.add(this, this.doCheckDreamRed);
   }
 
   /** The walk ends at the first dream that the story has not unlocked. */

@@ -7,7 +7,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
 import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import type { QuestsSeeInfoRecord } from '@/model/meta/quests/QuestsSeeInfoData';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { Banner } from './banners';
 
 const FEATURE_REVIEW = 100101;
@@ -55,7 +55,7 @@ export class QuestsReviewService extends Service {
   }
 
   checkQuestsSeeInfoRed(): void {
-    GameUtil.addCallLater(this, this.doCheckQuestsSeeInfoRed);
+    CallLater.add(this, this.doCheckQuestsSeeInfoRed);
   }
 
   doCheckQuestsSeeInfoRed(): void {
@@ -141,7 +141,7 @@ export class QuestsReviewService extends Service {
   }
 
   checkChapterRed(): void {
-    GameUtil.addCallLater(this, this.doCheckChapterRed);
+    CallLater.add(this, this.doCheckChapterRed);
   }
 
   doCheckChapterRed(): void {

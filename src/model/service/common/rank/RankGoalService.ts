@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { RankGoalRecord } from '@/model/meta/rank/RankGoalData';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 
 const RANK_GOALS = 800401;
 
@@ -53,7 +53,7 @@ export class RankGoalService extends Service {
   }
 
   checkRankGoal(): void {
-    GameUtil.addCallLater(this, this.doCheckRankGoal);
+    CallLater.add(this, this.doCheckRankGoal);
   }
 
   private doCheckRankGoal(): void {

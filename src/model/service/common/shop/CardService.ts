@@ -2,8 +2,8 @@ import { CURRENCIES } from '@/conf/goods';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Card } from '@/model/meta/shop/Card';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { DAY } from '@/utils/spans';
 
 const MONTH_CARD = 910103;
@@ -60,11 +60,11 @@ export class CardService extends Service {
   }
 
   checkMonthCardTip(): void {
-    GameUtil.addCallLater(this, this.doCheckMonthCardTip);
+    CallLater.add(this, this.doCheckMonthCardTip);
   }
 
   checkPrivilegeCardTip(): void {
-    GameUtil.addCallLater(this, this.doCheckPrivilegeCardTip);
+    CallLater.add(this, this.doCheckPrivilegeCardTip);
   }
 
   private onDaily() {

@@ -7,8 +7,8 @@ import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { isStageTaken } from '@/model/service/common/quests/stage';
 import { DeliveryGiftCmd } from '@/modules/common/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 const FEATURE = 16001;
 const TIP = 'LOCAL_DELIVERY_GIFT_TIP';
@@ -98,7 +98,7 @@ export class DeliveryGiftService extends Service {
   }
 
   checkGiftTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGiftTip);
+    CallLater.add(this, this.doCheckGiftTip);
   }
 
   private doCheckGiftTip() {
@@ -106,7 +106,7 @@ export class DeliveryGiftService extends Service {
   }
 
   private checkGiftAvailable() {
-    GameUtil.addCallLater(this, this.doCheckGiftAvailable);
+    CallLater.add(this, this.doCheckGiftAvailable);
   }
 
   private doCheckGiftAvailable() {

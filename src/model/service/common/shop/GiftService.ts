@@ -13,8 +13,8 @@ import { ShareService } from '@/model/service/common/favor/ShareService';
 import { isStageTaken } from '@/model/service/common/quests/stage';
 import { FirstRechargeCmd } from '@/modules/common/commands';
 import { askToPay, silencedThisLogin } from '@/utils/askUnless';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
 
 /** Why a gift code brings nothing. */
@@ -196,7 +196,7 @@ export class GiftService extends Service {
   }
 
   checkFirstRecharge(): void {
-    GameUtil.addCallLater(this, this.doCheckFirstRecharge);
+    CallLater.add(this, this.doCheckFirstRecharge);
   }
 
   private doCheckFirstRecharge() {
@@ -263,7 +263,7 @@ export class GiftService extends Service {
   }
 
   checkNewHandGiftTip(): void {
-    GameUtil.addCallLater(this, this.doCheckNewHandGiftTip);
+    CallLater.add(this, this.doCheckNewHandGiftTip);
   }
 
   private doCheckNewHandGiftTip() {
@@ -289,7 +289,7 @@ export class GiftService extends Service {
   }
 
   checkSupplyGiftTip(): void {
-    GameUtil.addCallLater(this, this.doCheckSupplyGiftTip);
+    CallLater.add(this, this.doCheckSupplyGiftTip);
   }
 
   private doCheckSupplyGiftTip() {

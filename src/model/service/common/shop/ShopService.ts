@@ -9,6 +9,7 @@ import type { ShopItem, ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import type { Updater } from '@/model/meta/Updater';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { askToPay, silencedThisLogin } from '@/utils/askUnless';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -53,7 +54,7 @@ export class ShopService extends Service {
   override onInitialize() {
     super.onInitialize();
     for (const data of this.getWatched()) data.onUpdate(this, this.checkShopLimitTip);
-    GameData.featureData.on('FEATURE_UPDATE', this, this.onFeatureUpdate);
+    GameData.featureData.on('FEATURE_UPDATE', this, this.checkShopLimitTip);
     GameData.shopData.init();
     DateUtil.onDaily(this, this.onDaily);
     this.checkShopLimitTip();
@@ -62,7 +63,7 @@ export class ShopService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     for (const data of this.getWatched()) data.offUpdate(this, this.checkShopLimitTip);
-    GameData.featureData.off('FEATURE_UPDATE', this, this.onFeatureUpdate);
+    GameData.featureData.off('FEATURE_UPDATE', this, this.checkShopLimitTip);
     DateUtil.offDaily(this, this.onDaily);
   }
 
@@ -161,12 +162,12 @@ export class ShopService extends Service {
   // Red dots
 
   checkShop(): void {
-    GameUtil.addCallLater(this, this.doCheckShop);
+    CallLater.add(this, this.doCheckShop);
   }
 
   /** Looks for goods whose buyers must have reached something that the player has just reached. */
   checkShopLimitTip(): void {
-    GameUtil.addCallLater(this, this.doCheckShopLimitTip);
+    CallLater.add(this, this.doCheckShopLimitTip);
   }
 
   private doCheckShop() {
@@ -199,10 +200,6 @@ export class ShopService extends Service {
       group.update();
     }
     this.checkShop();
-  }
-
-  private onFeatureUpdate() {
-    this.checkShopLimitTip();
   }
 
   /** Purchase limits begin anew. */

@@ -6,6 +6,7 @@ import { type Answers, Service } from '@/core/mvc';
 import { showAwards } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { DeliveryGiftService } from './DeliveryGiftService';
@@ -63,7 +64,7 @@ export class VipService extends Service {
   }
 
   checkVipTip(): void {
-    GameUtil.addCallLater(this, this.doCheckVipTip);
+    CallLater.add(this, this.doCheckVipTip);
   }
 
   private doCheckVipTip() {

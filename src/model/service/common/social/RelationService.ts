@@ -6,9 +6,9 @@ import { ProfilePreview } from '@/model/meta/profile/ProfilePreview';
 import { listOf, RelationList } from '@/model/meta/social/RelationData';
 import { RelationFriend, type RelationRecord } from '@/model/meta/social/RelationFriend';
 import { ProfilePreviewCmd } from '@/modules/common/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 
 const { FRIEND_TYPE_NULL, FRIEND_TYPE_FOLLOWER, FRIEND_TYPE_BLACK } = RelationFriend;
@@ -79,7 +79,7 @@ export class RelationService extends Service {
     this.onRpc(2909, this.setReceiveFriendCrystalNotify);
     this.onRpc(2910, this.setRemoveBlackList);
     this.onRpc(2911, this.setAddBlackList);
-    this.onRpc(2912, this.setRelationUpdate);
+    this.onRpc(2912, this.updateFriend);
     this.onRpc(2913, this.setProfilePreview);
     this.onRpc(2915, this.setRecommendListEmpty);
     this.onNotify('OPEN_PROFILE_PREVIEW', ({ data }) => this.openProfilePreview(data));
@@ -92,7 +92,7 @@ export class RelationService extends Service {
     // After a lost connection the screens are still open, and the relations have come anew.
     GameData.relationData.event('FRIEND_LIST_UPDATE');
     this.previewChanged();
-    GameUtil.addCallLater(this, this.crystalsChanged);
+    CallLater.add(this, this.crystalsChanged);
   }
 
   override onUninitialize(): void {
@@ -290,10 +290,6 @@ export class RelationService extends Service {
     this.dropRecommended(relation.profileId);
     this.previewChanged(relation.friendType);
     if (relation.banned) TipsView.showAlert('您已成功拉黑');
-  }
-
-  private setRelationUpdate(change: ValueChange): void {
-    this.updateFriend(change);
   }
 
   private setProfilePreview(record: Partial<ProfilePreview>): void {

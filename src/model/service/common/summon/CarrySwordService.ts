@@ -2,8 +2,8 @@ import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { CARRY_SWORD } from '@/model/meta/summon/CarrySword';
 import { CARRY_FEATURE } from '@/model/meta/summon/summonFeatures';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -82,7 +82,7 @@ export class CarrySwordService extends Service {
   }
 
   checkCarrySwordTip(): void {
-    GameUtil.addCallLater(this, this.doCheckCarrySwordTip);
+    CallLater.add(this, this.doCheckCarrySwordTip);
   }
 
   private doCheckCarrySwordTip() {

@@ -8,8 +8,8 @@ import type { ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
 import { LIMIT_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLottery';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { isLimitOpen, LIMIT_ACTIVITY, LIMIT_FEATURE, poolOf, REMOTE } from './WarriorLotteryService';
 
 declare module '@/core/mvc' {
@@ -110,7 +110,7 @@ export class LimitGiftService extends Service {
   }
 
   checkLimitLottery(): void {
-    GameUtil.addCallLater(this, this.doCheckLimitLottery);
+    CallLater.add(this, this.doCheckLimitLottery);
   }
 
   private doCheckLimitLottery() {

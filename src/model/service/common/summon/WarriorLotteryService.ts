@@ -24,6 +24,7 @@ import { QuestsPathService } from '@/model/service/common/quests/QuestsPathServi
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { WarriorLotteryAwardResultCmd, WarriorLotteryResultCmd } from '@/modules/activity/commands';
 import { askToPay, silencedThisLogin } from '@/utils/askUnless';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -310,15 +311,15 @@ export class WarriorLotteryService extends Service {
   // Red dots
 
   checkWarriorCommonLottery(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorCommonLottery);
+    CallLater.add(this, this.doCheckWarriorCommonLottery);
   }
 
   checkWarriorRelationLottery(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorRelationLottery);
+    CallLater.add(this, this.doCheckWarriorRelationLottery);
   }
 
   checkMeetLottery(): void {
-    GameUtil.addCallLater(this, this.doCheckMeetLottery);
+    CallLater.add(this, this.doCheckMeetLottery);
   }
 
   private getWatched(): [data: Updater, check: () => void][] {
@@ -331,7 +332,7 @@ export class WarriorLotteryService extends Service {
   }
 
   private checkBag() {
-    GameUtil.addCallLater(this, this.doCheckWarriorNewLottery);
+    CallLater.add(this, this.doCheckWarriorNewLottery);
     this.checkWarriorCommonLottery();
     this.checkMeetLottery();
   }

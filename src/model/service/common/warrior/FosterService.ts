@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { FOSTER_VALUES, Warrior } from '@/model/meta/warrior/Warrior';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { WarriorFosterResultCmd } from '@/modules/major/commands';
+import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 import { markHeroes, unwatchGoods, watchGoods } from './heroDots';
 
@@ -93,7 +94,7 @@ export class FosterService extends Service {
   }
 
   checkWarriorFoster(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorFoster);
+    CallLater.add(this, this.doCheckWarriorFoster);
   }
 
   private doCheckWarriorFoster() {

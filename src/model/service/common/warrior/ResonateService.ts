@@ -11,6 +11,7 @@ import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ResonateUpgradeCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -230,15 +231,15 @@ export class ResonateService extends Service {
   }
 
   checkResonateLevelTip(): void {
-    GameUtil.addCallLater(this, this.doCheckResonateLevelTip);
+    CallLater.add(this, this.doCheckResonateLevelTip);
   }
 
   checkResonateFormationTip(): void {
-    GameUtil.addCallLater(this, this.doCheckResonateFormationTip);
+    CallLater.add(this, this.doCheckResonateFormationTip);
   }
 
   checkResonateTroughTip(): void {
-    GameUtil.addCallLater(this, this.doCheckResonateTroughTip);
+    CallLater.add(this, this.doCheckResonateTroughTip);
   }
 
   private doCheckResonateLevelTip() {

@@ -13,6 +13,7 @@ import type { TalentSkill } from '@/model/meta/warrior/TalentSkill';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { MajorSkillLearnCmd } from '@/modules/major/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -266,15 +267,15 @@ export class SkillService extends Service {
   }
 
   checkTalentSkill(): void {
-    GameUtil.addCallLater(this, this.doCheckTalentSkill);
+    CallLater.add(this, this.doCheckTalentSkill);
   }
 
   checkMajorSkill(): void {
-    GameUtil.addCallLater(this, this.doCheckMajorSkill);
+    CallLater.add(this, this.doCheckMajorSkill);
   }
 
   checkTeamSkill(): void {
-    GameUtil.addCallLater(this, this.doCheckTeamSkill);
+    CallLater.add(this, this.doCheckTeamSkill);
   }
 
   private onMajorUpdate() {

@@ -9,6 +9,7 @@ import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
 import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { AwakenMaxCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { unwatchGoods, watchGoods } from './heroDots';
@@ -231,7 +232,7 @@ export class WarriorGrowthService extends Service {
   // Red dots
 
   checkWarriorStar(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorStar);
+    CallLater.add(this, this.doCheckWarriorStar);
   }
 
   private doCheckWarriorStar() {
@@ -251,7 +252,7 @@ export class WarriorGrowthService extends Service {
   }
 
   checkWarriorGasTip(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorGasTip);
+    CallLater.add(this, this.doCheckWarriorGasTip);
   }
 
   /** Counts heroes outside the lineup, too. */

@@ -17,6 +17,7 @@ import { Weapon } from '@/model/meta/weapon/Weapon';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -278,7 +279,7 @@ export class WarriorService extends Service {
       SDKManager.levelUp();
     }
     profile.event('PROFILE_LEVEL_UPDATE');
-    this.getService(FeatureService).checkFeatureFore();
+    this.getService(FeatureService).checkFeatureForeshow();
   }
 
   /** A hero who came a second time has become fragments. */
@@ -383,15 +384,15 @@ export class WarriorService extends Service {
   // Red dots. Each is worked out once, after everything that happens in between
 
   checkWarriorLevelUp(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorLevelUp);
+    CallLater.add(this, this.doCheckWarriorLevelUp);
   }
 
   checkWarriorForm(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorForm);
+    CallLater.add(this, this.doCheckWarriorForm);
   }
 
   checkWarriorPhotoTip(): void {
-    GameUtil.addCallLater(this, this.doCheckWarriorPhotoTip);
+    CallLater.add(this, this.doCheckWarriorPhotoTip);
   }
 
   private checkGoods() {

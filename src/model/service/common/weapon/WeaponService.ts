@@ -15,6 +15,7 @@ import type { WeaponPhoto } from '@/model/meta/weapon/WeaponPhoto';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorWeaponResultCmd, WeaponForgeResultCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 
 const PACK = 22;
@@ -105,11 +106,11 @@ export class WeaponService extends Service {
   }
 
   checkWeaponForgeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckWeaponForgeTip);
+    CallLater.add(this, this.doCheckWeaponForgeTip);
   }
 
   checkWeaponEquipRed(): void {
-    GameUtil.addCallLater(this, this.doCheckWeaponEquipRed);
+    CallLater.add(this, this.doCheckWeaponEquipRed);
   }
 
   private doCheckWeaponForgeTip(): void {

@@ -13,9 +13,9 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { MazeResultCmd, MazeSceneCmd } from '@/modules/pve/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 
 const FEATURE = 7002;
 const INN = 1002;
@@ -218,7 +218,7 @@ export class MazeService extends Service {
   }
 
   checkMazeTip(): void {
-    GameUtil.addCallLater(this, this.doCheckMazeTip);
+    CallLater.add(this, this.doCheckMazeTip);
   }
 
   doCheckMazeTip(): void {

@@ -10,6 +10,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { alertBuyLimit } from '@/model/service/pve/trial/buyLimitAlert';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -158,7 +159,7 @@ export class DemonService extends Service {
   }
 
   checkDemonBossTip(): void {
-    GameUtil.addCallLater(this, this.doCheckDemonBossTip);
+    CallLater.add(this, this.doCheckDemonBossTip);
   }
 
   /** One while some demon is worth a challenge, and one for each forced attack. */

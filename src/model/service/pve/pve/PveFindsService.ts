@@ -7,7 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { PveShine, type ShineRecord } from '@/model/meta/pve/PveShine';
 import type { SceneBox } from '@/model/meta/pve/SceneBoxData';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { showAwards } from './showAwards';
 
 const SCENE_AWARD = 28001;
@@ -54,7 +54,7 @@ export class PveFindsService extends Service {
     super.onInitialize();
     GameData.featureData.getFeature(SCENE_AWARD).onUpdate(this, this.checkPveSceneAwardTip);
     GameData.pveData.onUpdate(this, this.checkPveSceneAwardTip);
-    GameUtil.addCallLater(this, this.checkPveSceneAwardTip);
+    CallLater.add(this, this.checkPveSceneAwardTip);
   }
 
   override onUninitialize() {

@@ -8,7 +8,7 @@ import type { RoleRecord } from '@/model/meta/pve/PveScene';
 import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { Vector2f } from '@/model/meta/Vector2f';
 import { PveHangUpSceneCmd } from '@/modules/pve/commands';
-import { GameUtil } from '@/utils/GameUtil';
+import { CallLater } from '@/utils/CallLater';
 import { PveFindsService } from './PveFindsService';
 import { PveService } from './PveService';
 import { showAwards } from './showAwards';
@@ -122,7 +122,7 @@ export class PveHangUpService extends Service {
   }
 
   checkPveSceneHangUp(): void {
-    GameUtil.addCallLater(this, this.doCheckPveSceneHangUp);
+    CallLater.add(this, this.doCheckPveSceneHangUp);
   }
 
   private doCheckPveSceneHangUp() {

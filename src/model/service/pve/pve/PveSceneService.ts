@@ -134,11 +134,6 @@ export class PveSceneService extends Service {
     PveClearanceCmd.start();
   }
 
-  /** A fight of a scene is over. */
-  fightEnd(): void {
-    this.checkPveClearance();
-  }
-
   /** Over which places of the world map no clouds lie any more. */
   private setWorldCloud(places: number[] = []) {
     GameData.pveData.clearPlaces = places;

@@ -62,7 +62,7 @@ export class AreaArenaService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(21051, this.setPlayerList);
-    this.onRpc(21052, this.setRefreshPlayerList);
+    this.onRpc(21052, this.setPlayerList);
     this.onRpc(21053, this.syncAreaArenaFormation);
     this.onRpc(21054, this.setFormationUpdate);
     this.onRpc(21055, this.setAreaArenaPlayerRefresh);
@@ -148,10 +148,6 @@ export class AreaArenaService extends Service {
     areaArenaData.myRank = myRank;
     areaArenaData.playerList = playerList.map(AreaArenaPlayer.create);
     areaArenaData.update();
-  }
-
-  private setRefreshPlayerList(answer: LadderAnswer) {
-    this.setPlayerList(answer);
   }
 
   private setAreaArenaPlayerRefresh(record: AreaArenaPlayerRecord) {

@@ -11,6 +11,7 @@ import { ArenaPlayer, type ArenaPlayerRecord } from '@/model/meta/trial/ArenaPla
 import { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
 import { AREA_ARENA_AWARDS, AREA_ARENA_FEATURE, ARENA_AWARDS, ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
 import { ArenaBestRankAwardCmd } from '@/modules/pve/commands';
+import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
@@ -144,7 +145,7 @@ export class ArenaService extends Service {
   }
 
   checkTipNum(): void {
-    GameUtil.addCallLater(this, this.doCheckTipNum);
+    CallLater.add(this, this.doCheckTipNum);
   }
 
   /** Without one the attack waits while the player buys some. */

@@ -6,8 +6,8 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
 import { ElementTierRecord } from '@/model/meta/trial/ElementTier';
 import { ElementFastAttackCmd } from '@/modules/pve/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../fight/FightService';
 
 const FEATURE = 1005010201;
@@ -71,7 +71,7 @@ export class ElementPointService extends Service {
   }
 
   checkElementPoint(): void {
-    GameUtil.addCallLater(this, this.doCheckElementPoint);
+    CallLater.add(this, this.doCheckElementPoint);
   }
 
   private setElementTierUpdate(pointId: number) {

@@ -8,8 +8,8 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GuTower, type GuTowerRecord } from '@/model/meta/trial/GuTower';
 import type { PointRecord } from '@/model/meta/trial/PointRecord';
 import { GuTowerFightFormationCmd } from '@/modules/fight/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { NO_CHALLENGES } from './TrialTowerService';
 
 const FEATURE = 1005010203;
@@ -94,7 +94,7 @@ export class GuTowerService extends Service {
   }
 
   checkGuTowerTip(): void {
-    GameUtil.addCallLater(this, this.doCheckGuTowerTip);
+    CallLater.add(this, this.doCheckGuTowerTip);
   }
 
   private setGuTowerFormation(data: FightInit) {

@@ -8,8 +8,8 @@ import { FightTeam, type FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ResonateArenaAward } from '@/model/meta/trial/ResonateArenaData';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../fight/FightService';
 
 const RESONANCE_FIGHT = 35;
@@ -95,7 +95,7 @@ export class ResonateArenaService extends Service {
   }
 
   checkTipNum(): void {
-    GameUtil.addCallLater(this, this.doCheckTipNum);
+    CallLater.add(this, this.doCheckTipNum);
   }
 
   private setResonateArena(answer: TowerAnswer) {

@@ -8,8 +8,8 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Sword } from '@/model/meta/trial/Sword';
 import { SwordData } from '@/model/meta/trial/SwordData';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../fight/FightService';
 
 const SWORD_TRAINING = 28;
@@ -82,7 +82,7 @@ export class SwordTrainService extends Service {
   }
 
   checkTipNum(): void {
-    GameUtil.addCallLater(this, this.doCheckTipNum);
+    CallLater.add(this, this.doCheckTipNum);
   }
 
   private refresh() {

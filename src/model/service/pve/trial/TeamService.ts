@@ -22,9 +22,9 @@ import {
   TeamPointInviteCmd,
   TeamPointJoinCmd,
 } from '@/modules/pve/commands';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { FightService } from '../fight/FightService';
 import { findPlace } from './teamPlaces';
@@ -567,7 +567,7 @@ export class TeamService extends Service {
   }
 
   private checkTeamPointTip(): void {
-    GameUtil.addCallLater(this, this.doCheckTeamPointTip);
+    CallLater.add(this, this.doCheckTeamPointTip);
   }
 
   private doCheckTeamPointTip(): void {

@@ -9,9 +9,9 @@ import type { RankAnswer } from '@/model/meta/rank/RankData';
 import type { YamaTierRecord } from '@/model/meta/trial/YamaTier';
 import type { YamaBossRecord, YamaOwnerRecord, YamaRecord } from '@/model/meta/trial/YamaTierData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
@@ -158,7 +158,7 @@ export class YamaTierService extends Service {
   }
 
   checkYamaRed(): void {
-    GameUtil.addCallLater(this, this.doCheckYamaRed);
+    CallLater.add(this, this.doCheckYamaRed);
   }
 
   private get activity(): AreaActivity | null {

@@ -16,7 +16,7 @@ async function openFloor(): Promise<Game> {
   await game.tap(await game.waitFor('card3'));
   await game.waitFor('affirmBtn');
   const [{ grid }] = game.all(CardTreasurePrizeView);
-  await game.tap(grid.cellOf(({ key }) => key === 0)!);
+  await game.tap(grid.findCell(({ key }) => key === 0)!);
   await game.tap('affirmBtn');
   const [view] = game.all(CardTreasureView);
   await game.until(() => view.isDrawing);

@@ -113,7 +113,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
   setData(data: CircleActivityData | null): void {
     this.data = data;
     follow(this, data, this.draw);
-    follow(this, data && GameData.profile.activityData, this.drawRecord);
+    follow(this, data && GameData.profile.activityData, this.draw);
     if (data) this.draw();
   }
 
@@ -128,11 +128,6 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
 
   getFlyEndPosition(_itemId: number): Point {
     return this.selectBg.localToGlobal(new Point(52, 52));
-  }
-
-  /** A method follows one record only. */
-  private drawRecord(): void {
-    this.draw();
   }
 
   private draw(): void {

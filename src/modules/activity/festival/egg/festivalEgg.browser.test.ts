@@ -14,7 +14,7 @@ async function openEggs(): Promise<Game> {
   await game.tap(await game.waitFor('egg2'));
   await game.waitFor('affirmBtn');
   const [{ grid }] = game.all(FestivalGoldenEggSelectView);
-  await game.tap(grid.cellOf(({ key }) => key === 0)!);
+  await game.tap(grid.findCell(({ key }) => key === 0)!);
   await game.tap('affirmBtn');
   await game.until(() => record.goldenEggAwardType > 0);
   await game.pass(600);

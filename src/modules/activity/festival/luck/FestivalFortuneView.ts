@@ -115,7 +115,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
     logSp.graphics.clear();
     for (const { award, profileList } of log?.logInfoList ?? []) {
       const template = GameConfig.getItemTemplate(award.id);
-      const color = ColorTemplate.getHexRichColorInBright(template?.color ?? 0);
+      const color = ColorTemplate.getHexColorInBright(template?.color ?? 0);
       const text = GameResource.fill('獎勵內容 <{0}>{1}x{2}<#n>', color, template?.name ?? '', award.num);
       drawRichText(logSp.graphics, TextUtil.parse(text), 0, y, STYLE);
       // Names are no markup.

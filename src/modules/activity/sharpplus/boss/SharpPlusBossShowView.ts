@@ -57,6 +57,6 @@ export class SharpPlusBossShowView extends AbstractPopup {
     const awards = sharpData.getBossAwardTemplateList();
     this.awardList.array = awards;
     this.nothingView.visible = !awards.length;
-    this.best.setData(GameResource.getFcNumber(sharpData.hurt));
+    this.best.setData(GameResource.getLongNumber(sharpData.hurt));
   }
 }

@@ -80,7 +80,7 @@ export class SharpPlusBossView extends AbstractFullPopup {
         state: BOX_STATES[sharpData.getBossAwardState(record)],
       })),
     );
-    const best = GameResource.fill('單次最高傷害　<#o>{0}<#n>', GameResource.getFcNumber(hurt));
+    const best = GameResource.fill('單次最高傷害　<#o>{0}<#n>', GameResource.getLongNumber(hurt));
     writeIn(this.hurtBox, best, { on: 'dark', font: 'title', size: 28 });
     this.recommendBg.visible = !!element;
     writeIn(this.recommendBox, recommended, { on: 'dark', size: 21, align: 'center', wraps: true });

@@ -44,7 +44,7 @@ export class SharpPlusSealView extends AbstractFullPopup {
     this.sealBtn.addChild(this.badge).pos(this.sealBtn.width - 14, 8);
     this.rest();
     follow(this, GameData.sharpData, this.onUpdate);
-    GameData.itemData.getResItem(DAILY_POINTS).onUpdate(this, this.onUpdate);
+    GameData.itemData.getDefaultItem(DAILY_POINTS).onUpdate(this, this.onUpdate);
     this.onUpdate();
   }
 

@@ -98,7 +98,7 @@ export class CarrySwordView extends AbstractFullPopup {
     const { stage, stopTime } = this.activity;
     const lastDay = (of = GameConfig.getSheetList('carrySword', 'id').at(-1) ?? null) => of?.days[1] ?? 0;
     const end = stopTime - (lastDay() - lastDay(GameConfig.getCarrySwordTemplate(stage))) * DAY;
-    this.head.setTime(end, { pattern: '<#82FF30>{0}<#n>後結束', format: GameResource.getNewFormatTime });
+    this.head.setTime(end, { pattern: '<#82FF30>{0}<#n>後結束', format: GameResource.getFormatTimeDMS });
 
     const awards = GameData.profile.simpleData.getCarrySwordListByStage().at(-1)?.getTemplate().awards;
     const card = awards?.map((award) => award.getTemplate()).find((item) => item.isWarriorCard());

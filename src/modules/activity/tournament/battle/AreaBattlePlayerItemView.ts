@@ -51,6 +51,6 @@ export class AreaBattlePlayerItemView extends ListCell<ChallengeMember> {
     text(place, RANK.y + RANK.height / 2, RANK.size, gold[100], 'title');
     const whole = fitName(GameResource.fill('S{0}.{1}', sid, name), NAME.room, NAME.size);
     text(whole.text, NAME.y, whole.size, ColorTemplate.getHexColor(color), 'title');
-    text(GameResource.fill('戰力：{0}', GameResource.getFcNumber(fc)), POWER.y, POWER.size, onDark.text, 'body');
+    text(GameResource.fill('戰力：{0}', GameResource.getLongNumber(fc)), POWER.y, POWER.size, onDark.text, 'body');
   }
 }

@@ -106,7 +106,7 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
     const launchTime = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.launchTime ?? 0;
     const end = launchTime + PRELIMINARY_MS;
     const [from, to] = [launchTime, end - 1].map((time) => DateUtil.format(time, '{YYYY}.{MM}.{DD}'));
-    const rest = GameResource.getShowRemainTime(end - DateUtil.now());
+    const rest = GameResource.getRemainTime(end - DateUtil.now());
     const lines = [
       GameResource.fill('我的排名：<#g>{0}<#n>', myBattlePreRank || '未上榜'),
       GameResource.fill('我的積分：<#ff9c27>{0}<#n>', myBattlePreScore),

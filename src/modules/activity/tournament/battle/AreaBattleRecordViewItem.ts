@@ -10,7 +10,7 @@ const CHALLENGER = 8;
 export class AreaBattleRecordViewItem extends FightRecordRow<PreliminaryRecord> {
   protected describe({ result, type, targetName, score, colorScore }: PreliminaryRecord): FightRecordLine {
     const isOwn = type === CHALLENGER;
-    const color = ColorTemplate.getHexRichColorInBright(GameData.battleData.getScoreNameColor(colorScore));
+    const color = ColorTemplate.getHexColorInBright(GameData.battleData.getScoreNameColor(colorScore));
     return {
       won: result === WON,
       text: [isOwn ? `您挑戰了<${color}>[{0}]<#n>。` : `<${color}>[{0}]<#n>挑戰了您。`, targetName],

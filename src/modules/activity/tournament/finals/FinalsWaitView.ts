@@ -45,7 +45,7 @@ const clockText = (ms: number) => {
 function marksOn(side: number): Sprite {
   const marks = Object.assign(new Sprite(), { alpha: HIDDEN_ALPHA });
   for (let pos = 0; pos < CELLS; pos++) {
-    const { x, y } = FightLayout.getGridPosition(pos, side);
+    const { x, y } = FightLayout.getPosition(pos, side);
     marks.graphics.fillText('？', x, y, HIDDEN);
   }
   return marks;
@@ -87,7 +87,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     for (const side of [SIDE_DEFENDER, SIDE_ATTACKER]) {
       const url = side === SIDE_ATTACKER ? CommonFormationGrid.formationGrid : 'ui/fight/formation/cell_foe.png';
       for (let pos = 0; pos < CELLS; pos++) {
-        const { x, y } = FightLayout.getGridPosition(pos, side);
+        const { x, y } = FightLayout.getPosition(pos, side);
         drawPicture(graphics, url, x - width / 2, y - height / 2, width, height);
       }
     }

@@ -6,7 +6,7 @@ import { MatchResultView } from './MatchResultView';
 export function createMatchResult(data: PartnerData, name: string): MatchResultView {
   const describeSide = (name: string, score: number, fc: number, bodies: number[]) => {
     const tier = data.getPreScoreTemplate(score).name;
-    const line = GameResource.fill('<#o>{0}<#n>　戰力：{1}', tier, GameResource.getFcNumber(fc));
+    const line = GameResource.fill('<#o>{0}<#n>　戰力：{1}', tier, GameResource.getLongNumber(fc));
     return { name, line, bodies };
   };
   const placed = data.recruitedList.filter(({ pos }) => pos >= 0).sort((a, b) => b.getFc() - a.getFc());

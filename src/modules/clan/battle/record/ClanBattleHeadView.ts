@@ -55,7 +55,7 @@ export class ClanBattleHeadView extends Sprite {
     });
     const { text: shown, size } = fitName(name, this.nameRoom, NAME_SIZE);
     graphics.fillText(shown, TEXT_X, middle - 14, { ...text, font: 'title', size, color: nameColor });
-    const power = GameResource.fill('戰力：{0}', GameResource.getFcNumber(fc));
+    const power = GameResource.fill('戰力：{0}', GameResource.getLongNumber(fc));
     graphics.fillText(power, TEXT_X, middle + 15, { ...text, size: 20, color: fcColor });
     if (win !== undefined) TextureUtil.drawSkin(graphics, win ? 'markWon' : 'markLost', 46, -8, 34, 34);
   }

@@ -55,10 +55,6 @@ export class InnPointView extends PointRoleView {
     this.drawStatus();
   }
 
-  drawTroubleView(): void {
-    this.drawStatus();
-  }
-
   /** Shows the furniture's trouble for as long as it lasts. */
   addTroubleEffect(): void {
     const { furniture } = this;

@@ -59,14 +59,10 @@ export class InnTakeoutView extends AbstractFullPopup {
     extraBox.addChild(this.extras).width = extraBox.width;
     bubbleBox.addChild(this.bubble);
     orderList.itemRender = InnTakeoutViewItem;
-    GameData.activityData.getActivity(ACTIVITY)?.onUpdate(this, this.onUpdate);
+    GameData.activityData.getActivity(ACTIVITY)?.onUpdate(this, this.draw);
     this.timerLoop(SECOND, this, this.onCloseTimer);
     this.onCloseTimer();
     this.setInnTakeoutList();
-  }
-
-  onUpdate(): void {
-    this.draw();
   }
 
   /** The orders have changed, and perhaps the one under way. */
@@ -99,7 +95,7 @@ export class InnTakeoutView extends AbstractFullPopup {
     return [...orders, ...free];
   }
 
-  private draw(): void {
+  draw(): void {
     const { order, orderPanel, orderList } = this;
     orderPanel.visible = !!order;
     orderList.visible = !order;

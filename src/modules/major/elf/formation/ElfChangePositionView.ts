@@ -43,7 +43,7 @@ export class ElfChangePositionView extends AbstractPopup {
 
   private draw(): void {
     const { elfData } = GameData;
-    const total = GameResource.getFcNumber(elfData.getElfPosSumFc());
+    const total = GameResource.getLongNumber(elfData.getElfPosSumFc());
     writeIn(this.totalBox, GameResource.fill('上陣禦靈總戰力<#o>{0}<#n>', total), { size: 24, align: 'center' });
     for (const [i, button] of this.upButtons.entries()) button.disabled = !elfData.positionList[i + 1].activate;
   }

@@ -32,6 +32,6 @@ export class ElfFormationView extends AbstractFullPopup {
 
   refreshRevel(): void {
     this.revelBox.visible = this.isRevelRunning;
-    this.revelView.refreshBubble();
+    this.revelView.refresh();
   }
 }

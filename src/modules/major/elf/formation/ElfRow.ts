@@ -29,7 +29,7 @@ export class ElfRow extends View {
     nameLabel.text = elf?.template.name ?? vacancy;
     nameLabel.color = elf?.template.getHexColorInBright() ?? onPaper.soft;
     nameLabel.y = elf ? 16 : (this.height - nameLabel.height) / 2;
-    factLabel.text = elf ? `戰力 ${GameResource.getFcNumber(elf.getElfFc())}　${skill?.name ?? ''}` : '';
+    factLabel.text = elf ? `戰力 ${GameResource.getLongNumber(elf.getElfFc())}　${skill?.name ?? ''}` : '';
     dressButton(this.actBtn, button);
   }
 }

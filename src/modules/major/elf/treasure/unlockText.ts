@@ -5,6 +5,6 @@ import { GameResource } from '@/utils/GameResource';
 export function unlockText(quests: Quests): string {
   const { desc, needNum, needType } = quests.getTemplate();
   if (!needNum) return desc;
-  const number = needType === 'profileFc' ? GameResource.getFcNumber(needNum) : GameResource.getLongNumber(needNum);
+  const number = needType === 'profileFc' ? GameResource.getLongNumber(needNum) : GameResource.getLongNumber(needNum);
   return GameResource.fill(desc, number);
 }

@@ -41,7 +41,7 @@ export class FavorGiftView extends View {
   override set dataSource(gift: FavorGift | null) {
     super.dataSource = gift;
     follow(this, gift, this.draw);
-    follow(this, gift?.item, this.drawItem);
+    follow(this, gift?.item, this.draw);
     this.draw();
   }
 
@@ -64,11 +64,6 @@ export class FavorGiftView extends View {
       align: 'center',
       valign: 'middle',
     });
-  }
-
-  /** Its count in the bag has changed. */
-  private drawItem(): void {
-    this.draw();
   }
 
   private onTap(): void {

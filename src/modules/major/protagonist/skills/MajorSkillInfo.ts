@@ -22,6 +22,6 @@ export class MajorSkillInfo extends View {
     this.icon.dataSource = skill;
     this.nameLabel.text = template.name;
     this.kindLabel.text = [template.getTypeTemplate()?.name, cost].filter(Boolean).join('　');
-    writeDesc(this.descTxt, template.getSkillInfo(Math.max(1, skill.level)));
+    writeDesc(this.descTxt, template.getDesc(Math.max(1, skill.level)));
   }
 }

@@ -74,7 +74,7 @@ export class MajorSkillInfoView extends AbstractPopup implements GuideClient {
     ];
     showProficiency(this.expBar, skill);
     this.expBar.visible = this.expLabel.visible = !!skill.needExp;
-    writeDesc(this.nextTxt, skill.getTemplate().getSkillInfo(level));
+    writeDesc(this.nextTxt, skill.getTemplate().getDesc(level));
     this.needLabel.text = skill.isLearn() ? '升級條件' : '學習條件';
     writeIn(this.limitTxt, limits.filter(Boolean).join('　　'), { align: 'center' });
     this.costs.setData(consume);

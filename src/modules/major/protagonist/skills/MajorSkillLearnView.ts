@@ -42,6 +42,6 @@ export class MajorSkillLearnView extends AbstractPopup {
     const { skill } = this;
     this.skillView.dataSource = skill;
     this.nameLabel.text = skill.getTemplate().name;
-    writeDesc(this.descTxt, skill.getTemplate().getSkillInfo(skill.level));
+    writeDesc(this.descTxt, skill.getTemplate().getDesc(skill.level));
   }
 }

@@ -47,7 +47,7 @@ export class MajorSkillReplaceViewItem extends RecordCell<MajorSkillReplaceItem,
     this.icon.dataSource = skill;
     this.nameLabel.text = template.name;
     this.usedLabel.text = skill.pos ? `${skill.pos}號位使用中` : '';
-    writeDesc(this.descTxt, template.getSkillInfo(skill.level), fontSize.small);
+    writeDesc(this.descTxt, template.getDesc(skill.level), fontSize.small);
     dressButton(this.button, face);
   }
 }

@@ -1,6 +1,6 @@
 import { NodeTooltip, TooltipProxy } from '@/component';
 import { gold, ink, lacquer, onDark } from '@/component/layout/tokens';
-import { DevilStoneFactorTemplate } from '@/conf/devil/DevilStoneFactorTemplate';
+import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, View } from '@/engine';
 import type { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
@@ -11,8 +11,7 @@ const [SIZE, MIDDLE, RADIUS, MARK] = [112, 56, 36, 32];
 /** The mark of a worn stone, by its quality and tier. 0: none. */
 const markOf = ({ item }: WarriorDevilStone) =>
   item
-    ? (DevilStoneFactorTemplate.getFactorTemplateByStone(item.template.color, item.getDevilStoneTemplate()!.mixLevel)
-        ?.level ?? 0)
+    ? (GameConfig.getDevilStoneFactorTemplate(item.template.color, item.getDevilStoneTemplate()!.mixLevel)?.level ?? 0)
     : 0;
 
 /** The marks of all stones of a hero. A press tells what each has reached. */

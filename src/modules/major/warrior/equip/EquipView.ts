@@ -10,7 +10,6 @@ import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { EquipTemplate } from '@/conf/gear/EquipTemplate';
-import { StrengthenChainTemplate } from '@/conf/gear/StrengthenChainTemplate';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -111,7 +110,7 @@ export class EquipView extends WarriorBaseView implements GuideClient {
     showRedDot(formBtn, warrior.hasFlag(Warrior.FLAG_ACTIVE_FORM), ...ROUND_DOT);
     equipChainBtn.label = `啟靈${GameConfig.getEquipChainTemplate(warrior.gear.chainLevel)?.level ?? 0}`;
     showRedDot(equipChainBtn, warrior.hasFlag(Warrior.FLAG_CHAIN_SKILL), ...ROUND_DOT);
-    const strengthened = StrengthenChainTemplate.getTemplateByLevel(warrior.gear.strengthenChainLevel)?.level ?? 0;
+    const strengthened = GameConfig.getStrengthenChainTemplate(warrior.gear.strengthenChainLevel)?.level ?? 0;
     this.strengthenChainBtn.label = `強化+${strengthened}`;
   }
 }

@@ -34,7 +34,7 @@ export class WarriorFcView extends AbstractPopup {
     const [all, stones, gu] = [warrior.getFc(), warrior.gear.getDevilSetFc(), warrior.gear.getGuFc()];
     this.nameLabel.text = warrior.getFormTemplate().name;
     this.levelLabel.text = GameUtil.getShowLevel(warrior.level);
-    this.fcLabel.text = `戰力 ${GameResource.getFcNumber(all)}`;
+    this.fcLabel.text = `戰力 ${GameResource.getLongNumber(all)}`;
     this.attributes.setData(
       keys.map((key) => ({
         name: PropertyConstants.getTitle(key),

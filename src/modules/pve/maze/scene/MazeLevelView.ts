@@ -91,7 +91,7 @@ export class MazeLevelView extends Sprite {
     this.checkWeatherView();
     this.checkFogFlag();
     this.checkCenter();
-    mazeData.on('SCENE_CHANGE', this, this.onSceneChange);
+    mazeData.on('SCENE_CHANGE', this, this.checkWeatherView);
     mazeData.onFlagChange(this, this.checkFogFlag);
   }
 
@@ -225,11 +225,7 @@ export class MazeLevelView extends Sprite {
     const share = (bar: typeof hScrollBar) => (bar?.max ? bar.value / bar.max : 0.5);
     this.abyss.offset(dx, dy);
     this.abyss.look(share(hScrollBar), share(vScrollBar));
-    this.weatherView.offset(dx, dy);
-  }
-
-  private onSceneChange(): void {
-    this.checkWeatherView();
+    this.weatherView.move(dx, dy);
   }
 
   /** People come and go with what covers the level. */

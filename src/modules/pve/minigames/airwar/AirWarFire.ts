@@ -1,5 +1,5 @@
 import type { RoleView } from '@/component';
-import { AirwarEffectTemplate } from '@/conf/festival/AirwarEffectTemplate';
+import type { AirwarEffectTemplate } from '@/conf/festival/AirwarEffectTemplate';
 import type { AirwarPhase } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
 import { AIM, AirWarAttView, FAN, type FindTarget, RING, ROW, SEEK, TWINE } from './AirWarAttView';
@@ -35,9 +35,7 @@ export class AirWarFire {
     const { roleCreateAttTimeMap: last, attLevel } = this;
     const { gameTime } = this.view;
     let hasFired = false;
-    for (const effect of effectsOf(this.attGroup, (type) =>
-      AirwarEffectTemplate.getTemplateByTypeAndLv(type, attLevel),
-    )) {
+    for (const effect of effectsOf(this.attGroup, (type) => GameConfig.getAirwarEffectTemplate(type, attLevel))) {
       // The first volley comes one gap after the weapon.
       const isNew = !last[effect.type];
       if (isNew) last[effect.type] = gameTime;

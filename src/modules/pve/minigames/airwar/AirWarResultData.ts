@@ -1,7 +1,7 @@
 import type { AirwarChapterPointTemplate } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
-import { GameUtil } from '@/utils/GameUtil';
+import { md5 } from '@/utils/md5';
 
 /** The server puts the same word before a report. */
 const PREFIX = 'airwar';
@@ -18,7 +18,7 @@ export class AirWarResultData {
 
   /** Goes with the report of a point that was won. */
   static getToken(time: number): string {
-    return GameUtil.md5(`${PREFIX}${time}${GameData.globalInfo.serverRandomId}`);
+    return md5(`${PREFIX}${time}${GameData.globalInfo.serverRandomId}`);
   }
 
   getPointTemplate(): AirwarChapterPointTemplate | null {

@@ -1,7 +1,7 @@
 import { PieRing } from '@/component';
 import { ink, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { AirwarEffectTemplate } from '@/conf/festival/AirwarEffectTemplate';
+import type { AirwarEffectTemplate } from '@/conf/festival/AirwarEffectTemplate';
 import { AirwarAwardTemplate } from '@/conf/festival/airwar';
 import { GameConfig } from '@/conf/GameConfig';
 import { Ease, Tween } from '@/engine';
@@ -67,7 +67,7 @@ export class AirWarSpoils {
 
   /** What the hero's morale buys. */
   get skillTemplate(): AirwarEffectTemplate | null {
-    return AirwarEffectTemplate.getTemplateByTypeAndLv(this.view.pointTemplate?.skillEff ?? 0, 1);
+    return GameConfig.getAirwarEffectTemplate(this.view.pointTemplate?.skillEff ?? 0, 1);
   }
 
   onKill(enemy: AirWarEnemyView): void {
@@ -116,7 +116,7 @@ export class AirWarSpoils {
   /** Whether the weapon has a further level. */
   private canRise(): boolean {
     const { effects = [] } = GameConfig.getAirwarEffectGroupTemplate(this.view.fire.attGroup) ?? {};
-    return effects.some((type) => AirwarEffectTemplate.getTemplateByTypeAndLv(type, this.view.fire.attLevel + 1));
+    return effects.some((type) => GameConfig.getAirwarEffectTemplate(type, this.view.fire.attLevel + 1));
   }
 
   useSkill(): void {

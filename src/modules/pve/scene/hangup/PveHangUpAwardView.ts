@@ -38,7 +38,7 @@ export class PveHangUpAwardView extends AbstractPopup {
   private onTime(): void {
     const { commonData } = GameData.profile;
     const sum = commonData.getHangUpSumTime();
-    const text = GameResource.fill('<#g>今日已掛機時間：{0}<#n>', GameResource.getFormatRemainTimeWithDesc(sum));
+    const text = GameResource.fill('<#g>今日已掛機時間：{0}<#n>', GameResource.getRemainTime(sum));
     writeIn(this.infoSp, text, { size: 28, align: 'center', bold: true });
     this.timeBar.value = sum / commonData.hangUpFullTime;
   }

@@ -75,7 +75,7 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
     const room = (kickBtn.visible ? KICK.x : HEAD.width) - TEXT_X - 6;
     const title = fitName(name, room, 20);
     graphics.fillText(title.text, TEXT_X, 21, { ...MIDDLE, font: 'title', size: title.size, color: onDark.text });
-    const power = GameResource.fill('戰力：{0}', GameResource.getFcNumber(fc));
+    const power = GameResource.fill('戰力：{0}', GameResource.getLongNumber(fc));
     graphics.fillText(power, TEXT_X, 52, { ...MIDDLE, font: 'body', size: 16, color: onDark.soft });
     const [word, color] = ready ? ['已準備', onDark.good] : ['佈陣中', onDark.warn];
     const state = { ...MIDDLE, font: 'body', size: 16, align: 'right' } as const;

@@ -18,7 +18,7 @@ class TeamPointInviteFriendViewItem extends PersonRow<RelationFriend> {
       name,
       online,
       logoutTime,
-      line: GameResource.fill('戰力：{0}', GameResource.getFcNumber(fc)),
+      line: GameResource.fill('戰力：{0}', GameResource.getLongNumber(fc)),
       accept: { label: '邀請', disabled: !online, restUntil: invitedAt && invitedAt + REST_MS },
     };
   }

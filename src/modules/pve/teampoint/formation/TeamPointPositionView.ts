@@ -41,7 +41,7 @@ class TeamPointPositionViewItem extends ListCell<TeamMember> {
       head.pos(x, y).visible = !!warrior;
       head.dataSource = warrior;
     }
-    const power = GameResource.fill('戰力：<#o>{0}<#n>', GameResource.getFcNumber(fc));
+    const power = GameResource.fill('戰力：<#o>{0}<#n>', GameResource.getLongNumber(fc));
     writeIn(this.nameBox, id > 0 ? name : '', { align: 'center', font: 'title' });
     writeIn(this.fcBox, id > 0 ? power : '', { align: 'center', size: 20 });
   }

@@ -32,7 +32,7 @@ export class TowerPointInfoViewItem extends ListCell<PointRecord> {
     writeIn(this.tagBox, this.tags[type], { size: 24, font: 'title', align: 'center' });
     this.head.setData(0, avatar);
     nameLabel.text = shorten(name, nameLabel.width, nameLabel.fontSize);
-    this.powerLabel.text = GameResource.fill('戰力{0}', GameResource.getFcNumber(fc));
+    this.powerLabel.text = GameResource.fill('戰力{0}', GameResource.getLongNumber(fc));
     this.replayBtn.visible = !!recordId;
     this.grindBtn.visible = !recordId;
   }

@@ -53,6 +53,6 @@ export class YamaBossHurtAwardView extends View {
     );
     this.awardList.array = awards;
     this.nothingView.visible = !awards.length;
-    this.best.setData(GameResource.getFcNumber(bossMaxHurt));
+    this.best.setData(GameResource.getLongNumber(bossMaxHurt));
   }
 }

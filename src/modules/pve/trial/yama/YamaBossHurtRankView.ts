@@ -7,7 +7,7 @@ import { GameResource } from '@/utils/GameResource';
 
 export const PAGE_HEIGHT = 912;
 
-const describePlayer = (entry: PlayerRank): Ranked => rankedPlayer(entry, GameResource.getFcNumber(entry.score));
+const describePlayer = (entry: PlayerRank): Ranked => rankedPlayer(entry, GameResource.getLongNumber(entry.score));
 
 class YamaBossHurtRankViewItem extends RankRow<PlayerRank> {
   protected describe = describePlayer;

@@ -61,7 +61,7 @@ export class YamaOwnerView extends AbstractPopup {
     figure.visible = isHeld;
     if (isHeld) figure.setData(Object.assign(new RoleData(), { id: ownerId, bodyAssets }), true);
     nameLabel.text = GameResource.fill('{0}層　{1}', tier, isHeld ? name : '虛位以待');
-    fcLabel.text = isHeld ? GameResource.fill('戰力{0}', GameResource.getFcNumber(fc)) : '無人佔領，可直接成為層主';
+    fcLabel.text = isHeld ? GameResource.fill('戰力{0}', GameResource.getLongNumber(fc)) : '無人佔領，可直接成為層主';
     attackBtn.label = isHeld ? '挑 戰' : '成為層主';
     this.onTime();
   }
@@ -70,7 +70,7 @@ export class YamaOwnerView extends AbstractPopup {
   private onTime(): void {
     const { ownerId, allowance, heldTime } = this.yama;
     this.timeBar.value = !ownerId ? 0 : allowance > 0 ? heldTime / allowance : 1;
-    this.timeBar.label = GameResource.fill('已佔領：{0}', GameResource.getFormatRemainTimeWithDesc(heldTime));
+    this.timeBar.label = GameResource.fill('已佔領：{0}', GameResource.getRemainTime(heldTime));
   }
 
   private onMyTime(): void {

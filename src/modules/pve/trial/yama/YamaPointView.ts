@@ -99,7 +99,7 @@ export class YamaPointView extends View {
 
   private drawNames({ pointFc }: YamaTier, name: string): void {
     const { graphics } = this.nameView;
-    const power = GameResource.fill('戰力{0}', GameResource.getFcNumber(pointFc));
+    const power = GameResource.fill('戰力{0}', GameResource.getLongNumber(pointFc));
     const [left, right] = [measureTextWidth(name, 22, 'title'), measureTextWidth(power, 20, 'body')];
     const width = left + right + 12 + 2 * NAME.padding;
     const at = NAME.padding - width / 2;
@@ -139,7 +139,7 @@ export class YamaPointView extends View {
     const title = fitName(ownerId > 0 ? name : '虛位以待', width - left - 14, 22);
     const color = isOwn ? onDark.good : ownerId > 0 ? gold[100] : onDark.soft;
     graphics.fillText(title.text, left, height / 2 - 16, { ...style, font: 'title', size: title.size, color });
-    const power = GameResource.fill('戰力{0}', GameResource.getFcNumber(fc));
+    const power = GameResource.fill('戰力{0}', GameResource.getLongNumber(fc));
     const note = isOwn ? '我是層主' : ownerId > 0 ? power : isNear ? '點擊成為層主' : '尚未到達';
     const noteColor = !ownerId && isNear ? onDark.good : onDark.soft;
     graphics.fillText(note, left, height / 2 + 16, { ...style, font: 'body', size: 20, color: noteColor });

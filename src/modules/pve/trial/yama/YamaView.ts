@@ -109,7 +109,7 @@ export class YamaView extends YamaPlaceView {
     const goal = GameResource.fill(
       '<#c>當前關卡：<#n>第{0}層 <#o>戰力{1}<#n>',
       tier,
-      GameResource.getFcNumber(entry?.pointFc ?? 0),
+      GameResource.getLongNumber(entry?.pointFc ?? 0),
     );
     writeIn(this.textBox, isHere && entry ? goal : '', { on: 'dark', size: 24 });
     if (isHere) this.awardList.setAwards(next.pointAwards);

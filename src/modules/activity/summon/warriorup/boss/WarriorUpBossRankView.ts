@@ -23,7 +23,7 @@ const [PLAYERS, AWARDS] = [3, 4];
 const HEIGHT = 850;
 
 const describePlayer = (entry: PlayerRank): Ranked =>
-  rankedPlayer(entry, GameResource.fill('{0}傷害', GameResource.getFcNumber(entry.score)));
+  rankedPlayer(entry, GameResource.fill('{0}傷害', GameResource.getLongNumber(entry.score)));
 
 class WarriorUpBossRankViewItem extends RankRow<PlayerRank> {
   protected describe = describePlayer;

@@ -64,6 +64,6 @@ export class WarriorUpHurtAwardView extends AbstractPopup {
     );
     this.awardList.array = awards;
     this.nothingView.visible = !awards.length;
-    this.totalAttView.setData(GameResource.getFcNumber(upType.hurt));
+    this.totalAttView.setData(GameResource.getLongNumber(upType.hurt));
   }
 }

@@ -36,7 +36,7 @@ export class WarriorUpPassViewMediator extends AbstractPopupMediator<WarriorUpPa
   private onBuyLevel(): void {
     const { upType } = this.view;
     const wait = (upType.getActivity()?.stopTime ?? 0) - DateUtil.now() - LAST_DAYS;
-    if (wait > 0) TipsView.showAlert(GameResource.getFormatRemainTimeWithDesc(wait, '{0}後可購買'));
+    if (wait > 0) TipsView.showAlert(GameResource.getRemainTime(wait, '{0}後可購買'));
     else if (upType.passLevel >= upType.maxPassLevel) TipsView.showAlert('通行令已滿級');
     else openPopup(WarriorUpPassLevelBuyViewMediator, () => new WarriorUpPassLevelBuyView(upType));
   }

@@ -16,7 +16,7 @@ class ApexApplyListViewItem extends PersonRow<ApexApply> {
     return {
       head: { profileId, bodyAssets, avatar: avator, avatarBox: avatorBox },
       name: `${profileName}${GameResource.SPACE}${level}級`,
-      line: ['戰力：{0}', GameResource.getFcNumber(fc)],
+      line: ['戰力：{0}', GameResource.getLongNumber(fc)],
       accept: { label: '同意' },
       refuse: { label: '拒絕' },
     };

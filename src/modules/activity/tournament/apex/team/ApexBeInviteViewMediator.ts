@@ -9,7 +9,7 @@ export class ApexBeInviteViewMediator extends ApexTeamMediator<InvitationView> {
     super.onRegister();
     const { view, teams } = this;
     view.on('E_JOIN', this, ({ teamId }: TeamInviteInfo) => teams.joinTeamByInvite(teamId));
-    view.on('E_REFUSE', this, ({ teamId }: TeamInviteInfo) => teams.refuseInvite(teamId));
+    view.on('E_REFUSE', this, ({ teamId }: TeamInviteInfo) => teams.dropInvite(teamId));
   }
 
   override listNotify(): void {

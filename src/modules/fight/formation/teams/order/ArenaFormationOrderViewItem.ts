@@ -59,7 +59,7 @@ export class ArenaFormationOrderViewItem extends Sprite {
       graphics.fillText(GameResource.fill('隊伍{0}', group.num), 24, height / 2, style);
       return;
     }
-    const fc = GameResource.getFcNumber(group.formation.fc);
+    const fc = GameResource.getLongNumber(group.formation.fc);
     const text = GameResource.fill('隊伍{0}戰力：<#o>{1}<#n>', group.num, fc);
     drawRichText(graphics, TextUtil.parse(text, null, TextUtil.colorBrightMap), width / 2, y / 2 + 2, {
       ...style,

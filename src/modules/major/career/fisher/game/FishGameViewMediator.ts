@@ -216,7 +216,7 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
     const { dialogue } = GameConfig.getFishEventTemplate(BUYER_EVENT)!;
     const context = DialogueContext.create([dialogue], (ended: DialogueContext) => this.finishEvent(ended));
     const offer = `${fishPrice(price, item.instance?.weight ?? 0, true)}漁幣`;
-    const fish = `<${ColorTemplate.getHexRichColorInBright(color)}>${name}<#n>`;
+    const fish = `<${ColorTemplate.getHexColorInBright(color)}>${name}<#n>`;
     context.contextParams = [{ detailIndex: 0, leftParam: [fish, offer], rightParam: [] }];
     DialogueCmd.start(context);
   }

@@ -63,7 +63,7 @@ export class AreaArenaPlayerView extends View {
     TextureUtil.drawSkin(graphics, 'plate', PLATE.x, PLATE.y, PLATE.width, PLATE.height);
     const title = fitName(`s${sid}.${name}`, ROOM, 21);
     graphics.fillText(title.text, 0, 45, { ...CENTERED, font: 'title', size: title.size, color: onDark.text });
-    const power = `戰力 ${GameResource.getFcNumber(fc)}`;
+    const power = `戰力 ${GameResource.getLongNumber(fc)}`;
     graphics.fillText(power, 0, 71, { ...CENTERED, font: 'body', size: 19, color: onDark.number });
     dressButton(this.attackBtn, attacklocked ? { label: '交戰中', kind: 'off' } : { label: '挑戰' });
   }

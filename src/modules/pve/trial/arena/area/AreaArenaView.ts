@@ -63,7 +63,7 @@ export class AreaArenaView extends LadderView {
     for (const [i, view] of this.playerViewList.entries()) view.setData(data.playerList[i] ?? null);
     const write = GameResource.fill;
     writeIn(this.rankBox, write('我的排名：<#g>{0}<#n>', myRank), { on: 'dark', font: 'title', size: 26 });
-    writeIn(this.fcBox, write('防守戰力：<#o>{0}<#n>', GameResource.getFcNumber(myFc)), { font: 'title', size: 24 });
+    writeIn(this.fcBox, write('防守戰力：<#o>{0}<#n>', GameResource.getLongNumber(myFc)), { font: 'title', size: 24 });
     writeIn(this.conditionBox, '參與條件：所有玩家（獎勵<#g>每天20點<#n>經信箱發放）');
   }
 
@@ -71,7 +71,7 @@ export class AreaArenaView extends LadderView {
     const season = GameData.areaActivityData.getAreaActivity(AREA_ARENA_ACTIVITY);
     if (!season) return;
     const [from, to] = [season.launchTime, season.stopTime].map((time) => DateUtil.format(time, '{YYYY}.{MM}.{DD}'));
-    const rest = GameResource.getShowRemainTime(season.stopTime - DateUtil.now());
+    const rest = GameResource.getRemainTime(season.stopTime - DateUtil.now());
     writeIn(this.timeBox, GameResource.fill('賽季時間：{0}-{1}<#g>（{2}）<#n>', from, to, rest));
   }
 }

@@ -54,7 +54,7 @@ export class GuTowerInfoView extends AbstractFullPopup implements GuideClient {
   override layout(): void {
     super.layout();
     this.pointPanel.refresh();
-    this.pointPanel.scrollTo(undefined, this.placeOf(this.guTower.getEnterPointId()));
+    this.pointPanel.scrollTo(undefined, this.placeOf(this.guTower.getCurrAttackId()));
   }
 
   setData(guTower: GuTower): void {
@@ -83,7 +83,7 @@ export class GuTowerInfoView extends AbstractFullPopup implements GuideClient {
       return view;
     });
     pointPanel.refresh();
-    pointPanel.scrollTo(undefined, this.placeOf(guTower.getEnterPointId()));
+    pointPanel.scrollTo(undefined, this.placeOf(guTower.getCurrAttackId()));
   }
 
   /** `refresh`: climbs to the point that comes next. */

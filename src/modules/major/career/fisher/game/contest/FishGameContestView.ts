@@ -42,7 +42,7 @@ export class FishGameContestView extends FishGameBaseView {
     panel.countView.addChild(count);
     panel.memberList.itemRender = FishGameContestMemberView;
     DateUtil.onTimer(this, this.onTeamTime);
-    follow(this, this.team, this.onTeamUpdate);
+    follow(this, this.team, this.onUpdate);
     this.onUpdate();
   }
 
@@ -112,10 +112,6 @@ export class FishGameContestView extends FishGameBaseView {
       member.isAdvance = false;
       member.update();
     }
-  }
-
-  private onTeamUpdate(): void {
-    this.onUpdate();
   }
 
   private onTeamTime(): void {
