@@ -27,6 +27,6 @@ export class StarUpSkill extends Flagable {
 
   /** 0 until its star is reached. */
   getLevel(): number {
-    return this.form.star >= this.star ? 1 : 0;
+    return this.form.star >= this.star ? this.getTemplate().level : 0;
   }
 }
