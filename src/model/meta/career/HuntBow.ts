@@ -12,6 +12,13 @@ export class HuntBow extends Flagable {
   /** He holds what activating it costs. */
   available = false;
 
+  /** The one that a contest puts into everybody's hand. */
+  static lent(templateId: number): HuntBow {
+    const bow = Object.assign(new HuntBow(), { templateId, actived: true });
+    bow.addFlag(HuntBow.FLAG_IN_HAND);
+    return bow;
+  }
+
   getTemplate(): HuntBowTemplate {
     return GameConfig.getHuntBowTemplate(this.templateId)!;
   }

@@ -18,6 +18,7 @@ import {
   Tween,
 } from '@/engine';
 import { HuntArrow, type HuntPrey } from '@/model/meta/career/Hunt';
+import { HuntBow } from '@/model/meta/career/HuntBow';
 import type { HunterInfo } from '@/model/meta/career/HunterInfo';
 import type { HuntGround } from '@/model/meta/career/HuntGround';
 import { GameData } from '@/model/meta/GameData';
@@ -164,7 +165,8 @@ export class HunterGameView extends AbstractFullPopup {
     const { hunterInfo, isContest, bowList, killList } = this;
     const { preyInfoList, bowList: bows, currentBow } = hunterInfo;
     killList.array = [...preyInfoList];
-    bowList.array = isContest ? bows.filter(({ templateId }) => templateId === currentBow) : [...bows];
+    const inHand = bows.filter(({ templateId }) => templateId === currentBow);
+    bowList.array = isContest ? inHand.map(({ templateId }) => HuntBow.lent(templateId)) : [...bows];
     this.updateBow();
   }
 
