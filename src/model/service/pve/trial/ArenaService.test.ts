@@ -164,7 +164,7 @@ it('moves the dots to the arena between the servers as soon as that takes the pl
   vi.spyOn(GameData.formationData, 'isAreaArenaFormationWarriorNumLimit').mockReturnValue(false);
   Facade.notify('WARRIOR_RECRUIT');
   await game.settle();
-  expect([1005011, 10050101, 10050104].map(dots)).toEqual([0, 0, 1]);
+  expect([1005011, 10050101, 10050104].map(dots)).toEqual([2, 0, 1]);
 });
 
 it('blows the horn for each end at rank 1 of the arena, but across servers only for the rise to it', async () => {

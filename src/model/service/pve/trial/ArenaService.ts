@@ -249,11 +249,11 @@ export class ArenaService extends Service {
     AwardResultView.alert({ awardList: AwardItem.generate(template.awards) });
   }
 
-  /** Nobody would find what a dot on the hidden arena stands for. But a button leads from the arena to the other one. */
+  /** Nobody would find what a dot on the hidden arena stands for. But each of them has a button for the other's awards. */
   private doCheckTipNum() {
     const { featureData, arenaData, areaArenaData, trialData } = GameData;
     const showsArea = trialData.hiddenArena === ARENA_FEATURE;
-    const awards = showsArea ? 0 : countDue(arenaData.rankAwardList);
+    const awards = countDue(arenaData.rankAwardList);
     const areaAwards = featureData.isFeatureOpen(AREA_ARENA_FEATURE) ? countDue(areaArenaData.rankAwardList) : 0;
     const waits = Number(arenaData.cd.getValue() > 0 || awards + areaAwards > 0);
     featureData.getFeature(ARENA_FEATURE).setTipNum(showsArea ? 0 : waits);

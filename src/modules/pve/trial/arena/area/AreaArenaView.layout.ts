@@ -18,7 +18,8 @@ export default node('View', { width: 720 }, [
     line('fcBox', 101, 460),
     line('conditionBox', 143),
     line('timeBox', 179),
-    smallButton({ var: 'formationBtn', label: '防守陣容', width: 142, x: 538, y: 94 }),
+    smallButton({ var: 'formationBtn', label: '防守陣容', width: 142, x: 550, y: 94 }),
+    smallButton({ var: 'arenaAwardBtn', label: '本服獎勵', kind: 'secondary', width: 142, x: 550, y: 156 }),
   ]),
   titleBar({ title: '跨服競技', mark: '群' }),
   bottomBar([

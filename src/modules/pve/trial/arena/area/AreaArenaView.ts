@@ -1,9 +1,11 @@
-import { drift, writeIn } from '@/component';
+import { drift, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Point } from '@/engine';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { AreaArenaData } from '@/model/meta/tournament/AreaArenaData';
+import { ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
 import { follow } from '@/model/meta/Updater';
 import { AREA_ARENA_ACTIVITY } from '@/model/service/pve/trial/AreaArenaService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -37,6 +39,9 @@ export class AreaArenaView extends LadderView {
     for (const slot of POINT_LIST.keys()) {
       this.playerViewList.push(this.playerListView.addChild(new AreaArenaPlayerView(slot + 1)));
     }
+    const arenaAwards = GameData.featureData.getFeature(ARENA_AWARDS);
+    follow(this, arenaAwards, () => this.drawArenaAwards(arenaAwards));
+    this.drawArenaAwards(arenaAwards);
     drift(this.cloud1, 0.5);
     drift(this.cloud2, 0.8);
   }
@@ -56,6 +61,12 @@ export class AreaArenaView extends LadderView {
     DateUtil.onTimer(this, this.onTime);
     this.draw();
     this.onTime();
+  }
+
+  /** The arena of the player's own server has left its place to this one, and some of its awards with it. */
+  private drawArenaAwards({ displayTipNum }: Feature): void {
+    this.arenaAwardBtn.visible = displayTipNum > 0;
+    showRedDot(this.arenaAwardBtn, displayTipNum > 0);
   }
 
   private draw(): void {

@@ -9,7 +9,7 @@ import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { ShopCmd } from '@/modules/common/commands';
 import { ArenaFormationCmd } from '@/modules/fight/commands';
 import { AbstractFullPopupMediator, openPopup } from '@/view';
-import { AreaArenaSeasonCmd } from '../../../commands';
+import { AreaArenaSeasonCmd, ArenaAwardPreviewCmd } from '../../../commands';
 import { AreaArenaAwardPreviewView } from './AreaArenaAwardPreviewView';
 import { AreaArenaAwardPreviewViewMediator } from './AreaArenaAwardPreviewViewMediator';
 import { AreaArenaRankView } from './AreaArenaRankView';
@@ -46,6 +46,7 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
     view.awardPreviewBtn.on('click', this, () =>
       openPopup(AreaArenaAwardPreviewViewMediator, () => new AreaArenaAwardPreviewView(true)),
     );
+    view.arenaAwardBtn.on('click', this, () => ArenaAwardPreviewCmd.start());
     arena.getAreaArena();
     this.showSeason();
   }
