@@ -38,6 +38,8 @@ export class DemonViewItem extends ListCell<DemonBoss> {
     const { name, level, firstKillRandomGroup } = boss.getTemplate();
     const part = boss.getSuitPart();
     const others = firstKillRandomGroup.filter(({ id }) => id !== part?.getTemplate().artifactId);
+    // A victory drops what it needs.
+    part?.onFlagChange(this, this.redraw);
     this.name = `demon${boss.templateId}`;
     this.partView.dataSource = part?.getArtifactTemplate() ?? null;
     const state = part?.activated ? '<#g>已啟動<#n>' : part?.activatable ? '<#g>可啟動 ›<#n>' : '看圖鑑 ›';
