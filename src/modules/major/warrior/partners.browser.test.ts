@@ -336,6 +336,9 @@ describe('the handbook', () => {
     await tap(game, ...Array(7).fill('upgradeBtn'));
     expect([game.shows('upgradeBtn'), game.text.includes('已滿階')]).toEqual([false, true]);
     game.find('photoPanel').scrollTo(0, 0);
+    // News of the heroes leave the grid where it is.
+    warriorData.update();
+    await game.rest();
     expect(game.shows('photo22101')).toBe(false);
     await tap(game, 'backBtn');
     expect([game.shows('photo22101'), game.text.includes('滿階')]).toEqual([true, true]);

@@ -16,7 +16,7 @@ export class WarriorPhotoListViewMediator extends AbstractPopupMediator<WarriorP
     const { view } = this;
     view.on('E_SELECT', view, view.selectElement);
     view.on('E_PHOTO_CLICK', this, this.open);
-    GameData.warriorData.onUpdate(this, () => view.selectElement(ALL));
+    GameData.warriorData.onUpdate(this, this.onHeroes);
     view.selectElement(ALL);
   }
 
@@ -24,6 +24,13 @@ export class WarriorPhotoListViewMediator extends AbstractPopupMediator<WarriorP
     super.listNotify();
     this.onNotify('WARRIOR_PHOTO_UPDATE', this.onPhotoUpdate);
     this.onNotify('WARRIOR_PHOTO_LIST_REFRESH', this.onDetailClosed);
+  }
+
+  /** With a new hero all elements show again. Who looks at all of them stays where he is. */
+  private onHeroes(): void {
+    const { view } = this;
+    if (view.currentElement === ALL) view.drawProgress();
+    else view.selectElement(ALL);
   }
 
   private open(photo: WarriorPhoto): void {
