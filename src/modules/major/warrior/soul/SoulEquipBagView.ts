@@ -23,7 +23,7 @@ export interface SoulEquipBagView extends Named<typeof layout> {}
 export class SoulEquipBagView extends AbstractFullPopup {
   readonly featureId = SOUL_BAG;
   private readonly pack = GameData.itemData.getItemPack(BAG);
-  private readonly suits = new SuitComboBox(() => this.fill(true));
+  private readonly suits = new SuitComboBox(() => this.filter());
   private readonly slots = new FilterRow(
     SLOT_CATEGORIES.map(
       (id) => new RoundMark(id, 'featureRound', GameConfig.getItemCategoryTemplate(id)?.name ?? '', 'elementAll'),
@@ -38,7 +38,7 @@ export class SoulEquipBagView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.filterBox.addChild(this.slots).on('E_SELECT', this, () => this.fill(true));
+    this.filterBox.addChild(this.slots).on('E_SELECT', this, this.filter);
     this.comboBox.addChild(this.suits);
     this.gridBox.addChild(this.grid);
     this.pack.onUpdate(this, () => this.callLater(this, this.fill));
@@ -51,6 +51,12 @@ export class SoulEquipBagView extends AbstractFullPopup {
     const shown = items.filter((item) => this.slots.passes(item.template.category) && this.suits.passes(item));
     this.grid.setCapacity(items.length, ItemPackTemplate.getItemPackSizeLimit(BAG));
     this.grid.setData(shown.sort(itemListSort), anew);
+  }
+
+  /** Another slot or set is there at once, from its top. */
+  private filter(): void {
+    this.fill();
+    this.grid.list.scrollTo(0);
   }
 
   private lightAltar(): void {
