@@ -15,6 +15,7 @@ const ORANGE = 5;
 const WIDTH = 600;
 const FIGURE = { scale: 0.74, feet: 270 };
 const SEAL = { x: -330, y: -330, size: 144 };
+const CELEBRATION_MS = 800;
 const ATTRIBUTES = ['att', 'phyDef', 'magDef', 'agi', 'hp'] as const;
 
 function words(text: string, size = 24): Sprite {
@@ -119,6 +120,11 @@ export class AwakenUpgradeView extends FormResultView {
 export class AwakenMaxView extends FormResultView {
   constructor(form: WarriorFormState) {
     super(form, '圓滿覺醒', 'ignore');
+  }
+
+  /** Such a day is looked at for a moment before a tap can end it. */
+  protected override play(done: () => void): void {
+    this.timerOnce(CELEBRATION_MS, this, done);
   }
 
   protected createParts(): Sprite[] {
