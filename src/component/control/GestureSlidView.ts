@@ -1,11 +1,10 @@
-import { clock, Dispatcher, Ease, Point, type PointerEvt, pointer, type Sprite, Stage, Tween, View } from '@/engine';
+import { Dispatcher, Ease, Point, type PointerEvt, pointer, type Sprite, Stage, Tween, View } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 /** A finger that moves less is tapping. */
 const TAP_SLOP = 12;
-/** So far pulled, or flung so fast (pixels a ms), the next entry comes. */
+/** Pulled farther, the next entry comes. */
 const FAR = 100;
-const FAST = 0.5;
 const SLIDE_MS = 220;
 /** At the ends of a list without a loop the page follows only a little. */
 const RESISTANCE = 0.3;
@@ -19,16 +18,11 @@ export type EntryPage = Sprite & { setData?(entry: unknown): void };
  */
 export class GestureSlidView extends View {
   itemView: EntryPage | null = null;
-  /** False: however fast, a swipe has to go far. */
-  takesFlings = true;
   private list: readonly unknown[] = [];
   private index = 0;
   private loop = false;
   private home = 0;
   private pressX = 0;
-  private lastX = 0;
-  private lastAt = 0;
-  private speed = 0;
   private isSliding = false;
 
   constructor() {
@@ -102,21 +96,14 @@ export class GestureSlidView extends View {
 
   private onPress(e: PointerEvt): void {
     if (this.isSliding || !this.itemView || this.list.length < 2) return;
-    this.pressX = this.lastX = this.xOf(e);
-    this.lastAt = clock.now;
-    this.speed = 0;
+    this.pressX = this.xOf(e);
     Stage.root.on('mousemove', this, this.onMove);
     Stage.root.once('mouseup', this, this.onRelease);
   }
 
   private onMove(e: PointerEvt): void {
-    const x = this.xOf(e);
-    const pulled = x - this.pressX;
+    const pulled = this.xOf(e) - this.pressX;
     if (pointer.claimedBy !== this && (Math.abs(pulled) < TAP_SLOP || !pointer.claim(this))) return;
-    const now = clock.now;
-    if (now > this.lastAt) this.speed = (x - this.lastX) / (now - this.lastAt);
-    this.lastX = x;
-    this.lastAt = now;
     const isEnd = this.neighbour(-Math.sign(pulled)) < 0;
     this.itemView!.x = this.home + pulled * (isEnd ? RESISTANCE : 1);
   }
@@ -126,9 +113,7 @@ export class GestureSlidView extends View {
     if (pointer.claimedBy !== this) return;
     const pulled = this.xOf(e) - this.pressX;
     const dir = pulled < 0 ? 1 : -1;
-    const isFlung = this.takesFlings && Math.abs(this.speed) > FAST && Math.sign(this.speed) === -dir;
-    const isMeant = Math.abs(pulled) > FAR || isFlung;
-    if (isMeant && this.neighbour(dir) >= 0) this.step(dir);
+    if (Math.abs(pulled) > FAR && this.neighbour(dir) >= 0) this.step(dir);
     else Tween.to(this.itemView, { x: this.home }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineOut);
   }
 

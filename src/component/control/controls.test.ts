@@ -51,8 +51,6 @@ it('goes on to the next entry with a swipe, around the end of a list that loops,
   const swipe = (to: number) => {
     pointer.down(400, 100);
     pointer.move((400 + to) / 2, 100);
-    // Slowly, so that the way counts and not the speed.
-    clock.advance(400);
     pointer.move(to, 100);
     pointer.up(to, 100);
     clock.advance(1000);

@@ -25,7 +25,7 @@ export abstract class WarriorBaseView extends View {
   override createChildren(): void {
     const { showcase } = this;
     this.createView(this.layoutName);
-    this.showBox.addChild(showcase).slider.takesFlings = false;
+    this.showBox.addChild(showcase);
     showcase.setData(this.warriorList, this.warrior);
     showcase.on('E_SWITCH', this, this.onSwitch);
     // After a reconnect all heroes are filled anew without a word of their own.

@@ -45,7 +45,6 @@ export abstract class FestivalLoginView extends AbstractFullPopup {
     const { picture, title } = this.look;
     this.bg.skin = picture;
     this.titleLabel.text = title;
-    this.slides.takesFlings = false;
     this.loginPanal.addChild(this.slides);
     this.slides.on('GESTURE_SLID', this, () => this.selectPoint());
     this.pointList.itemRender = ButtonTab;

@@ -63,7 +63,7 @@ export class PartnerPageView extends View {
     this.showcase = new Showcase({ describe: kind === WEAPON ? describePartnerWeapon : describeWarrior });
     this.createView('PartnerPageView');
     const { showBox, showcase, partnerList, chainBtn } = this;
-    showBox.addChild(showcase).slider.takesFlings = false;
+    showBox.addChild(showcase);
     showcase.setData(data.recruitedList, warrior);
     showcase.on('E_SWITCH', this, this.selectWarriorUp);
     this.rowBox.addChild(this.rows);

@@ -57,7 +57,6 @@ export class WarriorFosterView extends View {
     this.costBox.addChild(this.costView).centerX = 0;
     this.bg.addChild(Object.assign(new RevelCorner([REVEL_STAGE]), { right: 20, top: 24 }));
     ringBox.addChild(gestureView).size(ringBox.width, ringBox.height);
-    gestureView.takesFlings = false;
     this.ballView.pos(this.outerRing.x, this.outerRing.y);
     gestureView.setData(warriorList, this.ballView, warriorList.indexOf(this.warrior), true);
     turnForever(this.outerRing, -TURN_MS);

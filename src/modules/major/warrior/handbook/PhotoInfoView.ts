@@ -46,7 +46,7 @@ export class PhotoInfoView extends View {
     const { showcase, showBox } = this;
     const { warriorData } = GameData;
     this.foot = showBox.bottom;
-    showBox.addChild(showcase).slider.takesFlings = false;
+    showBox.addChild(showcase);
     this.markBox.addChild(this.marks);
     this.attrBox.addChild(this.rows);
     this.fullOrderBg.addChild(this.stamp).scale(STAMP.scale);
