@@ -6,33 +6,36 @@ import { ItemPathCmd } from '@/modules/common/commands';
 import { ItemContext } from './ItemContext';
 import { ItemViewWithTex } from './ItemViewWithTex';
 
-const WIDTH = 176;
+/** With the name before the count it needs more. */
+const [WIDTH, NAMED_WIDTH] = [176, 264];
 const HEIGHT = 40;
 
 /** How much of a currency the player holds. `addBtn` opens its sources, unless it is given another `clickHandler`. */
 export class CurrencyView extends View {
-  private readonly count = this.addChild(
-    new ItemViewWithTex(
-      new ItemContext({
-        bgTex: skinUrl('resourceBar'),
-        sizeGrid: skinGrid('resourceBar'),
-        width: WIDTH - HEIGHT / 3,
-        height: HEIGHT,
-        iconX: 4,
-        enoughColor: onDark.text,
-      }),
-    ),
-  );
+  private readonly count: ItemViewWithTex;
   readonly addBtn = this.addChild(new Button(skinUrl('plus')));
   private id = 0;
 
-  constructor() {
+  constructor(showName = false) {
     super();
-    this.size(WIDTH, HEIGHT);
+    const width = showName ? NAMED_WIDTH : WIDTH;
+    this.size(width, HEIGHT);
     this.visible = false;
+    const look = new ItemContext({
+      bgTex: skinUrl('resourceBar'),
+      sizeGrid: skinGrid('resourceBar'),
+      width: width - HEIGHT / 3,
+      height: HEIGHT,
+      iconX: 4,
+      enoughColor: onDark.text,
+      showName,
+      showNameFormat: '{0}：',
+      nameColor: onDark.text,
+    });
+    this.count = this.addChildAt(new ItemViewWithTex(look), 0);
     const { addBtn } = this;
     addBtn.name = 'addBtn';
-    addBtn.size(HEIGHT, HEIGHT).pos(WIDTH - HEIGHT, 0);
+    addBtn.size(HEIGHT, HEIGHT).pos(width - HEIGHT, 0);
     addBtn.hitArea = new Rect(-12, -12, HEIGHT + 24, HEIGHT + 24);
     addBtn.clickHandler = () => ItemPathCmd.start(this.id);
   }

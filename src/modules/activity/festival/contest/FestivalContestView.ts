@@ -1,5 +1,16 @@
-import { AwardBoxBar, CloudView, CountDownView, CurrencyView, Rays, showRedDot, writeIn } from '@/component';
+import {
+  AwardBoxBar,
+  CloudView,
+  CountDownView,
+  CurrencyView,
+  ItemContext,
+  ItemViewWithTex,
+  Rays,
+  showRedDot,
+  writeIn,
+} from '@/component';
 import type { Named } from '@/component/layout';
+import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
@@ -8,6 +19,7 @@ import { Ease, Image, Point, Sprite, Tween } from '@/engine';
 import type { ContestStage, FestivalContest } from '@/model/meta/festival/FestivalContest';
 import type { HeightAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -32,6 +44,13 @@ const GROW_MS = 300;
 const CLOUD_MS = 500;
 const ICON = 96;
 const GAIN = { size: 62, stays: 200, ms: 400, rise: 50 };
+/** It says what one use takes, also to who has none. */
+const COST = new ItemContext({
+  bgTex: skinUrl('resourceBar'),
+  sizeGrid: skinGrid('resourceBar'),
+  enoughColor: onDark.text,
+  notEnoughColor: onDark.text,
+});
 
 export interface FestivalContestView extends Named<typeof layout> {}
 
@@ -65,6 +84,9 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     const time = this.timeBox.addChild(new CountDownView());
     if (activity?.isRunning()) time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
     this.itemBox.addChild(new CurrencyView()).itemId = look.contest.rules.itemId;
+    const cost = this.costBox.addChild(new ItemViewWithTex(COST));
+    cost.dataSource = ConsumeItem.createBy(look.contest.rules.itemId, 1);
+    cost.centerX = 0;
     ground.skin = look.ground;
     ground.size(MOUND.width, MOUND.height).pos(-MOUND.width / 2, -MOUND.above);
     body.size(BODY, BODY).pivot(BODY / 2, BODY);

@@ -30,7 +30,7 @@ export class PetRaceGuessView extends AbstractPopup {
   private readonly petRaceData = GameData.petRaceData;
   private readonly role = new RoleView();
   private readonly skill = new PetRaceSkillItemView();
-  private readonly ticket = new CurrencyView();
+  private readonly ticket = new CurrencyView(true);
   private petIndex: number;
   private isTurning = false;
   private downX = 0;

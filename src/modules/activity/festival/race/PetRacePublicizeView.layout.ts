@@ -8,7 +8,7 @@ export default festivalPage(470, [
   heading({ text: '下一場比賽', left: 0, right: 0, y: 226 }),
   title({ var: 'nextLabel', fontSize: 36, color: onPaper.bad, centerX: 0, y: 262, height: 50 }),
   node('Sprite', { var: 'guessCount', x: 60, y: 326 }),
-  node('Sprite', { var: 'ticketCount', x: 456, y: 324 }),
+  node('Sprite', { var: 'ticketCount', x: 368, y: 324 }),
   button({ var: 'goBtn', label: '前往賽場', centerX: 0, y: 378 }),
   roundButton({ var: 'shopBtn', skin: 'ui/festival/entry_coin.png', label: '商店', x: 36, y: 370 }),
   roundButton({ var: 'taskBtn', skin: 'ui/festival/entry_scroll.png', label: '任務', x: 136, y: 370 }),

@@ -12,6 +12,7 @@ import { GUESSES, PET_RACE, TICKET } from '@/model/service/activity/festival/Pet
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './PetRacePublicizeView.layout';
 import { timeToRace } from './raceTimes';
@@ -43,7 +44,7 @@ export class PetRacePublicizeView extends AbstractFullPopup {
     this.head = this.headBox.addChild(new ActivityHead(look));
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     if (activity) {
-      this.dateLabel.text = GameResource.fill('{0}－{1}', day(activity.launchTime), day(activity.stopTime));
+      this.dateLabel.text = GameResource.fill('時間：{0}－{1}', day(activity.launchTime), day(activity.stopTime));
     }
     for (const { assets } of GameData.petRaceData.getRacePetTemplateList()) {
       const runner = this.head.scene.addChild(new RoleView());
@@ -60,7 +61,7 @@ export class PetRacePublicizeView extends AbstractFullPopup {
       iconTex: AssetsUtil.getItemUrl(GUESS_ITEM),
     });
     this.guessCount.addChild(new CdView(guesses));
-    this.ticketCount.addChild(new CurrencyView()).itemId = TICKET;
+    this.ticketCount.addChild(new CurrencyView(true)).itemId = TICKET;
     this.drawDesc();
     for (const id of [QUESTS, SHOP]) GameData.featureData.getFeature(id).onUpdate(this, this.drawQuestsTip);
     this.drawQuestsTip();
@@ -101,7 +102,8 @@ export class PetRacePublicizeView extends AbstractFullPopup {
 
   private drawDesc() {
     const { activityDesc } = this;
-    const text = GameConfig.getRuleTemplate(RULE)?.content ?? '';
+    const rules = GameConfig.getRuleTemplate(RULE)?.content ?? '';
+    const text = TextUtil.parse(`<#o>介紹：<#n>${rules}`, null, TextUtil.colorBrightMap);
     const style = {
       font: 'body',
       size: 22,
