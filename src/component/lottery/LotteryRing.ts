@@ -11,6 +11,8 @@ export interface RingLook {
   /** Where the first cell stands, in quarters clockwise from the upper left corner or the top of the circle. */
   quarter?: number;
   pace?: Partial<typeof PACE>;
+  /** The light stays on what was drawn until the cells are new. */
+  staysOnPrize?: boolean;
 }
 
 /** The times of `LotteryTween`. How hard the light brakes is drawn anew for each spin. */
@@ -102,7 +104,7 @@ export class LotteryRing extends View {
     this.effect?.recover();
     this.draw = this.tween = this.effect = null;
     if (this.ring[draw.prize]) this.light(draw.prize);
-    this.timerOnce(IDLE_AFTER_MS, this, this.idle);
+    if (!this.look.staysOnPrize) this.timerOnce(IDLE_AFTER_MS, this, this.idle);
     draw.done();
   }
 

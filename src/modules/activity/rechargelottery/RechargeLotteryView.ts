@@ -28,7 +28,12 @@ export interface RechargeLotteryView extends Named<typeof layout> {}
 /** A ring of ten prizes, a button in its middle that draws one, and the payments that bring draws. */
 export class RechargeLotteryView extends AbstractFullPopup {
   readonly drawBtn = new ButtonBox();
-  private readonly ring = new LotteryRing({ shape: 'circle', size: RING, pace: { laps: 6, fastest: 10, start: 12 } });
+  private readonly ring = new LotteryRing({
+    shape: 'circle',
+    size: RING,
+    pace: { laps: 6, fastest: 10, start: 12 },
+    staysOnPrize: true,
+  });
   private readonly countView = new Sprite();
   private readonly countDown = new CountDownView();
   private readonly bar = new Image(skinUrl('barFillSmall'));
