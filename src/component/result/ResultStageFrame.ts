@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { ink, quality } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { drawPicture, Ease, type Sprite, Tween } from '@/engine';
+import { drawPicture, Ease, Point, type Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { Sparkles } from '../decoration/Sparkles';
 import { TitleSweep } from '../decoration/TitleSweep';
@@ -60,6 +60,12 @@ export class ResultStageFrame extends ResultFrame {
     this.hills.height = Math.max(this.hills.height, height - this.hills.y);
     this.banner.y = this.titleLabel.y = Math.max(40, middle + TITLE * scale);
     return height - COUNT_DOWN;
+  }
+
+  /** It covers the whole stage, so "beside" means beside the disc. */
+  override hitTestPoint(stageX: number, stageY: number): boolean {
+    const { x, y } = this.sun.globalToLocal(new Point(stageX, stageY));
+    return Math.hypot(x, y) < DISC / 2;
   }
 
   enter(_body: Sprite, done: () => void): Tween {

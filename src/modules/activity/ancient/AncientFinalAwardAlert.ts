@@ -9,7 +9,8 @@ const FIGURE = 500;
 /** The prize of a floor is a spirit: how it looks, and what it can do. */
 export class AncientFinalAwardAlert extends ResultPopup {
   constructor(private readonly elfId: number) {
-    super({ frame: 'stage', title: '終極大獎', quality: GameConfig.getElfTemplate(elfId)?.color, sound: FANFARE });
+    const quality = GameConfig.getElfTemplate(elfId)?.color;
+    super({ frame: 'stage', title: '終極大獎', quality, sound: FANFARE, tap: 'beside' });
   }
 
   override createChildren(): void {
