@@ -165,10 +165,14 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
     this.boxes.setData(GameData.profile.activityData.circleFavorJoy, stops);
   }
 
+  /** Only who is favoured gains by it. */
   private drawLevel(runs: boolean): void {
-    const { expBar, data } = this;
-    const { circleFavorWarriorLevel: levels, circleFavorWarriorExp: exps } = GameData.profile.activityData;
-    const formId = data?.shownFormId ?? 0;
+    const { expBar } = this;
+    const {
+      circleFavorWarriorId: formId,
+      circleFavorWarriorLevel: levels,
+      circleFavorWarriorExp: exps,
+    } = GameData.profile.activityData;
     expBar.visible = formId > 0;
     if (!formId || this.holdsLevel) return;
     const [level, exp] = [levels[formId] ?? 1, exps[formId] ?? 0];
