@@ -16,6 +16,8 @@ const isLoggedIn = () => Service.isConnected() && GameData.inited;
 /** Most tools take the bar's place. One that needs the server leaves it open as long as there is none. */
 export class DebugFloatViewMediator extends AbstractPopupMediator<DebugFloatView> {
   override closeOtherPopup = false;
+  /** It waits under the viewer of figures. */
+  override closeWhenFullPopup = false;
   override hidePveSceneContent = false;
   private readonly magic = this.getService(MagicCodeService);
 

@@ -33,6 +33,7 @@ const summon = (featureId: number, choice?: PoolChoice) =>
 /** Figures can be edited wherever they show, as long as this is open. */
 export class WarriorsBoneTestViewMediator extends AbstractFullPopupMediator<WarriorsBoneTestView> {
   override hideWhenPopup = true;
+  override closeOtherPopup = false;
   override closeWhenFullPopup = false;
   override closeWhenNavigateSelect = false;
 
