@@ -290,7 +290,6 @@ export class DramaView extends AbstractPopup {
     this.isEnding = true;
     this.actionIndex = END;
     if (this.leaveList.length) return;
-    SpeedUtil.setSpeedRate(SpeedUtil.SPEED_NORMAL);
     const end = this.later(this.onFinish);
     if (this.template.hasFlag(DramaTemplate.FLAG_CLOSE_HIDE)) DramaTransitionView.hide(end);
     else if (this.template.hasFlag(DramaTemplate.FLAG_CLOSE_LIGHT)) DramaTransitionView.light(end, false, this.isBlack);

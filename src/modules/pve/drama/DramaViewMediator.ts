@@ -3,7 +3,6 @@ import { type Mediator, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
-import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { DramaView } from './DramaView';
 
@@ -62,7 +61,6 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
   }
 
   override onRemove(): void {
-    SpeedUtil.setSpeedRate(SpeedUtil.SPEED_NORMAL);
     for (const role of this.followRoleList) role.checkFollow = true;
     if (!this.isFinished) GameData.dramaData.breakOff(this.view.context);
     super.onRemove();
