@@ -68,3 +68,13 @@ it('goes by itself when nothing follows', () => {
   clock.advance(3000);
   expect([Cover.isShow(), GameData.pveData.memoryMode]).toEqual([false, 0]);
 });
+
+it('covers the old scene until the next one comes, however slow the line is, or is refused', () => {
+  Cover.light(null, true);
+  Facade.notify('PVE_SCENE_ASKED');
+  clock.advance(5000);
+  expect(Cover.isShow()).toBe(true);
+  Facade.notify('REQUEST_REFUSED', { object: 'pveRO', method: 'enter', text: '' });
+  clock.advance(500);
+  expect(Cover.isShow()).toBe(false);
+});

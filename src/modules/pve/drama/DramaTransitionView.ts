@@ -1,6 +1,6 @@
 import { EffectView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Facade } from '@/core/mvc';
+import { Facade, type Notice } from '@/core/mvc';
 import { type Callback, clock, Ease, runCallback, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -90,8 +90,13 @@ export class DramaTransitionView extends Sprite {
     this.maskLayer.alpha = 0;
     this.timerLoop(LOOK_MS, this, this.checkIdle);
     Facade.addNotify('LOGOUT', this, () => this.destroy());
-    Facade.addNotify('PVE_SCENE_LEFT', this, () => this.expectSomething(SCENE_MS));
+    for (const way of ['PVE_SCENE_ASKED', 'PVE_SCENE_LEFT'] as const) {
+      Facade.addNotify(way, this, () => this.expectSomething(SCENE_MS));
+    }
     Facade.addNotify('PVE_SCENE_VIEW_REGISTER', this, () => this.expectSomething(IDLE_MS));
+    Facade.addNotify('REQUEST_REFUSED', this, ({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) => {
+      if (object === 'pveRO' && method === 'enter') this.expectSomething(0);
+    });
   }
 
   override destroy(destroyChildren = true): void {

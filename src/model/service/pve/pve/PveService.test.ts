@@ -187,6 +187,7 @@ it('keeps the scene that shows when the player comes back to it, and then tells 
     game.notices.length = game.opened.length = 0;
     service().checkEnterScene(true);
     expect(raised()).not.toContain('PVE_RECONNECTED');
+    game.notices.length = 0;
     game.answer(2101, { templateId: id, playerList: [{ id: ME, x: 30, y: 40 }] });
     return [raised().filter((name) => name.startsWith('PVE_')), game.opened.map(([name]) => name)];
   };

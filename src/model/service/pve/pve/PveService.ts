@@ -52,6 +52,8 @@ declare module '@/core/mvc' {
   }
   interface Notifications {
     PVE_RECONNECTED: undefined;
+    /** The player is on his way to another scene, until it comes or the server refuses it. */
+    PVE_SCENE_ASKED: undefined;
     PVE_SCENE_ENTER_SUCC: undefined;
     PVE_SCENE_LEFT: undefined;
     PVE_SCENE_UPDATE_RECONNECTED: undefined;
@@ -161,6 +163,7 @@ export class PveService extends Service {
     const args = [sceneId, entryId || findOpenEntry(template), force];
     // Each goes out. Its own subject only brings word when no answer comes.
     this.rpcOnce('pveRO', 'enter', args, args);
+    this.notify('PVE_SCENE_ASKED');
     return true;
   }
 
