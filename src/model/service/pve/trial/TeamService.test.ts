@@ -1,4 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Team } from '@/model/meta/trial/Team';
@@ -140,6 +142,16 @@ it('has a red dot for the fights that are left only while the realm is open, and
   const { displayTipNum: opened } = feature;
   await game.press('結束活動 (編號)', 'a1003', 'activity');
   expect([before, opened, feature.displayTipNum]).toEqual([1, 1, 0]);
+});
+
+it('lists the teams of the chosen level in all open caves', async () => {
+  const game = await enter();
+  const guard = GameConfig.getTeamPointTemplate(1)!.getPvePointTemplate();
+  vi.spyOn(GameConfig, 'getPvePointTemplate').mockReturnValue(guard);
+  Object.assign(data, { currentGroup: TeamPointTemplate.TEAM_ALL_POINT, currentPoint: 1 });
+  teams().getCurrentTeamList();
+  await game.settle();
+  expect(new Set(data.teamList.map((team) => team.getTemplate()!.group))).toEqual(new Set([1, 2]));
 });
 
 it('keeps the newest invitation of each player first', async () => {

@@ -175,13 +175,11 @@ export class TeamService extends Service {
   }
 
   /**
-   * Those that the player has chosen: one fight, or all levels of a group. The answer opens the list; when the open list asks
-   * for itself, it may be closed by then, and stays so.
+   * Those that the player has chosen: one level or all of them, in one cave or in all. The answer opens the list; when the
+   * open list asks for itself, it may be closed by then, and stays so.
    */
   getCurrentTeamList(opens = true): void {
-    const { currentPoint } = this.data;
-    if (currentPoint > 0) this.getTeamList(currentPoint, opens);
-    else this.getTeamListLevel(TEAM_ALL_POINT, opens);
+    this.getTeamListLevel(monsterLevelOf(this.data.currentPoint), opens);
   }
 
   private askTeams(points: number[], opens: boolean): void {
@@ -227,7 +225,7 @@ export class TeamService extends Service {
     }
     const { teamTemplateId: point } = record;
     const { currentPoint, currentGroup, teamList } = data;
-    if (currentPoint !== TEAM_ALL_POINT && currentPoint !== point) return;
+    if (currentPoint !== TEAM_ALL_POINT && monsterLevelOf(currentPoint) !== monsterLevelOf(point)) return;
     const group = GameConfig.getTeamPointTemplate(point)?.group;
     if (group && currentGroup !== TEAM_ALL_POINT && currentGroup !== group) return;
     const index = currentPoint === TEAM_ALL_POINT ? getLastTeamIndexByPointId(teamList, point) : -1;
@@ -605,6 +603,10 @@ function teamListSort(a: Team, b: Team): number {
     a.createTime - b.createTime
   );
 }
+
+/** The chosen fight stands for all of its level. */
+const monsterLevelOf = (point: number) =>
+  GameConfig.getTeamPointTemplate(point)?.getPvePointTemplate().level ?? TEAM_ALL_POINT;
 
 /** Behind the other teams of that fight, or before those of easier ones; -1: at the end. */
 function getLastTeamIndexByPointId(teams: readonly Team[], point: number): number {
