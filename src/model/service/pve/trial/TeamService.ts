@@ -117,8 +117,7 @@ export class TeamService extends Service {
       this.onNotify(change, ({ data: { id } }) => id === ACTIVITY && this.checkTeamPointTip());
     }
     this.onNotify('AREA_CD_UPDATE', this.checkTeamPointTip);
-    // Its formation has gone. A server that has kept his place would let him into no other team.
-    this.onNotify('RECONNECTED', () => this.data.team && this.exitTeam());
+    this.onNotify('RECONNECTED', this.onReconnected);
     const fights = this.getService(FightService);
     fights.registerFightStart(TEAM_FIGHT, () => this.answered('initTeamFight'));
     fights.registerFightEnd(TEAM_FIGHT, (record: FightRecord) => this.teamPointAutoEnd(record));
@@ -353,6 +352,13 @@ export class TeamService extends Service {
     TeamPointFormationCmd.start();
     this.notify('TEAM_NOTIFY_INVITE_VIEW');
     if (GameData.profile.commonData.hangUpStartTime > 0) this.getService(PveHangUpService).changeHangUpStatus(false);
+  }
+
+  /** Its formation has gone. A server that has kept his place would let him into no other team. */
+  private onReconnected() {
+    if (!this.data.team) return;
+    this.exitTeam();
+    TipsView.showAlert('連線中斷，已離開隊伍');
   }
 
   private setTeamExit() {
