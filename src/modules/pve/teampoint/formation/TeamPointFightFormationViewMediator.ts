@@ -45,6 +45,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   override closeWhenFullPopup = false;
   override closeWhenNavigateSelect = false;
   override closeWhenScene = false;
+  override hideRes = true;
 
   private readonly teams = this.getService(TeamService);
   private inviteView: TeamPointInviteView | null = null;
