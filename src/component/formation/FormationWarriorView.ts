@@ -32,8 +32,10 @@ export class FormationWarriorView extends FightWarriorView {
     return new FormationWarriorView(this.showHp);
   }
 
-  /** A hero's own name, without that of his form. */
+  /** The name that the server has given him, such as his player's, or a hero's own without that of his form. */
   protected override getShownName(): string {
-    return this.warrior?.getTemplate()?.name ?? super.getShownName();
+    const name = super.getShownName();
+    const hero = this.warrior?.getTemplate();
+    return hero && name === this.warrior!.getFormTemplate()?.name ? hero.name : name;
   }
 }
