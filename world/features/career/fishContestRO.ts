@@ -65,6 +65,17 @@ function land(player: Player, { fish, weight, isBig }: Line) {
   teams.tellTeam(player.world, team, CAUGHT, { profileId: player.profile.id, item, advancedEndTime });
 }
 
+/** He hears why his line is empty, his mates only that it is. */
+function lose(player: Player, code: typeof TOO_LATE | typeof ESCAPED | typeof WON_TOO_LATE, why: string | null) {
+  const { profile, world } = player;
+  contestantOf(player).line = null;
+  player.push(code as typeof ESCAPED, why as string);
+  const nothing = { id: 0, templateId: 0, num: 0, packIndex: teams.BASKET };
+  for (const mate of teams.playersIn(world, ownTeam(player))) {
+    if (mate !== player) mate.push(CAUGHT, { profileId: profile.id, item: nothing });
+  }
+}
+
 const struggleOf = (player: Player): Line => {
   const { line } = contestantOf(player);
   return line?.catchTime ? line : player.refuse('沒有魚上鉤');
@@ -155,23 +166,20 @@ export default remote({
         player.push(LARGE_ONE, { fishId: line.fish, catchTime: line.catchTime });
         return;
       }
-      contestant.line = null;
-      if (now >= line.biteLoseTime) player.push(TOO_LATE, null);
-      else player.push(ESCAPED, '提竿太早，魚被嚇跑了！');
+      if (now >= line.biteLoseTime) lose(player, TOO_LATE, null);
+      else lose(player, ESCAPED, '提竿太早，魚被嚇跑了！');
     },
 
     catchBigFish(player) {
       const line = struggleOf(player);
       const { loseTime = 0 } = needRow('fish', line.fish);
       if (player.world.clock.now() <= line.catchTime + loseTime * SECOND + LEEWAY) return land(player, line);
-      contestantOf(player).line = null;
-      player.push(WON_TOO_LATE, '收線太慢，魚掙脫了！');
+      lose(player, WON_TOO_LATE, '收線太慢，魚掙脫了！');
     },
 
     catchFishLose(player) {
       const { fish } = struggleOf(player);
-      contestantOf(player).line = null;
-      player.push(ESCAPED, `${needRow('fish', fish).name}掙脫了魚鉤！`);
+      lose(player, ESCAPED, `${needRow('fish', fish).name}掙脫了魚鉤！`);
     },
 
     /** Whom somebody plays gets the invitation; a resident who is awake comes by himself. */

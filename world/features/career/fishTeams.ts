@@ -13,7 +13,7 @@ import type { FishRow } from './sheets/fish';
 
 export const MOST = 3;
 const GROUND = 201;
-const BASKET = 21;
+export const BASKET = 21;
 
 const ROUND = 90 * SECOND;
 const COUNT_DOWN = 3 * SECOND;
@@ -63,7 +63,7 @@ export const allTeams = ({ world }: Player) => teamsOf(world).teams;
 export const teamOf = (player: Player) =>
   allTeams(player).find(({ members }) => members.some(({ id }) => id === player.profile.id));
 
-const playersIn = (world: World, team: Team) =>
+export const playersIn = (world: World, team: Team) =>
   world.online.filter(({ profile }) => team.members.some(({ id }) => id === profile.id));
 const isPlayed = (world: World, id: number) =>
   !residents.some(({ profileId }) => profileId === id) && !!personOf(world, id);

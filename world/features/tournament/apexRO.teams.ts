@@ -272,10 +272,16 @@ export default remote({
       const team = ledTeam(player);
       team.applicants = team.applicants.filter((one) => one !== id);
       player.push(REFUSED, id);
+      const refused = player.world.online.find(({ profile }) => profile.id === id);
+      if (refused) sendTeam(refused, false);
     }),
     allRefuseApply(player) {
-      ledTeam(player).applicants = [];
-      tellTeam(player.world, ledTeam(player));
+      const { world } = player;
+      const team = ledTeam(player);
+      const refused = world.online.filter(({ profile }) => team.applicants.includes(profile.id));
+      team.applicants = [];
+      tellTeam(world, team);
+      for (const one of refused) sendTeam(one, false);
     },
     updateHandJoin(player) {
       const team = ledTeam(player);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
 import { FisherService } from '@/model/service/common/career/FisherService';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -137,4 +138,21 @@ it('keeps the newest invitation of each, and drops one that was answered', async
   contest().joinTeamById(teamId);
   await game.settle();
   expect([contestData.inviteList, contestData.fishTeam?.id]).toEqual([[], teamId]);
+});
+
+it("tells a player that nothing has come of a mate's line", async () => {
+  contest().createTeam();
+  await game.settle();
+  const mate = await game.world.client('mate');
+  await mate.call('fishContestRO', 'joinTeam', contestData.fishTeam!.id);
+  await mate.call('fishContestRO', 'setReady', true);
+  contest().openFish();
+  await game.settle();
+  await mate.call('fishContestRO', 'startFish');
+  await game.settle();
+  const [other] = mates();
+  expect(other.hasFlag(FishTeamMember.FLAG_CASTING)).toBe(true);
+  await mate.call('fishContestRO', 'catchFish');
+  await game.settle();
+  expect([other.hasFlag(FishTeamMember.FLAG_CASTING), other.fishItemId]).toEqual([false, 0]);
 });

@@ -60,6 +60,18 @@ it('asks a team, whose captain lets the player in, and tells why others do not',
   expect(data.myTeam).toBeNull();
 });
 
+it('may be asked again by whom the captain has refused', async () => {
+  const game = await enter();
+  const mate = await game.world.client('mate');
+  teams().apexCreateTeam('霽月', 1);
+  await game.settle();
+  await mate.call('apexRO', 'apexApplyTeam', data.myTeam!.teamId);
+  teams().refuseApply(game.world.player('mate', '1').profile.id);
+  await game.settle();
+  await mate.settle();
+  expect(mate.last(21501)).toMatchObject({ applyList: [] });
+});
+
 it('founds a team, answers applications, and takes part once it is whole', async () => {
   const game = await enter();
   teams().apexCreateTeam('霽月', 1);
