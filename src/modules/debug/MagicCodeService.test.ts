@@ -253,8 +253,7 @@ describe('the requests', () => {
     const [{ id: guide }] = GameConfig.getSheetList('guide', 'id');
     await call('guideStatusChange', true);
     expect(profile.guideable(guide)).toBe(false);
-    Facade.notify('MAGIC_CHANGE_DEBUG', false);
-    await settle();
+    await call('guideStatusChange', false);
     expect(profile.guideable(guide)).toBe(true);
   });
 

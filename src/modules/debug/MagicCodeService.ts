@@ -41,9 +41,6 @@ declare module '@/core/mvc' {
     90038: unknown; // the guides were ended or begun anew
     90045: Goods[]; // the awards of a level of the maze
   }
-  interface Notifications {
-    MAGIC_CHANGE_DEBUG: boolean | undefined;
-  }
 }
 
 /** What operators and developers can do to a role in a debug edition. It comes with this module: no player needs it. */
@@ -74,7 +71,6 @@ export class MagicCodeService extends Service {
     this.onRpc(90038, this.setGuideStatusChange);
     this.onRpc(90045, this.setMazeLevelAward);
     this.onNotify('TIME_CHANGED', this.setTimeChanged);
-    this.onNotify('MAGIC_CHANGE_DEBUG', ({ data }) => this.debugChangeGuide(!!data));
   }
 
   /** The page asks for one method after the other. */
@@ -88,11 +84,6 @@ export class MagicCodeService extends Service {
 
   addItem(templateId: number, count: number): void {
     this.frame.askServer('addItem', [templateId, count]);
-  }
-
-  /** Ends all guides, or lets them begin anew. */
-  debugChangeGuide(finished: boolean): void {
-    this.frame.askServer('guideStatusChange', [finished]);
   }
 
   /** The request's id has its place behind the arguments, however many of them the page gives. */

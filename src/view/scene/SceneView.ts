@@ -206,10 +206,6 @@ export class SceneView extends View {
     return this.npcMap[id] ?? null;
   }
 
-  getRoleViewByName(name: string): RoleView | null {
-    return this.targetList.find((view) => view.roleData?.name === name) ?? null;
-  }
-
   /** Puts a role somewhere without walking. */
   stand(role: RoleData, { x, y }: { x: number; y: number }): void {
     role.setPath(null);

@@ -14,13 +14,6 @@ import type { ClanGuardView } from './ClanGuardView';
 const FOOD_SIZE = 56;
 const HEAD_SIZE = 88;
 
-declare module '@/core/mvc' {
-  interface Notifications {
-    /** A page asks for another one, by its feature. */
-    CLAN_GUARD_OPEN_FEATURE: number;
-  }
-}
-
 /** Runs the garden: what flies to the beasts, and whose choice has to be saved before the player goes on. */
 export class ClanGuardViewMediator extends ClanBuildingMediator {
   override closeWhenPopup = false;
@@ -51,10 +44,6 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
     }
     this.onNotify('CLAN_GUARD_SWAP_SUCC', refresh);
     this.onNotify('CLAN_GUARD_FLY', ({ data: { guard, from } }) => this.flyIn(guard, from));
-    this.onNotify('CLAN_GUARD_OPEN_FEATURE', ({ data }) => {
-      const feature = this.view.tabFeatures.find(({ id }) => id === data);
-      if (feature) this.onFeatureSelected(feature);
-    });
   }
 
   override onFeatureSelected(feature: Feature): void {

@@ -60,7 +60,6 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     view.on('E_PAUSED_END', this, this.onAutoSelectSkill);
     view.on('E_GIVE_UP', this, this.onGiveUpAlert);
     view.on('E_QUICK_END', this, this.onQuickEnd);
-    view.on('E_DIALOGUE_END', this, this.onFinishTalking);
     view.on('E_FIGHT_SKILL_AUTO_SELECT', this, this.onAutoSelectSkill);
     view.on('E_SELECTED', this, this.onOperate);
     view.on('E_CHECK_FIGHT_RESULT', this, this.onCheckFightResult);

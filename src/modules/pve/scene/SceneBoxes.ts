@@ -17,12 +17,6 @@ export const BOX_GUIDE = 1011001;
 /** A monster that has just woken up needs a moment before it sees the hero. */
 const WAKES_MS = 1200;
 
-declare module '@/core/mvc' {
-  interface Notifications {
-    PVE_SCENE_ALL_KILLED: undefined;
-  }
-}
-
 /** Boxes that the hero opens: chests, boxes that stay, and those that turn out to be monsters. */
 export class SceneBoxes extends ScenePart {
   private readonly finds = this.getService(PveFindsService);
@@ -33,7 +27,6 @@ export class SceneBoxes extends ScenePart {
     this.hear('SCENE_BOX_OPEN', (opened) => this.notifyBoxOpen(opened));
     this.hear('SCENE_BOX_MONSTER', (opened) => this.notifyBoxOpen(opened));
     this.hear('SCENE_BOX_CLICK', () => this.free());
-    this.hear('PVE_SCENE_ALL_KILLED', () => this.updateLocks());
     this.hear('REQUEST_REFUSED', ({ method }) => {
       if (method === 'openSceneBox' && !this.openings.length) this.free();
     });

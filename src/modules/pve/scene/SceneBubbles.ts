@@ -1,4 +1,4 @@
-import type { PointRoleView, RoleView } from '@/component';
+import type { PointRoleView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
@@ -11,16 +11,9 @@ import { ScenePart } from './ScenePart';
 /** Bubbles are read from so near. */
 const DISTANCE = 700;
 /** Kinds of bubbles. */
-const [TAKEOUT, SURPRISE, COLLECT_TIP, SPOKEN] = [4, 5, 7, 9];
+const [TAKEOUT, SURPRISE, COLLECT_TIP] = [4, 5, 7];
 /** The side of a face in a bubble. */
 const FACE = 72;
-const SPOKEN_FOR_LONG_MS = 60_000;
-
-declare module '@/core/mvc' {
-  interface Notifications {
-    DIALOGUE_BUBBLE_SHOW: [roleName: string, bubbleId: number, handler: () => void];
-  }
-}
 
 /** What people say or think over their heads. */
 export class SceneBubbles extends ScenePart {
@@ -31,7 +24,6 @@ export class SceneBubbles extends ScenePart {
     this.hear('SURPRISE_FINISH', (changed) => this.check(changed));
     this.hear('SURPRISE_UPDATE', (changed) => this.check(changed));
     this.hear('QUESTS_COLLECT_TIP', (text) => this.sayFound(text));
-    this.hear('DIALOGUE_BUBBLE_SHOW', ([name, bubbleId, handler]) => this.say(name, bubbleId, handler));
   }
 
   /** Who is near the player speaks. `changed`: the surprise that has just changed. */
@@ -60,34 +52,20 @@ export class SceneBubbles extends ScenePart {
   /** Says over the player's head what he has just found. */
   private sayFound(text: string): void {
     const role = this.isGone ? null : this.view.role;
-    if (role) sayOver(role, text, COLLECT_TIP, BubbleData.COLLECT_TIP_CONTINUE_TIME);
-  }
-
-  private say(name: string, bubbleId: number, handler: () => void): void {
-    const role = this.isGone ? null : this.view.getRoleViewByName(name);
-    const template = GameConfig.getDialogueBubbleTemplate(bubbleId);
-    if (!role || !template) return;
-    const { content, duration, effect } = template;
-    sayOver(role, content, SPOKEN, duration || SPOKEN_FOR_LONG_MS);
-    if (!effect) return;
-    role.addEffect(effect, duration > 0).once('RECOVERED', this, handler);
-    if (duration > 0) role.timerOnce(duration, role, role.removeEffect, [effect]);
+    if (!role) return;
+    const now = DateUtil.now();
+    role.clearBubble();
+    role.roleData!.bubbleData = Object.assign(new BubbleData(), {
+      dialogueType: COLLECT_TIP,
+      dialogueContent: text,
+      dialogueStartTime: now,
+      dialogueEndTime: now + BubbleData.COLLECT_TIP_CONTINUE_TIME,
+    });
+    role.drawBubble();
   }
 }
 
 function draw(figure: PointRoleView, text: string, kind: number, force = false): void {
   if (text) figure.drawSceneDialogues(0, text, kind, force);
   else figure.clearBubble();
-}
-
-function sayOver(role: RoleView, text: string, kind: number, ms: number): void {
-  role.clearBubble();
-  const now = DateUtil.now();
-  role.roleData!.bubbleData = Object.assign(new BubbleData(), {
-    dialogueType: kind,
-    dialogueContent: text,
-    dialogueStartTime: now,
-    dialogueEndTime: now + ms,
-  });
-  role.drawBubble();
 }

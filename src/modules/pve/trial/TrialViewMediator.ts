@@ -8,13 +8,6 @@ import type { TrialView } from './TrialView';
 
 const TRIALS = 1005;
 
-declare module '@/core/mvc' {
-  interface Notifications {
-    /** The page that shows is made anew. */
-    TRIAL_VIEW_BACK: undefined;
-  }
-}
-
 /** It stays under all that is opened from it, until the player chooses another entry of the navigation bar. */
 export class TrialViewMediator extends AbstractFullPopupMediator<TrialView> {
   override closeWhenFullPopup = false;
@@ -34,11 +27,6 @@ export class TrialViewMediator extends AbstractFullPopupMediator<TrialView> {
     // A quest may lead here from screens that hide the navigation bar, which is the only way on.
     this.notify('NAVIGATE_CLICK', TRIALS);
     featureData.setSelectedNavigate(TRIALS);
-  }
-
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('TRIAL_VIEW_BACK', this.showPage);
   }
 
   /** The bag and the clan have no button that stays chosen, and close it, too. */

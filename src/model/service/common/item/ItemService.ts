@@ -60,7 +60,6 @@ declare module '@/core/mvc' {
     1457: Fields<ElfTreasureData>;
   }
   interface Notifications {
-    ITEM_PASS: undefined;
     COLLECTION_SET_RESOLVE_SUCC: undefined;
     DEVIL_SET_RESOLVE_SUCC: undefined;
     ELF_SET_RESOLVE_SUCC: undefined;
@@ -88,7 +87,6 @@ export class ItemService extends Service {
     this.onRpc(1418, this.setElfReset);
     this.onRpc(1457, this.setElfTreasureUpdate);
 
-    this.onNotify('ITEM_PASS', this.checkItemBagTip);
     this.onNotify('REQUEST_REFUSED', this.onRefused);
   }
 

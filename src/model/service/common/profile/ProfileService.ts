@@ -154,7 +154,6 @@ declare module '@/core/mvc' {
     FC_UPDATE: { fc: number };
     FESTIVAL_CHANGE: undefined;
     LOGIN_ERROR: undefined;
-    OPEN_PVE: undefined;
     PROFILE_CREATE: undefined;
     PROFILE_RANDOM_NAME: string;
     PROFILE_UPDATE: undefined;
@@ -204,7 +203,6 @@ export class ProfileService extends Service {
 
     this.onNotify('SOCKET_CLOSE', this.onSocketClose);
     this.onNotify('DATA_RESET', this.stopWaiting);
-    this.onNotify('OPEN_PVE', () => this.getService(FeatureService).openFeature(NAVIGATION_SCENE));
     this.onNotify('EQUIP_CHAIN_RESULT_CLOSE', this.updateProfileFc);
     this.onNotify('TALENT_RESULT_VIEW_CLOSE', this.updateProfileFc);
   }

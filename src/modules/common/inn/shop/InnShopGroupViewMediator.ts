@@ -15,13 +15,6 @@ import { guidedGood, type InnShopGroupView } from './InnShopGroupView';
 /** Tells when the merchant comes. */
 const FIRST_VISIT_DIALOGUE = 3010130;
 
-declare module '@/core/mvc' {
-  interface Notifications {
-    /** The type of the shop to show. */
-    INN_SHOP_OPEN: number;
-  }
-}
-
 export class InnShopGroupViewMediator extends AbstractPopupMediator<InnShopGroupView, InnShopGroupCmd> {
   override hideInn = true;
   override closeWhenPopup = false;
@@ -36,11 +29,6 @@ export class InnShopGroupViewMediator extends AbstractPopupMediator<InnShopGroup
     view.on('E_REFRESH', this, this.askForGoods);
     view.addBtn.clickHandler = () => this.onAdd();
     this.askForGoods();
-  }
-
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('INN_SHOP_OPEN', ({ data }) => this.onStartAgain(data));
   }
 
   override onStartAgain(type: number): void {

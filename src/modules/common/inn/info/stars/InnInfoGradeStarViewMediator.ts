@@ -17,12 +17,6 @@ const RULE = 1102;
 const LOCK_MS = 2000;
 const LOOK_MS = 300;
 
-declare module '@/core/mvc' {
-  interface Notifications {
-    INN_LEVEL_UPGRADE: undefined;
-  }
-}
-
 /** Shows each answer star by star. The inn itself follows when the last one shines. */
 export class InnInfoGradeStarViewMediator extends AbstractPopupMediator<InnInfoGradeStarView> {
   /** The answer that is being shown. */
@@ -43,7 +37,6 @@ export class InnInfoGradeStarViewMediator extends AbstractPopupMediator<InnInfoG
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('INN_LEVEL_UPGRADE', () => InnUpgradeStarCmd.start());
     this.onNotify('INN_GRADE_UPGRADE', this.onStarUpgrade);
     this.onNotify('INN_GRADE_UPGRADE_VIEW_CLOSE', () => this.finishUpdate());
   }
