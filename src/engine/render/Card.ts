@@ -18,7 +18,6 @@ import {
   GlUboSystem,
   GlUniformGroupSystem,
   getBatchSamplersUniformGroup,
-  ImageSource,
   TextureSource as PixelSource,
   RendererType,
   RenderTarget,
@@ -26,7 +25,7 @@ import {
   State,
   ViewSystem,
 } from 'pixi.js';
-import { TextureSource } from '../texture/Texture';
+import { type Part, type Picture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import { type Batch, CORNER_WORDS, type Draw, type Pass, type PassKind } from './Batch';
 import { type Held, Pictures } from './Pictures';
@@ -35,6 +34,9 @@ import { blurShader, quadShader } from './shaders';
 
 /** More slots would make the shader slower than a further draw costs. */
 const MAX_SOURCES = 16;
+
+/** A larger piece of a picture costs many times as much: the browser has to ask the system for new memory each time. */
+const PIECE_PIXELS = 64 * 1024;
 
 /** While the card still reads the corners of the last frames, new ones go elsewhere. */
 const BUFFERS = 3;
@@ -86,15 +88,8 @@ class Renderer extends AbstractRenderer<any, any> {
 export class Card {
   maxSources = 8;
   readonly pictures = new Pictures<PixelSource>({
-    place: (resource) =>
-      new ImageSource({
-        resource,
-        width: resource.width,
-        height: resource.height,
-        alphaMode: 'premultiply-alpha-on-upload',
-        autoGarbageCollect: false,
-      }),
-    send: (pixels, part) => this.send(pixels, part),
+    makePlace: (width, height) => new PixelSource({ width, height, autoGarbageCollect: false }),
+    send: (place, picture, parts) => this.send(place, picture, parts),
   });
 
   private readonly renderer = new Renderer();
@@ -123,6 +118,7 @@ export class Card {
       skipExtensionImports: true,
     } as any);
     this.maxSources = Math.min(MAX_SOURCES, this.systems.limits.maxBatchableTextures);
+    this.pictures.takesParts = this.systems.context.webGLVersion > 1;
     const normal = this.makeShader(quadShader(this.maxSources), this.maxSources);
     this.shaders = { normal, mask: normal, blur: this.makeShader(blurShader(pageSize(1)), 1) };
   }
@@ -142,7 +138,7 @@ export class Card {
       const size = pageSize(page);
       const pixels = new PixelSource({ width: size, height: size, autoGarbageCollect: false });
       const source = new TextureSource(null, size, size);
-      source.onCard = { pixels, version: 0 } satisfies Held;
+      source.onCard = { place: pixels, version: 0, picture: null, rows: size } satisfies Held<PixelSource>;
       source.drawnAt = clock.now;
       this.pages[page] = { target: new RenderTarget({ colorTextures: [pixels] }), source };
     }
@@ -153,7 +149,7 @@ export class Card {
   draw(batch: Batch): void {
     const { systems } = this;
     systems.gc.now = performance.now();
-    this.pictures.sendAll();
+    this.pictures.sendChanged();
     this.sendCorners(batch);
     systems.state.set(this.state);
     const { passes } = batch;
@@ -173,26 +169,30 @@ export class Card {
       if (clock.now - source.drawnAt < PAGE_KEPT_MS) return;
       delete this.pages[page];
       target.destroy();
-      (source.onCard as Held<PixelSource>).pixels.destroy();
+      (source.onCard as Held<PixelSource>).place.destroy();
     });
   }
 
-  private send(pixels: PixelSource, part: TextureSource['changed']): void {
-    const { gl, texture, context } = this.systems;
-    if (!part || context.webGLVersion === 1) {
-      pixels.update();
-      // Which sends what the card has never had.
-      texture.bind(pixels, 0);
+  private send(place: PixelSource, picture: Picture, parts: readonly Part[]): void {
+    const { gl, texture } = this.systems;
+    place.resize(picture.width, picture.height);
+    // Binding what is bound already doesn't choose its slot, and the pixels would land in another picture.
+    texture.unbind(place);
+    texture.bind(place, 0);
+    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
+    if (!this.pictures.takesParts) {
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, 0, gl.RGBA, gl.UNSIGNED_BYTE, picture);
       return;
     }
-    const { x, y, width, height } = part;
-    // Binding what is bound already doesn't choose its slot, and the pixels would land in another picture.
-    texture.unbind(pixels);
-    texture.bind(pixels, 0);
-    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
-    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);
-    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
-    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, pixels.resource);
+    for (const { x, y, width, height } of parts) {
+      const rows = Math.max(1, Math.floor(PIECE_PIXELS / width));
+      gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);
+      for (let top = y; top < y + height; top += rows) {
+        const count = Math.min(rows, y + height - top);
+        gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);
+        gl.texSubImage2D(gl.TEXTURE_2D, 0, x, top, width, count, gl.RGBA, gl.UNSIGNED_BYTE, picture);
+      }
+    }
     gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   }
@@ -210,7 +210,7 @@ export class Card {
     for (let i = firstDraw; i < endDraw; i++) {
       const { first, count, sources, used } = draws[i]!;
       for (let slot = 0; slot < sources.length; slot++)
-        if (used & (1 << slot)) systems.texture.bind((sources[slot]!.onCard as Held<PixelSource>).pixels, slot);
+        if (used & (1 << slot)) systems.texture.bind((sources[slot]!.onCard as Held<PixelSource>).place, slot);
       systems.geometry.draw('triangle-list', count * QUAD_INDICES, first * QUAD_INDICES);
     }
     if (kind === 'mask') gl.blendFunc(gl.ONE, gl.ONE_MINUS_SRC_ALPHA);

@@ -1,66 +1,90 @@
 import { beforeEach, expect, it } from 'vitest';
 import { type Picture, TextureSource } from '../texture/Texture';
-import { type Held, Pictures } from './Pictures';
+import { Pictures } from './Pictures';
 
-interface Place {
-  resource: Picture | null;
-  destroy(): void;
-}
-
-let sent: unknown[];
-let pictures: Pictures<Place>;
+/** First and last row of what was sent, by frame. */
+let sent: [number, number][];
+let pictures: Pictures<{ destroy(): void }>;
 
 beforeEach(() => {
-  sent = [];
   pictures = new Pictures({
-    place: (resource) => ({ resource, destroy() {} }),
-    send(pixels) {
+    makePlace: () => ({ destroy() {} }),
+    send(_place, picture, parts) {
       // The browser would ask the picture for its size.
-      expect(pixels.resource).toBeTruthy();
-      sent.push(pixels);
+      expect(picture.width).toBe(1024);
+      for (const { y, height } of parts) sent.push([y, y + height]);
     },
   });
 });
 
-const decoded = () => ({ width: 1000, height: 1000 }) as Picture;
+const decoded = (height: number) => ({ width: 1024, height }) as Picture;
 
 /** A picture that the loader can bring back. */
-function loaded(): TextureSource {
-  const source = new TextureSource(decoded(), 1000, 1000);
+function loaded(height = 500): TextureSource {
+  const source = new TextureSource(decoded(height), 1024, height);
   source.restore = () => {};
   return source;
 }
 
 /** Tells which of them a frame may show. */
 function frame(...shown: TextureSource[]): boolean[] {
+  sent = [];
   pictures.beginFrame();
   const ready = shown.map(pictures.prepare);
-  pictures.sendAll();
+  pictures.sendChanged();
   return ready;
 }
 
-it('drops the pixels of a picture only when the card has them, whether or not anything of it was drawn', () => {
+it('drops the pixels of a picture once the card has them, whether or not anything of it was drawn', () => {
   const source = loaded();
-  expect(frame(source)).toEqual([true]);
-  expect(sent).toEqual([(source.onCard as Held).pixels]);
-  expect(frame(source)).toEqual([true]);
-  expect([source.picture, sent.length]).toEqual([null, 1]);
+  expect([frame(source), sent, source.picture]).toEqual([[true], [[0, 500]], decoded(500)]);
+  expect([frame(source), sent, source.picture]).toEqual([[true], [], null]);
+});
+
+it('spreads large pictures over several frames, and lets others wait meanwhile', () => {
+  const shown = [loaded(800), loaded(200)];
+  expect([frame(...shown), sent, pictures.waits]).toEqual([[false, false], [[0, 512]], true]);
+  expect([frame(...shown), sent, pictures.waits]).toEqual([
+    [true, true],
+    [
+      [512, 800],
+      [0, 200],
+    ],
+    false,
+  ]);
+});
+
+it('sends a picture whole where the card takes no parts, but no second one in the same frame', () => {
+  pictures.takesParts = false;
+  const shown = [loaded(800), loaded(200)];
+  expect([frame(...shown), sent]).toEqual([[true, false], [[0, 800]]]);
+  expect([frame(...shown), sent]).toEqual([[true, true], [[0, 200]]]);
+});
+
+it('begins anew with a picture that was given back and has come again', () => {
+  const source = loaded(800);
+  frame(source);
+  source.destroy();
+  source.revive(decoded(800));
+  expect([frame(source), sent]).toEqual([[false], [[0, 512]]]);
 });
 
 it('sends all pictures again after a lost card, those without pixels once they have come back', () => {
-  const [old, fresh] = [loaded(), loaded()];
+  const [old, fresh, text] = [loaded(100), loaded(100), new TextureSource(decoded(100), 1024, 100)];
   frame(old);
-  frame(old, fresh);
+  frame(old, fresh, text);
   pictures.recover();
-  expect(frame(old, fresh)).toEqual([false, true]);
-  expect(sent).toHaveLength(3);
-  old.revive(decoded());
-  expect(frame(old, fresh)).toEqual([true, true]);
-  expect(sent).toHaveLength(4);
-});
-
-it('lets pictures wait for the next frame when one has sent enough', () => {
-  const shown = [loaded(), loaded()];
-  expect([frame(...shown), pictures.waits]).toEqual([[true, false], true]);
-  expect([frame(...shown), pictures.waits]).toEqual([[true, true], false]);
+  text.touch(0, 10, 5, 5);
+  expect(frame(old, fresh, text)).toEqual([false, true, true]);
+  expect(sent).toEqual([
+    [0, 100],
+    [0, 100],
+  ]);
+  old.revive(decoded(100));
+  text.touch(0, 10, 5, 5);
+  expect(frame(old, fresh, text)).toEqual([true, true, true]);
+  expect(sent).toEqual([
+    [0, 100],
+    [10, 15],
+  ]);
 });

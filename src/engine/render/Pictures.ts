@@ -1,97 +1,87 @@
-import type { Picture, TextureSource } from '../texture/Texture';
+import type { Part, Picture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 
-/** Pixels of new pictures that go to the card in one frame, beyond the first: more would be felt as a jerk. */
-const UPLOAD_PIXELS = 1024 * 1024;
+/** Pixels of loaded pictures that go to the card in one frame: more would be felt as a jerk. Large ones take several. */
+const FRAME_PIXELS = 512 * 1024;
 
-/** Stands for the version of a picture of which the card has nothing yet. */
-const NOTHING = -1;
-
-/** A picture's place on the card, and what is sent there. */
-interface Pixels {
-  resource: Picture | null;
+/** A picture's place on the card. */
+interface Place {
   destroy(): void;
 }
 
 /** What the card holds of one of our pictures. */
-export interface Held<P extends Pixels = Pixels> {
-  pixels: P;
+export interface Held<P extends Place = Place> {
+  place: P;
+  /** The version that it has whole. */
   version: number;
+  /** What is on its way, and how many of its rows are there. */
+  picture: Picture | null;
+  rows: number;
 }
 
-interface Way<P extends Pixels> {
-  /** Makes a place for a picture. */
-  place(picture: Picture): P;
-  /** Sends all of its pixels, or the part that has changed. */
-  send(pixels: P, part: TextureSource['changed']): void;
+interface Way<P extends Place> {
+  makePlace(width: number, height: number): P;
+  send(place: P, picture: Picture, parts: readonly Part[]): void;
 }
 
 /** Knows which of our pictures the card holds, and sends what it lacks of those that a frame shows. */
-export class Pictures<P extends Pixels> {
+export class Pictures<P extends Place> {
   /** Pictures sent since the last frame began, and whether more wait for the next one. */
   uploads = 0;
   waits = false;
+  /** The card takes parts of a picture. */
+  takesParts = true;
   private readonly held = new Set<TextureSource>();
-  private uploaded = 0;
+  private sent = 0;
 
   constructor(private readonly card: Way<P>) {}
 
   /** Forgets pictures that were given back, and begins to count anew. */
   beginFrame(): void {
-    this.uploaded = 0;
+    this.sent = 0;
     this.uploads = 0;
     this.waits = false;
     for (const source of this.held) {
-      const { pixels, version } = source.onCard as Held<P>;
+      const held = source.onCard as Held<P>;
       // One that was given back and has come again since the last frame still has to be sent.
-      if (source.restore && source.picture && version === source.version) {
+      if (source.restore && source.picture && held.version === source.version) {
         source.dropPixels();
-        pixels.resource = null;
+        held.picture = null;
       }
       if (!source.destroyed) continue;
-      pixels.destroy();
+      held.place.destroy();
       source.onCard = null;
       this.held.delete(source);
     }
   }
 
-  /** Says that this frame may show a picture. False: it can't, since the picture isn't here or has to wait for its turn. */
+  /** Says that this frame wants to show a picture. False: it can't, since the card doesn't have it whole yet. */
   readonly prepare = (source: TextureSource): boolean => {
     source.drawnAt = clock.now;
-    const held = source.onCard as Held<P> | null;
-    if (held && held.version === source.version) return true;
+    const known = source.onCard as Held<P> | null;
+    if (known?.version === source.version) return true;
     const { picture } = source;
     if (!picture) {
       source.restore?.();
       return false;
     }
-    if (held) return true;
-    const size = picture.width * picture.height;
-    if (this.uploaded && this.uploaded + size > UPLOAD_PIXELS) {
-      this.waits = true;
-      return false;
-    }
-    this.uploaded += size;
-    source.onCard = { pixels: this.card.place(picture), version: NOTHING } satisfies Held<P>;
-    this.held.add(source);
-    return true;
+    const held = known ?? this.hold(source, picture);
+    // What is drawn here, as texts are, may still change until the frame is complete.
+    return source.restore ? this.sendRows(source, picture, held) : true;
   };
 
-  /**
-   * Sends what the card lacks of the pictures in this frame. Only once all sprites have been gone through, since texts are
-   * added to a picture until the last of them; and also what was cut away after all, since its pixels are dropped from here on.
-   */
-  sendAll(): void {
+  /** Sends what has changed of the pictures that are drawn here, once all of the frame has been gone through. */
+  sendChanged(): void {
     for (const source of this.held) {
-      const { picture, changed } = source;
+      const { picture, changed, restore } = source;
       const held = source.onCard as Held<P>;
-      if (source.drawnAt !== clock.now || !picture || held.version === source.version) continue;
-      const isSame = held.version !== NOTHING && held.pixels.resource === picture;
-      // A picture of the same size takes the place of the old one.
-      held.pixels.resource = picture;
-      this.card.send(held.pixels, isSame ? changed : null);
+      if (restore || !picture || source.drawnAt !== clock.now || held.version === source.version) continue;
+      const { width, height } = picture;
+      const isKnown = held.rows && changed.length && this.takesParts;
+      this.card.send(held.place, picture, isKnown ? changed : [{ x: 0, y: 0, width, height }]);
+      held.rows = height;
       held.version = source.version;
-      source.changed = null;
+      changed.length = 0;
       this.uploads++;
     }
   }
@@ -99,8 +89,43 @@ export class Pictures<P extends Pixels> {
   /** After a lost card: all is sent again, and what had its pixels only there has to be loaded first. */
   recover(): void {
     for (const source of this.held) {
-      (source.onCard as Held<P>).version = NOTHING;
+      Object.assign(source.onCard as Held<P>, { version: NOTHING, rows: 0 });
       if (!source.picture) source.destroy();
     }
   }
+
+  private hold(source: TextureSource, picture: Picture): Held<P> {
+    const place = this.card.makePlace(picture.width, picture.height);
+    const held: Held<P> = { place, version: NOTHING, picture: null, rows: 0 };
+    source.onCard = held;
+    this.held.add(source);
+    return held;
+  }
+
+  /** Sends as many rows as this frame has room for. True when these were the last ones. */
+  private sendRows(source: TextureSource, picture: Picture, held: Held<P>): boolean {
+    const { width, height } = picture;
+    if (held.picture !== picture) {
+      held.picture = picture;
+      held.rows = 0;
+    }
+    const left = height - held.rows;
+    const room = Math.floor((FRAME_PIXELS - this.sent) / width);
+    const rows = left <= room || (!this.takesParts && !this.sent) ? left : this.takesParts ? room : 0;
+    if (rows > 0) {
+      this.card.send(held.place, picture, [{ x: 0, y: held.rows, width, height: rows }]);
+      this.sent += rows * width;
+      this.uploads++;
+      held.rows += rows;
+    }
+    if (held.rows < height) {
+      this.waits = true;
+      return false;
+    }
+    held.version = source.version;
+    return true;
+  }
 }
+
+/** The version of a picture that the card doesn't have whole. */
+const NOTHING = -1;

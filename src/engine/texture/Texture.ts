@@ -2,6 +2,14 @@ import { changes } from '../display/changes';
 
 export type Picture = HTMLImageElement | HTMLCanvasElement | OffscreenCanvas | ImageBitmap;
 
+/** A part of a picture, in its pixels. */
+export interface Part {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
 /** A picture that the graphics card holds once, however many textures are cut from it. */
 export class TextureSource {
   /** Clock time at which the stage was last drawn. While nothing changes on it, that may be long ago. */
@@ -9,8 +17,8 @@ export class TextureSource {
 
   /** Raised when the picture's pixels change, so that the renderer sends them again. */
   version = 0;
-  /** The part that `touch` has told of since the renderer sent the pixels last. Null: all of it. */
-  changed: { x: number; y: number; width: number; height: number } | null = null;
+  /** The parts that `touch` has told of since the renderer sent the pixels last. None: all of it. */
+  readonly changed: Part[] = [];
   /** The pixels were given back. Textures that were cut from it stay valid. */
   destroyed = false;
   /** Clock time at which this was last drawn; the renderer notes it. */
@@ -43,12 +51,11 @@ export class TextureSource {
   /** Says that pixels of a part have changed: only these are sent again. */
   touch(x: number, y: number, width: number, height: number): void {
     this.version++;
-    const { changed: c } = this;
-    const right = Math.max(c ? c.x + c.width : 0, x + width);
-    const bottom = Math.max(c ? c.y + c.height : 0, y + height);
-    const left = c ? Math.min(c.x, x) : x;
-    const top = c ? Math.min(c.y, y) : y;
-    this.changed = { x: left, y: top, width: right - left, height: bottom - top };
+    const last = this.changed.at(-1);
+    // Texts that come together mostly stand in one row.
+    if (last && last.y === y && last.height === height && x >= last.x && x <= last.x + last.width)
+      last.width = Math.max(last.width, x + width - last.x);
+    else this.changed.push({ x, y, width, height });
   }
 
   /** It is part of the picture that stands on the screen now. */
