@@ -32,6 +32,17 @@ it('finds a name that leads nowhere, and a row that is there twice', () => {
   ]);
 });
 
+it('lets no two events ask for the same deed', () => {
+  /** The types of the quests that bring the tools of an event, or raise its pass. */
+  const events = [9, 14, 20, 21, 22, 24, 28, 29];
+  const asked = events.flatMap((event) => {
+    const own = sheets.get('quests')!.rows.filter(({ type }) => type === event);
+    return [...new Set(own.map(({ needType }) => needType))];
+  });
+  expect(asked.length).toBeGreaterThan(events.length);
+  expect(asked).toHaveLength(new Set(asked).size);
+});
+
 it('gives the client every row by the keys that it asks with', () => {
   GameConfig.load(JSON.parse(sheetsAsJson()));
   const getters = GameConfig as unknown as Record<string, ((...keys: unknown[]) => { id: unknown } | null) | undefined>;

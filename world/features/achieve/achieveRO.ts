@@ -47,7 +47,17 @@ const HELP_PAUSE = 600_000;
 const REPORTS = ['formInMapTime', 'photoClickCount', 'photoPigHand', 'photoSelectSexStayTime', 'photoMajorStayTime'];
 
 /** What quests hear of, too. Others are counted where they happen. */
-const DEEDS = ['pvePoint', 'npcAttack', 'collect', 'innOpen', 'arenaFight', 'elfTreasure', 'elfEgg'];
+const DEEDS = [
+  'pveFight',
+  'pvePoint',
+  'npcAttack',
+  'innOpen',
+  'arenaFight',
+  'elfTreasure',
+  'elfEgg',
+  'huntCount',
+  'farmReap',
+];
 /** How many hidden achievements the first of the neighbours have found. */
 const FOUND = [6, 5, 4, 4, 3, 3, 2];
 const SHOWN = 5;

@@ -7,12 +7,14 @@ import { achieve, achieveState, achievesOf, raiseLevel } from './achieves';
 /** What he has done who has played for long. */
 const DONE: Record<string, number> = {
   loginDays: 42,
-  pvePoint: 26,
+  pvePoint: 5,
   questsFinish: 7,
   npcAttack: 8,
   innOpen: 37,
-  collect: 14,
+  huntCount: 14,
+  farmReap: 14,
   elfEgg: 3,
+  itemKinds: 100,
   elfTreasure: 9,
   arenaFight: 12,
   pveScene: 2,
@@ -21,7 +23,7 @@ const DONE: Record<string, number> = {
   photoMajorStayTime: 3,
 };
 /** Of what he has reached, these awards still wait. */
-const WAITING = [18010201, 18010202, 18010901, 18020301, 18030301, 18040501, 18050201];
+const WAITING = [18010201, 18010202, 18010901, 18011201, 18020301, 18030301, 18040501, 18050201];
 const HELPED_WITH = 18040601;
 
 const kindsOf = ({ bag }: Player) => new Set(bag.items.map(({ templateId }) => templateId)).size;
@@ -44,10 +46,10 @@ export function countStandings(player: Player) {
 /** Everybody begins at the first level; who has played for long has achievements in every state. */
 export function beginAchieves(player: Player) {
   if (!player.practised) return raiseLevel(player, 0);
-  const done = { ...DONE, ...standingsOf(player) };
+  const done = { ...standingsOf(player), ...DONE };
   for (const { id, needType = '', needNum = 1 } of rowsOf('achieveQuest')) {
     const state = achieveState(player, id);
-    if (state.reached || !done[needType]) continue;
+    if (!done[needType]) continue;
     state.num = done[needType];
     if (state.num >= needNum) Object.assign(state, { reached: true, received: !WAITING.includes(id), showTiped: true });
   }

@@ -1,4 +1,5 @@
 import type { Goods } from '../../game/sheet';
+import type { Goal } from '../quests/goals';
 
 interface Stage {
   id: number;
@@ -7,17 +8,14 @@ interface Stage {
   /** Who celebrates it. */
   assets: number;
   /** What its first two quests ask for. */
-  needType: string;
-  desc: string;
+  needType: Goal;
   /** Below its three quests, the third one. */
-  other: [needType: string, desc: string, needNum: number];
+  other: [needType: Goal, needNum: number];
   /** What strengthens that: the goods of its shop and of its rank. */
   goods: Goods[];
 }
 
 const [JADE, PILL, ORE, BOOK] = [10100001, 32000003, 32400012, 34000022];
-const FIGHTS: Stage['other'] = ['pveFight', '戰勝{0}次', 5];
-const ARENA: Stage['other'] = ['arenaFight', '在競技場挑戰{0}次', 3];
 
 const goods = (id: number, num: number): Goods => ({ id, num });
 
@@ -28,8 +26,7 @@ export const stages: Stage[] = [
     title: '天賦',
     assets: 110107,
     needType: 'talentStar',
-    desc: '提升天賦{0}次',
-    other: FIGHTS,
+    other: ['questsFinish', 2],
     goods: [goods(BOOK, 3), goods(PILL, 5), goods(ORE, 5)],
   },
   {
@@ -37,8 +34,7 @@ export const stages: Stage[] = [
     title: '禦靈',
     assets: 110104,
     needType: 'elfLevel',
-    desc: '升級禦靈{0}次',
-    other: ['elfTreasure', '禦靈尋蹤{0}次', 2],
+    other: ['elfTreasure', 2],
     goods: [goods(34000001, 20), goods(PILL, 5), goods(ORE, 5)],
   },
   {
@@ -46,8 +42,7 @@ export const stages: Stage[] = [
     title: '修煉',
     assets: 110108,
     needType: 'foster',
-    desc: '修煉夥伴{0}次',
-    other: ARENA,
+    other: ['arenaFight', 3],
     goods: [goods(34000020, 3), goods(PILL, 5), goods(ORE, 5)],
   },
   {
@@ -55,8 +50,7 @@ export const stages: Stage[] = [
     title: '裝備',
     assets: 110105,
     needType: 'strengthen',
-    desc: '強化裝備{0}級',
-    other: FIGHTS,
+    other: ['demonFight', 2],
     goods: [goods(ORE, 10), goods(33600005, 10), goods(33600006, 10)],
   },
   {
@@ -64,17 +58,15 @@ export const stages: Stage[] = [
     title: '夥伴等級',
     assets: 110102,
     needType: 'warriorLevel',
-    desc: '夥伴提升{0}級',
-    other: FIGHTS,
+    other: ['pveFight', 5],
     goods: [goods(PILL, 10), goods(32000002, 20), goods(ORE, 5)],
   },
   {
     id: 1006,
     title: '夥伴星級',
     assets: 110110,
-    needType: 'warriorLevel',
-    desc: '夥伴提升{0}級',
-    other: ARENA,
+    needType: 'warriorStar',
+    other: ['maze', 1],
     goods: [goods(34000023, 20), goods(PILL, 5), goods(32000002, 20)],
   },
   {
@@ -82,8 +74,7 @@ export const stages: Stage[] = [
     title: '群俠',
     assets: 110101,
     needType: 'warriorLottery',
-    desc: '召喚夥伴{0}次',
-    other: ARENA,
+    other: ['favorChat', 3],
     goods: [goods(34000021, 2), goods(PILL, 10), goods(34000023, 20)],
   },
 ];

@@ -1,13 +1,13 @@
 import { loot } from '@/conf/career/cropYield';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { int, listOf } from '../../game/args';
-import { did } from '../../game/deeds';
 import { globalInfoOf } from '../../game/globalInfo';
 import { neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
 import { enemiesOf, openFight } from '../fight/fights';
+import { progress } from '../quests/quests';
 import { careerOf, gainCareerExp } from './careers';
 import { FARMING, farmContest, scoreInContest } from './contests';
 import {
@@ -102,7 +102,7 @@ function reap(player: Player, plot: Plot): number {
   compareWithFarmRecords(player, { profileId: player.profile.id, name: player.profile.name }, id, num);
   note(player, player.profile.id, HARVESTED, plot.pos, num, itemTemplateId);
   gainCareerExp(player, CareerType.FARMER, Math.max(LEAST_EXP, (halfRipeTime + ripeTime) * EXP_A_MINUTE));
-  did('progress', player, 'farmReap', id);
+  progress(player, 'farmReap', id);
   return isBid ? num * 10 : 0;
 }
 

@@ -6,7 +6,6 @@ import { CareerType } from '@/model/meta/career/CareerData';
 import { SECOND } from '@/utils/spans';
 import { int, listOf } from '../../game/args';
 import { counterValue, type Item } from '../../game/Bag';
-import { did } from '../../game/deeds';
 import { neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -170,7 +169,7 @@ function land(player: Player, { ground: groundId, fish, weight, isBig }: Line) {
   compareWithRecords(player, { profileId: player.profile.id, name: player.profile.name }, fish, weight);
   const { kind, pointId } = needRow('fishGround', groundId);
   if (kind === QUESTS) progress(player, 'fishCount', pointId);
-  else did('progress', player, 'fishCount', fish);
+  progress(player, 'fishCatch', fish);
 }
 
 const priceOf = ({ templateId, instance }: Item, isCaller = false) =>

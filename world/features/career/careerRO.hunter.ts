@@ -4,12 +4,12 @@ import { CareerType } from '@/model/meta/career/CareerData';
 import type { ArrowRecord } from '@/model/meta/career/Hunt';
 import { SECOND } from '@/utils/spans';
 import { int, number } from '../../game/args';
-import { did } from '../../game/deeds';
 import { globalInfoOf } from '../../game/globalInfo';
 import { neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
+import { progress } from '../quests/quests';
 import { careerOf, gainCareerExp } from './careers';
 import { HUNTING, huntContest, scoreInContest } from './contests';
 import { ageOf, compareWithHuntRecords, type Hunt, hunterOf, hunterRecord, huntLogsOf, skillSum } from './hunter';
@@ -109,7 +109,7 @@ function kill(player: Player, hunt: Hunt, arrowId: number, { id: preyId, templat
   hunter.huntAgeInfo[templateId] = Math.max(hunter.huntAgeInfo[templateId] ?? 0, age);
   player.push(OWN_RECORD, { templateId, age: hunter.huntAgeInfo[templateId], count });
   compareWithHuntRecords(player, { profileId: player.profile.id, name: player.profile.name }, templateId, age);
-  did('progress', player, 'huntCount', templateId);
+  progress(player, 'huntCount', templateId);
 }
 
 export default remote({

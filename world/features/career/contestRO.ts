@@ -32,7 +32,7 @@ const TOKEN = 32600001;
 const QUESTS = 19;
 
 /** What the quests of each contest count: a catch, a kill, a harvest. */
-const trades = { [FISHING]: 'fishCount', [HUNTING]: 'huntCount', [FARMING]: 'farmReap' };
+const trades = { [FISHING]: 'fishCatch', [HUNTING]: 'huntCount', [FARMING]: 'farmReap' };
 const goals = { [FISHING]: 'contestFish', [HUNTING]: 'contestHunt', [FARMING]: 'contestReap' };
 type Type = keyof typeof trades;
 

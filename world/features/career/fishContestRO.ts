@@ -2,11 +2,11 @@ import { chance } from '@/engine';
 import { SECOND } from '@/utils/spans';
 import { area } from '../../game/area';
 import { flag, int } from '../../game/args';
-import { did } from '../../game/deeds';
 import { awakeNeighbours, personOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow } from '../../sheets';
+import { progress } from '../quests/quests';
 import { isFishingTime } from './contests';
 import { type Line, weigh } from './fisher';
 import * as teams from './fishTeams';
@@ -53,7 +53,7 @@ function land(player: Player, { fish, weight, isBig }: Line) {
   const [{ id }] = player.bag.give([{ id: teams.contestItem(fish), num: 1 }], true);
   const item = player.bag.item(id);
   Object.assign(item.instance, { weight, isBig });
-  did('progress', player, 'fishCount', fish);
+  progress(player, 'fishCatch', fish);
   const isAdvancing =
     contestant.wish.advanced || (team.advancedEndTime <= now && chance() < ADVANCED_CHANCE * team.members.length);
   Object.assign(contestant, { line: null, wish: {} });

@@ -7,6 +7,7 @@ import { clanWith, levelOf, todayOf } from '../../game/clans';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
+import { progress } from '../quests/quests';
 import { ownWarriors, pushWarrior } from '../warrior/warriors';
 import { ownClan } from './members';
 import { CLAN_EXP, countDonation, countDraw, gainExp } from './welfare';
@@ -63,6 +64,7 @@ export default remote({
         true,
       );
       countDonation(player.world, clan, id, level);
+      progress(player, 'clanDonate');
     }),
 
     donateAward(player) {

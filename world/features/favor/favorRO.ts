@@ -5,6 +5,7 @@ import { count, int, listOf, record } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
+import { progress } from '../quests/quests';
 import { asAttack, ownWarriors, pushWarriors } from '../warrior/warriors';
 import { DICE, friendOf, friends, QUESTION } from './friends';
 import { questions } from './questions';
@@ -125,6 +126,7 @@ export default remote({
       npc.lastChatTime = clock.now();
       if (nextLevel(npc)) addFavor(player, npc, needRow('favorNpc', id).favorNum!);
       player.push(TALKED, recordOf(npc));
+      progress(player, 'favorChat');
     }),
 
     sendGift: takes([int, listOf(record({ id: int, num: count }))], (player, id, gifts) => {

@@ -9,6 +9,7 @@ import type { Player } from '../../game/Player';
 import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { row } from '../../sheets';
+import { progress } from '../quests/quests';
 import { gainExperience } from '../warrior/growth';
 import { PROTAGONIST } from '../warrior/heroes';
 import { learnFromVictory } from '../warrior/skills';
@@ -346,7 +347,9 @@ export function payAwards(player: Player) {
   for (const { templateId } of exp ? ownWarriors(player) : []) {
     if (templateId !== PROTAGONIST && fighters.includes(templateId)) gainExperience(player, templateId, exp!);
   }
-  if (beaten) kindOf(player, type).beaten?.(player, beaten);
+  if (!beaten) return;
+  progress(player, 'pveFight');
+  kindOf(player, type).beaten?.(player, beaten);
 }
 
 export function storeFight(world: World, fight: FightInit) {

@@ -7,7 +7,7 @@ import type { Goods, RowOf } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
 import { activity } from '../activity/blocks';
 import { openFight } from '../fight/fights';
-import { questsOf, take, takeAway } from '../quests/quests';
+import { progress, questsOf, take, takeAway } from '../quests/quests';
 
 const QUEST_CHANGED = 3601;
 const LIST = 4351;
@@ -121,6 +121,7 @@ function deliver(player: Player, questsId: number) {
     player.bag.give(tip, true);
     player.push(TIP, { pointId: Number(needRow('quests', questsId).needParams![0]), awards: tip });
   }
+  progress(player, 'takeoutDone');
   pushList(player);
 }
 
@@ -167,6 +168,7 @@ export default remote({
     [FIGHT]: {
       beaten(player, point) {
         takeoutsOf(player).beaten = point;
+        progress(player, 'npcAttack', point);
       },
     },
   },

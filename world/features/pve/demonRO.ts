@@ -6,6 +6,7 @@ import { remote, takes } from '../../game/remote';
 import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
 import { enemiesOf, type FightKind, openFight } from '../fight/fights';
+import { progress } from '../quests/quests';
 import type { DemonRow } from './sheets/demon';
 
 const ATTACKED = 2154;
@@ -90,6 +91,8 @@ const demonFight = (type: number): FightKind => ({
     kill(world, templateId, profile);
     return { reliableList: first };
   },
+
+  beaten: (player) => progress(player, 'demonFight'),
 });
 
 const chosen = (value: string) => needRow('demon', Number(value) || 1).id!;

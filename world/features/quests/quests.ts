@@ -4,7 +4,6 @@ import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
 import type { Goods, RowOf } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
-import { achieve } from '../achieve/achieves';
 import { showPoints } from '../pve/scenes';
 import { ownWarriors, recruit } from '../warrior/warriors';
 
@@ -219,8 +218,6 @@ export function gather(player: Player, pointId: number) {
 /** The player has beaten what stands at a point of a scene. */
 export function pointWon(player: Player, pointId: number) {
   for (const needType of ['pvePoint', 'pvePointList', 'npcAttack']) progress(player, needType, pointId);
-  progress(player, 'pveFight');
-  achieve(player, 'pveFight');
 }
 
 /** Those whose minutes are over. */

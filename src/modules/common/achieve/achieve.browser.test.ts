@@ -167,7 +167,7 @@ it('gives way to the scene when a goal lies along the story', async () => {
 });
 
 it.each([
-  ['達成成就', 18011201, 180010101],
+  ['達成成就', 18011001, 180010101],
   ['達成任務', 72000010, 800502],
 ])('opens the right tab from the news of %s %i', async (name, id, feature) => {
   const game = await showSample({ from: 'scene' });

@@ -29,7 +29,7 @@ export default {
   best: { open: meet(204) },
   levels: { open: meet(202), taps: ['awardBtn'] },
   credit: { open: FavorCreditCmd },
-  talk: { open: meet(205), taps: ['talkBtn', 'dialogueOption', 6000] },
+  talk: { open: meet(211), taps: ['talkBtn', 'dialogueOption', 6000] },
   typing: { open: meet(205), taps: ['talkBtn', 'dialogueOption', 900] },
   longTalk: { open: meet(205), taps: [talkFor(40), 'talkBtn'], heavy: talkOn },
   question: { open: meet(206), taps: ['talkBtn', 'interactOption'] },

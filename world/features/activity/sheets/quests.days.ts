@@ -1,15 +1,14 @@
 import { JADE } from '@/conf/goods';
 import { type RowOf, sheet } from '../../../game/sheet';
+import { goal } from '../../quests/goals';
 import { dayThemes } from '../dayThemes';
 
 const questsOf = (first: number, days: number, points: number, about: (day: number) => RowOf<'quests'>) =>
   dayThemes.slice(0, days).flatMap(([name, ...goals], i) =>
-    [['pveFight', '戰勝{0}次', 2 + i] as const, ...goals].map(([needType, desc, needNum], part) => ({
+    goals.map(([needType, needNum], part) => ({
       id: first + (i + 1) * 100 + part + 1,
       name,
-      needType,
-      needNum,
-      desc,
+      ...goal(needType, needNum),
       ...about(i + 1),
       items: [
         { id: points, num: 10 },

@@ -1,20 +1,19 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { type Goal, goal } from '../../quests/goals';
 import { stages } from '../revelStages';
 
 const REVEL = 16;
 
 export default sheet<RowOf<'quests'>>(
-  stages.flatMap(({ id: stage, title, needType, desc, other, goods }, i) => {
-    const quest = (part: number, type: string, text: string, needNum: number, num: number): RowOf<'quests'> => ({
+  stages.flatMap(({ id: stage, title, needType, other, goods }, i) => {
+    const quest = (part: number, asked: Goal, needNum: number, num: number): RowOf<'quests'> => ({
       id: 76000000 + (i + 1) * 100 + part,
       name: `狂歡·${title}`,
       type: REVEL,
       stage,
-      needType: type,
-      needNum,
-      desc: text,
+      ...goal(asked, needNum),
       items: [{ id: 10100001, num }, goods[part % goods.length]],
     });
-    return [quest(1, needType, desc, 3, 50), quest(2, needType, desc, 10, 120), quest(3, ...other, 80)];
+    return [quest(1, needType, 3, 50), quest(2, needType, 10, 120), quest(3, ...other, 80)];
   }),
 );

@@ -1,20 +1,12 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { type Goal, goal } from '../../quests/goals';
 import { IRON, OIL, SAND, SCORE } from '../sharpPlusThemes';
 
-const quest = (
-  id: number,
-  needType: string,
-  needNum: number,
-  desc: string,
-  prize: number,
-  next = 0,
-): RowOf<'quests'> => ({
+const quest = (id: number, needType: Goal, needNum: number, prize: number, next = 0): RowOf<'quests'> => ({
   id,
   name: '鋒芒任務',
   type: 14,
-  needType,
-  needNum,
-  desc,
+  ...goal(needType, needNum),
   next,
   items: [
     { id: SCORE, num: 20 * needNum },
@@ -24,9 +16,9 @@ const quest = (
 
 /** The first one leads on to the second. */
 export default sheet<RowOf<'quests'>>([
-  quest(77500010, 'pveFight', 3, '戰勝{0}次', IRON, 77500020),
-  quest(77500020, 'pveFight', 10, '戰勝{0}次', OIL),
-  quest(77500030, 'arenaFight', 2, '在競技場挑戰{0}次', SAND),
-  quest(77500040, 'strengthen', 3, '強化裝備{0}次', IRON),
-  quest(77500050, 'elfTreasure', 1, '禦靈尋蹤{0}次', OIL),
+  quest(77500010, 'strengthen', 3, IRON, 77500020),
+  quest(77500020, 'strengthen', 10, OIL),
+  quest(77500030, 'foster', 2, SAND),
+  quest(77500040, 'foster', 5, IRON),
+  quest(77500050, 'warriorStar', 1, OIL),
 ]);

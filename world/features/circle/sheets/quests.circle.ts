@@ -1,4 +1,5 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { type Goal, goal } from '../../quests/goals';
 
 /** By their type: a name, and the tool that they bring each day. */
 const kinds = {
@@ -6,21 +7,19 @@ const kinds = {
   24: { name: '四時幸運輪', tool: 34000014 },
 };
 
-const quest = (type: keyof typeof kinds, id: number, needType: string, needNum: number, desc: string, num: number) => ({
+const quest = (type: keyof typeof kinds, id: number, needType: Goal, needNum: number, num: number) => ({
   id,
   name: kinds[type].name,
   type,
-  needType,
-  needNum,
-  desc,
+  ...goal(needType, needNum),
   items: [{ id: kinds[type].tool, num }],
 });
 
 export default sheet<RowOf<'quests'>>([
-  quest(24, 77000110, 'pveFight', 2, '戰勝{0}次', 1),
-  quest(24, 77000120, 'arenaFight', 2, '在競技場挑戰{0}次', 1),
-  quest(24, 77000130, 'elfTreasure', 2, '禦靈尋蹤{0}次', 2),
-  quest(9, 77000210, 'pveFight', 3, '戰勝{0}次', 2),
-  quest(9, 77000220, 'arenaFight', 1, '在競技場挑戰{0}次', 2),
-  quest(9, 77000230, 'elfTreasure', 1, '禦靈尋蹤{0}次', 3),
+  quest(24, 77000110, 'takeoutDone', 1, 1),
+  quest(24, 77000120, 'farmReap', 1, 1),
+  quest(24, 77000130, 'farmReap', 3, 2),
+  quest(9, 77000210, 'huntCount', 2, 2),
+  quest(9, 77000220, 'huntCount', 5, 2),
+  quest(9, 77000230, 'maze', 1, 3),
 ]);

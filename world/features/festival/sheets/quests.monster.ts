@@ -1,19 +1,18 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { type Goal, goal } from '../../quests/goals';
 
-const quest = (id: number, needType: string, needNum: number, desc: string, num: number): RowOf<'quests'> => ({
+const quest = (id: number, needType: Goal, needNum: number, num: number): RowOf<'quests'> => ({
   id,
   name: '討妖任務',
   type: 21,
-  needType,
-  needNum,
-  desc,
+  ...goal(needType, needNum),
   items: [{ id: 34000012, num }],
 });
 
 /** They bring what the beasts are attacked with. */
 export default sheet<RowOf<'quests'>>([
-  quest(77100010, 'pveFight', 2, '戰勝{0}次', 5),
-  quest(77100020, 'pveFight', 5, '戰勝{0}次', 10),
-  quest(77100030, 'arenaFight', 1, '在競技場挑戰{0}次', 5),
-  quest(77100040, 'arenaFight', 3, '在競技場挑戰{0}次', 10),
+  quest(77100010, 'pveFight', 2, 5),
+  quest(77100020, 'pveFight', 5, 10),
+  quest(77100030, 'demonFight', 1, 5),
+  quest(77100040, 'demonFight', 3, 10),
 ]);

@@ -20,6 +20,8 @@ export default sheet<RowOf<'questsPath'>>(
     { path: 'dress', name: '夥伴裝備', feature: 1004, guide: 11801 },
     { path: 'tower', name: '試煉塔', feature: 1005010202, guide: 12204 },
     { path: 'clan', name: '仙盟', feature: 7001 },
+    { path: 'maze', name: '迷宮', feature: 7002 },
+    { path: 'favor', name: '好感', feature: 12001 },
     { path: 'warriorLottery', name: '召喚', feature: 5008 },
   ],
   { feature: 'feature' },

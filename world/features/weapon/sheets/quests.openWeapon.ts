@@ -1,14 +1,13 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { goal } from '../../quests/goals';
 import { PASS_EXPERIENCE, PASS_QUESTS, passQuests } from '../hunt';
 
 export default sheet<RowOf<'quests'>>(
-  passQuests.map(({ id, needType, needNum, desc, exp }) => ({
+  passQuests.map(({ id, needType, needNum, exp }) => ({
     id,
     name: '開鋒懸賞',
     type: PASS_QUESTS,
-    needType,
-    needNum,
-    desc,
+    ...goal(needType, needNum),
     items: [{ id: PASS_EXPERIENCE, num: exp }],
   })),
 );

@@ -93,7 +93,7 @@ it('exchanges tokens within the limits, which begin anew each day or with the ne
 
 it('counts what the fisher catches for his quest, and drops all quests at the stop', async () => {
   const before = tokens();
-  for (let i = 0; i < 10; i++) game.world.step(() => did('progress', game.player, 'fishCount', 3));
+  for (let i = 0; i < 10; i++) game.world.step(() => did('progress', game.player, 'fishCatch', 3));
   await game.settle();
   Facade.getService(QuestsService).hand(78000102);
   await game.settle();

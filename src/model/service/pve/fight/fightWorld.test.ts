@@ -5,6 +5,7 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { questsOf } from '../../../../../world/features/quests/quests';
 import { playGame } from '../../../../../world/playGame';
 import { FightService } from './FightService';
 
@@ -13,6 +14,8 @@ const MIST_OX = 1;
 const TOWER_POINT = 206;
 const ROBBER = 10050021;
 const PROTAGONIST = 101;
+/** A quest of the season's pass. */
+const VICTORIES = 78000210;
 /** Whom a kind fights that knows no robber. */
 const TARGETS: Record<number, number | undefined> = { 6: 24, 17: MIST_OX, 18: MIST_OX, 35: TOWER_POINT };
 /** Right above the player on the arena's ladder. */
@@ -43,9 +46,9 @@ async function enterWorld(account = 'player') {
   };
 }
 
-it('plays the kinds of fights that anybody can ask for, one after another', async () => {
-  const { service, open, ask, settle } = await enterWorld();
-  for (const type of [1, 3, 5, 6, 14, 17, 18, 19, 29, 32, 35]) {
+it('plays the kinds of fights that anybody can ask for, one after another, and counts each victory', async () => {
+  const { service, player, open, ask, settle } = await enterWorld();
+  for (const [i, type] of [1, 3, 5, 6, 14, 17, 18, 19, 29, 32, 35].entries()) {
     const record = await open(type, TARGETS[type]);
     expect(record).toMatchObject({ type, status: 1, actionList: [] });
     expect(record.attacker.getMajorWarrior()).toMatchObject({ templateId: PROTAGONIST, side: 8 });
@@ -56,7 +59,7 @@ it('plays the kinds of fights that anybody can ask for, one after another', asyn
     expect([record.type, record.isWin(), record.hasAwards()]).toEqual([type, true, true]);
     service.playEnd(record);
     await settle();
-    expect(shown()).toBeNull();
+    expect([shown(), questsOf(player).held[VICTORIES].num]).toEqual([null, i + 1]);
   }
 });
 
