@@ -24,7 +24,7 @@ it('sells the packs of the day, pays for points, and closes when the days are ov
 });
 
 it('leads from a quest to the trials, and on from there by the navigation bar', async () => {
-  const game = await showSample({ from: 'scene', taps: ['feature5024', 'feature502404', '前往'] });
+  const game = await showSample({ from: 'scene', taps: ['feature5024', 'feature502404', 'day1', '前往'] });
   await game.rest();
   expect(game.text).toContain('試煉之地');
   await game.tap('feature1001');
