@@ -8,7 +8,7 @@ import { showRedDot } from '../control/showRedDot';
 const STEP = { ms: 180, haste: 30, least: 60 };
 /** A finger that moves less is tapping. */
 const TAP_SLOP = 12;
-const ARROW_X = 38;
+const ARROW_X = 30;
 
 /** 1: towards the later entries. */
 type Direction = 1 | -1;
@@ -38,6 +38,8 @@ export interface CarouselOptions<Entry> {
   swipe?: readonly [during: number, atEnd: number];
   /** True by default. */
   arrows?: boolean;
+  /** The first follows the last, as soon as there are enough to fill all slots in sight. */
+  ring?: boolean;
 }
 
 /** Slots edge to edge on both sides of a centre. `scales` go from there outwards; each step outwards stands `drop` lower. */
@@ -66,7 +68,7 @@ export class Carousel<Entry> extends View {
   private readonly centre: number;
   private readonly parking: readonly [number, number];
   private entries: readonly Entry[] = [];
-  /** By index. Each is made when it first comes near. */
+  /** Each is made when it comes near. In a ring the places go on beyond the entries, and each round shows these again. */
   private readonly cards = new Map<number, Sprite>();
   private at = 0;
   /** The steps that wait, with the sign of their direction. */
@@ -88,11 +90,11 @@ export class Carousel<Entry> extends View {
 
   /** Of the entry in the centre. */
   get index(): number {
-    return this.at;
+    return this.indexAt(this.at);
   }
 
   get current(): Entry | null {
-    return this.entries[this.at] ?? null;
+    return this.entryAt(this.at) ?? null;
   }
 
   /** All stand in place at once, and nothing is raised. */
@@ -109,35 +111,42 @@ export class Carousel<Entry> extends View {
 
   /** The entries have changed: cards and arrows are drawn anew. */
   redraw(): void {
-    for (const [index, card] of this.cards) card.dataSource = this.entries[index];
+    for (const [place, card] of this.cards) card.dataSource = this.entryAt(place);
     this.drawArrows();
   }
 
   /** The card of an entry, if it shows. */
   getCard(index: number): Sprite | null {
-    const card = this.cards.get(index);
-    return card?.visible ? card : null;
+    for (const [place, card] of this.cards) if (card.visible && this.indexAt(place) === index) return card;
+    return null;
   }
 
   /** Whether a step that way is possible, and whether a red dot lies beyond the neighbour there. */
   side(direction: Direction): { canStep: boolean; hasRedDot: boolean } {
     const { mayStep, hasRedDot } = this.options;
-    const next = this.entries[this.at + direction];
+    const next = this.entryAt(this.at + direction);
+    const isBeyond = (index: number) => {
+      const way = (index - this.index) * direction;
+      // In a ring each entry lies on the side from which it is nearer.
+      return this.isRing
+        ? mod(way, this.entries.length) > 1 && mod(way, this.entries.length) * 2 <= this.entries.length
+        : way > 1;
+    };
     return {
       canStep: next !== undefined && (mayStep?.(next, direction) ?? true),
-      hasRedDot: this.entries.some((entry, index) => (index - this.at) * direction > 1 && hasRedDot?.(entry)),
+      hasRedDot: this.entries.some((entry, index) => isBeyond(index) && hasRedDot?.(entry)),
     };
   }
 
   /** Brings an entry to the centre, step by step. */
   goTo(index: number): void {
-    this.waiting = index - this.at;
-    this.takeStep();
+    this.go(index - this.index);
   }
 
   /** One step at once, also while cards move. */
   step(direction: Direction, ms = STEP.ms): void {
-    const index = this.at + direction;
+    const place = this.at + direction;
+    const index = this.indexAt(place);
     const entry = this.entries[index];
     if (!this.side(direction).canStep) {
       // The steps behind it would be refused as well.
@@ -146,11 +155,16 @@ export class Carousel<Entry> extends View {
       return;
     }
     const time = SpeedUtil.transformTime(ms);
-    this.at = index;
+    this.at = place;
     this.isMoving = true;
     this.arrange(time);
     this.timerOnce(time, this, this.onArrival);
     Dispatcher.dispatch(this, 'CAROUSEL_CHANGE', entry, index);
+  }
+
+  private go(way: number): void {
+    this.waiting = way;
+    this.takeStep();
   }
 
   private queue(direction: Direction): void {
@@ -175,9 +189,13 @@ export class Carousel<Entry> extends View {
   private arrange(ms: number): void {
     const { at, centre, cards } = this;
     const [left, right] = this.parking;
-    const last = Math.min(this.entries.length - 1, at + right - centre);
-    for (let index = Math.max(0, at + left - centre); index <= last; index++) {
-      if (!cards.has(index)) this.place(this.addCard(index), index, 0);
+    for (let place = at + left - centre; place <= at + right - centre; place++) {
+      if (!cards.has(place) && this.entryAt(place) !== undefined) this.place(this.addCard(place), place, 0);
+    }
+    for (const [place, card] of cards) {
+      if (Math.abs(place - at) <= this.options.slots.length) continue;
+      card.destroy();
+      cards.delete(place);
     }
     for (const [index, card] of [...cards].sort(([a], [b]) => Math.abs(b - at) - Math.abs(a - at) || b - a)) {
       this.place(this.cardLayer.addChild(card), index, ms);
@@ -198,18 +216,32 @@ export class Carousel<Entry> extends View {
     else arrive();
   }
 
-  private addCard(index: number): Sprite {
+  /** They fill all slots in sight, so that none shows twice. */
+  private get isRing(): boolean {
+    const [left, right] = this.parking;
+    return !!this.options.ring && this.entries.length >= right - left - 1;
+  }
+
+  private indexAt(place: number): number {
+    return this.isRing ? mod(place, this.entries.length) : place;
+  }
+
+  private entryAt(place: number): Entry | undefined {
+    return this.entries[this.indexAt(place)];
+  }
+
+  private addCard(place: number): Sprite {
     const card = this.cardLayer.addChild(new this.options.card());
     card.anchorX = card.anchorY = 0.5;
-    card.dataSource = this.entries[index];
-    card.on('click', this, this.onCard, [index]);
-    this.cards.set(index, card);
+    card.dataSource = this.entryAt(place);
+    card.on('click', this, this.onCard, [place]);
+    this.cards.set(place, card);
     return card;
   }
 
-  private onCard(index: number): void {
-    if (index === this.at) Dispatcher.dispatch(this, 'CAROUSEL_CLICK', this.current, index);
-    else this.goTo(index);
+  private onCard(place: number): void {
+    if (place === this.at) Dispatcher.dispatch(this, 'CAROUSEL_CLICK', this.current, this.index);
+    else this.go(place - this.at);
   }
 
   private addArrow(direction: Direction): Button {
@@ -262,3 +294,5 @@ export class Carousel<Entry> extends View {
     this.queue(way < 0 ? 1 : -1);
   }
 }
+
+const mod = (value: number, count: number) => ((value % count) + count) % count;
