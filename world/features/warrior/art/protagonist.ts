@@ -64,17 +64,17 @@ export function teamGround(id: string): Drawing {
   return { width, height, body };
 }
 
-/** Over his skills: he practises on a ledge. Short stages see only its foot. */
+/** Over his skills: he practises on a ledge. */
 export function practice(): Drawing {
-  const [width, height] = [720, 500];
+  const [width, height] = [720, 560];
   const mood = moods.dawn;
   const view =
-    landscape(width, height, mood, 'practice', 0.66, { x: 500, y: 200, r: 130 }) +
-    ledge(560, 306, 340, mood, 3) +
-    pine(70, 440, 1.5, mood, 8) +
-    plum(696, 304, 1, 5) +
-    at(520, 304, figure(PROTAGONIST, 'attack', 1.8), 0.98) +
-    mistBand(110, 330, 260, mood.mist, 'practice', 0.8);
+    landscape(width, height, mood, 'practice', 0.7, { x: 500, y: 260, r: 130 }) +
+    ledge(560, 366, 340, mood, 3) +
+    pine(70, 500, 1.5, mood, 8) +
+    plum(696, 364, 1, 5) +
+    at(520, 364, figure(PROTAGONIST, 'attack', 1.8), 0.98) +
+    mistBand(110, 390, 260, mood.mist, 'practice', 0.8);
   const fade = rect(0, 0, width, height, wash([0.86, '#FFF'], [1, '#FFF', 0]));
   return { width, height, body: `<mask id="foot">${fade}</mask><g mask="url(#foot)">${view}</g>` };
 }

@@ -2,7 +2,7 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { drawPicture, List, View } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { MajorSkillGroup } from './MajorSkillGroup';
-import { MajorSkillTypeViewItem } from './MajorSkillTypeViewItem';
+import { DescribedSkillItem, MajorSkillTypeViewItem } from './MajorSkillTypeViewItem';
 
 const WIDTH = 668;
 const TITLE = { width: 420, height: 52 };
@@ -10,7 +10,7 @@ const [COLUMN, LINE] = [334, 122];
 const GAP = { x: 8, y: 6 };
 const MARGIN = 4;
 
-/** A group of skills under its title, in two columns. It is as high as they are. */
+/** A group of skills under its title, in two columns, or in one that describes them. It is as high as they are. */
 export class MajorSkillTypeView extends View {
   readonly skillList = this.addChild(new List());
 
@@ -20,23 +20,23 @@ export class MajorSkillTypeView extends View {
       x: MARGIN,
       y: TITLE.height,
       width: WIDTH,
-      repeatX: 2,
       spaceX: GAP.x,
       spaceY: GAP.y,
     });
-    this.skillList.itemRender = MajorSkillTypeViewItem;
   }
 
-  /** Lines that the skills don't fill keep their frames. */
-  setData({ type, skillList }: MajorSkillGroup, leastLines = 0): void {
+  setData({ type, skillList }: MajorSkillGroup, describes = false): void {
     const { graphics } = this;
-    const lines = Math.max(leastLines, Math.ceil(skillList.length / 2));
+    const columns = describes ? 1 : 2;
+    const lines = Math.ceil(skillList.length / columns);
     const height = lines * LINE;
-    Object.assign(this.skillList, { height, array: skillList });
+    this.skillList.itemRender = describes ? DescribedSkillItem : MajorSkillTypeViewItem;
+    Object.assign(this.skillList, { height, repeatX: columns, array: skillList });
     this.size(WIDTH, TITLE.height + height);
     graphics.clear();
     drawPicture(graphics, AssetsUtil.getMajorSkillType(type), (WIDTH - TITLE.width) / 2, 0, TITLE.width, TITLE.height);
-    for (let i = skillList.length; i < 2 * lines; i++) {
+    // A place that is left over keeps its frame.
+    for (let i = skillList.length; i < columns * lines; i++) {
       const [x, y] = [MARGIN + (i % 2) * COLUMN, TITLE.height + Math.floor(i / 2) * LINE];
       drawPicture(graphics, skinUrl('well'), x, y, COLUMN - GAP.x, LINE - GAP.y, {
         grid: skinGrid('well'),

@@ -1,10 +1,10 @@
 import { dressGround, RecordCell } from '@/component';
 import type { Named } from '@/component/layout';
-import { onPaper } from '@/component/layout/tokens';
+import { fontSize, onPaper } from '@/component/layout/tokens';
 import { GameData } from '@/model/meta/GameData';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
 import { Skill } from '@/model/meta/warrior/Skill';
-import { MajorSkillTypeItemView, showProficiency } from '../skillParts';
+import { MajorSkillTypeItemView, showProficiency, writeDesc } from '../skillParts';
 import type layout from './MajorSkillTypeViewItem.layout';
 
 export interface MajorSkillTypeViewItem extends Named<typeof layout> {}
@@ -38,6 +38,21 @@ export class MajorSkillTypeViewItem extends RecordCell<MajorSkill, MajorSkill, '
     this.noteLabel.text = note;
     this.usedLabel.visible = skill.pos > 0;
     this.tipView.visible = skill.hasFlag(Skill.FLAG_READY);
+  }
+}
+
+/** Over the whole width, with what the skill does. */
+export class DescribedSkillItem extends MajorSkillTypeViewItem {
+  constructor() {
+    super();
+    this.width = 660;
+  }
+
+  protected override draw(skill: MajorSkill): void {
+    super.draw(skill);
+    const { descTxt } = this;
+    writeDesc(descTxt, skill.getTemplate().getDesc(Math.max(1, skill.level)), fontSize.small);
+    descTxt.y = Math.round((this.height - descTxt.height) / 2);
   }
 }
 

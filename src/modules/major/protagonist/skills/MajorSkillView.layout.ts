@@ -2,11 +2,19 @@ import { board, gold, heading, iconButton, list, node, panel, scrollPanel, tabBa
 import { ROOM } from '../room';
 
 const STRIP = { height: 204, bottom: ROOM.bottom + 10 };
-const PANEL = { height: 730, bottom: STRIP.bottom + STRIP.height + 12 };
+const PANEL = { height: 676, bottom: STRIP.bottom + STRIP.height + 12 };
 const HEAD = PANEL.bottom + PANEL.height;
+/** It ends behind the panel. On low stages it sinks there, so that one still sees who practises. */
+export const PICTURE = { height: 560, bottom: HEAD - 70, leastTop: -76 };
 
 export default node('View', { width: 720 }, [
-  node('Image', { skin: 'ui/bg/major_skill_head.png', x: 0, width: 720, height: 500, bottom: HEAD - 70 }),
+  node('Image', {
+    var: 'pictureView',
+    skin: 'ui/bg/major_skill_head.png',
+    x: 0,
+    width: 720,
+    height: PICTURE.height,
+  }),
   tabBar({ x: 40, width: 340, bottom: HEAD - 3 }),
   iconButton('rule', { var: 'ruleBtn', x: 640, bottom: HEAD + 12 }),
   panel({ x: 14, width: 692, ...PANEL }),

@@ -12,11 +12,9 @@ import { MajorSkillEquippedViewItem } from './MajorSkillEquippedViewItem';
 import { MajorSkillGroup } from './MajorSkillGroup';
 import { MajorSkillTypeView } from './MajorSkillTypeView';
 import { MajorSkillTypeViewItem } from './MajorSkillTypeViewItem';
-import type layout from './MajorSkillView.layout';
+import { type default as layout, PICTURE } from './MajorSkillView.layout';
 
 const ACTIVE = MajorSkillTemplate.TYPE_ACTIVE;
-/** What a group that has the panel to itself fills. */
-const PANEL_LINES = 5;
 const [GUIDE_RAISE_TAB, GUIDE_WEAR_TAB, GUIDE_RAISE, GUIDE_WEAR] = [12003, 11903, 12004, 11904];
 
 export interface MajorSkillView extends Named<typeof layout> {}
@@ -34,6 +32,12 @@ export class MajorSkillView extends AbstractFullPopup implements GuideClient {
     this.tabList.itemRender = ButtonTab;
     this.tabList.array = this.tabListData.itemList;
     this.usedSkillList.itemRender = MajorSkillEquippedViewItem;
+  }
+
+  override layout(): void {
+    super.layout();
+    const { height, bottom, leastTop } = PICTURE;
+    this.pictureView.y = Math.max(leastTop, this.height - bottom - height);
   }
 
   setTitle(title: MajorSkillTitle): void {
@@ -54,7 +58,7 @@ export class MajorSkillView extends AbstractFullPopup implements GuideClient {
     let y = 0;
     groups.forEach((group, i) => {
       const view = (groupViews[i] ??= this.skillPanel.addChild(new MajorSkillTypeView()));
-      view.pos(0, y).setData(group, title.type === ACTIVE ? 0 : PANEL_LINES);
+      view.pos(0, y).setData(group, title.type !== ACTIVE);
       y += view.height;
     });
   }
