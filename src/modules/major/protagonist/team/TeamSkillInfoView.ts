@@ -20,7 +20,7 @@ import type layout from './TeamSkillInfoView.layout';
 import { TeamSkillStage } from './TeamSkillStage';
 import { isDue } from './TeamSkillView';
 
-const GROUPS_SEEN = 6;
+const GROUPS_SEEN = 7;
 
 /** The steps that unlock a skill with its first group: choose that group, then press the button. */
 const GUIDES: Record<number, [choose: number, unlock: number] | undefined> = {
@@ -63,12 +63,10 @@ export class TeamSkillInfoView extends AbstractFullPopup implements GuideClient 
 
   override layout(): void {
     super.layout();
-    const { tweenPanel, teamList } = this;
+    const { tweenPanel } = this;
     const room = this.height - this.stageBox.bottom;
     tweenPanel.size(this.width, room);
     tweenPanel.arrange();
-    // Half a cell more tells that the list goes on.
-    teamList.height = (GROUPS_SEEN + 0.5) * 74;
   }
 
   setData(skill: TeamSkill, selectGroup = 0): void {

@@ -17,7 +17,7 @@ export class EquipResultView extends View {
     super();
     this.createView('EquipResultView');
     this.raysView.addChild(new Rays(560));
-    const rows = this.attrBox.addChild(new AttrRows({ lineHeight: 50 }));
+    const rows = this.attrBox.addChild(new AttrRows());
     rows.setData(chainGains(chain));
     rows.play();
     Tween.from(this, { alpha: 0 }, SpeedUtil.transformTime(motion.unroll), Ease.cubicOut);

@@ -17,6 +17,8 @@ const COLUMNS = 4;
 const LEFT = 22;
 const STEP = { x: 172, y: 476 };
 const HEADING = 60;
+/** Above the cards of a line, where their red dots reach. */
+const MARGIN = 10;
 /** The first two lines of a group slide in. */
 const SLIDE = { count: 8, way: 64, ms: 240, delay: 100, step: 60 };
 const SCROLL_MS = 360;
@@ -69,7 +71,7 @@ export class WarriorPhotoListView extends View {
     const bar = this.photoPanel.vScrollBar!;
     this.photoPanel.refresh();
     bar.stopScroll();
-    bar.value = Math.max(0, (this.firstReady?.y ?? 0) - HEADING);
+    bar.value = this.firstReady ? topOf(this.firstReady) : 0;
     this.showWindow();
     for (const [{ index }, card] of this.cards) if (index < SLIDE.count) slideIn(card, index);
   }
@@ -83,7 +85,7 @@ export class WarriorPhotoListView extends View {
   changePanelY(): void {
     const place = this.firstReady;
     if (!place || this.places.indexOf(place) < COLUMNS) return;
-    this.photoPanel.vScrollBar!.tweenTo(place.y - HEADING, SpeedUtil.transformTime(SCROLL_MS));
+    this.photoPanel.vScrollBar!.tweenTo(topOf(place), SpeedUtil.transformTime(SCROLL_MS));
   }
 
   private get firstReady(): Place | undefined {
@@ -134,6 +136,9 @@ export class WarriorPhotoListView extends View {
     }
   }
 }
+
+/** Where a view that begins with its line begins: with the heading above the first one. */
+const topOf = ({ index, y }: Place) => Math.max(0, y - (index < COLUMNS ? HEADING : MARGIN));
 
 function slideIn(card: Sprite, index: number): void {
   const [ms, delay] = [SLIDE.ms, SLIDE.delay + (index % COLUMNS) * SLIDE.step].map((time) =>

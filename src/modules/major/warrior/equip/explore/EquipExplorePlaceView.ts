@@ -4,11 +4,13 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const NAME = { x: 96, y: -96 };
 
+export const isPlaceOpen = (placeId: number) => !!GameData.pveData.placeList.find(({ id }) => id === placeId)?.isOpen();
+
 /** The name of a place on the map, with clouds while the story hasn't led there. */
 export class EquipExplorePlaceView extends Sprite {
   constructor(placeId: number) {
     super();
-    if (!GameData.pveData.placeList.find(({ id }) => id === placeId)?.isOpen()) {
+    if (!isPlaceOpen(placeId)) {
       this.addPicture(AssetsUtil.getWorldCloudUrl('cloud_big'), 0, 0);
       this.addPicture(AssetsUtil.getWorldCloudUrl('cloud_small'), -100, -60);
     }

@@ -8,9 +8,10 @@ import { WORLD_MAP } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { MapGround } from '@/view/scene';
-import { EquipExplorePlaceView } from './EquipExplorePlaceView';
+import { EquipExplorePlaceView, isPlaceOpen } from './EquipExplorePlaceView';
 
 type Spot = { x: number; y: number };
+type Place = Spot & { id: number };
 
 /** The first look comes from so far beside its place. */
 const APPROACH = 500;
@@ -42,11 +43,13 @@ export class EquipExploreSceneView extends Panel {
     this.contentLayer.addChild(new Sprite()).addChild(this.hero).setData(role, true);
   }
 
-  setPlace(place: Spot | null): void {
+  setPlace(place: Place | null): void {
     if (!place) return;
     const beside = (at: number, most: number) => (at + APPROACH > most ? at - APPROACH : at + APPROACH);
     const eye = (this.eye ??= { x: beside(place.x, this.ground.width), y: beside(place.y, this.ground.height) });
     this.hero.parent?.pos(place.x, place.y);
+    // Clouds still hide where he hasn't been.
+    this.hero.visible = isPlaceOpen(place.id);
     Tween.clearAll(eye);
     const ms = SpeedUtil.transformTime(EASE_MS);
     const look = () => this.checkCenter();
