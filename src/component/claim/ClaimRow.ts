@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { onPaper, paper, seal } from '@/component/layout/tokens';
-import { List, Rect } from '@/engine';
+import { List, measureTextWidth, Rect } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { type ButtonFace, dressButton, dressGround } from '../control/dress';
@@ -14,6 +14,12 @@ import type layout from './ClaimRow.layout';
 /** `go`: not reached, and a button leads there. `unreached` has a grey button, `locked` a lock. */
 export type ClaimState = 'go' | 'unreached' | 'locked' | 'due' | 'received';
 
+interface Progress {
+  value: number;
+  need: number;
+  label?: string;
+}
+
 export interface Claim {
   state: ClaimState;
   awards: readonly ItemLike[];
@@ -22,7 +28,7 @@ export interface Claim {
   note?: string;
   /** On the button or the stamp, in place of the state's own word. */
   label?: string;
-  progress?: { value: number; need: number; label?: string };
+  progress?: Progress;
   /** On the disc at the left: 5 and 天. */
   step?: { value: number | string; unit?: string };
 }
@@ -50,8 +56,14 @@ const PADDING = 16;
 const GAP = 12;
 const STEP_ROOM = 84;
 const STEP_LINE = 8;
-/** Of a bar above the button. */
+/** Of a bar above the button, unless its numbers take more, with so much beside them. */
 const BAR_WIDTH = 126;
+const BAR_PADDING = 18;
+
+function labelOf({ value, need, label }: Progress): string {
+  const count = (num: number) => GameResource.getLongNumber(num, 10_000);
+  return label ?? `${count(Math.min(value, need))}/${count(need)}`;
+}
 
 const isReached = ({ state }: Claim) => state === 'due' || state === 'received';
 
@@ -124,19 +136,20 @@ export abstract class ClaimRow<Source = unknown> extends RecordRow<Source, Claim
     } else {
       textBox.y = 10;
       noteBox.y = textBox.y + textBox.height - 2;
-      textBox.width = (progress ? stateBox.x - GAP : stateBox.x + stateBox.width) - textBox.x;
-      noteBox.width = textBox.width;
-      bar.width = BAR_WIDTH;
-      bar.pos(stateBox.x + (stateBox.width - BAR_WIDTH) / 2, PADDING);
+      const end = stateBox.x + stateBox.width;
+      const numbers = progress ? measureTextWidth(labelOf(progress), bar.labelSize, 'body', true) : 0;
+      bar.width = Math.max(BAR_WIDTH, Math.ceil(numbers) + 2 * BAR_PADDING);
+      bar.pos(end + 1 - bar.width, PADDING);
+      textBox.width = noteBox.width = (progress ? bar.x - GAP : end) - textBox.x;
       if (progress) stateBox.y = Math.max(stateBox.y, bar.y + bar.height + GAP);
     }
     this.button.hitArea = new Rect(-GAP / 2, -stateBox.y, stateBox.width + 2 * GAP, height);
   }
 
-  private drawProgress({ value, need, label }: NonNullable<Claim['progress']>): void {
-    const count = (num: number) => GameResource.getLongNumber(num, 10_000);
+  private drawProgress(progress: Progress): void {
+    const { value, need } = progress;
     this.progressBar.value = need > 0 ? value / need : 1;
-    this.progressBar.label = label ?? `${count(Math.min(value, need))}/${count(need)}`;
+    this.progressBar.label = labelOf(progress);
   }
 
   /** Each row draws the line as far as its own edges, in the colour of the step that it leads to. */

@@ -1,6 +1,6 @@
 import { BaseTooltip } from '@/component';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
-import { ink, onDark } from '@/component/layout/tokens';
+import { onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuAttrTemplate } from '@/conf/gu/GuAttrTemplate';
 import { drawPicture } from '@/engine';
@@ -11,7 +11,8 @@ import { plateOf } from './plateOf';
 const WIDTH = 440;
 const LINE = 46;
 const PLATE = { x: 28, width: 92, height: 36 };
-const BAR = { x: 130, width: 282, height: 30, inset: 4 };
+const BAR = { x: 130, width: 142, height: 26, inset: 4 };
+const TEXT_X = BAR.x + BAR.width + 16;
 
 /** How far the four attributes of a gu have been washed. */
 export class GuAttrTooltip extends BaseTooltip {
@@ -43,6 +44,6 @@ export class GuAttrTooltip extends BaseTooltip {
       drawPicture(graphics, skinUrl('barFillGreen'), BAR.x + BAR.inset, top + BAR.inset, filled, height, fill);
     }
     const text = GameResource.fill('{0}+{1}', attrName, gu.getGuAttrNumByType(type));
-    graphics.fillText(text, BAR.x + BAR.width / 2, middle, { ...style, stroke: ink[900], strokeWidth: 3 });
+    graphics.fillText(text, TEXT_X, middle, { ...style, color: onDark.text, align: 'left' });
   }
 }

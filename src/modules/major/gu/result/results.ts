@@ -13,7 +13,7 @@ import { GameResource } from '@/utils/GameResource';
 import { figureOf } from '../describeGu';
 
 const ORANGE = 5;
-const WIDTH = 640;
+const WIDTH = 684;
 /** From the middle of the disc. */
 const FIGURE = { scale: 0.72, feet: 240 };
 

@@ -1,4 +1,4 @@
-import { bar, board, button, iconButton, node, panel, roundButton, skin } from '@/component/layout';
+import { bar, board, button, iconButton, node, panel, roundButton, smallButton } from '@/component/layout';
 import { FOOT, HEAD } from '../layoutParts';
 
 const [MARGIN, HEIGHT] = [14, 246];
@@ -16,17 +16,14 @@ export default node('View', { width: 720 }, [
     board({ x: 0, y: 0, width: 500, height: 92 }),
     node('Box', { var: 'stageBox', x: 28, y: 8, width: 380, height: 44 }),
     node('Box', { var: 'careBox', x: 28, y: 50, width: 380, height: 32 }),
-    iconButton('rule', { var: 'propBtn', x: 426, y: 20 }),
+    smallButton({ var: 'propBtn', kind: 'secondary', label: '加成', x: 374, y: 20, width: 100 }),
   ]),
   iconButton('rule', { var: 'ruleBtn', right: 22, top: HEAD + 24 }),
   roundButton({ var: 'previewBtn', skin: 'ui/gu/btn_award.png', label: '境界預覽', x: 22, top: HEAD + 126 }),
   care('eatBtn', 'eat', '餵食', 0),
   care('bathBtn', 'bath', '沐浴', 1),
   care('playBtn', 'play', '玩耍', 2),
-  node('Box', { var: 'bubbleBox', x: 360, width: 400, height: 84, anchorX: 0.5, anchorY: 1 }, [
-    skin('bubble', { x: 0, y: 0, width: 400, height: 84 }),
-    node('Box', { var: 'bubbleText', x: 22, y: 8, width: 356, height: 66 }),
-  ]),
+  node('Sprite', { var: 'bubbleBox', x: 360 }),
   node('Box', { var: 'paperBox', x: MARGIN, width: PAPER, bottom: FOOT, height: HEIGHT }, [
     panel({ x: 0, y: 0, width: PAPER, height: HEIGHT }),
     bar({ var: 'expBar', x: 60, y: 28, width: PAPER - 120, height: 30 }),

@@ -1,4 +1,4 @@
-import { hover, Sparkles, showRedDot, TooltipProxy, writeIn } from '@/component';
+import { BubbleView, hover, Sparkles, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { CURRENCIES } from '@/conf/goods';
@@ -24,7 +24,7 @@ const CARES = 2175;
 const GUIDES = { train: 27604, care: 27605 };
 const FIGURE = { width: 640, height: 760, share: 0.62 };
 /** Her feelers' ends above her middle. */
-const HEAD_Y = 230;
+const HEAD_Y = 150;
 const LIGHTS = { x: 20, y: 120, width: 680, height: 760, number: 36 };
 const BAR_MS = 240;
 const BUBBLE_MS = 320;
@@ -51,6 +51,7 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
   /** The care for which she has asked last; 0: none. */
   private toldNeed = 0;
   private readonly figure = new Image();
+  private readonly bubble = new BubbleView(356, 23);
 
   override createChildren(): void {
     super.createChildren();
@@ -60,6 +61,7 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     hover(figure, { x: 3, y: 8 });
     this.ballBox.addChild(this.ballView);
     this.createLights();
+    this.bubbleBox.addChild(this.bubble);
     this.bubbleBox.visible = false;
     this.bubbleBox.mouseEnabled = this.ballBox.mouseEnabled = false;
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.draw);
@@ -184,7 +186,7 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     if (this.destroyed || !dialogue.content) return;
     this.clearTimer(this, this.endBubble);
     Tween.clearAll(bubbleBox);
-    writeIn(this.bubbleText, dialogue.content, { size: 23, align: 'center', wraps: true });
+    this.bubble.draw(dialogue.content);
     bubbleBox.scale(0).visible = true;
     Tween.to(bubbleBox, { scaleX: 1, scaleY: 1 }, BUBBLE_MS, Ease.backOut);
     if (hideTime > 0) this.timerOnce(hideTime, this, this.endBubble);

@@ -22,7 +22,7 @@ class WeaponForgeLevelAwardViewItem extends ClaimRow<WeaponForgeLevel> {
     return {
       awards: awardList,
       step: { value: level, unit: '級' },
-      text: ['神匠等級', desc, isReached ? '' : missing].filter(Boolean).join('　'),
+      text: [desc, isReached ? '' : missing].filter(Boolean).join('　') || '已達成',
       state: entry.isDue ? 'due' : isReached ? 'received' : 'locked',
     };
   }
