@@ -96,13 +96,21 @@ export class DreamInfo extends Flagable implements QuestsParent {
   }
 
   /** The endings that were reached. */
-  getFinishEndingStage(withHidden = true): DreamStage[] {
-    const ids = withHidden ? this.getTemplate().finishIds : this.getTemplate().getFinishIdsWithoutHide();
-    return this.getEndingStages(ids).filter((stage) => stage.finishCount > 0);
+  getFinishEndingStage(): DreamStage[] {
+    return this.getEndingStages().filter((stage) => stage.finishCount > 0);
   }
 
-  private getEndingStages(finishIds = this.getTemplate().finishIds): DreamStage[] {
+  /** As the player knows them: a hidden one counts from when he has reached it. */
+  countEndings(): { reached: number; all: number } {
+    const reached = this.getFinishEndingStage();
+    const found = reached.filter((stage) => stage.getFinishAward()?.hide);
+    return { reached: reached.length, all: this.getTemplate().getFinishIdsWithoutHide().length + found.length };
+  }
+
+  private getEndingStages(): DreamStage[] {
     const { dreamStageMap } = GameData.questsDreamData;
-    return finishIds.flatMap((id) => dreamStageMap[GameConfig.getDreamFinishAwardTemplate(id)?.stage ?? 0] ?? []);
+    return this.getTemplate().finishIds.flatMap(
+      (id) => dreamStageMap[GameConfig.getDreamFinishAwardTemplate(id)?.stage ?? 0] ?? [],
+    );
   }
 }

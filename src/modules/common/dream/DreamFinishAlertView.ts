@@ -71,13 +71,14 @@ export class DreamFinishAlertView extends AbstractFullPopup {
     const stage = questsDreamData.dreamStageMap[questsDreamData.getDreamStageByQuest(dream.quest)];
     const award = stage?.getFinishAward();
     const isTaken = !award || dream.receiveAwards.includes(award.id);
-    const { name, finishIds, awards } = dream.getTemplate();
+    const { name, awards } = dream.getTemplate();
+    const { reached, all } = dream.countEndings();
     for (const disc of [...this.infoBox.children]) disc.destroy();
     this.newImg.graphics.clear();
     if (stage) this.infoBox.addChild(new DreamDisc(stage.getTemplate()));
     if (firstFinish) drawTag(this.newImg.graphics, '新結局', 0, 0);
     this.nameLabel.text = stage?.getTemplate().name ?? name;
-    this.title.text = `「${name}」已達成結局 ${dream.getFinishEndingStage().length}/${finishIds.length}`;
+    this.title.text = `「${name}」已達成結局 ${reached}/${all}`;
     fill(this.awardList, award?.awardItems ?? [], true, isTaken);
     fill(this.allAwardList, awards, dream.isPassed(), dream.finishAward > 0);
     this.okBtn.visible = isTaken && !dream.hasPassAward();

@@ -67,7 +67,8 @@ export class QuestsDreamInfoPanelView extends AbstractFullPopup {
       node.draw();
       if (before) this.drawWay(before, node, stage.isKnown());
     }
-    this.countLabel.text = `已達成結局 ${dreamInfo.getFinishEndingStage().length}/${dreamInfo.getTemplate().finishIds.length}`;
+    const { reached, all } = dreamInfo.countEndings();
+    this.countLabel.text = `已達成結局 ${reached}/${all}`;
     showRedDot(this.awardBtn, dreamInfo.hasFlag(DreamInfo.RED_TIPS));
   }
 

@@ -88,8 +88,7 @@ export class QuestsDreamInfoView extends AbstractFullPopup implements GuideClien
   private drawInfo(): void {
     const { selectDream: dream, recallBtn, awardBtn } = this;
     const template = dream.getTemplate();
-    const reached = dream.getFinishEndingStage(false).length;
-    const all = template.getFinishIdsWithoutHide().length;
+    const { reached, all } = dream.countEndings();
     recallBtn.visible = awardBtn.visible = this.progressView.visible = template.open;
     this.noOpenImg.visible = !template.open;
     const text = GameResource.fill(PROGRESS, template.name, reached >= all ? '#ff4a4a' : '#FFF45C', reached, all);
