@@ -1,5 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { type Box, type List, type Sprite, View } from '@/engine';
+import { type Box, Dispatcher, type List, type Panel, type Sprite, View } from '@/engine';
 import { fillParent } from '../control/dress';
 
 /** An `activityPage` as its view has it. */
@@ -11,18 +11,18 @@ interface Page {
 
 /**
  * Gives a page's list what a tall stage has to spare, as far as it holds more than is seen; the rest is for the picture. Of
- * several lists in one place that counts which is seen.
+ * several lists in one place that counts which is seen. The page raises "SHEET_HEIGHT" for what stands on its sheet.
  *
  *     this.addChild(new SheetHeight(this, this.listView));
  */
 export class SheetHeight extends View {
-  private readonly lists: readonly List[];
+  private readonly lists: readonly (List | Panel)[];
   /** By how much the sheet is higher than on the lowest stage. */
   private added = 0;
 
   constructor(
     private readonly page: Page,
-    ...lists: List[]
+    ...lists: (List | Panel)[]
   ) {
     super();
     this.lists = lists;
@@ -43,10 +43,12 @@ export class SheetHeight extends View {
     const { page, lists, height, added: before } = this;
     const lacks = lists.filter(({ visible }) => visible).map((list) => list.contentHeight - list.height + before);
     const added = Math.round(Math.min(Math.max(0, ...lacks), Math.max(0, height - ClientConfig.designHeightMin)));
-    if (added === before) return;
-    this.added = added;
-    page.headBox.bottom += added - before;
-    for (const box of this.grown) box.height += added - before;
+    if (added !== before) {
+      this.added = added;
+      page.headBox.bottom += added - before;
+      for (const box of this.grown) box.height += added - before;
+    }
+    Dispatcher.dispatch(this, 'SHEET_HEIGHT', page.paperBox.height);
   }
 
   /** The sheet, and what lies between it and the lists and doesn't grow by itself. */

@@ -29,7 +29,7 @@ export class Panel extends ScrollBox {
   }
 
   scrollTo(x?: number, y?: number): void {
-    if (this.stale) this.refresh();
+    this.refreshIfStale();
     if (x !== undefined && this.hScrollBar) this.hScrollBar.value = x;
     if (y !== undefined && this.vScrollBar) this.vScrollBar.value = y;
   }
@@ -39,6 +39,11 @@ export class Panel extends ScrollBox {
     if (this.destroyed) return;
     if (this.hScrollBar) this.hScrollBar.max = Math.max(0, this.contentWidth - this.width);
     if (this.vScrollBar) this.vScrollBar.max = Math.max(0, this.contentHeight - this.height);
+    this.event('arrange');
+  }
+
+  refreshIfStale(): void {
+    if (this.stale) this.refresh();
   }
 
   override addChildAt<T extends Sprite>(c: T, i: number): T {

@@ -1,4 +1,4 @@
-import { ActivityHead, GoodsCard, limitText, Shelves, type Ware } from '@/component';
+import { ActivityHead, GoodsCard, limitText, SheetHeight, Shelves, type Ware } from '@/component';
 import type { Named } from '@/component/layout';
 import type { FestivalExchange } from '@/model/meta/festival/FestivalExchange';
 import { GameData } from '@/model/meta/GameData';
@@ -52,6 +52,7 @@ export abstract class ExchangeView extends AbstractFullPopup {
     this.head = this.headBox.addChild(new ActivityHead({ picture, focus: 0.75, title, mark }));
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.shelfBox.addChild(this.shelves);
+    this.addChild(new SheetHeight(this, this.shelves));
   }
 
   /** Follows the data that holds the exchanges from now on. */

@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
 import { AbstractFullTabPopup } from '@/view';
 import type { VipOpening } from '../../commands';
-import type layout from './FundGiftEnterView.layout';
+import { type default as layout, tabsAbove } from './FundGiftEnterView.layout';
 
 const FUNDS = 910108;
 
@@ -31,5 +31,8 @@ export class FundGiftEnterView extends AbstractFullTabPopup {
   override createChildren(): void {
     super.createChildren();
     this.tabList.itemRender = FeatureSlipTab;
+    this.on('SHEET_HEIGHT', this, (height: number) => {
+      this.tabList.bottom = tabsAbove(height);
+    });
   }
 }
