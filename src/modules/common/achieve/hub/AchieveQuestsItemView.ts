@@ -20,6 +20,13 @@ export function usesLeft(cd: Cd): number {
   return Math.max(0, (id === MIRAGE ? vip.devilMirageBuyCount + 1 : MOST_ASSISTS) - cd.getBuyCount());
 }
 
+/** When its uses will be of use; empty when that is now. */
+export function lockOf(cd: Cd): string {
+  const { feature = 0 } = cd.getTemplate() ?? {};
+  const { featureData } = GameData;
+  return !feature || featureData.isFeatureOpen(feature) ? '' : featureData.getFeature(feature).getLockDesc();
+}
+
 export interface AchieveQuestsItemView extends Named<typeof layout> {}
 
 /** Something that the player can still do today. Its button raises "PUTH_FEATURE" with the counter. */
@@ -33,9 +40,10 @@ export class AchieveQuestsItemView extends ListCell<Cd> {
   protected draw(cd: Cd): void {
     const template = cd.getTemplate();
     const left = usesLeft(cd);
+    const lock = lockOf(cd);
     writeIn(this.nameBox, template?.name, { bold: true });
-    const count = GameResource.fill('剩餘{0}次', left);
-    writeIn(this.countBox, count, { size: 20, color: left ? onPaper.good : onPaper.bad });
-    this.pathBtn.visible = !!template?.feature;
+    const color = lock ? onPaper.soft : left ? onPaper.good : onPaper.bad;
+    writeIn(this.countBox, lock || GameResource.fill('剩餘{0}次', left), { size: 20, color });
+    this.pathBtn.visible = !!template?.feature && !lock;
   }
 }

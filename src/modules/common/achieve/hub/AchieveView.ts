@@ -11,15 +11,16 @@ import { AchieveFeatureButton } from './AchieveFeatureButton';
 import { AchieveLimitStrip } from './AchieveLimitStrip';
 import { AchievePond } from './AchievePond';
 import { AchieveQuestsEntryItemView } from './AchieveQuestsEntryItemView';
-import { AchieveQuestsItemView, usesLeft } from './AchieveQuestsItemView';
+import { AchieveQuestsItemView, lockOf, usesLeft } from './AchieveQuestsItemView';
 import { AchieveSnowfall } from './AchieveSnow';
 import type layout from './AchieveView.layout';
 
 const MUSIC = 180010105;
 const CHAPTERS = 100104;
 
-/** They come by id; those with uses left go first. */
-const sortCounters = (a: Cd, b: Cd) => Math.sign(usesLeft(b)) - Math.sign(usesLeft(a));
+/** They come by id; those with uses left go first, and those of closed features last. */
+const rankOf = (cd: Cd) => (lockOf(cd) ? 2 : usesLeft(cd) > 0 ? 0 : 1);
+const sortCounters = (a: Cd, b: Cd) => rankOf(a) - rankOf(b);
 
 export interface AchieveView extends Named<typeof layout> {}
 
