@@ -70,7 +70,7 @@ it('bring the old one out of the dock for the man whom it owes a weight', async 
   const [caught, copper] = [basket(), game.player.bag.count(COPPER)];
   await tap('劇情回顧', 'leftBtn', 'chapter1');
   await game.tap(game.all(QuestsSeeInfoListItem).find(({ nameLabel }) => nameLabel.text === SIDE_STORY)!.button);
-  await walkUntil(() => game.all(FishGameBaseView).length, '我去釣它上來');
+  await walkUntil(() => game.all(FishGameBaseView).length, '我去釣牠上來');
 
   await cast(game);
   await game.tap('startBtn');
