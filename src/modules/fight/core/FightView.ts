@@ -25,7 +25,7 @@ import { FightControls, LOCAL_SPEED } from './FightControls';
 import { FightRoundView } from './FightRoundView';
 import { FightSkills, OPERATOR_MAJOR } from './FightSkills';
 import { FightTimeline } from './FightTimeline';
-import { guideTarget } from './guideTarget';
+import { FIGHT_GUIDES, guideTarget } from './guideTarget';
 import { MoralePanel } from './MoralePanel';
 import { picturesOf } from './preload';
 
@@ -287,6 +287,14 @@ export class FightView extends View {
       fighter.visible = true;
     }
     this.adjustDepth();
+  }
+
+  getGuideList(): number[] {
+    return FIGHT_GUIDES;
+  }
+
+  getGuideRect(): null {
+    return null;
   }
 
   getGuideTarget(id: number): Sprite | null {

@@ -13,6 +13,9 @@ const POINT_SKILL = 16401;
 const SKILLS: Record<number, number | undefined> = { 13502: 110001, 14402: 160001, 15101: 160002 };
 const AUTO_FIGHT_POINT = 3201;
 
+/** The guides of fights, the most urgent first. */
+export const FIGHT_GUIDES = [TEAM_SKILL, ...Object.keys(SKILLS).map(Number), POINT_SKILL, AUTO_FIGHT, SPEED];
+
 /** What a guide of fights points at; null while there is nothing to press. */
 export function guideTarget(view: FightView, id: number): Sprite | null {
   const { record } = view;

@@ -305,7 +305,7 @@ describe('on the field', () => {
     expect(lineup()).toEqual(before);
   });
 
-  it('shows a new player where the protagonist belongs, how to fill the places, and how to start', async () => {
+  it('shows a new player where the protagonist belongs, how to fill the places, how to start, and how to strike', async () => {
     game = await play('new');
     recruit(game.player, 201, false);
     await challenge();
@@ -320,6 +320,12 @@ describe('on the field', () => {
     expect(GuideView.current()?.id).toBe(15004);
     await game.tap('startBtn');
     await game.until(() => FightView.instance, 'the fight never came');
+    await game.until(() => GuideView.current()?.id === 13502, 'nothing points at the skill');
+    const sent = listen();
+    await game.tap(FightView.instance!.skills.getMajorSkillListItem(110001)!);
+    await game.rest();
+    expect(sent()[0]?.[0]).toBe('useSkill');
+    expect(GuideView.current()?.id).not.toBe(13502);
   });
 
   it.each<[string, () => void, string[][]]>([

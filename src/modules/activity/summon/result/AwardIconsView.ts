@@ -17,7 +17,6 @@ const PITCH = { x: 110, y: 132 };
 /** One award alone is so much larger. */
 const ALONE = 1.6;
 const FLY = { scale: 3, ms: 100, after: 60 };
-const RECRUIT_AFTER_MS = 500;
 const FACE_UP = 2;
 
 export interface AwardsContext {
@@ -27,7 +26,8 @@ export interface AwardsContext {
 export interface AwardIconsView extends Named<typeof layout> {}
 
 /**
- * A lighter result than dealt cards: the awards fly in as icons, then heroes who came twice turn into their fragments.
+ * A lighter result than dealt cards: the awards fly in as icons, then heroes who came twice turn into their fragments. A
+ * new hero presents himself before his icon gives him away.
  * Raises "USE_WARRIOR_CARD" with the ids of those whose show is over.
  */
 export abstract class AwardIconsView<Context extends AwardsContext = AwardsContext> extends ResultPopup {
@@ -52,12 +52,14 @@ export abstract class AwardIconsView<Context extends AwardsContext = AwardsConte
     super.createChildren();
     this.costBox.addChild(this.costView);
     this.confirmBtn.on('click', this, this.onClose);
+    this.keepSecret();
   }
 
   /** Another result takes the place of this one. */
   reOpenView(context: Context): void {
     this.context = context;
     this.cards = this.takeCards();
+    this.keepSecret();
     this.replay();
   }
 
@@ -74,6 +76,11 @@ export abstract class AwardIconsView<Context extends AwardsContext = AwardsConte
     this.costView.setCost(this.getCost());
     this.buttonBgView.visible = true;
     done();
+  }
+
+  /** Before a new hero not even the panel shows. */
+  private keepSecret(): void {
+    this.alpha = this.cards.isNew(this.context.awards[0]) ? 0 : 1;
   }
 
   private takeCards(): DrawnCards {
@@ -102,15 +109,16 @@ export abstract class AwardIconsView<Context extends AwardsContext = AwardsConte
       return;
     }
     const award = this.context.awards[index];
-    const next = () => icon.destroyed || this.showAward(index + 1, done);
-    const showRecruitView = () => WarriorRecruitCmd.start(award.getTemplate().target, next);
-    const showEnd = () =>
-      this.cards.isNew(award)
-        ? icon.timerOnce(SpeedUtil.transformTime(RECRUIT_AFTER_MS), icon, showRecruitView)
-        : next();
-    const start = { x: 0, y: 0, scaleX: FLY.scale, scaleY: FLY.scale, alpha: 0 };
-    icon.visible = true;
-    Tween.from(icon, start, SpeedUtil.transformTime(FLY.ms), Ease.sineInOut, showEnd, index && FLY.after);
+    const next = () => this.showAward(index + 1, done);
+    const flyIn = () => {
+      if (icon.destroyed) return;
+      const start = { x: 0, y: 0, scaleX: FLY.scale, scaleY: FLY.scale, alpha: 0 };
+      icon.visible = true;
+      this.alpha = 1;
+      Tween.from(icon, start, SpeedUtil.transformTime(FLY.ms), Ease.sineInOut, next, index && FLY.after);
+    };
+    if (this.cards.isNew(award)) WarriorRecruitCmd.start(award.getTemplate().target, flyIn);
+    else flyIn();
   }
 
   private checkFragment(index: number, done: () => void): void {
