@@ -94,8 +94,8 @@ describe('on the field', () => {
     await challenge();
   });
 
-  const challenge = async () => {
-    openFight(game.player, SURPRISE, WEASEL);
+  const challenge = async (type = SURPRISE) => {
+    openFight(game.player, type, WEASEL);
     await game.until(formation, 'the formation never opened');
     await game.rest();
   };
@@ -308,7 +308,7 @@ describe('on the field', () => {
   it('shows a new player where the protagonist belongs, how to fill the places, how to start, and how to strike', async () => {
     game = await play('new');
     recruit(game.player, 201, false);
-    await challenge();
+    await challenge(STORY_FIGHT);
     expect(GuideView.current()?.id).toBe(15002);
     const { x, y } = cell(LAST);
     await drag(FRONT, new Point(x, y + 250));
