@@ -165,8 +165,8 @@ export interface FeatureNotice {
   endTime: number;
 }
 export class FeatureNoticeCmd extends CommonCommand<FeatureNotice> {}
-/** Announces a feature that has just opened. */
-export class FeatureOpenCmd extends CommonCommand<Feature> {
+/** Announces features that have just opened together. */
+export class FeatureOpenCmd extends CommonCommand<readonly Feature[]> {
   /** Quests and cut-scenes wait for the announcement. */
   override notOpened() {
     GameData.profile.commonData.ejectedFeature = null;

@@ -9,23 +9,25 @@ import type { FeatureOpenView } from './FeatureOpenView';
 
 const ICON = 72;
 
-/** Quests and dramas wait until the player has seen the new feature. */
+/** Quests and dramas wait until the player has seen what is new. */
 export class FeatureOpenViewMediator extends AbstractHudMediator<FeatureOpenView> {
   override hideItemUse = true;
 
-  /** The sign flies to where the player finds it from now on. */
+  /** Each sign flies to where the player finds it from now on. */
   override closeHandler(): void {
-    const { feature, icon } = this.view;
-    const from = middleOf(icon);
-    const button = buttonOf(feature);
+    const { features, icons } = this.view;
+    const places = icons.map((icon) => middleOf(icon));
     super.closeHandler();
-    if (button) TipsView.fly(from, middleOf(button), AssetsUtil.getOpenFeatureIconUrl(feature.id), ICON);
+    for (const [i, feature] of features.entries()) {
+      const button = buttonOf(feature);
+      if (button) TipsView.fly(places[i], middleOf(button), AssetsUtil.getOpenFeatureIconUrl(feature.id), ICON);
+    }
   }
 
   override onRemove(): void {
-    const { feature } = this.view;
+    const { features } = this.view;
     super.onRemove();
-    if (!this.isLoggedOut) this.getService(FeatureService).finishNewFeature(feature.id);
+    if (!this.isLoggedOut) this.getService(FeatureService).finishNewFeatures(features.map(({ id }) => id));
   }
 }
 

@@ -45,8 +45,9 @@ function handle(command: Command): void {
   } else if (command instanceof FightFormationCmd) {
     const { id } = fightData.fight!.data;
     for (const step of ['startFight', 'quickEnd']) service(services.FightService).rpc('fightRO', step, [id]);
-  } else if (command instanceof FeatureOpenCmd) service(services.FeatureService).finishNewFeature(command.context.id);
-  else command.notOpened();
+  } else if (command instanceof FeatureOpenCmd) {
+    service(services.FeatureService).finishNewFeatures(command.context.map(({ id }) => id));
+  } else command.notOpened();
 }
 
 it('leads a new player through the first chapter, without a tap that is not on the quest', async () => {

@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 15001, name: '古董收藏', order: 940, level: 24 },
+  { id: 15001, name: '古董收藏', order: 940, level: 24, featureDesc: '舊物有舊物的脾氣，修好了自會報答。' },
   { id: 1500101, name: '收藏', order: 950 },
   { id: 1500102, name: '收藏等級', order: 960 },
   { id: 1500103, name: '古董囊', order: 970 },
@@ -10,7 +10,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 1500104, name: '還原', order: 990 },
   { id: 1004010105, name: '佩戴', order: 1070, level: 34 },
   { id: 1004010106, name: '魄晶升級', order: 1080, level: 34 },
-  { id: 10040104, name: '魄晶', order: 1130, level: 34 },
+  { id: 10040104, name: '魄晶', order: 1130, level: 34, featureDesc: '嵌在裝備旁，力氣就從石頭裡來。' },
   { id: 1004010401, name: '幻境', order: 1140 },
   { id: 1004010402, name: '分解', order: 1150 },
   { id: 1004010403, name: '魄晶囊', order: 1160 },

@@ -1,7 +1,15 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 12001, name: '好感', order: 900, pos: 10, displayLevel: 12, level: 18 },
+  {
+    id: 12001,
+    name: '好感',
+    order: 900,
+    pos: 10,
+    displayLevel: 12,
+    level: 18,
+    featureDesc: '多說幾句話，多送一點心意，交情就深了。',
+  },
   { id: 1200101, name: '人物', order: 910 },
   { id: 120010101, name: '好感', order: 920 },
   { id: 1200102, name: '信譽', order: 930 },

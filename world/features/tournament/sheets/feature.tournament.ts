@@ -1,8 +1,16 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 13001, name: '品劍大會', order: 3220, pos: 12, displayLevel: 35, level: 45 },
-  { id: 21001, name: '潛龍會', order: 3230, level: 50 },
+  {
+    id: 13001,
+    name: '品劍大會',
+    order: 3220,
+    pos: 12,
+    displayLevel: 35,
+    level: 45,
+    featureDesc: '各路劍客齊聚一堂，先報名，再論高下。',
+  },
+  { id: 21001, name: '潛龍會', order: 3230, level: 50, featureDesc: '放下自家本事，人人從同一處起步。' },
   { id: 2100101, name: '夥伴強化', order: 3240, children: [210010101, 210010102, 210010103, 210010104] },
   { id: 210010101, name: '等級', order: 3241 },
   { id: 210010102, name: '升星', order: 3242 },
@@ -13,7 +21,17 @@ export default sheet<RowOf<'feature'>>([
   { id: 210010107, name: '屬性', order: 3247 },
   { id: 2100102, name: '招募', order: 3260 },
   { id: 2100103, name: '任務', order: 3270 },
-  { id: 31020, name: '三才縱橫', order: 3280, pos: 10, displayLevel: 40, level: 50, openDay: 30, areaActivity: 1014 },
+  {
+    id: 31020,
+    name: '三才縱橫',
+    order: 3280,
+    pos: 10,
+    displayLevel: 40,
+    level: 50,
+    openDay: 30,
+    areaActivity: 1014,
+    featureDesc: '三人成陣，縱橫天下。',
+  },
   { id: 3102001, name: '夥伴強化', order: 3290, children: [310200101, 310200102, 310200103, 310200104, 310200108] },
   { id: 310200101, name: '等級', order: 3291 },
   { id: 310200102, name: '升星', order: 3292 },

@@ -6,7 +6,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 100302, name: '技能', order: 530 },
   { id: 100303, name: '合擊技', order: 540, level: 14 },
   { id: 100304, name: '稱號', order: 550, level: 10 },
-  { id: 100307, name: '靈氣共鳴', order: 770, level: 35 },
+  { id: 100307, name: '靈氣共鳴', order: 770, level: 35, featureDesc: '引靈氣共鳴，全體夥伴都會變強。' },
   { id: 10030701, name: '共鳴等級', order: 780 },
   { id: 10030702, name: '登仙臺', order: 790 },
   { id: 10030703, name: '共鳴臺', order: 800 },

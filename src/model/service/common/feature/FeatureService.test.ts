@@ -49,13 +49,36 @@ describe('new features', () => {
     game.answer(1035, [1003, 1004]);
     expect(GameData.profile.features).toEqual([1002, 1003, 1004]);
     service().checkNewFeatureEject();
-    expect([GameData.profile.commonData.ejectedFeature, game.opened.at(-1)![1].id]).toEqual([1003, 1003]);
-    service().finishNewFeature(1003);
+    expect([GameData.profile.commonData.ejectedFeature, game.opened.at(-1)![1][0].id]).toEqual([1003, 1003]);
+    service().finishNewFeatures([1003]);
     expect(game.calls).toEqual([['profileRO', 'ejectFeature', 1003]]);
     game.answer(1042, 1003);
     expect(GameData.profile.commonData.ejectedFeature).toBe(1002);
     game.answer(1042, 1002);
     expect([GameData.profile.commonData.ejectedFeature, game.opened.length]).toEqual([null, 2]);
+  });
+
+  it('of one level are announced together, and the next ones wait until all of them are told', () => {
+    GameConfig.load({
+      feature: [
+        { id: 1002, level: 22 },
+        { id: 1003, level: 24 },
+        { id: 1004, level: 22 },
+      ],
+      featureForeshow: [],
+      deliveryGift: [],
+      featurePreview: [1002, 1003, 1004].map((featureId, order) => ({ featureId, eject: true, order })),
+    });
+    const game = testGame(FeatureService);
+    const announced = () => game.opened.map(([, features]) => features.map(({ id }: { id: number }) => id));
+    GameData.profile.level = 24;
+    game.answer(1035, [1002, 1003, 1004]);
+    service().checkNewFeatureEject();
+    service().finishNewFeatures([1002, 1004]);
+    game.answer(1042, 1002);
+    expect(announced()).toEqual([[1002, 1004]]);
+    game.answer(1042, 1004);
+    expect(announced()).toEqual([[1002, 1004], [1003]]);
   });
 
   it('say what opens them while they are closed', () => {

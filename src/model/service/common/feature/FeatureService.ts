@@ -39,6 +39,9 @@ declare module '@/core/mvc' {
 
 /** What the player may do: features that open, how they are announced, and the way to their screens. */
 export class FeatureService extends Service {
+  /** What the player was told of last. The server answers about each. */
+  private announced: readonly number[] = [];
+
   override onRegister() {
     super.onRegister();
     this.onRpc(104, this.setDisabledFeatures);
@@ -83,17 +86,18 @@ export class FeatureService extends Service {
     const { commonData } = profile;
     if (questsData.isPathLock() || questsData.pathQuests || dramaData.drama) return;
     if (!ClientConfig.showFeatureOpen || ClientConfig.isInDramaTransition) return;
-    const next = this.findNewFeature();
-    if (next) {
+    const features = this.findNewFeatures();
+    if (features.length) {
       // The screen opens later, and quests would start in between.
-      commonData.ejectedFeature = next;
-      FeatureOpenCmd.start(GameData.featureData.getFeature(next));
+      commonData.ejectedFeature = features[0].id;
+      FeatureOpenCmd.start(features);
     } else if (checkDrama) this.getService(QuestsStoryService).checkQuestsAndDrama();
   }
 
   /** The player has closed the announcement. */
-  finishNewFeature(id: number): void {
-    this.rpc('profileRO', 'ejectFeature', [id]);
+  finishNewFeatures(ids: readonly number[]): void {
+    this.announced = ids;
+    for (const id of ids) this.rpcOnce('profileRO', 'ejectFeature', [id]);
   }
 
   /** What comes next for players who look ahead, and whether its award waits for them. */
@@ -130,18 +134,17 @@ export class FeatureService extends Service {
     if (!uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_PVE)) this.getService(PveService).enterPveScene();
   }
 
-  private findNewFeature(): number {
-    const { features, commonData } = GameData.profile;
-    const announced = new Set(commonData.ejectedFeatureList);
-    let next = 0;
-    let first = Number.POSITIVE_INFINITY;
-    for (const id of features) {
-      const preview = announced.has(id) ? null : GameConfig.getFeaturePreviewTemplate(id);
-      if (!preview?.eject || preview.order >= first) continue;
-      next = id;
-      first = preview.order;
-    }
-    return next;
+  /** The next to be announced. What the same level opens comes with it. */
+  private findNewFeatures(): Feature[] {
+    const { profile, featureData } = GameData;
+    const announced = new Set(profile.commonData.ejectedFeatureList);
+    const levelOf = (feature: Feature) => feature.getTemplate()?.level ?? 0;
+    const features = GameConfig.getSheetList('featurePreview', 'order')
+      .filter(({ featureId, eject }) => eject && !announced.has(featureId) && profile.features.includes(featureId))
+      .map(({ featureId }) => featureData.getFeature(featureId))
+      // Some wait for an activity, too.
+      .filter(({ open }) => open);
+    return features.filter((feature, i) => !i || (levelOf(feature) && levelOf(feature) === levelOf(features[0])));
   }
 
   private setDisabledFeatures(ids: number[] = []) {
@@ -163,7 +166,9 @@ export class FeatureService extends Service {
 
   private setNewFeatureEject(id: number) {
     const { commonData } = GameData.profile;
+    this.answered('ejectFeature', id);
     commonData.ejectedFeatureList = [...commonData.ejectedFeatureList, id];
+    if (this.announced.some((other) => this.isAsked('ejectFeature', other))) return;
     commonData.ejectedFeature = null;
     this.checkNewFeatureEject();
     this.getService(QuestsStoryService).checkQuestsAndDrama();
