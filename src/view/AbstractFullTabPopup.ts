@@ -99,9 +99,14 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
     this.scrollTo(feature);
   }
 
-  /** The tab of a feature, for guides. Null when there is none. */
+  /** The tab of a feature. Null when there is none. */
   getFeatureTab(tabList: List, featureId: number): Sprite | null {
     return tabList.getCell(indexOf(tabList, featureId));
+  }
+
+  /** The same for a guide, which has nothing to point at once the page shows. */
+  getTabToOpen(featureId: number): Sprite | null {
+    return this.currentFeature?.id === featureId ? null : this.getFeatureTab(this.tabList, featureId);
   }
 
   /** Moves the feature's tab towards the middle, so that its neighbours are seen, too. */

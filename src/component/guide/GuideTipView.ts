@@ -1,91 +1,168 @@
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
-import { Image, Point, Sprite, Stage } from '@/engine';
+import { clock, Image, Point, Rect, Sprite, Stage, textPlaces } from '@/engine';
 import { TextUtil } from '@/utils/TextUtil';
+import { GameApp } from '@/view';
 import { EffectView } from '../clip/EffectView';
+import { placeOf } from './reach';
 
 const FINGER = 'normal_guide';
 const TEXT_SIZE = 22;
 const TEXT_WIDTH = 320;
 const PADDING = 18;
-/** Room between the point and the tip of the bubble. */
-const AWAY = 46;
-/** Below the point lies the hand. */
-const AWAY_BELOW = 92;
 const TAIL = 18;
-/** How far the hand reaches to the right of the point. */
-const HAND = 90;
+/** How far the hand reaches from the place that it touches. */
+const HAND = { width: 92, height: 108 };
+/** The finger touches the target's rim, so that its label stays free. */
+const TOUCH = 4;
 const MARGIN = 12;
+/** Texts come and go while it stands. */
+const LOOK_MS = 500;
 
-/** Where the words stand that go with the finger. */
-export const ABOVE = 2;
-export const BELOW = 3;
+interface Stand {
+  isHandAbove: boolean;
+  areWordsAbove: boolean;
+  /** Where the tail leaves the words, as a share of their width. */
+  tailAt: number;
+  /** As many square pixels of text may be covered before another way is better. */
+  cost: number;
+}
 
-const scratch = new Point();
+/** The hand comes from below and the words stand above, unless there is no room or something to read. */
+const STANDS: readonly Stand[] = [
+  { isHandAbove: false, areWordsAbove: true, cost: 0 },
+  { isHandAbove: false, areWordsAbove: false, cost: 600 },
+  { isHandAbove: true, areWordsAbove: true, cost: 800 },
+  { isHandAbove: true, areWordsAbove: false, cost: 1200 },
+].flatMap((stand) =>
+  [0.5, 0.15, 0.85].map((tailAt) => ({ ...stand, tailAt, cost: stand.cost + (tailAt === 0.5 ? 0 : 200) })),
+);
+/** No text is worth to leave the stage for. */
+const OFF_STAGE = 1e6;
+const OWN_TEXT = 4;
+/** For less it stays as it stands. */
+const GAIN = 600;
 
-/** A finger that taps, with a few words if there is something to say. Its own point is the one to tap. */
+/** What lies directly in a layer of the game. */
+function screenOf(sprite: Sprite): Sprite {
+  const app = GameApp.getInstance();
+  while (sprite.parent && sprite.parent !== app && sprite.parent.parent !== app) sprite = sprite.parent;
+  return sprite;
+}
+
+const areaOf = ({ width, height }: Rect) => width * height;
+
+/** A hand that taps, with a few words if there is something to say. Both stand beside what they mean. */
 export class GuideTipView extends Sprite {
   desc = '';
 
   private readonly bubble = this.addChild(new Sprite());
   private readonly finger = this.addChild(EffectView.create());
+  private chosen: Stand | null = null;
+  private chosenAt = 0;
 
   constructor() {
     super();
     this.mouseEnabled = false;
     this.finger.setData(FINGER, true, true, { speedEnabled: false });
-    this.frameLoop(1, this, this.keepOnStage);
   }
 
-  /** False: only the words show, without finger and tail. */
+  /** False: only the words show, without hand and tail. */
   set points(value: boolean) {
+    if (this.finger.visible !== value) this.chosen = null;
     this.finger.visible = value;
     const tail = this.bubble.children[1];
     if (tail) tail.visible = value;
   }
 
-  show(text = '', form = ABOVE): this {
-    if (text === this.desc && this.bubble.numChildren) return this;
+  show(text = ''): this {
+    if (text === this.desc) return this;
     this.desc = text;
+    this.chosen = null;
     for (const part of [...this.bubble.children]) part.destroy();
-    if (text) this.write(text, form === BELOW);
+    if (text) this.write(text);
     return this;
   }
 
-  private write(text: string, isBelow: boolean): void {
+  standBy(target: Sprite): void {
+    this.stand(placeOf(target), screenOf(target), target);
+  }
+
+  /** Stands beside a place on the stage, where the fewest texts of the screen are covered. */
+  stand(place: Rect, screen: Sprite, target: Sprite | null): void {
+    const middle = new Point(place.x + place.width / 2, place.y + place.height / 2);
+    if (!this.chosen || clock.now - this.chosenAt > LOOK_MS) {
+      this.chosen = this.choose(place, screen, target);
+      this.chosenAt = clock.now;
+    }
+    const hand = this.handAt(place, this.chosen);
+    const words = this.wordsAt(place, this.chosen);
+    const { x, y } = this.parent?.globalToLocal(middle.clone()) ?? middle;
+    this.pos(x, y);
+    const { finger, bubble } = this;
+    const { isHandAbove, areWordsAbove } = this.chosen;
+    finger.scaleX = hand.x < middle.x ? -1 : 1;
+    finger.scaleY = isHandAbove ? -1 : 1;
+    finger.y = (isHandAbove ? hand.bottom : hand.y) - middle.y;
+    bubble.pos(words.x - middle.x, words.y - middle.y);
+    const tail = bubble.children[1];
+    if (!tail) return;
+    tail.scaleY = areWordsAbove ? 1 : -1;
+    tail.pos(middle.x - words.x, areWordsAbove ? words.height - 4 : 4);
+  }
+
+  private choose(place: Rect, screen: Sprite, target: Sprite | null): Stand {
+    const texts = textPlaces(screen);
+    // What the target itself says counts most.
+    if (target) texts.push(...Array(OWN_TEXT).fill(textPlaces(target)).flat());
+    const stage = new Rect(MARGIN, MARGIN, Stage.width - 2 * MARGIN, Stage.height - 2 * MARGIN);
+    const costOf = (stand: Stand) => {
+      const covers = [this.wordsAt(place, stand)];
+      if (this.finger.visible) covers.push(this.handAt(place, stand));
+      return covers.reduce(
+        (cost, cover) => {
+          const isOnStage = cover.y >= stage.y && cover.bottom <= stage.bottom;
+          const covered = texts.reduce((area, text) => area + areaOf(text.intersection(cover)), 0);
+          return cost + covered + (isOnStage ? 0 : OFF_STAGE);
+        },
+        stand.cost - (stand === this.chosen ? GAIN : 0),
+      );
+    };
+    return STANDS.reduce((best, stand) => (costOf(stand) < costOf(best) ? stand : best));
+  }
+
+  /** At the right edge the hand comes from the left. */
+  private handAt({ x, y, width, height, bottom }: Rect, { isHandAbove }: Stand): Rect {
+    const middle = x + width / 2;
+    const touch = Math.min(TOUCH, height / 4);
+    const left = middle + HAND.width > Stage.width ? middle - HAND.width : middle;
+    return new Rect(left, isHandAbove ? y + touch - HAND.height : bottom - touch, HAND.width, HAND.height);
+  }
+
+  /** The words of a target at the edge move inwards; the tail still shows where they belong. */
+  private wordsAt(place: Rect, stand: Stand): Rect {
+    const ground = this.bubble.children[0];
+    if (!ground) return new Rect(place.x, place.y);
+    const { width, height } = ground;
+    const hand = this.handAt(place, stand);
+    const isBesideHand = this.finger.visible && stand.isHandAbove === stand.areWordsAbove;
+    const above = (isBesideHand ? hand.y : place.y) - TAIL - height;
+    const below = (isBesideHand ? hand.bottom : place.bottom) + TAIL;
+    const left = Math.min(Stage.width - width - MARGIN, place.x + place.width / 2 - width * stand.tailAt);
+    return new Rect(Math.max(MARGIN, left), stand.areWordsAbove ? above : below, width, height);
+  }
+
+  private write(text: string): void {
     const ground = this.bubble.addChild(new Image(skinUrl('bubble')));
     const tail = this.bubble.addChild(new Image(skinUrl('bubbleTail')));
     const label = this.bubble.addChild(TextUtil.createHtmlDivElement(TEXT_SIZE, true, onPaper.text));
     label.style.width = TEXT_WIDTH;
     label.style.leading = 4;
     label.innerHTML = TextUtil.parse(text, null, TextUtil.colorBrightMap);
-    const width = label.contextWidth + PADDING * 2;
-    const height = label.contextHeight + PADDING * 1.6;
-    const top = isBelow ? AWAY_BELOW + TAIL : -AWAY - TAIL - height;
     ground.sizeGrid = skinGrid('bubble')!;
-    ground.size(width, height).pos(-width / 2, top);
-    label.pos(-width / 2 + PADDING, top + PADDING * 0.8);
+    ground.size(label.contextWidth + PADDING * 2, label.contextHeight + PADDING * 1.6);
+    label.pos(PADDING, PADDING * 0.8);
     tail.anchorX = 0.5;
-    tail.scaleY = isBelow ? -1 : 1;
-    tail.pos(0, isBelow ? top + 4 : top + height - 4);
-  }
-
-  /**
-   * At the right edge the hand comes from the left, and at the foot from above, where the words make room for it. The words of
-   * a target at the edge move inwards; the tail still shows where they belong.
-   */
-  private keepOnStage(): void {
-    if (!this.displayedInStage) return;
-    const { x: middle, y } = this.localToGlobal(scratch.setTo(0, 0));
-    const isAtFoot = y > Stage.height - AWAY_BELOW;
-    this.finger.scaleX = middle > Stage.width - HAND ? -1 : 1;
-    this.finger.scaleY = isAtFoot ? -1 : 1;
-    this.bubble.y = isAtFoot ? AWAY - AWAY_BELOW : 0;
-    const [ground, tail] = this.bubble.children;
-    if (!ground) return;
-    const room = Stage.width / 2 - ground.width / 2 - MARGIN;
-    const shift = Math.max(-room, Math.min(room, middle - Stage.width / 2)) - (middle - Stage.width / 2);
-    this.bubble.x = shift;
-    tail!.x = -shift;
+    tail.visible = this.finger.visible;
   }
 }

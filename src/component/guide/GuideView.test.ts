@@ -2,11 +2,13 @@ import { beforeEach, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Mediator } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
-import { clock, pointer, type Rect, Sprite } from '@/engine';
+import { clock, pointer, type Rect, Sprite, textPlaces } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { GameApp } from '@/view';
 import { installPopups } from '../popups';
+import { GuideTipView } from './GuideTipView';
+import { placeOf } from './reach';
 
 const FORCED = 12405;
 const FREE = 12401;
@@ -52,6 +54,7 @@ beforeEach(() => {
   GameConfig.load({ guide });
   GameApp.open();
   installPopups();
+  GuideView.finishPathGuide();
   GuideView.hide();
 });
 
@@ -77,15 +80,24 @@ it('lets only the target of a forced step through, and everything when it has go
   expect([hall.taps.at(-1), GuideView.current()]).toEqual(['other', null]);
 });
 
-it('sets the player free when the target does nothing', () => {
+it('leaves a step out that was followed three times without getting anywhere', () => {
   const hall = openHall();
   hall.targets[FORCED] = hall.addButton('target', 300, 600);
   hall.addButton('other', 20, 20);
   GuideView.check();
   clock.advance(50);
-  for (let taps = 0; taps < 3; taps++) tap(350, 630);
+  for (let taps = 0; taps < 3; taps++) {
+    expect(GuideView.current()?.id).toBe(FORCED);
+    tap(350, 630);
+    clock.advance(500);
+  }
+  expect(GuideView.current()).toBeNull();
   tap(50, 50);
   expect(hall.taps.at(-1)).toBe('other');
+  // Sent there anew, he is shown the way again.
+  GuideView.pathGuideTemplateId = FORCED;
+  clock.advance(500);
+  expect(GuideView.current()?.id).toBe(FORCED);
 });
 
 it('follows the topmost screen, leaves a standing step alone when asked gently, and ends with its group', () => {
@@ -116,13 +128,38 @@ it('follows the topmost screen, leaves a standing step alone when asked gently, 
   expect(GuideView.current()).toBeNull();
 });
 
-it('points at nothing that is covered', () => {
+it('points at nothing that is covered, and comes by itself when the cover has gone', () => {
+  const below = openHall();
+  below.targets[FREE] = below.addButton('below', 20, 20);
   const hall = openHall();
-  const target = (hall.targets[FREE] = hall.addButton('target', 300, 600));
-  const cover = GameApp.getInstance().popupLayer.addChild(new Sprite()).size(720, 1280);
-  cover.mouseEnabled = true;
+  const target = (hall.targets[FORCED] = hall.addButton('target', 300, 600));
+  const coverWith = (width: number, height: number) => {
+    const cover = GameApp.getInstance().popupLayer.addChild(new Sprite()).pos(0, 590).size(width, height);
+    cover.mouseEnabled = true;
+    return cover;
+  };
+  const strip = coverWith(720, 100);
   GuideView.check();
-  expect([GuideView.current(), GuideView.checkGuidable(target)]).toEqual([null, false]);
-  cover.destroy();
-  expect(GuideView.checkGuidable(target)).toBe(true);
+  expect([GuideView.current()?.id, GuideView.checkGuidable(target)]).toEqual([FREE, false]);
+  strip.destroy();
+  clock.advance(500);
+  expect(GuideView.current()?.id).toBe(FORCED);
+});
+
+it.each([
+  ['in the middle', 300, 600, 660],
+  ['at the foot', 600, 1210, 1100],
+  ['at the top', 10, 10, 80],
+])('stands beside a target %s, on the stage and off the text there', (_, x, y, textAt) => {
+  const hall = openHall();
+  const target = (hall.targets[FREE] = hall.addButton('target', x, y));
+  hall
+    .addChild(new Sprite())
+    .graphics.fillText('必須讀到的字必須讀到的字', 180, textAt, { size: 22, font: 'text', color: '#000' });
+  GuideView.check();
+  clock.advance(50);
+  const [ground] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children[0].children;
+  const words = placeOf(ground);
+  const free = [placeOf(target), ...textPlaces(hall)].every((place) => words.intersection(place).isEmpty);
+  expect([free, words.x >= 0, words.y >= 0, words.right <= 720, words.bottom <= 1280]).toEqual(Array(5).fill(true));
 });

@@ -7,18 +7,20 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { GameApp } from '@/view';
-import { ABOVE, BELOW, GuideTipView } from './GuideTipView';
+import { GuideTipView } from './GuideTipView';
 import { hitAt, isPartOf, isWithinReach, placeOf } from './reach';
 
 /** Only the step's target can be tapped. */
 const FORCED = 1;
-/** After so many taps on a target that change nothing, the player can tap elsewhere. */
+/** A step that the player has followed so often without getting anywhere is left out. */
 const PATIENCE = 3;
+/** Taps that come sooner are one. */
+const TAP_MS = 300;
 const AGAIN_MS = 100;
 const SOON_MS = 400;
 const VEIL = 0.5;
-/** The words stand below targets in this upper share of the stage. */
-const UPPER = 0.3;
+/** So far below the upper edge of an area stand the words that go with it. */
+const HEADROOM = 92;
 
 type ClientView = Sprite & GuideClient;
 
@@ -43,16 +45,27 @@ declare module '@/core/mvc' {
  */
 export class GuideView extends Sprite {
   static instance: GuideView | null = null;
-  /** The step that the automatic path waits for; 0 without one. */
-  static pathGuideTemplateId = 0;
   /** The step that was shown last, also when it is over. */
   static lastGuideTemplateId = 0;
   static lastGuideTarget: Sprite | null = null;
   /** For the answers of `getGuideRect`. */
   static readonly rect = new Rect();
 
+  private static path = 0;
   private static isStale = false;
   private static isForced = false;
+  /** How often each step was followed and came again. */
+  private static readonly taps = new Map<number, number>();
+
+  /** The step that the automatic path waits for; 0 without one. Who is sent on a way again is shown it again. */
+  static get pathGuideTemplateId(): number {
+    return GuideView.path;
+  }
+
+  static set pathGuideTemplateId(id: number) {
+    GuideView.path = id;
+    for (const step of GuideView.taps.keys()) if (isOfGroup(step, id)) GuideView.taps.delete(step);
+  }
 
   /** Screens that open and close bring targets and take them away. */
   static listen(): void {
@@ -104,8 +117,14 @@ export class GuideView extends Sprite {
     GuideView.check();
   }
 
+  /** It leads nowhere now: its target does nothing, or what comes after it never does. */
+  static isVain(id: number): boolean {
+    return (GuideView.taps.get(id) ?? 0) >= PATIENCE;
+  }
+
   /** The next player was sent nowhere, and has begun no guide. */
   private static forget(): void {
+    GuideView.taps.clear();
     GuideView.pathGuideTemplateId = GuideView.lastGuideTemplateId = 0;
     GuideView.lastGuideTarget = null;
   }
@@ -123,11 +142,12 @@ export class GuideView extends Sprite {
     }
     const { instance, isForced } = GuideView;
     GuideView.isStale = GuideView.isForced = false;
-    if (instance && !isForced && instance.stands && instance.isWanted && !isDone(instance.template.id)) return;
+    if (instance && !isForced && instance.stands && instance.isWanted && !isOver(instance.template.id)) return;
     instance?.veil(false);
-    const { step, comes } = findStep();
+    const { step, isFirst } = findStep();
     if (!step) GuideView.hide();
-    if (comes) clock.once(null, SOON_MS, GuideView, GuideView.check, [false]);
+    // What covers a target goes without a word: news, a tip, a screen that fades. And lists fill by themselves.
+    if (!isFirst) clock.once(null, SOON_MS, GuideView, GuideView.check);
     if (!step) return;
     if (instance) instance.point(step);
     else {
@@ -140,12 +160,12 @@ export class GuideView extends Sprite {
   private readonly sides = [0, 1, 2, 3].map(() => this.addChild(new Sprite()));
   private readonly tip = this.addChild(new GuideTipView());
   private readonly place = new Rect();
-  private taps = 0;
+  private tappedAt = 0;
 
   private constructor(private step: Step) {
     super();
     for (const side of this.sides) side.mouseEnabled = true;
-    this.point(step);
+    this.point(step, true);
     this.frameLoop(1, this, this.follow);
     Stage.root.on('click', this, this.onTap);
   }
@@ -170,13 +190,12 @@ export class GuideView extends Sprite {
     return client.getGuideTarget(template.id) === target;
   }
 
-  private point(step: Step): void {
+  private point(step: Step, isNew = step.template !== this.template): void {
     const { template, target } = step;
-    if (template !== this.template || target !== this.step.target) this.taps = 0;
     this.step = step;
     GuideView.lastGuideTemplateId = template.id;
     GuideView.lastGuideTarget = target;
-    if (template.mask === FORCED) Facade.notify('GUIDE_STOP_PATH');
+    if (isNew && template.mask === FORCED) Facade.notify('GUIDE_STOP_PATH');
     this.follow();
   }
 
@@ -196,10 +215,9 @@ export class GuideView extends Sprite {
     this.pos(-app.x, -app.y);
     // In an area as wide as the stage the screen itself shows what to do: only the words go there, at its top.
     const isArea = place.width >= Stage.width;
-    tip.show(template.getText(), isArea || place.y < Stage.height * UPPER ? BELOW : ABOVE);
-    tip.points = !isArea;
-    tip.pos(place.x + place.width / 2, place.y + (isArea ? 0 : place.height / 2));
-    this.veil(template.mask === FORCED && this.taps < PATIENCE);
+    tip.show(template.getText()).points = !isArea;
+    tip.stand(isArea ? new Rect(place.x, place.y + HEADROOM, place.width) : place, client, target);
+    this.veil(template.mask === FORCED);
   }
 
   /** Darkens and blocks everything but the target. */
@@ -226,7 +244,11 @@ export class GuideView extends Sprite {
 
   /** The screen may do more than it tells. And a target that does nothing must not hold the player for ever. */
   private onTap({ stageX, stageY }: PointerEvt): void {
-    if (this.place.contains(stageX, stageY)) this.taps++;
+    const { id } = this.template;
+    if (this.place.contains(stageX, stageY) && clock.now - this.tappedAt > TAP_MS) {
+      this.tappedAt = clock.now;
+      GuideView.taps.set(id, (GuideView.taps.get(id) ?? 0) + 1);
+    }
     GuideView.check(false);
   }
 }
@@ -239,33 +261,38 @@ function rectOf(client: ClientView, id: number): Rect | null {
   return rect && isPartOf(hitAt(rect), client) ? rect : null;
 }
 
+const isOfGroup = (step: number, other: number) =>
+  ProfileSimpleData.getGuideGroup(step) === ProfileSimpleData.getGuideGroup(other);
+
 /** A guide to which the player was sent shows him the way again, however often he has seen it. */
-function isDone(id: number): boolean {
+function isOver(id: number): boolean {
+  if (GuideView.isVain(id)) return true;
+  if (isOfGroup(id, GuideView.pathGuideTemplateId)) return false;
   const group = ProfileSimpleData.getGuideGroup(id);
-  if (group === ProfileSimpleData.getGuideGroup(GuideView.pathGuideTemplateId)) return false;
   const times = GameConfig.getGuideTemplate(group)?.count || 1;
   return (GameData.profile.simpleData.guide[group] ?? 0) >= times;
 }
 
 /**
- * The topmost screen leads. A guide that has begun goes on before another one begins. `comes`: there is a target that can't
- * be tapped yet, since its picture is on its way or something lies over it.
+ * The topmost screen leads. A guide that has begun goes on before another one begins. `isFirst`: no target that would come
+ * before it is covered now.
  */
-function findStep(): { step: Step | null; comes: boolean } {
-  let comes = false;
+function findStep(): { step: Step | null; isFirst: boolean } {
+  let isFirst = true;
   const clients = Facade.getMediators().map(({ viewComponent }) => viewComponent);
   const running = ProfileSimpleData.getGuideGroup(GuideView.lastGuideTemplateId);
   for (const client of clients.filter(isClient).reverse()) {
     if (!client.isSeen) continue;
-    const ids = client.getGuideList().filter((id) => GameConfig.getGuideTemplate(id) && !isDone(id));
+    const ids = client.getGuideList().filter((id) => GameConfig.getGuideTemplate(id) && !isOver(id));
     const begun = ids.filter((id) => ProfileSimpleData.getGuideGroup(id) === running);
     for (const id of [...begun, ...ids]) {
       const target = client.getGuideTarget(id);
-      if (isWithinReach(target) || (!target && rectOf(client, id))) {
-        return { step: { template: GameConfig.getGuideTemplate(id)!, client, target }, comes: false };
+      const rect = target ? null : client.getGuideRect(id);
+      if (target ? isWithinReach(target) : rect && isPartOf(hitAt(rect), client)) {
+        return { step: { template: GameConfig.getGuideTemplate(id)!, client, target }, isFirst };
       }
-      comes ||= !!target;
+      isFirst &&= !target && !rect;
     }
   }
-  return { step: null, comes };
+  return { step: null, isFirst: false };
 }

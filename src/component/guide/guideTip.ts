@@ -1,43 +1,28 @@
-import { Point, type Sprite } from '@/engine';
+import type { Sprite } from '@/engine';
 import { GameApp } from '@/view';
 import { GuideTipView } from './GuideTipView';
+import { isWithinReach } from './reach';
 
 let tip: GuideTipView | null = null;
 
 /** The one hint outside of the guides, as long as it is there. */
 export const currentGuideTip = (): GuideTipView | null => (tip?.destroyed ? null : tip);
 
-/** Points at a place of the target. The hint lies in the parent and follows the target there. */
-export function showGuideTip(
-  target: Sprite,
-  x: number,
-  y: number,
-  parent: Sprite | null = null,
-  text = '',
-  form?: number,
-  delay = 0,
-): void {
+/** Points at the target while that can be tapped, and ends with it. */
+export function showGuideTip(target: Sprite, text = ''): void {
   hideGuideTip();
-  const layer = parent ?? GameApp.getInstance().messageLayer;
-  const hint = layer.addChild(new GuideTipView().show(text ?? '', form));
+  const hint = GameApp.getInstance().messageLayer.addChildAt(new GuideTipView().show(text), 0);
   tip = hint;
   const follow = () => {
     if (target.destroyed) {
       hint.destroy();
       return;
     }
-    const place = layer.globalToLocal(target.localToGlobal(new Point(x, y)));
-    hint.pos(place.x, place.y);
-    hint.visible = target.isSeen;
+    hint.visible = isWithinReach(target);
+    if (hint.visible) hint.standBy(target);
   };
   follow();
-  hint.frameLoop(1, layer, follow);
-  if (delay) {
-    hint.alpha = 0;
-    hint.timerOnce(delay, hint, () => {
-      hint.alpha = 1;
-    });
-  }
+  hint.frameLoop(1, hint, follow);
 }
 
 export function hideGuideTip(): void {

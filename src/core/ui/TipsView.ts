@@ -134,15 +134,7 @@ export interface TipsEntries {
   drag(view: Sprite, point: Place, drop: Callback, parent?: Sprite | null): void;
 
   readonly guideTipView: Sprite | null;
-  showGuideTip(
-    target: Sprite,
-    x: number,
-    y: number,
-    parent: Sprite | null,
-    text?: string,
-    dir?: number,
-    offset?: number,
-  ): void;
+  showGuideTip(target: Sprite, text?: string): void;
   hideGuideTip(): void;
 
   /** "auto_path" or "hang_up_path". */

@@ -42,6 +42,12 @@ export class DemonBoss extends Updater {
     return GameData.artifactData.getSuitPartById(this.getTemplate().suitHandbookId);
   }
 
+  /** The player can get something from it that he neither has nor could take already. */
+  dropsMissingPart(): boolean {
+    const part = this.getSuitPart();
+    return this.isReached() && !!part && !part.activated && !part.activatable;
+  }
+
   /** The player has come far enough to fight it. */
   isReached(): boolean {
     return GameData.pveData.isScenePass(this.getTemplate().sceneLimit);

@@ -23,8 +23,7 @@ export class DemonData extends Updater {
 
   /** It drops a part that the player lacks, is weaker than the one that has beaten him today, and a challenge is left. */
   invites(boss: DemonBoss): boolean {
-    const part = boss.getSuitPart();
-    if (!boss.isReached() || !boss.isAlive() || !part || part.activated || part.activatable) return false;
+    if (!boss.isAlive() || !boss.dropsMissingPart()) return false;
     const winner = DateUtil.isToday(this.loseBossTime) ? this.getBoss(this.loseBoss) : null;
     const isWeaker = !winner || boss.getTemplate().level < winner.getTemplate().level;
     return isWeaker && GameData.profile.getCd(CHALLENGES).getValue() > 0;

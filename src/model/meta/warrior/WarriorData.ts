@@ -204,10 +204,11 @@ export class WarriorData extends Flagable {
     return this.getMajorWarriorCanEquipDevilStone() !== null;
   }
 
-  /** The protagonist's first empty slot for which a devil stone lies in the bag. */
+  /** The protagonist's first empty slot beside a worn piece for which a devil stone lies in the bag. */
   getMajorWarriorCanEquipDevilStone(): WarriorDevilStone | null {
     if (!GameData.itemData.getItemPack(DEVIL_STONE_BAG).getBestItem()?.template.isDevilStone) return null;
-    return this.getMajorWarrior().gear.devilStoneList.find((slot) => slot.isOpen() && !slot.item) ?? null;
+    const { devilStoneList, equipList } = this.getMajorWarrior().gear;
+    return devilStoneList.find((slot) => slot.isOpen() && !slot.item && equipList[slot.pos - 1]?.item) ?? null;
   }
 
   getArtifactFc(): number {

@@ -118,12 +118,6 @@ export class AncientViewMediator extends ActivityScreenMediator<AncientView> {
     const { view } = this;
     const { selectAwardBtn } = view;
     if (this.removed || GameData.ancientData.finalAwardId) return;
-    TipsView.showGuideTip(
-      selectAwardBtn,
-      selectAwardBtn.width / 2,
-      selectAwardBtn.height * 0.72,
-      view,
-      '先設定本層大獎吧',
-    );
+    TipsView.showGuideTip(selectAwardBtn, '先設定本層大獎吧');
   }
 }

@@ -30,7 +30,7 @@ export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoVi
   override onStartAgain(featureId: number): void {
     const { pathBtn } = this.view;
     if (featureId === QUESTS) ContestQuestsCmd.start();
-    if (featureId === PLAY) TipsView.showGuideTip(pathBtn, pathBtn.width / 2, pathBtn.height / 2, this.view);
+    if (featureId === PLAY) TipsView.showGuideTip(pathBtn);
   }
 
   private get type(): number {

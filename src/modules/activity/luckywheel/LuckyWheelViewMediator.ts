@@ -174,8 +174,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     const { view } = this;
     const { finalAwardView, wheelData } = view;
     if (view.destroyed || wheelData.selectIndex >= 0 || !finalAwardView) return;
-    const { width, height } = finalAwardView;
-    TipsView.showGuideTip(finalAwardView, width / 2, height / 2, view, '先設定最終大獎吧');
+    TipsView.showGuideTip(finalAwardView, '先設定最終大獎吧');
     this.tipFlag = true;
   }
 

@@ -53,6 +53,6 @@ export class WarriorDefaultLotteryViewMediator extends PoolViewMediator<WarriorD
 
   private onShowGuideTip(): void {
     const box = this.view.getDueBox();
-    if (box) TipsView.showGuideTip(box, box.width / 2, box.width / 2, this.view);
+    if (box) TipsView.showGuideTip(box);
   }
 }

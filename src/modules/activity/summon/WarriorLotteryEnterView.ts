@@ -28,8 +28,7 @@ export class WarriorLotteryEnterView extends AbstractFullTabPopup implements Gui
   }
 
   getGuideTarget(): Sprite | null {
-    const isAstray = this.currentFeature?.id !== NEW_FEATURE && GameData.lotteryData.canMakeFirstDraw();
-    return isAstray ? this.getFeatureTab(this.tabList, NEW_FEATURE) : null;
+    return GameData.lotteryData.canMakeFirstDraw() ? this.getTabToOpen(NEW_FEATURE) : null;
   }
 
   getGuideRect(): Rect | null {

@@ -33,7 +33,7 @@ export abstract class PreliminaryViewMediator<V extends PreliminaryView> extends
 
   protected pointAtMatch(): void {
     const { matchBtn } = this.view;
-    TipsView.showGuideTip(matchBtn, matchBtn.width / 2, matchBtn.height / 2, this.view);
+    TipsView.showGuideTip(matchBtn);
   }
 
   private match(): void {

@@ -40,7 +40,7 @@ export class AchieveQuestsView extends AbstractFullTabPopup implements GuideClie
 
   getGuideTarget(id: number): Sprite | null {
     const isDue = GameData.featureData.getFeature(FEATURE_DAILY).displayTipNum > 0;
-    return id === GUIDE_DAILY_TAB && this.visible && isDue ? this.getFeatureTab(this.tabList, FEATURE_DAILY) : null;
+    return id === GUIDE_DAILY_TAB && this.visible && isDue ? this.getTabToOpen(FEATURE_DAILY) : null;
   }
 
   getGuideRect(): null {

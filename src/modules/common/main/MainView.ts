@@ -1,7 +1,6 @@
 import { AREA_NAVIGATION, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { GuideView } from '@/core/ui';
 import { type Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -41,7 +40,10 @@ const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
   13701: () => GameData.lotteryData.canMakeFirstDraw(),
   12401: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_EQUIP_STRENGTHEN)),
   14901: (heroes) => heroes.majorCanEquipDevilStone(),
-  15601: () => hasArtifacts() && GameData.profile.getCd(FORCED_ATTACKS).getValue() > 0,
+  15601: () =>
+    hasArtifacts() &&
+    GameData.profile.getCd(FORCED_ATTACKS).getValue() > 0 &&
+    GameData.demonData.bossList.some((boss) => boss.dropsMissingPart()),
   15701: () => hasArtifacts() && GameData.artifactData.getCanEquipCategory() > 0,
   15801: () => hasArtifacts() && !!GameData.artifactData.getCanActivateSuitPart(),
   16501: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_CHAIN_SKILL)),
@@ -95,12 +97,11 @@ export class MainView extends Sprite implements GuideClient {
     return null;
   }
 
-  /** The feature's button, unless the player is there already or can't tap it. */
+  /** The feature's button, unless the player is there already. */
   getFeatureGuideTarget(featureId: number): Sprite | null {
     if (featureId === GameData.featureData.selectedNavigate) return null;
     const button = FeatureLayoutUtil.featureMap[featureId];
-    if (!button?.feature.open || !button.feature.display) return null;
-    return GuideView.checkGuidable(button) ? button : null;
+    return button?.feature.open && button.feature.display ? button : null;
   }
 
   private drawNavigateArea(): void {

@@ -17,7 +17,7 @@ export abstract class CareerFrameView extends AbstractFullTabPopup implements Gu
   getGuideTarget(id: number): Sprite | null {
     const [, featureId = 0, isDue] = this.guides.find(([guide]) => guide === id) ?? [];
     const isOpen = this.visible && GameData.featureData.isFeatureOpen(featureId);
-    return isOpen && (isDue?.() ?? true) ? this.getFeatureTab(this.tabList, featureId) : null;
+    return isOpen && (isDue?.() ?? true) ? this.getTabToOpen(featureId) : null;
   }
 
   getGuideRect(): Rect | null {

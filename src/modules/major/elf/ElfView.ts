@@ -47,8 +47,8 @@ export class ElfView extends AbstractFullTabPopup implements GuideClient {
   getGuideTarget(id: number): Sprite | null {
     const { elfData, elfTreasureData } = GameData;
     if (!this.visible) return null;
-    if (id === GUIDE_FORMATION) return elfData.getPositionPos() ? this.getFeatureTab(this.tabList, FORMATION) : null;
-    return elfTreasureData.getRestCount() > 0 ? this.getFeatureTab(this.tabList, TRACKING) : null;
+    if (id === GUIDE_FORMATION) return elfData.getPositionPos() ? this.getTabToOpen(FORMATION) : null;
+    return elfTreasureData.getRestCount() > 0 ? this.getTabToOpen(TRACKING) : null;
   }
 
   getGuideRect(): Rect | null {

@@ -1,5 +1,4 @@
 import { WarriorFeatureTab } from '@/component';
-import { GuideView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -47,9 +46,7 @@ export class WarriorInfoView extends AbstractFullTabPopup implements GuideClient
 
   getGuideTarget(id: number): Sprite | null {
     const lesson = LESSONS.find(({ tabSteps }) => tabSteps.includes(id));
-    if (!lesson?.suits(this.warrior) || lesson.tab === this.currentFeature?.id) return null;
-    const tab = this.getFeatureTab(this.tabList, lesson.tab);
-    return tab && GuideView.checkGuidable(tab) ? tab : null;
+    return lesson?.suits(this.warrior) ? this.getTabToOpen(lesson.tab) : null;
   }
 
   getGuideRect(): null {

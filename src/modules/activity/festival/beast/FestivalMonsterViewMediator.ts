@@ -190,7 +190,7 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
     const cell = this.view.cellOf(bangerId);
     if (!cell) return;
     this.biggestBanger = bangerId;
-    TipsView.showGuideTip(cell, cell.width / 2, cell.height / 2, this.view);
+    TipsView.showGuideTip(cell);
   }
 
   private hidePointer(): void {

@@ -200,7 +200,7 @@ export class FestivalGoldenEggView extends AbstractFullPopup {
       !stage.specialOpen &&
       record.goldenEggAwardType > 0 &&
       GameData.itemData.getItemNum(GoldenEggStage.HAMMER) >= stage.consumeNum;
-    if (canOpen) TipsView.showGuideTip(eggs[1], EGG.width / 2, EGG.height / 2 - 10, eggs[1]);
+    if (canOpen) TipsView.showGuideTip(eggs[1]);
     else TipsView.hideGuideTip();
   }
 

@@ -17,7 +17,7 @@ export class SharpPlusShareViewMediator extends SharpPlusScreenMediator<SharpPlu
     view.boxBtn.on('click', this, () => GameData.sharpData.canShareReceived && event.receiveShareBox());
     view.on('E_RECEIVE_TOTAL', this, ({ id }: SharpPlusShareTemplate) => event.receiveShareAward(id));
     if (!DateUtil.isToday(GameData.sharpData.lastShareTime)) {
-      TipsView.showGuideTip(shareBtn, shareBtn.width / 2, shareBtn.height / 2, shareBtn);
+      TipsView.showGuideTip(shareBtn);
     }
   }
 

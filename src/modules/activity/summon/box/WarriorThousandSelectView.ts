@@ -40,7 +40,7 @@ export class WarriorThousandSelectView extends AbstractPopup {
     const free = this.rows.find(
       ({ place, replaceBtn }) => replaceBtn.visible && !draws.getAwards(place).length,
     )?.replaceBtn;
-    if (free) TipsView.showGuideTip(free, free.width / 2, free.height / 2, this);
+    if (free) TipsView.showGuideTip(free);
   }
 
   private onBoxUpdate(): void {

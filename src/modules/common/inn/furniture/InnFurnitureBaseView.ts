@@ -28,8 +28,7 @@ export class InnFurnitureBaseView extends AbstractFullTabPopup implements GuideC
   getGuideTarget(): Sprite | null {
     const { innData } = GameData;
     const isDue = innData.hasFlag(InnData.FLAG_CAN_UNLOCK) && !innData.hasFlag(InnData.FLAG_UNLOCKED);
-    if (!isDue || this.currentFeature?.id === InnFeature.FURNITURE_LIST) return null;
-    return this.getFeatureTab(this.tabList, InnFeature.FURNITURE_LIST);
+    return isDue ? this.getTabToOpen(InnFeature.FURNITURE_LIST) : null;
   }
 
   getGuideRect(): Rect | null {

@@ -1,4 +1,3 @@
-import { GuideView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -39,9 +38,7 @@ export class GuInfoView extends AbstractFullTabPopup implements GuideClient {
   getGuideTarget(id: number): Sprite | null {
     const { guData, featureData } = GameData;
     const [tab, suits] = id === GUIDES.wash ? [WASH, guData.hasCanWash] : [STAR, guData.hasCanStar];
-    if (!this.visible || !suits || !featureData.isFeatureOpen(GU) || this.currentFeature?.id === tab) return null;
-    const cell = this.getFeatureTab(this.tabList, tab);
-    return cell && GuideView.checkGuidable(cell) ? cell : null;
+    return this.visible && suits && featureData.isFeatureOpen(GU) ? this.getTabToOpen(tab) : null;
   }
 
   getGuideRect(): null {

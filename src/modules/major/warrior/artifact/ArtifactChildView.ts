@@ -6,7 +6,7 @@ import { AbstractFullTabPopup } from '@/view';
 import { ARTIFACTS, DEMONS, HANDBOOK, WEARING } from './features';
 
 const GUIDES: Record<number, { tab: number; isDue: () => boolean }> = {
-  15604: { tab: DEMONS, isDue: () => GameData.featureData.isFeatureOpen(ARTIFACTS) },
+  15604: { tab: DEMONS, isDue: () => GameData.demonData.bossList.some((boss) => boss.dropsMissingPart()) },
   15804: { tab: HANDBOOK, isDue: () => !!GameData.artifactData.getCanActivateSuitPart() },
   15703: { tab: WEARING, isDue: () => GameData.artifactData.getCanEquipCategory() > 0 },
 };
@@ -26,11 +26,9 @@ export class ArtifactChildView extends AbstractFullTabPopup implements GuideClie
     return Object.keys(GUIDES).map(Number);
   }
 
-  /** The demons need no hint while they show. */
   getGuideTarget(id: number): Sprite | null {
     const { tab, isDue } = GUIDES[id];
-    const isShown = tab === DEMONS && this.currentFeature?.id === tab;
-    return this.visible && !isShown && isDue() ? this.getFeatureTab(this.tabList, tab) : null;
+    return this.visible && isDue() ? this.getTabToOpen(tab) : null;
   }
 
   getGuideRect(): null {

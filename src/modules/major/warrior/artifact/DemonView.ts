@@ -45,11 +45,8 @@ export class DemonView extends AbstractFullPopup implements GuideClient {
 
   /** The first demon that drops what the player lacks. */
   getGuideTarget(): Sprite | null {
-    const lacks = (boss: DemonBoss) => {
-      const part = boss.getSuitPart();
-      return boss.isReached() && !!part && !part.activated && !part.activatable;
-    };
-    const cell = this.visible ? this.listView.getCell(this.listView.array.findIndex(lacks)) : null;
+    const { array }: { array: DemonBoss[] } = this.listView;
+    const cell = this.visible ? this.listView.getCell(array.findIndex((boss) => boss.dropsMissingPart())) : null;
     return cell instanceof DemonViewItem ? cell.challengeBtn : null;
   }
 

@@ -110,7 +110,7 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
 
   private pointAt({ category }: WarriorEquip): void {
     const cell = this.view.getCell(category.id);
-    if (cell) TipsView.showGuideTip(cell, cell.width / 2, cell.height / 2, this.view);
+    if (cell) TipsView.showGuideTip(cell);
   }
 
   private onSwitchWarrior(): void {

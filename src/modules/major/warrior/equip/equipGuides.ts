@@ -59,7 +59,13 @@ export const EQUIP_GUIDES = new Map<number, Target>([
       (view) => isOnPath(1001001) && view.getCell(GameData.warriorData.getExploreEquip()?.template.category ?? 0),
     ),
   ],
-  [14905, (view) => view.warrior.isMajor() && cellWith(view, WarriorEquip.FLAG_BETTER_STONE)],
+  [
+    14905,
+    // The way to the stones leads over a worn piece.
+    (view) =>
+      view.warrior.isMajor() &&
+      cellsWhere(view, (slot) => !!slot.item && slot.hasFlag(WarriorEquip.FLAG_BETTER_STONE))[0],
+  ],
   [16505, ({ warrior, equipChainBtn }) => warrior.showsFlag(Warrior.FLAG_CHAIN_SKILL) && equipChainBtn],
   [1018002, withDots((view) => isOnPath(1018001) && cellsWhere(view, (slot) => slot.canExploreForge())[0])],
   [1019002, withDots((view) => isOnPath(1019001) && getEquipExploreForge(view))],

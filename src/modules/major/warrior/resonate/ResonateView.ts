@@ -32,7 +32,7 @@ export class ResonateView extends AbstractFullTabPopup implements GuideClient {
 
   getGuideTarget(id: number): Sprite | null {
     const [tab, isDue] = GUIDES[id];
-    return this.visible && isDue() ? this.getFeatureTab(this.tabList, tab) : null;
+    return this.visible && isDue() ? this.getTabToOpen(tab) : null;
   }
 
   getGuideRect(): null {

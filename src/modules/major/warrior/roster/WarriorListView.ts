@@ -71,8 +71,10 @@ export class WarriorListView extends View implements GuideClient {
   }
 
   getGuideTarget(id: number): Sprite | null {
-    const cards = this.cards.filter((card) => GuideView.checkGuidable(card));
-    const warrior = ROSTER_GUIDES.get(id)?.(cards.map((card) => card.dataSource!));
+    const { cards } = this;
+    const choose = (among: WarriorListViewItem[]) => ROSTER_GUIDES.get(id)?.(among.map((card) => card.dataSource!));
+    // Who can be tapped at once comes before whom the edge of the list or something else covers.
+    const warrior = choose(cards.filter((card) => GuideView.checkGuidable(card))) || choose(cards);
     if (warrior && id === MAJOR_EXP_GUIDE) this.majorExpFinishGuide = true;
     return cards.find((card) => card.dataSource === warrior) ?? null;
   }

@@ -5,7 +5,7 @@ import type { Button, Sprite } from '@/engine';
 export function showWayOut(view: Sprite & { resetBtn: Button }): void {
   const { resetBtn } = view;
   TipsView.showAlert('四週都是已經連接的路線，無法繼續連接了！');
-  if (!TipsView.guideTipView) TipsView.showGuideTip(resetBtn, resetBtn.width / 2, resetBtn.height / 2, view);
+  if (!TipsView.guideTipView) TipsView.showGuideTip(resetBtn);
 }
 
 export const hideWayOut = () => TipsView.hideGuideTip();

@@ -184,7 +184,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     }
     TipsView.removeLoopEffect(PATH_EFFECT);
     view.role?.roleData?.halt();
-    if (!commonData.checkHangUpTime()) TipsView.showGuideTip(startBtn, startBtn.width / 2, startBtn.height / 2, view);
+    if (!commonData.checkHangUpTime()) TipsView.showGuideTip(startBtn);
     else if (commonData.hangUpAwardList.length) PveHangUpAwardCmd.start();
   }
 

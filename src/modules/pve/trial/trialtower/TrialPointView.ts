@@ -36,9 +36,7 @@ export class TrialPointView extends AbstractFullTabPopup implements GuideClient 
 
   getGuideTarget(id: number): Sprite | null {
     const tab = GUIDED[id];
-    // Once it is open, its page shows the way.
-    if (!tab || this.currentFeature?.id === tab || !this.visible || !GameData.featureData.isFeatureOpen(tab))
-      return null;
-    return tab === TOWER && !GameData.trialData.attackable() ? null : this.getFeatureTab(this.tabList, tab);
+    if (!tab || !this.visible || !GameData.featureData.isFeatureOpen(tab)) return null;
+    return tab === TOWER && !GameData.trialData.attackable() ? null : this.getTabToOpen(tab);
   }
 }

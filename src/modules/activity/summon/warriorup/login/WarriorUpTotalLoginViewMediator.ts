@@ -34,7 +34,7 @@ export class WarriorUpTotalLoginViewMediator extends WarriorUpScreenMediator<War
   private onShowGuide(): void {
     const { selectedAward, upType, receiveBtn } = this.view;
     this.flag = !!selectedAward && upType.getLoginState(selectedAward) === 'due';
-    if (this.flag) TipsView.showGuideTip(receiveBtn, receiveBtn.width / 2, receiveBtn.height / 2, this.view);
+    if (this.flag) TipsView.showGuideTip(receiveBtn);
   }
 
   private onHideGuide(): void {

@@ -43,7 +43,7 @@ export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<Warri
     const isEmpty = !upType.getStarWarrior();
     if (isEmpty === this.isHinting) return;
     this.isHinting = isEmpty;
-    if (isEmpty) TipsView.showGuideTip(addBtn, addBtn.width / 2, addBtn.height / 2, this.view);
+    if (isEmpty) TipsView.showGuideTip(addBtn);
     else TipsView.hideGuideTip();
   }
 

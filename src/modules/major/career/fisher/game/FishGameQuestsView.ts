@@ -26,7 +26,7 @@ export class FishGameQuestsView extends FishGameBaseView {
     const [text, target] = this.whatToDo();
     if (text === this.tip) return;
     this.tip = text;
-    if (text) TipsView.showGuideTip(target, target.width / 2, target.height / 2, this, text);
+    if (text) TipsView.showGuideTip(target, text);
     else TipsView.hideGuideTip();
   };
 

@@ -191,7 +191,7 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
     const { consume } = mirage.currentFloor.getTemplate();
     const first = tower.windowOf(mirage.currentFloor.mirageItemList[0]);
     if (!first || TipsView.guideTipView || (consume && !GameUtil.checkItemConsume(consume))) return;
-    TipsView.showGuideTip(first, first.width / 2, 0, this.view);
+    TipsView.showGuideTip(first);
   }
 
   private setAuto(on: boolean): void {

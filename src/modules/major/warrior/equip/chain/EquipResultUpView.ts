@@ -65,7 +65,7 @@ export class EquipResultUpView extends AbstractFullPopup {
   private onEntered(): void {
     const { pathBtn } = this;
     this.isTweenEnd = this.hintLabel.visible = true;
-    TipsView.showGuideTip(pathBtn, pathBtn.width / 2, pathBtn.height / 2, this);
+    TipsView.showGuideTip(pathBtn);
   }
 }
 

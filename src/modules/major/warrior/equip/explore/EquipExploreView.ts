@@ -17,7 +17,6 @@ import { staminaCounter, staminaView } from './stamina';
 const TAB = { width: 170, height: 62 };
 const [AMULET_GUIDE, GROUP_GUIDE, PLACE_GUIDE] = [11606, 20010, 20011];
 /** Where the words of a hint stand. */
-const [ABOVE, BELOW] = [2, 3];
 
 export interface EquipExploreView extends Named<typeof layout> {}
 
@@ -77,7 +76,7 @@ export class EquipExploreView extends AbstractFullPopup implements GuideClient {
     this.targetTemplate = target;
     if (!target) return;
     this.pointer = this.addChild(new GuideTipView());
-    if (!target.isOpen()) this.pointer.show('完成主線任務才能解鎖哦', row ? ABOVE : BELOW).points = false;
+    if (!target.isOpen()) this.pointer.show('完成主線任務才能解鎖哦').points = false;
     this.placePointer();
   }
 
@@ -136,6 +135,6 @@ export class EquipExploreView extends AbstractFullPopup implements GuideClient {
     const spot = button && this.globalToLocal(middleOf(button));
     const isSeen = !!spot && spot.y > placeList.y && spot.y < placeList.y + placeList.height;
     pointer.visible = isSeen && !GuideView.isHasGuideView();
-    if (spot) pointer.pos(spot.x, spot.y);
+    if (button && pointer.visible) pointer.standBy(button);
   }
 }

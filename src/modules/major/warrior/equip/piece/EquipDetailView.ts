@@ -5,7 +5,6 @@ import {
   EffectView,
   EquipItemView,
   FcView,
-  GuideTipView,
   ItemViewWithNameV_88_80,
   showRedDot,
   writeIn,
@@ -42,7 +41,6 @@ export class EquipDetailView extends AbstractPopup implements GuideClient {
   private readonly fcView = new FcView('center');
   private readonly rows = new AttrRows();
   private readonly forgeLight = EffectView.create();
-  private guideTipView: GuideTipView | null = null;
 
   constructor(readonly slot: WarriorEquip) {
     super(true);
@@ -86,14 +84,6 @@ export class EquipDetailView extends AbstractPopup implements GuideClient {
     this.devilBtn.visible = GameData.featureData.isFeatureOpen(DEVIL_STONES);
     this.drawForge(item);
     this.drawTip();
-  }
-
-  /** Tells once where the missing materials come from. */
-  showGuideView(material: Sprite): void {
-    if (this.guideTipView) return;
-    this.guideTipView = this.materialList.addChild(new GuideTipView());
-    this.guideTipView.pos(material.x + material.width / 2, material.width / 2);
-    this.guideTipView.show('江湖遊歷中探索到足夠的材料才可以鍛造新裝備哦');
   }
 
   /** The forging, on a darkened stage that takes no taps. */

@@ -1,6 +1,6 @@
 import { EquipExploreTemplate } from '@/conf/gear/EquipExploreTemplate';
 import type { Answers, Notice } from '@/core/mvc';
-import { GuideView } from '@/core/ui';
+import { GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -74,7 +74,7 @@ export class EquipDetailViewMediator extends AbstractPopupMediator<EquipDetailVi
     const { slot, shortMaterial } = this.view;
     if (!slot.item || !checkOpen(FORGE)) return;
     if (shortMaterial) {
-      this.view.showGuideView(shortMaterial);
+      TipsView.showGuideTip(shortMaterial, '江湖遊歷中探索到足夠的材料才可以鍛造新裝備哦');
       return;
     }
     if (isOnPath(FIRST_FORGE_PATH) || isOnPath(FORGE_PATH)) GuideView.finishPathGuide();
