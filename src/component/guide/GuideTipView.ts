@@ -39,7 +39,6 @@ const STANDS: readonly Stand[] = [
 );
 /** No text is worth to leave the stage for. */
 const OFF_STAGE = 1e6;
-const OWN_TEXT = 4;
 /** For less it stays as it stands. */
 const GAIN = 600;
 
@@ -84,15 +83,18 @@ export class GuideTipView extends Sprite {
     return this;
   }
 
+  /** Its label may hang below it, and belongs to it. */
   standBy(target: Sprite): void {
-    this.stand(placeOf(target), screenOf(target), target);
+    const place = placeOf(target);
+    for (const text of textPlaces(target)) place.add(text);
+    this.stand(place, screenOf(target));
   }
 
   /** Stands beside a place on the stage, where the fewest texts of the screen are covered. */
-  stand(place: Rect, screen: Sprite, target: Sprite | null): void {
+  stand(place: Rect, screen: Sprite): void {
     const middle = new Point(place.x + place.width / 2, place.y + place.height / 2);
     if (!this.chosen || clock.now - this.chosenAt > LOOK_MS) {
-      this.chosen = this.choose(place, screen, target);
+      this.chosen = this.choose(place, screen);
       this.chosenAt = clock.now;
     }
     const hand = this.handAt(place, this.chosen);
@@ -111,10 +113,8 @@ export class GuideTipView extends Sprite {
     tail.pos(middle.x - words.x, areWordsAbove ? words.height - 4 : 4);
   }
 
-  private choose(place: Rect, screen: Sprite, target: Sprite | null): Stand {
+  private choose(place: Rect, screen: Sprite): Stand {
     const texts = textPlaces(screen);
-    // What the target itself says counts most.
-    if (target) texts.push(...Array(OWN_TEXT).fill(textPlaces(target)).flat());
     const stage = new Rect(MARGIN, MARGIN, Stage.width - 2 * MARGIN, Stage.height - 2 * MARGIN);
     const costOf = (stand: Stand) => {
       const covers = [this.wordsAt(place, stand)];

@@ -216,7 +216,8 @@ export class GuideView extends Sprite {
     // In an area as wide as the stage the screen itself shows what to do: only the words go there, at its top.
     const isArea = place.width >= Stage.width;
     tip.show(template.getText()).points = !isArea;
-    tip.stand(isArea ? new Rect(place.x, place.y + HEADROOM, place.width) : place, client, target);
+    if (target && !isArea) tip.standBy(target);
+    else tip.stand(isArea ? new Rect(place.x, place.y + HEADROOM, place.width) : place, client);
     this.veil(template.mask === FORCED);
   }
 

@@ -10,7 +10,7 @@ const DEGREE = Math.PI / 180;
 /** An award on the wheel with the draws that are left of it. It stands upright when the wheel has come to rest. */
 export class LuckyWheelNormalView extends WheelPart {
   readonly itemView: ItemView;
-  protected readonly holder = new Sprite();
+  readonly holder = new Sprite();
   private readonly line = divider();
   private readonly numView = new LuckyWheelItemNumView();
 

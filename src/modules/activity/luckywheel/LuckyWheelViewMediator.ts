@@ -172,9 +172,9 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
 
   private onShowGuideTip(): void {
     const { view } = this;
-    const { finalAwardView, wheelData } = view;
-    if (view.destroyed || wheelData.selectIndex >= 0 || !finalAwardView) return;
-    TipsView.showGuideTip(finalAwardView, '先設定最終大獎吧');
+    const { finalItem, wheelData } = view;
+    if (view.destroyed || wheelData.selectIndex >= 0 || !finalItem) return;
+    TipsView.showGuideTip(finalItem.holder, '先設定最終大獎吧');
     this.tipFlag = true;
   }
 
