@@ -5,7 +5,7 @@ import { type Claim, type ClaimLook, ClaimRow, type ClaimState } from './ClaimRo
 function stateOf(quests: Quests): ClaimState {
   if (quests.isFinished()) return 'received';
   if (quests.isCompassable()) return 'due';
-  return quests.getPath() && !quests.getLockDesc() ? 'go' : 'unreached';
+  return quests.hasOpenWay() && !quests.getLockDesc() ? 'go' : 'unreached';
 }
 
 /** A quest with its progress and awards. Raises "E_PATH" and "E_HAND" with the id of its template. */

@@ -11,7 +11,7 @@ export class QuestsTypeTemplate extends Template {
   /** The kind of path that leads there. */
   path = '';
   canPath = false;
-  /** Nothing counts for it before this is open; 0: it waits for its way alone. */
+  /** Nothing counts for it before this is open; 0: what its way leads to. */
   feature = 0;
   fightTypes: number[] = [];
 }

@@ -66,6 +66,11 @@ export class FeatureData extends Updater {
     return this.featureDic[id]?.open ?? false;
   }
 
+  /** What is still missing before it opens; empty when it is open, or for none. */
+  getLockDesc(id: number): string {
+    return !id || this.isFeatureOpen(id) ? '' : this.getFeature(id).getLockDesc();
+  }
+
   setSelectedNavigate(id: number): void {
     this.selectedNavigate = id;
     this.update();

@@ -4,7 +4,7 @@ import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import type { QuestsParent } from './QuestsParent';
-import { wayLock } from './wayLock';
+import { goalLock, wayLock } from './wayLock';
 
 const ONLINE_TIME = 'onlineTime';
 const HAND_ITEMS = 'handItemList';
@@ -101,9 +101,13 @@ export class Quests extends Flagable implements QuestsParent {
 
   /** When something can be done for it; empty when that is now. */
   getLockDesc(): string {
-    if (!this.isAccepted()) return '';
+    return this.isAccepted() ? goalLock(this.getTemplate().needType, this.getNeedTarget()) : '';
+  }
+
+  /** Somebody or something waits for the player, and he can go there. */
+  hasOpenWay(): boolean {
     const way = this.getPath();
-    return wayLock(way?.path ?? '', way?.target, this.getTemplate().getTypeTemplate()?.feature);
+    return !!way && !wayLock(way.path, way.target);
   }
 
   /** Its goal can be worked on now. */

@@ -11,11 +11,16 @@ function featuresOn(path: string, target: number): number[] {
   return [GameConfig.getQuestsPathTemplate(path)?.feature ?? 0, shops?.featureId ?? 0];
 }
 
-/** When a way opens that leads nowhere yet; empty when the player can set out. `feature` must be open, too. */
-export function wayLock(path: string, target = 0, feature = 0): string {
+/** When a way opens that leads nowhere yet; empty when the player can set out. */
+export function wayLock(path: string, target = 0): string {
   const { featureData, pveData } = GameData;
-  const closed = [feature, ...featuresOn(path, target)].find((id) => id > 0 && !featureData.isFeatureOpen(id));
-  if (closed) return featureData.getFeature(closed).getLockDesc();
   const sceneId = path === 'npc' ? GameConfig.getPvePointTemplate(target)?.scene : path === 'pveScene' ? target : 0;
-  return pveData.getScene(sceneId ?? 0)?.getLockDesc() ?? '';
+  const locks = featuresOn(path, target).map((id) => featureData.getLockDesc(id));
+  return [...locks, pveData.getScene(sceneId ?? 0)?.getLockDesc()].find((lock) => lock) ?? '';
+}
+
+/** When something can be done for a kind of goal; empty when that is now. */
+export function goalLock(needType: string, target = 0): string {
+  const { feature = 0, path = '' } = GameConfig.getQuestsTypeTemplate(needType) ?? {};
+  return feature ? GameData.featureData.getLockDesc(feature) : wayLock(path, target);
 }

@@ -4,7 +4,6 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import type { Achieve } from '@/model/meta/achieve/Achieve';
 import { GameData } from '@/model/meta/GameData';
-import { wayLock } from '@/model/meta/quests/wayLock';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { GameResource } from '@/utils/GameResource';
 import { LAST_MAJOR, QuestsLastMajorCmd } from '../commands';
@@ -36,13 +35,6 @@ export function hasWay(achieve: Achieve): boolean {
   const path = GameConfig.getQuestsPathTemplate(pathOf(achieve));
   // A walk needs somewhere to go.
   return !!path && (path.feature > 0 || needParams.length > 0);
-}
-
-/** When the way opens; empty when he can set out. */
-export function goalLock(achieve: Achieve): string {
-  const { needType, needParams } = achieve.getTemplate();
-  const { feature } = GameConfig.getQuestsTypeTemplate(needType) ?? {};
-  return needType === STORY ? '' : wayLock(pathOf(achieve), Number(needParams[0]), feature);
 }
 
 export function goToGoal(achieve: Achieve): void {

@@ -11,8 +11,8 @@ export default sheet<RowOf<'vitalityAward'>>(
     { id: 6, type: 2, needNum: 150, items: [{ id: 34000022, num: 1 }] },
     { id: 11, type: 3, needNum: 50, items: [{ id: 32000002, num: 2 }] },
     { id: 12, type: 3, needNum: 100, items: [{ id: 10100001, num: 100 }] },
-    { id: 13, type: 3, needNum: 200, items: [{ id: 32000003, num: 2 }] },
-    { id: 14, type: 3, needNum: 300, items: [{ id: 34000021, num: 1 }] },
+    { id: 13, type: 3, needNum: 150, items: [{ id: 32000003, num: 2 }] },
+    { id: 14, type: 3, needNum: 250, items: [{ id: 34000021, num: 1 }] },
   ],
   { items: 'item' },
 );

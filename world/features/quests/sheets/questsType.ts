@@ -1,5 +1,9 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
+/** Open from the start: its goals wait for nothing, though the way that is shown to them may. */
+const SCENE = 1001;
+const TAKEOUTS = 100213;
+
 /** Kinds of goals, and the way that leads to each. */
 export default sheet<RowOf<'questsType'>>(
   [
@@ -17,7 +21,7 @@ export default sheet<RowOf<'questsType'>>(
     { id: 'equipWorn', name: '穿戴裝備', path: 'dress', canPath: true },
     { id: 'towerFloor', name: '試煉塔', path: 'tower', canPath: true },
     { id: 'clanJoin', name: '加入仙盟', path: 'clan', canPath: true },
-    { id: 'pveFight', name: '戰鬥', path: 'trial', canPath: true },
+    { id: 'pveFight', name: '戰鬥', path: 'trial', canPath: true, feature: SCENE },
     { id: 'copper', name: '銅錢' },
     { id: 'innOpen', name: '進入客棧', path: 'inn', canPath: true },
     { id: 'arenaFight', name: '競技', path: 'arena', canPath: true },
@@ -27,7 +31,7 @@ export default sheet<RowOf<'questsType'>>(
     { id: 'huntCount', name: '打獵', path: 'hunter', canPath: true },
     { id: 'farmReap', name: '種田', path: 'farmer', canPath: true },
     { id: 'favorChat', name: '閒聊', path: 'favor', canPath: true },
-    { id: 'takeoutDone', name: '送餐', path: 'inn', canPath: true },
+    { id: 'takeoutDone', name: '送餐', path: 'inn', canPath: true, feature: TAKEOUTS },
     { id: 'clanDonate', name: '捐獻', path: 'clan', canPath: true },
     { id: 'profileFc', name: '戰力' },
     { id: 'level', name: '等級' },

@@ -21,11 +21,7 @@ export function usesLeft(cd: Cd): number {
 }
 
 /** When its uses will be of use; empty when that is now. */
-export function lockOf(cd: Cd): string {
-  const { feature = 0 } = cd.getTemplate() ?? {};
-  const { featureData } = GameData;
-  return !feature || featureData.isFeatureOpen(feature) ? '' : featureData.getFeature(feature).getLockDesc();
-}
+export const lockOf = (cd: Cd): string => GameData.featureData.getLockDesc(cd.getTemplate()?.feature ?? 0);
 
 export interface AchieveQuestsItemView extends Named<typeof layout> {}
 

@@ -4,9 +4,10 @@ import { Dispatcher, Ease, Rect, Sprite, Tween } from '@/engine';
 import type { Achieve } from '@/model/meta/achieve/Achieve';
 import type { AchieveMerge } from '@/model/meta/achieve/AchieveMerge';
 import { GameData } from '@/model/meta/GameData';
+import { goalLock } from '@/model/meta/quests/wayLock';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { goalLock, goalText, hasWay, progressOf } from '../goals';
+import { goalText, hasWay, progressOf } from '../goals';
 import { AchieveRecordTextTooltip } from './AchieveRecordTextTooltip';
 
 const TEXT_WIDTH = 290;
@@ -14,10 +15,15 @@ const MARK = 36;
 const LEAVE_BY = 120;
 export const LEAVE_MS = motion.unroll;
 
+function lockOf(achieve: Achieve): string {
+  const { needType, needParams } = achieve.getTemplate();
+  return goalLock(needType, Number(needParams[0]));
+}
+
 function stateOf({ received, reached, canHelp, achieve }: AchieveMerge): ClaimState {
   if (received) return 'received';
   if (reached) return 'due';
-  return canHelp || (hasWay(achieve) && !goalLock(achieve)) ? 'go' : 'unreached';
+  return canHelp || (hasWay(achieve) && !lockOf(achieve)) ? 'go' : 'unreached';
 }
 
 /** An achievement at the level that it has come to. Raises "E_RECEIVE", "E_PATH" and "E_HELP" with that level. */
@@ -74,7 +80,7 @@ export class AchieveQuestsItemRenderer extends ClaimRow<AchieveMerge> {
       awards: items,
       text: name + level,
       note: goalText(achieve) + (hasAsked ? '　<#g>已發出求助<#n>' : ''),
-      label: canHelp ? '求助' : goalLock(achieve) || undefined,
+      label: canHelp ? '求助' : lockOf(achieve) || undefined,
       progress: achieve.isSecret() ? undefined : progressOf(achieve),
     };
   }
