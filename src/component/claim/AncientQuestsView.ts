@@ -4,9 +4,13 @@ import { AbstractPopup } from '@/view';
 import type layout from './AncientQuestsView.layout';
 import { QuestRow } from './QuestRow';
 
-const turnOf = (quests: Quests) => (quests.isCompassable() ? 0 : quests.isFinished() ? 2 : 1);
+const turnOf = (quests: Quests) => {
+  if (quests.isCompassable()) return 0;
+  if (quests.isFinished()) return 3;
+  return quests.getLockDesc() ? 2 : 1;
+};
 
-/** What can be handed in, then what is open, then what is done; each in the order of the list. */
+/** What can be handed in, then what is open, what opens later, and what is done; each in the order of the list. */
 export const bringDueFirst = (list: readonly Quests[]): Quests[] => [...list].sort((a, b) => turnOf(a) - turnOf(b));
 
 /** The same, each by id. */
