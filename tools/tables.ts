@@ -5,6 +5,10 @@ import { fileURLToPath } from 'node:url';
 import { files } from './digest';
 
 const modules = fileURLToPath(new URL('../src/modules', import.meta.url));
+/** Where the features have names that all files share. */
+const named = ['feature/FeatureId.ts', 'inn/InnConstants.ts']
+  .map((file) => readFileSync(join(modules, '../conf', file), 'utf8'))
+  .join('');
 
 export interface Table {
   /** Its folder below `modules`, as in "common/mail". */
@@ -28,7 +32,7 @@ export function readTables(): Table[] {
   return tables;
 }
 
-/** Every command that the table names without starting it, and the ids of its pages: numbers, or constants of these two files. */
+/** Every command that the table names without starting it, and the ids of its pages: numbers, shared names, or constants of these two files. */
 export function keysOf(script: string, table: string, features = ''): string[] {
   const code = table.replace(/^import [^;]*;|\/\*[\s\S]*?\*\/|\/\/.*/gm, '');
   const commands = [...code.matchAll(/(?<!instanceof )\b[A-Z]\w*Cmd\b(?!\.)/g)].map(([name]) => name);
@@ -38,7 +42,7 @@ export function keysOf(script: string, table: string, features = ''): string[] {
       const number = numberOf(id, code + features);
       if (!number)
         throw new Error(
-          `src/modules/${script}/screens.ts: the page ${id} needs a number that stands here or in features.ts`,
+          `src/modules/${script}/screens.ts: the page ${id} needs a number that stands here, in features.ts or in FeatureId`,
         );
       return number;
     });
@@ -47,6 +51,8 @@ export function keysOf(script: string, table: string, features = ''): string[] {
 
 function numberOf(word: string, code: string): string | undefined {
   if (/^\d+$/.test(word)) return word;
+  const [, table, name] = /^(\w+)\.(\w+)$/.exec(word) ?? [];
+  if (table) return named.match(new RegExp(`\\bconst ${table} = \\{[^}]*\\b${name}: (\\d+),`))?.[1];
   return /^\w+$/.test(word) ? code.match(new RegExp(`\\bconst ${word} = (\\d+);`))?.[1] : undefined;
 }
 
@@ -58,7 +64,7 @@ function readFeatureEntries(): Table[] {
       const script = relative(modules, dirname(file));
       const table = code.match(/^export const features\b[\s\S]*?};$/m)?.[0];
       if (!table) throw new Error(`src/modules/${script}/features.ts has to export the table "features"`);
-      const keys = [...table.matchAll(/^ {2}\[?(\w+)\]?:/gm)].map(([, id]) => numberOf(id, code) ?? id);
+      const keys = [...table.matchAll(/^ {2}\[?([\w.]+)\]?:/gm)].map(([, id]) => numberOf(id, code) ?? id);
       return { script, file, keys };
     });
 }

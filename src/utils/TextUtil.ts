@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { escapeText, type InlineImage, imageTag, RichText } from '@/engine';
@@ -8,15 +9,13 @@ import { XuyuMirageWarriorCmd } from '@/modules/pve/commands';
 import { UIUtil } from './UIUtil';
 
 export type ColorMap = Record<string, string>;
-
-const PRIVILEGE_CARD = 910104;
 const PRICE_ICON = 30;
 const PRICE_ICON_SMALL = 28;
 
 /** Where a tap on a link leads, by its path. */
 const paths: Record<string, (...values: string[]) => void> = {
   vipPower: () => VipCmd.start(),
-  privilegeCard: () => VipCmd.start(new TabContext(GameData.featureData.getFeature(PRIVILEGE_CARD))),
+  privilegeCard: () => VipCmd.start(new TabContext(GameData.featureData.getFeature(FeatureId.PRIVILEGE_CARD))),
   xuyuMirageWarrior: () => XuyuMirageWarriorCmd.start(),
 };
 

@@ -1,3 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -7,8 +9,6 @@ import { TextureUtil } from '@/utils/TextureUtil';
 import { FeatureButton } from './FeatureButton';
 import { RevelButtonView } from './RevelButtonView';
 
-const REVEL = 3014;
-const REVEL_QUESTS = 2300101;
 /** Of the plate that parts the button from the cards or the picture below it. */
 const RIM = 4;
 
@@ -26,7 +26,7 @@ export class RevelCorner extends View {
     super();
     this.size(FeatureButton.WIDTH, FeatureButton.HEIGHT);
     GameData.activityData.onUpdate(this, this.refreshRevel);
-    GameData.featureData.getFeature(REVEL_QUESTS).onUpdate(this, this.refreshRevel);
+    GameData.featureData.getFeature(FeatureId.REVEL_QUESTS).onUpdate(this, this.refreshRevel);
     Facade.addNotify('REVEL_QUESTS_FC_UPDATE', this, this.refreshRevel);
     Facade.addNotify('REVEL_QUESTS_LIST_UPDATE', this, this.refreshRevel);
     this.on('E_OPEN_REVEL', this, this.openRevel);
@@ -34,9 +34,9 @@ export class RevelCorner extends View {
   }
 
   private refreshRevel(): void {
-    const activity = GameData.activityData.getActivity(REVEL);
+    const activity = GameData.activityData.getActivity(ActivityId.REVEL);
     follow(this, activity, this.refreshRevel);
-    const isOn = !!activity?.isRunning() && GameData.featureData.isFeatureOpen(REVEL_QUESTS);
+    const isOn = !!activity?.isRunning() && GameData.featureData.isFeatureOpen(FeatureId.REVEL_QUESTS);
     this.graphics.clear();
     if (isOn && this.stages.includes(activity!.stage)) {
       TextureUtil.drawSkin(this.graphics, 'plate', -RIM, -RIM, this.width + 2 * RIM, this.height + 2 * RIM);
@@ -49,6 +49,6 @@ export class RevelCorner extends View {
   }
 
   private openRevel(): void {
-    if (GameData.activityData.isActivityRunning(REVEL)) RevelCmd.start();
+    if (GameData.activityData.isActivityRunning(ActivityId.REVEL)) RevelCmd.start();
   }
 }

@@ -1,9 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { ItemPath } from '@/model/meta/item/ItemPath';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
-
-const SCENE = 1001;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -17,7 +16,7 @@ export function startItemPath(path: ItemPath): void {
   if (!pathTemplate) return;
   GameData.uiStatus.onLinkCloseView = true;
   // He walks through the scene, which must be seen.
-  if (!pathTemplate.feature) Facade.notify('NAVIGATE_CLICK', SCENE);
+  if (!pathTemplate.feature) Facade.notify('NAVIGATE_CLICK', FeatureId.SCENE);
   Facade.getService(QuestsPathService).startPath(pathTemplate.path, path.getTarget());
   Facade.notify('ITEM_PATH');
 }

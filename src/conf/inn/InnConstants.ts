@@ -1,14 +1,8 @@
 /** The inn's own currency, and its experience, which is shown as an item and lies in no bag. */
 export const INN_COPPER = 10100035;
 export const INN_EXP = 10200002;
-
-/** Free shouts of a day, and the item that a further one costs. */
-export const YAOHE_COUNTER = 2093;
+/** What a shout costs once the day's free ones are used up. */
 export const YAOHE_ITEM = 34000001;
-
-/** Free draws of a day: one is then paid in jade, the other in copper. */
-export const JADE_DRAW = 2119;
-export const COPPER_DRAW = 2126;
 
 /** The only piece that makes jade. */
 export const JADE_TREE = 100401;

@@ -1,9 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Template } from '@/conf/Template';
 import { GameData } from '@/model/meta/GameData';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-
-/** The tab of a warrior's stars, where he also awakens. */
-const STAR_FEATURE = 10040103;
 
 /** A stage of a form's awakening. */
 export class WarriorAwakenStageTemplate extends Template {
@@ -16,6 +14,6 @@ export class WarriorAwakenStageTemplate extends Template {
 
   /** Whether the player is far enough for any awakening. */
   static checkAwakenOpen(): boolean {
-    return GameData.featureData.isFeatureOpen(STAR_FEATURE);
+    return GameData.featureData.isFeatureOpen(FeatureId.WARRIOR_STAR);
   }
 }

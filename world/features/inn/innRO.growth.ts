@@ -1,6 +1,7 @@
 import { JADE } from '@/conf/goods';
-import { COPPER_DRAW, INN_COPPER, INN_EXP, JADE_DRAW, YAOHE_COUNTER } from '@/conf/inn/InnConstants';
+import { INN_COPPER, INN_EXP } from '@/conf/inn/InnConstants';
 import { PropertyConstants } from '@/conf/PropertyConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -14,7 +15,7 @@ const DISH_RAISED = 4311;
 const GRADE = 4313;
 const PLACES_OPENED = 4323;
 const LEVEL = 4331;
-const DRAWN = { [JADE_DRAW]: 4340, [COPPER_DRAW]: 4345 } as const;
+const DRAWN = { [CounterId.INN_JADE_DRAWS]: 4340, [CounterId.INN_COPPER_DRAWS]: 4345 } as const;
 
 const UPGRADE_QUEST = 2813;
 const [MOST_COPPER_DRAWS, PRICE_RISE] = [2811, 2812];
@@ -46,7 +47,7 @@ function setGrade(player: Player, grade: number, gradeStep: number) {
 /** Takes the price of a draw for which no free one is left. */
 function payDraw(player: Player, id: number) {
   const counter = player.counter(id);
-  const isJade = id === JADE_DRAW;
+  const isJade = id === CounterId.INN_JADE_DRAWS;
   const { bought } = counter;
   const most = isJade ? (row('vip', player.profile.vip)?.buyCounts?.[id] ?? 0) : constant(MOST_COPPER_DRAWS);
   if (bought >= most) player.refuse('今日次數已達上限');
@@ -63,7 +64,7 @@ function payDraw(player: Player, id: number) {
 /** The stages that this draw completes, each once a day, also when a new star has given a free draw back. */
 function completeStages(player: Player) {
   const { inn } = innOf(player);
-  const [jade, copper] = [JADE_DRAW, COPPER_DRAW].map((id) => player.counter(id));
+  const [jade, copper] = [CounterId.INN_JADE_DRAWS, CounterId.INN_COPPER_DRAWS].map((id) => player.counter(id));
   const draws = (copper.left ? 0 : 1) + jade.bought + copper.bought;
   const reached = rowsOf('innDrawStage').filter(({ id = 0 }) => id > inn.drawStage && id <= draws);
   inn.drawStage = reached.at(-1)?.id ?? inn.drawStage;
@@ -103,7 +104,8 @@ export default remote({
       if (inn.gradeStep < STEPS) player.refuse('星路尚未全部點亮');
       if (inn.level < levelLimit) player.refuse('客棧等級不足');
       player.bag.take(consumes);
-      for (const id of [JADE_DRAW, COPPER_DRAW]) if (!player.counter(id).left) player.counter(id).add(1);
+      for (const id of [CounterId.INN_JADE_DRAWS, CounterId.INN_COPPER_DRAWS])
+        if (!player.counter(id).left) player.counter(id).add(1);
       setGrade(player, inn.grade + 1, 0);
     },
 
@@ -118,19 +120,19 @@ export default remote({
     }),
 
     innDraw: takes([int], (player, id) => {
-      if (id !== JADE_DRAW && id !== COPPER_DRAW) player.refuse('招財方式不存在');
+      if (id !== CounterId.INN_JADE_DRAWS && id !== CounterId.INN_COPPER_DRAWS) player.refuse('招財方式不存在');
       if (!player.hasFeature(100211)) player.refuse('功能尚未開放');
       if (player.counter(id).left) player.counter(id).spend();
       else payDraw(player, id);
       const { inn } = innOf(player);
       const { drawCurrency = 0, drawExp = 0 } = row('innInfo', inn.level)!;
       const gain =
-        id === JADE_DRAW
+        id === CounterId.INN_JADE_DRAWS
           ? { id: INN_COPPER, num: drawCurrency + (gradeOf(player)?.currency ?? 0) }
           : { id: INN_EXP, num: drawExp };
       const awards = [gain, ...completeStages(player)];
       player.bag.give(awards, true);
-      player.push(DRAWN[id as typeof JADE_DRAW], { awards, drawStage: inn.drawStage });
+      player.push(DRAWN[id as typeof CounterId.INN_JADE_DRAWS], { awards, drawStage: inn.drawStage });
     }),
   },
 
@@ -142,7 +144,7 @@ export default remote({
   allows: (player, { innLevel = 0 }) => innLevel <= 1 || innOf(player).inn.level >= innLevel,
 
   soonerUses(player, counter) {
-    if (counter !== YAOHE_COUNTER) return 0;
+    if (counter !== CounterId.YAOHE) return 0;
     const { grade } = innOf(player).inn;
     return rowsOf('innGrade').reduce(
       (sum, { level = 0, yaoheCdReduce = 0 }) => sum + (level <= grade ? yaoheCdReduce : 0),

@@ -1,4 +1,5 @@
-import { INN_COPPER, INN_EXP, InnIncome, YAOHE_COUNTER, YAOHE_ITEM } from '@/conf/inn/InnConstants';
+import { INN_COPPER, INN_EXP, InnIncome, YAOHE_ITEM } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { HOUR, MINUTE } from '@/utils/spans';
 import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
@@ -74,9 +75,9 @@ export default remote({
       const from = Math.max(now, inn.yaoheFinishTime);
       const fitting = Math.floor((now + most - from) / each);
       if (fitting < 1) player.refuse('吆喝時長已達上限');
-      const { left } = player.counter(YAOHE_COUNTER);
+      const { left } = player.counter(CounterId.YAOHE);
       const count = auto ? Math.max(1, Math.min(fitting, left + player.bag.count(YAOHE_ITEM))) : 1;
-      if (left) player.counter(YAOHE_COUNTER).spend(Math.min(left, count));
+      if (left) player.counter(CounterId.YAOHE).spend(Math.min(left, count));
       if (count > left) player.bag.take([{ id: YAOHE_ITEM, num: count - left }]);
       inn.yaoheStartTime = now;
       inn.yaoheContinueTime = row('innInfo', inn.level)?.yaoheTime ?? 0;

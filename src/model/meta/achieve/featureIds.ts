@@ -1,5 +1,4 @@
 export const FEATURE_ACHIEVE = 18001;
-export const FEATURE_DAILY = 800501;
 export const FEATURE_WEEKLY = 800502;
 export const FEATURE_HIDDEN = 180010104;
 export const FEATURE_HIDE_AWARD = 1800101041;

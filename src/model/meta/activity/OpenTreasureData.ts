@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { OpenTreasureAwardTemplate } from '@/conf/activity/activity';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
@@ -5,7 +6,6 @@ import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import { OpenTreasureFragment } from './OpenTreasureFragment';
 
-const OPEN_TREASURE = 3005;
 const CLUES_A_DAY = 3502;
 
 /** A clue that is out: its quest's template, and that quest's own number. */
@@ -80,7 +80,7 @@ export class OpenTreasureData extends Updater {
 
   /** The next clue only waits for the present one to be solved. */
   hasNewQuest(): boolean {
-    const day = GameData.activityData.getActivity(OPEN_TREASURE)?.getPassDay() ?? 0;
+    const day = GameData.activityData.getActivity(ActivityId.OPEN_TREASURE)?.getPassDay() ?? 0;
     const allowed = day * ConstantTemplate.getIntValue(CLUES_A_DAY);
     return !this.isAllReceive() && this.fragmentList.filter(({ questsId }) => questsId > 0).length < allowed;
   }

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type {
   SharpPlusAwardTemplate,
   SharpPlusExchangeTemplate,
@@ -9,8 +10,6 @@ import { GameConfig } from '@/conf/GameConfig';
 import { DAILY_POINTS } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
-
-export const SHARP_PLUS_ACTIVITY = 3010;
 /** Its points. */
 export const SHARP_PLUS_SCORE = 10200015;
 
@@ -55,7 +54,7 @@ export class SharpPlusData extends Updater {
   singleTipNum = 0;
 
   isRunning(kind: number): boolean {
-    if (!GameData.activityData.isActivityRunning(SHARP_PLUS_ACTIVITY)) return false;
+    if (!GameData.activityData.isActivityRunning(ActivityId.SHARP_PLUS)) return false;
     return !!GameConfig.getSharpPlusTemplate(this.templateId)?.typePosList.some(({ type }) => type === kind);
   }
 

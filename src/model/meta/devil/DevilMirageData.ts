@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -7,8 +8,6 @@ import { DevilMirage, type MirageRecord } from './DevilMirage';
 /** Types of mirages, each below the one before. */
 export const [MIRAGE, DEEP_MIRAGE, XIAN_MIRAGE] = [1, 2, 3];
 const TYPES = [MIRAGE, DEEP_MIRAGE, XIAN_MIRAGE];
-
-const [DEEP_FEATURE, XIAN_FEATURE] = [1004010405, 1004010406];
 /** Stones of a tier that the line-up must have worn at a time. */
 const NEEDED = [7411, 7412];
 
@@ -41,11 +40,11 @@ export class DevilMirageData extends Updater {
   }
 
   get devilMirageHighOpen(): boolean {
-    return GameData.featureData.isFeatureOpen(DEEP_FEATURE) && this.hasWornEnough(0);
+    return GameData.featureData.isFeatureOpen(FeatureId.DEVIL_DEEP_MIRAGE) && this.hasWornEnough(0);
   }
 
   get devilMirageXianOpen(): boolean {
-    return GameData.featureData.isFeatureOpen(XIAN_FEATURE) && this.hasWornEnough(1);
+    return GameData.featureData.isFeatureOpen(FeatureId.DEVIL_XIAN_MIRAGE) && this.hasWornEnough(1);
   }
 
   /** The deepest mirage that is open. */

@@ -1,9 +1,9 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { ShareAwardTemplate } from '@/conf/favor/favor';
 import { GameData } from '@/model/meta/GameData';
 
 /** Kinds of awards, by what the players who joined have reached. */
 export const [BY_COUNT, BY_POWER, BY_LEVEL, BY_RECHARGE] = [1, 2, 3, 4];
-const SHARING = 3027;
 
 /** How often the player has taken the award. */
 export const timesReceived = ({ id }: ShareAwardTemplate): number =>
@@ -26,6 +26,6 @@ export function canReceive(award: ShareAwardTemplate): boolean {
 
 /** Levels count only for who was there before the event began, and in its first run. */
 export function hasLevelAwards(): boolean {
-  const event = GameData.activityData.getActivity(SHARING);
+  const event = GameData.activityData.getActivity(ActivityId.SHARING);
   return !event || (GameData.profile.createTime <= event.launchTime && event.runCount === 0);
 }

@@ -1,5 +1,8 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { GameData } from '@/model/meta/GameData';
 import { ADD_HOME_RECEIVED } from '@/model/meta/platform/addHome';
 import { Gift } from '@/model/meta/shop/Gift';
@@ -7,10 +10,6 @@ import { Updater } from '@/model/meta/Updater';
 import { hasGameClub } from '@/utils/gameClub';
 import { Feature } from './Feature';
 
-/** Two buttons of the navigation bar. */
-const [SCENE, INN] = [1001, 1002];
-/** The bank's activity. */
-const BANK = 3015;
 const CAREER_CONTESTS = [1005, 1007, 1010];
 
 /** Entries that are there only while something is on offer. */
@@ -40,7 +39,7 @@ function hasBank(): boolean {
   const { activityData: record } = GameData.profile;
   if (record.isBuyBankGift())
     return !record.bankGiftList.length || record.bankGiftList.some(({ received }) => !received);
-  return GameData.activityData.isActivityRunning(BANK);
+  return GameData.activityData.isActivityRunning(ActivityId.BANK);
 }
 
 /** A change of a feature may make the hubs around it come or go. */
@@ -83,7 +82,7 @@ export class FeatureData extends Updater {
 
   /** Where the player is while no page lies over it: in the inn or in the scene. */
   get ground(): number {
-    return GameData.uiStatus.isInInn ? INN : SCENE;
+    return GameData.uiStatus.isInInn ? InnFeature.INN : FeatureId.SCENE;
   }
 
   selectGround(): void {

@@ -1,9 +1,8 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { refill } from '@/model/meta/refill';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import { FestivalShopItem } from './FestivalShopItem';
-
-const SHOP = 6003;
 
 /** What the festival's merchant sells. */
 export class FestivalShopData extends Updater {
@@ -21,12 +20,12 @@ export class FestivalShopData extends Updater {
       () => new FestivalShopItem(),
       { bought: 0 },
     );
-    this.launchTime = GameData.activityData.getActivity(SHOP)?.launchTime ?? 0;
+    this.launchTime = GameData.activityData.getActivity(ActivityId.FESTIVAL_SHOP)?.launchTime ?? 0;
   }
 
   /** Forgets the goods of an earlier run. */
   checkActivity(): void {
-    if (this.launchTime === GameData.activityData.getActivity(SHOP)?.launchTime) return;
+    if (this.launchTime === GameData.activityData.getActivity(ActivityId.FESTIVAL_SHOP)?.launchTime) return;
     this.festivalShopActivityList = [];
     this.festivalShopActivityMap = {};
     this.update();

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { CHAIR_CATEGORY, COPPER_DRAW, InnRoleType, JADE_DRAW } from '@/conf/inn/InnConstants';
+import { CHAIR_CATEGORY, InnRoleType } from '@/conf/inn/InnConstants';
 import type { InnDrawStageTemplate } from '@/conf/inn/inn';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Flagable } from '@/model/meta/Flagable';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -201,7 +202,9 @@ export class InnData extends Flagable {
 
   /** Draws of this day, as far as they lead to the next stage. Free ones for jade don't. */
   getDrawCount(): number {
-    const [jade, copper] = [JADE_DRAW, COPPER_DRAW].map((id) => GameData.profile.getCd(id));
+    const [jade, copper] = [CounterId.INN_JADE_DRAWS, CounterId.INN_COPPER_DRAWS].map((id) =>
+      GameData.profile.getCd(id),
+    );
     return Number(copper.getValue() <= 0) + jade.getBuyCount() + copper.getBuyCount();
   }
 

@@ -1,5 +1,6 @@
 import type { DevilStoneTemplate } from '@/conf/devil/DevilStoneTemplate';
 import { type ElfAwakenTemplate, ElfLevelTemplate, type ElfStarTemplate, type ElfTemplate } from '@/conf/elf/elf';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { EquipTemplate } from '@/conf/gear/EquipTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
@@ -49,7 +50,6 @@ type AnyInstance = object & {
 };
 
 const FISH = 1901;
-const ELF_AWAKENING = 190010301;
 
 /** An item in one of the player's bags, or one made for display. */
 export class Item extends Flagable {
@@ -221,7 +221,7 @@ export class Item extends Flagable {
   /** The spirit's awakening can be opened now. */
   checkOpenAwaken(): boolean {
     const isDue = !!this.getNextElfStarTemplate()?.awaken && !this.getElf().openAwaken;
-    return isDue && GameData.featureData.isFeatureOpen(ELF_AWAKENING);
+    return isDue && GameData.featureData.isFeatureOpen(FeatureId.ELF_AWAKENING);
   }
 
   /** The experience that the spirit leaves when it is resolved: that of its levels, its own, and that of all in it. */

@@ -1,3 +1,5 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { QuestsPathTemplate } from '@/conf/quests/quests';
 import { GameData } from '@/model/meta/GameData';
@@ -7,8 +9,6 @@ import { EVENT_WAYS, wayLock } from '@/model/meta/quests/wayLock';
 const LEADS = '1';
 /** Stands for whichever arena is open. */
 const ARENAS = 'arenaTotal';
-const AREA_ARENA = 1002;
-const FEATURE_AREA_ARENA = 10050104;
 
 const SHOP = 'shop';
 /** Kinds whose target is a single id. */
@@ -68,6 +68,6 @@ export class ItemPath {
 }
 
 function openArena(): string {
-  const isRunning = GameData.areaActivityData.isActivityRunning(AREA_ARENA);
-  return isRunning && GameData.featureData.isFeatureOpen(FEATURE_AREA_ARENA) ? 'areaArena' : 'arena';
+  const isRunning = GameData.areaActivityData.isActivityRunning(AreaActivityId.AREA_ARENA);
+  return isRunning && GameData.featureData.isFeatureOpen(FeatureId.AREA_ARENA) ? 'areaArena' : 'arena';
 }

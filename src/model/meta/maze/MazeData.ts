@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { MazePointType } from '@/conf/maze/MazePointTemplate';
 import type { MazeTemplate } from '@/conf/maze/MazeTemplate';
 import type { MazeLevelTemplate } from '@/conf/maze/maze';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Goods } from '@/core/ui';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
@@ -74,9 +75,6 @@ export interface MazeResult {
 const NOTHING_DONE = { score: 0, killPointNum: 0, pointNum: 0, openBoxNum: 0, boxNum: 0 };
 
 export type MazeResultRecord = Omit<MazeResult, keyof typeof NOTHING_DONE> & Partial<typeof NOTHING_DONE>;
-
-/** The counter of runs that the day still allows. */
-const CHALLENGES = 2130;
 
 /**
  * The mazes, and the level through which the player walks. Events: "SCENE_CHANGE" when the hero is in another room or other
@@ -164,7 +162,7 @@ export class MazeData extends Flagable {
 
   /** The player could begin a run there now. A tutorial calls nobody. */
   invites(maze: Maze): boolean {
-    const isFree = !this.hasFlag(MazeData.FLAG_OPEN) && GameData.profile.getCd(CHALLENGES).getValue() > 0;
+    const isFree = !this.hasFlag(MazeData.FLAG_OPEN) && GameData.profile.getCd(CounterId.MAZE).getValue() > 0;
     return isFree && !maze.getTemplate().novice && maze.checkUnlock();
   }
 

@@ -1,10 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DemonBoss, type DemonBossRecord } from './DemonBoss';
-
-const CHALLENGES = 2091;
 
 /** Demons on the world map. */
 export class DemonData extends Updater {
@@ -26,7 +25,7 @@ export class DemonData extends Updater {
     if (!boss.isAlive() || !boss.dropsMissingPart()) return false;
     const winner = DateUtil.isToday(this.loseBossTime) ? this.getBoss(this.loseBoss) : null;
     const isWeaker = !winner || boss.getTemplate().level < winner.getTemplate().level;
-    return isWeaker && GameData.profile.getCd(CHALLENGES).getValue() > 0;
+    return isWeaker && GameData.profile.getCd(CounterId.DEMONS).getValue() > 0;
   }
 
   /** Demons that the sheet doesn't know are left out. */

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import type { DramaTemplate } from '@/conf/pve/DramaTemplate';
@@ -13,8 +14,6 @@ import type { PveScene } from './PveScene';
 
 /** The role walks to points of the sheet as it walks to people. */
 const POINT = 5;
-
-const FESTIVAL_MONEY = 501817;
 
 /** Names over heads say who is to be fought and who to be spoken to. */
 const FOE = '#FF9A8A';
@@ -121,7 +120,10 @@ export class PvePoint extends RoleData {
 
   /** It still has a red envelope of the festival for the player. */
   hasFestivalMoney(): boolean {
-    return GameData.featureData.isFeatureOpen(FESTIVAL_MONEY) && GameData.festivalData.purse.hasFestivalMoney(this.id);
+    return (
+      GameData.featureData.isFeatureOpen(FeatureId.FESTIVAL_MONEY) &&
+      GameData.festivalData.purse.hasFestivalMoney(this.id)
+    );
   }
 
   /** A guard's tick: it walks about, or goes after the player. True when it has caught him. */

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
 import { PointType, type PveSceneTemplate } from '@/conf/pve/pve';
@@ -10,8 +11,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { MapTemplate } from './MapTemplate';
 import type { Polygon } from './Polygon';
 import { PvePoint } from './PvePoint';
-
-const MINING_EVENT = 31005;
 
 /** Another player as the server tells of him, or the own role. */
 export type RoleRecord = Pick<RoleData, 'id' | 'x' | 'y'> & Partial<RoleData>;
@@ -181,7 +180,7 @@ export class PveScene extends Updater {
 
   /** The ores of the mining event that lie here now, for those who may mine. */
   updateMines(): void {
-    const isOpen = GameData.featureData.isFeatureOpen(MINING_EVENT);
+    const isOpen = GameData.featureData.isFeatureOpen(FeatureId.OPEN_WEAPON);
     const mines = isOpen ? Object.values(GameData.openWeaponData.mineObject) : [];
     for (const { id } of this.playerList.filter(({ pointType }) => pointType === RoleData.TYPE_MINE))
       this.playerExit(id);

@@ -1,10 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
-
-const FEATURE = 10003;
 
 /** An award for a sum of payments. */
 export class LimitTotalRechargeStage {
@@ -45,6 +44,6 @@ export class LimitTotalRecharge extends Updater {
 
   checkRedTip(): void {
     const due = this.receivedArray.filter(({ canReceive }) => canReceive).length;
-    GameData.featureData.getFeature(FEATURE).setTipNum(due + Number(this.canReceiveDailyAward));
+    GameData.featureData.getFeature(FeatureId.LIMIT_RECHARGE).setTipNum(due + Number(this.canReceiveDailyAward));
   }
 }

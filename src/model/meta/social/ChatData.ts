@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ChannelConstants, ChatTab } from '@/conf/ChannelConstants';
 import { ChatConstants } from '@/conf/ChatConstants';
 import { GameData } from '@/model/meta/GameData';
@@ -6,7 +7,6 @@ import { ChatMsg } from './ChatMsg';
 import type { HornMsg } from './HornMsg';
 import { type MemberRecord, PrivateChatMember } from './PrivateChatMember';
 
-const APEX_TOURNAMENT = 1014;
 const STANDING_TABS = [ChatTab.WORLD, ChatTab.CLAN, ChatTab.AREA, ChatTab.PRIVATE, ChatTab.SYSTEM];
 const TEAM_TABS = [ChatTab.TEAM, ChatTab.APEX_TEAM, ChatTab.APEX_RECRUIT];
 /** The open tab keeps more than the others, so that nothing goes while it is read; yet it may stay open for hours. */
@@ -65,7 +65,7 @@ export class ChatData extends Updater {
     const { teamPointData, areaActivityData, apexData } = GameData;
     if (tab === ChatTab.TEAM) return !!teamPointData.team;
     const apexTab = apexData.myTeam ? ChatTab.APEX_TEAM : ChatTab.APEX_RECRUIT;
-    return tab === apexTab && areaActivityData.isActivityRunning(APEX_TOURNAMENT);
+    return tab === apexTab && areaActivityData.isActivityRunning(AreaActivityId.APEX);
   }
 
   /** A tab's unread messages; most tabs count none. */

@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { ProfilePreview } from '@/model/meta/profile/ProfilePreview';
 import { refill } from '@/model/meta/refill';
@@ -6,7 +7,6 @@ import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { RelationFriend, type RelationRecord } from './RelationFriend';
 
-const FRIENDS_FEATURE = 100202;
 const RECOMMEND_WAIT = 10_000;
 
 /** The lists of the friends' screens. */
@@ -111,7 +111,7 @@ export class RelationData extends Updater {
 
   checkTipNum(): void {
     const tips = this.getTipNum(RelationList.FRIENDS) + this.getTipNum(RelationList.FOLLOWERS);
-    GameData.featureData.getFeature(FRIENDS_FEATURE).setTipNum(tips);
+    GameData.featureData.getFeature(FeatureId.FRIENDS).setTipNum(tips);
   }
 
   canAddAttention(): boolean {

@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { WarriorLotteryTypeTemplate } from '@/conf/summon/summon';
 import type { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemplate';
 import { GameData } from '@/model/meta/GameData';
@@ -12,8 +13,6 @@ export const POOLS = [NEW_POOL, COMMON_POOL, RELATION_POOL, MEET_POOL, LIMIT_POO
 
 /** Counters of the draws that are left today, by pool. */
 export const DAILY_DRAWS: Record<number, number> = { [COMMON_POOL]: 2012, [MEET_POOL]: 2019, [LIMIT_POOL]: 2018 };
-/** The counter of the common pool's free single draws. */
-export const FREE_DRAWS = 2011;
 /** So many draws fill the week's bar. */
 export const WEEK_SPAN = 200;
 
@@ -99,7 +98,7 @@ export class WarriorLottery extends Updater {
 
   /** What the server will take for so many draws: nothing, the pool's item, or jade in its place. */
   getCost(count: number): ConsumeItem | null {
-    if (this.templateId === COMMON_POOL && count === 1 && GameData.profile.getCd(FREE_DRAWS).getValue() > 0)
+    if (this.templateId === COMMON_POOL && count === 1 && GameData.profile.getCd(CounterId.FREE_DRAWS).getValue() > 0)
       return null;
     const items = this.getItemCost(count);
     if (!this.getTemplate().useDiamond || this.holdsItemsFor(count)) return items;

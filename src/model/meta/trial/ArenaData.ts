@@ -1,10 +1,9 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { Updater } from '@/model/meta/Updater';
 import type { ArenaPlayer } from './ArenaPlayer';
 import type { ArenaRankAward } from './ArenaRankAward';
-
-const CHALLENGES = 2001;
 
 /** A fight that the player has had on a ladder. */
 export interface ArenaRecord {
@@ -39,7 +38,7 @@ export class ArenaData extends Updater {
 
   /** The day's challenges, which both arenas share. */
   get cd(): Cd {
-    return GameData.profile.getCd(CHALLENGES);
+    return GameData.profile.getCd(CounterId.ARENA);
   }
 
   get isRanked(): boolean {

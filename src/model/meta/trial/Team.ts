@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import {
   FightFormation,
@@ -40,14 +41,11 @@ export class TeamMember extends Updater {
 
   /** What a badge on his head says: without attempts he comes for the first time, or to help. */
   get badge(): '' | '首通' | '協助' {
-    const left = this.isSelf ? GameData.profile.getCd(CHALLENGES).getValue() : this.attackCdCount;
+    const left = this.isSelf ? GameData.profile.getCd(CounterId.TEAM_POINT).getValue() : this.attackCdCount;
     if (left > 0) return '';
     return this.firstPass ? '首通' : '協助';
   }
 }
-
-/** The counters of full awards, and of awards for helping. */
-export const [CHALLENGES, HELPS] = [2101, 2102];
 
 export type TeamMemberRecord = { id: number } & Fields<Omit<TeamMember, 'team'>>;
 
@@ -187,7 +185,7 @@ export class Team extends Updater {
 
   /** Somebody's full award is left, or he hasn't passed the fight yet. */
   hasAttempt(): boolean {
-    if (GameData.profile.getCd(CHALLENGES).getValue() > 0) return true;
+    if (GameData.profile.getCd(CounterId.TEAM_POINT).getValue() > 0) return true;
     return this.playerList.some(({ attackCdCount, firstPass }) => attackCdCount > 0 || firstPass);
   }
 }

@@ -1,10 +1,11 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { LastingObjects } from '@/model/meta/LastingObjects';
 import { Updater } from '@/model/meta/Updater';
 import { TrialTower, type TrialTowerRecord } from './TrialTower';
-import { AREA_ARENA_FEATURE, ARENA_FEATURE, TRIAL_PLACES } from './trialPlaces';
+import { ARENA_FEATURE, TRIAL_PLACES } from './trialPlaces';
 
 /** The trial towers, and the map of all trials. */
 export class TrialData extends Updater {
@@ -50,8 +51,8 @@ export class TrialData extends Updater {
   get hiddenArena(): number {
     const { formationData, featureData } = GameData;
     const isReady =
-      !formationData.isAreaArenaFormationWarriorNumLimit() && featureData.isFeatureOpen(AREA_ARENA_FEATURE);
-    return isReady ? ARENA_FEATURE : AREA_ARENA_FEATURE;
+      !formationData.isAreaArenaFormationWarriorNumLimit() && featureData.isFeatureOpen(FeatureId.AREA_ARENA);
+    return isReady ? ARENA_FEATURE : FeatureId.AREA_ARENA;
   }
 
   /** The red dots of the open places of a tab. */

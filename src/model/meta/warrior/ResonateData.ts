@@ -1,11 +1,10 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ResonateLevelTemplate } from '@/conf/warrior/warrior';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import { GameUtil } from '@/utils/GameUtil';
 import { type ResonateRecord, ResonateState } from './ResonateState';
-
-const FEATURE = 100307;
 
 /** The level of the resonance, and the resonances of the elements that it unlocks. */
 export class ResonateData extends Updater {
@@ -40,7 +39,7 @@ export class ResonateData extends Updater {
 
   /** The player can go there, and has something of that kind to do. */
   isWaiting(tip: number): boolean {
-    return GameData.featureData.isFeatureOpen(FEATURE) && this.resonateTip[tip] > 0;
+    return GameData.featureData.isFeatureOpen(FeatureId.RESONANCE) && this.resonateTip[tip] > 0;
   }
 
   override setData({ resonateList = [] }: { resonateList: ResonateRecord[] }): void {

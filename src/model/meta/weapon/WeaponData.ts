@@ -1,9 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import { WeaponForgeLevel } from './WeaponForgeLevel';
-
-const LEVEL_AWARDS = 1004010711;
 
 /** The forge of the divine weapons. */
 export class WeaponData extends Updater {
@@ -29,7 +28,9 @@ export class WeaponData extends Updater {
       entry.setFlag(WeaponForgeLevel.RECEIVED, weaponLevelReceiveds.includes(level));
       entry.update();
     }
-    GameData.featureData.getFeature(LEVEL_AWARDS).setTipNum(this.levelList.filter(({ isDue }) => isDue).length);
+    GameData.featureData
+      .getFeature(FeatureId.WEAPON_FORGE_LEVELS)
+      .setTipNum(this.levelList.filter(({ isDue }) => isDue).length);
   }
 
   /** The forge stays open through a reconnect. */

@@ -1,10 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { Updater } from '@/model/meta/Updater';
 import { WeaponPhoto } from './WeaponPhoto';
-
-const HANDBOOK = 1004010704;
 
 /** The handbook of the divine weapons. */
 export class WeaponPhotoData extends Updater {
@@ -41,6 +40,8 @@ export class WeaponPhotoData extends Updater {
   }
 
   checkRedTip(): void {
-    GameData.featureData.getFeature(HANDBOOK).setTipNum(this.getPhotoList().filter(({ isNew }) => isNew).length);
+    GameData.featureData
+      .getFeature(FeatureId.WEAPON_HANDBOOK)
+      .setTipNum(this.getPhotoList().filter(({ isNew }) => isNew).length);
   }
 }

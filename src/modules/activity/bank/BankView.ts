@@ -1,5 +1,6 @@
 import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -9,9 +10,8 @@ import { BankTierView } from './BankTierView';
 import type layout from './BankView.layout';
 import { CLASSIC, HONOUR } from './tiers';
 
-const ACTIVITY = 3015;
 const RULE = 4801;
-const LIGHTS = { width: 360, height: 240, number: 16, seed: ACTIVITY };
+const LIGHTS = { width: 360, height: 240, number: 16, seed: ActivityId.BANK };
 const GAP = 16;
 
 export interface BankView extends Named<typeof layout> {}
@@ -46,7 +46,7 @@ export class BankView extends AbstractFullPopup {
   draw(): void {
     const { activityData: record } = GameData.profile;
     const isBought = record.isBuyBankGift();
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.BANK);
     this.tierBox.visible = !isBought;
     this.listView.visible = isBought;
     this.head.setTime(!isBought && activity?.isRunning() ? activity.stopTime : 0);

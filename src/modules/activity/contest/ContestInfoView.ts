@@ -12,6 +12,7 @@ import {
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark, onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image } from '@/engine';
 import { currentContest } from '@/model/meta/career/contests';
@@ -25,7 +26,6 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './ContestInfoView.layout';
 import { competingLeft, contestWords } from './contestWords';
 
-const [QUESTS, PLAY] = [310040201, 310040202];
 const UNRANKED = '未上榜';
 /** The first twenty always get what the best do. */
 const BEST_PLACES = 20;
@@ -61,7 +61,8 @@ export class ContestInfoView extends AbstractFullPopup {
     this.showFigure();
     this.showTime();
     GameData.contestData.onUpdate(this, this.draw);
-    for (const id of [QUESTS, PLAY]) GameData.featureData.getFeature(id).onUpdate(this, this.drawRed);
+    for (const id of [FeatureId.CONTEST_QUESTS, FeatureId.CONTEST_PLAY])
+      GameData.featureData.getFeature(id).onUpdate(this, this.drawRed);
     this.draw();
     this.drawRed();
   }
@@ -83,8 +84,8 @@ export class ContestInfoView extends AbstractFullPopup {
 
   private drawRed(): void {
     const { featureData } = GameData;
-    showRedDot(this.questsBtn, featureData.getFeature(QUESTS).displayTipNum > 0, 92, 12);
-    showRedDot(this.pathBtn, featureData.getFeature(PLAY).displayTipNum > 0);
+    showRedDot(this.questsBtn, featureData.getFeature(FeatureId.CONTEST_QUESTS).displayTipNum > 0, 92, 12);
+    showRedDot(this.pathBtn, featureData.getFeature(FeatureId.CONTEST_PLAY).displayTipNum > 0);
   }
 
   private showFigure(): void {

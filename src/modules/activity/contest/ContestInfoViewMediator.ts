@@ -1,4 +1,5 @@
 import { FishGroundTemplate } from '@/conf/career/career';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { FARMING, FISHING } from '@/model/meta/career/contests';
@@ -10,9 +11,6 @@ import { type ContestInfoCmd, ContestQuestsCmd } from '../commands';
 import type { ContestInfoView } from './ContestInfoView';
 import { ContestScreenMediator } from './ContestScreenMediator';
 import { askRanks } from './contestRequests';
-
-const [QUESTS, PLAY] = [310040201, 310040202];
-const [FARM, FARM_ALBUM] = [1003060302, 1003060303];
 
 export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoView, ContestInfoCmd> {
   override onRegister(): void {
@@ -29,8 +27,8 @@ export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoVi
   /** He was sent here for something: the quests open, the way to the contest is pointed out. */
   override onStartAgain(featureId: number): void {
     const { pathBtn } = this.view;
-    if (featureId === QUESTS) ContestQuestsCmd.start();
-    if (featureId === PLAY) TipsView.showGuideTip(pathBtn);
+    if (featureId === FeatureId.CONTEST_QUESTS) ContestQuestsCmd.start();
+    if (featureId === FeatureId.CONTEST_PLAY) TipsView.showGuideTip(pathBtn);
   }
 
   private get type(): number {
@@ -47,7 +45,7 @@ export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoVi
 
   private openPhoto(): void {
     const { fisherInfo, hunterInfo } = GameData.careerData;
-    if (this.type === FARMING) FarmerCmd.start(GameData.featureData.getFeature(FARM_ALBUM));
+    if (this.type === FARMING) FarmerCmd.start(GameData.featureData.getFeature(FeatureId.FARM_ALBUM));
     else if (this.type === FISHING)
       FishContestPhotoCmd.start(fisherInfo.allFishGroundMap[FishGroundTemplate.CONTEST_ID]);
     else HuntContestPhotoCmd.start(hunterInfo.allHuntGroundMap[this.huntGround?.id ?? 0]);
@@ -57,7 +55,7 @@ export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoVi
   private compete(): void {
     if (this.type === FARMING) {
       this.getService(ContestService).markFarmVisit();
-      FarmerCmd.start(GameData.featureData.getFeature(FARM));
+      FarmerCmd.start(GameData.featureData.getFeature(FeatureId.FARM));
       return;
     }
     const { pointId = 0 } = (this.type === FISHING ? this.fishGround : this.huntGround) ?? {};

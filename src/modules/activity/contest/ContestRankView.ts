@@ -1,12 +1,12 @@
 import { ButtonTab, ButtonTabData, ButtonTabDataList } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup } from '@/view';
 import { ContestRankAwardView } from './ContestRankAwardView';
 import { ContestRankListView } from './ContestRankListView';
 import type layout from './ContestRankView.layout';
 
-const RANKS = 3100405;
 const pages = { 310040501: ContestRankListView, 310040502: ContestRankAwardView };
 type PageId = keyof typeof pages;
 
@@ -15,7 +15,7 @@ export interface ContestRankView extends Named<typeof layout> {}
 /** Who leads the contest, and what the ranks bring: a tab each. A page shows the contest as it is when its tab is chosen. */
 export class ContestRankView extends AbstractPopup {
   private readonly tabs = new ButtonTabDataList(
-    [...GameData.featureData.getFeature(RANKS).openChildren]
+    [...GameData.featureData.getFeature(FeatureId.CONTEST_RANKS).openChildren]
       .sort((a, b) => a.order - b.order)
       .map((feature) => new ButtonTabData(feature.getTemplate()!.name, feature.id as PageId)),
   );

@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Dispatcher } from '@/engine';
 import { currentContest, getContestActivity } from '@/model/meta/career/contests';
 import { GameData } from '@/model/meta/GameData';
@@ -13,8 +14,6 @@ import { AbstractFullPopup } from '@/view';
 import { FloatingEntry } from '../shared/FloatingEntry';
 import type layout from './ContestView.layout';
 import { competingLeft, contestWords, largestUnit } from './contestWords';
-
-const [LOGINS, CONTEST, EXCHANGE] = [3100401, 3100402, 3100404];
 
 /** The lower ones on the lowest stage, and their share of what a taller one has to spare. */
 const LOWER = { game: 350, exchange: 384 };
@@ -34,10 +33,10 @@ export class ContestView extends AbstractFullPopup {
     this.pictureBox.addChild(picture);
     this.titleLabel.text = [...title].join('\n');
     TitleSweep.over(this.titleLabel);
-    this.addFloat('btnDaily', 'button_daily.png', '登入獎勵', LOGINS, 0);
-    this.contest = this.addFloat('btnContest', 'button_contest.png', '參加比拼', CONTEST, 0.3);
+    this.addFloat('btnDaily', 'button_daily.png', '登入獎勵', FeatureId.CONTEST_LOGINS, 0);
+    this.contest = this.addFloat('btnContest', 'button_contest.png', '參加比拼', FeatureId.CONTEST, 0.3);
     this.addFloat('btnGame', 'button_game.png', game, currentContest()?.game ?? 0, 0.55);
-    this.addFloat('btnExchange', 'button_award.png', '大賽兌換', EXCHANGE, 0.8);
+    this.addFloat('btnExchange', 'button_award.png', '大賽兌換', FeatureId.CONTEST_EXCHANGE, 0.8);
     this.initTime();
     this.timerLoop(1000, this, this.contestInitTime);
     this.contestInitTime();

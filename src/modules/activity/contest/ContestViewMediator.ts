@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CommonRuleView } from '@/core/ui';
 import { currentContest } from '@/model/meta/career/contests';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -8,9 +9,6 @@ import { ContestScreenMediator } from './ContestScreenMediator';
 import type { ContestView } from './ContestView';
 import { askRanks, askStanding } from './contestRequests';
 import { contestWords } from './contestWords';
-
-const [LOGINS, CONTEST, EXCHANGE, RANKS] = [3100401, 3100402, 3100404, 3100405];
-const [QUESTS, PLAY] = [310040201, 310040202];
 
 export class ContestViewMediator extends ContestScreenMediator<ContestView, ContestCmd> {
   override onRegister(): void {
@@ -27,11 +25,12 @@ export class ContestViewMediator extends ContestScreenMediator<ContestView, Cont
   }
 
   private open(featureId: number): void {
-    if (featureId === LOGINS) ContestDailyLoginCmd.start();
-    else if (featureId === EXCHANGE) ContestExchangeCmd.start();
-    else if (featureId === CONTEST) askStanding();
-    else if (featureId === QUESTS || featureId === PLAY) askStanding(featureId);
-    else if (Math.floor(featureId / 100) === RANKS || featureId === RANKS) askRanks();
+    if (featureId === FeatureId.CONTEST_LOGINS) ContestDailyLoginCmd.start();
+    else if (featureId === FeatureId.CONTEST_EXCHANGE) ContestExchangeCmd.start();
+    else if (featureId === FeatureId.CONTEST) askStanding();
+    else if (featureId === FeatureId.CONTEST_QUESTS || featureId === FeatureId.CONTEST_PLAY) askStanding(featureId);
+    else if (Math.floor(featureId / 100) === FeatureId.CONTEST_RANKS || featureId === FeatureId.CONTEST_RANKS)
+      askRanks();
     else if (featureId === currentContest()?.game) this.getService(ContestService).checkContestFlipCount();
   }
 }

@@ -2,6 +2,7 @@ import { CdContext, CdView, lightPoster, swing, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { STAMINA } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -11,7 +12,6 @@ import { AbstractPopup } from '@/view';
 import type layout from './FeastView.layout';
 import { FeastViewItem } from './FeastViewItem';
 
-const STAMINA_CD = 2000;
 const SWING = 4.7;
 
 export interface FeastView extends Named<typeof layout> {}
@@ -20,7 +20,7 @@ export interface FeastView extends Named<typeof layout> {}
 export class FeastView extends AbstractPopup {
   private readonly counter = new CdView(
     new CdContext({
-      cd: GameData.profile.getCd(STAMINA_CD),
+      cd: GameData.profile.getCd(CounterId.STAMINA),
       showMax: false,
       desc: '體力：',
       itemTemplateId: STAMINA,

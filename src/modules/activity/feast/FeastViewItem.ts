@@ -1,4 +1,5 @@
 import { type Claim, ClaimRow } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { STAMINA } from '@/conf/goods';
 import { FeastItem } from '@/model/meta/activity/FeastItem';
@@ -9,7 +10,7 @@ import { HOUR } from '@/utils/spans';
 
 const NAMES = ['早宴', '午宴', '晚宴'];
 const PORTION = 60;
-const [ACTIVITY, LENGTH] = [1001, 5911];
+const LENGTH = 5911;
 
 /** One of the day's feasts, from when to when it is served. */
 export class FeastViewItem extends ClaimRow<FeastItem> {
@@ -21,7 +22,7 @@ export class FeastViewItem extends ClaimRow<FeastItem> {
 
   protected describe({ feastIndex, feastStatus }: FeastItem): Claim {
     const length = ConstantTemplate.getNumberValue(LENGTH);
-    const begin = (GameData.activityData.getActivity(ACTIVITY)?.launchTime ?? 0) + feastIndex * length;
+    const begin = (GameData.activityData.getActivity(ActivityId.FEAST)?.launchTime ?? 0) + feastIndex * length;
     const hour = (time: number) => `${Math.round((time - DateUtil.getDailyZero(begin)) / HOUR)}時`;
     const isNext = feastStatus === FeastItem.STATUS_NEXT;
     const isMissed = feastStatus === FeastItem.STATUS_EXPIRED;

@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { STAMINA } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -10,7 +11,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FeastView } from './FeastView';
 
-const [STAMINA_CD, MOST] = [2000, 1502];
+const MOST = 1502;
 const RULE = 5801;
 
 export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
@@ -43,7 +44,7 @@ export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
   }
 
   private onReceiveBtnClick(index: number): void {
-    const stamina = GameData.profile.getCd(STAMINA_CD).getValue();
+    const stamina = GameData.profile.getCd(CounterId.STAMINA).getValue();
     const most = ConstantTemplate.getIntValue(MOST);
     if (stamina < most) {
       this.service.feast(index, true);

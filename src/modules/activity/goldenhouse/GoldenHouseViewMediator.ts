@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import { GoldenHouseData, type PoolWin } from '@/model/meta/activity/GoldenHouseData';
@@ -12,7 +13,6 @@ import { GoldenHouseSelectCmd } from '../commands';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { GoldenHouseView } from './GoldenHouseView';
 
-const SHOP = 3101201;
 const RULE = 8111;
 const TEN = 10;
 
@@ -43,11 +43,11 @@ export class GoldenHouseViewMediator extends ActivityScreenMediator<GoldenHouseV
     view.skipAni.selected = this.data.skipAni;
     view.skipAni.on('change', this, this.onSkipBox);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    view.shopBtn.on('click', this, () => this.getService(FeatureService).openFeature(SHOP));
+    view.shopBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.GOLDEN_HOUSE_SHOP));
     view.on('E_LOTTERY_RESULT_END', this, this.showAward);
     view.on('E_GOLDEN_HOUSE_STAGE_CLICK', this, ({ id }: DrawsAward) => this.service.receiveProgressAward(id));
     view.on('E_GOLDEN_HOUSE_SELECT', this, this.openSelectView);
-    view.setFeature(GameData.featureData.getFeature(SHOP));
+    view.setFeature(GameData.featureData.getFeature(FeatureId.GOLDEN_HOUSE_SHOP));
     if (this.data.awardList.length) view.setData(this.data);
     else this.service.getGoldenHouseData();
   }

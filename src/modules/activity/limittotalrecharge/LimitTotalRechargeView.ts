@@ -11,6 +11,7 @@ import {
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { gold } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { LimitTotalRechargeConfigTemplate } from '@/conf/activity/LimitTotalRechargeConfigTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { LimitTotalRecharge } from '@/model/meta/shop/LimitTotalRecharge';
@@ -18,8 +19,6 @@ import { follow } from '@/model/meta/Updater';
 import { AbstractPopup } from '@/view';
 import { RechargeStageCard } from '../shared/RechargeStageCard';
 import type layout from './LimitTotalRechargeView.layout';
-
-const ACTIVITY = 3024;
 
 export interface LimitTotalRechargeView extends Named<typeof layout> {}
 
@@ -64,7 +63,7 @@ export class LimitTotalRechargeView extends AbstractPopup {
   }
 
   private initTime(): void {
-    const { stopTime = 0 } = GameData.activityData.getActivity(ACTIVITY) ?? {};
+    const { stopTime = 0 } = GameData.activityData.getActivity(ActivityId.LIMIT_RECHARGE) ?? {};
     const countDown = this.timeBox.addChild(new CountDownView());
     countDown.anchorX = 0;
     countDown.setData(stopTime, '<#g>{0}<#n>後結束', null, null, skinUrl('veil'));

@@ -1,6 +1,7 @@
 import { ActivityHead, lightButton, Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
+import { RegionActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
@@ -10,7 +11,6 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './OpenRebateView.layout';
 import { RebateDayView } from './RebateDayView';
 
-const ACTIVITY = 1002;
 const RULE = 3602;
 const RATES = 7426;
 const LIGHTS = { width: 360, height: 240, number: 16, seed: 1010103 };
@@ -34,7 +34,7 @@ export class OpenRebateView extends AbstractFullPopup {
       rule: RULE,
     });
     this.headBox.addChild(head).scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
-    head.setTime(GameData.regionActivityData.getRegionActivity(ACTIVITY)?.stopTime ?? 0);
+    head.setTime(GameData.regionActivityData.getRegionActivity(RegionActivityId.OPEN_REBATE)?.stopTime ?? 0);
     const [limit, first, rest] = ConstantTemplate.getValueList(RATES);
     writeIn(this.firstBox, GameResource.fill('1NT$至{0}NT$', limit), { size: 24 });
     writeIn(this.firstRate, `<#g>${first}%<#n>`, RATE);

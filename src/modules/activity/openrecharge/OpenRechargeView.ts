@@ -1,5 +1,6 @@
 import { AwardStrip, lightButton, lightPoster, Stamp, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { OpenRechargeTemplate } from '@/conf/activity/OpenRechargeTemplate';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
@@ -7,8 +8,6 @@ import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './OpenRechargeView.layout';
-
-const ACTIVITY = 3012;
 
 export interface OpenRechargeView extends Named<typeof layout> {}
 
@@ -37,7 +36,7 @@ export class OpenRechargeView extends AbstractPopup {
 
   private draw(): void {
     const { record, receiveBtn, rechargeBtn, awards } = this;
-    const day = GameData.activityData.getActivity(ACTIVITY)?.getPassDay() ?? 0;
+    const day = GameData.activityData.getActivity(ActivityId.OPEN_RECHARGE)?.getPassDay() ?? 0;
     const ofDay = OpenRechargeTemplate.getTemplatesByActivityDay(day);
     const isTaken = ({ id }: OpenRechargeTemplate) => !!record?.openRechargeReceived.includes(id);
     const template = ofDay.find((one) => !isTaken(one)) ?? ofDay.at(-1) ?? null;

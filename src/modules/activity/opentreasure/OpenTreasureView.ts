@@ -1,5 +1,6 @@
 import { AwardStrip, Stamp, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { Dispatcher, Point } from '@/engine';
 import type { OpenTreasureData } from '@/model/meta/activity/OpenTreasureData';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { AbstractPopup } from '@/view';
 import type layout from './OpenTreasureView.layout';
 import { OpenTreasureViewItem } from './OpenTreasureViewItem';
 
-const ACTIVITY = 3005;
 const AWARD = 88;
 
 const clockTime = (ms: number) => DateUtil.formatTime(ms, '{hh}:{mm}:{ss}');
@@ -20,7 +20,7 @@ export interface OpenTreasureView extends Named<typeof layout> {}
 
 /** The treasure map, its award, and when the next clue comes out. */
 export class OpenTreasureView extends AbstractPopup {
-  readonly activity = GameData.activityData.getActivity(ACTIVITY);
+  readonly activity = GameData.activityData.getActivity(ActivityId.OPEN_TREASURE);
   private readonly awards = new AwardStrip(AWARD, 'center');
   private data: OpenTreasureData | null = null;
 

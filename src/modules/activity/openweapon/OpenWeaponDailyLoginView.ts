@@ -1,9 +1,8 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { LoginBubblesView } from '../shared/LoginBubblesView';
-
-const ACTIVITY = 3026;
 
 /** The award of each day of the hunt. */
 export class OpenWeaponDailyLoginView extends LoginBubblesView {
@@ -13,7 +12,7 @@ export class OpenWeaponDailyLoginView extends LoginBubblesView {
       bubble: AssetsUtil.getOpenWeaponUrl('contest_login_bubble.png'),
       days: GameConfig.getSheetList('openWeaponDailyLogin', 'id'),
       logins: GameData.openWeaponData,
-      stopTime: GameData.activityData.getActivity(ACTIVITY)?.stopTime ?? 0,
+      stopTime: GameData.activityData.getActivity(ActivityId.OPEN_WEAPON)?.stopTime ?? 0,
     });
   }
 }

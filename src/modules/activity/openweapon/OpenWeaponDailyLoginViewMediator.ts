@@ -1,9 +1,8 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { OpenWeaponDailyLoginTemplate } from '@/conf/activity/activity';
 import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { OpenWeaponDailyLoginView } from './OpenWeaponDailyLoginView';
-
-const ACTIVITY = 3026;
 
 /** The service decides which day can be received. */
 export class OpenWeaponDailyLoginViewMediator extends AbstractFullPopupMediator<OpenWeaponDailyLoginView> {
@@ -20,6 +19,6 @@ export class OpenWeaponDailyLoginViewMediator extends AbstractFullPopupMediator<
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('ACTIVITY_STOP', ({ data: { id } }) => id === ACTIVITY && this.removeMediator(this));
+    this.onNotify('ACTIVITY_STOP', ({ data: { id } }) => id === ActivityId.OPEN_WEAPON && this.removeMediator(this));
   }
 }

@@ -1,4 +1,5 @@
 import { type FloorPlace, type Gift, GiftCard, limitText, Sparkles } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { OpenWeaponExchange } from '@/model/meta/activity/OpenWeaponExchange';
@@ -7,7 +8,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FloorShopView } from '../shared/FloorShopView';
 
-const ACTIVITY = 3026;
 const ORE = 210300001;
 /** Around the crater. */
 const PLACES: readonly FloorPlace[] = [
@@ -49,7 +49,7 @@ export class OpenWeaponExchangeView extends FloorShopView {
       title: '玄鐵兌換',
       mark: '鐵',
       currency: ORE,
-      activity: ACTIVITY,
+      activity: ActivityId.OPEN_WEAPON,
       card: OpenWeaponExchangeViewItem,
       places: PLACES,
       lights: Sparkles.shop(LIGHTS),

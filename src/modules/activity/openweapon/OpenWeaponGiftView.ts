@@ -1,8 +1,8 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Shop } from '@/model/meta/shop/Shop';
 import { ShopGiftCard } from '../shared/ShopGiftCard';
 import { ShopGiftsView } from '../shared/ShopGiftsView';
 
-const ACTIVITY = 3026;
 const PACKS = 151;
 
 class OpenWeaponGiftViewItem extends ShopGiftCard {}
@@ -11,7 +11,7 @@ class OpenWeaponGiftViewItem extends ShopGiftCard {}
 export class OpenWeaponGiftView extends ShopGiftsView {
   constructor() {
     const picture = 'ui/bg/head/open_weapon_gift.jpg';
-    super(ACTIVITY, { card: OpenWeaponGiftViewItem, picture, title: '開鋒禮包', mark: '禮' });
+    super(ActivityId.OPEN_WEAPON, { card: OpenWeaponGiftViewItem, picture, title: '開鋒禮包', mark: '禮' });
   }
 
   protected goodsOf(shop: Shop) {

@@ -1,6 +1,7 @@
 import { ActivityHead, CdContext, CdView, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { OpenWeaponData } from '@/model/meta/activity/OpenWeaponData';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -14,7 +15,6 @@ import { OpenMineRecordRenderer } from './OpenMineRecordRenderer';
 import type layout from './OpenWeaponMineView.layout';
 
 const RULE = 7506;
-const DIGS = 2152;
 const PICK = 10300024;
 const LIGHTS = { x: 330, y: -330, width: 350, height: 260, number: 16, seed: RULE };
 
@@ -48,7 +48,7 @@ export class OpenWeaponMineView extends AbstractFullPopup {
     this.sceneList.itemRender = OpenMineSceneRenderer;
     this.recordList.itemRender = OpenMineRecordRenderer;
     const digs = new CdContext({
-      cd: GameData.profile.getCd(DIGS),
+      cd: GameData.profile.getCd(CounterId.MINE_DIGS),
       desc: '開採次數：',
       showMax: false,
       fontSize: 24,

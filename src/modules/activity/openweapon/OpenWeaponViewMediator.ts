@@ -1,3 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CommonRuleView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -13,9 +15,7 @@ import {
 import { OpenWeaponScreenMediator } from './OpenWeaponScreenMediator';
 import type { OpenWeaponView } from './OpenWeaponView';
 
-const ACTIVITY = 3026;
 const RULE = 7501;
-const [PASS_AWARDS, PASS_QUESTS] = [310050301, 310050302];
 
 const ways: Record<number, () => void> = {
   3100501: () => OpenWeaponExchangeCmd.start(),
@@ -24,6 +24,8 @@ const ways: Record<number, () => void> = {
   3100504: () => OpenWeaponDailyLoginCmd.start(),
   3100505: () => OpenWeaponMineCmd.start(),
 };
+
+const PASS: number[] = [FeatureId.OPEN_WEAPON_PASS_AWARDS, FeatureId.OPEN_WEAPON_PASS_QUESTS];
 
 /** The front page stays open under its screens. */
 export class OpenWeaponViewMediator extends OpenWeaponScreenMediator<OpenWeaponView, OpenWeaponCmd> {
@@ -35,14 +37,14 @@ export class OpenWeaponViewMediator extends OpenWeaponScreenMediator<OpenWeaponV
     const { view } = this;
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.on('E_OPEN', null, (featureId: number) => ways[featureId]?.());
-    view.setActivity(GameData.activityData.getActivity(ACTIVITY));
+    view.setActivity(GameData.activityData.getActivity(ActivityId.OPEN_WEAPON));
     this.onStartAgain(this.command.context);
   }
 
   /** Another screen leads to a feature of the hunt. */
   override onStartAgain(feature: Feature | undefined): void {
     if (!feature) return;
-    if ([PASS_AWARDS, PASS_QUESTS].includes(feature.id)) OpenWeaponPassCmd.start(feature);
+    if (PASS.includes(feature.id)) OpenWeaponPassCmd.start(feature);
     else ways[feature.id]?.();
   }
 }

@@ -1,4 +1,5 @@
 import type { ButtonTabData } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Permit } from '@/model/meta/activity/Permit';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,6 @@ import { BuyPermitCmd } from '../commands';
 import type { PvePointPermitView } from './PvePointPermitView';
 
 const FEATURE = 1010101;
-const TRIAL_TOWER = 1005010202;
 
 export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPermitView> {
   override onRegister(): void {
@@ -37,7 +37,7 @@ export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPe
   private onPath(goalId: number): void {
     const pointId = GameConfig.getPermitGoalTemplate(goalId)?.pointId ?? 0;
     if (!GameConfig.getPvePointTemplate(pointId)?.scene) {
-      this.getService(FeatureService).openFeature(TRIAL_TOWER);
+      this.getService(FeatureService).openFeature(FeatureId.TRIAL_TOWER);
       return;
     }
     const quests = this.getService(QuestsPathService);

@@ -1,5 +1,6 @@
 import { ActivityHead, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { RevelTemplate } from '@/conf/activity/RevelTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Activity } from '@/model/meta/activity/Activity';
@@ -12,7 +13,6 @@ import { DAY } from '@/utils/spans';
 import { AbstractFullPopup } from '@/view';
 import type layout from './RevelPageView.layout';
 
-export const REVEL = 3014;
 const RULE = 4401;
 const TOWARDS_TITLE = 6;
 /** Where somebody stands in the picture, seen from the left end of its foot. */
@@ -24,7 +24,7 @@ export interface RevelPageView extends Named<typeof layout> {}
 
 /** A tab of the revel: the stage's painting and how long it lasts, over a paper panel. Each stage has a page of its own. */
 export abstract class RevelPageView extends AbstractFullPopup {
-  readonly activity: Activity | null = GameData.activityData.getActivity(REVEL);
+  readonly activity: Activity | null = GameData.activityData.getActivity(ActivityId.REVEL);
   readonly template = GameConfig.getRevelTemplate(this.activity?.stage ?? 0);
   protected head!: ActivityHead;
   /** Who celebrates. */

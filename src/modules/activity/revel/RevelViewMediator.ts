@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -5,7 +6,6 @@ import { RevelService } from '@/model/service/activity/open/RevelService';
 import { RankService } from '@/model/service/common/rank/RankService';
 import { type RevelCmd, RevelUpgradeCmd } from '../commands';
 import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
-import { REVEL } from './RevelPageView';
 import type { RevelView } from './RevelView';
 
 /** Drives the revel. A new stage shows the chosen tab anew. */
@@ -16,14 +16,14 @@ export class RevelViewMediator extends CommonActivityViewMediator<RevelView, Rev
   override onRegister(): void {
     super.onRegister();
     this.view.on('E_REVEL_PATH', this, (stage: number) => RevelUpgradeCmd.start(stage));
-    this.stage = GameData.activityData.getActivity(REVEL)?.stage ?? 0;
+    this.stage = GameData.activityData.getActivity(ActivityId.REVEL)?.stage ?? 0;
     this.askForRank();
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ACTIVITY_UPDATE', this.onActivityUpdate);
-    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === REVEL && this.removeMediator(this));
+    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === ActivityId.REVEL && this.removeMediator(this));
   }
 
   override onReconnected(): void {
@@ -37,7 +37,7 @@ export class RevelViewMediator extends CommonActivityViewMediator<RevelView, Rev
   }
 
   private onActivityUpdate({ data: { id, stage } }: Notice<'ACTIVITY_UPDATE'>): void {
-    if (id !== REVEL || stage === this.stage || !stage) return;
+    if (id !== ActivityId.REVEL || stage === this.stage || !stage) return;
     this.stage = stage;
     this.view.updateFeatureList();
     this.createTabView();

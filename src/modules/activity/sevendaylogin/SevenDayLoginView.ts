@@ -1,6 +1,7 @@
 import { ActivityHead, ListEntrance, RoleBonesView, Sparkles, Stamp, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Rect } from '@/engine';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
@@ -9,8 +10,7 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './SevenDayLoginView.layout';
 import { SevenDayLoginViewItem } from './SevenDayLoginViewItem';
 
-const ACTIVITY = 3003;
-const LIGHTS = { width: 360, height: 240, number: 16, seed: ACTIVITY };
+const LIGHTS = { width: 360, height: 240, number: 16, seed: ActivityId.SEVEN_DAY_LOGIN };
 /** Where the hero of the last day stands in his window, and how large he is. */
 const STAND = { x: 125, y: 146, scale: 0.5 };
 

@@ -11,9 +11,9 @@ import {
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { SharpPlusAwardTemplate } from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
-import { SHARP_PLUS_ACTIVITY } from '@/model/meta/activity/SharpPlusData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -50,7 +50,7 @@ export class SharpPlusView extends AbstractFullPopup {
     const time = Object.assign(new CountDownView(), { anchorX: 0 });
     this.timeBox.addChild(time);
     time.setData(
-      activityData.getActivity(SHARP_PLUS_ACTIVITY)?.stopTime ?? 0,
+      activityData.getActivity(ActivityId.SHARP_PLUS)?.stopTime ?? 0,
       '剩餘時間：<#qg>{0}<#n>',
       null,
       null,

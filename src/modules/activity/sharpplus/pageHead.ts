@@ -1,6 +1,6 @@
 import { ActivityHead } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Box } from '@/engine';
-import { SHARP_PLUS_ACTIVITY } from '@/model/meta/activity/SharpPlusData';
 import { GameData } from '@/model/meta/GameData';
 import { SharpPlusScoreView } from './SharpPlusScoreView';
 
@@ -16,6 +16,6 @@ export function addPageHead(headBox: Box, { picture, ...look }: PageLook): void 
   const head = headBox.addChild(
     new ActivityHead({ ...look, picture: `ui/bg/sharpplus/head_${picture}.jpg`, focus: 1 }),
   );
-  head.setTime(GameData.activityData.getActivity(SHARP_PLUS_ACTIVITY)?.stopTime ?? 0);
+  head.setTime(GameData.activityData.getActivity(ActivityId.SHARP_PLUS)?.stopTime ?? 0);
   head.scene.addChild(new SharpPlusScoreView()).pos(434, -120);
 }

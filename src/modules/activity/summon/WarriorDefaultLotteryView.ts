@@ -1,13 +1,15 @@
 import { AwardBoxBar, AwardStrip, type BoxStop, Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { LotteryWeekCountAward } from '@/model/meta/summon/LotteryWeekCountAward';
-import { COMMON_FEATURE, RELATION_FEATURE } from '@/model/meta/summon/summonFeatures';
+import { COMMON_FEATURE } from '@/model/meta/summon/summonFeatures';
 import { isAdvanced } from '@/model/meta/summon/ThousandLottery';
-import { COMMON_POOL, FREE_DRAWS, RELATION_POOL } from '@/model/meta/summon/WarriorLottery';
+import { COMMON_POOL, RELATION_POOL } from '@/model/meta/summon/WarriorLottery';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import type { PoolChoice } from '../commands';
@@ -43,7 +45,7 @@ export class WarriorDefaultLotteryView extends PoolView {
 
   constructor({ innerFeatureId, warriorFormId = 0 }: PoolChoice) {
     super();
-    this.defaultType = innerFeatureId === RELATION_FEATURE ? RELATION_POOL : COMMON_POOL;
+    this.defaultType = innerFeatureId === FeatureId.SUMMON_RELATION ? RELATION_POOL : COMMON_POOL;
     this.initSelectId = warriorFormId;
   }
 
@@ -58,8 +60,9 @@ export class WarriorDefaultLotteryView extends PoolView {
     for (const hero of this.heroes) hero.figure.on('click', this, () => this.onHero(hero));
     this.wishView.addChild(this.bestAwards).pos(62, 9).width = this.wishView.width - 74;
     this.bar = this.barBox.addChild(new AwardBoxBar({ length: this.barBox.height, upright: true, badge: '本週召喚' }));
-    for (const id of [COMMON_FEATURE, RELATION_FEATURE]) featureData.getFeature(id).onUpdate(this, this.drawTabs);
-    profile.getCd(FREE_DRAWS).onUpdate(this, this.drawConsume);
+    for (const id of [COMMON_FEATURE, FeatureId.SUMMON_RELATION])
+      featureData.getFeature(id).onUpdate(this, this.drawTabs);
+    profile.getCd(CounterId.FREE_DRAWS).onUpdate(this, this.drawConsume);
     DateUtil.onTimer(this, this.onTimer);
   }
 
@@ -98,7 +101,7 @@ export class WarriorDefaultLotteryView extends PoolView {
     const { commonTab, relationTab, isCommon } = this;
     for (const [tab, id] of [
       [commonTab, COMMON_FEATURE],
-      [relationTab, RELATION_FEATURE],
+      [relationTab, FeatureId.SUMMON_RELATION],
     ] as const) {
       tab.selected = isCommon === (tab === commonTab);
       showRedDot(tab, GameData.featureData.getFeature(id).displayTipNum > 0);
@@ -129,7 +132,7 @@ export class WarriorDefaultLotteryView extends PoolView {
   }
 
   private onTimer(): void {
-    const free = GameData.profile.getCd(FREE_DRAWS);
+    const free = GameData.profile.getCd(CounterId.FREE_DRAWS);
     const time = DateUtil.formatTime(free.getNextUpdateTime() - DateUtil.now(), '{hh}:{mm}:{ss}');
     const text = this.isCommon && free.getValue() <= 0 ? GameResource.fill('<#qg>{0}<#n>後免費', time) : '';
     writeIn(this.freeSp, text, { size: 20, color: onPaper.soft, align: 'center' });

@@ -1,6 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { CARRY_FEATURE, MEET_FEATURE, NEW_FEATURE, RELATION_FEATURE } from '@/model/meta/summon/summonFeatures';
+import { CARRY_FEATURE, NEW_FEATURE } from '@/model/meta/summon/summonFeatures';
 import { COMMON_POOL, MEET_POOL, NEW_POOL, RELATION_POOL } from '@/model/meta/summon/WarriorLottery';
 import type { TabContext } from '@/model/meta/TabContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -10,7 +11,7 @@ import { AbstractFullTabPopupMediator } from '@/view';
 import { CarrySwordCmd, type PoolChoice, type WarriorLotteryEnterCmd } from '../commands';
 import type { WarriorLotteryEnterView } from './WarriorLotteryEnterView';
 
-const POOL_OF_TAB: Record<number, number> = { [NEW_FEATURE]: NEW_POOL, [MEET_FEATURE]: MEET_POOL };
+const POOL_OF_TAB: Record<number, number> = { [NEW_FEATURE]: NEW_POOL, [FeatureId.SUMMON_MEET]: MEET_POOL };
 
 export class WarriorLotteryEnterViewMediator extends AbstractFullTabPopupMediator<
   WarriorLotteryEnterView,
@@ -47,7 +48,7 @@ export class WarriorLotteryEnterViewMediator extends AbstractFullTabPopupMediato
   }
 
   override getUIBgUrl(featureId: number): PreLoadObj | null {
-    const inner = this.choice.innerFeatureId === RELATION_FEATURE ? RELATION_POOL : COMMON_POOL;
+    const inner = this.choice.innerFeatureId === FeatureId.SUMMON_RELATION ? RELATION_POOL : COMMON_POOL;
     return PreLoadObj.create(groundOf(POOL_OF_TAB[featureId] ?? inner), this.view);
   }
 

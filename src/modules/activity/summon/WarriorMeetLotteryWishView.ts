@@ -1,6 +1,7 @@
 import { ButtonTab, ButtonTabData, ButtonTabDataList, TooltipProxy, WarriorView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { MEET_POOL } from '@/model/meta/summon/WarriorLottery';
@@ -10,7 +11,6 @@ import { AbstractPopup } from '@/view';
 import { WarriorMeetLotteryWishItemView } from './WarriorMeetLotteryWishItemView';
 import type layout from './WarriorMeetLotteryWishView.layout';
 
-const FIVE_ENERGIES = 1004010301;
 const [ORDINARY, FULL_AWAKEN] = [1, 2];
 const TAB = { width: 164, height: 62 };
 
@@ -40,7 +40,7 @@ export class WarriorMeetLotteryWishView extends AbstractPopup {
     this.warriorList.itemRender = WarriorMeetLotteryWishItemView;
     tabList.itemRender = ButtonTab;
     tabList.array = this.tabs.itemList;
-    tabList.visible = GameData.featureData.isFeatureOpen(FIVE_ENERGIES) && this.getIds(FULL_AWAKEN).length > 0;
+    tabList.visible = GameData.featureData.isFeatureOpen(FeatureId.WARRIOR_GAS) && this.getIds(FULL_AWAKEN).length > 0;
     if (!tabList.visible) this.bottomBg.top = tabList.y + 10;
     writeIn(this.tipText, '夥伴<#o>滿覺醒<#n>後即可設定', { align: 'right' });
     new TooltipProxy(this.tipBtn, '夥伴完成<#o>天階覺醒<#n>且<#o>升滿覺醒技能<#n>，即達成滿覺醒');

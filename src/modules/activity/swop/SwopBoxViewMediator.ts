@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { GameResource } from '@/utils/GameResource';
@@ -5,15 +6,13 @@ import { SwopExchangeCmd } from '../commands';
 import type { SwopBoxView } from './SwopBoxView';
 import { SwopMediator } from './SwopMediator';
 
-const DAILY_QUESTS = 800501;
-
 export class SwopBoxViewMediator extends SwopMediator<SwopBoxView> {
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
     view.swopBtn.on('click', this, this.onWish);
     view.openBtn.on('click', this, () => this.service.openBox());
-    view.vitalityBtn.on('click', this, () => this.getService(FeatureService).openFeature(DAILY_QUESTS));
+    view.vitalityBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.DAILY_QUESTS));
     view.on('E_EXCHANGE', this, (needId: number) => SwopExchangeCmd.start({ swop: view.swop, needId }));
   }
 

@@ -1,5 +1,6 @@
 import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -7,9 +8,8 @@ import { AbstractFullPopup } from '@/view';
 import { TowerExchangeItemView } from './TowerExchangeItemView';
 import type layout from './TowerExchangeView.layout';
 
-const ACTIVITY = 3021;
 const VOUCHER = 10100144;
-const LIGHTS = { width: 360, height: 240, number: 16, seed: ACTIVITY };
+const LIGHTS = { width: 360, height: 240, number: 16, seed: ActivityId.TOWER_EXCHANGE };
 
 export interface TowerExchangeView extends Named<typeof layout> {}
 
@@ -41,7 +41,7 @@ export class TowerExchangeView extends AbstractFullPopup {
   }
 
   private initTime(): void {
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.TOWER_EXCHANGE);
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
   }
 

@@ -1,4 +1,5 @@
 import type { Named } from '@/component/layout';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { ClanBattleCity } from '@/model/meta/clan/ClanBattleCity';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -9,7 +10,6 @@ import { ClanBattleHornBubble } from './ClanBattleHornBubble';
 import { ClanBattlePointItemView } from './ClanBattlePointItemView';
 import { cityName } from './cityName';
 
-const ATTACKS = 2007;
 /** Around the middle, in which the main point stands. Those in front lie over those behind. */
 const PLACES = [
   [-216, -150],
@@ -39,7 +39,7 @@ export class ClanBattleCityView extends AbstractFullPopup {
       this.pointBox.addChild(new ClanBattlePointItemView(point)).pos(place[0], place[1]);
     }
     this.hornBox.addChild(new ClanBattleHornBubble());
-    follow(this, GameData.profile.getCd(ATTACKS), this.drawCityInfo);
+    follow(this, GameData.profile.getCd(CounterId.CLAN_BATTLE), this.drawCityInfo);
     this.drawCityInfo();
   }
 
@@ -50,6 +50,9 @@ export class ClanBattleCityView extends AbstractFullPopup {
     this.titleLabel.text = city.isMyClan() ? '我方城池' : '敵方城池';
     this.nameLabel.text = cityName(city);
     this.pointNumLabel.text = GameResource.fill('失守據點：{0}/{1}', fallen.length, held.length);
-    this.attackLabel.text = GameResource.fill('進攻次數：{0}', GameData.profile.getCd(ATTACKS).getValue());
+    this.attackLabel.text = GameResource.fill(
+      '進攻次數：{0}',
+      GameData.profile.getCd(CounterId.CLAN_BATTLE).getValue(),
+    );
   }
 }

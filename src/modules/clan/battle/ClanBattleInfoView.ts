@@ -1,6 +1,7 @@
 import { CdContext, CdView, CountDownView } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { ProgressBar } from '@/engine';
 import type { ClanBattleInfo } from '@/model/meta/clan/ClanBattleInfo';
 import type { ClanBattleSide } from '@/model/meta/clan/ClanBattleSide';
@@ -13,7 +14,7 @@ import { ClanBattleCityItemView } from './ClanBattleCityItemView';
 import { ClanBattleHornBubble } from './ClanBattleHornBubble';
 import type layout from './ClanBattleInfoView.layout';
 
-const [ATTACKS, ATTACK_ITEM] = [2007, 10300021];
+const ATTACK_ITEM = 10300021;
 /** Of the cities in their order, the capital first. */
 const OWN_PLACES = [
   [174, 650],
@@ -41,7 +42,7 @@ export class ClanBattleInfoView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const cd = GameData.profile.getCd(ATTACKS);
+    const cd = GameData.profile.getCd(CounterId.CLAN_BATTLE);
     const look = { fontColor: onDark.text, cdFontColor: onDark.number, iconTex: UIUtil.getSmallItemUrl(ATTACK_ITEM) };
     const cdView = new CdView(
       new CdContext({ cd, desc: '進攻次數：', showMax: false, itemTemplateId: ATTACK_ITEM, ...look }),

@@ -1,6 +1,7 @@
 import { dressTitle, RoleView, WarriorView_88_80 } from '@/component';
 import type { Named } from '@/component/layout';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { HBox } from '@/engine';
 import type { ClanBattlePoint } from '@/model/meta/clan/ClanBattlePoint';
 import { FightWarrior } from '@/model/meta/fight/FightWarrior';
@@ -15,7 +16,6 @@ import { ClanBattleButton } from './ClanBattleButton';
 import type layout from './ClanBattlePointView.layout';
 import { drawStars } from './drawStars';
 
-const ATTACKS = 2007;
 const REST = 6403;
 const FIGURE = 1.1;
 const OWN_HEIGHT = 630;
@@ -69,7 +69,7 @@ export class ClanBattlePointView extends AbstractPopup {
     follow(this, point, this.drawStar);
     this.drawStar();
     this.timerLoop(SECOND, this, this.drawRest);
-    GameData.profile.getCd(ATTACKS).onUpdate(this, this.drawRest);
+    GameData.profile.getCd(CounterId.CLAN_BATTLE).onUpdate(this, this.drawRest);
     this.drawRest();
   }
 
@@ -96,6 +96,9 @@ export class ClanBattlePointView extends AbstractPopup {
     const { restTime, attackBtn } = this;
     attackBtn.label = restTime ? GameResource.fill('休整 {0}', Math.ceil(restTime / SECOND)) : '進攻';
     attackBtn.gray = restTime > 0;
-    this.cdLabel.text = GameResource.fill('剩餘進攻次數：{0}', GameData.profile.getCd(ATTACKS).getValue());
+    this.cdLabel.text = GameResource.fill(
+      '剩餘進攻次數：{0}',
+      GameData.profile.getCd(CounterId.CLAN_BATTLE).getValue(),
+    );
   }
 }

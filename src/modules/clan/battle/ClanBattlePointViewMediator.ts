@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ClanBattleService } from '@/model/service/common/clan/ClanBattleService';
@@ -6,7 +7,6 @@ import { BattlePopupMediator } from './BattlePopupMediator';
 import { ClanBattleButton } from './ClanBattleButton';
 import type { ClanBattlePointView } from './ClanBattlePointView';
 
-const ATTACKS = 2007;
 const [ASSIST, FULL] = [1, 2] as const;
 
 export class ClanBattlePointViewMediator extends BattlePopupMediator<ClanBattlePointView, ClanBattlePointCmd> {
@@ -21,7 +21,7 @@ export class ClanBattlePointViewMediator extends BattlePopupMediator<ClanBattleP
   private attack(): void {
     const { point, selectAssist, restTime } = this.view;
     const { star } = point;
-    if (GameData.profile.getCd(ATTACKS).getValue() <= 0) {
+    if (GameData.profile.getCd(CounterId.CLAN_BATTLE).getValue() <= 0) {
       TipsView.showAlert('次數已用完');
       return;
     }

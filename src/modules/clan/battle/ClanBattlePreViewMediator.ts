@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -6,7 +7,7 @@ import { closeWithClan } from '../members';
 import { BattleGroundMediator } from './BattleGroundMediator';
 import type { ClanBattlePreView } from './ClanBattlePreView';
 
-const [KEPT_LINEUPS, FORMATION_TYPE] = [100402, 17];
+const FORMATION_TYPE = 17;
 
 export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePreView, ClanBattlePreCmd> {
   /** The battle has begun: its map follows. */
@@ -16,7 +17,7 @@ export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePr
   override onRegister(): void {
     super.onRegister();
     const { view, service } = this;
-    const openLineups = () => this.getService(FeatureService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
+    const openLineups = () => this.getService(FeatureService).openFeature(FeatureId.KEPT_LINEUPS, FORMATION_TYPE);
     view.formationBtn.on('click', null, openLineups);
     view.setAreaActivity(service.activity);
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CLAN_BATTLE_PRE_OPEN);

@@ -1,4 +1,6 @@
 import { RankStrip } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ClanBossService } from '@/model/service/common/clan/ClanBossService';
@@ -9,9 +11,8 @@ import type { ClanBossKillMonsterView } from './ClanBossKillMonsterView';
 import { ClanBossRankView } from './ClanBossRankView';
 import { ClanBossRankViewMediator } from './ClanBossRankViewMediator';
 
-const ATTEMPTS = 2061;
 const RULE = 1303;
-const [AWARDS, DAMAGE_AWARDS, CLAN_RANKS] = [70010611, 700106111, 700106121];
+const [AWARDS, CLAN_RANKS] = [70010611, 700106121];
 
 export class ClanBossKillMonsterViewMediator extends AbstractPopupMediator<ClanBossKillMonsterView> {
   private readonly service = this.getService(ClanBossService);
@@ -26,12 +27,15 @@ export class ClanBossKillMonsterViewMediator extends AbstractPopupMediator<ClanB
     view.attackBtn.on('click', this, this.attack);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.awardBtn.on('click', null, () =>
-      openPopup(ClanBossAwardViewMediator, () => new ClanBossAwardView(featureData.getFeature(DAMAGE_AWARDS))),
+      openPopup(
+        ClanBossAwardViewMediator,
+        () => new ClanBossAwardView(featureData.getFeature(FeatureId.CLAN_BOSS_DAMAGE_AWARDS)),
+      ),
     );
     view.rankBtn.on('click', null, openRanks);
     view.on(RankStrip.OPEN_RANK, null, openRanks);
     view.setAwardFeature(featureData.getFeature(AWARDS));
-    view.setCd(profile.getCd(ATTEMPTS));
+    view.setCd(profile.getCd(CounterId.CLAN_BOSS));
     this.service.getClanBossScoreRankList();
   }
 

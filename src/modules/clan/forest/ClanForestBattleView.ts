@@ -1,6 +1,7 @@
 import { AwardStrip, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { ClanForest } from '@/model/meta/clan/ClanForest';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -10,7 +11,6 @@ import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './ClanForestBattleView.layout';
 
-const FIGHTS = 2063;
 const AWARD = 88;
 const [SCALE, BOSS_SCALE] = [1.2, 1.5];
 const [SCORE, GRAIN, FODDER] = [10200021, 34100103, 34100105];
@@ -42,7 +42,7 @@ export class ClanForestBattleView extends AbstractPopup {
     this.nameLabel.text = GameResource.fill('{0}·{1}級', name, level);
     awardBox.addChild(awards).width = awardBox.width;
     awards.setAwards(AwardItem.generate([SCORE, GRAIN, FODDER].map((id) => ({ id, num: 1 }))));
-    const cd = GameData.profile.getCd(FIGHTS);
+    const cd = GameData.profile.getCd(CounterId.CLAN_FOREST);
     follow(this, this.forest, this.draw);
     cd.onUpdate(this, this.draw);
     this.draw();
@@ -52,6 +52,9 @@ export class ClanForestBattleView extends AbstractPopup {
     const ratio = this.forest.getPoint(this.templateId)?.getHpRatio() ?? 0;
     this.hpBar.value = ratio;
     this.hpBar.label = `${Math.ceil(ratio * 100)}%`;
-    this.cdLabel.text = GameResource.fill('今日剩餘挑戰：{0}', GameData.profile.getCd(FIGHTS).getValue());
+    this.cdLabel.text = GameResource.fill(
+      '今日剩餘挑戰：{0}',
+      GameData.profile.getCd(CounterId.CLAN_FOREST).getValue(),
+    );
   }
 }

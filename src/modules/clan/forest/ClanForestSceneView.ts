@@ -2,6 +2,7 @@ import { AwardBoxBar, type BoxStop, CdContext, CdView, RankStrip, showRedDot, wr
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { ClanForestScoreTemplate } from '@/conf/clan/ClanForestScoreTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Ease, Tween, View } from '@/engine';
 import type { ClanForest } from '@/model/meta/clan/ClanForest';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +13,6 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import type layout from './ClanForestSceneView.layout';
 import { ForestGroundView } from './ForestGroundView';
 
-const FIGHTS = 2063;
 const REFILL = 10300014;
 const BAR = 560;
 const SLIDE = { way: 600, ms: 500 };
@@ -27,7 +27,7 @@ export interface ClanForestSceneView extends Named<typeof layout> {}
 export class ClanForestSceneView extends View {
   readonly ground = new ForestGroundView();
   readonly boxBar = new AwardBoxBar<ForestBox>({ length: BAR, upright: true, badge: '秘境積分' });
-  readonly battleCd = GameData.profile.getCd(FIGHTS);
+  readonly battleCd = GameData.profile.getCd(CounterId.CLAN_FOREST);
   private readonly rankPanel = new RankStrip({ title: '積分排行', own: true, side: 'right' });
   private readonly boxes: ClanForestScoreTemplate[];
   private isBossStage: boolean;

@@ -2,6 +2,7 @@ import { AwardStrip, ConsumeView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClanForestScoreTemplate } from '@/conf/clan/ClanForestScoreTemplate';
 import type { ClanForestTemplate } from '@/conf/clan/clan';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ClanForest } from '@/model/meta/clan/ClanForest';
 import { GameData } from '@/model/meta/GameData';
@@ -17,7 +18,6 @@ import type layout from './ClanForestView.layout';
 import { forestName } from './forestName';
 
 const AWARD = 88;
-const FOREST = 70010404;
 
 export interface ClanForestView extends Named<typeof layout> {}
 
@@ -46,7 +46,7 @@ export class ClanForestView extends AbstractFullPopup {
     };
     forestList.array = GameConfig.getSheetList('clanForest', 'id');
     follow(this, this.forest, this.draw);
-    GameData.featureData.getFeature(FOREST).onUpdate(this, this.draw);
+    GameData.featureData.getFeature(FeatureId.CLAN_FOREST).onUpdate(this, this.draw);
     // The player's own position may have changed.
     ownClan().on('CLAN_MEMBER_LIST_UPDATE', this, this.draw);
     this.draw();
@@ -78,7 +78,7 @@ export class ClanForestView extends AbstractFullPopup {
     openBtn.visible = !isOpen;
     openBtn.disabled = !GameData.clanData.isOfficer;
     openBtn.label = freeNum > 0 ? '免費開啟' : '開啟';
-    showRedDot(goBtn, GameData.featureData.getFeature(FOREST).displayTipNum > 0);
+    showRedDot(goBtn, GameData.featureData.getFeature(FeatureId.CLAN_FOREST).displayTipNum > 0);
     showRedDot(openBtn, freeNum > 0 && GameData.clanData.isOfficer);
   }
 }

@@ -1,5 +1,6 @@
 import { PickGrid, RecordLines, type RichLine, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PROPS } from '@/conf/goods';
 import { Point } from '@/engine';
@@ -10,7 +11,6 @@ import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ClanGuardFeedView.layout';
 
-const FEATURE = 70010401;
 const FOOD = 341;
 const TIP = '投喂可提升守護獸等級獲得<#o>更多屬性<#n>，<br>優先投喂<#g>低等級<#n>守護獸';
 const LINES = { width: 692, empty: '當前暫無投喂記錄' };
@@ -34,7 +34,7 @@ export class ClanGuardFeedView extends AbstractFullPopup {
     this.recordBg.addChild(this.records);
     writeIn(this.tipBg, TIP, { align: 'center', size: 18 });
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.onUpdate);
-    GameData.featureData.getFeature(FEATURE).onUpdate(this, this.drawDot);
+    GameData.featureData.getFeature(FeatureId.CLAN_GUARD_FEED).onUpdate(this, this.drawDot);
     this.onUpdate();
     this.drawRecord();
     this.drawDot();
@@ -84,7 +84,7 @@ export class ClanGuardFeedView extends AbstractFullPopup {
   }
 
   private drawDot(): void {
-    showRedDot(this.feedBtn, GameData.featureData.getFeature(FEATURE).displayTipNum > 0);
+    showRedDot(this.feedBtn, GameData.featureData.getFeature(FeatureId.CLAN_GUARD_FEED).displayTipNum > 0);
   }
 
   /** The chosen food on the stage, from where it flies. */

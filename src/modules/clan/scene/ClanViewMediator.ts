@@ -1,4 +1,5 @@
 import { ChatTab } from '@/conf/ChannelConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { ClanForestService } from '@/model/service/common/clan/ClanForestService';
@@ -9,8 +10,6 @@ import { AbstractFullPopupMediator } from '@/view';
 import type { ClanCmd } from '../commands';
 import { closeWithClan, ownClan } from '../members';
 import type { NewClanView } from './NewClanView';
-
-const BOSS = 70010304;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -46,7 +45,8 @@ export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, Cla
   }
 
   override preLoadAssets(): void {
-    if (GameData.featureData.isFeatureOpen(BOSS)) AssetsUtil.preLoad(AssetsUtil.getUIBgUrl('clan_boss_bg.jpg'));
+    if (GameData.featureData.isFeatureOpen(FeatureId.CLAN_BOSS))
+      AssetsUtil.preLoad(AssetsUtil.getUIBgUrl('clan_boss_bg.jpg'));
   }
 
   override onStartAgain(featureId?: number): void {

@@ -1,7 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { AchieveOpening } from '@/model/meta/achieve/AchieveData';
-import { FEATURE_ACHIEVE, FEATURE_DAILY } from '@/model/meta/achieve/featureIds';
+import { FEATURE_ACHIEVE } from '@/model/meta/achieve/featureIds';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
@@ -39,8 +40,8 @@ export class AchieveQuestsView extends AbstractFullTabPopup implements GuideClie
   }
 
   getGuideTarget(id: number): Sprite | null {
-    const isDue = GameData.featureData.getFeature(FEATURE_DAILY).displayTipNum > 0;
-    return id === GUIDE_DAILY_TAB && this.visible && isDue ? this.getTabToOpen(FEATURE_DAILY) : null;
+    const isDue = GameData.featureData.getFeature(FeatureId.DAILY_QUESTS).displayTipNum > 0;
+    return id === GUIDE_DAILY_TAB && this.visible && isDue ? this.getTabToOpen(FeatureId.DAILY_QUESTS) : null;
   }
 
   getGuideRect(): null {

@@ -1,8 +1,9 @@
-import { FEATURE_DAILY, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const QUESTS: Record<number, string> = {
-  [FEATURE_DAILY]: 'daily_quests_bg.png',
+  [FeatureId.DAILY_QUESTS]: 'daily_quests_bg.png',
   [FEATURE_WEEKLY]: 'week_quests_bg.png',
 };
 

@@ -1,9 +1,9 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { OpenWeaponService } from '@/model/service/activity/open/OpenWeaponService';
 import type { BountyPass } from './BountyPass';
 
-const ACTIVITY = 3026;
 const HIGH_PASS = 5201;
 const { activityData, openWeaponData: data } = GameData;
 
@@ -34,7 +34,7 @@ export const huntPass: BountyPass = {
     level: data.openWeaponPassLevel,
     exp: data.openWeaponPassExp,
     levelExp: data.levelExp,
-    stopTime: activityData.getActivity(ACTIVITY)?.stopTime ?? 0,
+    stopTime: activityData.getActivity(ActivityId.OPEN_WEAPON)?.stopTime ?? 0,
     isBought: data.buyHighOpenWeaponPass,
     baseReceives: data.openWeaponPassBaseReceives,
     highReceives: data.openWeaponPassHighReceives,

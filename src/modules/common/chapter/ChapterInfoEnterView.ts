@@ -1,10 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AbstractFullTabPopup } from '@/view';
-
-const STORY = 100104;
 
 /** The story's bookshelf: its chapters, its pictures, and the moments that places remember. */
 export class ChapterInfoEnterView extends AbstractFullTabPopup {
   get featureId(): number {
-    return STORY;
+    return FeatureId.CHAPTERS;
   }
 }

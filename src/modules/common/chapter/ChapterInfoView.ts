@@ -1,6 +1,7 @@
 import { ButterFlyView, Carousel, Sparkles, showRedDot, slotsInRow, turnForever, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsChapter } from '@/model/meta/quests/QuestsChapter';
 import { AbstractFullPopup } from '@/view';
@@ -9,7 +10,6 @@ import { CARD, ChapterInfoViewItem } from './ChapterInfoViewItem';
 import { ChapterLeaves } from './ChapterLeaves';
 import { chapterTitle } from './chapterTexts';
 
-const CHAPTERS = 10010401;
 /** So far a drag goes for each step, and so far is enough at its end. */
 const SWIPE = [180, 20] as const;
 const HALO_MS = 40_000;
@@ -32,7 +32,7 @@ export class ChapterInfoView extends AbstractFullPopup {
     super.createChildren();
     this.infoView.addChild(this.carousel);
     this.on('CAROUSEL_CHANGE', this, this.draw);
-    GameData.featureData.getFeature(CHAPTERS).onUpdate(this, this.draw);
+    GameData.featureData.getFeature(FeatureId.CHAPTER_INFO).onUpdate(this, this.draw);
     this.decorate();
   }
 
@@ -49,7 +49,7 @@ export class ChapterInfoView extends AbstractFullPopup {
   }
 
   private draw(): void {
-    showRedDot(this.awardBtn, GameData.featureData.getFeature(CHAPTERS).displayTipNum > 0);
+    showRedDot(this.awardBtn, GameData.featureData.getFeature(FeatureId.CHAPTER_INFO).displayTipNum > 0);
     const chapter = this.carousel.current;
     if (!chapter) return;
     writeIn(this.nameBox, chapterTitle(chapter), { on: 'dark', font: 'title', size: 32, color: gold[100] });

@@ -1,4 +1,5 @@
 import { ChatTab } from '@/conf/ChannelConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -11,8 +12,6 @@ import { ChatView } from './ChatView';
 import { CommonChatViewMediator } from './CommonChatViewMediator';
 import { PrivateChatView } from './PrivateChatView';
 import { PrivateChatViewMediator } from './PrivateChatViewMediator';
-
-const FEATURE_FRIENDS = 100202;
 
 export class ChatViewMediator extends AbstractPopupMediator<ChatView> {
   /** The floating button opens it over any screen, which the player wants to find again. */
@@ -70,7 +69,7 @@ export class ChatViewMediator extends AbstractPopupMediator<ChatView> {
 
   /** The list may be open already, under the chat. */
   private openFriends(): void {
-    if (GameData.featureData.isFeatureOpen(FEATURE_FRIENDS)) this.closeHandler();
-    this.getService(FeatureService).openFeature(FEATURE_FRIENDS);
+    if (GameData.featureData.isFeatureOpen(FeatureId.FRIENDS)) this.closeHandler();
+    this.getService(FeatureService).openFeature(FeatureId.FRIENDS);
   }
 }

@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import type { DailyLotteryAwardTemplate } from '@/conf/activity/activity';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher } from '@/engine';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
@@ -16,7 +17,7 @@ import { AbstractFullPopup } from '@/view';
 import { DailyLotteryItem } from './DailyLotteryItem';
 import type layout from './DailyLotteryView.layout';
 
-const [LOTTERY, PERIOD] = [30002, 4502];
+const PERIOD = 4502;
 const RING = 694;
 
 /** An award for a number of draws. */
@@ -63,7 +64,7 @@ export class DailyLotteryView extends AbstractFullPopup {
   /** The period ends with its last day. */
   initTimer(): void {
     const length = ConstantTemplate.getIntValue(PERIOD);
-    const firstDay = GameConfig.getFeatureTemplate(LOTTERY)?.openDay ?? 1;
+    const firstDay = GameConfig.getFeatureTemplate(FeatureId.DAILY_LOTTERY)?.openDay ?? 1;
     const daysLeft = length - (((GameData.globalInfo.getOpenDay() - firstDay) % length) + 1);
     const stopTime = DateUtil.getDailyZero(DateUtil.now()) + (1 + daysLeft) * DAY;
     this.countDown.setData(stopTime, '<#qg>{0}<#n>後重置', null, null, skinUrl('veil'));

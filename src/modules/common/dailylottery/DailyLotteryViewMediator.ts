@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -5,7 +6,7 @@ import { DailyLotteryService } from '@/model/service/activity/welfare/DailyLotte
 import { AbstractFullPopupMediator } from '@/view';
 import type { DailyLotteryView, DrawStop } from './DailyLotteryView';
 
-const [DRAWS, RULE] = [2124, 5701];
+const RULE = 5701;
 
 export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLotteryView> {
   override hideRes = true;
@@ -45,13 +46,13 @@ export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLot
 
   private showRecords(): void {
     this.view.setData(GameData.profile.activityData);
-    this.view.setCd(GameData.profile.getCd(DRAWS));
+    this.view.setCd(GameData.profile.getCd(CounterId.DAILY_LOTTERY));
   }
 
   private draw(): void {
     const { view } = this;
     if (view.move) return;
-    if (GameData.profile.getCd(DRAWS).getValue() <= 0) {
+    if (GameData.profile.getCd(CounterId.DAILY_LOTTERY).getValue() <= 0) {
       TipsView.showAlert('次數不足');
       return;
     }

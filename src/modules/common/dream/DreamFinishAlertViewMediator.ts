@@ -1,10 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { DreamContext } from '@/model/meta/quests/DreamContext';
 import type { DreamFinishContext } from '@/model/meta/quests/DreamFinishContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { DreamFinishAlertView } from './DreamFinishAlertView';
-
-const DREAMS = 100102;
 
 export class DreamFinishAlertViewMediator extends AbstractFullPopupMediator<DreamFinishAlertView> {
   // An ending's last drama may lead on to another scene, or to further words.
@@ -25,6 +24,6 @@ export class DreamFinishAlertViewMediator extends AbstractFullPopupMediator<Drea
 
   private goToAwards(): void {
     this.closeHandler();
-    this.getService(FeatureService).openFeature(DREAMS, DreamContext.WITH_AWARDS);
+    this.getService(FeatureService).openFeature(FeatureId.DREAM, DreamContext.WITH_AWARDS);
   }
 }

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CommonRuleView, GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
@@ -8,7 +9,6 @@ import { AbstractPopupMediator } from '@/view';
 import { DreamInfoPreviewInfoCmd, type DreamPreview, LAST_MAJOR, QuestsLastMajorCmd } from '../commands';
 import type { DreamInfoPreviewView } from './DreamInfoPreviewView';
 
-const PREVIEW = 100105;
 const RULE = 2402;
 
 /** Steps of the tutorial that point at the main quest, and what the quest remembers of each. */
@@ -39,7 +39,7 @@ export class DreamInfoPreviewViewMediator extends AbstractPopupMediator<DreamInf
   }
 
   private checkFeature(): void {
-    if (!GameData.featureData.isFeatureOpen(PREVIEW)) this.closeHandler();
+    if (!GameData.featureData.isFeatureOpen(FeatureId.DREAM_PREVIEW)) this.closeHandler();
   }
 
   /** Dreams are unlocked by the main story, so that is where the way leads. */

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -6,8 +7,6 @@ import { SDKManager } from '@/utils/SDKManager';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractHudMediator, GameApp, holdButton } from '@/view';
 import type { FcmAuthView } from './FcmAuthView';
-
-const FEATURE_MINORS = 9902;
 
 const NAME = /^[\u4e00-\u9fa5]{2,4}$/;
 const MONTH_AND_DAY = '(0[1-9]|1[0-2])(0[1-9]|[12]\\d|3[01])';
@@ -58,7 +57,7 @@ export class FcmAuthViewMediator extends AbstractHudMediator<FcmAuthView> {
     const { account, featureData, profile } = GameData;
     if (account.isAdult()) this.letIn();
     else if (account.isUnknown()) this.sendAway();
-    else if (!featureData.isFeatureOpen(FEATURE_MINORS) || profile.isFcmTimeLimit()) SDKManager.reload();
+    else if (!featureData.isFeatureOpen(FeatureId.MINORS) || profile.isFcmTimeLimit()) SDKManager.reload();
     else this.letIn();
   }
 

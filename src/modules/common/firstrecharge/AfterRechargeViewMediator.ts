@@ -1,9 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { AbstractPopupMediator } from '@/view';
 import type { AfterRechargeView } from './AfterRechargeView';
-
-const AFTER_RECHARGE = 10002;
 
 export class AfterRechargeViewMediator extends AbstractPopupMediator<AfterRechargeView> {
   override onRegister(): void {
@@ -11,7 +10,7 @@ export class AfterRechargeViewMediator extends AbstractPopupMediator<AfterRechar
     const { view } = this;
     view.setData(GameData.giftData.afterRechargeGift);
     view.buyBtn.on('click', this, this.buy);
-    GameData.featureData.getFeature(AFTER_RECHARGE).clearBubble();
+    GameData.featureData.getFeature(FeatureId.AFTER_RECHARGE).clearBubble();
   }
 
   override listNotify(): void {

@@ -1,4 +1,5 @@
 import type { ButtonTabData } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { holdStory } from '@/model/service/common/quests/stage';
@@ -6,8 +7,6 @@ import { GiftService } from '@/model/service/common/shop/GiftService';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { type FirstRechargeCmd, RecommendCmd, VipCmd } from '../commands';
 import type { FirstRechargeView } from './FirstRechargeView';
-
-const FIRST_RECHARGE = 10001;
 
 export class FirstRechargeViewMediator extends AbstractPopupMediator<FirstRechargeView, FirstRechargeCmd> {
   /** It waits unseen while the player pays, and has the award ready when he is back. */
@@ -25,7 +24,7 @@ export class FirstRechargeViewMediator extends AbstractPopupMediator<FirstRechar
     view.receiveBtn.on('click', this, this.onReceive);
     // When it has opened by itself, the bubble stays to show where it is found again.
     if (this.command.context) this.goOn = holdStory('firstRecharge');
-    else GameData.featureData.getFeature(FIRST_RECHARGE).clearBubble();
+    else GameData.featureData.getFeature(FeatureId.FIRST_RECHARGE).clearBubble();
   }
 
   override listNotify(): void {

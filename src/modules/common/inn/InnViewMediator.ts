@@ -1,4 +1,5 @@
 import type { RoleView } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature, InnPoint, InnRoleType } from '@/conf/inn/InnConstants';
 import type { Notice } from '@/core/mvc';
@@ -27,7 +28,6 @@ import { InnTroubles } from './InnTroubles';
 import { FEATURE_POINTS, type InnView } from './InnView';
 import { InnVisitors } from './InnVisitors';
 
-const CLAN = 7001;
 const [GUIDE_CLAN, GUIDE_CLAN_BUTTON] = [14801, 14802];
 const CLICK_FEATURE = 1;
 /** The room stands before anything opens over it. */
@@ -161,7 +161,7 @@ export class InnViewMediator extends AbstractFullPopupMediator<InnView, InnCmd> 
   private onOpenFeature({ id, open }: Feature): void {
     const profiles = this.getService(ProfileService);
     this.getService(FeatureService).openFeature(id);
-    if (id === CLAN && !isGuideDone(GUIDE_CLAN)) profiles.finishGuide(GUIDE_CLAN_BUTTON);
+    if (id === FeatureId.CLAN && !isGuideDone(GUIDE_CLAN)) profiles.finishGuide(GUIDE_CLAN_BUTTON);
     if (open) profiles.logProfileClick(CLICK_FEATURE, id, GameConfig.getFeatureTemplate(id)?.name);
   }
 

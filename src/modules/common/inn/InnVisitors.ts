@@ -1,3 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature, InnPoint } from '@/conf/inn/InnConstants';
 import { ScreenPart } from '@/core/mvc';
@@ -5,13 +7,10 @@ import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { type InnNpc, NPC_POINTS, NpcType } from '@/model/meta/inn/InnNpc';
 import { FestivalShopService } from '@/model/service/activity/festival/FestivalShopService';
-import { FESTIVAL_SHOP } from '@/model/service/common/inn/InnVisitorService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { FestivalShopCmd } from '@/modules/activity/commands';
 import { InnShopGroupCmd } from '../commands';
 import type { InnViewMediator } from './InnViewMediator';
-
-const MAZE = 7002;
 
 /** Guides that lead to a visitor, and those that lead to the gu. */
 const VISITOR_GUIDES: Record<number, number> = {
@@ -34,7 +33,7 @@ export class InnVisitors extends ScreenPart<InnViewMediator> {
   askForShops(): void {
     const { innData, activityData, festivalShopData } = GameData;
     if (innData.innMagicShop?.isAlive()) this.getService(ShopService).getShopInfo(innData.innMagicShop.type);
-    if (activityData.isActivityRunning(FESTIVAL_SHOP) && !festivalShopData.festivalShopActivityList.length) {
+    if (activityData.isActivityRunning(ActivityId.FESTIVAL_SHOP) && !festivalShopData.festivalShopActivityList.length) {
       this.getService(FestivalShopService).getFestivalShopList();
     }
   }
@@ -54,7 +53,7 @@ export class InnVisitors extends ScreenPart<InnViewMediator> {
   receive(npc: InnNpc): void {
     const { screen } = this;
     if (!npc.isAvailable()) return;
-    if (npc.npcType === NpcType.MAZE) screen.openFeature(MAZE);
+    if (npc.npcType === NpcType.MAZE) screen.openFeature(FeatureId.MAZE);
     else if (npc.npcType === NpcType.MERCHANT) InnShopGroupCmd.start(0);
     else if (npc.npcType === NpcType.FESTIVAL) FestivalShopCmd.start();
     else if (npc.npcType === NpcType.FEAST) screen.openFeature(InnFeature.FEAST);

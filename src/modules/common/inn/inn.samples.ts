@@ -1,4 +1,5 @@
-import { YAOHE_COUNTER } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
+
 import { Facade } from '@/core/mvc';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -130,7 +131,7 @@ export default {
   quiet: { open: InnYaoHeCmd },
   hawking: {
     setUp: ({ player, world }) => {
-      player.counter(YAOHE_COUNTER).spend(3);
+      player.counter(CounterId.YAOHE).spend(3);
       player.push(4303, { yaoheFinishTime: world.clock.now() + 2.6 * HOUR });
     },
     open: InnYaoHeCmd,

@@ -1,6 +1,8 @@
 import { AREA_NAVIGATION, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -13,8 +15,6 @@ import { ResListView } from './ResListView';
 
 const NAVIGATION_HEIGHT = 106;
 const CENTERED = 1;
-const ARTIFACTS = 100305;
-const FORCED_ATTACKS = 2092;
 
 /** Steps of the guides that may point at a button of the navigation bar. */
 const GUIDES = [
@@ -25,7 +25,7 @@ const GUIDES = [
   25002, 25301, 25501, 25401, 27501, 27601,
 ];
 
-const hasArtifacts = () => GameData.featureData.isFeatureOpen(ARTIFACTS);
+const hasArtifacts = () => GameData.featureData.isFeatureOpen(FeatureId.ARTIFACTS);
 
 /** Guides that begin only when there is something to do at their end. */
 const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
@@ -42,7 +42,7 @@ const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
   14901: (heroes) => heroes.majorCanEquipDevilStone(),
   15601: () =>
     hasArtifacts() &&
-    GameData.profile.getCd(FORCED_ATTACKS).getValue() > 0 &&
+    GameData.profile.getCd(CounterId.DEMON_FORCED_ATTACKS).getValue() > 0 &&
     GameData.demonData.bossList.some((boss) => boss.dropsMissingPart()),
   15701: () => hasArtifacts() && GameData.artifactData.getCanEquipCategory() > 0,
   15801: () => hasArtifacts() && !!GameData.artifactData.getCanActivateSuitPart(),

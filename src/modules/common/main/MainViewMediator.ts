@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuideView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -10,7 +11,6 @@ import { FcUpdateView } from './FcUpdateView';
 import type { MainView } from './MainView';
 import { ResListViewMediator } from './ResListViewMediator';
 
-const FEATURE_SCENE = 1001;
 const CLICK_NAVIGATION = 1;
 const LOOK_AGAIN_MS = 500;
 
@@ -42,11 +42,11 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
 
   private onOpenFeature(feature: Feature): void {
     const service = this.getService(ProfileService);
-    if (feature.id === FEATURE_SCENE && this.endsGuide()) {
+    if (feature.id === FeatureId.SCENE && this.endsGuide()) {
       service.finishGuide(GuideView.lastGuideTemplateId);
       GameData.warriorData.removeGuideFlag();
     }
-    if (feature.open && feature.id !== FEATURE_SCENE && !leaveScene()) return;
+    if (feature.open && feature.id !== FeatureId.SCENE && !leaveScene()) return;
     this.getService(FeatureService).openFeature(feature.id);
     if (feature.open) service.logProfileClick(CLICK_NAVIGATION, feature.id, feature.getTemplate()?.name);
   }
@@ -55,7 +55,7 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
   private endsGuide(): boolean {
     const { lastGuideTemplateId, lastGuideTarget } = GuideView;
     if (lastGuideTemplateId <= 0 || GameConfig.getGuideTemplate(lastGuideTemplateId + 1)) return false;
-    return !!lastGuideTarget && lastGuideTarget === this.view.getFeatureGuideTarget(FEATURE_SCENE);
+    return !!lastGuideTarget && lastGuideTarget === this.view.getFeatureGuideTarget(FeatureId.SCENE);
   }
 
   private onUiStatusUpdate(): void {

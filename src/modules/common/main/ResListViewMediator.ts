@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE, STAMINA } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -7,8 +8,6 @@ import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
 import { AbstractHudMediator } from '@/view';
 import type { ResListView } from './ResListView';
-
-const FEATURE_DECORATIONS = 9001;
 
 /** Drives the bar at the top, as a part of the main view. */
 export class ResListViewMediator extends AbstractHudMediator<ResListView> {
@@ -20,12 +19,12 @@ export class ResListViewMediator extends AbstractHudMediator<ResListView> {
     view.headView.on('click', this, this.onHeadClick);
     GameData.profile.onUpdate(view, view.refreshHead);
     GameData.uiStatus.onUpdate(view, view.checkLayout);
-    GameData.featureData.getFeature(FEATURE_DECORATIONS).onUpdate(view, view.refreshHead);
+    GameData.featureData.getFeature(FeatureId.SETTINGS).onUpdate(view, view.refreshHead);
   }
 
   /** There he changes his head and its frame. */
   private onHeadClick(): void {
-    if (leaveScene()) this.getService(FeatureService).openFeature(FEATURE_DECORATIONS);
+    if (leaveScene()) this.getService(FeatureService).openFeature(FeatureId.SETTINGS);
   }
 
   private onItemClick({ item }: { item: Item }): void {

@@ -1,4 +1,5 @@
 import type { ButtonTabData } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +10,6 @@ import { AvatarBoxViewMediator } from './AvatarBoxViewMediator';
 import { AvatarView } from './AvatarView';
 import { AvatarViewMediator } from './AvatarViewMediator';
 import type { DecorateChangeView } from './DecorateChangeView';
-import { FRAMES, HEADS } from './features';
 
 const DECORATION = 319;
 
@@ -61,9 +61,9 @@ export class DecorateChangeViewMediator extends AbstractPopupMediator<DecorateCh
     this.page = null;
     const { infoView } = this.view;
     const { avatar, avatarBox } = GameData.profile;
-    if (featureId === FRAMES) {
+    if (featureId === FeatureId.AVATAR_FRAMES) {
       this.page = new AvatarBoxViewMediator(infoView.addChild(new AvatarBoxView(assets || avatarBox)));
-    } else if (featureId === HEADS) {
+    } else if (featureId === FeatureId.AVATARS) {
       this.page = new AvatarViewMediator(infoView.addChild(new AvatarView(assets || avatar)));
     }
     if (this.page) this.registerMediator(this.page);

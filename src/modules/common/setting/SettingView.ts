@@ -1,6 +1,7 @@
 import type { Named } from '@/component/layout';
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Button, measureTextWidth, Rect } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Profile } from '@/model/meta/profile/Profile';
@@ -12,7 +13,7 @@ import { SoundUtil } from '@/utils/SoundUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
-import { FRAMES, GIFT_CODE, HEADS, SETTINGS, UNSTUCK } from './features';
+import { GIFT_CODE, UNSTUCK } from './features';
 import type layout from './SettingView.layout';
 import { writeLine } from './writeLine';
 
@@ -45,7 +46,7 @@ export class SettingView extends AbstractPopup {
     for (const slider of [this.musicHS, this.soundHS]) slider.on('mousedown', null, (e) => e.stopPropagation());
     for (const check of [this.musicChk, this.soundChk, this.hidePlayerChk]) check.hitArea = CHECK_AREA;
     GameData.profile.onUpdate(this, this.drawShow);
-    GameData.featureData.getFeature(SETTINGS).onUpdate(this, this.drawShow);
+    GameData.featureData.getFeature(FeatureId.SETTINGS).onUpdate(this, this.drawShow);
     this.placeButtons();
     this.drawPanel();
     this.drawShow();
@@ -66,7 +67,7 @@ export class SettingView extends AbstractPopup {
 
     const tip = this.avatarBtnTip.graphics;
     tip.clear();
-    if ([HEADS, FRAMES].some((id) => featureData.getFeature(id).displayTipNum > 0)) {
+    if ([FeatureId.AVATARS, FeatureId.AVATAR_FRAMES].some((id) => featureData.getFeature(id).displayTipNum > 0)) {
       TextureUtil.drawTipAlert(tip, this.avatarBtn.width + TextureUtil.TIP_ICON_BUTTON_OFFSET_X);
     }
   }

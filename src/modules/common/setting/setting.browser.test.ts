@@ -1,5 +1,6 @@
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { awards } from '@/component/award/awards';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { liveObjects, loader, Point, pointer, sound } from '@/engine';
@@ -14,7 +15,6 @@ import { DramaViewMediator } from '../../pve/drama/DramaViewMediator';
 import { DecorateChangeCmd, SettingCmd } from '../commands';
 import type { AvatarBoxView } from './AvatarBoxView';
 import { AvatarBoxViewMediator } from './AvatarBoxViewMediator';
-import { FRAMES, HEADS } from './features';
 import type { SettingView } from './SettingView';
 
 const { profile, pveData, dramaData, uiStatus } = GameData;
@@ -98,7 +98,7 @@ it('keeps a wrong gift code for mending, and takes the next after a good one', a
 
 it('counts a frame down to zero, and selects what was asked for on the first page only', async () => {
   const game = await play();
-  await game.open(DecorateChangeCmd, { featureId: FRAMES, assets: 31900003 });
+  await game.open(DecorateChangeCmd, { featureId: FeatureId.AVATAR_FRAMES, assets: 31900003 });
   const { expireTime } = framePage().getAvatarBox();
   const now = vi.spyOn(DateUtil, 'now');
   onTestFinished(() => now.mockRestore());
@@ -120,7 +120,7 @@ it('unlocks a head under a banner, and wears it with the next tap', async () => 
   const game = await play();
   const banner = vi.spyOn(loader, 'load');
   onTestFinished(() => banner.mockRestore());
-  await game.open(DecorateChangeCmd, { featureId: HEADS, assets: 31910002 });
+  await game.open(DecorateChangeCmd, { featureId: FeatureId.AVATARS, assets: 31910002 });
   await game.tap('啟動');
   expect(banner.mock.calls.map(([url]) => url)).toContain(AssetsUtil.getTextEffectUrl('active_succ'));
   await game.tap('使用');
@@ -155,7 +155,7 @@ it('builds only the frames that show, and leaves nothing behind after 50 visits'
   const listed = vi.spyOn(GameData.avatarBoxData, 'getShowAvatarBoxList').mockImplementation(() => [...frames]);
   onTestFinished(() => listed.mockRestore());
   const visit = async () => {
-    await game.open(DecorateChangeCmd, { featureId: FRAMES, assets: 0 });
+    await game.open(DecorateChangeCmd, { featureId: FeatureId.AVATAR_FRAMES, assets: 0 });
     expect(framePage().itemList.cells.length).toBeLessThanOrEqual(16);
     await game.tap('closeBtn');
   };

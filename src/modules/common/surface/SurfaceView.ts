@@ -1,6 +1,8 @@
 import { AREA_LEFT, AREA_NOTICE, AREA_PLOT, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { MoreFeaturesView } from '@/component/feature/MoreFeaturesView';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { GuideView, ProgressView, TipsView } from '@/core/ui';
 import { Ease, List, Point, Rect, Sprite, Tween } from '@/engine';
@@ -21,10 +23,6 @@ import { PveSceneAwardFeature } from './PveSceneAwardFeature';
 import { QuestsBranchView } from './QuestsBranchView';
 import { QuestsPathView } from './QuestsPathView';
 
-const FEATURE_BRANCH_QUESTS = 1002;
-const FEATURE_CHAT = 100203;
-const FEATURE_FORESHOW = 27001;
-const FEATURE_HANG_UP = 31001;
 /** Until this scene has been played, the player is led by hand. */
 const DRAMA_PROLOGUE = 10000030;
 
@@ -200,9 +198,8 @@ export class SurfaceView extends Sprite implements GuideClient {
     this.questsBranchView.giveWay(!isFree);
     this.questsPathView.visible =
       !!dramaData.finished[DRAMA_PROLOGUE] && !this.questsPathView.noQuests && uiStatus.questsFlag.visible;
-    this.questsBranchView.visible =
-      uiStatus.branchQuestFlag.visible && featureData.isFeatureOpen(FEATURE_BRANCH_QUESTS);
-    const canChat = featureData.isFeatureOpen(FEATURE_CHAT);
+    this.questsBranchView.visible = uiStatus.branchQuestFlag.visible && featureData.isFeatureOpen(InnFeature.INN);
+    const canChat = featureData.isFeatureOpen(FeatureId.CHAT);
     this.chatTipView.visible = canChat && uiStatus.chatFlag.visible;
     const { topChatBtn } = GameApp.getInstance();
     if (topChatBtn) {
@@ -213,13 +210,13 @@ export class SurfaceView extends Sprite implements GuideClient {
     if (!this.rightArea.visible || !uiStatus.surfaceFlag.visible) this.moreView.fold();
     this.leftArea.visible = uiStatus.leftFlag.visible;
     this.plotArea.visible = uiStatus.plotAreaFeatureFlag.visible;
-    const hangUpBtn = FeatureLayoutUtil.featureMap[FEATURE_HANG_UP];
+    const hangUpBtn = FeatureLayoutUtil.featureMap[FeatureId.HANG_UP];
     if (hangUpBtn) hangUpBtn.visible = uiStatus.guajiFlag.visible;
     this.noticeArea.visible = uiStatus.noticeFlag.visible;
     this.foreshowEnterView.visible =
       uiStatus.featureForeshowFlag.visible &&
       uiStatus.featureForeshowShow &&
-      featureData.isFeatureOpen(FEATURE_FORESHOW);
+      featureData.isFeatureOpen(FeatureId.FORESHOW);
     if (this.activityPromptView) this.activityPromptView.visible = isFree && uiStatus.hidePromptFlag.visible;
     this.pveSceneAwardView.visible = !!this.sceneAwardFeature?.open && uiStatus.hidePveSceneAwardFlag.visible;
     TipsView.changeCircleTreasureUseViewVisible(uiStatus.hideCircleTreasureFlag.visible);

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -9,8 +10,6 @@ import { QuestsBranchItemView } from './QuestsBranchItemView';
 import { QuestsPathView } from './QuestsPathView';
 import { SurfaceQuests } from './SurfaceQuests';
 import type { SurfaceView } from './SurfaceView';
-
-const FEATURE_SCENE_AWARD = 28001;
 
 /** Drives what floats over the scene, from the start of play until the player logs out. */
 export class SurfaceViewMediator extends AbstractHudMediator<SurfaceView> {
@@ -28,7 +27,7 @@ export class SurfaceViewMediator extends AbstractHudMediator<SurfaceView> {
     uiStatus.onUpdate(this, this.onUiStatusUpdate);
     view.on(QuestsPathView.QUESTS_PATH, quests, quests.pathQuests);
     view.setFeatureData(featureData);
-    view.setPveSceneAwardFeature(featureData.getFeature(FEATURE_SCENE_AWARD));
+    view.setPveSceneAwardFeature(featureData.getFeature(FeatureId.SCENE_AWARD));
     view.on(QuestsBranchItemView.SEE_PATH_QUEST, quests, quests.chooseBranch);
     view.on(QuestsBranchItemView.QUESTS_REFRESH_HEIGHT, null, () => view.questsBranchView.refreshQuestsList());
     view.setUiStatus(uiStatus);

@@ -1,4 +1,5 @@
 import { FeatureWith_128 } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
@@ -6,8 +7,6 @@ import { AbstractFullTabPopup, screenTable } from '@/view';
 import type { VipOpening } from '../commands';
 
 const VIP = 9101;
-const RECHARGE = 910101;
-const NEWCOMER_GIFTS = 910106;
 /** Four wide tabs. */
 const TAB_ROOM = 4 * 128 + 3 * 12;
 
@@ -17,7 +16,7 @@ export function wantedTab(context?: TabContext<VipOpening>): Feature {
   const inner = context?.data?.innerFeatureId;
   let feature = inner ? featureData.getFeature(inner) : context?.feature;
   while (feature && feature.parent?.id !== VIP) feature = feature.parent ?? undefined;
-  return feature ?? featureData.getFeature(RECHARGE);
+  return feature ?? featureData.getFeature(FeatureId.RECHARGE);
 }
 
 /** The frame around all that is bought with money. */
@@ -43,7 +42,8 @@ export class VipView extends AbstractFullTabPopup {
 
   /** The newcomers' gifts go last once all are bought. */
   override sortFeature(tabs: Feature[]): Feature[] {
-    const isSpent = ({ id }: Feature) => Number(id === NEWCOMER_GIFTS && GameData.shopData.newHandGiftsAllBought);
+    const isSpent = ({ id }: Feature) =>
+      Number(id === FeatureId.NEWCOMER_GIFTS && GameData.shopData.newHandGiftsAllBought);
     return tabs.sort((a, b) => isSpent(a) - isSpent(b) || a.order - b.order);
   }
 

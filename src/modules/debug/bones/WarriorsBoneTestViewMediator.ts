@@ -1,4 +1,5 @@
 import { RoleBonesView } from '@/component/role/RoleBonesView';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import { GameData } from '@/model/meta/GameData';
@@ -13,8 +14,6 @@ import { DialogueCmd } from '@/modules/common/commands';
 import * as major from '@/modules/major/commands';
 import { AbstractFullPopupMediator } from '@/view';
 import type { WarriorsBoneTestView } from './WarriorsBoneTestView';
-
-const [FRIENDSHIP, INNER_FRIENDSHIP, MEETING, MERGE_GIFT] = [500802, 50080201, 500804, 501815];
 
 /** Kinds of screens under which figures have their places. */
 const PLACES = {
@@ -51,12 +50,12 @@ export class WarriorsBoneTestViewMediator extends AbstractFullPopupMediator<Warr
       [view.majorBtn, () => major.MajorCmd.start()],
       [view.lotteryBtn, () => WarriorLotteryEnterCmd.start()],
       [view.carrySwordBtn, () => CarrySwordCmd.start()],
-      [view.lotteryMeetBtn, () => summon(MEETING)],
+      [view.lotteryMeetBtn, () => summon(FeatureId.SUMMON_MEET)],
       [view.favorBtn, this.openFavor],
       [view.starUpBtn, () => major.StarUpUpgradeCmd.start(new StarUpContext(view.warrior, view.warrior))],
       [view.awakenBtn, () => major.AwakenUpgradeCmd.start(new StarUpContext(view.warrior, view.warrior))],
       [view.relationBtn, this.openRelation],
-      [view.giftBtn, () => FestivalCmd.start(MERGE_GIFT)],
+      [view.giftBtn, () => FestivalCmd.start(FeatureId.FESTIVAL_WEAPON_PACKS)],
       [view.checkBtn, this.onCheck],
     ] as const) {
       button.on('click', this, open);
@@ -110,7 +109,7 @@ export class WarriorsBoneTestViewMediator extends AbstractFullPopupMediator<Warr
 
   private openRelation(): void {
     const { initForm: warriorFormId } = GameConfig.getWarriorTemplate(this.view.formTemplate.warriorId)!;
-    summon(FRIENDSHIP, { innerFeatureId: INNER_FRIENDSHIP, warriorFormId });
+    summon(FeatureId.SUMMON_DEFAULT, { innerFeatureId: FeatureId.SUMMON_RELATION, warriorFormId });
   }
 
   /** Figures with joints that have no place of their own on some screen. */

@@ -1,5 +1,6 @@
 import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, Ease, Rect, Sprite, Tween } from '@/engine';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -10,8 +11,6 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawCentred } from './drawCentred';
 import { QiBall } from './QiBall';
-
-const TEAM_SKILL_FEATURE = 100303;
 
 /** Heights count from the lower edge of the stage, where the panel's own point is. */
 const BALL = { x: 118, y: -75 };
@@ -40,7 +39,7 @@ export class MoralePanel extends Sprite {
     this.y = height;
     graphics.clear();
     const hasTeamSkills = record.checkHejiSkill();
-    this.qiView.visible = hasTeamSkills && GameData.featureData.getFeature(TEAM_SKILL_FEATURE).open;
+    this.qiView.visible = hasTeamSkills && GameData.featureData.getFeature(FeatureId.TEAM_SKILLS).open;
     if (!this.qiView.visible) this.drawLock(hasTeamSkills);
 
     const morale = record.attacker.getMajorWarrior()?.morale ?? 0;
@@ -71,7 +70,7 @@ export class MoralePanel extends Sprite {
       return;
     }
     const style = { ...NOTE, size: 18, color: '#c0dfcf' };
-    const level = GameConfig.getFeatureTemplate(TEAM_SKILL_FEATURE)?.level ?? 0;
+    const level = GameConfig.getFeatureTemplate(FeatureId.TEAM_SKILLS)?.level ?? 0;
     drawCentred(graphics, before('lock_green_small'), x, y - 26);
     graphics.fillText(GameResource.fill('{0}級開啟', level), x, y + 13, style);
     graphics.fillText('合擊技', x, y + 33, style);

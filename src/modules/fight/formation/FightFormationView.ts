@@ -7,6 +7,7 @@ import { FormationWarriorView } from '@/component/formation/FormationWarriorView
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { FightLayout } from '@/conf/FightLayout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
@@ -26,8 +27,6 @@ import { FightFormationWarrior } from './FightFormationWarrior';
 
 /** The formation of mazes, into which not everybody may go. */
 const MAZE = 4;
-/** The feature of the spirits' places. */
-export const ELF_FORMATION = 1900101;
 const VEIL = 0.45;
 /** Over that, while a guide points at the player's cells. */
 const SHADE = 0.6;
@@ -173,7 +172,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   /** Their places are closed until the player may have any. */
   override getElfList(): ElfPosition[] {
-    const isOpen = GameData.featureData.isFeatureOpen(ELF_FORMATION);
+    const isOpen = GameData.featureData.isFeatureOpen(FeatureId.ELF_FORMATION);
     const { elfData } = GameData;
     const slots = elfData.createElfPositionList(this.record.attacker.elfList, isOpen);
     for (const slot of slots) slot.showElf &&= slot.activate || elfData.positionMap[slot.pos].activate;

@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { TipsView } from '@/core/ui';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -5,7 +6,6 @@ import type { FightFormationView } from './FightFormationView';
 import { LiveFormationMediator } from './LiveFormationMediator';
 
 const TEAM_PRELIMINARY = 42;
-const TEAM_TOURNAMENT = 1014;
 const PRELIMINARY_STAGE = 4;
 
 declare module '@/core/mvc' {
@@ -45,6 +45,6 @@ export class FightFormationViewMediator<
   }
 
   private isPreliminary(): boolean {
-    return GameData.areaActivityData.getAreaActivity(TEAM_TOURNAMENT)?.stage === PRELIMINARY_STAGE;
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.APEX)?.stage === PRELIMINARY_STAGE;
   }
 }

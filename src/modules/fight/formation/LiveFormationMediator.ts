@@ -1,4 +1,5 @@
 import type { CommonWarriorMoveContext } from '@/component/fight/FightWarriorView';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import { Facade, type Notice } from '@/core/mvc';
@@ -19,7 +20,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import { FightCmd } from '../commands';
 import type { FightFormationData } from './FightFormationData';
-import { ELF_FORMATION, type FightFormationView, GUIDE_MOVE } from './FightFormationView';
+import { type FightFormationView, GUIDE_MOVE } from './FightFormationView';
 
 const { FORMATION_POS_NONE } = FormationPosTemplate;
 /** A move that the server hasn't answered by then was refused. */
@@ -236,7 +237,7 @@ export abstract class LiveFormationMediator<
   }
 
   openElfChange(): void {
-    if (!GameData.featureData.isFeatureOpen(ELF_FORMATION)) {
+    if (!GameData.featureData.isFeatureOpen(FeatureId.ELF_FORMATION)) {
       TipsView.showAlert('功能尚未開放');
       return;
     }

@@ -1,7 +1,6 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopup } from '@/view';
-
-const LEVELS = 1500102;
 
 /** The home of the antiques. */
 export class CollectionView extends AbstractFullTabPopup {
@@ -16,6 +15,6 @@ export class CollectionView extends AbstractFullTabPopup {
 
   /** The levels are a popup over the list. */
   override getFeatureList(): Feature[] {
-    return super.getFeatureList().filter(({ id }) => id !== LEVELS);
+    return super.getFeatureList().filter(({ id }) => id !== FeatureId.COLLECTION_LEVELS);
   }
 }

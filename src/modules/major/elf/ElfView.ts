@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
@@ -6,7 +7,6 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopup } from '@/view';
 
-const FORMATION = 1900101;
 const TRACKING = ElfTreasureData.FEATURE;
 /** Levels, stars and resolving. */
 const NEED_A_SPIRIT = [1900102, 1900103, 1900104];
@@ -47,7 +47,7 @@ export class ElfView extends AbstractFullTabPopup implements GuideClient {
   getGuideTarget(id: number): Sprite | null {
     const { elfData, elfTreasureData } = GameData;
     if (!this.visible) return null;
-    if (id === GUIDE_FORMATION) return elfData.getPositionPos() ? this.getTabToOpen(FORMATION) : null;
+    if (id === GUIDE_FORMATION) return elfData.getPositionPos() ? this.getTabToOpen(FeatureId.ELF_FORMATION) : null;
     return elfTreasureData.getRestCount() > 0 ? this.getTabToOpen(TRACKING) : null;
   }
 

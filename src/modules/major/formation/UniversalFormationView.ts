@@ -1,6 +1,7 @@
 import { FormationWarriorCell } from '@/component/formation/FormationWarriorCell';
 import { FormationWarriorView } from '@/component/formation/FormationWarriorView';
 import { LocalFormation } from '@/component/formation/LocalFormation';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Rect, Sprite } from '@/engine';
@@ -12,8 +13,6 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { UniversalFormationHead } from './UniversalFormationHead';
 
 export const [GUIDE_FILL, GUIDE_SAVE, GUIDE_RETURN] = [13404, 13405, 13406];
-
-const ELF_FORMATION = 1900101;
 /** Heroes keep their wounds there. */
 const MIRAGE = 5;
 /** The field leaves room for the strip. */
@@ -37,7 +36,7 @@ export class UniversalFormationView extends LocalFormation implements GuideClien
 
   constructor(readonly formationType = 0) {
     super();
-    this.showElf = GameData.featureData.isFeatureOpen(ELF_FORMATION) && this.getElfList().length > 0;
+    this.showElf = GameData.featureData.isFeatureOpen(FeatureId.ELF_FORMATION) && this.getElfList().length > 0;
   }
 
   get hasStrip(): boolean {

@@ -1,15 +1,15 @@
+import { InnFeature } from '@/conf/inn/InnConstants';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { GuContext } from '@/model/meta/gu/GuContext';
 import { AbstractFullTabPopup, screenTable } from '@/view';
-import { GU } from './features';
 
 /** The home of all that is done with gu. */
 export class GuView extends AbstractFullTabPopup {
   /** The tab that a feature lies on: itself, or the one above it. Null for the whole screen. */
   static tabOf(featureId = 0): Feature | null {
     let feature: Feature | null = GameData.featureData.featureDic[featureId] ?? null;
-    while (feature && feature.parent?.id !== GU) feature = feature.parent;
+    while (feature && feature.parent?.id !== InnFeature.GU) feature = feature.parent;
     return feature;
   }
 
@@ -18,7 +18,7 @@ export class GuView extends AbstractFullTabPopup {
   }
 
   get featureId(): number {
-    return GU;
+    return InnFeature.GU;
   }
 
   /** One without a page has no tab. */

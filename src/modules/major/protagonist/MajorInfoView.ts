@@ -9,8 +9,10 @@ import {
   WarriorAttrTipsView,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, type Rect, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -21,12 +23,9 @@ import { MajorInfoAttItemView } from './MajorInfoAttItemView';
 import type layout from './MajorInfoView.layout';
 import { TitlePlate } from './TitlePlate';
 
-export const [TITLES, APPAREL, ELVES, ARTIFACTS, CAREERS, RESONANCE] = [
-  100304, 10030102, 19001, 100305, 100306, 100307,
-];
+export const [ELVES, CAREERS] = [19001, 100306];
 
 const STEP = 100;
-const TREASURE_HUNTS = 2114;
 const CREEL = 20;
 
 const isOpen = (featureId: number) => GameData.featureData.isFeatureOpen(featureId);
@@ -34,16 +33,16 @@ const isOpen = (featureId: number) => GameData.featureData.isFeatureOpen(feature
 /** Each step points at the button of a feature, when there is something to do there. */
 const GUIDES: [id: number, featureId: number, isDue: () => boolean][] = [
   [15303, ELVES, () => GameData.elfData.hasElf() && GameData.elfData.getPositionPos() > 0],
-  [15203, ELVES, () => isOpen(1900105) && GameData.profile.getCd(TREASURE_HUNTS).getValue() > 0],
-  [15803, ARTIFACTS, () => isOpen(ARTIFACTS) && !!GameData.artifactData.getCanActivateSuitPart()],
-  [15603, ARTIFACTS, () => isOpen(ARTIFACTS)],
-  [15703, ARTIFACTS, () => isOpen(ARTIFACTS) && GameData.artifactData.getCanEquipCategory() > 0],
+  [15203, ELVES, () => isOpen(1900105) && GameData.profile.getCd(CounterId.ELF_TREASURE_HUNTS).getValue() > 0],
+  [15803, FeatureId.ARTIFACTS, () => isOpen(FeatureId.ARTIFACTS) && !!GameData.artifactData.getCanActivateSuitPart()],
+  [15603, FeatureId.ARTIFACTS, () => isOpen(FeatureId.ARTIFACTS)],
+  [15703, FeatureId.ARTIFACTS, () => isOpen(FeatureId.ARTIFACTS) && GameData.artifactData.getCanEquipCategory() > 0],
   [17102, CAREERS, () => isOpen(10030601)],
   [17302, CAREERS, () => isOpen(10030602)],
   [17202, CAREERS, () => isOpen(1003060101) && GameData.itemData.getItemPack(CREEL).itemCount > 0],
-  [24003, RESONANCE, () => GameData.resonateData.isWaiting(ResonateData.TIP_FORMATION)],
-  [23003, RESONANCE, () => GameData.resonateData.isWaiting(ResonateData.TIP_LEVEL)],
-  [22003, RESONANCE, () => isOpen(10030702)],
+  [24003, FeatureId.RESONANCE, () => GameData.resonateData.isWaiting(ResonateData.TIP_FORMATION)],
+  [23003, FeatureId.RESONANCE, () => GameData.resonateData.isWaiting(ResonateData.TIP_LEVEL)],
+  [22003, FeatureId.RESONANCE, () => isOpen(10030702)],
 ];
 
 /** Leads to a feature that belongs to the protagonist. Raises "FEATURE_SELECTED" with it. */
@@ -62,12 +61,12 @@ export interface MajorInfoView extends Named<typeof layout> {}
 /** The protagonist with his power and attributes, and the ways to all else that is his. */
 export class MajorInfoView extends AbstractFullPopup implements GuideClient {
   readonly warrior = GameData.warriorData.getMajorWarrior();
-  readonly titleBtn = new EntryButton(TITLES);
-  readonly apparelBtn = new EntryButton(APPAREL);
+  readonly titleBtn = new EntryButton(FeatureId.TITLES);
+  readonly apparelBtn = new EntryButton(FeatureId.APPAREL);
   readonly elfBtn = new EntryButton(ELVES);
-  readonly artifactBtn = new EntryButton(ARTIFACTS);
+  readonly artifactBtn = new EntryButton(FeatureId.ARTIFACTS);
   readonly careerBtn = new EntryButton(CAREERS);
-  readonly resonateBtn = new EntryButton(RESONANCE);
+  readonly resonateBtn = new EntryButton(FeatureId.RESONANCE);
 
   private readonly showcase = new Showcase({ describe, offsetType: 'majorInfo' });
   private readonly titlePlate = new TitlePlate();

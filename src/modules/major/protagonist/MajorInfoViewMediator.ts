@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -6,9 +7,7 @@ import { TabContext } from '@/model/meta/TabContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractPopupMediator } from '@/view';
 import { ArtifactChildCmd, ElfCmd } from '../commands';
-import { ARTIFACTS, ELVES, type MajorInfoView } from './MajorInfoView';
-
-const WORN_ARTIFACTS = 10030505;
+import { ELVES, type MajorInfoView } from './MajorInfoView';
 
 export class MajorInfoViewMediator extends AbstractPopupMediator<MajorInfoView> {
   /** It would lie on the hero's title. */
@@ -26,8 +25,10 @@ export class MajorInfoViewMediator extends AbstractPopupMediator<MajorInfoView> 
 
   private openFeature({ id }: Feature): void {
     if (id === ELVES) ElfCmd.start(new ElfContext());
-    else if (id === ARTIFACTS) {
-      ArtifactChildCmd.start(new ArtifactContext(new TabContext(GameData.featureData.getFeature(WORN_ARTIFACTS))));
+    else if (id === FeatureId.ARTIFACTS) {
+      ArtifactChildCmd.start(
+        new ArtifactContext(new TabContext(GameData.featureData.getFeature(FeatureId.ARTIFACT_WEARING))),
+      );
     } else this.getService(FeatureService).openFeature(id);
   }
 }

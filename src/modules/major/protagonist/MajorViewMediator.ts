@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -5,8 +6,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullTabPopupMediator } from '@/view';
 import { MAJOR } from './features';
 import type { MajorView } from './MajorView';
-
-const TEAM_SKILLS = 100303;
 
 export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
   override hideNavigator = false;
@@ -39,7 +38,7 @@ export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
   }
 
   override getUIUrl(featureId?: number): string[] | null {
-    if (featureId !== TEAM_SKILLS) return null;
+    if (featureId !== FeatureId.TEAM_SKILLS) return null;
     return GameData.teamSkillData.skillList.map(({ skillId }) => AssetsUtil.getTeamSkillUrl(skillId));
   }
 

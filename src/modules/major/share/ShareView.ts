@@ -1,9 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AbstractFullTabPopup } from '@/view';
-import { SHARE } from './features';
 
 /** The frame around the pages about sharing the game. */
 export class ShareView extends AbstractFullTabPopup {
   get featureId(): number {
-    return SHARE;
+    return FeatureId.SHARE;
   }
 }

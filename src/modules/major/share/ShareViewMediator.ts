@@ -1,10 +1,9 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Notice } from '@/core/mvc';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { ShareCmd } from '../commands';
 import type { ShareView } from './ShareView';
-
-const SHARING = 3027;
 
 export class ShareViewMediator extends AbstractFullTabPopupMediator<ShareView, ShareCmd> {
   override listNotify(): void {
@@ -18,6 +17,6 @@ export class ShareViewMediator extends AbstractFullTabPopupMediator<ShareView, S
   }
 
   private onActivityStop({ data: { id } }: Notice<'ACTIVITY_STOP'>): void {
-    if (id === SHARING) this.removeMediator(this);
+    if (id === ActivityId.SHARING) this.removeMediator(this);
   }
 }

@@ -1,8 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { ShareCmd } from '../commands';
 
-export const SHARE = 5020;
-
 export const features: FeatureTable = {
-  [SHARE]: (feature) => ShareCmd.start(feature.id === SHARE ? undefined : feature),
+  [FeatureId.SHARE]: (feature) => ShareCmd.start(feature.id === FeatureId.SHARE ? undefined : feature),
 };

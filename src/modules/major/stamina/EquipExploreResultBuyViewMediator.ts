@@ -1,4 +1,6 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { PROPS } from '@/conf/goods';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -7,7 +9,7 @@ import { ItemUseService } from '@/model/service/common/item/ItemUseService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator, holdButton } from '@/view';
 import type { EquipExploreResultBuyView } from './EquipExploreResultBuyView';
-import { buyPrice, buysLeft, DAILY_DEALS, FEAST, PILL } from './staminaWays';
+import { buyPrice, buysLeft, PILL } from './staminaWays';
 
 export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<EquipExploreResultBuyView> {
   override closeOtherPopup = false;
@@ -17,8 +19,8 @@ export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<Equ
     const { view } = this;
     view.pill.button.on('click', this, this.usePill);
     view.purchase.button.on('click', this, this.buy);
-    view.feast.button.on('click', this, () => this.goTo(FEAST));
-    view.deals.button.on('click', this, () => this.goTo(DAILY_DEALS));
+    view.feast.button.on('click', this, () => this.goTo(InnFeature.FEAST));
+    view.deals.button.on('click', this, () => this.goTo(FeatureId.DAILY_DEALS));
   }
 
   private usePill(): void {

@@ -1,6 +1,10 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Goods } from '@/core/ui';
 import { FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
@@ -11,10 +15,7 @@ import { GameResource } from '@/utils/GameResource';
 import { DAY } from '@/utils/spans';
 
 export const PILL = 30200001;
-export const [FEAST, DAILY_DEALS] = [100214, 910105];
 const [STAMINA, FEAST_ICON, GIFT_ICON, JADE] = [10300001, 30400001, 30500001, 10100001];
-const STAMINA_CD = 2000;
-const FEAST_ACTIVITY = 1001;
 const FEAST_LENGTH = 5911;
 const FEASTS = 3;
 /** The stamina of one purchase, and of one feast. */
@@ -39,7 +40,7 @@ type Standing = Pick<StaminaWay, 'state' | 'isOpen'>;
 /** No level opens it, or the server has told nothing of it. */
 const NOT_ON: Standing = { isOpen: false, state: '尚未開啟' };
 
-export const staminaCounter = () => GameData.profile.getCd(STAMINA_CD);
+export const staminaCounter = () => GameData.profile.getCd(CounterId.STAMINA);
 
 /** Purchases that are left today. */
 export const buysLeft = () => Math.max(0, staminaCounter().getVipBuyCount() - staminaCounter().getBuyCount());
@@ -72,12 +73,12 @@ export const byFeast = (): StaminaWay => ({
   name: '宴會',
   desc: fill('每日可通過宴會獲得{0}體力', FEASTS * PORTION),
   action: '前往',
-  ...(closed(FEAST) ?? feastStanding()),
+  ...(closed(InnFeature.FEAST) ?? feastStanding()),
 });
 
 export function byDeals(): StaminaWay {
   const { dailyDealGiftList, today } = GameData.profile.activityData;
-  const lock = closed(DAILY_DEALS) ?? (dailyDealGiftList.length ? null : NOT_ON);
+  const lock = closed(FeatureId.DAILY_DEALS) ?? (dailyDealGiftList.length ? null : NOT_ON);
   const staminaOf = (gifts: typeof dailyDealGiftList) =>
     gifts
       .flatMap((gift) => gift.getTemplate().getShopItemTemplate(today.level)?.otherAwards ?? [])
@@ -100,7 +101,7 @@ function closed(featureId: number): Standing | null {
 }
 
 function feastStanding(): Standing {
-  const activity = GameData.activityData.getActivity(FEAST_ACTIVITY);
+  const activity = GameData.activityData.getActivity(ActivityId.FEAST);
   if (!activity?.launchTime) return NOT_ON;
   const { launchTime, stopTime } = activity;
   const now = DateUtil.now();

@@ -1,4 +1,5 @@
 import { WarriorFeatureTab } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -7,7 +8,7 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
 import type { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { AbstractFullTabPopup } from '@/view';
-import { STAR_TAB, WARRIORS } from './features';
+import { WARRIORS } from './features';
 import { LESSONS } from './lessons';
 
 /** The frame around the pages on which a hero grows. */
@@ -35,7 +36,7 @@ export class WarriorInfoView extends AbstractFullTabPopup implements GuideClient
 
   override updateFeatureList(): void {
     super.updateFeatureList();
-    const stars = GameData.featureData.getFeature(STAR_TAB);
+    const stars = GameData.featureData.getFeature(FeatureId.WARRIOR_STAR);
     stars.stage = Number(this.warrior.getForm().startAwaken);
     stars.update();
   }

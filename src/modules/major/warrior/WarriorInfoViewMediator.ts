@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Mediator } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -6,7 +7,7 @@ import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullTabPopupMediator, GameApp } from '@/view';
 import type { WarriorInfoCmd } from '../commands';
-import { DEVIL_STONE_TAB, DEVIL_STONES, NOT_OPEN } from './features';
+import { DEVIL_STONE_TAB, NOT_OPEN } from './features';
 import type { WarriorInfoView } from './WarriorInfoView';
 
 export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<WarriorInfoView, WarriorInfoCmd> {
@@ -45,7 +46,7 @@ export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<Warrio
   override onFeatureSelected(feature: Feature): void {
     if (this.hasPage(feature)) super.onFeatureSelected(feature);
     else if (feature.id === DEVIL_STONE_TAB) {
-      this.getService(FeatureService).openFeature(DEVIL_STONES, this.view.warrior.gear.getDevilStone(1));
+      this.getService(FeatureService).openFeature(FeatureId.DEVIL_STONE_EQUIP, this.view.warrior.gear.getDevilStone(1));
     } else TipsView.showAlert(NOT_OPEN);
   }
 

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
@@ -9,29 +10,20 @@ import { PartnerCmd, WarriorFormCmd, WarriorGasCmd, WarriorInfoCmd } from '../co
 export const PARTNERS = 1004;
 /** The roster; its children are the tabs of a hero's frame. */
 export const WARRIORS = 100401;
-export const HANDBOOK = 100403;
-export const FORGE = 1004010103;
-export const FORMS = 1004010104;
-export const GAS = 1004010301;
-export const DEVIL_STONES = 1004010105;
-export const CHAIN_SKILLS = 1004010109;
 
 export const EQUIP_TAB = 10040101;
-export const TALENT_TAB = 10040102;
-export const STAR_TAB = 10040103;
 export const DEVIL_STONE_TAB = 10040104;
-export const SOUL_TAB = 10040106;
 export const WEAPON_TAB = 10040107;
-export const GU_TAB = 10040108;
 
 export const NOT_OPEN = '功能尚未開放';
 
 export const features: FeatureTable = {
   [PARTNERS]: ({ id }) => (id === PARTNERS ? PartnerCmd.start() : TipsView.showAlert(NOT_OPEN)),
   [WARRIORS]: (feature, context) => (feature.id === WARRIORS ? PartnerCmd.start(feature) : openTab(feature, context)),
-  [HANDBOOK]: () => PartnerCmd.start(GameData.featureData.getFeature(HANDBOOK)),
-  [GAS]: () => WarriorGasCmd.start(),
-  [FORMS]: (_, form) => WarriorFormCmd.start(form instanceof WarriorFormState ? form : major().getForm()),
+  [FeatureId.WARRIOR_HANDBOOK]: () => PartnerCmd.start(GameData.featureData.getFeature(FeatureId.WARRIOR_HANDBOOK)),
+  [FeatureId.WARRIOR_GAS]: () => WarriorGasCmd.start(),
+  [FeatureId.WARRIOR_FORMS]: (_, form) =>
+    WarriorFormCmd.start(form instanceof WarriorFormState ? form : major().getForm()),
 };
 
 /** Tells the player when a feature opens that is still closed. */

@@ -4,6 +4,7 @@ import { onDark, onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { MazeDecayRatioTemplate } from '@/conf/maze/MazeDecayRatioTemplate';
 import { MazeRatioTemplate } from '@/conf/maze/MazeRatioTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { type InnNpc, NpcType } from '@/model/meta/inn/InnNpc';
@@ -16,7 +17,6 @@ import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './MazeEntryView.layout';
 
-export const CHALLENGES = 2130;
 const CHALLENGE_ITEM = 10300017;
 const GUIDE = 13803;
 const SHOWN_RANKS = 3;
@@ -51,7 +51,9 @@ export class MazeEntryView extends AbstractPopup {
     this.awardStrip.width = awardBox.width;
     const item = { itemTemplateId: CHALLENGE_ITEM, iconTex: UIUtil.getMiddleItemUrl(CHALLENGE_ITEM) };
     const colors = { fontColor: onPaper.text, cdFontColor: onPaper.good };
-    const cdView = new CdView(new CdContext({ cd: profile.getCd(CHALLENGES), desc: '挑戰次數：', ...item, ...colors }));
+    const cdView = new CdView(
+      new CdContext({ cd: profile.getCd(CounterId.MAZE), desc: '挑戰次數：', ...item, ...colors }),
+    );
     cdBox.addChild(cdView).centerX = 0;
     mazeData.onUpdate(this, this.draw);
     maze.onUpdate(this, this.draw);

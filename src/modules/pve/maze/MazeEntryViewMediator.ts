@@ -1,8 +1,10 @@
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { MazeRatioTemplate } from '@/conf/maze/MazeRatioTemplate';
 import { MazeTemplate } from '@/conf/maze/MazeTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Maze } from '@/model/meta/maze/Maze';
@@ -11,12 +13,9 @@ import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
 import { MazeAchieveCmd, MazeRankCmd } from '../commands';
-import { CHALLENGES, type MazeEntryView } from './MazeEntryView';
-import { askToWaive, giveUpColor, WAIVES } from './waives';
+import type { MazeEntryView } from './MazeEntryView';
+import { askToWaive, giveUpColor } from './waives';
 
-const FEATURE = 7002;
-/** The holiday that finishes a feature with one tap. */
-const HOLIDAY = 501806;
 const SWEEP = 2002;
 const BEST = 3;
 
@@ -48,12 +47,12 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
     const { maze, selectType } = this.view;
     const { type, levelReq, pre, templateId } = { ...maze.getTemplate(), templateId: maze.templateId };
     const { profile, mazeData } = GameData;
-    if (profile.getCd(CHALLENGES).getValue() <= 0) TipsView.showAlert('挑戰次數不足');
+    if (profile.getCd(CounterId.MAZE).getValue() <= 0) TipsView.showAlert('挑戰次數不足');
     else if (type === MazeTemplate.NOT_OPEN) return;
     else if (levelReq > 0 && profile.level < levelReq) TipsView.showAlert('主角等級不足');
     else if (mazeData.mazeMap[pre] && !mazeData.mazeMap[pre].passed) TipsView.showAlert('前置迷宮未通關');
     else if (selectType > maze.type + 1 || selectType > MazeRatioTemplate.getMazeRatioMax(templateId)) return;
-    else if (LightenTemplate.checkOneKeyFinishByFeatureId(FEATURE)) this.offerHoliday();
+    else if (LightenTemplate.checkOneKeyFinishByFeatureId(FeatureId.MAZE)) this.offerHoliday();
     else this.openMazeAlert();
   }
 
@@ -69,7 +68,7 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
   }
 
   private openFestivalLighten(): void {
-    this.getService(FeatureService).openFeature(HOLIDAY);
+    this.getService(FeatureService).openFeature(FeatureId.FESTIVAL_HOLIDAY);
     this.removeMediator(this);
   }
 
@@ -97,7 +96,7 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
         GameConfig.getMazeRatioTemplate(mazeId, type)?.name,
       ];
       TipsView.showAlert(GameResource.fill('通關迷宮【{0}】{1}難度後開啟掃蕩功能', name ?? '', difficulty ?? ''));
-    } else if (GameData.profile.getCd(CHALLENGES).getValue() <= 0) TipsView.showAlert('挑戰次數不足');
+    } else if (GameData.profile.getCd(CounterId.MAZE).getValue() <= 0) TipsView.showAlert('挑戰次數不足');
     else if ((maze.typeScoreMap?.[selectType] ?? 0) < BEST) TipsView.showAlert('該難度甲級通關後可掃蕩');
     else this.askToSweep();
   }
@@ -118,7 +117,7 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
       AlertView.confirm(Object.assign(context, { leading: 10 }));
       return;
     }
-    const left = GameData.profile.getCd(WAIVES).getValue();
+    const left = GameData.profile.getCd(CounterId.MAZE_WAIVES).getValue();
     const text = '請選擇結束當前迷宮方式<br>（今日可放棄：<{0}>{1}<#n>次）';
     const context = new AlertContext(
       GameResource.fill(text, giveUpColor(left), left),

@@ -1,15 +1,13 @@
 import { onPaper } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-
-/** How often the player may still give a run up today. */
-export const WAIVES = 2131;
 
 export const giveUpColor = (left: number): string => (left > 0 ? onPaper.good : onPaper.bad);
 
 /** Asks before a run and all that it has brought are given up. */
 export function askToWaive(waive: () => void): void {
-  if (GameData.profile.getCd(WAIVES).getValue() <= 0) {
+  if (GameData.profile.getCd(CounterId.MAZE_WAIVES).getValue() <= 0) {
     TipsView.showAlert('今日可放棄次數已用完');
     return;
   }

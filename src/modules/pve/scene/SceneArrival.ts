@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { Stage } from '@/engine';
@@ -21,9 +22,7 @@ import { SoundUtil } from '@/utils/SoundUtil';
 import { resumeGames } from '@/view/scene/resumeGames';
 import { ScenePart } from './ScenePart';
 
-const SCENE = 1001;
 const PVE_SCENE = 1;
-const CLAN = 70010404;
 const CLAN_SOUND = 2001;
 
 /** The quest tracker waits for this drama, and so does the name of the scene. */
@@ -101,7 +100,7 @@ export class SceneArrival extends ScenePart {
     screen.followers.report();
     if (profile.level === 1) page.postAccessLog?.('onEnterFirstScene', `fps=${Stage.frameRate}`);
 
-    featureData.setSelectedNavigate(SCENE);
+    featureData.setSelectedNavigate(FeatureId.SCENE);
     const music = this.openScreen(pveData.pveScenePopupFeature) ?? scene.getTemplate().sound;
     this.notify('PVE_SCENE_VIEW_REGISTER');
     SoundUtil.playMusicTemplate(music);
@@ -123,8 +122,8 @@ export class SceneArrival extends ScenePart {
 
   /** Opens the screen for which the player came. Gives the music that belongs to it. */
   private openScreen(feature: number): number | null {
-    if (feature === CLAN) {
-      ClanCmd.start(CLAN);
+    if (feature === FeatureId.CLAN_FOREST) {
+      ClanCmd.start(FeatureId.CLAN_FOREST);
       const { fairySound } = GameData.profile.simpleData;
       return GameConfig.getFairySoundTemplate(fairySound[CLAN_SOUND])?.sound ?? null;
     }

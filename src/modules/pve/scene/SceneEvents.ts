@@ -1,6 +1,8 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
@@ -20,8 +22,6 @@ import { GuRumorAlertCmd } from '@/modules/major/commands';
 import { FestivalDumplingSelectCmd } from '../commands';
 import { ScenePart } from './ScenePart';
 
-const [SCENE, FESTIVAL_WALK] = [1001, 501823];
-const RUMOURS_LEFT = 2155;
 const WALK_RADIUS = 7202;
 const WALK_MADE = 1;
 /** Further from the marked spot the tracking ends. */
@@ -67,7 +67,7 @@ export class SceneEvents extends ScenePart {
   track(id: number): void {
     const items = this.getService(ItemUseService);
     const map = items.getElfTreasureItemById(id);
-    this.getService(FeatureService).openFeature(SCENE);
+    this.getService(FeatureService).openFeature(FeatureId.SCENE);
     this.getService(QuestsPathService).stopPath();
     if (!map) return;
     TipsView.showBlackAlert('已到達圖中標記地點，開始探索吧');
@@ -85,7 +85,7 @@ export class SceneEvents extends ScenePart {
 
   /** The hero stands before somebody with a rumour. */
   hearRumour(id: number): void {
-    if (GameData.profile.getCd(RUMOURS_LEFT).getValue() <= 0) {
+    if (GameData.profile.getCd(CounterId.GU_RUMOR_SCROLLS).getValue() <= 0) {
       TipsView.showAlert('今日傳聞次數已用盡');
       return;
     }
@@ -101,7 +101,7 @@ export class SceneEvents extends ScenePart {
 
   private checkWalk(): void {
     const { view } = this;
-    if (!GameData.featureData.isFeatureOpen(FESTIVAL_WALK)) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.FESTIVAL_WALK)) return;
     const walk = GameData.festivalData.walks.getAvailableWalks(view.scene!.templateId).find((one) => {
       const { x, y } = one.getTemplate().pos;
       return !one.hasFlag(WALK_MADE) && this.distanceTo(x, y) < ConstantTemplate.getIntValue(WALK_RADIUS);

@@ -1,5 +1,6 @@
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
 import { Ease, runCallback, Tween } from '@/engine';
@@ -19,7 +20,6 @@ import { ScenePart } from './ScenePart';
 
 /** Fights that the scene opens and sees end: against monsters, against people, and against boxes. */
 const [POINT_FIGHT, NPC_FIGHT, BOX_FIGHT] = [1, 5, 31];
-const STAMINA = 2000;
 
 /** A point that is fought stays as it is, however long the fight lasts. */
 const FIGHT_LOCK_MS = 120_000;
@@ -70,7 +70,7 @@ export class SceneFights extends ScenePart {
   attack(template: PvePointTemplate): void {
     const { questsData, pveData, profile } = GameData;
     const { strengthen, majorQuest } = template;
-    if (strengthen > 0 && profile.getCd(STAMINA).getValue() < strengthen) {
+    if (strengthen > 0 && profile.getCd(CounterId.STAMINA).getValue() < strengthen) {
       EquipExploreResultBuyCmd.start();
       return;
     }

@@ -1,5 +1,6 @@
 import { OpenMineTypeTemplate } from '@/conf/activity/OpenMineTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { ProgressView, TipsView } from '@/core/ui';
 import { loader } from '@/engine';
@@ -16,7 +17,6 @@ import { ScenePart } from './ScenePart';
 
 /** How a thing is gathered. */
 const [TAKES_TIME, AT_ONCE] = [1, 3];
-const MINE_COUNTER = 2152;
 const MINING = 101;
 
 /** Gathers what lies in the scene, and digs for ore. */
@@ -93,7 +93,7 @@ export class SceneGathering extends ScenePart {
     this.getService(QuestsPathService).stopPath();
     if (!mine) TipsView.showAlert('礦石已被開採空了，去別的地方看看吧');
     else if (openWeaponData.mineRecordObject[mine.id]) TipsView.showAlert('不可重複開採，換個地方看看吧');
-    else if (profile.getCd(MINE_COUNTER).getValue() <= 0) TipsView.showAlert('今日開採次數不足');
+    else if (profile.getCd(CounterId.MINE_DIGS).getValue() <= 0) TipsView.showAlert('今日開採次數不足');
     else {
       const pick = () => this.getService(OpenWeaponService).pickMine(mine.id);
       ProgressView.show(SpeedUtil.transformTime(OpenMineTypeTemplate.MINE_COLLECT_TIME), pick, this.view, MINING);

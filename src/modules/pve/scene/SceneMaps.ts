@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
@@ -11,7 +12,6 @@ import { GameApp } from '@/view';
 import { PveSceneNavigateCmd } from '../commands';
 import { ScenePart } from './ScenePart';
 
-const WORLD = 1008;
 /** An action that keeps the player in a place. */
 const PLACE_LOCKED = 10;
 
@@ -51,7 +51,8 @@ export class SceneMaps extends ScenePart {
   private openWorld(): void {
     if (GameData.questsData.isPathLock()) return;
     takeLead();
-    if (!GameData.pveData.currScene || this.mayLeave()) this.getService(FeatureService).openFeature(WORLD);
+    if (!GameData.pveData.currScene || this.mayLeave())
+      this.getService(FeatureService).openFeature(FeatureId.WORLD_MAP);
   }
 
   /** Whether the player may leave the place. If not, he is told why. */

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import { type Callback, Point, runCallback } from '@/engine';
@@ -36,7 +37,6 @@ const SHOPS: Record<string, [group: number, shop: number]> = {
   farmShopBuy: [19, 1901],
 };
 const FISH_SALE = 10030601;
-const FARM_SALE = 10030603;
 
 /** The people of the scene, and what they have to say. */
 export class ScenePeople extends ScenePart {
@@ -170,7 +170,7 @@ export class ScenePeople extends ScenePart {
       const [group, shop] = SHOPS[type];
       CareerShopCmd.start(new ShopGroupContext(shopData.shopGroupMap[group], shopData.getShop(shop)));
     } else if (type === 'fishShopSell' && featureData.isFeatureOpen(FISH_SALE)) FishSellCmd.start();
-    else if (type === 'farmShopSell' && featureData.isFeatureOpen(FARM_SALE)) FarmSellCmd.start();
+    else if (type === 'farmShopSell' && featureData.isFeatureOpen(FeatureId.FARMER)) FarmSellCmd.start();
   }
 
   private stepBack(): void {

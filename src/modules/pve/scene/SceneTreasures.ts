@@ -1,3 +1,5 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { ProgressView, TipsView } from '@/core/ui';
 import { type CircleTreasure, CircleTreasureContext, CircleTreasureData } from '@/model/meta/circle/CircleTreasureData';
 import { GameData } from '@/model/meta/GameData';
@@ -11,8 +13,6 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { CompassButton } from './CompassButton';
 import { ScenePart } from './ScenePart';
 
-const TREASURE_HUNT = 3100807;
-const DIGS_LEFT = 2161;
 const DIG = { action: 102, ms: 2000 };
 
 declare module '@/core/mvc' {
@@ -40,7 +40,7 @@ export class SceneTreasures extends ScenePart {
   }
 
   private get mayDig(): boolean {
-    return GameData.profile.getCd(DIGS_LEFT).getValue() > 0;
+    return GameData.profile.getCd(CounterId.TREASURE_DIGS).getValue() > 0;
   }
 
   /** How far the hero is from where it can be dug up. */
@@ -67,7 +67,7 @@ export class SceneTreasures extends ScenePart {
   check(): void {
     const { view } = this;
     const { featureData, circleTreasureData } = GameData;
-    if (!circleTreasureData.showUseView || !featureData.isFeatureOpen(TREASURE_HUNT) || !this.mayDig) return;
+    if (!circleTreasureData.showUseView || !featureData.isFeatureOpen(FeatureId.TREASURE_HUNT) || !this.mayDig) return;
     const treasure = this.all.find((one) => this.gapTo(one) < 0);
     if (treasure) view.showCircleTreasureView(treasure, () => this.dig(treasure));
     else if (view.circleTreasureView) {
@@ -91,7 +91,7 @@ export class SceneTreasures extends ScenePart {
     else if (DateUtil.now() - hunt.lastUseTime <= CircleTreasureData.USE_TIME_LIMIT) TipsView.showAlert('使用頻率過快');
     else if (!nearest) {
       TipsView.showAlert('當前場景感應不到寶藏，前往其他場景繼續尋寶');
-      this.getService(FeatureService).openFeature(TREASURE_HUNT);
+      this.getService(FeatureService).openFeature(FeatureId.TREASURE_HUNT);
     } else {
       const { x, y } = this.hero;
       const bearing = ((Math.atan2(nearest.pointX - x, y - nearest.pointY) * 180) / Math.PI + 360) % 360;

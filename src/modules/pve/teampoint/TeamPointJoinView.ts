@@ -9,9 +9,9 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import { GameData } from '@/model/meta/GameData';
-import { CHALLENGES, HELPS } from '@/model/meta/trial/Team';
 import type { TeamPointData } from '@/model/meta/trial/TeamPointData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -23,7 +23,7 @@ import { TeamPointJoinViewItem } from './TeamPointJoinViewItem';
 
 const { TEAM_ALL_POINT } = TeamPointTemplate;
 /** The items that bring more attempts. */
-const ITEMS = { [CHALLENGES]: 10300003, [HELPS]: 10300004 };
+const ITEMS = { [CounterId.TEAM_POINT]: 10300003, [CounterId.TEAM_POINT_HELPS]: 10300004 };
 const [QUICK_X, WIDTH] = [360, 672];
 
 /** An entry of a box: a cave, or a stage that stands for all of its level. */
@@ -59,7 +59,8 @@ export class TeamPointJoinView extends AbstractPopup {
       this.groupBox.pos(this.groupBoxPlace.x, this.groupBoxPlace.y),
       this.levelBox.pos(this.levelBoxPlace.x, this.levelBoxPlace.y),
     );
-    for (const counter of [CHALLENGES, HELPS]) GameData.profile.getCd(counter).onUpdate(this, this.drawButton);
+    for (const counter of [CounterId.TEAM_POINT, CounterId.TEAM_POINT_HELPS])
+      GameData.profile.getCd(counter).onUpdate(this, this.drawButton);
     DateUtil.onDaily(this, this.drawButton);
   }
 
@@ -112,11 +113,15 @@ export class TeamPointJoinView extends AbstractPopup {
     this.createBtn.visible = !isAll;
     this.quickJoinBtn.x = isAll ? (WIDTH - this.quickJoinBtn.width) / 2 : QUICK_X;
     if (!isAll && !point?.unlock) return;
-    const challenges = GameData.profile.getCd(CHALLENGES);
+    const challenges = GameData.profile.getCd(CounterId.TEAM_POINT);
     const [cd, desc, item] =
       challenges.getValue() > 0
-        ? ([challenges, '挑戰獎勵次數：', ITEMS[CHALLENGES]] as const)
-        : ([GameData.profile.getCd(HELPS), '協助獎勵次數：', ITEMS[HELPS]] as const);
+        ? ([challenges, '挑戰獎勵次數：', ITEMS[CounterId.TEAM_POINT]] as const)
+        : ([
+            GameData.profile.getCd(CounterId.TEAM_POINT_HELPS),
+            '協助獎勵次數：',
+            ITEMS[CounterId.TEAM_POINT_HELPS],
+          ] as const);
     const look = { fontColor: onPaper.text, cdFontColor: onPaper.good, iconTex: AssetsUtil.getItemUrl(item) };
     this.cdView.setContext(new CdContext({ cd, desc, itemTemplateId: item, showMax: false, ...look }));
     this.cdView.x = (this.cdBox.width - this.cdView.width) / 2;

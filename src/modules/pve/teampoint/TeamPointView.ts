@@ -1,8 +1,8 @@
 import { drift, ListEntrance, RoleView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
-import { CHALLENGES, HELPS } from '@/model/meta/trial/Team';
 import { TeamPointGroup } from '@/model/meta/trial/TeamPoint';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
@@ -32,7 +32,8 @@ export class TeamPointView extends AbstractFullPopup {
     this.bossBox.addChild(this.boss);
     drift(this.mist1, 0.4);
     drift(this.mist2, 0.7);
-    for (const counter of [CHALLENGES, HELPS]) GameData.profile.getCd(counter).onUpdate(this, this.drawCounts);
+    for (const counter of [CounterId.TEAM_POINT, CounterId.TEAM_POINT_HELPS])
+      GameData.profile.getCd(counter).onUpdate(this, this.drawCounts);
     this.drawCounts();
   }
 
@@ -59,7 +60,9 @@ export class TeamPointView extends AbstractFullPopup {
 
   private drawCounts(): void {
     const { profile } = GameData;
-    const [challenges, helps] = [CHALLENGES, HELPS].map((counter) => profile.getCd(counter).getValue());
+    const [challenges, helps] = [CounterId.TEAM_POINT, CounterId.TEAM_POINT_HELPS].map((counter) =>
+      profile.getCd(counter).getValue(),
+    );
     const write = (text: string, count: number) => GameResource.fill(text, count);
     writeIn(this.challengeBox, write('挑戰獎勵次數：<#g>{0}<#n>', challenges), { on: 'dark' });
     writeIn(this.helpBox, write('協助獎勵次數：<#g>{0}<#n>', helps), { on: 'dark' });

@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -7,8 +8,6 @@ import { AbstractFullPopupMediator, openPopup } from '@/view';
 import { TeamPointSoulTipView } from './TeamPointSoulTipView';
 import { TeamPointSoulTipViewMediator } from './TeamPointSoulTipViewMediator';
 import type { TeamPointView } from './TeamPointView';
-
-const ACTIVITY = 1003;
 
 export class TeamPointViewMediator extends AbstractFullPopupMediator<TeamPointView> {
   /** The player comes back to it from his team. */
@@ -34,7 +33,10 @@ export class TeamPointViewMediator extends AbstractFullPopupMediator<TeamPointVi
     this.onNotify('TEAM_POINT_CURR_GROUP_UPDATE', () => this.view.draw());
     this.onNotify('TEAM_POINT_REFRESH_GROUP', () => this.view.draw());
     this.onNotify('TEAM_FIGHT_END', () => this.view.draw());
-    this.onNotify('AREA_ACTIVITY_STOP', ({ data: { id } }) => id === ACTIVITY && this.removeMediator(this));
+    this.onNotify(
+      'AREA_ACTIVITY_STOP',
+      ({ data: { id } }) => id === AreaActivityId.TEAM_POINT && this.removeMediator(this),
+    );
   }
 
   override onReconnected(): void {

@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { guarded, popup, registerScreens } from '@/view';
@@ -11,12 +12,10 @@ import { TeamPointJoinViewMediator } from './TeamPointJoinViewMediator';
 import { TeamPointView } from './TeamPointView';
 import { TeamPointViewMediator } from './TeamPointViewMediator';
 
-const ACTIVITY = 1003;
-
 registerScreens([
   guarded(
     (_, open) => {
-      if (GameData.areaActivityData.getAreaActivity(ACTIVITY)?.isRunning()) open();
+      if (GameData.areaActivityData.getAreaActivity(AreaActivityId.TEAM_POINT)?.isRunning()) open();
       else TipsView.showAlert('活動未開啟');
     },
     popup(TeamPointCmd, TeamPointViewMediator, () => new TeamPointView()),

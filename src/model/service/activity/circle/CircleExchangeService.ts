@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { CircleExchange } from '@/model/meta/circle/CircleExchange';
@@ -5,7 +6,6 @@ import { CircleExchangeFloor } from '@/model/meta/circle/CircleExchangeFloor';
 import { GameData } from '@/model/meta/GameData';
 import { DailyService, REMOTE } from '../DailyService';
 
-const ACTIVITY = 3034;
 const TAB = 3100806;
 /** What its wares cost. */
 const TOKEN = 34600001;
@@ -28,7 +28,7 @@ export class CircleExchangeService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(46801, this.setCircleExchangeList);
-    this.onActivity(ACTIVITY, { start: this.resetCircleExchangeList });
+    this.onActivity(ActivityId.CIRCLE_EXCHANGE, { start: this.resetCircleExchangeList });
   }
 
   override onInitialize() {
@@ -85,7 +85,7 @@ export class CircleExchangeService extends DailyService {
 
   protected countTip() {
     const { activityData } = GameData.profile;
-    const group = GameData.circleActivityGroupData.getGroup(ACTIVITY)?.group;
+    const group = GameData.circleActivityGroupData.getGroup(ActivityId.CIRCLE_EXCHANGE)?.group;
     if (group === undefined) return;
     for (const floor of activityData.circleExchangeFloorList) floor.checkStatus();
     const due = activityData

@@ -1,3 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type {
   CircleFavorDialogue,
@@ -10,9 +12,7 @@ import { GameData } from '@/model/meta/GameData';
 import { DailyService } from '../DailyService';
 
 const REMOTE = 'circleFavorRO';
-const ACTIVITY = 3042;
 const TAB = 3100814;
-const TALKS = 2185;
 
 const RIGHT = 1;
 
@@ -67,12 +67,12 @@ export class CircleFavorService extends DailyService {
     this.onRpc(5456, this.setFavorLevelTemp);
     this.onRpc(5457, this.setFavorAwardTemp);
     this.onRpc(5458, this.setFavorDialogueTemp);
-    this.onActivity(ACTIVITY, { start: this.getTables, stop: this.finishCircleFavor });
+    this.onActivity(ActivityId.CIRCLE_FAVOR, { start: this.getTables, stop: this.finishCircleFavor });
   }
 
   override onInitialize() {
     super.onInitialize();
-    if (GameData.activityData.isActivityRunning(ACTIVITY)) this.getTables();
+    if (GameData.activityData.isActivityRunning(ActivityId.CIRCLE_FAVOR)) this.getTables();
   }
 
   getFavorLevelTemp(): void {
@@ -139,12 +139,12 @@ export class CircleFavorService extends DailyService {
   }
 
   protected override dependsOn() {
-    return [GameData.profile.getCd(TALKS)];
+    return [GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS)];
   }
 
   protected countTip() {
     const hasBox = this.data.getCurrFavorAwardList().some(({ available }) => available);
-    const hasTalk = GameData.profile.getCd(TALKS).getValue() > 0;
+    const hasTalk = GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS).getValue() > 0;
     const tip = this.record.circleFavorWarriorId ? +hasTalk + +hasBox : 1;
     GameData.featureData.getFeature(TAB).setTipNum(tip);
   }

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { MONEY_SHOP } from '@/conf/goods';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
@@ -5,7 +6,6 @@ import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DailyService, REMOTE } from '../DailyService';
 
-const ACTIVITY = 3031;
 const TAB = 3100803;
 /** The kind of the circle's packs in the shop. */
 const GIFTS = 152;
@@ -21,7 +21,7 @@ export class CircleGiftService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(46704, this.setCircleGift);
-    this.onActivity(ACTIVITY, { start: this.checkTip });
+    this.onActivity(ActivityId.CIRCLE_GIFT, { start: this.checkTip });
   }
 
   /** One that is free or costs goods. */

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { MakeGift, type MakeGiftRecord } from '@/model/meta/circle/MakeGift';
 import type { GiftSale } from '@/model/meta/festival/FestivalGift';
@@ -6,7 +7,6 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DailyService } from '../DailyService';
 
 const REMOTE = 'circleMakeGiftRO';
-const ACTIVITY = 3041;
 const TAB = 3100812;
 const SEEN = 'LOCAL_CIRCLE_MAKE_GIFT_TIP';
 
@@ -31,7 +31,10 @@ export class CircleMakeGiftService extends DailyService {
     this.onRpc(5402, this.setMakeGift);
     this.onRpc(5403, this.setBuyGiftSucc);
     this.onRpc(5404, this.setOtherAwardTemplate);
-    this.onActivity(ACTIVITY, { start: this.getMakeGiftTemplate, stop: () => this.setMakeGiftTemplate([]) });
+    this.onActivity(ActivityId.CIRCLE_MAKE_GIFT, {
+      start: this.getMakeGiftTemplate,
+      stop: () => this.setMakeGiftTemplate([]),
+    });
   }
 
   override onInitialize() {
@@ -93,7 +96,7 @@ export class CircleMakeGiftService extends DailyService {
   }
 
   private get isOn(): boolean {
-    return GameData.activityData.isActivityRunning(ACTIVITY);
+    return GameData.activityData.isActivityRunning(ActivityId.CIRCLE_MAKE_GIFT);
   }
 
   private get data() {

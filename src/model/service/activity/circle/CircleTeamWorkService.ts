@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { AwardResultView } from '@/core/ui';
 import { CircleTeamWorkAward } from '@/model/meta/circle/CircleTeamWorkAward';
 import { CircleTeamWorkGift } from '@/model/meta/circle/CircleTeamWorkGift';
@@ -7,8 +8,6 @@ import type { Fields } from '@/model/meta/Updater';
 import { DailyService } from '../DailyService';
 
 const REMOTE = 'circleTeamWorkRO';
-/** All servers of an area work together. */
-const ACTIVITY = 1015;
 const TAB = 3100813;
 
 interface TeamWork {
@@ -36,12 +35,12 @@ export class CircleTeamWorkService extends DailyService {
     this.onRpc(5504, this.setCircleTeamWorkData);
     this.onRpc(5505, this.setCircleTeamWorkAwardList);
     const stop = () => this.setCircleTeamWorkData({ awards: [], gifts: [] });
-    this.onActivity(ACTIVITY, { start: this.getCircleTeamWorkData, stop }, 'AREA_');
+    this.onActivity(AreaActivityId.CIRCLE_TEAM_WORK, { start: this.getCircleTeamWorkData, stop }, 'AREA_');
   }
 
   override onInitialize() {
     super.onInitialize();
-    if (GameData.areaActivityData.isActivityRunning(ACTIVITY)) this.getCircleTeamWorkData();
+    if (GameData.areaActivityData.isActivityRunning(AreaActivityId.CIRCLE_TEAM_WORK)) this.getCircleTeamWorkData();
   }
 
   getCircleTeamWorkData(): void {

@@ -1,14 +1,13 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { type CircleTreasureFind, CircleTreasureRecord } from '@/model/meta/circle/CircleTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { CircleTreasureResultCmd } from '@/modules/activity/commands';
 import { DailyService, REMOTE } from '../DailyService';
 
-const ACTIVITY = 3036;
-const TAB = 3100807;
-/** The digs that are left today. */
-const DIGS = 2161;
 /** He tells of the treasure hunt. */
 const KEEPER = 10619708;
 
@@ -23,7 +22,7 @@ export class CircleTreasureService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(46811, this.setCircleTreasurePick);
-    this.onActivity(ACTIVITY, { stop: this.resetCircleTreasureData });
+    this.onActivity(ActivityId.CIRCLE_TREASURE, { stop: this.resetCircleTreasureData });
     for (const arrival of ['PVE_SCENE_ENTER_SUCC', 'PVE_SCENE_UPDATE_RECONNECTED'] as const) {
       this.onNotify(arrival, this.checkCircleNpcStatus);
     }
@@ -33,20 +32,22 @@ export class CircleTreasureService extends DailyService {
     super.onInitialize();
     GameData.circleTreasureData.treasureList = GameConfig.getSheetList('circleTreasure', 'id');
     GameData.circleTreasureData.update();
-    GameData.featureData.getFeature(TAB).onUpdate(this, this.checkCircleNpcStatus);
+    GameData.featureData.getFeature(FeatureId.TREASURE_HUNT).onUpdate(this, this.checkCircleNpcStatus);
   }
 
   override onUninitialize() {
-    GameData.featureData.getFeature(TAB).offUpdate(this, this.checkCircleNpcStatus);
+    GameData.featureData.getFeature(FeatureId.TREASURE_HUNT).offUpdate(this, this.checkCircleNpcStatus);
     super.onUninitialize();
   }
 
   protected override dependsOn() {
-    return [GameData.profile.getCd(DIGS)];
+    return [GameData.profile.getCd(CounterId.TREASURE_DIGS)];
   }
 
   protected countTip() {
-    GameData.featureData.getFeature(TAB).setTipNum(+(GameData.profile.getCd(DIGS).getValue() > 0));
+    GameData.featureData
+      .getFeature(FeatureId.TREASURE_HUNT)
+      .setTipNum(+(GameData.profile.getCd(CounterId.TREASURE_DIGS).getValue() > 0));
   }
 
   pickCircleTreasure(id: number): void {
@@ -58,7 +59,9 @@ export class CircleTreasureService extends DailyService {
     const { pveData, featureData } = GameData;
     const scene = GameConfig.getPvePointTemplate(KEEPER)?.scene;
     if (pveData.currScene?.templateId !== scene) return;
-    pveData.currScene?.updateNpcStatus({ [KEEPER]: featureData.isFeatureOpen(TAB) }, false, [KEEPER]);
+    pveData.currScene?.updateNpcStatus({ [KEEPER]: featureData.isFeatureOpen(FeatureId.TREASURE_HUNT) }, false, [
+      KEEPER,
+    ]);
   }
 
   private resetCircleTreasureData() {

@@ -1,14 +1,13 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { AwardResultView } from '@/core/ui';
 import type { DailyQuestion } from '@/model/meta/circle/DailyQuestion';
 import { GameData } from '@/model/meta/GameData';
 import type { Fields } from '@/model/meta/Updater';
 import { DailyService, REMOTE } from '../DailyService';
 
-const ACTIVITY = 3032;
 const TAB = 3100804;
-/** The questions that are left today. */
-const QUESTIONS = 2156;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -25,7 +24,7 @@ export class DailyQuestionService extends DailyService {
     this.onRpc(46705, this.setAnswer);
     this.onRpc(46706, this.setQuestion);
     this.onRpc(46707, this.setReceiveDailyQuestionGift);
-    this.onActivity(ACTIVITY, { start: this.reset, stop: this.reset });
+    this.onActivity(ActivityId.DAILY_QUESTION, { start: this.reset, stop: this.reset });
   }
 
   /** `index`: of the option, from 1. */
@@ -52,7 +51,7 @@ export class DailyQuestionService extends DailyService {
   }
 
   protected override dependsOn() {
-    return [GameData.profile.getCd(QUESTIONS), GameData.featureData.getFeature(TAB)];
+    return [GameData.profile.getCd(CounterId.DAILY_QUESTIONS), GameData.featureData.getFeature(TAB)];
   }
 
   protected countTip() {
@@ -62,7 +61,7 @@ export class DailyQuestionService extends DailyService {
     const isDue = GameConfig.getSheetList('dailyQuestionGift', 'id').some(
       ({ id, needQuestion }) => right >= needQuestion && !taken.includes(id),
     );
-    featureData.getFeature(TAB).setTipNum(+isDue + profile.getCd(QUESTIONS).getValue());
+    featureData.getFeature(TAB).setTipNum(+isDue + profile.getCd(CounterId.DAILY_QUESTIONS).getValue());
   }
 
   private setQuestion(question: Fields<DailyQuestion>) {

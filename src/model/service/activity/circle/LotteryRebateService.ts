@@ -1,10 +1,10 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
 import { GameData } from '@/model/meta/GameData';
 import { DailyService, REMOTE } from '../DailyService';
 
-const ACTIVITY = 3029;
 const TAB = 3100802;
 
 declare module '@/core/mvc' {
@@ -20,7 +20,7 @@ export class LotteryRebateService extends DailyService {
     super.onRegister();
     this.onRpc(46702, this.setReceiveLotteryRebate);
     this.onRpc(46703, this.setLotteryRebateNum);
-    this.onActivity(ACTIVITY, { start: this.resetLotteryRebate, stop: this.resetLotteryRebate });
+    this.onActivity(ActivityId.LOTTERY_REBATE, { start: this.resetLotteryRebate, stop: this.resetLotteryRebate });
   }
 
   override onInitialize() {
@@ -29,7 +29,7 @@ export class LotteryRebateService extends DailyService {
   }
 
   receiveLotteryRebateAward({ templateId, available, received }: LotteryRebate): void {
-    if (!GameData.activityData.isActivityRunning(ACTIVITY) || received || !available) return;
+    if (!GameData.activityData.isActivityRunning(ActivityId.LOTTERY_REBATE) || received || !available) return;
     this.rpcOnce(REMOTE, 'receiveLotteryRebateAward', [templateId]);
   }
 
@@ -40,7 +40,7 @@ export class LotteryRebateService extends DailyService {
   }
 
   protected countTip() {
-    if (!GameData.activityData.isActivityRunning(ACTIVITY)) return;
+    if (!GameData.activityData.isActivityRunning(ActivityId.LOTTERY_REBATE)) return;
     const tip = +this.record.lotteryRebateAwardList.some(({ available }) => available);
     GameData.featureData.getFeature(TAB).setTipNum(tip);
   }

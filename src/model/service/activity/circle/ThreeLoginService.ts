@@ -1,10 +1,10 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { ThreeLoginGiftTemplate } from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DailyService, REMOTE } from '../DailyService';
 
-const ACTIVITY = 3028;
 const TAB = 3100801;
 
 declare module '@/core/mvc' {
@@ -18,11 +18,11 @@ export class ThreeLoginService extends DailyService {
   override onRegister() {
     super.onRegister();
     this.onRpc(46701, this.setReceiveThreeLogin);
-    this.onActivity(ACTIVITY, { start: this.resetThreeLogin });
+    this.onActivity(ActivityId.THREE_DAY_LOGIN, { start: this.resetThreeLogin });
   }
 
   receiveThreeLoginGift({ id, day }: ThreeLoginGiftTemplate): void {
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.THREE_DAY_LOGIN);
     if (!activity?.isRunning() || this.record.threeLoginGiftReceiveds.includes(id)) return;
     if (activity.getPassDay() >= day) this.rpcOnce(REMOTE, 'receiveThreeLoginGift', [id]);
   }
@@ -34,7 +34,7 @@ export class ThreeLoginService extends DailyService {
   }
 
   protected countTip() {
-    const today = GameData.activityData.getActivity(ACTIVITY)?.getPassDay() ?? 0;
+    const today = GameData.activityData.getActivity(ActivityId.THREE_DAY_LOGIN)?.getPassDay() ?? 0;
     const { threeLoginGiftReceiveds: taken } = this.record;
     const due = GameConfig.getSheetList('threeLoginGift', 'id').filter(
       ({ id, day }) => day <= today && !taken.includes(id),

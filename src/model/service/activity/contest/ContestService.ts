@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Command, type Ctor, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
@@ -28,7 +29,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
 const REMOTE = 'contestRO';
-const [HUB, LOGINS, EXCHANGE, QUESTS, PLAY] = [31004, 3100401, 3100404, 310040201, 310040202];
+const HUB = 31004;
 const GAME_COUNTERS = [2142, 2008, 2172];
 /** The stage of a contest in which scores count. */
 const COMPETING = 1;
@@ -207,12 +208,12 @@ export class ContestService extends Service {
 
   private doCheckTipNum() {
     const { featureData, areaActivityData, profile } = GameData;
-    if (!featureData.isFeatureOpen(PLAY)) return;
+    if (!featureData.isFeatureOpen(FeatureId.CONTEST_PLAY)) return;
     const { activity = 0, tries = 0 } = currentContest() ?? {};
     const running = areaActivityData.getAreaActivity(activity);
     const isCompeting = !!running?.isRunning() && running.stage === COMPETING;
     const left = tries ? profile.getCd(tries).getValue() : Number(GameData.checkLocalTipTime(FARM_TIP));
-    featureData.getFeature(PLAY).setTipNum(isCompeting ? left : 0);
+    featureData.getFeature(FeatureId.CONTEST_PLAY).setTipNum(isCompeting ? left : 0);
   }
 
   /** The farmer goes to his farm for the contest, which is news once a day. */
@@ -244,7 +245,7 @@ export class ContestService extends Service {
     const due = GameConfig.getGroup('contestDailyLogin', 'type', this.type).filter(
       ({ id, loginDay }) => loginDay <= day && !this.data.dailyLoginReceived.includes(id),
     );
-    GameData.featureData.getFeature(LOGINS).setTipNum(due.length);
+    GameData.featureData.getFeature(FeatureId.CONTEST_LOGINS).setTipNum(due.length);
   }
 
   private setDailyLoginAward(templateId: number) {
@@ -271,7 +272,7 @@ export class ContestService extends Service {
 
   private doCheckContestQuests() {
     const isDue = this.type > 0 && GameData.questsData.contestQuestsList.some((quests) => quests.isCompassable());
-    GameData.featureData.getFeature(QUESTS).setTipNum(Number(isDue));
+    GameData.featureData.getFeature(FeatureId.CONTEST_QUESTS).setTipNum(Number(isDue));
     this.notify('CONTEST_QUESTS_REFRESH');
   }
 
@@ -295,7 +296,7 @@ export class ContestService extends Service {
       const { limit, consume } = exchange.getTemplate();
       return limit > 0 && exchange.checkLimitBuyNum() && GameUtil.checkItemConsume(consume!);
     });
-    GameData.featureData.getFeature(EXCHANGE).setTipNum(Number(isLeft));
+    GameData.featureData.getFeature(FeatureId.CONTEST_EXCHANGE).setTipNum(Number(isLeft));
   }
 
   private setExchangeSucc(record: ExchangeRecord) {

@@ -1,4 +1,5 @@
 import { FishGroundTemplate } from '@/conf/career/career';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Notice, Service } from '@/core/mvc';
 import { AlertContext, TipsView } from '@/core/ui';
 import { ContestData, type ContestStanding } from '@/model/meta/career/ContestData';
@@ -20,7 +21,7 @@ import { askUnless, silencedToday } from '@/utils/askUnless';
 import { type ContestRanks, ContestService } from './ContestService';
 
 const REMOTE = 'fishContestRO';
-const [BASKET, TRIES, PROMPT] = [21, 2003, 1009];
+const [BASKET, PROMPT] = [21, 1009];
 const OPEN_TIP = 'ALERT_TIP_CONTEST_OPEN';
 
 interface Bite {
@@ -219,7 +220,7 @@ export class FishContestService extends Service {
   }
 
   private get triesLeft(): number {
-    return GameData.profile.getCd(TRIES).getValue();
+    return GameData.profile.getCd(CounterId.FISH_CONTEST).getValue();
   }
 
   private mayEnter(): boolean {

@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Facade, type Notice } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
@@ -18,7 +19,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { type Draw, DrawService } from './DrawService';
 
 const REMOTE = 'goldenHouseRO';
-const [HOUSE, SHOP] = [31012, 3101201];
+const HOUSE = 31012;
 /** How many wins of the pool are kept. */
 const RECORDS = 7114;
 /** One draw, and one choice, at a time. */
@@ -99,14 +100,14 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
     if (GameData.reconnect) this.leaveDraw();
     super.onInitialize();
     GameData.itemData.getDefaultItem(GoldenHouseData.TICKET).onUpdate(this, this.checkGoldenHouseTip);
-    GameData.featureData.getFeature(SHOP).onUpdate(this, this.checkGoldenHouseGiftTip);
+    GameData.featureData.getFeature(FeatureId.GOLDEN_HOUSE_SHOP).onUpdate(this, this.checkGoldenHouseGiftTip);
     this.getGoldenHouseData();
   }
 
   override onUninitialize() {
     super.onUninitialize();
     GameData.itemData.getDefaultItem(GoldenHouseData.TICKET).offUpdate(this, this.checkGoldenHouseTip);
-    GameData.featureData.getFeature(SHOP).offUpdate(this, this.checkGoldenHouseGiftTip);
+    GameData.featureData.getFeature(FeatureId.GOLDEN_HOUSE_SHOP).offUpdate(this, this.checkGoldenHouseGiftTip);
   }
 
   getGoldenHouseData(): void {
@@ -234,7 +235,7 @@ export class GoldenHouseService extends DrawService<GoldenHouseDraw> {
   private doCheckGoldenHouseGiftTip() {
     const { data } = this;
     const { featureData } = GameData;
-    if (featureData.isFeatureOpen(SHOP))
-      featureData.getFeature(SHOP).setTipNum(Number(this.isRunning && data.checkFreeGiftItem()));
+    if (featureData.isFeatureOpen(FeatureId.GOLDEN_HOUSE_SHOP))
+      featureData.getFeature(FeatureId.GOLDEN_HOUSE_SHOP).setTipNum(Number(this.isRunning && data.checkFreeGiftItem()));
   }
 }

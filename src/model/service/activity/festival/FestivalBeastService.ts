@@ -1,3 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { Beast } from '@/model/meta/festival/Beast';
@@ -13,9 +15,6 @@ import { Volley } from '@/model/service/common/item/Volley';
 import { CallLater } from '@/utils/CallLater';
 import { type CollectionSale, showCollected } from './FestivalCollectionService';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
-
-const ACTIVITY = 6019;
-const [FEATURE, EXCHANGE_FEATURE, RANK_FEATURE] = [501819, 50181902, 50181903];
 
 /** What a throw has done, as its page shows it. */
 export interface BeastHit {
@@ -85,7 +84,7 @@ export class FestivalBeastService extends FestivalEventService {
     this.onRpc(65806, this.setReceiveMonsterStageAward);
     this.onRpc(65807, this.setReceiveMonsterTotalAward);
     this.onRpc(65808, this.setMonsterRankList);
-    this.onActivity(ACTIVITY, { start: this.resetMonsterData, stop: this.finishMonster });
+    this.onActivity(ActivityId.FESTIVAL_BEAST, { start: this.resetMonsterData, stop: this.finishMonster });
   }
 
   private get beast() {
@@ -205,18 +204,18 @@ export class FestivalBeastService extends FestivalEventService {
 
   private doCheckMonsterAtt() {
     const { activityData, featureData, itemData } = GameData;
-    if (!activityData.isActivityRunning(ACTIVITY)) return;
+    if (!activityData.isActivityRunning(ActivityId.FESTIVAL_BEAST)) return;
     const { monsterStageAwardList, monsterAttItems } = this.beast;
     const hasAward = monsterStageAwardList.some(({ available }) => available);
     const hasBanger = monsterAttItems.some((id) => itemData.getItemNum(id) > 0);
-    featureData.getFeature(FEATURE).setTipNum(Number(hasAward) + Number(hasBanger));
+    featureData.getFeature(FeatureId.FESTIVAL_BEAST).setTipNum(Number(hasAward) + Number(hasBanger));
   }
 
   private doCheckMonsterTotalAwardTip() {
     const { activityData, featureData } = GameData;
-    if (!activityData.isActivityRunning(ACTIVITY)) return;
+    if (!activityData.isActivityRunning(ActivityId.FESTIVAL_BEAST)) return;
     const hasAward = this.beast.monsterTotalAwardList.some(({ available }) => available);
-    featureData.getFeature(RANK_FEATURE).setTipNum(Number(hasAward));
+    featureData.getFeature(FeatureId.BEAST_RANKS).setTipNum(Number(hasAward));
   }
 
   private judgeStageAwards() {
@@ -345,8 +344,8 @@ export class FestivalBeastService extends FestivalEventService {
 
   private doCheckMonsterExchange() {
     const { activityData, featureData, festivalData } = GameData;
-    if (!activityData.isActivityRunning(ACTIVITY)) return;
-    featureData.getFeature(EXCHANGE_FEATURE).setTipNum(+festivalData.trophies.isDue);
+    if (!activityData.isActivityRunning(ActivityId.FESTIVAL_BEAST)) return;
+    featureData.getFeature(FeatureId.BEAST_EXCHANGE).setTipNum(+festivalData.trophies.isDue);
   }
 
   private setMonsterExchangeData(list: CollectionRecord[]) {

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import type { CollectionRecord, FestivalCollections } from '@/model/meta/festival/FestivalCollections';
@@ -6,7 +7,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
-const [ACTIVITY, FEATURE] = [6002, 501802];
+const FEATURE = 501802;
 
 /** An award of a collection was taken. */
 export interface CollectionSale {
@@ -28,7 +29,7 @@ export class FestivalCollectionService extends FestivalEventService {
     super.onRegister();
     this.onRpc(65403, this.setFestivalCollectionData);
     this.onRpc(65404, this.setCollectionBuySucc);
-    this.onActivity(ACTIVITY, { start: this.getFestivalCollectionData });
+    this.onActivity(ActivityId.FESTIVAL_COLLECTION, { start: this.getFestivalCollectionData });
   }
 
   protected renew(): void {

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { DumplingGuest } from '@/model/meta/festival/DumplingGuest';
@@ -11,7 +12,7 @@ import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
-const [FEATURE, DUMPLING_BOX] = [501812, 50181201];
+const FEATURE = 501812;
 const [DUMPLING_PACK, DUMPLING_KIND, DUMPLING_SKIN] = [24, 2301, 34000015];
 const DUMPLING_TIP = 'LOCAL_FESTIVAL_DUMPLING_TIP';
 const MATERIALS = 3;
@@ -117,7 +118,7 @@ export class FestivalDumplingService extends FestivalEventService {
     const hasDumpling = itemData.getItemPack(DUMPLING_PACK).getItemListByCategory(DUMPLING_KIND).length > 0;
     const waits = [GameData.checkLocalTipTime(DUMPLING_TIP), hasDumpling && this.dumplings.hasFestivalDumplingNpc()];
     const count = activityData.isActivityRunning(FestivalDumplings.ACTIVITY) ? waits.filter(Boolean).length : 0;
-    featureData.getFeature(DUMPLING_BOX).setTipNum(count);
+    featureData.getFeature(FeatureId.DUMPLING_BOX).setTipNum(count);
   }
 
   private setFestivalDumplingData({ dumplings: recipes, materials, guests, received }: Answers[65611]) {

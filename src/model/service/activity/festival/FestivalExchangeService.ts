@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { FestivalExchange } from '@/model/meta/festival/FestivalExchange';
@@ -8,7 +9,7 @@ import type { Fields } from '@/model/meta/Updater';
 import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
-const [ACTIVITY, FEATURE] = [6011, 501810];
+const FEATURE = 501810;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -26,7 +27,7 @@ export class FestivalExchangeService extends FestivalEventService {
     super.onRegister();
     this.onRpc(65405, this.setFestivalExchangeData);
     this.onRpc(65406, this.setFestivalExchange);
-    this.onActivity(ACTIVITY, { start: this.getFestivalExchangeData });
+    this.onActivity(ActivityId.FESTIVAL_EXCHANGE, { start: this.getFestivalExchangeData });
   }
 
   protected renew(): void {
@@ -51,7 +52,7 @@ export class FestivalExchangeService extends FestivalEventService {
 
   private doCheckFestivalExchange() {
     const { activityData, featureData, festivalData } = GameData;
-    if (!activityData.isActivityRunning(ACTIVITY)) return;
+    if (!activityData.isActivityRunning(ActivityId.FESTIVAL_EXCHANGE)) return;
     const hasTip = festivalData.exchanges.getExchangeList().some((exchange) => exchange.hasTip());
     featureData.getFeature(FEATURE).setTipNum(+hasTip);
   }

@@ -1,3 +1,5 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Answers } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import {
@@ -17,10 +19,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
-/** It is drawn across servers. */
-const ACTIVITY = 1013;
 const FEATURE = 501821;
-const CHANCES = 2179;
 
 export interface FortuneState {
   awardList: ({ id: number } & Fields<FestivalFortuneAward>)[];
@@ -62,7 +61,7 @@ export class FestivalFortuneService extends FestivalEventService {
       this.fortune.update();
       this.checkFortuneTip();
     });
-    this.onActivity(ACTIVITY, { start: this.renew }, 'AREA_');
+    this.onActivity(AreaActivityId.FESTIVAL_FORTUNE, { start: this.renew }, 'AREA_');
   }
 
   override onInitialize() {
@@ -144,7 +143,7 @@ export class FestivalFortuneService extends FestivalEventService {
     const { festivalFortuneLastTime: taken, festivalFortuneLastSelectTime: joined } = fortune;
     const last = midnight() + CHOOSE_END_TIME - (isOver ? 0 : DAY);
     const waits = DateUtil.checkSameDay(joined, last) && taken < last;
-    const chances = isOver ? 0 : profile.getCd(CHANCES).getValue();
+    const chances = isOver ? 0 : profile.getCd(CounterId.FORTUNE_DRAWS).getValue();
     featureData.getFeature(FEATURE).setTipNum(ready + Number(waits) + chances);
   }
 

@@ -1,4 +1,5 @@
 import { type LightenRecord, LightenTemplate } from '@/conf/activity/LightenTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -8,8 +9,6 @@ import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
-
-const FEATURE = 501806;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -59,7 +58,9 @@ export class FestivalHolidayService extends FestivalEventService {
 
   private doCheckFestivalLighten() {
     const { featureData, festivalData } = GameData;
-    featureData.getFeature(FEATURE).setTipNum(+(this.isOn && !festivalData.holiday.isLightenReceived()));
+    featureData
+      .getFeature(FeatureId.FESTIVAL_HOLIDAY)
+      .setTipNum(+(this.isOn && !festivalData.holiday.isLightenReceived()));
   }
 
   private setLightenTemplate(offer: LightenRecord | null) {

@@ -1,6 +1,9 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { FestivalKitchen } from '@/model/meta/festival/FestivalKitchen';
@@ -13,11 +16,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
-const ACTIVITY = 6010;
-const [ALBUM, FOOD_BOX] = [50180901, 50180902];
 const [DISH_PACK, DISH_KIND, DISHES] = [23, 22, 2203];
-/** The dishes that still earn a gift today. */
-const GIFTS = 2166;
 const PERFECT = 5;
 const PHOTO_AWARD = 7201;
 
@@ -52,20 +51,20 @@ export class FestivalKitchenService extends FestivalEventService {
     this.onRpc(65602, this.setFestivalSuppleAward);
     this.onRpc(65603, this.setFestivalSuppleActivateSucc);
     this.onRpc(65604, this.setFestivalSuppleSendGiftSucc);
-    this.onActivity(ACTIVITY, { start: this.resetFestivalSuppleData });
+    this.onActivity(ActivityId.FESTIVAL_KITCHEN, { start: this.resetFestivalSuppleData });
   }
 
   override onInitialize() {
     const { itemData, profile } = GameData;
     itemData.getItemPack(DISH_PACK).onCategoryUpdate(this, this.checkFestivalSuppleBagTip, DISH_KIND, [DISHES]);
-    profile.getCd(GIFTS).onUpdate(this, this.checkFestivalSuppleBagTip);
+    profile.getCd(CounterId.KITCHEN_GIFTS).onUpdate(this, this.checkFestivalSuppleBagTip);
     super.onInitialize();
   }
 
   override onUninitialize() {
     const { itemData, profile } = GameData;
     itemData.getItemPack(DISH_PACK).offCategoryUpdate(this, this.checkFestivalSuppleBagTip);
-    profile.getCd(GIFTS).offUpdate(this, this.checkFestivalSuppleBagTip);
+    profile.getCd(CounterId.KITCHEN_GIFTS).offUpdate(this, this.checkFestivalSuppleBagTip);
     super.onUninitialize();
   }
 
@@ -117,13 +116,17 @@ export class FestivalKitchenService extends FestivalEventService {
   private doCheckFestivalSuppleTip() {
     const { activityData, featureData } = GameData;
     const waiting = this.kitchen.festivalSuppleList.filter((photo) => photo.canActivate());
-    featureData.getFeature(ALBUM).setTipNum(activityData.isActivityRunning(ACTIVITY) ? waiting.length : 0);
+    featureData
+      .getFeature(FeatureId.KITCHEN_ALBUM)
+      .setTipNum(activityData.isActivityRunning(ActivityId.FESTIVAL_KITCHEN) ? waiting.length : 0);
   }
 
   private doCheckFestivalSuppleBagTip() {
     const { featureData, itemData, profile } = GameData;
     const hasDish = itemData.getItemPack(DISH_PACK).getItemListByCategory(DISHES).length > 0;
-    featureData.getFeature(FOOD_BOX).setTipNum(+(hasDish && profile.getCd(GIFTS).getValue() > 0));
+    featureData
+      .getFeature(FeatureId.KITCHEN_FOOD_BOX)
+      .setTipNum(+(hasDish && profile.getCd(CounterId.KITCHEN_GIFTS).getValue() > 0));
   }
 
   private setFestivalSuppleList(answer: Answers[65601]) {

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Answers } from '@/core/mvc';
 import { FestivalLuckyAward, type FestivalLuckyResult } from '@/model/meta/festival/FestivalLuckyAward';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +13,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
-const [ACTIVITY, FEATURE] = [6005, 501818];
+const FEATURE = 501818;
 
 type TierRecord = { id: number } & Fields<FestivalLuckyAward>;
 
@@ -69,7 +70,7 @@ export class FestivalLuckyService extends FestivalEventService {
       this.checkFestivalLuckyTip();
     });
     this.onRpc(65907, this.setFestivalLuckyAwardProfile);
-    this.onActivity(ACTIVITY, { start: this.getFestivalLuckyData });
+    this.onActivity(ActivityId.FESTIVAL_LUCKY, { start: this.getFestivalLuckyData });
   }
 
   override onInitialize() {

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { MerchantFloor, MerchantGift } from '@/model/meta/festival/Merchant';
@@ -7,7 +8,7 @@ import type { Fields } from '@/model/meta/Updater';
 import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
-const [ACTIVITY, FEATURE] = [6017, 501816];
+const FEATURE = 501816;
 
 interface MerchantTrade {
   merchantConsume?: number;
@@ -37,7 +38,7 @@ export class FestivalMerchantService extends FestivalEventService {
     super.onRegister();
     this.onRpc(65711, this.setMerchantData);
     this.onRpc(65712, this.setMerchantExchangeSucc);
-    this.onActivity(ACTIVITY, { start: this.getMerchantData });
+    this.onActivity(ActivityId.FESTIVAL_MERCHANT, { start: this.getMerchantData });
   }
 
   private get merchant() {
@@ -77,7 +78,7 @@ export class FestivalMerchantService extends FestivalEventService {
 
   private doCheckMerchantTip() {
     const { activityData, featureData } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE) || !activityData.isActivityRunning(ACTIVITY)) return;
+    if (!featureData.isFeatureOpen(FEATURE) || !activityData.isActivityRunning(ActivityId.FESTIVAL_MERCHANT)) return;
     const { merchantFloorList, merchantList } = this.merchant;
     for (const floor of merchantFloorList) floor.checkStatus(false);
     const due = merchantList.filter((gift) => gift.isUnlock && gift.hasBuyCount && gift.hasEnoughConsume);

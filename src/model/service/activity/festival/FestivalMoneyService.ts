@@ -1,3 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { FestivalMoney } from '@/model/meta/festival/FestivalPurse';
@@ -6,8 +8,6 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
-
-const [ACTIVITY, FEATURE] = [6018, 501817];
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -24,7 +24,10 @@ export class FestivalMoneyService extends FestivalEventService {
     this.onRpc(65309, this.setFestivalMoneyData);
     this.onRpc(65310, this.setFestivalMoneyDailyAward);
     this.onRpc(65311, this.setFestivalMoneySucc);
-    this.onActivity(ACTIVITY, { start: this.getFestivalMoneyData, stop: () => this.setFestivalMoneyData(null) });
+    this.onActivity(ActivityId.FESTIVAL_MONEY, {
+      start: this.getFestivalMoneyData,
+      stop: () => this.setFestivalMoneyData(null),
+    });
   }
 
   private get purse() {
@@ -61,8 +64,8 @@ export class FestivalMoneyService extends FestivalEventService {
   private doCheckFestivalMoneyTip() {
     const { purse } = this;
     const waits = !!purse.festivalMoneyDailyAward && !purse.isFestivalMoneyDailyReceived();
-    const feature = GameData.featureData.getFeature(FEATURE);
-    feature.setTipNum(+(GameData.activityData.isActivityRunning(ACTIVITY) && waits));
+    const feature = GameData.featureData.getFeature(FeatureId.FESTIVAL_MONEY);
+    feature.setTipNum(+(GameData.activityData.isActivityRunning(ActivityId.FESTIVAL_MONEY) && waits));
     // Its page redraws on this, also when the number is the same.
     feature.update();
   }

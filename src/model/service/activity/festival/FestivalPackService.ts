@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AwardResultView } from '@/core/ui';
 import type { FestivalGift, GiftSale } from '@/model/meta/festival/FestivalGift';
 import type { FestivalPacks } from '@/model/meta/festival/FestivalPacks';
@@ -10,7 +11,7 @@ import { FestivalEventService, REMOTE } from './FestivalEventService';
 /** The player has looked at the weapon packs today. */
 export const SPECIAL_GIFT_SEEN = 'TIPTIME_FESTIVAL_SPECIAL_GIFT';
 
-const [GIFT_FEATURE, WEAPON_FEATURE, BEAST_FEATURE] = [501803, 501815, 50181901];
+const GIFT_FEATURE = 501803;
 
 type GiftRecord = { id: number } & Fields<FestivalGift>;
 
@@ -81,8 +82,8 @@ export class FestivalPackService extends FestivalEventService {
     const isOn = ({ rules }: FestivalPacks) => activityData.isActivityRunning(rules.activityId);
     const isNews = GameData.checkLocalTipTime(SPECIAL_GIFT_SEEN) && weapons.list.some((gift) => gift.checkLimitBuy());
     featureData.getFeature(GIFT_FEATURE).setTipNum(+(isOn(gifts) && gifts.hasFree));
-    featureData.getFeature(WEAPON_FEATURE).setTipNum(+(isOn(weapons) && isNews));
-    featureData.getFeature(BEAST_FEATURE).setTipNum(+(isOn(beastGifts) && beastGifts.hasFree));
+    featureData.getFeature(FeatureId.FESTIVAL_WEAPON_PACKS).setTipNum(+(isOn(weapons) && isNews));
+    featureData.getFeature(FeatureId.BEAST_PACKS).setTipNum(+(isOn(beastGifts) && beastGifts.hasFree));
   }
 
   private setPacks<G extends FestivalGift>(packs: FestivalPacks<G>, records: ({ id: number } & Fields<G>)[]) {

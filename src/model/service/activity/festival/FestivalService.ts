@@ -1,9 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-
-const HALL = 5018;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -25,22 +24,22 @@ export class FestivalService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    this.wasHallOpen = GameData.featureData.isFeatureOpen(HALL);
-    GameData.featureData.getFeature(HALL).onUpdate(this, this.checkHall);
+    this.wasHallOpen = GameData.featureData.isFeatureOpen(FeatureId.FESTIVAL_HALL);
+    GameData.featureData.getFeature(FeatureId.FESTIVAL_HALL).onUpdate(this, this.checkHall);
     DateUtil.onTimer(this, this.checkFestivalTime);
     this.updateFestival(false);
     this.checkFestivalTime();
   }
 
   override onUninitialize() {
-    GameData.featureData.getFeature(HALL).offUpdate(this, this.checkHall);
+    GameData.featureData.getFeature(FeatureId.FESTIVAL_HALL).offUpdate(this, this.checkHall);
     DateUtil.offTimer(this, this.checkFestivalTime);
     super.onUninitialize();
   }
 
   /** The hall shows as late as the last of its open tabs. */
   private checkFestivalTime() {
-    const hall = GameData.featureData.getFeature(HALL);
+    const hall = GameData.featureData.getFeature(FeatureId.FESTIVAL_HALL);
     if (!hall.open) return;
     for (const { showTime } of hall.openChildren) if (showTime > hall.showTime) hall.setShowTime(showTime);
   }
@@ -50,7 +49,7 @@ export class FestivalService extends Service {
     const { featureData, globalInfo } = GameData;
     if (globalInfo.festival <= 0) return;
     for (const { id, icon, activity } of GameConfig.getSheetList('feature', 'id')) {
-      if (id !== HALL && !GameConfig.getActivityTemplate(activity)?.festival) continue;
+      if (id !== FeatureId.FESTIVAL_HALL && !GameConfig.getActivityTemplate(activity)?.festival) continue;
       const feature = featureData.getFeature(id);
       feature.icon = [...icon.split('_').slice(0, -1), globalInfo.festivalLinkage].join('_');
       if (tells) feature.update();
@@ -59,7 +58,7 @@ export class FestivalService extends Service {
 
   /** It opens with a level, or when the server says so afterwards. */
   private checkHall() {
-    if (this.wasHallOpen || !GameData.featureData.isFeatureOpen(HALL)) return;
+    if (this.wasHallOpen || !GameData.featureData.isFeatureOpen(FeatureId.FESTIVAL_HALL)) return;
     this.wasHallOpen = true;
     this.updateFestival(false);
     this.checkFestivalTime();

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
@@ -6,8 +7,6 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Fields } from '@/model/meta/Updater';
 import { GameUtil } from '@/utils/GameUtil';
 import { REMOTE } from './FestivalEventService';
-
-const ACTIVITY = 6003;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -25,7 +24,7 @@ export class FestivalShopService extends Service {
     super.onRegister();
     this.onRpc(65401, this.setFestivalShopList);
     this.onRpc(65402, this.setFestivalShopBuy);
-    this.onActivity(ACTIVITY, { start: () => GameData.festivalShopData.checkActivity() });
+    this.onActivity(ActivityId.FESTIVAL_SHOP, { start: () => GameData.festivalShopData.checkActivity() });
   }
 
   getFestivalShopList(): void {

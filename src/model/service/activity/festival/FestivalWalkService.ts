@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
@@ -7,8 +8,6 @@ import { FestivalCmd } from '@/modules/activity/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
-
-const FEATURE = 501823;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -85,7 +84,7 @@ export class FestivalWalkService extends FestivalEventService {
 
   private doCheckFestivalWalkTip() {
     const waits = (walk: FestivalWalk) => (walk.hasFlag(FestivalWalk.MADE) ? walk.isDue() : walk.isScenePass());
-    GameData.featureData.getFeature(FEATURE).setTipNum(this.walks.getOpenWalks().filter(waits).length);
+    GameData.featureData.getFeature(FeatureId.FESTIVAL_WALK).setTipNum(this.walks.getOpenWalks().filter(waits).length);
   }
 
   private setFinishFestivalWalkSucc(walkId: number) {
@@ -102,7 +101,7 @@ export class FestivalWalkService extends FestivalEventService {
   }
 
   private openFestivalWalk() {
-    if (GameData.featureData.isFeatureOpen(FEATURE)) FestivalCmd.start(FEATURE);
+    if (GameData.featureData.isFeatureOpen(FeatureId.FESTIVAL_WALK)) FestivalCmd.start(FeatureId.FESTIVAL_WALK);
   }
 
   private setReceiveFestivalWalkAward(walkId: number) {

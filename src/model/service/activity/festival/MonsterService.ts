@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import type { MonsterQuestsGroup } from '@/model/meta/activity/MonsterData';
@@ -14,7 +15,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
 const REMOTE = 'monsterRO';
-const ACTIVITY = 3035;
 const [ATTACK, QUESTS, EXCHANGE] = [502201, 502202, 502204];
 /** What the beasts are attacked with, and what they leave behind. */
 export const [MONSTER_CHARM, MONSTER_TOKEN] = [34000012, 34000013];
@@ -78,7 +78,7 @@ export class MonsterService extends Service {
     this.onRpc(43110, this.setQuestsList);
     this.onNotify('MONSTER_QUESTS_UPDATE', this.checkMonsterQuests);
     this.onNotify('ACTIVITY_START', this.onActivityStart);
-    this.onNotify('ACTIVITY_STOP', ({ data: { id } }) => id === ACTIVITY && this.resetMonsterData());
+    this.onNotify('ACTIVITY_STOP', ({ data: { id } }) => id === ActivityId.MONSTER && this.resetMonsterData());
   }
 
   override onInitialize() {
@@ -158,7 +158,7 @@ export class MonsterService extends Service {
   }
 
   private get isOn(): boolean {
-    return GameData.activityData.isActivityRunning(ACTIVITY);
+    return GameData.activityData.isActivityRunning(ActivityId.MONSTER);
   }
 
   private getWatched() {
@@ -170,7 +170,7 @@ export class MonsterService extends Service {
   }
 
   private onActivityStart({ data: { id } }: Notice<'ACTIVITY_START'>) {
-    if (id !== ACTIVITY) return;
+    if (id !== ActivityId.MONSTER) return;
     const { data } = this;
     const [first] = data.monsterTemplateList;
     Object.assign(data, { monsterLevel: 0, monsterHp: first?.hp ?? 0, monsterStageReceived: [] });

@@ -1,3 +1,6 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { RaceEntries } from '@/model/meta/festival/race/PetRaceData';
@@ -15,11 +18,9 @@ import { GameUtil } from '@/utils/GameUtil';
 import { HOUR } from '@/utils/spans';
 
 const REMOTE = 'petRaceRO';
-export const PET_RACE = 1012;
 export const RACE_RUNS = 2;
 const WAIT = 1;
-const [EVENT, QUESTS, SHOP] = [501820, 50182002, 50182003];
-export const [GUESSES, TICKET, RACE_COIN] = [2180, 32700001, 36200003];
+export const [TICKET, RACE_COIN] = [32700001, 36200003];
 const PROMPT = 2007;
 
 /** What has happened to a pet. */
@@ -76,7 +77,7 @@ declare module '@/core/mvc' {
 /** The race that three pets run every hour, and the bets on it. */
 export class PetRaceService extends Service {
   private get activity() {
-    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE);
   }
 
   override onRegister() {
@@ -138,7 +139,7 @@ export class PetRaceService extends Service {
 
   onRacePetBet(type: number, petId: number): void {
     const stake = GameData.petRaceData.betTemplateMap[type]?.item;
-    if (GameData.profile.getCd(GUESSES).getValue() <= 0) TipsView.showAlert('今日競猜次數不足');
+    if (GameData.profile.getCd(CounterId.RACE_GUESSES).getValue() <= 0) TipsView.showAlert('今日競猜次數不足');
     else if (this.isRacing()) TipsView.showAlert('比賽已開始');
     else if (stake && GameUtil.checkItemConsume(stake, true, true)) {
       this.rpcOnce(REMOTE, 'racePetBet', [type, petId], null);
@@ -194,26 +195,27 @@ export class PetRaceService extends Service {
   }
 
   private doCheckPetRaceGuessCountTip() {
-    const feature = GameData.featureData.getFeature(EVENT);
-    const canBet = GameData.profile.getCd(GUESSES).getValue() > 0 && GameData.petRaceData.betPetRaceId <= 0;
+    const feature = GameData.featureData.getFeature(FeatureId.PET_RACE);
+    const canBet =
+      GameData.profile.getCd(CounterId.RACE_GUESSES).getValue() > 0 && GameData.petRaceData.betPetRaceId <= 0;
     feature.setTipNum(Number(canBet && !!this.activity?.isRunning()));
     feature.update();
   }
 
   private doCheckPetRaceQuestsTip() {
     const due = GameData.questsData.petRaceQuestsList.filter((quest) => quest.isCompassable());
-    GameData.featureData.getFeature(QUESTS).setTipNum(due.length);
+    GameData.featureData.getFeature(FeatureId.RACE_QUESTS).setTipNum(due.length);
   }
 
   private doCheckPetRaceShopTip() {
     const payable = GameData.petRaceData.shopTemplateList.filter(
       (good) => good.showRed && good.checkLimitBuyNum() && GameUtil.checkItemConsume(good.consumeItem),
     );
-    GameData.featureData.getFeature(SHOP).setTipNum(payable.length);
+    GameData.featureData.getFeature(FeatureId.RACE_SHOP).setTipNum(payable.length);
   }
 
   private onActivityUpdate({ data: activity }: Notice<'AREA_ACTIVITY_STAGE_CHANGE'>) {
-    if (activity.id !== PET_RACE) return;
+    if (activity.id !== AreaActivityId.PET_RACE) return;
     if (activity.stage === WAIT) {
       const { petRaceData } = GameData;
       for (const pet of petRaceData.racePetList) {
@@ -228,7 +230,7 @@ export class PetRaceService extends Service {
   }
 
   private onActivityStop({ data: activity }: Notice<'AREA_ACTIVITY_STOP'>) {
-    if (activity.id !== PET_RACE) return;
+    if (activity.id !== AreaActivityId.PET_RACE) return;
     this.startRacePrompt();
     this.checkPetRaceGuessCountTip();
     this.notify('PET_RACE_CLOSE_SCENE');

@@ -1,10 +1,10 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DailyService } from '../DailyService';
 import { REMOTE } from './openActivity';
 
-const ACTIVITY = 3015;
 const FEATURE = 24001;
 const CLASSIC = 8101;
 const TIP_KEY = 'LOCAL_BANK_ACTIVITY';
@@ -25,7 +25,7 @@ export class BankService extends DailyService {
     super.onRegister();
     this.onRpc(21901, this.setBankGift);
     this.onRpc(21902, this.setBankReceive);
-    this.onActivity(ACTIVITY, { start: this.renew });
+    this.onActivity(ActivityId.BANK, { start: this.renew });
   }
 
   bankReceiveAward(templateId: number): void {
@@ -77,7 +77,7 @@ export class BankService extends DailyService {
     if (profile.activityData.isBuyBankGift()) {
       feature.setTipNum(Number(bankGiftList.some(({ available, received }) => available && !received)));
       if (bankGiftList.every(({ received }) => received)) featureData.openFeatureList(FEATURE);
-    } else if (activityData.isActivityRunning(ACTIVITY)) {
+    } else if (activityData.isActivityRunning(ActivityId.BANK)) {
       feature.setTipNum(Number(GameData.checkLocalTipTime(TIP_KEY)));
     }
   }

@@ -1,3 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -6,8 +8,6 @@ import { LimitTotalRecharge } from '@/model/meta/shop/LimitTotalRecharge';
 import { DateUtil } from '@/utils/DateUtil';
 import { REMOTE } from './openActivity';
 
-const ACTIVITY = 3024;
-const FEATURE = 10003;
 const FIRST_RECHARGE = 1;
 
 declare module '@/core/mvc' {
@@ -28,7 +28,7 @@ export class LimitRechargeService extends Service {
     this.onRpc(31201, this.setLimitTotalRechargeMoney);
     this.onRpc(31202, this.setLimitTotalRechargeReceive);
     this.onRpc(31203, this.setLimitTotalRechargeDaily);
-    this.onActivity(ACTIVITY, { start: this.checkOffer, stop: this.reset });
+    this.onActivity(ActivityId.LIMIT_RECHARGE, { start: this.checkOffer, stop: this.reset });
   }
 
   override onInitialize() {
@@ -58,9 +58,9 @@ export class LimitRechargeService extends Service {
   private checkOffer() {
     const { giftData, activityData, featureData } = GameData;
     this.makeOffer();
-    if (giftData.limitTotalRecharge && !activityData.isActivityRunning(ACTIVITY)) {
+    if (giftData.limitTotalRecharge && !activityData.isActivityRunning(ActivityId.LIMIT_RECHARGE)) {
       giftData.limitTotalRecharge = null;
-      featureData.openFeatureList(FEATURE);
+      featureData.openFeatureList(FeatureId.LIMIT_RECHARGE);
     }
     this.changed();
   }
@@ -77,9 +77,9 @@ export class LimitRechargeService extends Service {
   private makeOffer() {
     const { giftData, profile, activityData, featureData } = GameData;
     const isPaid = !!profile.firstRechargeTimes[FIRST_RECHARGE];
-    if (!isPaid || giftData.limitTotalRecharge || !activityData.isActivityRunning(ACTIVITY)) return;
+    if (!isPaid || giftData.limitTotalRecharge || !activityData.isActivityRunning(ActivityId.LIMIT_RECHARGE)) return;
     giftData.limitTotalRecharge = new LimitTotalRecharge();
-    featureData.openFeatureList(FEATURE);
+    featureData.openFeatureList(FeatureId.LIMIT_RECHARGE);
     this.changed();
   }
 

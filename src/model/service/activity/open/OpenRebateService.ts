@@ -1,9 +1,9 @@
+import { RegionActivityId } from '@/conf/activity/ActivityId';
 import { Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 
-const ACTIVITY = 1002;
 const FEATURE = 1010103;
 const DAYS = [1, 2, 3];
 const REMOTE = 'openRebateRO';
@@ -21,7 +21,7 @@ export class OpenRebateService extends Service {
     super.onRegister();
     this.onRpc(47911, this.setBound);
     this.onRpc(47912, this.setReceived);
-    this.onNotify('REGION_ACTIVITY_START', ({ data }) => data.id === ACTIVITY && this.renew());
+    this.onNotify('REGION_ACTIVITY_START', ({ data }) => data.id === RegionActivityId.OPEN_REBATE && this.renew());
   }
 
   override onInitialize() {

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { OpenRechargeTemplate } from '@/conf/activity/OpenRechargeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
@@ -5,7 +6,6 @@ import { GameData } from '@/model/meta/GameData';
 import { DailyService } from '../DailyService';
 import { REMOTE } from './openActivity';
 
-const ACTIVITY = 3012;
 const FEATURE = 5015;
 const TIP_KEY = 'LOCAL_OPEN_RECHARGE';
 
@@ -21,7 +21,7 @@ export class OpenRechargeService extends DailyService {
     super.onRegister();
     this.onRpc(21701, this.setOpenRechargeReceive);
     this.onNotify('TODAY_RECHARGE_UPDATE', this.checkTip);
-    this.onActivity(ACTIVITY, { start: this.checkTip, stop: this.reset });
+    this.onActivity(ActivityId.OPEN_RECHARGE, { start: this.checkTip, stop: this.reset });
   }
 
   receiveOpenRecharge(templateId: number): void {
@@ -46,7 +46,7 @@ export class OpenRechargeService extends DailyService {
   }
 
   protected countTip() {
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.OPEN_RECHARGE);
     if (!activity?.isRunning()) return;
     const { openRechargeReceived, todayRecharge } = GameData.profile.activityData;
     const due = OpenRechargeTemplate.getTemplatesByActivityDay(activity.getPassDay()).filter(

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { ClueRecord, TreasureRecord } from '@/model/meta/activity/OpenTreasureData';
@@ -5,7 +6,6 @@ import { GameData } from '@/model/meta/GameData';
 import { OpenTreasureCmd } from '@/modules/activity/commands';
 import { REMOTE } from './openActivity';
 
-const ACTIVITY = 3005;
 const FEATURE = 5011;
 /** The banner that says that a line of quests is done. */
 const FINISHED = 3;
@@ -31,7 +31,7 @@ export class OpenTreasureService extends Service {
     this.onRpc(3642, this.setTreasureAward);
     this.onRpc(3643, this.setTreasureQuestsUpdate);
     this.onNotify('FIGHT_END', this.openAfterFight);
-    this.onActivity(ACTIVITY, { stop: this.reset });
+    this.onActivity(ActivityId.OPEN_TREASURE, { stop: this.reset });
   }
 
   override onInitialize() {

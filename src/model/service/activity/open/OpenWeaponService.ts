@@ -1,8 +1,11 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { OpenMineTypeTemplate } from '@/conf/activity/OpenMineTypeTemplate';
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatConstants } from '@/conf/ChatConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { MONEY_SHOP } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, MenuContext, MenuView, TipsView } from '@/core/ui';
@@ -19,15 +22,12 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 
 const REMOTE = 'openWeaponRO';
-const ACTIVITY = 3026;
-const [HUNT, EXCHANGE, GIFTS, LOGINS, MINES] = [31005, 3100501, 3100502, 3100504, 3100505];
-const [PASS_AWARDS, PASS_QUESTS] = [310050301, 310050302];
+const [EXCHANGE, GIFTS, LOGINS, MINES] = [3100501, 3100502, 3100504, 3100505];
 const ORE = 210300001;
-const DIGS = 2152;
 const PACKS = 151;
 const MINE_PATH = 'openMinePath';
 /** The front page and the mines: behind them the hero goes to dig. */
-const TOLD_BY = [HUNT, MINES];
+const TOLD_BY = [FeatureId.OPEN_WEAPON, MINES];
 
 /** How long an ordinary find shows. */
 const FIND_SECONDS = 10;
@@ -113,13 +113,13 @@ export class OpenWeaponService extends Service {
   private getWatched(): [Updater, () => void][] {
     const { profile, itemData } = GameData;
     return [
-      [profile.getCd(DIGS), this.checkOpenWeaponMineTip],
+      [profile.getCd(CounterId.MINE_DIGS), this.checkOpenWeaponMineTip],
       [itemData.getDefaultItem(ORE), this.refreshOpenWeaponData],
     ];
   }
 
   private get isRunning(): boolean {
-    return !!GameData.activityData.getActivity(ACTIVITY)?.isRunning();
+    return !!GameData.activityData.getActivity(ActivityId.OPEN_WEAPON)?.isRunning();
   }
 
   private onDaily() {
@@ -129,16 +129,16 @@ export class OpenWeaponService extends Service {
   }
 
   private onActivityStart({ data: { id } }: Notice<'ACTIVITY_START'>) {
-    if (id !== ACTIVITY) return;
+    if (id !== ActivityId.OPEN_WEAPON) return;
     this.resetPassData();
     this.onDaily();
   }
 
   /** The player reads it wherever he is. Then the screens of the hunt close. */
   private onActivityStop({ data: activity }: Notice<'ACTIVITY_STOP'>) {
-    if (activity.id !== ACTIVITY) return;
+    if (activity.id !== ActivityId.OPEN_WEAPON) return;
     const { featureData, profile } = GameData;
-    if (profile.level >= (featureData.getFeature(HUNT).getTemplate()?.level ?? 0)) {
+    if (profile.level >= (featureData.getFeature(FeatureId.OPEN_WEAPON).getTemplate()?.level ?? 0)) {
       AlertView.alert(AlertContext.onlyWay('神兵活動已結束', () => this.notify('OPEN_WEAPON_ACTIVITY_STOP')));
     }
     if (activity.isRunning()) return;
@@ -300,7 +300,8 @@ export class OpenWeaponService extends Service {
   }
 
   private doCheckMineTip() {
-    const isDue = GameData.profile.getCd(DIGS).getValue() > 0 && GameData.openWeaponData.getMineList().length > 0;
+    const isDue =
+      GameData.profile.getCd(CounterId.MINE_DIGS).getValue() > 0 && GameData.openWeaponData.getMineList().length > 0;
     this.setTip(MINES, +isDue);
   }
 
@@ -315,7 +316,7 @@ export class OpenWeaponService extends Service {
     const { activityData, openWeaponData: hunt } = GameData;
     if (!this.isRunning) return;
     hunt.dailyLoginLastTime = DateUtil.now();
-    hunt.dailyLoginTotalDay = activityData.getActivity(ACTIVITY)!.getPassDay();
+    hunt.dailyLoginTotalDay = activityData.getActivity(ActivityId.OPEN_WEAPON)!.getPassDay();
     hunt.update();
     this.checkDailyLoginTip();
     this.notify('OPEN_WEAPON_DAILY_LOGIN');
@@ -441,8 +442,11 @@ export class OpenWeaponService extends Service {
 
   private doCheckPassTip() {
     const { openWeaponData: hunt } = GameData;
-    this.setTip(PASS_AWARDS, hunt.levelList.filter((level) => hunt.isDue(level)).length);
-    this.setTip(PASS_QUESTS, hunt.passQuestsList.filter((quests) => quests.isCompassable()).length);
+    this.setTip(FeatureId.OPEN_WEAPON_PASS_AWARDS, hunt.levelList.filter((level) => hunt.isDue(level)).length);
+    this.setTip(
+      FeatureId.OPEN_WEAPON_PASS_QUESTS,
+      hunt.passQuestsList.filter((quests) => quests.isCompassable()).length,
+    );
     this.notify('OPEN_WEAPON_PASS_REFRESH_QUESTS_TIP');
   }
 

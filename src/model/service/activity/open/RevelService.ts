@@ -1,3 +1,5 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import type { ShareQuestsRecord } from '@/model/meta/activity/ShareQuestsData';
@@ -5,8 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { DailyService } from '../DailyService';
 import { REMOTE } from './openActivity';
 
-const ACTIVITY = 3014;
-const [QUESTS, GOALS, RANK, SHOP] = [2300101, 2300102, 2300103, 2300104];
+const [GOALS, RANK, SHOP] = [2300102, 2300103, 2300104];
 /** Followed by the tab's feature: the player has looked at it today. */
 const TIP_KEY = 'TIPTIME_REVEL_RANK';
 
@@ -33,7 +34,7 @@ export class RevelService extends DailyService {
     this.onRpc(21804, this.setRevelQuestsUpdate);
     this.onRpc(21805, this.setRevelFcUpdate);
     this.onNotify('REVEL_QUESTS_LIST_UPDATE', this.checkTip);
-    this.onActivity(ACTIVITY, { start: this.checkTip });
+    this.onActivity(ActivityId.REVEL, { start: this.checkTip });
   }
 
   receiveShareQuests(templateId: number): void {
@@ -81,13 +82,13 @@ export class RevelService extends DailyService {
 
   protected countTip() {
     const { activityData, questsData, shareQuestsData, featureData } = GameData;
-    const activity = activityData.getActivity(ACTIVITY);
+    const activity = activityData.getActivity(ActivityId.REVEL);
     if (!activity?.isRunning()) return;
     this.dressQuests(activity.stage);
     const hasQuests = questsData.getRevelQuestsList(activity.stage).some((quests) => quests.isCompassable());
     const hasGoals = !!shareQuestsData.shareQuestsList?.some((quests) => quests.isAvailable());
     const waiting: [tab: number, isDue: boolean][] = [
-      [QUESTS, hasQuests],
+      [FeatureId.REVEL_QUESTS, hasQuests],
       [GOALS, hasGoals],
       [RANK, false],
       [SHOP, false],
@@ -100,8 +101,8 @@ export class RevelService extends DailyService {
 
   /** The picture of the quests' tab and button follows the stage. */
   private dressQuests(stage: number) {
-    const feature = GameData.featureData.getFeature(QUESTS);
-    const icon = `${QUESTS}_${stage}`;
+    const feature = GameData.featureData.getFeature(FeatureId.REVEL_QUESTS);
+    const icon = `${FeatureId.REVEL_QUESTS}_${stage}`;
     if (feature.icon === icon) return;
     feature.icon = icon;
     feature.update();

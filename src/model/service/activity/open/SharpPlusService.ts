@@ -1,9 +1,10 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { DAILY_POINTS, PROPS } from '@/conf/goods';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
-import { SHARP_PLUS_ACTIVITY, SHARP_PLUS_SCORE, type SharpPlusData } from '@/model/meta/activity/SharpPlusData';
+import { SHARP_PLUS_SCORE, type SharpPlusData } from '@/model/meta/activity/SharpPlusData';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -53,7 +54,7 @@ declare module '@/core/mvc' {
 }
 
 const isOn = () =>
-  GameData.activityData.isActivityRunning(SHARP_PLUS_ACTIVITY) && GameData.featureData.isFeatureOpen(FEATURE);
+  GameData.activityData.isActivityRunning(ActivityId.SHARP_PLUS) && GameData.featureData.isFeatureOpen(FEATURE);
 
 /** The event in which a whole server collects points: a seal, a boss, quests, an exchange and shares. */
 export class SharpPlusService extends Service {
@@ -160,7 +161,7 @@ export class SharpPlusService extends Service {
 
   /** A run begins with nothing. What the server tells of it comes later. */
   private resetSharpPlusData({ data }: Notice<'ACTIVITY_START'>) {
-    if (data.id !== SHARP_PLUS_ACTIVITY) return;
+    if (data.id !== ActivityId.SHARP_PLUS) return;
     this.renew(0, { templateId: GameData.sharpData.templateId });
   }
 
@@ -180,7 +181,7 @@ export class SharpPlusService extends Service {
 
   /** Also heard when the event has stopped while the line was down. */
   private onActivityStop({ data }: Notice<'ACTIVITY_STOP'>) {
-    if (data.id === SHARP_PLUS_ACTIVITY) this.notify('SHARPPLUS_BOSS_CLOSE');
+    if (data.id === ActivityId.SHARP_PLUS) this.notify('SHARPPLUS_BOSS_CLOSE');
   }
 
   private onDaily() {

@@ -1,10 +1,10 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/utils/GameUtil';
 import { DailyService } from '../DailyService';
 import { REMOTE } from './openActivity';
 
-const ACTIVITY = 3021;
 const FEATURE = 5019;
 
 declare module '@/core/mvc' {
@@ -22,7 +22,7 @@ export class TowerExchangeService extends DailyService {
     this.onRpc(30081, this.setTowerExchangeList);
     this.onRpc(30082, this.setTowerExchangeRemindList);
     this.onRpc(30083, this.reset);
-    this.onActivity(ACTIVITY, { stop: this.reset });
+    this.onActivity(ActivityId.TOWER_EXCHANGE, { stop: this.reset });
   }
 
   override onInitialize() {
@@ -46,7 +46,7 @@ export class TowerExchangeService extends DailyService {
   }
 
   protected countTip() {
-    if (!GameData.activityData.isActivityRunning(ACTIVITY)) return;
+    if (!GameData.activityData.isActivityRunning(ActivityId.TOWER_EXCHANGE)) return;
     const due = GameData.profile.activityData.towerExchangeList.filter(
       (one) => one.remind && !one.isFinish && GameUtil.checkItemConsumeList(one.getTemplate()?.consumeItems ?? []),
     );

@@ -1,8 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DailyService, REMOTE } from '../DailyService';
-
-const FEATURE = 910105;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -19,7 +18,7 @@ export class DailyDealService extends DailyService {
 
   /** It waits for the player's level. */
   protected override dependsOn() {
-    return [GameData.featureData.getFeature(FEATURE)];
+    return [GameData.featureData.getFeature(FeatureId.DAILY_DEALS)];
   }
 
   /** Those that cost money go the way of all payments. */
@@ -29,9 +28,9 @@ export class DailyDealService extends DailyService {
 
   protected countTip() {
     const { featureData, profile } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE)) return;
+    if (!featureData.isFeatureOpen(FeatureId.DAILY_DEALS)) return;
     const free = profile.activityData.dailyDealGiftList.filter((gift) => gift.isFree() && gift.isLeft());
-    featureData.getFeature(FEATURE).setTipNum(free.length);
+    featureData.getFeature(FeatureId.DAILY_DEALS).setTipNum(free.length);
     profile.activityData.update();
   }
 

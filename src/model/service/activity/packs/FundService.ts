@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { FUNDS } from '@/model/meta/activity/FundGiftData';
@@ -7,7 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyService, REMOTE } from '../DailyService';
 
-const HUB = 910108;
 const DAILY_BOX = 5503;
 
 interface FundPaid {
@@ -59,7 +59,7 @@ export class FundService extends DailyService {
   }
 
   protected override dependsOn() {
-    return [GameData.featureData.getFeature(HUB)];
+    return [GameData.featureData.getFeature(FeatureId.FUNDS)];
   }
 
   /** Another day can be taken, and the box again. */
@@ -81,7 +81,7 @@ export class FundService extends DailyService {
   }
 
   protected countTip() {
-    for (const feature of GameData.featureData.getFeature(HUB).openChildren) {
+    for (const feature of GameData.featureData.getFeature(FeatureId.FUNDS).openChildren) {
       feature.setTipNum(GameData.fundGiftData.getFundGiftGroup(feature.id)?.checkRedTip() ?? 0);
     }
   }

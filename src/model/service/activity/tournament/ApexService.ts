@@ -1,6 +1,8 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods } from '@/core/ui';
@@ -30,9 +32,7 @@ import { ApexTeamService } from './ApexTeamService';
 import { PartnerService, type PlacedPartner } from './PartnerService';
 import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './TournamentService';
 
-const ACTIVITY = 1014;
-const FEATURE = 31020;
-const [TIER_AWARDS, DAY_AWARDS] = [3102003, 3102005];
+const DAY_AWARDS = 3102005;
 const PRELIMINARY_FIGHT = 42;
 const PROMPT = 2008;
 /** What a team begins with. */
@@ -122,7 +122,7 @@ declare module '@/core/mvc' {
 
 /** The apex tournament: a team trains its partners by turns with the days on which it fights, and the best 32 go on. */
 export class ApexService extends PartnerService {
-  readonly activityId = ACTIVITY;
+  readonly activityId = AreaActivityId.APEX;
   readonly data = GameData.apexData;
   readonly championNotice = 'APEX_CHAMPION_UPDATE';
   readonly guessStage = GUESSES;
@@ -199,8 +199,8 @@ export class ApexService extends PartnerService {
   }
 
   checkActivityData(activity: AreaActivity | null): void {
-    if (activity?.id !== ACTIVITY) return;
-    if (activity.isRunning() && GameData.featureData.isFeatureOpen(FEATURE)) this.getApexInfo(false);
+    if (activity?.id !== AreaActivityId.APEX) return;
+    if (activity.isRunning() && GameData.featureData.isFeatureOpen(FeatureId.APEX)) this.getApexInfo(false);
     this.checkApexPrompt();
     this.checkApexTip();
   }
@@ -393,7 +393,7 @@ export class ApexService extends PartnerService {
 
   private doCheckApexPrompt() {
     const { featureData, globalInfo, profile, promptData } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE) || !globalInfo.areaOnline) return;
+    if (!featureData.isFeatureOpen(FeatureId.APEX) || !globalInfo.areaOnline) return;
     const { data, stage } = this;
     const hasFights = stage === FIGHTING && !!data.myTeam && profile.getCd(this.attackCounter).getValue() > 0;
     const isWanted =
@@ -416,9 +416,9 @@ export class ApexService extends PartnerService {
     const counts = {
       [hub]: raises,
       [recruit]: recruits,
-      [TIER_AWARDS]: this.isPreliminary && data.apexApply ? tiers.length : 0,
+      [FeatureId.APEX_TIER_AWARDS]: this.isPreliminary && data.apexApply ? tiers.length : 0,
       [DAY_AWARDS]: Math.min(1, this.getOpenDays().length),
-      [FEATURE]: Number(this.canApply) + applications + Number(this.canWorship),
+      [FeatureId.APEX]: Number(this.canApply) + applications + Number(this.canWorship),
     };
     for (const [id, count] of Object.entries(counts)) GameData.featureData.getFeature(Number(id)).setTipNum(count);
   }

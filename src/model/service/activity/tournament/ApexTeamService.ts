@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { TeamInviteInfo } from '@/model/meta/career/FishTeam';
@@ -18,7 +19,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { ApexService } from './ApexService';
 
 const REMOTE = 'apexRO';
-const FEATURE = 31020;
 const [APPLICATIONS, INVITATIONS] = [1018, 1020];
 /** Between two wishes to become the captain. */
 const ACCUSE_REST = 10_000;
@@ -111,7 +111,7 @@ export class ApexTeamService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    if (GameData.featureData.isFeatureOpen(FEATURE)) this.getApexChat();
+    if (GameData.featureData.isFeatureOpen(FeatureId.APEX)) this.getApexChat();
   }
 
   /** The answer opens the list. */

@@ -1,5 +1,6 @@
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView } from '@/core/ui';
@@ -28,7 +29,6 @@ import {
   type WorshipAnswer,
 } from './TournamentService';
 
-const FEATURE = 13001;
 const PROMPT = 2001;
 /** In `GameData.promptFlag`. */
 const PROMPT_BIT = 1;
@@ -243,7 +243,7 @@ export class BattleService extends TournamentService {
 
   private doCheckBattlePrompt() {
     const { featureData, globalInfo, promptData, promptFlag } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE) || !globalInfo.areaOnline) return;
+    if (!featureData.isFeatureOpen(FeatureId.AREA_BATTLE) || !globalInfo.areaOnline) return;
     if (promptFlag.hasFlag(PROMPT_BIT)) promptData.addPrompt(PROMPT, () => this.openBattle());
     else promptData.hidePrompt(PROMPT);
   }
@@ -259,7 +259,7 @@ export class BattleService extends TournamentService {
     const canChallenge = isChallenged && GameData.profile.getCd(this.attackCounter).getValue() > 0;
     this.notify('AREA_BATTLE_REFRESH_AWARD_RED');
     const reasons = [data.redAwardTip, canChallenge, this.canWorship];
-    GameData.featureData.getFeature(FEATURE).setTipNum(reasons.filter(Boolean).length);
+    GameData.featureData.getFeature(FeatureId.AREA_BATTLE).setTipNum(reasons.filter(Boolean).length);
   }
 
   private setBattlePreliminaryInfo(info: Answers[21001]) {

@@ -1,5 +1,7 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
 import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
@@ -24,8 +26,6 @@ import { FightService } from '../../pve/fight/FightService';
 import { PartnerService, type PlacedPartner } from './PartnerService';
 import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './TournamentService';
 
-const ACTIVITY = 1004;
-const FEATURE = 21001;
 const PRELIMINARY_FIGHT = 26;
 const PROMPT = 2002;
 /** In `GameData.promptFlag`. */
@@ -102,7 +102,7 @@ declare module '@/core/mvc' {
 
 /** The dragon tournament: who enrols is lent partners, and fights with them alone. */
 export class DragonService extends PartnerService {
-  readonly activityId = ACTIVITY;
+  readonly activityId = AreaActivityId.DRAGON;
   readonly data = GameData.dragonData;
   readonly championNotice = 'DRAGON_CHAMPION_UPDATE';
   readonly guessStage = 3;
@@ -200,8 +200,8 @@ export class DragonService extends PartnerService {
   }
 
   checkActivityData(activity: AreaActivity | null): void {
-    if (activity?.id !== ACTIVITY) return;
-    const isOpen = activity.isRunning() && GameData.featureData.isFeatureOpen(FEATURE);
+    if (activity?.id !== AreaActivityId.DRAGON) return;
+    const isOpen = activity.isRunning() && GameData.featureData.isFeatureOpen(FeatureId.DRAGON);
     if (isOpen && (activity.stage <= PRELIMINARIES || this.data.apply)) this.getDragonInfo(false);
     if (isOpen) this.loginGetWorshipData();
     this.checkPrompt();
@@ -343,7 +343,7 @@ export class DragonService extends PartnerService {
 
   private doCheckDragonPrompt() {
     const { featureData, globalInfo, promptData, promptFlag } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE) || !globalInfo.areaOnline) return;
+    if (!featureData.isFeatureOpen(FeatureId.DRAGON) || !globalInfo.areaOnline) return;
     if (promptFlag.hasFlag(PROMPT_BIT)) promptData.addPrompt(PROMPT, () => this.openBattle());
     else promptData.hidePrompt(PROMPT);
   }
@@ -354,6 +354,6 @@ export class DragonService extends PartnerService {
     const { recruits, raises } = this.markPartners();
     featureData.getFeature(hub).setTipNum(raises);
     featureData.getFeature(recruit).setTipNum(recruits);
-    featureData.getFeature(FEATURE).setTipNum(Number(this.canApply) + Number(this.canWorship));
+    featureData.getFeature(FeatureId.DRAGON).setTipNum(Number(this.canApply) + Number(this.canWorship));
   }
 }

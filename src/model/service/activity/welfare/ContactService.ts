@@ -1,9 +1,9 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { Service } from '@/core/mvc';
 import type { VipPassTemplate, WeChatTemplate } from '@/model/meta/activity/CommonActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { REMOTE } from '../DailyService';
 
-const [VIP_PASS, WE_CHAT] = [4000, 4001];
 const OFFICIAL_ACCOUNT = 5029;
 
 declare module '@/core/mvc' {
@@ -20,8 +20,8 @@ export class ContactService extends Service {
     super.onRegister();
     this.onRpc(46101, this.setVipPassTemplate);
     this.onRpc(46102, this.setWeChatTemplate);
-    this.onActivity(VIP_PASS, { start: this.getVipPassTemplate });
-    this.onActivity(WE_CHAT, { start: this.getWeChatTemplate });
+    this.onActivity(ActivityId.VIP_PASS, { start: this.getVipPassTemplate });
+    this.onActivity(ActivityId.WE_CHAT, { start: this.getWeChatTemplate });
   }
 
   override onInitialize() {

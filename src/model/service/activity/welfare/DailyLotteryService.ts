@@ -1,13 +1,13 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyService, REMOTE } from '../DailyService';
 
-const LOTTERY = 30002;
-const DRAWS = 2124;
 const PERIOD = 4502;
 
 declare module '@/core/mvc' {
@@ -63,10 +63,10 @@ export class DailyLotteryService extends DailyService {
   private checkDailyLottery() {
     const { featureData, globalInfo, profile } = GameData;
     const { activityData: record } = profile;
-    if (!featureData.isFeatureOpen(LOTTERY)) featureData.openFeatureList(LOTTERY);
-    if (!featureData.isFeatureOpen(LOTTERY) || DateUtil.isToday(record.dailyLotteryRefreshTime)) return;
+    if (!featureData.isFeatureOpen(FeatureId.DAILY_LOTTERY)) featureData.openFeatureList(FeatureId.DAILY_LOTTERY);
+    if (!featureData.isFeatureOpen(FeatureId.DAILY_LOTTERY) || DateUtil.isToday(record.dailyLotteryRefreshTime)) return;
     const length = ConstantTemplate.getIntValue(PERIOD);
-    const firstDay = GameConfig.getFeatureTemplate(LOTTERY)?.openDay ?? 1;
+    const firstDay = GameConfig.getFeatureTemplate(FeatureId.DAILY_LOTTERY)?.openDay ?? 1;
     const periodOf = (day: number) => Math.ceil((day - firstDay + 1) / length);
     const lastDay = DateUtil.getOffsetOfTowDate(globalInfo.openTime, record.dailyLotteryRefreshTime) + 1;
     if (record.dailyLotteryRefreshTime && periodOf(Math.max(1, lastDay)) !== periodOf(globalInfo.getOpenDay())) {
@@ -87,14 +87,16 @@ export class DailyLotteryService extends DailyService {
 
   /** It waits for the player's level. */
   protected override dependsOn() {
-    return [GameData.featureData.getFeature(LOTTERY)];
+    return [GameData.featureData.getFeature(FeatureId.DAILY_LOTTERY)];
   }
 
   protected countTip() {
     const { featureData, profile } = GameData;
-    if (!featureData.isFeatureOpen(LOTTERY)) return;
+    if (!featureData.isFeatureOpen(FeatureId.DAILY_LOTTERY)) return;
     const isDue = profile.activityData.dailyLotteryProgressAwardList.some(({ available }) => available);
-    featureData.getFeature(LOTTERY).setTipNum(+(profile.getCd(DRAWS).getValue() > 0 || isDue));
+    featureData
+      .getFeature(FeatureId.DAILY_LOTTERY)
+      .setTipNum(+(profile.getCd(CounterId.DAILY_LOTTERY).getValue() > 0 || isDue));
   }
 
   private setDailyLotteryResult({ pos, award, ...counts }: Answers[46601]) {

@@ -1,10 +1,10 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { Service } from '@/core/mvc';
 import { FeastItem } from '@/model/meta/activity/FeastItem';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 
-const ACTIVITY = 1001;
 const LENGTH = 5911;
 const FEASTS = 3;
 
@@ -22,8 +22,8 @@ export class FeastService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(47901, this.setFeast);
-    this.onNotify('ACTIVITY_START', ({ data }) => data.id === ACTIVITY && this.renew());
-    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === ACTIVITY && this.checkFeastItemList());
+    this.onNotify('ACTIVITY_START', ({ data }) => data.id === ActivityId.FEAST && this.renew());
+    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === ActivityId.FEAST && this.checkFeastItemList());
   }
 
   override onInitialize() {
@@ -45,7 +45,7 @@ export class FeastService extends Service {
   /** Finds out how each feast of the day stands now. */
   checkFeastItemList(): void {
     const { activityData: record } = GameData.profile;
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FEAST);
     const states = activity?.isRunning()
       ? Array.from({ length: FEASTS }, (_, i) => this.statusOf(i, activity.launchTime))
       : [];

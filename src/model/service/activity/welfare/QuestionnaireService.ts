@@ -1,10 +1,10 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { Question, type QuestionRecord } from '@/model/meta/activity/Question';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DailyService, REMOTE } from '../DailyService';
 
-const ACTIVITY = 3020;
 const FEATURE = 31002;
 
 declare module '@/core/mvc' {
@@ -24,7 +24,7 @@ export class QuestionnaireService extends DailyService {
     this.onRpc(46304, this.setStartQuestionnaire);
     this.onRpc(46305, this.setQuestionnaire);
     this.onRpc(46306, this.setQuestionnaireReceived);
-    this.onActivity(ACTIVITY, { start: this.resetQuestionnaire });
+    this.onActivity(ActivityId.QUESTIONNAIRE, { start: this.resetQuestionnaire });
   }
 
   override onInitialize() {
@@ -34,7 +34,7 @@ export class QuestionnaireService extends DailyService {
 
   /** Asks for the questions, with the answers that were given. */
   getQuestionnaire(): void {
-    if (GameData.activityData.isActivityRunning(ACTIVITY)) this.rpc(REMOTE, 'getQuestionnaire');
+    if (GameData.activityData.isActivityRunning(ActivityId.QUESTIONNAIRE)) this.rpc(REMOTE, 'getQuestionnaire');
   }
 
   startQuestionnaire(): void {
@@ -47,7 +47,12 @@ export class QuestionnaireService extends DailyService {
 
   receiveQuestionnaireAward(): void {
     const { finishQuestionnaire, questionnaireReceived } = GameData.profile.activityData;
-    if (!finishQuestionnaire || questionnaireReceived || !GameData.activityData.isActivityRunning(ACTIVITY)) return;
+    if (
+      !finishQuestionnaire ||
+      questionnaireReceived ||
+      !GameData.activityData.isActivityRunning(ActivityId.QUESTIONNAIRE)
+    )
+      return;
     this.rpcOnce(REMOTE, 'receiveQuestionnaireAward');
   }
 
@@ -113,7 +118,7 @@ export class QuestionnaireService extends DailyService {
   }
 
   protected countTip() {
-    if (!GameData.activityData.isActivityRunning(ACTIVITY)) return;
+    if (!GameData.activityData.isActivityRunning(ActivityId.QUESTIONNAIRE)) return;
     GameData.featureData.getFeature(FEATURE).setTipNum(Number(!GameData.profile.activityData.questionnaireReceived));
   }
 }

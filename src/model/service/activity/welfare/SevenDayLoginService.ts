@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Answers } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
@@ -6,7 +7,6 @@ import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyService, REMOTE } from '../DailyService';
 
-const ACTIVITY = 3003;
 const FEATURE = 14001;
 const DAYS = 7;
 
@@ -27,7 +27,7 @@ export class SevenDayLoginService extends DailyService {
     super.onRegister();
     this.onRpc(46301, this.setSevenDayLoginAward);
     this.onRpc(46302, this.setSevenDayLoginCount);
-    this.onActivity(ACTIVITY, { start: this.resetSevenDayLogin, stop: this.stopSevenDayLogin });
+    this.onActivity(ActivityId.SEVEN_DAY_LOGIN, { start: this.resetSevenDayLogin, stop: this.stopSevenDayLogin });
   }
 
   receiveSevenDayLogin(day: number): void {
@@ -38,7 +38,7 @@ export class SevenDayLoginService extends DailyService {
   checkSevenDayLogin(): void {
     const { activityData: record } = GameData.profile;
     const { sevenDayLoginLastTime: last, sevenDayLoginTotalDay: total } = record;
-    if (!GameData.activityData.isActivityRunning(ACTIVITY) || DateUtil.isToday(last)) return;
+    if (!GameData.activityData.isActivityRunning(ActivityId.SEVEN_DAY_LOGIN) || DateUtil.isToday(last)) return;
     this.setSevenDayLoginCount({ total: total + 1, last: DateUtil.now() });
   }
 
@@ -83,7 +83,7 @@ export class SevenDayLoginService extends DailyService {
   }
 
   protected countTip() {
-    if (!GameData.activityData.isActivityRunning(ACTIVITY)) return;
+    if (!GameData.activityData.isActivityRunning(ActivityId.SEVEN_DAY_LOGIN)) return;
     const { sevenDayLoginTotalDay: total, sevenDayLoginReceived: taken } = GameData.profile.activityData;
     const days = Array.from({ length: Math.min(DAYS, total) }, (_, i) => i + 1);
     GameData.featureData.getFeature(FEATURE).setTipNum(days.filter((day) => !taken.includes(day)).length);

@@ -1,4 +1,6 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
@@ -6,13 +8,7 @@ import { type ButtonHook, registerButtonHook } from '@/engine';
 import { Achieve } from '@/model/meta/achieve/Achieve';
 import type { AchieveMark, AchieveOpening, AchieveRecord } from '@/model/meta/achieve/AchieveData';
 import { AchieveHideRank } from '@/model/meta/achieve/AchieveHideRank';
-import {
-  FEATURE_ACHIEVE,
-  FEATURE_DAILY,
-  FEATURE_HIDDEN,
-  FEATURE_HIDE_AWARD,
-  FEATURE_WEEKLY,
-} from '@/model/meta/achieve/featureIds';
+import { FEATURE_ACHIEVE, FEATURE_HIDDEN, FEATURE_HIDE_AWARD, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Quests } from '@/model/meta/quests/Quests';
@@ -28,7 +24,6 @@ import { TextUtil } from '@/utils/TextUtil';
 
 const ACHIEVE_PACK = 16;
 const ACHIEVE_CATEGORY = 16;
-const HELPS = 2169;
 const DAY_TIP = 'LOCAL_ACHIEVE_DAY_TIP';
 /** With the player's id: the achievements that he was told of, and whose awards still wait. */
 const TOLD = 'ACHIEVE_TOLD';
@@ -249,7 +244,8 @@ export class AchieveService extends Service {
       return;
     }
     const { type } = goal.getTemplate();
-    if (goal instanceof Quests) this.openList(type === QuestsTemplate.TYPE_WEEK ? FEATURE_WEEKLY : FEATURE_DAILY, 0);
+    if (goal instanceof Quests)
+      this.openList(type === QuestsTemplate.TYPE_WEEK ? FEATURE_WEEKLY : FeatureId.DAILY_QUESTS, 0);
     else if (type === Achieve.TYPE_LIMIT) AchieveLimitInfoCmd.start(goal.templateId);
     else this.openList(GameConfig.getAchieveTypeTemplate(type)?.feature ?? FEATURE_ACHIEVE, goal.templateId);
   }
@@ -440,7 +436,8 @@ export class AchieveService extends Service {
     const message = chatData.chatMsgMap[msgId];
     if (profileId === profile.id) TipsView.showAlert('無法幫助自己發送的求助');
     else if (!achieve.reached && !achieve.received) TipsView.showAlert('您還未完成此成就，不能進行協助');
-    else if (profile.getCd(HELPS).getValue() <= 0) TipsView.showAlert('今日協助次數已用盡，每日僅可協助1次');
+    else if (profile.getCd(CounterId.ACHIEVE_HELPS).getValue() <= 0)
+      TipsView.showAlert('今日協助次數已用盡，每日僅可協助1次');
     else if (!message) TipsView.showAlert('消息已過期');
     else this.rpcOnce('achieveRO', 'helpAchieve', [profileId, templateId, message.channel, msgId], null);
   }
@@ -467,7 +464,7 @@ export class AchieveService extends Service {
       [isOn(params.overdue), '消息已過期'],
       [params.sender === String(profile.id), ''],
       [!!achieve && !achieve.reached && !achieve.received, '你尚未達成，無法協助'],
-      [profile.getCd(HELPS).getValue() <= 0, '今日協助次數已用完'],
+      [profile.getCd(CounterId.ACHIEVE_HELPS).getValue() <= 0, '今日協助次數已用完'],
     ]);
   }
 

@@ -1,4 +1,5 @@
 import type { ApparelTemplate } from '@/conf/artifact/artifact';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { type Goods, showAwards } from '@/core/ui';
@@ -7,8 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { CallLater } from '@/utils/CallLater';
-
-const [WEAPONS, BODIES] = [1003010201, 1003010202];
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -100,8 +99,8 @@ export class ApparelService extends Service {
       apparel.setFlag(Apparel.FLAG_UPGRADE, !!cost && itemData.checkItemIsEnough(cost.id, cost.num));
     }
     for (const [featureId, list] of [
-      [WEAPONS, apparelData.weaponList],
-      [BODIES, apparelData.bodyList],
+      [FeatureId.WEAPON_LOOKS, apparelData.weaponList],
+      [FeatureId.BODY_LOOKS, apparelData.bodyList],
     ] as const) {
       const feature = featureData.getFeature(featureId);
       feature.setTipNum(list.filter(({ hasRedDot }) => hasRedDot).length);

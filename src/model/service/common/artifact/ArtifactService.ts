@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
 import type { Goods } from '@/core/ui';
@@ -12,7 +13,6 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 
-const [WEARING, HANDBOOK] = [10030505, 10030503];
 const [BAG, WORN] = [14, 15];
 /** What raises artifacts. */
 export const ARTIFACT_MATERIAL = 34000009;
@@ -129,7 +129,7 @@ export class ArtifactService extends Service {
     this.doCheckActivateTip();
     const { BETTER, UPGRADE } = { BETTER: EquippedArtifact.FLAG_BETTER, UPGRADE: EquippedArtifact.FLAG_UPGRADE };
     const due = GameData.artifactData.equippedArtifactList.filter((slot) => slot.hasFlag(BETTER | UPGRADE));
-    this.setTip(WEARING, due.length);
+    this.setTip(FeatureId.ARTIFACT_WEARING, due.length);
   }
 
   private doCheckEquipTip() {
@@ -163,7 +163,7 @@ export class ArtifactService extends Service {
       suit.setFlag(ArtifactSuit.FLAG_ACTIVATABLE, ready > 0);
       count += ready;
     }
-    this.setTip(HANDBOOK, count);
+    this.setTip(FeatureId.ARTIFACT_HANDBOOK, count);
   }
 
   private setTip(featureId: number, count: number) {

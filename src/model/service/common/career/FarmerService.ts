@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { PlantPhotoTemplate } from '@/conf/career/career';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -20,7 +21,7 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { CareerTrade } from './CareerTrade';
 
-const [FRAME, INFO, FARM, PHOTOS, LOG] = [10030603, 1003060301, 1003060302, 1003060303, 1003060304];
+const [INFO, LOG] = [1003060301, 1003060304];
 
 /** Crops lie there, and seeds beside them. */
 const STORE = 25;
@@ -389,7 +390,7 @@ export class FarmerService extends CareerTrade {
       land.update();
     }
     this.checkFarmPrompt();
-    if (isGoing) this.getService(FeatureService).openFeature(FARM);
+    if (isGoing) this.getService(FeatureService).openFeature(FeatureId.FARM);
   }
 
   sellFarm(itemIds: number[]): void {
@@ -475,7 +476,7 @@ export class FarmerService extends CareerTrade {
   }
 
   protected updateLevelAward() {
-    if (!GameData.featureData.isFeatureOpen(FRAME)) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.FARMER)) return;
     this.setLevelAwards(GameConfig.getSheetList('farmerLevel', 'level'));
     this.checkFarmerTip();
     this.checkFarmLandUpgrade();
@@ -505,16 +506,16 @@ export class FarmerService extends CareerTrade {
   }
 
   private checkFarmPhotoRed() {
-    if (!GameData.featureData.isFeatureOpen(PHOTOS)) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.FARM_ALBUM)) return;
     const count = this.countPhotos(GameConfig.getSheetList('plantPhoto', 'id'));
-    GameData.featureData.getFeature(PHOTOS).setTipNum(count);
+    GameData.featureData.getFeature(FeatureId.FARM_ALBUM).setTipNum(count);
   }
 
   /** Runs each second: crops ripen, and events begin, by time alone. */
   private checkFarmGroundRed() {
-    if (!GameData.featureData.isFeatureOpen(FARM)) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.FARM)) return;
     const isDue = this.info.farmLandList.some((land) => land.canReap() || land.hasEvent());
-    GameData.featureData.getFeature(FARM).setTipNum(Number(isDue));
+    GameData.featureData.getFeature(FeatureId.FARM).setTipNum(Number(isDue));
   }
 }
 

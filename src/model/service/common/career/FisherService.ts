@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { FishTemplate } from '@/conf/career/career';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
@@ -12,7 +13,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { CareerTrade, type Renamed } from './CareerTrade';
 
-const [INFO, GROUNDS, PHOTOS, LOG] = [1003060101, 1003060102, 1003060103, 1003060104];
+const [INFO, PHOTOS, LOG] = [1003060101, 1003060103, 1003060104];
 
 const BASKET = 20;
 const MANY_FISH = 20;
@@ -303,11 +304,11 @@ export class FisherService extends CareerTrade {
 
   /** A ground's photo is complete, or the player hasn't thought of fishing today. */
   private checkFishPlaceRed() {
-    if (!GameData.featureData.isFeatureOpen(GROUNDS)) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.FISHING_GROUNDS)) return;
     const canFish = GameData.itemData.checkItemIsEnough(VITALITY, ConstantTemplate.getIntValue(CAST_COST));
     const isReminded = canFish && GameData.checkLocalTipTime(DAILY_TIP);
     const isDue = this.info.fishGroundList.some((ground) => ground.canActivate() || isReminded);
-    GameData.featureData.getFeature(GROUNDS).setTipNum(Number(isDue));
+    GameData.featureData.getFeature(FeatureId.FISHING_GROUNDS).setTipNum(Number(isDue));
   }
 
   private checkFishPhotoRed() {

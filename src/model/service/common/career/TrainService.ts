@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -12,8 +13,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-
-const FEATURE = 100216;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -137,7 +136,7 @@ export class TrainService extends Service {
 
   private doCheckTrainRed() {
     const { featureData, warriorData } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE)) return;
+    if (!featureData.isFeatureOpen(InnFeature.TRAIN)) return;
     const isIdle = warriorData
       .getTrainWarriors()
       .some((warrior) => !warrior.getForm().hasFlag(WarriorFormState.FLAG_TRAIN));
@@ -146,7 +145,7 @@ export class TrainService extends Service {
       room.setFlag(TrainRoom.FLAG_IDLE, isIdle && room.unlock && !room.formId);
       count += Number(room.hasFlag(TrainRoom.FLAG_IDLE));
     }
-    featureData.getFeature(FEATURE).setTipNum(count);
+    featureData.getFeature(InnFeature.TRAIN).setTipNum(count);
   }
 }
 

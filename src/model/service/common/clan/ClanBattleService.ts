@@ -1,4 +1,6 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { ClanBattleInfo, type ClanBattleInfoRecord, type ClanBattleMemberInfo } from '@/model/meta/clan/ClanBattleInfo';
@@ -22,10 +24,8 @@ import {
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 
-const ACTIVITY = 1006;
 const FEATURE = 700107;
 const [PREPARATION, BATTLE] = [1, 2];
-const ATTACKS = 2007;
 const BATTLE_FIGHT = 36;
 /** The city that the others shield. */
 const CAPITAL = 1;
@@ -86,7 +86,7 @@ export class ClanBattleService extends Service {
   override onInitialize(): void {
     super.onInitialize();
     const { profile } = GameData;
-    profile.getCd(ATTACKS).onUpdate(this, this.checkBattleRed);
+    profile.getCd(CounterId.CLAN_BATTLE).onUpdate(this, this.checkBattleRed);
     // He may have joined a clan.
     profile.onUpdate(this, this.checkBattleRed);
     DateUtil.onDaily(this, this.checkBattleRed);
@@ -97,14 +97,14 @@ export class ClanBattleService extends Service {
   override onUninitialize(): void {
     super.onUninitialize();
     const { profile } = GameData;
-    profile.getCd(ATTACKS).offUpdate(this, this.checkBattleRed);
+    profile.getCd(CounterId.CLAN_BATTLE).offUpdate(this, this.checkBattleRed);
     profile.offUpdate(this, this.checkBattleRed);
     DateUtil.offDaily(this, this.checkBattleRed);
     GameData.promptFlag.offFlagChange(this, this.checkBattlePrompt);
   }
 
   get activity(): AreaActivity | null {
-    return GameData.areaActivityData.getAreaActivity(ACTIVITY);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.CLAN_BATTLE);
   }
 
   /** Under which the player's first visit of the day is kept. */
@@ -165,7 +165,7 @@ export class ClanBattleService extends Service {
   checkClanBattleFlag(): void {
     const { clanData, profile, promptFlag } = GameData;
     if (profile.clanId <= 0 || clanData.isNewClan) promptFlag.removeFlag(PROMPT_BIT);
-    else if (this.isStage(BATTLE)) promptFlag.setFlag(PROMPT_BIT, profile.getCd(ATTACKS).getValue() > 0);
+    else if (this.isStage(BATTLE)) promptFlag.setFlag(PROMPT_BIT, profile.getCd(CounterId.CLAN_BATTLE).getValue() > 0);
   }
 
   private get info(): ClanBattleInfo {
@@ -283,7 +283,7 @@ export class ClanBattleService extends Service {
   }
 
   private onActivityStageChange(activity: AreaActivity) {
-    if (activity.id !== ACTIVITY) return;
+    if (activity.id !== AreaActivityId.CLAN_BATTLE) return;
     this.checkBattleRed();
     this.checkBattlePrompt();
     if (activity.stage === BATTLE) this.info.clanBattleWinCount = 0;
@@ -300,7 +300,8 @@ export class ClanBattleService extends Service {
     const { clanData, featureData, profile } = GameData;
     const isMember = profile.clanId > 0;
     const isNews = this.isStage(PREPARATION) && GameData.checkLocalTipTime(this.dayTipKey);
-    const canAttack = !clanData.isNewClan && this.isStage(BATTLE) && profile.getCd(ATTACKS).getValue() > 0;
+    const canAttack =
+      !clanData.isNewClan && this.isStage(BATTLE) && profile.getCd(CounterId.CLAN_BATTLE).getValue() > 0;
     featureData.getFeature(FEATURE).setTipNum(Number(isMember && (isNews || canAttack)));
   }
 }

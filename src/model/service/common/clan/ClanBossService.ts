@@ -1,4 +1,6 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { ClanBossRank } from '@/model/meta/clan/Clan';
@@ -12,10 +14,7 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { CallLater } from '@/utils/CallLater';
 import { ClanService } from './ClanService';
 
-const BOSS = 70010304;
-const DAMAGE_AWARDS = 700106111;
 const BOSS_FIGHT = 13;
-const ATTEMPTS = 2061;
 const UNRANKED: BossPlace = { bossScore: 0, bossScoreRank: 0 };
 
 declare module '@/core/mvc' {
@@ -51,19 +50,19 @@ export class ClanBossService extends Service {
 
   override onInitialize(): void {
     super.onInitialize();
-    GameData.profile.getCd(ATTEMPTS).onUpdate(this, this.checkBossTips);
+    GameData.profile.getCd(CounterId.CLAN_BOSS).onUpdate(this, this.checkBossTips);
     this.checkBossTips();
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
-    GameData.profile.getCd(ATTEMPTS).offUpdate(this, this.checkBossTips);
+    GameData.profile.getCd(CounterId.CLAN_BOSS).offUpdate(this, this.checkBossTips);
   }
 
   attackClanBoss(templateId: number): void {
     const { fightData, profile } = GameData;
     if (fightData.isLock()) return;
-    if (profile.getCd(ATTEMPTS).getValue() <= 0) {
+    if (profile.getCd(CounterId.CLAN_BOSS).getValue() <= 0) {
       TipsView.showAlert('今日挑戰次數已用盡');
       return;
     }
@@ -153,12 +152,16 @@ export class ClanBossService extends Service {
 
   private doCheckBossTips() {
     const { clanData, featureData, profile } = GameData;
-    const isOpen = clanData.canUse(BOSS);
+    const isOpen = clanData.canUse(FeatureId.CLAN_BOSS);
     const offered =
-      isOpen && featureData.isFeatureOpen(DAMAGE_AWARDS) ? profile.commonData.clanBossTotalAttShowAwards : [];
+      isOpen && featureData.isFeatureOpen(FeatureId.CLAN_BOSS_DAMAGE_AWARDS)
+        ? profile.commonData.clanBossTotalAttShowAwards
+        : [];
     const due = openAwards().filter((id) => offered.includes(id)).length;
-    featureData.getFeature(DAMAGE_AWARDS).setTipNum(due);
-    featureData.getFeature(BOSS).setTipNum(isOpen ? due + profile.getCd(ATTEMPTS).getValue() : 0);
+    featureData.getFeature(FeatureId.CLAN_BOSS_DAMAGE_AWARDS).setTipNum(due);
+    featureData
+      .getFeature(FeatureId.CLAN_BOSS)
+      .setTipNum(isOpen ? due + profile.getCd(CounterId.CLAN_BOSS).getValue() : 0);
   }
 }
 

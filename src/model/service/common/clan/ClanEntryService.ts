@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { SceneTypeTemplate } from '@/conf/pve/SceneTypeTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
@@ -18,7 +19,6 @@ import { ClanBattleService } from './ClanBattleService';
 import { ClanBossService } from './ClanBossService';
 import { ClanService } from './ClanService';
 
-const CLAN = 7001;
 const APPROVED_PROMPT = 1005;
 const APPROVED_MS = 1000;
 const GUARD_SCENE = 4001;
@@ -99,7 +99,7 @@ export class ClanEntryService extends Service {
 
   applyJoin(clanId: number): void {
     const { clanData, featureData, profile } = GameData;
-    if (!featureData.isFeatureOpen(CLAN)) TipsView.showAlert('功能尚未開放');
+    if (!featureData.isFeatureOpen(FeatureId.CLAN)) TipsView.showAlert('功能尚未開放');
     else if (profile.clanId > 0) TipsView.showAlert('您已擁有仙盟');
     else if (clanData.getAppliedNum() >= ConstantTemplate.getIntValue(MOST_APPLICATIONS)) tellResult(TOO_MANY);
     else this.rpcOnce('clanRO', 'applyJoin', [clanId]);
@@ -149,7 +149,7 @@ export class ClanEntryService extends Service {
     const close = () => promptData.removePrompt(APPROVED_PROMPT);
     const yes = () => {
       close();
-      this.getService(FeatureService).openFeature(CLAN);
+      this.getService(FeatureService).openFeature(FeatureId.CLAN);
     };
     const labels = { title: '仙盟通知', yesLabel: clan ? '前往仙盟' : '確定', cancelLabel: '返回' };
     AlertView.confirm(Object.assign(new AlertContext(text, yes, close, 'center'), labels, { singleton: true }));

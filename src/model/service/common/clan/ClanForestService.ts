@@ -1,5 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
 import {
@@ -25,15 +27,13 @@ import { GameUtil } from '@/utils/GameUtil';
 import { HOUR } from '@/utils/spans';
 import { TextUtil } from '@/utils/TextUtil';
 
-/** Fights that are left today. */
-const FIGHTS = 2063;
-const [GUARD, FOREST] = [700104, 70010404];
+const GUARD = 700104;
 /** Constants: how many forests a clan opens in a week, and how many hours somebody waits who comes from another clan. */
 const [OPENINGS, JOIN_HOURS] = [1813, 1821];
 const IN_FOREST = 5;
 const ENDED = 1;
 const FOREST_FIGHT = 23;
-const SEEN_TODAY = `TIPTIME_CLAN_FOREST_RED${FOREST}`;
+const SEEN_TODAY = `TIPTIME_CLAN_FOREST_RED${FeatureId.CLAN_FOREST}`;
 const LEAVES_AFTER = 10;
 
 /** What each change of the forest tells all members. */
@@ -80,14 +80,14 @@ export class ClanForestService extends Service {
 
   override onInitialize(): void {
     super.onInitialize();
-    GameData.profile.getCd(FIGHTS).onUpdate(this, this.checkClanForestTips);
+    GameData.profile.getCd(CounterId.CLAN_FOREST).onUpdate(this, this.checkClanForestTips);
     DateUtil.onWeek(this, this.renewOpenings);
     this.checkClanForestTips();
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
-    GameData.profile.getCd(FIGHTS).offUpdate(this, this.checkClanForestTips);
+    GameData.profile.getCd(CounterId.CLAN_FOREST).offUpdate(this, this.checkClanForestTips);
     DateUtil.offWeek(this, this.renewOpenings);
   }
 
@@ -145,7 +145,7 @@ export class ClanForestService extends Service {
     const { fightData, profile } = GameData;
     const hindrance =
       this.getForestHindrance(templateId) ||
-      (profile.getCd(FIGHTS).getValue() <= 0 && '挑戰次數不足請明日再來') ||
+      (profile.getCd(CounterId.CLAN_FOREST).getValue() <= 0 && '挑戰次數不足請明日再來') ||
       (fightData.fight && '當前有戰鬥正在進行');
     if (hindrance) TipsView.showAlert(hindrance);
     else if (!fightData.isLock()) {
@@ -164,7 +164,7 @@ export class ClanForestService extends Service {
 
   /** Leads out of the forest, to its tab. */
   enterPveScene(): void {
-    this.getService(PveService).enterPveScene(0, FOREST, true);
+    this.getService(PveService).enterPveScene(0, FeatureId.CLAN_FOREST, true);
   }
 
   private get forest(): ClanForest | null {
@@ -287,14 +287,14 @@ export class ClanForestService extends Service {
     const { clanData, featureData, profile } = GameData;
     const { clan } = clanData;
     const { forest } = this;
-    if (!featureData.isFeatureOpen(FOREST)) return;
+    if (!featureData.isFeatureOpen(FeatureId.CLAN_FOREST)) return;
     let count = 0;
     let mark = 0;
     if (forest?.isOpen()) {
       // Nobody gets into one that has ended, not even to its boxes.
       if (forest.forestStatus !== ENDED && joinWait() <= 0) {
         const hasBox = forest.getBoxes().some((box) => forest.getBoxState(box) === 'due');
-        count = Number(profile.getCd(FIGHTS).getValue() > 0) + Number(hasBox);
+        count = Number(profile.getCd(CounterId.CLAN_FOREST).getValue() > 0) + Number(hasBox);
       }
     } else if (clan && clanData.isOfficer) {
       const isAffordable = () =>
@@ -308,8 +308,8 @@ export class ClanForestService extends Service {
         else mark = 1;
       }
     }
-    featureData.getFeature(FOREST).selfTipNum = featureData.getFeature(GUARD).selfTipNum = mark;
-    featureData.getFeature(FOREST).setTipNum(count);
+    featureData.getFeature(FeatureId.CLAN_FOREST).selfTipNum = featureData.getFeature(GUARD).selfTipNum = mark;
+    featureData.getFeature(FeatureId.CLAN_FOREST).setTipNum(count);
   }
 }
 

@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
@@ -11,7 +12,7 @@ import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 
 const FOOD = 341;
-const [FEED, STAR] = [70010401, 70010403];
+const STAR = 70010403;
 /** The constant that tells how many beasts a clan may show. */
 const MOST_SHOWN = 1816;
 
@@ -196,9 +197,9 @@ export class ClanGuardService extends Service {
 
   private doCheckClanGuardFeedTip() {
     const { featureData, itemData } = GameData;
-    if (!featureData.isFeatureOpen(FEED)) return;
+    if (!featureData.isFeatureOpen(FeatureId.CLAN_GUARD_FEED)) return;
     const hasFood = itemData.getItemPack(PROPS).getItemListByCategory(FOOD).length > 0;
-    featureData.getFeature(FEED).setTipNum(hasFood && this.guards?.hasFeedGuard() ? 1 : 0);
+    featureData.getFeature(FeatureId.CLAN_GUARD_FEED).setTipNum(hasFood && this.guards?.hasFeedGuard() ? 1 : 0);
   }
 
   private doCheckClanGuardStarTip() {

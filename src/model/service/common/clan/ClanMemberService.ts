@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
@@ -17,7 +18,6 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 
-const MEMBER_TAB = 70010101;
 const APPLY_PROMPT = 1004;
 /** How long the prompt tells of a new application. */
 const PROMPT_MS = 10 * 60_000;
@@ -310,7 +310,7 @@ export class ClanMemberService extends Service {
 
   private doCheckHallTipNum() {
     const { clanData, featureData } = GameData;
-    featureData.getFeature(MEMBER_TAB).setTipNum(clanData.isOfficer ? clanData.applyNum : 0);
+    featureData.getFeature(FeatureId.CLAN_MEMBERS).setTipNum(clanData.isOfficer ? clanData.applyNum : 0);
   }
 
   private checkPrompt() {

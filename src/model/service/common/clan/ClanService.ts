@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CURRENCIES } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
@@ -7,7 +8,6 @@ import { ClanListCmd } from '@/modules/clan/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 
-const CLAN = 7001;
 const SHOP = 70010501;
 const SHOP_GROUP = 4;
 
@@ -40,7 +40,7 @@ export class ClanService extends Service {
   override onInitialize(): void {
     super.onInitialize();
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkShopTipNum);
-    GameData.featureData.getFeature(CLAN).onUpdate(this, this.checkEntry);
+    GameData.featureData.getFeature(FeatureId.CLAN).onUpdate(this, this.checkEntry);
     DateUtil.onDaily(this, this.checkDaily);
     // A reconnect brings back no dot that the player has cleared.
     if (GameData.reconnect) this.checkTip();
@@ -50,7 +50,7 @@ export class ClanService extends Service {
   override onUninitialize(): void {
     super.onUninitialize();
     GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkShopTipNum);
-    GameData.featureData.getFeature(CLAN).offUpdate(this, this.checkEntry);
+    GameData.featureData.getFeature(FeatureId.CLAN).offUpdate(this, this.checkEntry);
     DateUtil.offDaily(this, this.checkDaily);
   }
 
@@ -109,8 +109,8 @@ export class ClanService extends Service {
 
   private checkTip() {
     const { clanData, featureData } = GameData;
-    const invites = featureData.isFeatureOpen(CLAN) && !clanData.clan && clanData.showJoinRed;
-    featureData.getFeature(CLAN).setTipNum(invites ? 1 : 0);
+    const invites = featureData.isFeatureOpen(FeatureId.CLAN) && !clanData.clan && clanData.showJoinRed;
+    featureData.getFeature(FeatureId.CLAN).setTipNum(invites ? 1 : 0);
     this.checkShopTipNum();
   }
 
@@ -121,7 +121,7 @@ export class ClanService extends Service {
     const goods = shops.flatMap((shop) => shop.getShowItemList());
     const count = goods.filter((item) => item.getTemplate().redPoint && item.canBuy()).length;
     featureData.getFeature(SHOP).setTipNum(count);
-    if (isOpen) featureData.getFeature(CLAN).setTipNum(count && clanData.shopRed ? 1 : 0);
+    if (isOpen) featureData.getFeature(FeatureId.CLAN).setTipNum(count && clanData.shopRed ? 1 : 0);
     this.notify('CLAN_SHOP_TIP_REFRESH');
   }
 }

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
@@ -12,7 +13,6 @@ import { GameUtil } from '@/utils/GameUtil';
 
 const DONATION = 70010301;
 const LOTTERY = 70010302;
-const SKILLS = 70010303;
 /** What skills are paid with. */
 const MERIT = 10100061;
 
@@ -236,9 +236,9 @@ export class ClanWelfareService extends Service {
   /** There nearly always is something to learn, so this dot stays on its tab. */
   private doCheckClanSkill() {
     const { clanData, featureData } = GameData;
-    if (!featureData.isFeatureOpen(SKILLS)) return;
+    if (!featureData.isFeatureOpen(FeatureId.CLAN_SKILLS)) return;
     const next = clanData.getNextSkill();
     const canLearn = next && clanData.allowsSkill(next) && GameUtil.checkItemConsumeList(next.consume);
-    featureData.getFeature(SKILLS).selfTipNum = canLearn ? 1 : 0;
+    featureData.getFeature(FeatureId.CLAN_SKILLS).selfTipNum = canLearn ? 1 : 0;
   }
 }

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -9,7 +10,7 @@ import { CollectionActiveCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 
-const [COLLECTION, LEVELS, RESOLVE, RECYCLE] = [1500101, 1500102, 1500104, 150010302];
+const [COLLECTION, RESOLVE] = [1500101, 1500104];
 const [CURRENCIES, ANTIQUES] = [1, 12];
 
 const RECYCLE_QUESTION =
@@ -77,7 +78,7 @@ export class CollectionService extends Service {
 
   /** Makes antiques of unknown fragments, and takes apart what the collection doesn't need. */
   fastResolveCollection(): void {
-    if (!GameData.featureData.getFeature(RECYCLE).open) return;
+    if (!GameData.featureData.getFeature(FeatureId.COLLECTION_RECYCLE).open) return;
     if (!GameData.itemData.canFastResolveCollection()) {
       TipsView.showAlert('當前沒有可回收的古董或隨機古董碎片');
       return;
@@ -161,9 +162,12 @@ export class CollectionService extends Service {
     const isSpare = (antique: CollectionItem) =>
       antique.active && !antique.getNextStarTemplate() && antique.getFragmentNum() > 0;
     setTipNum(COLLECTION, Number(all.some((antique) => antique.hasFlag(FLAG_ACTIVE | FLAG_STAR))));
-    setTipNum(LEVELS, collectionLevelData.levels.filter(({ level }) => collectionLevelData.canReceive(level)).length);
+    setTipNum(
+      FeatureId.COLLECTION_LEVELS,
+      collectionLevelData.levels.filter(({ level }) => collectionLevelData.canReceive(level)).length,
+    );
     setTipNum(RESOLVE, Number(all.some(isSpare)));
-    setTipNum(RECYCLE, Number(itemData.canFastResolveCollection()));
+    setTipNum(FeatureId.COLLECTION_RECYCLE, Number(itemData.canFastResolveCollection()));
     collectionLevelData.update();
     collectionData.update();
   }

@@ -1,5 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PROPS } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { DevilMirage, type MirageResult } from '@/model/meta/devil/DevilMirage';
@@ -13,8 +15,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
-const [MIRAGE, FORGE] = [1004010401, 1004010404];
-const DAILY_AWARD = 2118;
 /** What the mirages and the forge take. */
 const [PEARL, LAMP, COPPER] = [34000002, 34000003, 10100011];
 const STONE_PACKS = [9, 10];
@@ -89,7 +89,7 @@ export class DevilService extends Service {
     return [
       [itemData.getDefaultItem(PEARL), this.checkDevilMirageTipNum],
       [itemData.getDefaultItem(LAMP), this.checkDevilMirageTipNum],
-      [profile.getCd(DAILY_AWARD), this.checkDevilMirageTipNum],
+      [profile.getCd(CounterId.DEVIL_MIRAGE_AWARD), this.checkDevilMirageTipNum],
       [devilMirageData, this.checkDevilMirageTipNum],
       [itemData.getItemPack(STONE_PACKS[0]), this.checkDevilStoneForgeTip],
       [itemData.getItemPack(PROPS), this.checkDevilStoneForgeTip],
@@ -129,7 +129,7 @@ export class DevilService extends Service {
     const { featureData, devilMirageData, itemData } = GameData;
     const item = itemData.getItemById(itemId);
     const stone = item?.getDevilStoneTemplate();
-    if (!featureData.isFeatureOpen(FORGE) || devilMirageData.forging || !item || !stone) return;
+    if (!featureData.isFeatureOpen(FeatureId.DEVIL_STONE_FORGE) || devilMirageData.forging || !item || !stone) return;
     if (!devilMirageData.hasWornEnough(stone.mixLevel)) {
       TipsView.showAlert(devilMirageData.getLockDesc(stone.mixLevel));
       return;
@@ -237,24 +237,26 @@ export class DevilService extends Service {
   private doCheckDevilMirageTipNum() {
     const { devilMirageData, featureData, profile, itemData } = GameData;
     const { deepestType } = devilMirageData;
-    let count = profile.getCd(DAILY_AWARD).getBuyCount() ? 0 : 1;
+    let count = profile.getCd(CounterId.DEVIL_MIRAGE_AWARD).getBuyCount() ? 0 : 1;
     for (const mirage of devilMirageData.devilMirageList) {
       const cost = mirage.type === deepestType ? mirage.currentFloor.getTemplate().consume : null;
       const canExplore = !!cost && itemData.checkItemIsEnough(cost.id, cost.num);
       mirage.setFlag(DevilMirage.FLAG_TIP, canExplore);
       if (canExplore) count++;
     }
-    featureData.getFeature(MIRAGE).setTipNum(count);
+    featureData.getFeature(FeatureId.DEVIL_MIRAGE).setTipNum(count);
     this.notify('DEVIL_MIRAGE_TIP_REFRESH');
   }
 
   /** One for each kind of stone that can be forged. */
   private doCheckDevilStoneForgeTip() {
     const { featureData, itemData } = GameData;
-    const forges = featureData.isFeatureOpen(FORGE) ? GameConfig.getSheetList('devilStoneForge', 'id') : [];
+    const forges = featureData.isFeatureOpen(FeatureId.DEVIL_STONE_FORGE)
+      ? GameConfig.getSheetList('devilStoneForge', 'id')
+      : [];
     const ready = forges.filter(
       ({ id, costs }) => itemData.getItemCountFromPacks(STONE_PACKS, id) > 0 && GameUtil.checkItemConsumeList(costs),
     );
-    featureData.getFeature(FORGE).setTipNum(ready.length);
+    featureData.getFeature(FeatureId.DEVIL_STONE_FORGE).setTipNum(ready.length);
   }
 }

@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CURRENCIES, PROPS } from '@/conf/goods';
 import { Service } from '@/core/mvc';
 import { DevilStone } from '@/model/meta/devil/DevilStone';
@@ -11,7 +12,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DevilService } from './DevilService';
 
-const BETTER_DEVIL_STONE = 1004010105;
 const DEVIL_STONE_UPGRADE = 1004010106;
 /** The free ones, then the worn ones. */
 const PACKS = [9, 10];
@@ -127,7 +127,7 @@ export class DevilStoneService extends Service {
 
   /** Without a number: the feature counts only stones that can rise. */
   doCheckAdvanceDevilStone(): void {
-    if (!GameData.featureData.isFeatureOpen(BETTER_DEVIL_STONE)) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.DEVIL_STONE_EQUIP)) return;
     markHeroes(Warrior.FLAG_BETTER_DEVIL_STONE, ({ gear: { devilStoneList } }) =>
       checkSlots(devilStoneList, WarriorDevilStone.FLAG_SLOT_BETTER_STONE, (slot) => slot.checkAdvantageDevilStone()),
     );

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES, PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
@@ -13,8 +14,7 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { CallLater } from '@/utils/CallLater';
 import { canUpgrade, canUpgradeStar, hasBetterElf, mark } from './elfDots';
 
-const [FORMATION, UPGRADE, STAR_UP, PHOTO] = [1900101, 1900102, 1900103, 1900106];
-const AWAKENING = 190010301;
+const PHOTO = 1900106;
 
 interface StarAnswer {
   itemId: number;
@@ -86,7 +86,7 @@ export class ElfService extends Service {
       [pack(ElfData.PLACED_PACK), this.elfDataUpdate],
       [pack(CURRENCIES), this.checkElfTip],
       [pack(PROPS), this.checkElfUpgradeStarTip],
-      [GameData.featureData.getFeature(AWAKENING), this.checkElfUpgradeStarTip],
+      [GameData.featureData.getFeature(FeatureId.ELF_AWAKENING), this.checkElfUpgradeStarTip],
     ];
   }
 
@@ -233,15 +233,15 @@ export class ElfService extends Service {
   }
 
   private doCheckElfPositionTip() {
-    setTipNum(FORMATION, mark(GameData.elfData.positionList, ElfPosition.FLAG_BETTER, hasBetterElf));
+    setTipNum(FeatureId.ELF_FORMATION, mark(GameData.elfData.positionList, ElfPosition.FLAG_BETTER, hasBetterElf));
   }
 
   private doCheckElfUpgradeTip() {
-    setTipNum(UPGRADE, mark(GameData.elfData.getPosElfList(), Elf.FLAG_LEVEL, canUpgrade));
+    setTipNum(FeatureId.ELF_UPGRADE, mark(GameData.elfData.getPosElfList(), Elf.FLAG_LEVEL, canUpgrade));
   }
 
   private doCheckElfUpgradeStarTip() {
-    setTipNum(STAR_UP, mark(GameData.elfData.getBagElfList(), Elf.FLAG_STAR, canUpgradeStar));
+    setTipNum(FeatureId.ELF_STAR_UP, mark(GameData.elfData.getBagElfList(), Elf.FLAG_STAR, canUpgradeStar));
   }
 
   private doCheckElfPhotoTip() {

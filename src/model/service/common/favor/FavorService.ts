@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -7,9 +8,6 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-
-const PARTNERS = 1200101;
-const CREDIT = 1200102;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -115,13 +113,13 @@ export class FavorService extends Service {
       );
       npc.setFlag(FavorNpc.FLAG_TALK, !!npc.getNextLevelTemplate() && favorData.isChatCounted(npc));
     }
-    featureData.getFeature(PARTNERS).setTipNum(npcs.filter(({ flags }) => flags).length);
+    featureData.getFeature(FeatureId.FAVOR_PARTNERS).setTipNum(npcs.filter(({ flags }) => flags).length);
   }
 
   private doCheckCreditTipNum() {
     const { creditData, featureData } = GameData;
     const due = creditData.getCreditList().filter(({ id }) => creditData.canReceive(id));
-    featureData.getFeature(CREDIT).setTipNum(due.length);
+    featureData.getFeature(FeatureId.FAVOR_CREDIT).setTipNum(due.length);
   }
 
   private setCreateFavorNpc(record: FavorNpcRecord) {

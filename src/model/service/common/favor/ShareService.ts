@@ -3,6 +3,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { ShareNodeTemplate } from '@/conf/favor/favor';
 import { ShareBoxTemplate } from '@/conf/favor/ShareBoxTemplate';
 import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
@@ -22,7 +23,6 @@ import { SDKManager, type ShareText } from '@/utils/SDKManager';
 const AWARDS = 502002;
 const MONTH_CARD = 502003;
 const NODES = 10010402;
-const STORY = 100104;
 
 interface Box {
   type: number;
@@ -245,7 +245,7 @@ export class ShareService extends Service {
     }
     const count = shareData.nodeList.filter((node) => node.actived && !node.isReceived()).length;
     if (SDKManager.isShareOpen() || !ClientConfig.debug) {
-      featureData.getFeature(NODES).selfTipNum = featureData.getFeature(STORY).selfTipNum = count;
+      featureData.getFeature(NODES).selfTipNum = featureData.getFeature(FeatureId.CHAPTERS).selfTipNum = count;
     } else featureData.getFeature(NODES).setTipNum(count);
   }
 

@@ -1,4 +1,6 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
@@ -23,10 +25,6 @@ import { GiftService } from '@/model/service/common/shop/GiftService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { FeatureOpenCmd } from '@/modules/common/commands';
 import { CallLater } from '@/utils/CallLater';
-
-const DRAGON_TOURNAMENT = 1004;
-const FEATURE_SCENE = 1001;
-const FEATURE_FORESHOW = 27001;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -66,7 +64,7 @@ export class FeatureService extends Service {
       TipsView.showAlert(feature.getLockDesc());
       return;
     }
-    if (id === FEATURE_SCENE) {
+    if (id === FeatureId.SCENE) {
       this.openScene();
       return;
     }
@@ -116,7 +114,7 @@ export class FeatureService extends Service {
   private doCheckFeatureForeshow() {
     const { currForeshow, featureForeshowList } = GameData.profile.simpleData;
     const waits = currForeshow > 0 && !featureForeshowList.includes(currForeshow);
-    GameData.featureData.getFeature(FEATURE_FORESHOW).setTipNum(waits ? 1 : 0);
+    GameData.featureData.getFeature(FeatureId.FORESHOW).setTipNum(waits ? 1 : 0);
   }
 
   private setForeShowReceive(id: number) {
@@ -130,7 +128,7 @@ export class FeatureService extends Service {
   /** The scene lies below all screens, which have closed already; after the inn or the maze it opens anew. */
   private openScene() {
     const { uiStatus, featureData } = GameData;
-    featureData.setSelectedNavigate(FEATURE_SCENE);
+    featureData.setSelectedNavigate(FeatureId.SCENE);
     if (!uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_PVE)) this.getService(PveService).enterPveScene();
   }
 
@@ -186,7 +184,7 @@ export class FeatureService extends Service {
     on([1002], () => this.getService(InnService).loadMap(true));
     on([10010401], () => quests.checkChapterRed());
     on([21001], () => {
-      const tournament = GameData.areaActivityData.getAreaActivity(DRAGON_TOURNAMENT);
+      const tournament = GameData.areaActivityData.getAreaActivity(AreaActivityId.DRAGON);
       this.getService(DragonService).checkActivityData(tournament);
     });
     on([10040104], () => this.getService(DevilService).checkFeatureOpen());

@@ -1,5 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES, PROPS } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -19,14 +21,8 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { discard, type GearRecord, getSlot, getWearer, place, updatePacks, updateSlot, type WearResult } from './slots';
 
-const BETTER_EQUIP = 1004010102;
-const EQUIP_STRENGTHEN = 900201;
-const EQUIP_FORGE = 1004010103;
-const CHAIN_SKILL = 1004010109;
-
 /** The free ones, then the worn ones. */
 const PACKS = [6, 7];
-const STAMINA_CD = 2000;
 const CHAIN_GUIDE = 16505;
 /** Quests that count how far equipment is forged. */
 const GRADE_QUESTS = ['warriorEquipGrade', 'warriorEquipGradeCount', 'warriorEquipGreenCount'];
@@ -235,7 +231,7 @@ export class EquipService extends Service {
   }
 
   doCheckAdvanceEquip(): void {
-    countIfOpen(BETTER_EQUIP, () =>
+    countIfOpen(FeatureId.EQUIP_FAST_DRESS, () =>
       markHeroes(Warrior.FLAG_BETTER_EQUIP, ({ gear: { equipList } }) =>
         checkSlots(equipList, WarriorEquip.FLAG_BETTER, (slot) => slot.checkAdvantageEquip()),
       ),
@@ -243,7 +239,7 @@ export class EquipService extends Service {
   }
 
   doCheckEquipStrengthen(): void {
-    countIfOpen(EQUIP_STRENGTHEN, () =>
+    countIfOpen(FeatureId.EQUIP_STRENGTHEN, () =>
       markHeroes(Warrior.FLAG_EQUIP_STRENGTHEN, ({ gear: { equipList } }) =>
         checkSlots(equipList, WarriorEquip.FLAG_STRENGTHEN, (slot) => slot.checkStrengthenEquip()),
       ),
@@ -252,7 +248,7 @@ export class EquipService extends Service {
 
   /** A warrior can count twice: for what can be forged, and for what can be explored for. */
   doCheckEquipForge(): void {
-    countIfOpen(EQUIP_FORGE, () => {
+    countIfOpen(FeatureId.EQUIP_FORGE, () => {
       const forge = markHeroes(Warrior.FLAG_EQUIP_FORGE, ({ gear: { equipList } }) =>
         checkSlots(equipList, WarriorEquip.FLAG_FORGE, (slot) => {
           slot.checkForgeEquip();
@@ -268,7 +264,7 @@ export class EquipService extends Service {
   }
 
   doCheckWarriorChain(): void {
-    countIfOpen(CHAIN_SKILL, () =>
+    countIfOpen(FeatureId.EQUIP_CHAIN_SKILLS, () =>
       markHeroes(Warrior.FLAG_CHAIN_SKILL, (warrior) => warrior.gear.hasChainTip(), false),
     );
   }
@@ -279,7 +275,7 @@ export class EquipService extends Service {
       [itemData.getItemPack(PROPS), this.check],
       [itemData.getItemPack(CURRENCIES), this.checkEquip],
       [itemData.getItemPack(PACKS[0]), this.checkEquip],
-      [profile.getCd(STAMINA_CD), this.checkEquipForge],
+      [profile.getCd(CounterId.STAMINA), this.checkEquipForge],
     ];
   }
 }

@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { CURRENCIES, PROPS, STAMINA } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,6 @@ import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 
 const EQUIPMENT = 6;
-const STAMINA_CD = 2000;
 const STAMINA_MAX = 1502;
 const SHORT_COLOR = '#CA1919';
 
@@ -61,7 +61,7 @@ export class ExploreService extends Service {
 
   /** Buys stamina. `needExplore` goes back to the server, which then counts it as part of an exploration. */
   buyCdCount(needExplore = false): void {
-    const stamina = GameData.profile.getCd(STAMINA_CD).getValue();
+    const stamina = GameData.profile.getCd(CounterId.STAMINA).getValue();
     const max = ConstantTemplate.getIntValue(STAMINA_MAX);
     if (stamina >= max) {
       const price = TextUtil.getSmallPriceText(stamina, STAMINA, SHORT_COLOR);

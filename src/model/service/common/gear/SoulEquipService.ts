@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { SoulEquipSuitTemplate } from '@/conf/gear/SoulEquipSuitTemplate';
 import { CURRENCIES, PROPS } from '@/conf/goods';
 import { Service } from '@/core/mvc';
@@ -17,8 +18,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { type GearRecord, getWearer, place, updatePacks } from './slots';
 
-const SOUL_EQUIP = 10040106;
-const SOUL_EQUIP_FORGE = 1004010612;
 /** The free ones, then the worn ones. */
 const PACKS = [17, 18];
 const RESET_COST = 7115;
@@ -218,7 +217,7 @@ export class SoulEquipService extends Service {
   }
 
   doCheckSoulEquipTip(): void {
-    countIfOpen(SOUL_EQUIP, () => {
+    countIfOpen(FeatureId.SOUL_EQUIP, () => {
       const count = markHeroes(Warrior.FLAG_SOUL_EQUIP, (warrior) =>
         checkSlots(warrior.gear.getSoulEquipCellItem(), SoulEquipCell.FLAG_WEAR, (cell) =>
           cell.checkWearEquip(!warrior.noPosAndLevel()),
@@ -239,7 +238,7 @@ export class SoulEquipService extends Service {
         ),
       false,
     );
-    GameData.featureData.getFeature(SOUL_EQUIP_FORGE).setTipNum(count);
+    GameData.featureData.getFeature(FeatureId.SOUL_FORGE).setTipNum(count);
   }
 
   private getWatched(): [data: Updater, check: () => void][] {

@@ -1,5 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -15,8 +17,6 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { GuRumorService } from './GuRumorService';
 
-const MOTHER = 10021702;
-const BREEDINGS = 2154;
 const INVITATIONS = 1010;
 const CARDS = 8;
 const BAG_LIMIT = 7013;
@@ -96,7 +96,7 @@ export class GuMotherService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.profile.getCd(BREEDINGS).onUpdate(this, this.checkGuMuTip);
+    GameData.profile.getCd(CounterId.GU_BREEDINGS).onUpdate(this, this.checkGuMuTip);
     DateUtil.onTimer(this, this.checkGuMuTip);
     this.checkGuMuTip();
     this.checkGuMuInvited();
@@ -104,7 +104,7 @@ export class GuMotherService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.profile.getCd(BREEDINGS).offUpdate(this, this.checkGuMuTip);
+    GameData.profile.getCd(CounterId.GU_BREEDINGS).offUpdate(this, this.checkGuMuTip);
     DateUtil.offTimer(this, this.checkGuMuTip);
   }
 
@@ -133,10 +133,10 @@ export class GuMotherService extends Service {
     let count = 0;
     if (!guMu.isBeingBorn()) {
       if (guMu.hasMatch && guMu.nextBornTime > 0) count++;
-      if (profile.getCd(BREEDINGS).getValue() > 0) count++;
+      if (profile.getCd(CounterId.GU_BREEDINGS).getValue() > 0) count++;
       if (guMu.inviteInfos.length || guMu.inviteNum > 0) count++;
     }
-    featureData.getFeature(MOTHER).setTipNum(count);
+    featureData.getFeature(FeatureId.GU_MOTHER).setTipNum(count);
     guMu.checkLevelTipNum();
   }
 
@@ -150,7 +150,7 @@ export class GuMotherService extends Service {
 
   /** Further breedings for today. */
   openBuyCountView(): void {
-    const cd = GameData.profile.getCd(BREEDINGS);
+    const cd = GameData.profile.getCd(CounterId.GU_BREEDINGS);
     const pattern = '消耗{0}，購買<#g>{1}<#n>次培育次數';
     if (cd.getBuyCount() < cd.getVipBuyCount()) {
       CdBuyCountView.buy(cd, (count: number) => this.buyCdCount(count), null, pattern);
@@ -158,7 +158,7 @@ export class GuMotherService extends Service {
   }
 
   buyCdCount(count: number): void {
-    const price = GameData.profile.getCd(BREEDINGS).getPriceByBuyCount(count);
+    const price = GameData.profile.getCd(CounterId.GU_BREEDINGS).getPriceByBuyCount(count);
     if (GameUtil.checkItem(JADE, price, true, true)) this.rpcOnce('guRO', 'buyCount', [count], null);
   }
 
@@ -333,7 +333,7 @@ export class GuMotherService extends Service {
         TipsView.showAlert('您已處於培育中！');
         return;
       }
-      if (GameData.profile.getCd(BREEDINGS).getValue() <= 0) {
+      if (GameData.profile.getCd(CounterId.GU_BREEDINGS).getValue() <= 0) {
         TipsView.showAlert('今日培育次數不足');
         return;
       }

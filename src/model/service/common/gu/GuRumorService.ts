@@ -1,6 +1,8 @@
 import { onPaper } from '@/component/layout/tokens';
 import { Channel } from '@/conf/ChannelConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, MenuContext, MenuView, TipsView } from '@/core/ui';
 import { type ButtonHook, registerButtonHook } from '@/engine';
@@ -14,8 +16,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 
-const RUMORS = 1002170202;
-const SCROLLS = 2155;
 /** Scenes to walk in. */
 const STORY = 1;
 const MENU_GAP = 8;
@@ -60,14 +60,14 @@ export class GuRumorService extends Service {
     registerButtonHook('guShare', (button, params) => this.checkGuShare(button, params));
     TextUtil.registerLink('guHelp', (sender, id, msgId, time) => this.help(+sender, +id, +msgId, +time));
     TextUtil.registerLink('guShare', (id, time) => this.followShare(+id, +time));
-    GameData.profile.getCd(SCROLLS).onUpdate(this, this.checkGuRumorTip);
+    GameData.profile.getCd(CounterId.GU_RUMOR_SCROLLS).onUpdate(this, this.checkGuRumorTip);
     this.checkGuRumorTip();
     this.sceneEnterGuRumor();
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.profile.getCd(SCROLLS).offUpdate(this, this.checkGuRumorTip);
+    GameData.profile.getCd(CounterId.GU_RUMOR_SCROLLS).offUpdate(this, this.checkGuRumorTip);
   }
 
   /** The rumours have just opened. */
@@ -83,13 +83,15 @@ export class GuRumorService extends Service {
   private doCheckGuRumorTip() {
     const { featureData, guData, profile } = GameData;
     const isLeft = guData.getGuRumorShowList().some((rumor) => !rumor.finish && !rumor.getTemplate().hide);
-    featureData.getFeature(RUMORS).setTipNum(isLeft && profile.getCd(SCROLLS).getValue() > 0 ? 1 : 0);
+    featureData
+      .getFeature(FeatureId.GU_RUMORS)
+      .setTipNum(isLeft && profile.getCd(CounterId.GU_RUMOR_SCROLLS).getValue() > 0 ? 1 : 0);
   }
 
   /** Those of today stand in the scene, but for the finished ones. */
   sceneEnterGuRumor(): void {
     const scene = currentScene();
-    if (!scene || !GameData.featureData.isFeatureOpen(RUMORS)) return;
+    if (!scene || !GameData.featureData.isFeatureOpen(FeatureId.GU_RUMORS)) return;
     for (const rumor of GameData.guData.getGuRumorListByScene(scene.templateId)) {
       if (!rumor.finish && !scene.getPlayer(rumor.id)) scene.playerEnter(rumor.getRoleData());
     }
@@ -227,7 +229,7 @@ export class GuRumorService extends Service {
 
   private followShare(id: number, time: number) {
     const rumor = GameData.guData.guRumorMap[id];
-    if (!GameData.featureData.isFeatureOpen(RUMORS)) TipsView.showAlert('功能未開啟，暫無法前往');
+    if (!GameData.featureData.isFeatureOpen(FeatureId.GU_RUMORS)) TipsView.showAlert('功能未開啟，暫無法前往');
     else if (!rumor || !DateUtil.isToday(time)) TipsView.showAlert('消息已過期');
     else if (rumor.finish) TipsView.showAlert('當前蠱母傳聞已完成');
     else this.pathToGuRumor(id);
@@ -295,7 +297,7 @@ export class GuRumorService extends Service {
   /** The look of the button that leads to a shared rumour. */
   checkGuShare(...[button, params]: Parameters<ButtonHook>): void {
     const [, id, time] = (params.link ?? '').split(',');
-    const label = !GameData.featureData.isFeatureOpen(RUMORS)
+    const label = !GameData.featureData.isFeatureOpen(FeatureId.GU_RUMORS)
       ? '功能未開啟，暫無法前往'
       : !DateUtil.isToday(Number(time))
         ? '消息已過期'

@@ -1,3 +1,5 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -10,10 +12,6 @@ import { countIfOpen, markHeroes } from '@/model/service/common/warrior/heroDots
 import { GuActivateCmd, GuMergeResultCmd, GuMutateCmd, GuStarUpgradeCmd, GuTalentCmd } from '@/modules/major/commands';
 import { CallLater } from '@/utils/CallLater';
 
-const [LIST, STAR, WASH] = [10021701, 1002170102, 1002170103];
-/** The tab of a hero's gu. */
-const EQUIP = 10040108;
-const WASHES = 2157;
 const [CURRENCIES, PROPS, CARDS] = [1, 2, 8];
 
 declare module '@/core/mvc' {
@@ -255,7 +253,7 @@ export class GuService extends Service {
       [pack(CARDS), this.checkCards],
       [pack(CURRENCIES), this.checkPrices],
       [pack(PROPS), this.checkGuWashTip],
-      [GameData.profile.getCd(WASHES), this.checkGuWashTip],
+      [GameData.profile.getCd(CounterId.GU_WASHES), this.checkGuWashTip],
     ];
   }
 
@@ -272,28 +270,30 @@ export class GuService extends Service {
 
   private doCheckGuActivateTip() {
     const { featureData, guData } = GameData;
-    if (!featureData.isFeatureOpen(LIST)) return;
-    featureData.getFeature(LIST).setTipNum(mark(guData.guList, Gu.FLAG_ACTIVE, (gu) => gu.canActivate()));
+    if (!featureData.isFeatureOpen(FeatureId.GU_LIST)) return;
+    featureData.getFeature(FeatureId.GU_LIST).setTipNum(mark(guData.guList, Gu.FLAG_ACTIVE, (gu) => gu.canActivate()));
   }
 
   private doCheckGuStarTip() {
     const { featureData, guData } = GameData;
-    featureData.getFeature(STAR).setTipNum(mark(guData.recruitedList, Gu.FLAG_STAR, (gu) => gu.canUpgradeStar()));
+    featureData
+      .getFeature(FeatureId.GU_STAR)
+      .setTipNum(mark(guData.recruitedList, Gu.FLAG_STAR, (gu) => gu.canUpgradeStar()));
   }
 
   private doCheckGuEquipTip() {
-    countIfOpen(EQUIP, () => markHeroes(Warrior.FLAG_GU, (warrior) => warrior.gear.hasCanEquipGuPos()));
+    countIfOpen(FeatureId.GU_EQUIP, () => markHeroes(Warrior.FLAG_GU, (warrior) => warrior.gear.hasCanEquipGuPos()));
   }
 
   /** At most two: one for washing, one for talents. */
   private doCheckGuWashTip() {
     const { featureData, guData, profile } = GameData;
-    const isLeft = profile.getCd(WASHES).getValue() > 0;
+    const isLeft = profile.getCd(CounterId.GU_WASHES).getValue() > 0;
     const kinds = [
       mark(guData.recruitedList, Gu.FLAG_WASH, (gu) => isLeft && !gu.washAllOrange),
       mark(guData.recruitedList, Gu.FLAG_TALENT, (gu) => gu.canUpgradeTalent()),
     ];
-    featureData.getFeature(WASH).setTipNum(kinds.filter(Boolean).length);
+    featureData.getFeature(FeatureId.GU_WASH).setTipNum(kinds.filter(Boolean).length);
   }
 }
 

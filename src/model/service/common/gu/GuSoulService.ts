@@ -1,14 +1,14 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES } from '@/conf/goods';
 import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
-const SOUL = 10021705;
-const CARES = 2175;
 /** She needs something again so long after the last care. */
 const CARE_PAUSE = 1_800_000;
 /** So long at most the light of a gain flies to its ball. */
@@ -74,7 +74,7 @@ export class GuSoulService extends Service {
   override onInitialize() {
     super.onInitialize();
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkGuMuSoulTip);
-    GameData.profile.getCd(CARES).onUpdate(this, this.guMuSoulRefreshEvent);
+    GameData.profile.getCd(CounterId.GU_CARES).onUpdate(this, this.guMuSoulRefreshEvent);
     DateUtil.onMinute(this, this.guMuSoulRefreshEvent);
     this.guMuSoulRefreshEvent();
     this.checkGuMuSoulTip();
@@ -83,7 +83,7 @@ export class GuSoulService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkGuMuSoulTip);
-    GameData.profile.getCd(CARES).offUpdate(this, this.guMuSoulRefreshEvent);
+    GameData.profile.getCd(CounterId.GU_CARES).offUpdate(this, this.guMuSoulRefreshEvent);
     DateUtil.offMinute(this, this.guMuSoulRefreshEvent);
   }
 
@@ -95,8 +95,8 @@ export class GuSoulService extends Service {
     const { featureData, guData, profile } = GameData;
     const { guMu } = guData;
     const next = guMu.getNextSoulStageTemplate();
-    const feature = featureData.getFeature(SOUL);
-    let count = profile.getCd(CARES).getValue() > 0 && guMu.guMuSoulCurrEvent > 0 ? 1 : 0;
+    const feature = featureData.getFeature(FeatureId.GU_SOUL);
+    let count = profile.getCd(CounterId.GU_CARES).getValue() > 0 && guMu.guMuSoulCurrEvent > 0 ? 1 : 0;
     if (next && (guMu.isFullGuMuSoul || canTrain(next))) count++;
     feature.setTipNum(count);
     feature.update();
@@ -119,9 +119,9 @@ export class GuSoulService extends Service {
   /** Asks whether she needs something, once enough time has passed. */
   guMuSoulRefreshEvent(): void {
     const { guMuSoulCurrEvent, lastGuMuSoulEventTime } = GameData.guData.guMu;
-    const isLeft = GameData.profile.getCd(CARES).getValue() > 0;
+    const isLeft = GameData.profile.getCd(CounterId.GU_CARES).getValue() > 0;
     this.checkGuMuSoulTip();
-    if (!GameData.featureData.isFeatureOpen(SOUL) || guMuSoulCurrEvent > 0 || !isLeft) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.GU_SOUL) || guMuSoulCurrEvent > 0 || !isLeft) return;
     if (DateUtil.now() >= lastGuMuSoulEventTime + CARE_PAUSE) this.rpcOnce('guRO', 'guMuSoulRefreshEvent');
   }
 

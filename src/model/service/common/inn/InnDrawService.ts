@@ -1,6 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
-import { COPPER_DRAW, INN_COPPER, InnFeature, JADE_DRAW } from '@/conf/inn/InnConstants';
+import { INN_COPPER, InnFeature } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertVipPrivilegeView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -30,7 +31,7 @@ declare module '@/core/mvc' {
   }
 }
 
-const counters = () => [JADE_DRAW, COPPER_DRAW].map((id) => GameData.profile.getCd(id));
+const counters = () => [CounterId.INN_JADE_DRAWS, CounterId.INN_COPPER_DRAWS].map((id) => GameData.profile.getCd(id));
 
 /** The lucky draw, for jade or for the inn's own copper. */
 export class InnDrawService extends Service {
@@ -56,7 +57,7 @@ export class InnDrawService extends Service {
     const cd = GameData.profile.getCd(counter);
     if (cd.getValue() <= 0) {
       if (this.getDrawsLeft(counter) <= 0) {
-        if (counter === JADE_DRAW) alertDrawLimit(cd);
+        if (counter === CounterId.INN_JADE_DRAWS) alertDrawLimit(cd);
         else TipsView.showAlert('今日次數已達上限');
         return;
       }
@@ -68,14 +69,15 @@ export class InnDrawService extends Service {
   /** Draws that this day still sells. */
   getDrawsLeft(counter: number): number {
     const cd = GameData.profile.getCd(counter);
-    const most = counter === JADE_DRAW ? cd.getVipBuyCount() : ConstantTemplate.getIntValue(MOST_COPPER_DRAWS);
+    const most =
+      counter === CounterId.INN_JADE_DRAWS ? cd.getVipBuyCount() : ConstantTemplate.getIntValue(MOST_COPPER_DRAWS);
     return most - cd.getBuyCount();
   }
 
   /** What the next one costs when no free one is left. */
   getDrawPrice(counter: number): Goods {
     const bought = GameData.profile.getCd(counter).getBuyCount();
-    if (counter === JADE_DRAW) return { id: JADE, num: FormulaUtil.evalInnDrawGold(bought) };
+    if (counter === CounterId.INN_JADE_DRAWS) return { id: JADE, num: FormulaUtil.evalInnDrawGold(bought) };
     const { drawConsume = 0 } = GameData.innData.inn.getTemplate() ?? {};
     const rise = bought ? ConstantTemplate.getNumberValue(PRICE_RISE) : 1;
     return { id: INN_COPPER, num: Math.floor(drawConsume * rise) };
@@ -94,11 +96,11 @@ export class InnDrawService extends Service {
   }
 
   private setInnDrawAward(draw: Answers[4340]) {
-    this.onDrawn(JADE_DRAW, draw);
+    this.onDrawn(CounterId.INN_JADE_DRAWS, draw);
   }
 
   private setInnDrawAwardNotDiamond(draw: Answers[4345]) {
-    this.onDrawn(COPPER_DRAW, draw);
+    this.onDrawn(CounterId.INN_COPPER_DRAWS, draw);
   }
 
   private onDrawn(counter: number, { awards, drawStage = 0 }: InnDraw) {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { COPPER_DRAW, InnFeature } from '@/conf/inn/InnConstants';
+import { InnFeature } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { dotOf, openInn, shutDoor } from '../../../../../test/inn';
@@ -24,12 +25,12 @@ it('lights a step at once while no screen shows the stars, and rises to the next
     await game.pass();
     expect(innData.inn.gradeStep).toBe(step);
   }
-  Facade.getService(InnDrawService).innDraw(COPPER_DRAW);
+  Facade.getService(InnDrawService).innDraw(CounterId.INN_COPPER_DRAWS);
   await game.pass();
   growth.upGradeInnGradeStar();
   await game.pass();
   expect(innData.inn).toMatchObject({ grade: 2, gradeStep: 0 });
-  expect(GameData.profile.getCd(COPPER_DRAW).getValue()).toBe(1);
+  expect(GameData.profile.getCd(CounterId.INN_COPPER_DRAWS).getValue()).toBe(1);
   expect(GameData.profile.fc - fc).toBeGreaterThan(1500);
 });
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { InnFeature, YAOHE_COUNTER, YAOHE_ITEM } from '@/conf/inn/InnConstants';
+import { InnFeature, YAOHE_ITEM } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -26,7 +27,7 @@ async function shout(auto = false) {
 it('adds an hour for each shout, the free ones first, up to four hours', async () => {
   const gongs = game.player.bag.count(YAOHE_ITEM);
   await shout();
-  expect([ahead(), game.player.counter(YAOHE_COUNTER).left]).toEqual([1, 2]);
+  expect([ahead(), game.player.counter(CounterId.YAOHE).left]).toEqual([1, 2]);
   await shout();
   expect([ahead(), wasShown('當前正在吆喝中！')]).toEqual([1, true]);
 

@@ -1,5 +1,6 @@
-import { InnFeature, YAOHE_COUNTER, YAOHE_ITEM } from '@/conf/inn/InnConstants';
+import { InnFeature, YAOHE_ITEM } from '@/conf/inn/InnConstants';
 import { yaoheTimes } from '@/conf/inn/yaoheTimes';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -63,7 +64,7 @@ export class InnHawkingService extends Service {
 
   /** The more stars the inn has, the sooner free shouts come back. */
   checkYaoheInterval(): void {
-    GameData.profile.getCd(YAOHE_COUNTER).sooner = GameData.innData.inn.getGradeShare('yaoheCdReduce');
+    GameData.profile.getCd(CounterId.YAOHE).sooner = GameData.innData.inn.getGradeShare('yaoheCdReduce');
   }
 
   checkInnYaoheTip(): void {
@@ -102,9 +103,9 @@ export class InnHawkingService extends Service {
 }
 
 /** What a shout is paid with. */
-const shouts = () => [GameData.profile.getCd(YAOHE_COUNTER), GameData.itemData.getDefaultItem(YAOHE_ITEM)];
+const shouts = () => [GameData.profile.getCd(CounterId.YAOHE), GameData.itemData.getDefaultItem(YAOHE_ITEM)];
 
-const freeShouts = () => GameData.profile.getCd(YAOHE_COUNTER).getValue();
+const freeShouts = () => GameData.profile.getCd(CounterId.YAOHE).getValue();
 
 /** What would be left of the most that may lie ahead, after one more shout. */
 function roomAfterShout(): number {

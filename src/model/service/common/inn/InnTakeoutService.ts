@@ -1,6 +1,8 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { Activity } from '@/model/meta/activity/Activity';
@@ -13,8 +15,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { INN_RO } from './room';
 
-const ACTIVITY = 1004;
-const ORDERS_LEFT = 2120;
 const OVERTIME = 2807;
 const OVERTIME_PROMPT = 1007;
 
@@ -53,7 +53,7 @@ export class InnTakeoutService extends Service {
   override onInitialize() {
     super.onInitialize();
     DateUtil.onMinute(this, this.checkTakeoutPast);
-    GameData.profile.getCd(ORDERS_LEFT).onUpdate(this, this.checkTakeoutTip);
+    GameData.profile.getCd(CounterId.TAKEOUT_ORDERS).onUpdate(this, this.checkTakeoutTip);
     GameData.featureData.on('FEATURE_UPDATE', this, this.checkTakeoutTip);
     this.checkTakeoutTip();
   }
@@ -61,7 +61,7 @@ export class InnTakeoutService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     DateUtil.offMinute(this, this.checkTakeoutPast);
-    GameData.profile.getCd(ORDERS_LEFT).offUpdate(this, this.checkTakeoutTip);
+    GameData.profile.getCd(CounterId.TAKEOUT_ORDERS).offUpdate(this, this.checkTakeoutTip);
     GameData.featureData.off('FEATURE_UPDATE', this, this.checkTakeoutTip);
   }
 
@@ -120,15 +120,17 @@ export class InnTakeoutService extends Service {
 
   private get isOpenForOrders(): boolean {
     const { featureData, activityData } = GameData;
-    return featureData.isFeatureOpen(InnFeature.TAKEOUT) && !!activityData.getActivity(ACTIVITY)?.isRunning();
+    return (
+      featureData.isFeatureOpen(InnFeature.TAKEOUT) && !!activityData.getActivity(ActivityId.INN_TAKEOUT)?.isRunning()
+    );
   }
 
   private initInnTakeout({ id }: Activity) {
-    if (id === ACTIVITY && this.isOpenForOrders) this.getInnTakeoutList();
+    if (id === ActivityId.INN_TAKEOUT && this.isOpenForOrders) this.getInnTakeoutList();
   }
 
   private activityStageUpdate({ id }: Activity) {
-    if (id === ACTIVITY) this.checkTakeoutTip();
+    if (id === ActivityId.INN_TAKEOUT) this.checkTakeoutTip();
   }
 
   private checkTakeoutPast() {
@@ -154,13 +156,13 @@ export class InnTakeoutService extends Service {
       feature.setTipNum(0);
       return;
     }
-    const { stage } = activityData.getActivity(ACTIVITY)!;
+    const { stage } = activityData.getActivity(ActivityId.INN_TAKEOUT)!;
     const orders =
       stage === LAST_DELIVERIES ? Number(!!innData.getAcceptedQuestsInnTakeout()) : innData.innTakeoutList.length;
     const due = GameConfig.getSheetList('innTakeoutStageAward', 'score').filter(
       ({ id, score }) => !innData.innTakeoutStageReceived.includes(id) && innData.takeoutScore >= score,
     );
-    const further = stage === NEW_ORDERS ? profile.getCd(ORDERS_LEFT).getValue() : 0;
+    const further = stage === NEW_ORDERS ? profile.getCd(CounterId.TAKEOUT_ORDERS).getValue() : 0;
     feature.setTipNum(orders + due.length + further);
   }
 }

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature, InnPoint } from '@/conf/inn/InnConstants';
@@ -15,10 +16,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { InnTroubleService } from './InnTroubleService';
 import { canAsk, getDoor, isQuestDone, walk } from './room';
 
-export const FESTIVAL_SHOP = 6003;
 const MERCHANT_QUEST = 10000652;
-
-const FEAST = 1001;
 const MEAL_LENGTH = 5911;
 const MEALS = 3;
 const FAREWELL = { text: '明天早餐可別忘了', ms: 1500, type: 3 };
@@ -188,7 +186,10 @@ export class InnVisitorService extends Service {
 
   private checkFestivalShopFlag() {
     const { activityData, festivalShopData } = GameData;
-    this.setNews(NpcType.FESTIVAL, activityData.isActivityRunning(FESTIVAL_SHOP) && !festivalShopData.isSoldOut());
+    this.setNews(
+      NpcType.FESTIVAL,
+      activityData.isActivityRunning(ActivityId.FESTIVAL_SHOP) && !festivalShopData.isSoldOut(),
+    );
   }
 
   private checkFeastFlag() {
@@ -221,6 +222,6 @@ function mealsOfToday(): { isServed: boolean; isComing: boolean } {
 
 /** The day's meals have begun and aren't all over. */
 function isFeastDay(): boolean {
-  const feast = GameData.activityData.getActivity(FEAST);
+  const feast = GameData.activityData.getActivity(ActivityId.FEAST);
   return !!feast?.isRunning() && DateUtil.now() - feast.launchTime < MEALS * ConstantTemplate.getIntValue(MEAL_LENGTH);
 }

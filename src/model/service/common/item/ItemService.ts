@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE, PROPS, STAMINA } from '@/conf/goods';
 import { INN_EXP } from '@/conf/inn/InnConstants';
@@ -35,8 +36,6 @@ const WEAPON = 2101;
 /** Kinds of categories. */
 const CARDS = 5;
 const WEAPONS = 21;
-
-const DEVIL_STONE_TAB = 1004010403;
 
 const TIP_COLOR = '#FFF5D4';
 
@@ -137,7 +136,7 @@ export class ItemService extends Service {
   }
 
   private doCheckDevilBagTip() {
-    this.checkItemTipByPacks(DEVIL_STONE_TAB, [DEVIL_STONES]);
+    this.checkItemTipByPacks(FeatureId.DEVIL_STONE_BAG, [DEVIL_STONES]);
   }
 
   private checkRecruitable() {
@@ -155,7 +154,7 @@ export class ItemService extends Service {
       [pack(PROPS), this.check],
       [pack(PROPS), this.checkRecruitable],
       [pack(RECRUIT_CARDS), this.checkRecruitable],
-      [GameData.featureData.getFeature(DEVIL_STONE_TAB), this.checkDevilBagTip],
+      [GameData.featureData.getFeature(FeatureId.DEVIL_STONE_BAG), this.checkDevilBagTip],
     ];
   }
 

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PROPS } from '@/conf/goods';
 import { BoxTemplate } from '@/conf/item/BoxTemplate';
@@ -27,9 +28,6 @@ import { GiftFreeCmd } from '@/modules/common/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
-
-const SCENE = 1001;
-const DEVIL_STONES = 1004010105;
 
 const TRACKING_MAPS = 13;
 
@@ -91,7 +89,7 @@ export class ItemUseService extends Service {
       this.consumeApparel(template);
     } else if (template.isDevilStone) {
       const [first] = GameData.warriorData.getMajorWarrior().gear.devilStoneList;
-      this.getService(FeatureService).openFeature(DEVIL_STONES, first);
+      this.getService(FeatureService).openFeature(FeatureId.DEVIL_STONE_EQUIP, first);
     } else this.sendUse(item, num);
   }
 
@@ -110,7 +108,7 @@ export class ItemUseService extends Service {
       return;
     }
     // He walks through the scene, which must be seen.
-    this.notify('NAVIGATE_CLICK', SCENE);
+    this.notify('NAVIGATE_CLICK', FeatureId.SCENE);
     this.getService(QuestsPathService).startPath('sceneRole', [scene, item.id]);
   }
 

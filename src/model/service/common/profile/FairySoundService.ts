@@ -1,11 +1,10 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FairySound } from '@/model/meta/profile/FairySound';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-
-const FAIRY_SOUNDS = 180010105;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -69,7 +68,7 @@ export class FairySoundService extends Service {
     simpleData.checkFairySoundList();
     const ready = simpleData.fairySoundList.filter((sound) => sound.hasFlag(FairySound.FLAG_READY));
     for (const sound of simpleData.fairySoundList) sound.update();
-    GameData.featureData.getFeature(FAIRY_SOUNDS).setTipNum(ready.length);
+    GameData.featureData.getFeature(FeatureId.FAIRY_SOUNDS).setTipNum(ready.length);
   }
 
   private setFairySounds(activateds: number[] = []) {

@@ -1,5 +1,6 @@
 import { VersionForeshowTemplate } from '@/conf/account/VersionForeshowTemplate';
 import { VersionTemplate } from '@/conf/account/VersionTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { showAwards } from '@/core/ui';
@@ -7,7 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 
-const DREAM_PREVIEW = 100105;
 const VERSION_FORESHOW = 1010105;
 
 declare module '@/core/mvc' {
@@ -41,7 +41,10 @@ export class PreviewService extends Service {
 
   receiveDreamInfoPreviewAward(templateId: number): void {
     const { featureData, profile } = GameData;
-    if (!featureData.isFeatureOpen(DREAM_PREVIEW) || profile.simpleData.dreamInfoPreviewReceiveds.includes(templateId))
+    if (
+      !featureData.isFeatureOpen(FeatureId.DREAM_PREVIEW) ||
+      profile.simpleData.dreamInfoPreviewReceiveds.includes(templateId)
+    )
       return;
     this.rpcOnce('profileRO', 'receiveDreamInfoPreviewAward', [templateId]);
   }
@@ -58,7 +61,7 @@ export class PreviewService extends Service {
   private checkDreamInfoPreviewTip() {
     const received = GameData.profile.simpleData.dreamInfoPreviewReceiveds ?? [];
     const waiting = GameConfig.getSheetList('dreamInfoPreview', 'id').filter(({ id }) => !received.includes(id));
-    GameData.featureData.getFeature(DREAM_PREVIEW).setTipNum(waiting.length);
+    GameData.featureData.getFeature(FeatureId.DREAM_PREVIEW).setTipNum(waiting.length);
   }
 
   private checkVersionForeshowTip() {

@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } from '@/core/ui';
@@ -56,9 +57,6 @@ const FINAL_REFUSALS = [1000, 990, 1005, 1018];
 
 const MUSIC_VOLUME = 'LOCAL_MUSIC_VOLUME';
 const SOUND_VOLUME = 'LOCAL_SOUND_VOLUME';
-
-const NAVIGATION_SCENE = 1001;
-const FEATURE_MINORS = 9902;
 const NOT_WHITE_GAME = 1;
 const NEW_WARRIOR_POOL = 1;
 
@@ -249,7 +247,7 @@ export class ProfileService extends Service {
     }
     this.getService(PveService).checkEnterScene(reconnect);
     const { featureData } = GameData;
-    if (featureData.selectedNavigate <= 0) featureData.setSelectedNavigate(NAVIGATION_SCENE);
+    if (featureData.selectedNavigate <= 0) featureData.setSelectedNavigate(FeatureId.SCENE);
     // Who has no name yet enters when he has been made.
     if (GameData.profile.name) SDKManager.enterGame();
     GameData.tryReconnect = 0;
@@ -265,7 +263,7 @@ export class ProfileService extends Service {
       this.onFcmHandler();
       return true;
     }
-    const allowed = !featureData.isFeatureOpen(FEATURE_MINORS)
+    const allowed = !featureData.isFeatureOpen(FeatureId.MINORS)
       ? '年滿18週歲玩家'
       : profile.isFcmTimeLimit()
         ? '週五、週六、週日及國家法定節假日20點-21點'

@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PROPS } from '@/conf/goods';
 import { Service } from '@/core/mvc';
@@ -12,8 +13,6 @@ import { CallLater } from '@/utils/CallLater';
 import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
 
-const AVATAR_FEATURE = 900101;
-const FRAME_FEATURE = 900102;
 const PROPS_KIND = 3;
 const DECORATIONS = [319];
 
@@ -182,12 +181,12 @@ export class SettingService extends Service {
 
   doCheckAvatar(): void {
     const isHeld = GameData.avatarData.getAvatarList().some((avatar) => avatar.isEnable());
-    GameData.featureData.getFeature(AVATAR_FEATURE).setTipNum(isHeld ? 1 : 0);
+    GameData.featureData.getFeature(FeatureId.AVATARS).setTipNum(isHeld ? 1 : 0);
   }
 
   doCheckAvatarBox(): void {
     const isHeld = GameData.avatarBoxData.getShowAvatarBoxList().some((box) => box.isEnable());
-    GameData.featureData.getFeature(FRAME_FEATURE).setTipNum(isHeld ? 1 : 0);
+    GameData.featureData.getFeature(FeatureId.AVATAR_FRAMES).setTipNum(isHeld ? 1 : 0);
   }
 
   private checkDecorations(): void {

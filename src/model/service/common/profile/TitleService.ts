@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
@@ -6,8 +7,6 @@ import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-
-const TITLES = 100304;
 
 interface TitleRecord {
   templateId: number;
@@ -94,7 +93,7 @@ export class TitleService extends Service {
     const isNewColor = ({ id, original }: { id: number; original: boolean }) =>
       !original && !warriorTitleColors.includes(id) && GameUtil.checkItem(id, 1);
     if (!count && GameConfig.getSheetList('warriorTitleColor', 'id').some(isNewColor)) count = 1;
-    GameData.featureData.getFeature(TITLES).setTipNum(count);
+    GameData.featureData.getFeature(FeatureId.TITLES).setTipNum(count);
   }
 
   private setWarriorTitleActivate({ templateId, expireTime = 0, warriorTitleTime }: TitleRecord) {

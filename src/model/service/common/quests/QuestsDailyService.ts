@@ -1,9 +1,12 @@
 import { VitalityAwardTemplate } from '@/conf/achieve/VitalityAwardTemplate';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { DAILY_POINTS } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
-import { FEATURE_DAILY, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
+import { FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import type { ResFindRecord } from '@/model/meta/feature/ResFindData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -14,16 +17,8 @@ import { GameUtil } from '@/utils/GameUtil';
 
 const DAILY = 2;
 const WEEKLY = 3;
-
-/** Uses of these counters come back when a new day or week begins: until the server has renewed the quests, the old ones are void. */
-const DAILY_RENEWAL = 2021;
-const WEEKLY_RENEWAL = 2022;
 const WEEKLY_POINTS = 10100033;
-
-const FEATURE_DRAGON = 2100103;
 const FEATURE_RES_FIND = 31007;
-
-const DRAGON_TOURNAMENT = 1004;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -81,8 +76,8 @@ export class QuestsDailyService extends Service {
 
   checkDailyQuests(): void {
     const { questsData, profile } = GameData;
-    if (profile.getCd(DAILY_RENEWAL).getValue() > 0) this.dropQuests(questsData.dailyQuestsList);
-    if (profile.getCd(WEEKLY_RENEWAL).getValue() > 0) this.dropQuests(questsData.weekQuestsList);
+    if (profile.getCd(CounterId.DAILY_QUESTS).getValue() > 0) this.dropQuests(questsData.dailyQuestsList);
+    if (profile.getCd(CounterId.WEEKLY_QUESTS).getValue() > 0) this.dropQuests(questsData.weekQuestsList);
     CallLater.add(this, this.doCheckDailyQuests);
   }
 
@@ -96,7 +91,7 @@ export class QuestsDailyService extends Service {
     const { dailyAward, weekAward } = profile.simpleData;
     const daily = isDue(DAILY, questsData.dailyQuestsList, DAILY_POINTS, dailyAward);
     const weekly = isDue(WEEKLY, questsData.weekQuestsList, WEEKLY_POINTS, weekAward);
-    featureData.getFeature(FEATURE_DAILY).setTipNum(+daily);
+    featureData.getFeature(FeatureId.DAILY_QUESTS).setTipNum(+daily);
     featureData.getFeature(FEATURE_WEEKLY).setTipNum(+weekly);
   }
 
@@ -139,8 +134,12 @@ export class QuestsDailyService extends Service {
 
   doCheckDragonQuests(): void {
     const { areaActivityData, featureData, questsData } = GameData;
-    if (!areaActivityData.isActivityRunning(DRAGON_TOURNAMENT) || !featureData.isFeatureOpen(FEATURE_DRAGON)) return;
-    featureData.getFeature(FEATURE_DRAGON).setTipNum(countReached(questsData.dragonQuestsList));
+    if (
+      !areaActivityData.isActivityRunning(AreaActivityId.DRAGON) ||
+      !featureData.isFeatureOpen(FeatureId.DRAGON_QUESTS)
+    )
+      return;
+    featureData.getFeature(FeatureId.DRAGON_QUESTS).setTipNum(countReached(questsData.dragonQuestsList));
   }
 
   /** Buys back what was missed yesterday. */

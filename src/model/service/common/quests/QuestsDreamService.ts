@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { type Answers, Service } from '@/core/mvc';
@@ -14,7 +15,6 @@ import { Banner, showDreamFinish } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsStoryService } from './QuestsStoryService';
 
-const FEATURE_DREAM = 100102;
 /** Something behind the feature is new. */
 const FEATURE_FLAG_NEW = 8;
 
@@ -121,7 +121,7 @@ export class QuestsDreamService extends Service {
       const changes = [dream.removeFlag(MARKS & ~marks), dream.addFlag(marks)];
       if (changes.includes(true)) dream.update();
     }
-    const feature = featureData.getFeature(FEATURE_DREAM);
+    const feature = featureData.getFeature(FeatureId.DREAM);
     if (news) feature.addFlag(FEATURE_FLAG_NEW);
     else feature.removeFlag(FEATURE_FLAG_NEW);
     feature.setTipNum(tips);

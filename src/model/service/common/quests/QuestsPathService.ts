@@ -1,6 +1,8 @@
 import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
@@ -18,15 +20,11 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { QuestsService } from './QuestsService';
 
-const FEATURE_SCENE = 1001;
-const FEATURE_WORLD = 1008;
 const SCENE_TYPE_PVE = 1;
 /** A scene of the story. Flag 1 hides it from the map, flag 2 opens it from anywhere. */
 const STORY_SCENE = 1;
 const SCENE_FLAG_HIDDEN = 1;
 const SCENE_FLAG_DIRECT = 2;
-
-const MINE_COUNTER = 2152;
 
 /** Ways to the screens of a limited hero event, with their kinds. The target is its theme. */
 const EVENT_SCREENS: Record<string, number | undefined> = {
@@ -95,7 +93,7 @@ export class QuestsPathService extends Service {
 
   /** A path that is walked must be seen: the screens over the scene close. */
   showWalk(pathType = ''): void {
-    if (pathType in this.steps) this.notify('NAVIGATE_CLICK', FEATURE_SCENE);
+    if (pathType in this.steps) this.notify('NAVIGATE_CLICK', FeatureId.SCENE);
   }
 
   /**
@@ -238,7 +236,7 @@ export class QuestsPathService extends Service {
   pathToMine(mineId: number): void {
     const { mineObject, mineRecordObject } = GameData.openWeaponData;
     const mine = mineObject[mineId];
-    if (GameData.profile.getCd(MINE_COUNTER).getValue() <= 0) this.refuse('今日開採次數不足');
+    if (GameData.profile.getCd(CounterId.MINE_DIGS).getValue() <= 0) this.refuse('今日開採次數不足');
     else if (!mine) this.refuse('礦石資訊已過期！');
     else if (mineRecordObject[mineId]) this.refuse('不可重複開採，換個地方看看吧');
     else if (mine.isOverTime()) this.refuse('礦石資訊已過期！');
@@ -257,7 +255,7 @@ export class QuestsPathService extends Service {
   /** Brings the player back to the scene where he is not there; the scene then asks for the next step. */
   private isInScene(): boolean {
     if (GameData.profile.sceneType === SCENE_TYPE_PVE && !GameData.uiStatus.isInInn) return true;
-    this.getService(FeatureService).openFeature(FEATURE_SCENE);
+    this.getService(FeatureService).openFeature(FeatureId.SCENE);
     return false;
   }
 
@@ -280,12 +278,12 @@ export class QuestsPathService extends Service {
 
   private crossWorld(template: PveSceneTemplate) {
     if (this.isWorldOpen()) this.notify('PATH_SCENE_ON_WORLD', template);
-    else this.getService(FeatureService).openFeature(FEATURE_WORLD);
+    else this.getService(FeatureService).openFeature(FeatureId.WORLD_MAP);
   }
 
   private pathToDemon(demonId: number) {
     if (this.isWorldOpen()) this.notify('PATH_DEMON_ON_WORLD', demonId);
-    else this.getService(FeatureService).openFeature(FEATURE_WORLD);
+    else this.getService(FeatureService).openFeature(FeatureId.WORLD_MAP);
   }
 
   /** A scene next door that the player has never seen is walked to in any case. */

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, FeatureLayoutUtil, TipsView } from '@/core/ui';
@@ -11,7 +12,6 @@ import { CallLater } from '@/utils/CallLater';
 import { Banner } from './banners';
 
 const FEATURE_REVIEW = 100101;
-const FEATURE_CHAPTER = 10010401;
 /** Something behind the feature is new. */
 const FEATURE_FLAG_NEW = 8;
 
@@ -148,7 +148,7 @@ export class QuestsReviewService extends Service {
     const { questsSeeInfoData, featureData } = GameData;
     questsSeeInfoData.checkChapterStatus();
     const due = questsSeeInfoData.chapterList.filter((chapter) => chapter.canReceive());
-    featureData.getFeature(FEATURE_CHAPTER).setTipNum(due.length);
+    featureData.getFeature(FeatureId.CHAPTER_INFO).setTipNum(due.length);
   }
 
   private setReceiveChapterAward(chapterId: number) {

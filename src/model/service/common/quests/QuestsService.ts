@@ -1,12 +1,13 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
 import { type NoticeOf, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
-import { FEATURE_DAILY, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
+import { FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { Quests } from '@/model/meta/quests/Quests';
@@ -31,7 +32,6 @@ import { QuestsPathService } from './QuestsPathService';
 import { QuestsStoryService } from './QuestsStoryService';
 
 const GUIDE_REVIEW = 14304;
-const NAVIGATION_SCENE = 1001;
 /** Fish and crops, which quests ask for. */
 const QUEST_PACKS = [20, 25];
 
@@ -43,7 +43,6 @@ const QUEST_MILL = 10000070;
 const POINT_BEHIND_MILL = 10120001;
 const LAST_OF_TUTORIAL = 10000110;
 const SHARE_QUEST = 6602;
-const FEATURE_SHARE = 5020;
 const FIRST_RECHARGE = 1;
 
 declare module '@/core/mvc' {
@@ -400,7 +399,7 @@ export class QuestsService extends Service {
   private checkFirstShare(templateId: number) {
     const { featureData, profile } = GameData;
     if (templateId !== ConstantTemplate.getIntValue(SHARE_QUEST)) return;
-    if (!featureData.isFeatureOpen(FEATURE_SHARE) || !profile.isFirstShare()) return;
+    if (!featureData.isFeatureOpen(FeatureId.SHARE) || !profile.isFirstShare()) return;
     const service = this.getService(ShareService);
     service.offerFirstShare();
     service.checkBoxAwardTip();
@@ -409,12 +408,12 @@ export class QuestsService extends Service {
   /** A daily or weekly quest whose award the player can already get at. */
   private isOpenDaily({ type }: QuestsTemplate): boolean {
     const { featureData } = GameData;
-    if (type === QuestsTemplate.TYPE_DAILY) return featureData.isFeatureOpen(FEATURE_DAILY);
+    if (type === QuestsTemplate.TYPE_DAILY) return featureData.isFeatureOpen(FeatureId.DAILY_QUESTS);
     return type === QuestsTemplate.TYPE_WEEK && featureData.isFeatureOpen(FEATURE_WEEKLY);
   }
 
   private isSceneSelected(): boolean {
-    return GameData.featureData.selectedNavigate === NAVIGATION_SCENE;
+    return GameData.featureData.selectedNavigate === FeatureId.SCENE;
   }
 
   /** What the login has brought, made ready for play. */

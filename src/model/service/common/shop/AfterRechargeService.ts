@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { AfterRechargeGiftTemplate } from '@/conf/shop/shop';
 import { Service } from '@/core/mvc';
@@ -6,8 +7,6 @@ import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AfterRechargeGift } from '@/model/meta/shop/AfterRechargeGift';
 import { DateUtil } from '@/utils/DateUtil';
-
-const FEATURE = 10002;
 
 const FIRST_RECHARGE = 1;
 
@@ -120,7 +119,7 @@ export class AfterRechargeService extends Service {
     DateUtil.offTimer(this, this.checkAfterRechargeBubbler);
     giftData.afterRechargeGift = null;
     giftData.update();
-    featureData.openFeatureList(FEATURE);
+    featureData.openFeatureList(FeatureId.AFTER_RECHARGE);
     if (wasOnOffer) this.notify('AFTER_RECHARGE_GIFT_CLOSE');
   }
 
@@ -137,7 +136,7 @@ export class AfterRechargeService extends Service {
     giftData.update();
     DateUtil.onTimer(this, this.checkAfterRechargeGiftTime);
     DateUtil.onTimer(this, this.checkAfterRechargeBubbler);
-    featureData.openFeatureList(FEATURE);
+    featureData.openFeatureList(FeatureId.AFTER_RECHARGE);
   }
 
   /** A purchase ends one offer and tells of the first payment anew: both ask for the same pack. */
@@ -152,7 +151,7 @@ export class AfterRechargeService extends Service {
   }
 
   private setAfterRechargeBubble(template: AfterRechargeGiftTemplate) {
-    const feature = GameData.featureData.getFeature(FEATURE);
+    const feature = GameData.featureData.getFeature(FeatureId.AFTER_RECHARGE);
     feature.bubbleInfo = template;
     feature.addFlag(Feature.FLAG_BUBBLE);
     feature.update();

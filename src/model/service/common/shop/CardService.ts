@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CURRENCIES } from '@/conf/goods';
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +8,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
 
 const MONTH_CARD = 910103;
-const PRIVILEGE_CARD = 910104;
 const MONTH_TIP = 'LOCAL_MONTH_CARD_DAY_TIP';
 const PRIVILEGE_TIP = 'LOCAL_PRIVILEGE_CARD_DAY_TIP';
 
@@ -38,14 +38,16 @@ export class CardService extends Service {
   override onInitialize() {
     super.onInitialize();
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkMonthCardTip);
-    for (const id of [MONTH_CARD, PRIVILEGE_CARD]) GameData.featureData.getFeature(id).onUpdate(this, this.onDaily);
+    for (const id of [MONTH_CARD, FeatureId.PRIVILEGE_CARD])
+      GameData.featureData.getFeature(id).onUpdate(this, this.onDaily);
     DateUtil.onDaily(this, this.onDaily);
     this.onDaily();
   }
 
   override onUninitialize() {
     GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkMonthCardTip);
-    for (const id of [MONTH_CARD, PRIVILEGE_CARD]) GameData.featureData.getFeature(id).offUpdate(this, this.onDaily);
+    for (const id of [MONTH_CARD, FeatureId.PRIVILEGE_CARD])
+      GameData.featureData.getFeature(id).offUpdate(this, this.onDaily);
     DateUtil.offDaily(this, this.onDaily);
     super.onUninitialize();
   }
@@ -87,11 +89,11 @@ export class CardService extends Service {
   }
 
   private doCheckPrivilegeCardTip() {
-    if (!GameData.featureData.isFeatureOpen(PRIVILEGE_CARD)) return;
+    if (!GameData.featureData.isFeatureOpen(FeatureId.PRIVILEGE_CARD)) return;
     const card = GameData.cardData.cardMap[Card.PRIVILEGE];
     const isEnding = !card.isActivate() || card.endTime - DateUtil.now() <= REMINDER;
     const isDue = isEnding && GameData.checkLocalTipTime(PRIVILEGE_TIP);
-    GameData.featureData.getFeature(PRIVILEGE_CARD).setTipNum(isDue ? 1 : 0);
+    GameData.featureData.getFeature(FeatureId.PRIVILEGE_CARD).setTipNum(isDue ? 1 : 0);
   }
 
   private setActivateCard(record: CardRecord) {

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
@@ -29,10 +30,7 @@ const CODE_REFUSALS: Record<number, string> = {
   1008: '操作太頻繁，請稍後再試',
 };
 const UNUSABLE_CODE = 1005;
-
-const FIRST_RECHARGE = 10001;
 const ZERO_GIFTS = 10004;
-const NEWCOMER_GIFT = 910106;
 const SUPPLIES = 910107;
 
 /** Flags of the first recharge's entry: it has a bubble, and its screen is to open by itself. */
@@ -163,7 +161,7 @@ export class GiftService extends Service {
   /** Opens the screen of the first recharge, once for each bubble, when nothing else is on show. */
   checkFirstRechargeOpen(): void {
     const { featureData, questsData, warriorData } = GameData;
-    const feature = featureData.getFeature(FIRST_RECHARGE);
+    const feature = featureData.getFeature(FeatureId.FIRST_RECHARGE);
     if (!feature.open || !feature.hasFlag(BUBBLE) || !feature.hasFlag(POPUP)) return;
     if (isStageTaken() || questsData.isPathLock() || warriorData.showRecruit) return;
     FirstRechargeCmd.start(true);
@@ -172,7 +170,7 @@ export class GiftService extends Service {
 
   /** The entry speaks up, and its screen opens at the next quiet moment. */
   setFirstRechargeBubble(template: FirstRechargeBubbleTemplate): void {
-    const feature = GameData.featureData.getFeature(FIRST_RECHARGE);
+    const feature = GameData.featureData.getFeature(FeatureId.FIRST_RECHARGE);
     feature.bubbleInfo = template;
     feature.addFlag(BUBBLE | POPUP);
     feature.update();
@@ -190,7 +188,7 @@ export class GiftService extends Service {
     if (!template || giftData.firstRechargeReceiveds.includes(templateId)) return;
     giftData.firstRechargeReceiveds = [...giftData.firstRechargeReceiveds, templateId];
     giftData.update();
-    GameData.featureData.openFeatureList(FIRST_RECHARGE);
+    GameData.featureData.openFeatureList(FeatureId.FIRST_RECHARGE);
     showAwards(template.awards);
     this.checkFirstRecharge();
   }
@@ -204,7 +202,7 @@ export class GiftService extends Service {
     const tiers = FirstRechargeTemplate.getAllTypes();
     for (const tier of tiers) for (const award of giftData.getFirstRechargeList(tier)) award.update();
     const count = tiers.filter((tier) => giftData.hasAvailableFirstRecharge(tier)).length;
-    const feature = featureData.getFeature(FIRST_RECHARGE);
+    const feature = featureData.getFeature(FeatureId.FIRST_RECHARGE);
     feature.setTipNum(count);
     // It asks for a payment that has been made.
     if (feature.bubbleInfo && GameData.profile.firstRechargeTimes[FIRST_TIER]) feature.clearBubble();
@@ -268,7 +266,7 @@ export class GiftService extends Service {
 
   private doCheckNewHandGiftTip() {
     const isReceived = DateUtil.isToday(GameData.profile.simpleData.newHandDailyAwardTime);
-    GameData.featureData.getFeature(NEWCOMER_GIFT).setTipNum(isReceived ? 0 : 1);
+    GameData.featureData.getFeature(FeatureId.NEWCOMER_GIFTS).setTipNum(isReceived ? 0 : 1);
   }
 
   private setNewHandGift({ newHandDailyAwardTime }: Answers[30021]) {

@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { type Answers, Service } from '@/core/mvc';
@@ -14,8 +15,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { AfterRechargeService } from './AfterRechargeService';
 import { GiftService } from './GiftService';
-
-const RECHARGE = 910101;
 
 /** One of them pays one NT$. The first is for every player, the second for testers. */
 const TOKEN = 38000002;
@@ -88,7 +87,7 @@ export class PaymentService extends Service {
   }
 
   openRecharge(): void {
-    this.getService(FeatureService).openFeature(RECHARGE);
+    this.getService(FeatureService).openFeature(FeatureId.RECHARGE);
   }
 
   /** Pays with tokens where the player has enough of them, otherwise through the publisher's SDK. */

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES, MONEY_SHOP, PROPS } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
@@ -13,11 +14,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-
-const SHOPS = 8003;
-const MAZE = 7002;
-const YAMA_TIERS = 10050108;
-const APPAREL = 10030102;
 
 const CLAN_SHOPS = 4;
 const MAZE_SHOPS = 14;
@@ -127,7 +123,7 @@ export class ShopService extends Service {
   }
 
   private pathToApparel(apparel: unknown) {
-    this.getService(FeatureService).openFeature(APPAREL, apparel);
+    this.getService(FeatureService).openFeature(FeatureId.APPAREL, apparel);
   }
 
   private endPurchase() {
@@ -183,12 +179,12 @@ export class ShopService extends Service {
         count += shopList.filter((shop) => shop.hasFlag(Shop.FLAG_CLAN_NEWS)).length;
       }
     }
-    if (this.isMazeShopDue() || isWaiting(YAMA_TIERS, YAMA_SHOPS)) count++;
-    featureData.getFeature(SHOPS).setTipNum(count);
+    if (this.isMazeShopDue() || isWaiting(FeatureId.YAMA_TIERS, YAMA_SHOPS)) count++;
+    featureData.getFeature(FeatureId.SHOPS).setTipNum(count);
   }
 
   private isMazeShopDue(): boolean {
-    return isWaiting(MAZE, MAZE_SHOPS) && GameData.checkLocalTipTime('LOCAL_MAZE_SHOP_TIP');
+    return isWaiting(FeatureId.MAZE, MAZE_SHOPS) && GameData.checkLocalTipTime('LOCAL_MAZE_SHOP_TIP');
   }
 
   private doCheckShopLimitTip() {

@@ -1,5 +1,6 @@
 import { Channel, ChannelConstants, ChatTab } from '@/conf/ChannelConstants';
 import { ChatConstants } from '@/conf/ChatConstants';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Notice, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -16,7 +17,6 @@ import { PrivateChatService } from './PrivateChatService';
 import { queueHorn } from './queueHorn';
 import { Speech } from './Speech';
 
-const FEATURE_CHAT = 100203;
 const TEAM_TABS = [ChatTab.TEAM, ChatTab.APEX_TEAM, ChatTab.APEX_RECRUIT];
 /** The chat opens on the first of these that holds something unread. */
 const URGENT_TABS = [ChatTab.TEAM, ChatTab.PRIVATE, ChatTab.APEX_TEAM];
@@ -224,7 +224,7 @@ export class ChatService extends Service {
     chatData.privateMsgNum = chatData.privateMemberList.reduce((sum, member) => sum + member.unReadCount, 0);
     const unread = chatData.tabs.reduce((sum, tab) => sum + chatData.getTipNum(tab), 0);
     chatData.refreshTotalMsgCount(chatData.currentChannelTab === ChatTab.NONE ? unread : 0);
-    featureData.getFeature(FEATURE_CHAT).setTipNum(unread);
+    featureData.getFeature(FeatureId.CHAT).setTipNum(unread);
     chatData.event('PRIVATE_CHAT_UNREAD_COUNT_UPDATE');
   }
 }

@@ -1,9 +1,8 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ChatMsg } from '@/model/meta/social/ChatMsg';
-
-const MAINTENANCE = 3999;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -37,7 +36,7 @@ export class Speech {
 
   /** Tells the player when nobody may speak. */
   static checkInService(): boolean {
-    const isClosed = GameData.activityData.isActivityRunning(MAINTENANCE);
+    const isClosed = GameData.activityData.isActivityRunning(ActivityId.CHAT_MAINTENANCE);
     if (isClosed) TipsView.showAlert('聊天系統正在維護');
     return !isClosed;
   }

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { PROPS } from '@/conf/goods';
 import { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemplate';
 import { Service } from '@/core/mvc';
@@ -10,7 +11,7 @@ import { LIMIT_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLott
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
-import { isLimitOpen, LIMIT_ACTIVITY, LIMIT_FEATURE, poolOf, REMOTE } from './WarriorLotteryService';
+import { isLimitOpen, LIMIT_FEATURE, poolOf, REMOTE } from './WarriorLotteryService';
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -25,10 +26,10 @@ export class LimitGiftService extends Service {
     super.onRegister();
     this.onRpc(2262, this.setGiftBuy);
     this.onRpc(2263, this.setLimitGiftList);
-    this.onNotify('ACTIVITY_START', ({ data }) => data.id === LIMIT_ACTIVITY && this.startAnew(data));
+    this.onNotify('ACTIVITY_START', ({ data }) => data.id === ActivityId.LIMIT_LOTTERY && this.startAnew(data));
     // The news of a stop may come when the next run is on.
     this.onNotify('ACTIVITY_STOP', ({ data }) => {
-      if (data.id !== LIMIT_ACTIVITY) return;
+      if (data.id !== ActivityId.LIMIT_LOTTERY) return;
       this.initLimitGift(data);
       this.getLimitGiftList();
     });
@@ -58,7 +59,7 @@ export class LimitGiftService extends Service {
   }
 
   getLimitGiftList(): void {
-    const activity = GameData.activityData.getActivity(LIMIT_ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.LIMIT_LOTTERY);
     if (!activity?.isRunning()) return;
     setLimitAwards(activity);
     poolOf(LIMIT_POOL).initGiftList();
@@ -94,7 +95,7 @@ export class LimitGiftService extends Service {
   }
 
   private setLimitGiftList(records: ShopItemRecord[]) {
-    if (GameData.activityData.isActivityRunning(LIMIT_ACTIVITY)) this.setGifts(records);
+    if (GameData.activityData.isActivityRunning(ActivityId.LIMIT_LOTTERY)) this.setGifts(records);
   }
 
   private setGifts(records: ShopItemRecord[] = []) {

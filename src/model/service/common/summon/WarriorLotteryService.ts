@@ -1,15 +1,17 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PROPS } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { COMMON_FEATURE, MEET_FEATURE, NEW_FEATURE, RELATION_FEATURE } from '@/model/meta/summon/summonFeatures';
+import { COMMON_FEATURE, NEW_FEATURE } from '@/model/meta/summon/summonFeatures';
 import {
   COMMON_POOL,
   DAILY_DRAWS,
-  FREE_DRAWS,
   LIMIT_POOL,
   MEET_POOL,
   NEW_POOL,
@@ -30,13 +32,9 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 
 export const REMOTE = 'warriorLotteryRO';
-export const LIMIT_ACTIVITY = 3033;
 export const LIMIT_FEATURE = 3100805;
 /** Leads a new player to his first draw. */
 export const FIRST_DRAW_GUIDE = 13701;
-
-/** While it runs, the common pool has no limit for the day. */
-const NO_DAILY_LIMIT = 3998;
 const DRAWS = ['lottery', 'meetLottery', 'limitLottery'];
 /** The pool's numbers change when the result has covered them. */
 const UPDATE_HOLD_MS = 600;
@@ -76,7 +74,8 @@ const setTip = (featureId: number, count: number) => GameData.featureData.getFea
 export const poolOf = (type: number): WarriorLottery => GameData.lotteryData.lotteryDic[type];
 
 export const isLimitOpen = (): boolean =>
-  GameData.featureData.isFeatureOpen(LIMIT_FEATURE) && GameData.activityData.isActivityRunning(LIMIT_ACTIVITY);
+  GameData.featureData.isFeatureOpen(LIMIT_FEATURE) &&
+  GameData.activityData.isActivityRunning(ActivityId.LIMIT_LOTTERY);
 
 /** The painting behind a pool, and behind its results. */
 export const groundOf = (type: number): string => grounds[type] ?? `ui/bg/warrior_lottery_bg_${type}.jpg`;
@@ -327,7 +326,7 @@ export class WarriorLotteryService extends Service {
     return [
       [itemData.getItemPack(PROPS), this.checkBag],
       [itemData.getDefaultItem(RELATION_JADE), this.checkWarriorRelationLottery],
-      [profile.getCd(FREE_DRAWS), this.checkWarriorCommonLottery],
+      [profile.getCd(CounterId.FREE_DRAWS), this.checkWarriorCommonLottery],
     ];
   }
 
@@ -365,11 +364,11 @@ export class WarriorLotteryService extends Service {
   }
 
   private doCheckWarriorRelationLottery() {
-    setTip(RELATION_FEATURE, Number(poolOf(RELATION_POOL).holdsItemsFor(TEN)));
+    setTip(FeatureId.SUMMON_RELATION, Number(poolOf(RELATION_POOL).holdsItemsFor(TEN)));
   }
 
   private doCheckMeetLottery() {
-    setTip(MEET_FEATURE, Number(poolOf(MEET_POOL).holdsItemsFor(TEN)));
+    setTip(FeatureId.SUMMON_MEET, Number(poolOf(MEET_POOL).holdsItemsFor(TEN)));
   }
 }
 
@@ -380,7 +379,7 @@ function setWish(pool: WarriorLottery, formId: number) {
 
 /** Says so when the day or the pool has fewer. */
 function checkDrawsLeft({ templateId: type, restCount }: WarriorLottery, count: number): boolean {
-  const isLifted = type === COMMON_POOL && GameData.activityData.isActivityRunning(NO_DAILY_LIMIT);
+  const isLifted = type === COMMON_POOL && GameData.activityData.isActivityRunning(ActivityId.NO_DAILY_DRAW_LIMIT);
   if (DAILY_DRAWS[type] && !isLifted && GameData.profile.getCd(DAILY_DRAWS[type]).getValue() < count) {
     TipsView.showAlert('今日剩餘次數不足！');
     return false;

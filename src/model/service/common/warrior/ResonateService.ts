@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -14,9 +15,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
-
-const FEATURE_RESONATE_LEVEL = 10030701;
-const FEATURE_TROUGH = 10030703;
 
 const CURRENCIES = [10100011, 10100151];
 
@@ -255,11 +253,11 @@ export class ResonateService extends Service {
     if (!!resonateTip[kind] !== !!count) GuideView.check(false);
     resonateTip[kind] = count;
     const total = Object.values(resonateTip).reduce((sum, one) => sum + one, 0);
-    GameData.featureData.getFeature(FEATURE_RESONATE_LEVEL).setTipNum(total);
+    GameData.featureData.getFeature(FeatureId.RESONANCE_LEVEL).setTipNum(total);
   }
 
   private doCheckResonateTroughTip() {
-    GameData.featureData.getFeature(FEATURE_TROUGH).setTipNum(Number(waitsOnPlatform()));
+    GameData.featureData.getFeature(FeatureId.RESONANCE_TROUGH).setTipNum(Number(waitsOnPlatform()));
     // Its own dot tells whether it can be paid.
     GameData.resonateTroughData.getNextLockTrough()?.update();
   }

@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import type { WarriorTalentTemplate } from '@/conf/warrior/warrior';
 import { type Answers, Service } from '@/core/mvc';
@@ -18,8 +19,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
 const FEATURE_SKILLS = 100302;
-const FEATURE_TEAM_SKILLS = 100303;
-const FEATURE_TALENT = 10040102;
 
 /** Currencies and props. */
 const PACKS = [1, 2];
@@ -291,10 +290,10 @@ export class SkillService extends Service {
 
   private doCheckTalentSkill() {
     const { featureData, warriorData } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE_TALENT)) return;
+    if (!featureData.isFeatureOpen(FeatureId.WARRIOR_TALENT)) return;
     const ready = markAll(warriorData.recruitedList, Warrior.FLAG_TALENT_UPGRADE, canRaiseTalent);
     const deployed = ready.filter((warrior) => warrior.hasFlag(Warrior.FLAG_DEPLOYED));
-    featureData.getFeature(FEATURE_TALENT).setTipNum(deployed.length);
+    featureData.getFeature(FeatureId.WARRIOR_TALENT).setTipNum(deployed.length);
   }
 
   /** The skill that rises with his stars is left to the screen of the stars. */
@@ -318,7 +317,7 @@ export class SkillService extends Service {
     const { featureData, teamSkillData } = GameData;
     const ready = markAll(teamSkillData.skillList, Skill.FLAG_READY, (skill) => skill.checkEnough());
     for (const _ of ready) this.notify('TEAM_SKILL_FRESH');
-    featureData.getFeature(FEATURE_TEAM_SKILLS).setTipNum(ready.length);
+    featureData.getFeature(FeatureId.TEAM_SKILLS).setTipNum(ready.length);
   }
 }
 

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import { type Answers, Service } from '@/core/mvc';
@@ -15,8 +16,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { unwatchGoods, watchGoods } from './heroDots';
 import { WarriorService } from './WarriorService';
 
-const FEATURE_STAR = 10040103;
-const FEATURE_GAS = 1004010301;
 /** The red dot of an awakening skill. */
 const FLAG_READY = 1;
 
@@ -237,7 +236,7 @@ export class WarriorGrowthService extends Service {
 
   private doCheckWarriorStar() {
     const { featureData, warriorData } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE_STAR)) return;
+    if (!featureData.isFeatureOpen(FeatureId.WARRIOR_STAR)) return;
     let total = 0;
     for (const warrior of warriorData.recruitedList) {
       const ready = canRaiseStar(warrior.getForm());
@@ -246,7 +245,7 @@ export class WarriorGrowthService extends Service {
       warrior.update();
       if (warrior.hasFlag(Warrior.FLAG_DEPLOYED)) total += count;
     }
-    featureData.getFeature(FEATURE_STAR).setTipNum(total);
+    featureData.getFeature(FeatureId.WARRIOR_STAR).setTipNum(total);
     this.checkWarriorGasTip();
     GuideView.check(false);
   }
@@ -258,10 +257,10 @@ export class WarriorGrowthService extends Service {
   /** Counts heroes outside the lineup, too. */
   private doCheckWarriorGasTip() {
     const { featureData, warriorData } = GameData;
-    const warriors = featureData.isFeatureOpen(FEATURE_GAS) ? warriorData.recruitedList : [];
+    const warriors = featureData.isFeatureOpen(FeatureId.WARRIOR_GAS) ? warriorData.recruitedList : [];
     for (const warrior of warriors) warrior.checkWarriorGas();
     featureData
-      .getFeature(FEATURE_GAS)
+      .getFeature(FeatureId.WARRIOR_GAS)
       .setTipNum(warriors.filter((one) => one.hasFlag(Warrior.FLAG_WARRIOR_GAS)).length);
     this.notify('WARRIOR_GAS_TIP_REFRESH');
   }

@@ -1,6 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -38,13 +40,8 @@ interface ResetAnswer {
   items: Goods[];
 }
 
-const FEATURE_LEVEL = 1004010101;
-const FEATURE_FORMS = 1004010104;
-const FEATURE_HANDBOOK = 100403;
-
 /** Below that level of the protagonist, a reset costs nothing. */
 const FREE_RESET_LEVEL = 4301;
-const FREE_RESETS = 2123;
 
 /** How often a level-up looks whether the drama is over. */
 const LOOK_AGAIN_MS = 500;
@@ -149,7 +146,7 @@ export class WarriorService extends Service {
   useWarriorFormCard(itemId: number, count: number): void {
     const form = this.getForm(GameConfig.getItemTemplate(itemId)?.target);
     if (!form?.warrior.recruited) TipsView.showAlert('招募該夥伴後才可啟動夥伴形態!');
-    else if (!form.actived) this.getService(FeatureService).openFeature(FEATURE_FORMS, form);
+    else if (!form.actived) this.getService(FeatureService).openFeature(FeatureId.WARRIOR_FORMS, form);
     else this.rpc('warriorRO', 'useWarriorFormCard', [itemId, count]);
   }
 
@@ -172,7 +169,7 @@ export class WarriorService extends Service {
 
   warriorReset(templateId: number): void {
     const { profile } = GameData;
-    const resets = profile.getCd(FREE_RESETS);
+    const resets = profile.getCd(CounterId.WARRIOR_RESETS);
     const isFree = profile.level < ConstantTemplate.getIntValue(FREE_RESET_LEVEL) || resets.getValue() > 0;
     if (!isFree && !GameUtil.checkMoney(resets.getPriceByBuyCount(1), true)) return;
     this.rpcOnce('warriorRO', 'warriorReset', [templateId]);
@@ -401,7 +398,7 @@ export class WarriorService extends Service {
   }
 
   private doCheckWarriorLevelUp() {
-    countIfOpen(FEATURE_LEVEL, () =>
+    countIfOpen(FeatureId.WARRIOR_LEVEL, () =>
       markHeroes(Warrior.FLAG_LEVEL_UPGRADE, (warrior) => {
         warrior.checkExpDanUpgrade();
         return warrior.hasFlag(Warrior.FLAG_LEVEL_UPGRADE);
@@ -412,14 +409,14 @@ export class WarriorService extends Service {
   /** Counts heroes outside the lineup, too, unless nobody has raised them: they don't show it. */
   private doCheckWarriorForm() {
     const { featureData, warriorData } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE_FORMS)) return;
+    if (!featureData.isFeatureOpen(FeatureId.WARRIOR_FORMS)) return;
     let count = 0;
     for (const warrior of warriorData.recruitedList) {
       const ready = warrior.recruited && warrior.formList.some((form) => form.canActive());
       warrior.setFlag(Warrior.FLAG_ACTIVE_FORM, ready);
       if (warrior.showsFlag(Warrior.FLAG_ACTIVE_FORM)) count++;
     }
-    featureData.getFeature(FEATURE_FORMS).setTipNum(count);
+    featureData.getFeature(FeatureId.WARRIOR_FORMS).setTipNum(count);
   }
 
   private doCheckWarriorPhotoTip() {
@@ -431,7 +428,7 @@ export class WarriorService extends Service {
       photo.setFlag(FLAG_READY, ready);
       if (ready) count++;
     }
-    featureData.getFeature(FEATURE_HANDBOOK).setTipNum(count);
+    featureData.getFeature(FeatureId.WARRIOR_HANDBOOK).setTipNum(count);
   }
 }
 

@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CURRENCIES, JADE, PROPS } from '@/conf/goods';
 import type { WeaponForgeLevelTemplate } from '@/conf/weapon/WeaponForgeLevelTemplate';
@@ -24,7 +25,6 @@ const STAR_PACKS = [PACK, PROPS, CURRENCIES];
 /** Constants: jade for a new entry of the handbook, and what forging costs. */
 const HANDBOOK_JADE = { usual: 6701, legendary: 6702 };
 const FORGE_COSTS = [6704, 6705];
-const FORGE = 1004010701;
 /** Keeps other effects back while the smith works. */
 const FORGING = 'popup_show_tween';
 
@@ -118,7 +118,7 @@ export class WeaponService extends Service {
     const payable = FORGE_COSTS.filter((id) =>
       GameUtil.checkItemConsumeList([ConstantTemplate.getConsumeItem(id)], false, false),
     );
-    featureData.getFeature(FORGE).setTipNum(payable.length);
+    featureData.getFeature(FeatureId.WEAPON_FORGE).setTipNum(payable.length);
     weaponData.checkTipNum();
     weaponData.update();
   }

@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { type Callback, clock, reportFault, runCallback } from '@/engine';
@@ -57,8 +58,6 @@ const DRAGON_FINALS = 27;
 const TEAM_FINALS = 43;
 /** Points of the scenes, whose guides say how to do better. */
 const GUIDED_POINTS = [1, 5, 14];
-
-const TEAM_POINT_COUNTER = 2101;
 const AUTO_FIGHT = 'LOCAL_FIGHT_AUTO';
 /** Within this time (ms) a second tap asks for no second fight. */
 const ANSWER_TIME = 2000;
@@ -281,7 +280,7 @@ export class FightService extends Service {
       fightData.lastLoseTime = DateUtil.now();
       gifts.checkDeliveryGift();
     }
-    if (record.type === TEAM_POINT && profile.getCd(TEAM_POINT_COUNTER).getValue() <= 0) {
+    if (record.type === TEAM_POINT && profile.getCd(CounterId.TEAM_POINT).getValue() <= 0) {
       gifts.checkDeliveryGift([record.defender.playerId]);
     }
     fightData.unLock();

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
@@ -14,7 +15,6 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 
-const REFRESHES = 2095;
 const TARGET_GUIDE = 15502;
 const AVOIDANCE = 824;
 const FIGHT = 11;
@@ -280,7 +280,7 @@ export class MazeLevelService extends Service {
 
   /** Has the trader offer other goods, for jade. */
   refreshMazeShop(pointId = 0): void {
-    const cd = GameData.profile.getCd(REFRESHES);
+    const cd = GameData.profile.getCd(CounterId.MAZE_SHOP_REFRESHES);
     if (cd.getBuyCount() >= cd.getVipBuyCount()) {
       const vip = GameUtil.shTextOn() ? null : cd.getVipLimitTemplate();
       const more = vip ? vip.getVipBuyCount(cd) - cd.getVipBuyCount() : 0;

@@ -1,3 +1,6 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { InnFeature } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -17,10 +20,7 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 
-const FEATURE = 7002;
-const INN = 1002;
 const ENTRY_GUIDE = 13803;
-const CHALLENGES = 2130;
 /** Kinds of scenes, as the profile counts them. */
 const STORY = 1;
 
@@ -63,7 +63,7 @@ export class MazeService extends Service {
   override onInitialize() {
     super.onInitialize();
     const { profile, featureData } = GameData;
-    profile.getCd(CHALLENGES).onUpdate(this, this.checkMazeTip);
+    profile.getCd(CounterId.MAZE).onUpdate(this, this.checkMazeTip);
     featureData.on('FEATURE_UPDATE', this, this.checkMazeTip);
     DateUtil.onDaily(this, this.checkMazeTip);
     this.checkMazeTip();
@@ -72,7 +72,7 @@ export class MazeService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     const { profile, featureData } = GameData;
-    profile.getCd(CHALLENGES).offUpdate(this, this.checkMazeTip);
+    profile.getCd(CounterId.MAZE).offUpdate(this, this.checkMazeTip);
     featureData.off('FEATURE_UPDATE', this, this.checkMazeTip);
     DateUtil.offDaily(this, this.checkMazeTip);
   }
@@ -112,7 +112,7 @@ export class MazeService extends Service {
     const { mazeData } = GameData;
     mazeData.showResult = !waive;
     mazeData.lastType = mazeData.getOpenMaze()?.type ?? mazeData.lastType;
-    this.getService(PveService).enterPveScene(0, INN);
+    this.getService(PveService).enterPveScene(0, InnFeature.INN);
     this.mazeExit(waive);
   }
 
@@ -223,13 +223,13 @@ export class MazeService extends Service {
 
   doCheckMazeTip(): void {
     const { featureData, mazeData } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE)) return;
+    if (!featureData.isFeatureOpen(FeatureId.MAZE)) return;
     const { mazeList } = mazeData;
     for (const maze of mazeList) maze.checkMazeAchieveTip();
     let count = mazeList.filter(({ mazeAchieveTipNum }) => mazeAchieveTipNum > 0).length;
     if (mazeData.hasFlag(MazeData.FLAG_OPEN)) count++;
     else count += mazeList.filter((maze) => mazeData.invites(maze)).length;
-    featureData.getFeature(FEATURE).setTipNum(count);
+    featureData.getFeature(FeatureId.MAZE).setTipNum(count);
     mazeData.update();
   }
 }

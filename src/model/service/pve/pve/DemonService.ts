@@ -1,4 +1,6 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Service } from '@/core/mvc';
 import { CdBuyCountView, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
@@ -14,8 +16,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
-const DEMONS = 10030504;
-const [CHALLENGES, FORCED_ATTACKS] = [2091, 2092];
 const [CHALLENGE_FIGHT, FORCED_FIGHT] = [17, 18];
 const ARTIFACTS = 14;
 const GUIDE_FORCE = 15606;
@@ -67,8 +67,8 @@ export class DemonService extends Service {
 
   private getWatched(): Updater[] {
     const { profile, itemData, featureData } = GameData;
-    const counters = [CHALLENGES, FORCED_ATTACKS].map((id) => profile.getCd(id));
-    return [...counters, featureData.getFeature(DEMONS), itemData.getItemPack(ARTIFACTS)];
+    const counters = [CounterId.DEMONS, CounterId.DEMON_FORCED_ATTACKS].map((id) => profile.getCd(id));
+    return [...counters, featureData.getFeature(FeatureId.DEMONS), itemData.getItemPack(ARTIFACTS)];
   }
 
   /** Sends the hero over the world map to the demon. The fight begins when he is there. */
@@ -85,7 +85,7 @@ export class DemonService extends Service {
 
   /** Fights it at once, wherever the hero is. Without a forced attack the player is offered some first. */
   forceAttack(templateId: number): void {
-    const cd = GameData.profile.getCd(FORCED_ATTACKS);
+    const cd = GameData.profile.getCd(CounterId.DEMON_FORCED_ATTACKS);
     if (cd.getValue() <= 0) {
       GameData.demonData.forceTemplateId = templateId;
       this.buyCdCount(cd);
@@ -114,7 +114,7 @@ export class DemonService extends Service {
 
   /** Tells the player when he has none left today. */
   checkChallenges(): boolean {
-    const hasSome = GameData.profile.getCd(CHALLENGES).getValue() > 0;
+    const hasSome = GameData.profile.getCd(CounterId.DEMONS).getValue() > 0;
     if (!hasSome) TipsView.showAlert('挑戰次數不足！');
     return hasSome;
   }
@@ -165,9 +165,11 @@ export class DemonService extends Service {
   /** One while some demon is worth a challenge, and one for each forced attack. */
   private doCheckDemonBossTip() {
     const { featureData, profile, demonData } = GameData;
-    if (!featureData.isFeatureOpen(DEMONS)) return;
+    if (!featureData.isFeatureOpen(FeatureId.DEMONS)) return;
     const canChallenge = demonData.bossList.some((boss) => demonData.invites(boss));
-    featureData.getFeature(DEMONS).setTipNum(Number(canChallenge) + profile.getCd(FORCED_ATTACKS).getValue());
+    featureData
+      .getFeature(FeatureId.DEMONS)
+      .setTipNum(Number(canChallenge) + profile.getCd(CounterId.DEMON_FORCED_ATTACKS).getValue());
   }
 }
 

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PointType, type PvePointTemplate, SceneBoxTemplate } from '@/conf/pve/pve';
 import { type Answers, Service } from '@/core/mvc';
@@ -10,7 +11,6 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { CallLater } from '@/utils/CallLater';
 import { showAwards } from './showAwards';
 
-const SCENE_AWARD = 28001;
 const BOX_FIGHT = 31;
 
 export interface BoxOpened {
@@ -52,14 +52,14 @@ export class PveFindsService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.featureData.getFeature(SCENE_AWARD).onUpdate(this, this.checkPveSceneAwardTip);
+    GameData.featureData.getFeature(FeatureId.SCENE_AWARD).onUpdate(this, this.checkPveSceneAwardTip);
     GameData.pveData.onUpdate(this, this.checkPveSceneAwardTip);
     CallLater.add(this, this.checkPveSceneAwardTip);
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.featureData.getFeature(SCENE_AWARD).offUpdate(this, this.checkPveSceneAwardTip);
+    GameData.featureData.getFeature(FeatureId.SCENE_AWARD).offUpdate(this, this.checkPveSceneAwardTip);
     GameData.pveData.offUpdate(this, this.checkPveSceneAwardTip);
   }
 
@@ -172,7 +172,7 @@ export class PveFindsService extends Service {
 
   checkPveSceneAwardTip(): void {
     const due = GameData.pveData.pveSceneAwardList.filter(({ available }) => available);
-    GameData.featureData.getFeature(SCENE_AWARD).setTipNum(due.length);
+    GameData.featureData.getFeature(FeatureId.SCENE_AWARD).setTipNum(due.length);
   }
 
   private setPveSceneAward(sceneIds: number[] = []) {
@@ -185,6 +185,6 @@ export class PveFindsService extends Service {
     this.checkPveSceneAwardTip();
     if (taken.length) showAwards(taken.flatMap((award) => award.getTemplate().award ?? []));
     pveData.update();
-    featureData.openFeatureList(SCENE_AWARD);
+    featureData.openFeatureList(FeatureId.SCENE_AWARD);
   }
 }

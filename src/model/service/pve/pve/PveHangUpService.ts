@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Service } from '@/core/mvc';
 import { type Goods, TipsView } from '@/core/ui';
 import { Feature } from '@/model/meta/feature/Feature';
@@ -13,7 +14,6 @@ import { PveFindsService } from './PveFindsService';
 import { PveService } from './PveService';
 import { showAwards } from './showAwards';
 
-const FEATURE = 31001;
 /** The kind of scene. */
 const HANG_UP = 6;
 
@@ -127,7 +127,7 @@ export class PveHangUpService extends Service {
 
   private doCheckPveSceneHangUp() {
     const { commonData } = GameData.profile;
-    const feature = GameData.featureData.getFeature(FEATURE);
+    const feature = GameData.featureData.getFeature(FeatureId.HANG_UP);
     const scene = GameData.pveData.getMaxHangUpScene();
     const isNew = scene?.enteredHangUp === false;
     const isWorthIt = !!scene && (!commonData.checkHangUpTime() || commonData.hangUpAwardList.length > 0);

@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { type Answers, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
@@ -13,8 +14,6 @@ import { AreaArenaSeasonCmd } from '@/modules/pve/commands';
 import { FightService } from '../fight/FightService';
 import { ArenaService } from './ArenaService';
 import { announceDeed } from './ladders';
-
-export const AREA_ARENA_ACTIVITY = 1002;
 
 const AREA_ARENA_FIGHT = 19;
 const LADDER = 2;
@@ -140,7 +139,7 @@ export class AreaArenaService extends Service {
 
   /** With the new season come other opponents, once the player looks. */
   private activityStart({ id }: AreaActivity) {
-    if (id === AREA_ARENA_ACTIVITY) GameData.areaArenaData.playerList = [];
+    if (id === AreaActivityId.AREA_ARENA) GameData.areaArenaData.playerList = [];
   }
 
   private setPlayerList({ myRank = 0, playerList = [] }: LadderAnswer) {

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
 import { type Answers, Service } from '@/core/mvc';
@@ -9,7 +10,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ArenaData, type ArenaRecord } from '@/model/meta/trial/ArenaData';
 import { ArenaPlayer, type ArenaPlayerRecord } from '@/model/meta/trial/ArenaPlayer';
 import { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
-import { AREA_ARENA_AWARDS, AREA_ARENA_FEATURE, ARENA_AWARDS, ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
+import { AREA_ARENA_AWARDS, ARENA_AWARDS, ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
 import { ArenaBestRankAwardCmd } from '@/modules/pve/commands';
 import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
@@ -254,10 +255,10 @@ export class ArenaService extends Service {
     const { featureData, arenaData, areaArenaData, trialData } = GameData;
     const showsArea = trialData.hiddenArena === ARENA_FEATURE;
     const awards = countDue(arenaData.rankAwardList);
-    const areaAwards = featureData.isFeatureOpen(AREA_ARENA_FEATURE) ? countDue(areaArenaData.rankAwardList) : 0;
+    const areaAwards = featureData.isFeatureOpen(FeatureId.AREA_ARENA) ? countDue(areaArenaData.rankAwardList) : 0;
     const waits = Number(arenaData.cd.getValue() > 0 || awards + areaAwards > 0);
     featureData.getFeature(ARENA_FEATURE).setTipNum(showsArea ? 0 : waits);
-    featureData.getFeature(AREA_ARENA_FEATURE).setTipNum(showsArea ? waits : 0);
+    featureData.getFeature(FeatureId.AREA_ARENA).setTipNum(showsArea ? waits : 0);
     featureData.getFeature(ARENA_AWARDS).setTipNum(awards);
     featureData.getFeature(AREA_ARENA_AWARDS).setTipNum(areaAwards);
   }

@@ -1,4 +1,6 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Service } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
@@ -12,8 +14,6 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { NO_CHALLENGES } from './TrialTowerService';
 
-const FEATURE = 1005010203;
-const CHALLENGES = 2190;
 const DAILY_REMINDER = 'LOCAL_GU_TOWER_DAILY_TIP';
 const FULL_STARS = 3;
 
@@ -55,14 +55,14 @@ export class GuTowerService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.profile.getCd(CHALLENGES).onUpdate(this, this.checkGuTowerTip);
+    GameData.profile.getCd(CounterId.GU_TOWER).onUpdate(this, this.checkGuTowerTip);
     DateUtil.onDaily(this, this.checkGuTowerTip);
     this.checkGuTowerTip();
   }
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.profile.getCd(CHALLENGES).offUpdate(this, this.checkGuTowerTip);
+    GameData.profile.getCd(CounterId.GU_TOWER).offUpdate(this, this.checkGuTowerTip);
     DateUtil.offDaily(this, this.checkGuTowerTip);
   }
 
@@ -78,7 +78,7 @@ export class GuTowerService extends Service {
 
   mayFight(pointId: number): boolean {
     const tower = GameData.guTowerData.guTowerMap[GameConfig.getGuTowerPointTemplate(pointId)?.floor ?? 0];
-    return !tower || tower.getPointStar(pointId) > 0 || GameData.profile.getCd(CHALLENGES).getValue() > 0;
+    return !tower || tower.getPointStar(pointId) > 0 || GameData.profile.getCd(CounterId.GU_TOWER).getValue() > 0;
   }
 
   getGuTowerPointRecords(templateId: number): void {
@@ -158,7 +158,7 @@ export class GuTowerService extends Service {
     const due = towers.filter((tower) => tower.hasFlag(GuTower.FLAG_DUE)).length;
     const isAttackable = towers.some((tower) => !tower.hasFlag(GuTower.FLAG_LOCKED) && tower.getFirstNoPass());
     const reminds =
-      isAttackable && profile.getCd(CHALLENGES).getValue() > 0 && GameData.checkLocalTipTime(DAILY_REMINDER);
-    featureData.getFeature(FEATURE).setTipNum(due + (reminds ? 1 : 0));
+      isAttackable && profile.getCd(CounterId.GU_TOWER).getValue() > 0 && GameData.checkLocalTipTime(DAILY_REMINDER);
+    featureData.getFeature(FeatureId.GU_TOWER).setTipNum(due + (reminds ? 1 : 0));
   }
 }

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
@@ -13,7 +14,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { FightService } from '../fight/FightService';
 
 const RESONANCE_FIGHT = 35;
-const FEATURE = 10030702;
 const SEEN = 'LOCAL_RESONATR_ARENA_TIP';
 
 interface TowerAnswer {
@@ -145,6 +145,6 @@ export class ResonateArenaService extends Service {
     const { resonateArenaData, featureData } = GameData;
     const invites = resonateArenaData.hasPointLeft && GameData.checkLocalTipTime(SEEN);
     const due = resonateArenaData.getPointAwardCountUnreceived();
-    featureData.getFeature(FEATURE).setTipNum(due + (invites ? 1 : 0));
+    featureData.getFeature(FeatureId.RESONANCE_ARENA).setTipNum(due + (invites ? 1 : 0));
   }
 }

@@ -1,6 +1,8 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { type Goods, TipsView } from '@/core/ui';
@@ -31,8 +33,7 @@ import { findPlace } from './teamPlaces';
 
 const REMOTE = 'teamRO';
 const { TEAM_ALL_POINT } = TeamPointTemplate;
-const [TEAM_FIGHT, FEATURE, ACTIVITY, PROMPT] = [21, 10050106, 1003, 1006];
-const CHALLENGES = 2101;
+const [TEAM_FIGHT, FEATURE, PROMPT] = [21, 10050106, 1006];
 const NO_ATTEMPT = '隊伍內成員皆無挑戰次數，無法開戰';
 
 type Invitation = Fields<TeamInviteInfo> & { templateId: number };
@@ -114,7 +115,7 @@ export class TeamService extends Service {
     this.onRpc(14029, this.setOtherAward);
     this.onNotify('PROFILE_LEVEL_UP', this.onLevelUp);
     for (const change of ['AREA_ACTIVITY_START', 'AREA_ACTIVITY_STOP'] as const) {
-      this.onNotify(change, ({ data: { id } }) => id === ACTIVITY && this.checkTeamPointTip());
+      this.onNotify(change, ({ data: { id } }) => id === AreaActivityId.TEAM_POINT && this.checkTeamPointTip());
     }
     this.onNotify('AREA_CD_UPDATE', this.checkTeamPointTip);
     this.onNotify('RECONNECTED', this.onReconnected);
@@ -134,7 +135,7 @@ export class TeamService extends Service {
     // After a lost line the screens stay with the group that the player has chosen.
     const isOpen = data.currentGroup === TEAM_ALL_POINT || data.pointGroupMap[data.currentGroup]?.isOpen;
     if (!GameData.reconnect || !isOpen) data.currentGroup = data.getOpenGroup()?.templateId ?? TEAM_ALL_POINT;
-    GameData.profile.getCd(CHALLENGES).onUpdate(this, this.checkTeamPointTip);
+    GameData.profile.getCd(CounterId.TEAM_POINT).onUpdate(this, this.checkTeamPointTip);
     GameData.featureData.on('FEATURE_UPDATE', this, this.checkTeamPointTip);
     DateUtil.onDaily(this, this.checkTeamGroupOpen);
     this.checkTeamPointTip();
@@ -142,7 +143,7 @@ export class TeamService extends Service {
 
   override onUninitialize() {
     super.onUninitialize();
-    GameData.profile.getCd(CHALLENGES).offUpdate(this, this.checkTeamPointTip);
+    GameData.profile.getCd(CounterId.TEAM_POINT).offUpdate(this, this.checkTeamPointTip);
     GameData.featureData.off('FEATURE_UPDATE', this, this.checkTeamPointTip);
     DateUtil.offDaily(this, this.checkTeamGroupOpen);
   }
@@ -577,8 +578,8 @@ export class TeamService extends Service {
   private doCheckTeamPointTip(): void {
     const { featureData, areaActivityData, profile } = GameData;
     if (!featureData.isFeatureOpen(FEATURE)) return;
-    const isOn = !!areaActivityData.getAreaActivity(ACTIVITY)?.isRunning();
-    featureData.getFeature(FEATURE).setTipNum(Number(isOn && profile.getCd(CHALLENGES).getValue() > 0));
+    const isOn = !!areaActivityData.getAreaActivity(AreaActivityId.TEAM_POINT)?.isRunning();
+    featureData.getFeature(FEATURE).setTipNum(Number(isOn && profile.getCd(CounterId.TEAM_POINT).getValue() > 0));
   }
 }
 

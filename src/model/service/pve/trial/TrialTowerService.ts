@@ -1,5 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { Callback } from '@/engine';
@@ -20,9 +22,7 @@ import { DeliveryGiftService } from '../../common/shop/DeliveryGiftService';
 import { FightService } from '../fight/FightService';
 import { announceDeed } from './ladders';
 
-const FEATURE = 1005010202;
 const TOWER_FIGHT = 6;
-const CHALLENGES = 2051;
 const LEVEL_HORN = 1001;
 /** The number of the level on which weak guards flee from a strong player. */
 const FLIGHT_LEVEL = 4602;
@@ -84,7 +84,7 @@ export class TrialTowerService extends Service {
   /** `autoStartNext`: he fights as he stands, and goes on after a victory. */
   attackTowerPoint(templateId: number, autoStartNext: boolean): void {
     if (!GameData.trialData.canAttack) return;
-    if (GameData.profile.getCd(CHALLENGES).getValue() <= 0) {
+    if (GameData.profile.getCd(CounterId.TRIAL_TOWER).getValue() <= 0) {
       TipsView.showAlert(NO_CHALLENGES);
       return;
     }
@@ -176,7 +176,7 @@ export class TrialTowerService extends Service {
     tower.currentPointId = Math.max(tower.currentPointId, pointId);
     this.checkTipNum();
     tower.update();
-    GameData.featureData.getFeature(FEATURE).update();
+    GameData.featureData.getFeature(FeatureId.TRIAL_TOWER).update();
     const next = tower.getNextPointTemplate();
     if (next) AssetsUtil.preLoadPvePoint(next.pointId);
   }
@@ -238,7 +238,7 @@ export class TrialTowerService extends Service {
   private checkTipNum() {
     const { trialData, featureData } = GameData;
     const due = trialData.getTrialTower(TrialData.TOWER)?.getPointAwardCountUnreceived() ?? 0;
-    featureData.getFeature(FEATURE).setTipNum(due + Number(trialData.isProduceDue));
+    featureData.getFeature(FeatureId.TRIAL_TOWER).setTipNum(due + Number(trialData.isProduceDue));
   }
 }
 

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultOrderView, AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -12,7 +13,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FightService } from '../fight/FightService';
 
-const FEATURE = 10050103;
 const MIRAGE_FIGHT = 12;
 
 /** What a hero has left of his energy, from 0 to 1. */
@@ -158,7 +158,7 @@ export class XuyuMirageService extends Service {
     const { xuyuMirageData: data, featureData } = GameData;
     const reset = data.getUsefulResets() > 0 ? 1 : 0;
     const due = data.getPointAwardCountUnreceived() + data.getDoubleCountUnreceived();
-    featureData.getFeature(FEATURE).setTipNum(due + reset);
+    featureData.getFeature(FeatureId.XUYU_MIRAGE).setTipNum(due + reset);
   }
 
   xuyuMirageFightEnd(record: FightRecord): void {

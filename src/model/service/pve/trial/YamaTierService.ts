@@ -1,3 +1,5 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { YamaHurtAwardTemplate } from '@/conf/trial/YamaHurtAwardTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
@@ -16,9 +18,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
 
-const FEATURE = 10050108;
-const HURT_AWARDS = 1005010813;
-const ACTIVITY = 1008;
 const PROMPT = 1013;
 const [TIER_FIGHT, OWNER_FIGHT, BOSS_FIGHT] = [37, 38, 39];
 const OWNERS_COUNT = 2;
@@ -80,7 +79,7 @@ export class YamaTierService extends Service {
     this.onRpc(21224, this.setAllAttack);
     for (const change of ['START', 'STOP', 'STAGE_CHANGE'] as const) {
       this.onNotify(`AREA_ACTIVITY_${change}`, ({ data: { id } }) => {
-        if (id === ACTIVITY) this.onStateUpdate(change === 'START');
+        if (id === AreaActivityId.YAMA) this.onStateUpdate(change === 'START');
       });
     }
   }
@@ -148,7 +147,7 @@ export class YamaTierService extends Service {
   /** Each day the owners' time begins anew, and the award goes by where the player has come to. */
   checkDailyAward(): void {
     const { featureData, yamaTierData: data } = GameData;
-    if (!featureData.isFeatureOpen(FEATURE) || !this.activity?.isRunning()) return;
+    if (!featureData.isFeatureOpen(FeatureId.YAMA_TIERS) || !this.activity?.isRunning()) return;
     if (this.activity.stage !== OWNERS_COUNT) return;
     const { myYama } = data;
     if (myYama) Object.assign(myYama, { ownerTime: DateUtil.now(), ownerTotalTime: 0 });
@@ -162,7 +161,7 @@ export class YamaTierService extends Service {
   }
 
   private get activity(): AreaActivity | null {
-    return GameData.areaActivityData.getAreaActivity(ACTIVITY);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.YAMA);
   }
 
   private onDaily() {
@@ -173,7 +172,7 @@ export class YamaTierService extends Service {
   /** With each run the player begins at the foot of the tree again, and with each boss without damage. */
   private onStateUpdate(isNew: boolean) {
     const { stage = 0 } = this.activity ?? {};
-    if (GameData.featureData.isFeatureOpen(FEATURE)) {
+    if (GameData.featureData.isFeatureOpen(FeatureId.YAMA_TIERS)) {
       if (isNew) this.getYamaInfo();
       else if (stage >= BOSS_STAGE) this.getBossInfo();
     }
@@ -189,9 +188,9 @@ export class YamaTierService extends Service {
       if (data.getNextYamaTemplate() && GameData.checkLocalTipTime(profile.id + SEEN)) count++;
       if (!DateUtil.isToday(data.dailyAwardReceiveTime)) count++;
     } else if (isBossThere && !QUIET_STAGES.includes(stage) && data.bossMaxHurt <= 0) count++;
-    featureData.getFeature(FEATURE).setTipNum(count);
+    featureData.getFeature(FeatureId.YAMA_TIERS).setTipNum(count);
     // Its screen stays open in the quiet, and pays what is left.
-    featureData.getFeature(HURT_AWARDS).setTipNum(Number(isBossThere && this.hasHurtAward()));
+    featureData.getFeature(FeatureId.YAMA_HURT_AWARDS).setTipNum(Number(isBossThere && this.hasHurtAward()));
   }
 
   private hasHurtAward(): boolean {
@@ -220,7 +219,7 @@ export class YamaTierService extends Service {
 
   toBattlePrompt(yes: boolean, check: boolean): void {
     if (check) GameData.setLocalTipTime(SILENCE);
-    if (yes) this.getService(FeatureService).openFeature(FEATURE);
+    if (yes) this.getService(FeatureService).openFeature(FeatureId.YAMA_TIERS);
     else this.rpc('yamaRO', 'changePromp', [false]);
     GameData.profile.simpleData.yamaPrompInfo = '';
     GameData.promptData.removePrompt(PROMPT);

@@ -1,11 +1,11 @@
 import { type FloorPlace, Sparkles } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { FloorShopView } from '../../shared/FloorShopView';
 import { CircleExchangeViewItem } from './CircleExchangeViewItem';
 
-const ACTIVITY = 3034;
 const TOKEN = 34600001;
 /** Up the mountain. */
 const PLACES: readonly FloorPlace[] = [
@@ -30,7 +30,7 @@ export class CircleExchangeView extends FloorShopView {
       title: '四時兌換',
       mark: '時',
       currency: TOKEN,
-      activity: ACTIVITY,
+      activity: ActivityId.CIRCLE_EXCHANGE,
       card: CircleExchangeViewItem,
       places: PLACES,
       lights: new Sparkles([TWINKLE]),
@@ -58,7 +58,7 @@ export class CircleExchangeView extends FloorShopView {
   }
 
   protected waresOf(floor: number) {
-    const group = GameData.circleActivityGroupData.getGroup(ACTIVITY)?.group;
+    const group = GameData.circleActivityGroupData.getGroup(ActivityId.CIRCLE_EXCHANGE)?.group;
     return group === undefined ? [] : this.record.getCircleExchangeListByFloorAndGroup(floor, group);
   }
 }

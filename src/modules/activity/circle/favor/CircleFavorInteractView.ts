@@ -2,13 +2,14 @@ import { answerTabs, type ButtonTabData, type ButtonTabDataList, CdView, TalkVie
 import type { Named } from '@/component/layout';
 import { paper, seal } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import { CircleFavorInteractAnswerView } from './CircleFavorInteractAnswerView';
 import type layout from './CircleFavorInteractView.layout';
-import { TALKS, talksLeft } from './CircleFavorView';
+import { talksLeft } from './CircleFavorView';
 
 export interface CircleFavorInteractView extends Named<typeof layout> {}
 
@@ -66,7 +67,7 @@ export class CircleFavorInteractView extends AbstractPopup {
 
   /** Shows what each answer would have brought, and the way on. */
   showResult(): void {
-    const hasMore = GameData.profile.getCd(TALKS).getValue() > 0;
+    const hasMore = GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS).getValue() > 0;
     this.answerList.disabled = false;
     for (const tab of this.tabs?.itemList ?? []) tab.update();
     this.nextBtn.visible = hasMore;

@@ -1,10 +1,10 @@
 import type { ButtonTabData } from '@/component';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { CircleFavorService } from '@/model/service/activity/circle/CircleFavorService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleFavorInteractView } from './CircleFavorInteractView';
-import { TALKS } from './CircleFavorView';
 
 export class CircleFavorInteractViewMediator extends ActivityScreenMediator<CircleFavorInteractView> {
   override closeOtherPopup = false;
@@ -54,7 +54,7 @@ export class CircleFavorInteractViewMediator extends ActivityScreenMediator<Circ
   /** The answer may have been judged while its result was lost: then there is another question, or none any more. */
   private askAnew(): void {
     this.view.release();
-    if (GameData.profile.getCd(TALKS).getValue() > 0) this.service.randomQuestion();
+    if (GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS).getValue() > 0) this.service.randomQuestion();
     else this.view.showResult();
   }
 }

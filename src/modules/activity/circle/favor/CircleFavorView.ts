@@ -16,8 +16,10 @@ import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Image, Point, Sprite } from '@/engine';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
@@ -31,9 +33,6 @@ import { UIUtil } from '@/utils/UIUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './CircleFavorView.layout';
 import { CircleFavorViewBubble } from './CircleFavorViewBubble';
-
-const ACTIVITY = 3042;
-export const TALKS = 2185;
 export const TALK_ITEM = 10300047;
 /** Seen from the left end of the panel's edge, on the lowest stage. */
 const BUBBLES = [
@@ -44,7 +43,7 @@ const BUBBLES = [
 ];
 const SWAP_MS = 4000;
 const FIGURE = { x: 376, y: -54, scale: 0.92 };
-const LIGHTS = { width: 560, height: 420, number: 20, seed: ACTIVITY };
+const LIGHTS = { width: 560, height: 420, number: 20, seed: ActivityId.CIRCLE_FAVOR };
 
 interface FavorStop extends BoxStop {
   box: CircleFavorAward;
@@ -78,7 +77,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
     const head = this.headBox.addChild(
       new ActivityHead({ picture: 'ui/bg/circle/favor.jpg', pictureFoot: 1136, title: '心意', mark: '時' }),
     );
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.CIRCLE_FAVOR);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0, { pattern: '<#g>{0}<#n>後結束' });
     head.scene.addChildren(Sparkles.lighten(LIGHTS).pos(90, -680), figure, bubbleBox);
     figure.pos(FIGURE.x, FIGURE.y);
@@ -149,7 +148,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
     this.selectBtn.label = formId ? '更換夥伴' : '選擇夥伴';
     this.lockBtn.visible = !!formId && !locked;
     this.interactBtn.visible = this.cdBg.visible = !!locked;
-    showRedDot(this.interactBtn, GameData.profile.getCd(TALKS).getValue() > 0);
+    showRedDot(this.interactBtn, GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS).getValue() > 0);
     this.drawBubbles(!formId);
     this.drawAward();
     this.drawLevel(false);
@@ -207,7 +206,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
 /** How many talks are left, with the item that brings more. */
 export const talksLeft = (): CdContext =>
   new CdContext({
-    cd: GameData.profile.getCd(TALKS),
+    cd: GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS),
     desc: '互動次數：',
     showMax: false,
     itemTemplateId: TALK_ITEM,

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { CircleFavorService } from '@/model/service/activity/circle/CircleFavorService';
@@ -12,7 +13,7 @@ import { CircleFavorSelectView } from './CircleFavorSelectView';
 import { CircleFavorSelectViewMediator } from './CircleFavorSelectViewMediator';
 import { CircleFavorTipView } from './CircleFavorTipView';
 import { CircleFavorTipViewMediator } from './CircleFavorTipViewMediator';
-import { type CircleFavorView, TALK_ITEM, TALKS } from './CircleFavorView';
+import { type CircleFavorView, TALK_ITEM } from './CircleFavorView';
 
 export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorView> {
   /** What the talk that is on has brought. */
@@ -74,7 +75,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
   private onInteract(): void {
     const { favorQuestion: question } = GameData.circleActivityData;
     if (question && !question.rightAnswer) this.openTalk();
-    else if (GameData.profile.getCd(TALKS).getValue() > 0) this.service.randomQuestion();
+    else if (GameData.profile.getCd(CounterId.CIRCLE_FAVOR_TALKS).getValue() > 0) this.service.randomQuestion();
     else ItemPathCmd.start(TALK_ITEM);
   }
 

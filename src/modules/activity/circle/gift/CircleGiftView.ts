@@ -1,8 +1,8 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Shop } from '@/model/meta/shop/Shop';
 import { ShopGiftCard } from '../../shared/ShopGiftCard';
 import { ShopGiftsView } from '../../shared/ShopGiftsView';
 
-const ACTIVITY = 3031;
 const GIFTS = 152;
 
 class CircleGiftViewItem extends ShopGiftCard {
@@ -13,7 +13,7 @@ class CircleGiftViewItem extends ShopGiftCard {
 export class CircleGiftView extends ShopGiftsView {
   constructor() {
     const picture = 'ui/bg/circle/gift.jpg';
-    super(ACTIVITY, { card: CircleGiftViewItem, picture, title: '四時禮包', mark: '時', rule: 8002 });
+    super(ActivityId.CIRCLE_GIFT, { card: CircleGiftViewItem, picture, title: '四時禮包', mark: '時', rule: 8002 });
   }
 
   protected goodsOf(shop: Shop) {

@@ -1,5 +1,6 @@
 import { ActivityHead, AwardTile, ListEntrance, Sparkles, type Tile } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { ThreeLoginGiftTemplate } from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
@@ -9,8 +10,7 @@ import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ThreeLoginView.layout';
 
-const ACTIVITY = 3028;
-const LIGHTS = { width: 380, height: 280, number: 16, seed: ACTIVITY };
+const LIGHTS = { width: 380, height: 280, number: 16, seed: ActivityId.THREE_DAY_LOGIN };
 
 class ThreeLoginViewItem extends AwardTile<ThreeLoginGiftTemplate> {
   protected override readonly events = { claim: 'E_THREE_LOGIN_RECEIVE' };
@@ -20,7 +20,7 @@ class ThreeLoginViewItem extends AwardTile<ThreeLoginGiftTemplate> {
   }
 
   protected describe({ id, day, awards }: ThreeLoginGiftTemplate): Tile {
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.THREE_DAY_LOGIN);
     const isReceived = GameData.profile.activityData.threeLoginGiftReceiveds.includes(id);
     const today = activity?.getPassDay() ?? 0;
     const isDue = !!activity?.isRunning() && day <= today;
@@ -59,7 +59,7 @@ export class ThreeLoginView extends AbstractFullPopup {
   }
 
   private draw(): void {
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.THREE_DAY_LOGIN);
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.listView.array = [...GameConfig.getSheetList('threeLoginGift', 'day')];
   }

@@ -1,5 +1,6 @@
 import { ActivityHead, ListEntrance, SheetHeight, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -7,9 +8,8 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './CircleMakeGiftView.layout';
 import { MakeGiftRow } from './MakeGiftRow';
 
-const ACTIVITY = 3041;
 const RULE = 8005;
-const LIGHTS = { width: 360, height: 240, number: 14, seed: ACTIVITY };
+const LIGHTS = { width: 360, height: 240, number: 14, seed: ActivityId.CIRCLE_MAKE_GIFT };
 
 export interface CircleMakeGiftView extends Named<typeof layout> {}
 
@@ -22,7 +22,7 @@ export class CircleMakeGiftView extends AbstractFullPopup {
     const head = this.headBox.addChild(
       new ActivityHead({ picture: 'ui/bg/circle/make_gift.jpg', title: '自選禮', mark: '時', rule: RULE }),
     );
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.CIRCLE_MAKE_GIFT);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     head.scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     this.listView.itemRender = MakeGiftRow;

@@ -11,7 +11,9 @@ import {
 import type { Named } from '@/component/layout';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, drawPicture, drawRichText, measureRichText } from '@/engine';
 import type { DailyQuestion } from '@/model/meta/circle/DailyQuestion';
 import { GameData } from '@/model/meta/GameData';
@@ -22,13 +24,11 @@ import { AbstractFullPopup } from '@/view';
 import { DailyQuestionAnswerItem } from './DailyQuestionAnswerItem';
 import type layout from './DailyQuestionView.layout';
 
-const ACTIVITY = 3032;
 const RULE = 8003;
-const QUESTIONS = 2156;
 /** Who asks. */
 const TEACHER = 110105;
 const PADDING = 22;
-const LIGHTS = { width: 360, height: 220, number: 14, seed: ACTIVITY };
+const LIGHTS = { width: 360, height: 220, number: 14, seed: ActivityId.DAILY_QUESTION };
 
 interface GiftStop extends BoxStop {
   id: number;
@@ -49,14 +49,14 @@ export class DailyQuestionView extends AbstractFullPopup {
     const head = this.headBox.addChild(
       new ActivityHead({ picture: 'ui/bg/circle/question.jpg', title: '每日一問', mark: '時', rule: RULE }),
     );
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.DAILY_QUESTION);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     head.scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -280);
     this.headBoxLeft.addChild(new CommonHeadView(96, 80)).setData(TEACHER);
     this.answerList.itemRender = DailyQuestionAnswerItem;
     this.giftBox.addChild(this.gifts).on('E_CLICK', this, this.onGift);
     this.on('TAB_SELECTED', this, this.onAnswer);
-    follow(this, GameData.profile.getCd(QUESTIONS), this.drawRest);
+    follow(this, GameData.profile.getCd(CounterId.DAILY_QUESTIONS), this.drawRest);
   }
 
   setData(question: DailyQuestion | null): void {
@@ -97,7 +97,7 @@ export class DailyQuestionView extends AbstractFullPopup {
   }
 
   private drawRest(): void {
-    const left = GameData.profile.getCd(QUESTIONS).getValue();
+    const left = GameData.profile.getCd(CounterId.DAILY_QUESTIONS).getValue();
     const isOpen = !!this.question?.isOpen();
     this.restLabel.text = left || isOpen ? GameResource.fill('今日還可回答{0}題', left) : '今日的問題已答完，明日再來';
     this.nextBtn.visible = !isOpen && left > 0;

@@ -1,6 +1,7 @@
 import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
 import { GameData } from '@/model/meta/GameData';
@@ -10,9 +11,8 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './LotteryRebateView.layout';
 import { LotteryRebateViewItem } from './LotteryRebateViewItem';
 
-const ACTIVITY = 3029;
 const RULE = 8001;
-const LIGHTS = { width: 360, height: 240, number: 16, seed: ACTIVITY };
+const LIGHTS = { width: 360, height: 240, number: 16, seed: ActivityId.LOTTERY_REBATE };
 
 /** What can be received, what is not reached, and what was received. */
 const sortRebates = (a: LotteryRebate, b: LotteryRebate) =>
@@ -41,7 +41,7 @@ export class LotteryRebateView extends AbstractFullPopup {
     this.record = record;
     follow(this, record, this.draw);
     if (!record) return;
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.LOTTERY_REBATE);
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.draw();
   }

@@ -1,10 +1,9 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { FestivalGiftCard } from '../../shared/FestivalGiftCard';
 import { GiftShopView } from '../../shared/GiftShopView';
-
-const ACTIVITY = 1015;
 
 /** The packs beside the common purchases. Raises "E_BUY_CLICK" with the pack. */
 export class CircleTeamWorkGiftView extends GiftShopView {
@@ -22,7 +21,7 @@ export class CircleTeamWorkGiftView extends GiftShopView {
   }
 
   private draw(): void {
-    this.setActivity(GameData.areaActivityData.getAreaActivity(ACTIVITY));
+    this.setActivity(GameData.areaActivityData.getAreaActivity(AreaActivityId.CIRCLE_TEAM_WORK));
     this.setGifts(this.data?.circleTeamWorkGiftList ?? [], (a, b) => a.order - b.order || a.id - b.id);
   }
 }

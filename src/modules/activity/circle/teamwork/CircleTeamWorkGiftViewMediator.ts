@@ -1,4 +1,5 @@
 import { askForPack } from '@/component';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import type { CircleTeamWorkGift } from '@/model/meta/circle/CircleTeamWorkGift';
 import { GameData } from '@/model/meta/GameData';
 import { CircleTeamWorkService } from '@/model/service/activity/circle/CircleTeamWorkService';
@@ -8,8 +9,6 @@ import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { priceOf } from '../../shared/FestivalGiftCard';
 import type { CircleTeamWorkGiftView } from './CircleTeamWorkGiftView';
 
-const ACTIVITY = 1015;
-
 export class CircleTeamWorkGiftViewMediator extends ActivityScreenMediator<
   CircleTeamWorkGiftView,
   CircleTeamWorkGiftCmd
@@ -17,7 +16,7 @@ export class CircleTeamWorkGiftViewMediator extends ActivityScreenMediator<
   override hideRes = true;
 
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(ACTIVITY);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.CIRCLE_TEAM_WORK);
   }
 
   override onRegister(): void {

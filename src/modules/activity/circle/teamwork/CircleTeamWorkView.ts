@@ -8,6 +8,7 @@ import {
   Sparkles,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { JADE } from '@/conf/goods';
 import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData';
 import { GameData } from '@/model/meta/GameData';
@@ -17,11 +18,10 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './CircleTeamWorkView.layout';
 import { CircleTeamWorkViewItem } from './CircleTeamWorkViewItem';
 
-const ACTIVITY = 1015;
 const RULE = 8701;
 const CHARM = 36400001;
 const TYPES = { 1: '同心符', 2: '靈玉' };
-const LIGHTS = { width: 360, height: 230, number: 14, seed: ACTIVITY };
+const LIGHTS = { width: 360, height: 230, number: 14, seed: AreaActivityId.CIRCLE_TEAM_WORK };
 
 export interface CircleTeamWorkView extends Named<typeof layout> {}
 
@@ -47,7 +47,7 @@ export class CircleTeamWorkView extends AbstractFullPopup {
         currency: CHARM,
       }),
     );
-    const activity = GameData.areaActivityData.getAreaActivity(ACTIVITY);
+    const activity = GameData.areaActivityData.getAreaActivity(AreaActivityId.CIRCLE_TEAM_WORK);
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.head.scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -280);
     this.tabList.itemRender = ButtonTab;
@@ -84,7 +84,7 @@ export class CircleTeamWorkView extends AbstractFullPopup {
 
   /** Today's award stands first, then what is still to come. */
   private draw(): void {
-    const today = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.getPassDay() ?? 0;
+    const today = GameData.areaActivityData.getAreaActivity(AreaActivityId.CIRCLE_TEAM_WORK)?.getPassDay() ?? 0;
     const order = ({ day }: { day: number }) => (day >= today ? day - today : 100 + day);
     const awards = Object.values(this.data?.circleTeamWorkAwardMap ?? {}).filter(({ type }) => type === this.currType);
     this.listView.array = awards.sort((a, b) => order(a) - order(b));

@@ -1,14 +1,13 @@
 import { AwardStrip, dressGround, dressNoPrice, dressPrice, type Price, RecordCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import type { CircleTeamWorkAward } from '@/model/meta/circle/CircleTeamWorkAward';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './CircleTeamWorkViewItem.layout';
 import { SaleBar } from './SaleBar';
-
-const ACTIVITY = 1015;
 
 interface Offer {
   award: CircleTeamWorkAward;
@@ -34,7 +33,7 @@ export class CircleTeamWorkViewItem extends RecordCell<CircleTeamWorkAward, Offe
   }
 
   protected describe(award: CircleTeamWorkAward): Offer {
-    const today = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.getPassDay() ?? 0;
+    const today = GameData.areaActivityData.getAreaActivity(AreaActivityId.CIRCLE_TEAM_WORK)?.getPassDay() ?? 0;
     return { award, ahead: award.day - today, price: award.getCurrentConsumes()[0] };
   }
 

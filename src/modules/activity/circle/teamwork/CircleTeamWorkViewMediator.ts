@@ -1,4 +1,5 @@
 import { askForOne, type ButtonTabData } from '@/component';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import type { CircleTeamWorkAward } from '@/model/meta/circle/CircleTeamWorkAward';
 import { GameData } from '@/model/meta/GameData';
 import { CircleTeamWorkService } from '@/model/service/activity/circle/CircleTeamWorkService';
@@ -8,11 +9,9 @@ import { CircleTeamWorkGiftCmd } from '../../commands';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleTeamWorkView } from './CircleTeamWorkView';
 
-const ACTIVITY = 1015;
-
 export class CircleTeamWorkViewMediator extends ActivityScreenMediator<CircleTeamWorkView> {
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(ACTIVITY);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.CIRCLE_TEAM_WORK);
   }
 
   override onRegister(): void {

@@ -1,6 +1,8 @@
 import { ActivityHead, RecordLines, type RichLine, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { CircleTreasureData, CircleTreasureRecord } from '@/model/meta/circle/CircleTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
@@ -12,8 +14,6 @@ import { FloatingPrizes } from '../../shared/FloatingPrizes';
 import { CircleTreasureSceneRenderer } from './CircleTreasureSceneRenderer';
 import type layout from './CircleTreasureView.layout';
 
-const ACTIVITY = 3036;
-const DIGS = 2161;
 const LINES = 8;
 const SHOWCASE = { x: 290, heights: [404, 560] } as const;
 
@@ -54,11 +54,13 @@ export class CircleTreasureView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.headBox.addChild(this.head).setTime(GameData.activityData.getActivity(ACTIVITY)?.stopTime ?? 0);
+    this.headBox
+      .addChild(this.head)
+      .setTime(GameData.activityData.getActivity(ActivityId.CIRCLE_TREASURE)?.stopTime ?? 0);
     this.head.scene.addChild(this.showcase);
     this.recordBox.addChild(this.records);
     this.sceneList.itemRender = CircleTreasureSceneRenderer;
-    GameData.profile.getCd(DIGS).onUpdate(this, this.drawCount);
+    GameData.profile.getCd(CounterId.TREASURE_DIGS).onUpdate(this, this.drawCount);
     this.drawCount();
   }
 
@@ -82,7 +84,7 @@ export class CircleTreasureView extends AbstractFullPopup {
   }
 
   private drawCount(): void {
-    const cd = GameData.profile.getCd(DIGS);
+    const cd = GameData.profile.getCd(CounterId.TREASURE_DIGS);
     const text = GameResource.fill('今日尋寶次數：<#g>{0}/{1}<#n>', cd.getValue(), cd.getMax());
     writeIn(this.countBox, text, { size: 26, bold: true });
   }

@@ -1,3 +1,5 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -6,8 +8,6 @@ import { QuestsPathService } from '@/model/service/common/quests/QuestsPathServi
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleTreasureView } from './CircleTreasureView';
 
-const DIGS = 2161;
-const SCENE = 1001;
 /** He tells of the treasure hunt. */
 const KEEPER = 10619708;
 
@@ -23,7 +23,7 @@ export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTre
   }
 
   private onPath({ id }: PveSceneTemplate): void {
-    if (GameData.profile.getCd(DIGS).getValue() <= 0) {
+    if (GameData.profile.getCd(CounterId.TREASURE_DIGS).getValue() <= 0) {
       TipsView.showAlert('今日尋寶次數不足');
       return;
     }
@@ -33,8 +33,8 @@ export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTre
       return;
     }
     TipsView.showBlackAlert('您已在該場景！');
-    this.notify('NAVIGATE_CLICK', SCENE);
-    this.getService(FeatureService).openFeature(SCENE);
+    this.notify('NAVIGATE_CLICK', FeatureId.SCENE);
+    this.getService(FeatureService).openFeature(FeatureId.SCENE);
     this.notify('CIRCLE_TREASURE_SHOW');
   }
 }

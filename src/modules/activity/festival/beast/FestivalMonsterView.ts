@@ -2,6 +2,7 @@ import { AwardBoxBar, CountDownView, Sparkles, showRedDot, writeIn } from '@/com
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { FestivalBeast } from '@/model/meta/festival/FestivalBeast';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
@@ -15,7 +16,6 @@ import { BeastFightView, type Faced } from './BeastFightView';
 import { FestivalMonsterItemView } from './FestivalMonsterItemView';
 import type layout from './FestivalMonsterView.layout';
 
-const ACTIVITY = 6019;
 const HUB = [50181901, 50181902, 50181903];
 /** Of the beast's feet, from the foot of the stage, and its size: on the lowest stage and the tallest. */
 const FEET = [424, 500];
@@ -50,11 +50,13 @@ export class FestivalMonsterView extends BeastFightView {
 
   override createChildren(): void {
     super.createChildren();
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_BEAST);
     const time = this.timeBox.addChild(new CountDownView());
     if (activity?.isRunning()) time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
     this.bangerList.itemRender = FestivalMonsterItemView;
-    this.lightBg.addChild(Sparkles.shop({ x: -300, y: -260, width: 600, height: 420, number: 14, seed: ACTIVITY }));
+    this.lightBg.addChild(
+      Sparkles.shop({ x: -300, y: -260, width: 600, height: 420, number: 14, seed: ActivityId.FESTIVAL_BEAST }),
+    );
     for (const id of HUB) GameData.featureData.getFeature(id).onUpdate(this, this.drawTip);
   }
 

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -13,7 +14,6 @@ import { FestivalDumplingResultViewMediator } from './FestivalDumplingResultView
 import { type DumplingChoice, FestivalDumplingView } from './FestivalDumplingView';
 import { goServe } from './goServe';
 
-const FOOD_BOX = 50181201;
 const TIP = 'LOCAL_FESTIVAL_DUMPLING_TIP';
 
 declare module '@/core/mvc' {
@@ -30,7 +30,7 @@ export class FestivalDumplingViewMediator extends ActivityScreenMediator<Festiva
     const { view } = this;
     super.onRegister();
     view.setData(GameData.festivalData.dumplings);
-    view.setBagFeature(GameData.featureData.getFeature(FOOD_BOX));
+    view.setBagFeature(GameData.featureData.getFeature(FeatureId.DUMPLING_BOX));
     view.on('E_DUMPLING_CLICK', this, this.choose);
     view.startBtn.on('click', this, this.cook);
     view.bagBtn.on('click', null, () =>

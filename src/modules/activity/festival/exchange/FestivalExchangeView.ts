@@ -1,12 +1,11 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { ExchangeView } from '../ExchangeView';
-
-const ACTIVITY = 6011;
 
 export class FestivalExchangeView extends ExchangeView {
   constructor() {
     super({
-      activityId: ACTIVITY,
+      activityId: ActivityId.FESTIVAL_EXCHANGE,
       picture: 'ui/bg/festival/exchange.jpg',
       title: '節慶兌換',
       mark: '兌',

@@ -1,6 +1,7 @@
 import { onPaper } from '@/component/layout/tokens';
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext, AlertView } from '@/core/ui';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +13,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { FestivalLightenAlertView } from './FestivalLightenAlertView';
 
-const MIRAGE = 10050103;
 /** What the mirage's double awards cost. */
 const DOUBLE_PRICE = 1903;
 
@@ -44,7 +44,7 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
   private receiveFinish(): void {
     for (const { featureId } of this.view.valueList) {
       if (featureId === ElfTreasureData.FEATURE && !this.getService(ElfTreasureService).checkMapRoom()) return;
-      if (featureId === MIRAGE) {
+      if (featureId === FeatureId.XUYU_MIRAGE) {
         this.askForDouble();
         return;
       }

@@ -3,6 +3,7 @@ import { dressGround } from '@/component/control/dress';
 import { drawFeatureIcon } from '@/component/feature/drawFeature';
 import { onPaper } from '@/component/layout/tokens';
 import type { LightenTask } from '@/conf/activity/LightenTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Image, Sprite } from '@/engine';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -17,8 +18,6 @@ interface Task {
   status: string;
   awards: AwardItem[];
 }
-
-const [MAZE, MIRAGE, IDLING] = [7002, 10050103, 31001];
 const HEIGHT = 142;
 const CELL = 76;
 const ICON = { middle: 76, ground: 112, size: 92 };
@@ -28,10 +27,10 @@ const LEFT = 148;
 function statusOf({ featureId, awardList }: LightenTask): string {
   const { commonData } = GameData.profile;
   const { elfTreasureData } = GameData;
-  if (featureId === MAZE || featureId === MIRAGE) {
+  if (featureId === FeatureId.MAZE || featureId === FeatureId.XUYU_MIRAGE) {
     return awardList ? '<#g>（當前已通關最高難度）<#n>' : '<#r>（暫無通關難度）<#n>';
   }
-  if (featureId === IDLING) {
+  if (featureId === FeatureId.HANG_UP) {
     const left = GameResource.getFormatTimeCN(commonData.hangUpFullTime - commonData.getHangUpSumTime());
     const rest = GameResource.fill('<#g>剩餘{0}<#n>', left);
     if (!awardList) return '<#r>（暫無可掛機難度）<#n>';

@@ -1,6 +1,7 @@
 import { CdContext, CdView, type Claim, ClaimRow } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { FestivalFortuneQuest } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -10,7 +11,7 @@ import { MINUTE } from '@/utils/spans';
 import { AbstractPopup } from '@/view';
 import type layout from './FestivalFortuneQuestView.layout';
 
-const [CHANCES, TICKET] = [2179, 10300041];
+const TICKET = 10300041;
 const { READY, TAKEN, EXPIRED } = FestivalFortuneQuest;
 
 class FestivalFortuneQuestViewItem extends ClaimRow<FestivalFortuneQuest> {
@@ -37,7 +38,7 @@ export class FestivalFortuneQuestView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const cd = GameData.profile.getCd(CHANCES);
+    const cd = GameData.profile.getCd(CounterId.FORTUNE_DRAWS);
     this.countBg.addChild(
       new CdView(
         new CdContext({ cd, desc: '抽獎次數：', itemTemplateId: TICKET, showMax: false, fontColor: onPaper.text }),

@@ -11,8 +11,10 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { chance, Dispatcher, drawRichText, measureTextWidth } from '@/engine';
 import { FestivalFortuneAward, type FestivalFortuneLog } from '@/model/meta/festival/FestivalFortune';
 import { FortuneDraw } from '@/model/meta/festival/FortuneDraw';
@@ -27,8 +29,7 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './FestivalFortuneView.layout';
 import { FestivalFortuneViewItem } from './FestivalFortuneViewItem';
 
-const AREA_ACTIVITY = 1013;
-const [CHANCES, TICKET] = [2179, 10300041];
+const TICKET = 10300041;
 const SNOW = 704;
 const STARS = { x: -300, y: 100, width: 600, height: 380, number: 17 };
 const FIREWORKS = { every: 10, kinds: 7, x: [100, 550], y: [180, 480] };
@@ -51,7 +52,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { stopTime = 0 } = GameData.areaActivityData.getAreaActivity(AREA_ACTIVITY) ?? {};
+    const { stopTime = 0 } = GameData.areaActivityData.getAreaActivity(AreaActivityId.FESTIVAL_FORTUNE) ?? {};
     this.timeBox.addChild(new CountDownView()).setData(stopTime, '<#g>{0}<#n>後結束');
     this.titleSp.addChild(Sparkles.lighten(STARS, { ...STARS, seed: 1 }));
     this.titleSp.addChild(new ButterFlyView()).pos(-300, 130).setData(ButterFlyView.WINGS);
@@ -59,7 +60,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
     this.countBg.addChild(
       new CdView(
         new CdContext({
-          cd: GameData.profile.getCd(CHANCES),
+          cd: GameData.profile.getCd(CounterId.FORTUNE_DRAWS),
           desc: '抽獎次數：',
           itemTemplateId: TICKET,
           showMax: false,
@@ -134,7 +135,7 @@ export class FestivalFortuneView extends AbstractFullPopup {
     const now = DateUtil.now();
     const time = DateUtil.getDailyTime(now);
     const { CHOOSE_END_TIME } = FestivalFortuneAward;
-    const { stopTime = 0 } = GameData.areaActivityData.getAreaActivity(AREA_ACTIVITY) ?? {};
+    const { stopTime = 0 } = GameData.areaActivityData.getAreaActivity(AreaActivityId.FESTIVAL_FORTUNE) ?? {};
     const isOpen = time < CHOOSE_END_TIME;
     const over = stopTime - now > DAY ? '本輪已結束，距離下一輪開始還有' : '中獎結果已經揭曉';
     writeIn(this.timeTextBg, isOpen ? '喜從天降即將揭曉' : over, { on: 'picture', size: 26, align: 'center' });

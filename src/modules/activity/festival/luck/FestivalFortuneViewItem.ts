@@ -1,6 +1,7 @@
 import { ItemView, Stamp, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, View } from '@/engine';
 import { FestivalFortuneAward } from '@/model/meta/festival/FestivalFortune';
 import { GameData } from '@/model/meta/GameData';
@@ -10,8 +11,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './FestivalFortuneViewItem.layout';
-
-const CHANCES = 2179;
 
 export interface FestivalFortuneViewItem extends Named<typeof layout> {}
 
@@ -61,7 +60,7 @@ export class FestivalFortuneViewItem extends View {
     const info = GameResource.fill('<#g>{0}人<#n>抽取<#g>{1}份<#n>', pool.selectNum, pool.copies);
     writeIn(this.infoBox, info, { size: 22, align: 'center' });
     this.stamp.show(pool.selected ? '已參與' : '');
-    showRedDot(this.joinBtn, GameData.profile.getCd(CHANCES).getValue() > 0);
+    showRedDot(this.joinBtn, GameData.profile.getCd(CounterId.FORTUNE_DRAWS).getValue() > 0);
     this.onTimer();
   }
 

@@ -1,6 +1,7 @@
 import { ButterFlyView, CountDownView, Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { chance, Dispatcher, Ease, Sprite, Tween } from '@/engine';
 import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
@@ -13,7 +14,6 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './FestivalLuckyView.layout';
 import { LuckyLantern } from './LuckyLantern';
 
-const ACTIVITY = 6005;
 const SLOT = { size: 88, gap: 16 };
 /** From the top of the stage to the lanterns: on the lowest one and the tallest. */
 const HANGS = [230, 400];
@@ -39,7 +39,7 @@ export class FestivalLuckyView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_LUCKY);
     const time = this.timeBox.addChild(new CountDownView());
     if (activity?.isRunning()) time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
     for (const [i, lantern] of this.lanterns.entries())

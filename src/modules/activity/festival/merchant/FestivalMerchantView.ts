@@ -1,11 +1,11 @@
 import { BubbleView, type FloorPlace, Sparkles } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { FloorShopView } from '../../shared/FloorShopView';
 import { FestivalMerchantViewItem } from './FestivalMerchantViewItem';
 
-const ACTIVITY = 6017;
 const NEW_YEAR = 7;
 /** Along his way. */
 const PLACES: readonly FloorPlace[] = [
@@ -29,7 +29,7 @@ export class FestivalMerchantView extends FloorShopView {
       pictureFoot: 1110,
       title: '雲遊商人',
       mark: '商',
-      activity: ACTIVITY,
+      activity: ActivityId.FESTIVAL_MERCHANT,
       card: FestivalMerchantViewItem,
       places: PLACES,
       lights: Sparkles.lighten(STARS, { ...STARS, seed: 1 }, 3),

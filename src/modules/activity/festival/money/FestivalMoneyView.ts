@@ -12,6 +12,7 @@ import { dialogText } from '@/component/dialog/dialogText';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FestivalPurse } from '@/model/meta/festival/FestivalPurse';
@@ -25,7 +26,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FestivalMoneyView.layout';
 
-const ACTIVITY = 6018;
 const RULE = 6912;
 const SNOW = 704;
 /** Who bears the purse, and his picture where he has no joints. */
@@ -77,7 +77,7 @@ export class FestivalMoneyView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_MONEY);
     const look = { picture: 'ui/bg/festival/money.jpg', title: '節慶錢袋', mark: '福', rule: RULE };
     const head = this.headBox.addChild(new ActivityHead(look));
     head.setTime(activity?.isRunning() ? activity.stopTime : 0, {
@@ -100,7 +100,7 @@ export class FestivalMoneyView extends AbstractFullPopup {
 
   private draw(): void {
     const { purse: record } = GameData.festivalData;
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_MONEY);
     const [from, to] = [activity?.launchTime ?? 0, activity?.stopTime ?? 0].map((time) => DateUtil.format(time, DATE));
     writeIn(this.dateBox, GameResource.fill('<#3d6d59>時間：<#n>{0}-{1}', from, to), { size: 22 });
     this.drawDescription(record.festivalMoneyDesc);

@@ -1,9 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalMoneyService } from '@/model/service/activity/festival/FestivalMoneyService';
 import { AbstractPopupMediator } from '@/view';
 import type { FestivalMoneyView } from './FestivalMoneyView';
-
-const FEATURE = 501817;
 
 export class FestivalMoneyViewMediator extends AbstractPopupMediator<FestivalMoneyView> {
   private readonly festival = this.getService(FestivalMoneyService);
@@ -11,7 +10,7 @@ export class FestivalMoneyViewMediator extends AbstractPopupMediator<FestivalMon
   override onRegister(): void {
     super.onRegister();
     this.view.on('E_DAILY_AWARD', this, () => this.festival.receiveFestivalMoneyDailyAward());
-    this.view.setFeature(GameData.featureData.getFeature(FEATURE));
+    this.view.setFeature(GameData.featureData.getFeature(FeatureId.FESTIVAL_MONEY));
   }
 
   /** What the login has asked for may have got lost. */

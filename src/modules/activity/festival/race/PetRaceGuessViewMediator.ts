@@ -1,5 +1,6 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
-import { PET_RACE, PetRaceService } from '@/model/service/activity/festival/PetRaceService';
+import { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { PetRaceGuessView } from './PetRaceGuessView';
 
@@ -7,7 +8,7 @@ const BET_TYPE = 1;
 
 export class PetRaceGuessViewMediator extends ActivityScreenMediator<PetRaceGuessView> {
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE);
   }
 
   override onRegister(): void {

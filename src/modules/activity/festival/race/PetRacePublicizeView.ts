@@ -1,14 +1,17 @@
 import { ActivityHead, CdContext, CdView, CurrencyView, hover, RoleView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { drawRichText, measureRichText, Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { follow } from '@/model/meta/Updater';
-import { GUESSES, PET_RACE, TICKET } from '@/model/service/activity/festival/PetRaceService';
+import { TICKET } from '@/model/service/activity/festival/PetRaceService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -18,7 +21,6 @@ import type layout from './PetRacePublicizeView.layout';
 import { timeToRace } from './raceTimes';
 
 const RULE = 8501;
-const [QUESTS, SHOP] = [50182002, 50182003];
 const GUESS_ITEM = 10300040;
 /** The pets come up to the head's foot. On the tallest stage they are larger. */
 const RUNNERS = [
@@ -39,7 +41,7 @@ export class PetRacePublicizeView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const activity = GameData.areaActivityData.getAreaActivity(PET_RACE);
+    const activity = GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE);
     const look = { picture: 'ui/bg/festival/petrace.jpg', title: '靈寵賽跑', mark: '賽', rule: RULE };
     this.head = this.headBox.addChild(new ActivityHead(look));
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
@@ -53,7 +55,7 @@ export class PetRacePublicizeView extends AbstractFullPopup {
       this.runners.push(runner);
     }
     const guesses = new CdContext({
-      cd: GameData.profile.getCd(GUESSES),
+      cd: GameData.profile.getCd(CounterId.RACE_GUESSES),
       desc: '競猜次數：',
       showMax: false,
       fontColor: onPaper.text,
@@ -63,7 +65,8 @@ export class PetRacePublicizeView extends AbstractFullPopup {
     this.guessCount.addChild(new CdView(guesses));
     this.ticketCount.addChild(new CurrencyView(true)).itemId = TICKET;
     this.drawDesc();
-    for (const id of [QUESTS, SHOP]) GameData.featureData.getFeature(id).onUpdate(this, this.drawQuestsTip);
+    for (const id of [FeatureId.RACE_QUESTS, FeatureId.RACE_SHOP])
+      GameData.featureData.getFeature(id).onUpdate(this, this.drawQuestsTip);
     this.drawQuestsTip();
     DateUtil.onTimer(this, this.drawNextTime);
     this.drawNextTime();
@@ -86,7 +89,8 @@ export class PetRacePublicizeView extends AbstractFullPopup {
   }
 
   drawCount(): void {
-    const canBet = GameData.profile.getCd(GUESSES).getValue() > 0 && GameData.petRaceData.betPetRaceId <= 0;
+    const canBet =
+      GameData.profile.getCd(CounterId.RACE_GUESSES).getValue() > 0 && GameData.petRaceData.betPetRaceId <= 0;
     showRedDot(this.goBtn, canBet);
   }
 
@@ -96,8 +100,8 @@ export class PetRacePublicizeView extends AbstractFullPopup {
 
   drawQuestsTip(): void {
     const { featureData } = GameData;
-    showRedDot(this.taskBtn, featureData.getFeature(QUESTS).displayTipNum > 0);
-    showRedDot(this.shopBtn, featureData.getFeature(SHOP).displayTipNum > 0);
+    showRedDot(this.taskBtn, featureData.getFeature(FeatureId.RACE_QUESTS).displayTipNum > 0);
+    showRedDot(this.shopBtn, featureData.getFeature(FeatureId.RACE_SHOP).displayTipNum > 0);
   }
 
   private drawDesc() {

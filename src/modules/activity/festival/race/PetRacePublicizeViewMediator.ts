@@ -1,16 +1,16 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
-import { PET_RACE, PetRaceService } from '@/model/service/activity/festival/PetRaceService';
+import { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { PetRaceQuestsCmd, PetRaceShopCmd } from '../../commands';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { openRaceRecords } from './openRaceRecords';
 import type { PetRacePublicizeView } from './PetRacePublicizeView';
 
-const EVENT = 501820;
-
 /** While it is open, the player hears of every result. */
 export class PetRacePublicizeViewMediator extends ActivityScreenMediator<PetRacePublicizeView> {
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE);
   }
 
   override onRegister(): void {
@@ -22,7 +22,7 @@ export class PetRacePublicizeViewMediator extends ActivityScreenMediator<PetRace
     view.goBtn.on('click', this, () => race.getPetRaceInfo());
     super.onRegister();
     race.joinAwardChannel();
-    view.setFeature(GameData.featureData.getFeature(EVENT));
+    view.setFeature(GameData.featureData.getFeature(FeatureId.PET_RACE));
   }
 
   override onReconnected(): void {

@@ -1,4 +1,5 @@
-import { PET_RACE } from '@/model/service/activity/festival/PetRaceService';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { PetRaceRecordView } from './PetRaceRecordView';
 
@@ -10,6 +11,6 @@ export class PetRaceRecordViewMediator extends AbstractFullTabPopupMediator<PetR
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === PET_RACE && this.removeMediator(this));
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === AreaActivityId.PET_RACE && this.removeMediator(this));
   }
 }

@@ -1,13 +1,16 @@
 import { CdContext, CdView, CurrencyView, StartCountDown, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, ink, onDark } from '@/component/layout/tokens';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { clock, drawPicture, type Image, Sprite } from '@/engine';
 import { TRACK_LENGTH } from '@/model/meta/festival/race/motion';
 import { FINISH_Y, RacePet } from '@/model/meta/festival/race/RacePet';
 import { GameData } from '@/model/meta/GameData';
-import { GUESSES, PET_RACE, RACE_RUNS, type SilkBag, TICKET } from '@/model/service/activity/festival/PetRaceService';
+import { RACE_RUNS, type SilkBag, TICKET } from '@/model/service/activity/festival/PetRaceService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 import { DateUtil } from '@/utils/DateUtil';
@@ -38,7 +41,6 @@ const SOON = 3000;
 const BAG_GAP = 7440;
 /** Bags fall from below the bar, between the ranks and the skills. */
 const BAG = { top: 134, left: 190, right: 590 };
-const [QUESTS, SHOP] = [50182002, 50182003];
 const GUESS_ITEM = 10300040;
 
 const twoDigits = (time: number, unit: number) => String(Math.max(0, Math.floor(time / unit))).padStart(2, '0');
@@ -58,7 +60,7 @@ export class PetRaceSceneView extends AbstractFullPopup {
   private ranked = '';
 
   private get isRacing(): boolean {
-    return GameData.areaActivityData.getAreaActivity(PET_RACE)?.stage === RACE_RUNS;
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE)?.stage === RACE_RUNS;
   }
 
   private get markers(): Image[] {
@@ -70,7 +72,7 @@ export class PetRaceSceneView extends AbstractFullPopup {
     this.placePanel.addChildren(this.mapView, this.petLayer);
     this.ticketBox.addChild(new CurrencyView()).itemId = TICKET;
     const guesses = new CdContext({
-      cd: GameData.profile.getCd(GUESSES),
+      cd: GameData.profile.getCd(CounterId.RACE_GUESSES),
       desc: '今日競猜次數：',
       showMax: false,
       fontColor: onDark.text,
@@ -81,7 +83,8 @@ export class PetRaceSceneView extends AbstractFullPopup {
     cdView.pos(-cdView.width / 2, 0);
     this.addChild(this.count).mouseEnabled = false;
     this.drawBar();
-    for (const id of [QUESTS, SHOP]) GameData.featureData.getFeature(id).onUpdate(this, this.onUpdateRed);
+    for (const id of [FeatureId.RACE_QUESTS, FeatureId.RACE_SHOP])
+      GameData.featureData.getFeature(id).onUpdate(this, this.onUpdateRed);
     this.onUpdateRed();
   }
 
@@ -260,8 +263,8 @@ export class PetRaceSceneView extends AbstractFullPopup {
 
   onUpdateRed(): void {
     const { featureData } = GameData;
-    showRedDot(this.questBtn, featureData.getFeature(QUESTS).displayTipNum > 0);
-    showRedDot(this.shopBtn, featureData.getFeature(SHOP).displayTipNum > 0);
+    showRedDot(this.questBtn, featureData.getFeature(FeatureId.RACE_QUESTS).displayTipNum > 0);
+    showRedDot(this.shopBtn, featureData.getFeature(FeatureId.RACE_SHOP).displayTipNum > 0);
   }
 
   private drawBar() {

@@ -1,10 +1,12 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import type { RaceBuff } from '@/model/meta/festival/race/PetRaceData';
 import type { RacePet } from '@/model/meta/festival/race/RacePet';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
-import { PET_RACE, PetRaceService, type SkillChange } from '@/model/service/activity/festival/PetRaceService';
+import { PetRaceService, type SkillChange } from '@/model/service/activity/festival/PetRaceService';
 import { AbstractFullPopupMediator, GameApp, openPopup } from '@/view';
 import { PetRaceQuestsCmd, PetRaceShopCmd } from '../../commands';
 import { openRaceRecords } from './openRaceRecords';
@@ -15,12 +17,11 @@ import { PetRaceUseBuffView } from './PetRaceUseBuffView';
 import { PetRaceUseBuffViewMediator } from './PetRaceUseBuffViewMediator';
 
 const RULE = 8501;
-const HALL = 5018;
 
 export class PetRaceSceneViewMediator extends AbstractFullPopupMediator<PetRaceSceneView> {
   override closeWhenPopup = false;
   override closeWhenFullPopup = false;
-  override closeExcepts = [HALL];
+  override closeExcepts = [FeatureId.FESTIVAL_HALL];
   override hideRes = true;
   private readonly race = this.getService(PetRaceService);
 
@@ -40,7 +41,10 @@ export class PetRaceSceneViewMediator extends AbstractFullPopupMediator<PetRaceS
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => data.id === PET_RACE && this.view.activityUpdate());
+    this.onNotify(
+      'AREA_ACTIVITY_STAGE_CHANGE',
+      ({ data }) => data.id === AreaActivityId.PET_RACE && this.view.activityUpdate(),
+    );
     this.onNotify('PET_RACE_SILK_BAG_REFRESH', ({ data }) => this.view.addSilkBagView(data));
     this.onNotify('PET_RACE_SILK_RECEIVE_FAIL', ({ data }) => this.view.removeBag(data.id));
     this.onNotify('PET_RACE_SILK_RECEIVE_SUCC', ({ data }) => this.setReceiveBagSucc(data));

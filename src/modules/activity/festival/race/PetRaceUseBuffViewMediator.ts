@@ -1,14 +1,15 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { TipsView } from '@/core/ui';
 import { RacePet } from '@/model/meta/festival/race/RacePet';
 import { GameData } from '@/model/meta/GameData';
-import { PET_RACE, PetRaceService } from '@/model/service/activity/festival/PetRaceService';
+import { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { GameResource } from '@/utils/GameResource';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { PetRaceUseBuffView } from './PetRaceUseBuffView';
 
 export class PetRaceUseBuffViewMediator extends ActivityScreenMediator<PetRaceUseBuffView> {
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE);
   }
 
   override onRegister(): void {

@@ -1,5 +1,5 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
-import { PET_RACE } from '@/model/service/activity/festival/PetRaceService';
 import { byHand, PageMediator, page, popup, registerScreens } from '@/view';
 import { ActivityQuestsCmd, PetRaceEndCmd, PetRaceQuestsCmd, PetRaceSceneCmd } from '../../commands';
 import { PetRaceBetRankView } from './PetRaceBetRankView';
@@ -13,7 +13,7 @@ import { PetRaceSceneViewMediator } from './PetRaceSceneViewMediator';
 
 /** The day's quests, which bring the stakes. */
 const QUESTS = {
-  activityId: PET_RACE,
+  activityId: AreaActivityId.PET_RACE,
   ofArea: true,
   questsType: QuestsTemplate.TYPE_PET_RACE,
   questsUpdate: 'PET_RACE_QUESTS_UPDATE',

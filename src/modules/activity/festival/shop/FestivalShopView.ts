@@ -1,10 +1,9 @@
 import { ShelfShopView } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { FestivalShopData } from '@/model/meta/festival/FestivalShopData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { FestivalGoodsCard } from '../FestivalGoodsCard';
-
-const ACTIVITY = 6003;
 
 /** What the festival's merchant sells at the inn. */
 export class FestivalShopView extends ShelfShopView {
@@ -16,7 +15,7 @@ export class FestivalShopView extends ShelfShopView {
 
   override createChildren(): void {
     super.createChildren();
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_SHOP);
     this.setTime(activity?.isRunning() ? activity.stopTime : 0);
   }
 

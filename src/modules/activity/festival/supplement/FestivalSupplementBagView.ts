@@ -1,9 +1,8 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { FavorCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator } from '@/view';
 import { cookedIn, FoodBoxView } from '../kitchen/FoodBoxView';
-
-const GIFTS = 2166;
 
 /** All dishes, in the order of food boxes. */
 export const dishes = () => cookedIn(23, 2203);
@@ -14,7 +13,7 @@ export class FestivalSupplementBagView extends FoodBoxView {
   }
 
   protected get isAwaited(): boolean {
-    return dishes().length > 0 && GameData.profile.getCd(GIFTS).getValue() > 0;
+    return dishes().length > 0 && GameData.profile.getCd(CounterId.KITCHEN_GIFTS).getValue() > 0;
   }
 }
 

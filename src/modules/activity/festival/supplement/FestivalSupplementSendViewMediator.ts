@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
@@ -8,7 +9,6 @@ import { FestivalCmd } from '../../commands';
 import type { FestivalSupplementSendView } from './FestivalSupplementSendView';
 
 const KITCHEN = 501809;
-const GIFTS = 2166;
 const TIP = 'ALERT_TIP_FESTIVAL_SUPPLE_SEND_TIP';
 
 export class FestivalSupplementSendViewMediator extends AbstractPopupMediator<FestivalSupplementSendView> {
@@ -26,7 +26,7 @@ export class FestivalSupplementSendViewMediator extends AbstractPopupMediator<Fe
 
   private onSend(): void {
     const { selectItem, selectNum } = this.view;
-    const paid = GameData.profile.getCd(GIFTS).getValue();
+    const paid = GameData.profile.getCd(CounterId.KITCHEN_GIFTS).getValue();
     if (!selectItem) TipsView.showAlert('請選擇贈送的菜肴');
     else if (!GameUtil.checkItem(selectItem.templateId, selectNum, true)) return;
     else if (paid > 0 && paid < selectNum) this.ask();

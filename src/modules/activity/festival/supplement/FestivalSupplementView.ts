@@ -2,6 +2,7 @@ import { CdContext, CdView, CLAIM_TOOLTIP_DELAY, Rays } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/utils/GameUtil';
@@ -11,7 +12,7 @@ import { KitchenSlot } from '../kitchen/KitchenSlot';
 import { KitchenView } from '../kitchen/KitchenView';
 import type layout from './FestivalSupplementView.layout';
 
-const [CASTS, BAIT] = [2165, 10300034];
+const BAIT = 10300034;
 const SEASONINGS = 4;
 const PITCH = 130;
 const COUNTER_MARGIN = 12;
@@ -49,7 +50,7 @@ export class FestivalSupplementView extends KitchenView {
     const { counterBox, fishBox, seasoningBox, seasonings, photoBtn, albumLight } = this;
     const counter = new CdView(
       new CdContext({
-        cd: GameData.profile.getCd(CASTS),
+        cd: GameData.profile.getCd(CounterId.FESTIVAL_CASTS),
         desc: '釣魚次數：',
         showMax: false,
         itemTemplateId: BAIT,

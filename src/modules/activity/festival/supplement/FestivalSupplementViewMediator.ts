@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
@@ -14,7 +15,7 @@ import { FestivalSupplementPhotoViewMediator } from './FestivalSupplementPhotoVi
 import type { FestivalSupplementView, SuppleChoice } from './FestivalSupplementView';
 import { FestivalSuppleResultViewMediator } from './FestivalSuppleResultViewMediator';
 
-const [ALBUM, FOOD_BOX, FISHING] = [50180901, 50180902, 50180903];
+const FISHING = 50180903;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -30,8 +31,8 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
     const { view } = this;
     const { featureData, festivalData } = GameData;
     super.onRegister();
-    view.setFeature(featureData.getFeature(ALBUM));
-    view.setBagFeature(featureData.getFeature(FOOD_BOX));
+    view.setFeature(featureData.getFeature(FeatureId.KITCHEN_ALBUM));
+    view.setBagFeature(featureData.getFeature(FeatureId.KITCHEN_FOOD_BOX));
     for (const place of ['E_FISH_CLICK', 'E_SUPPLE_ITEM_CLICK']) view.on(place, this, this.choose);
     view.counterBox.on('click', this, () => this.getService(FeatureService).openFeature(FISHING));
     view.startBtn.on('click', this, this.cook);

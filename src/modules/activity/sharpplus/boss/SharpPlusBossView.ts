@@ -13,9 +13,9 @@ import {
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { SharpPlusBossAwardTemplate } from '@/conf/activity/SharpPlusBossAwardTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { SHARP_PLUS_ACTIVITY } from '@/model/meta/activity/SharpPlusData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -92,7 +92,7 @@ export class SharpPlusBossView extends AbstractFullPopup {
 
   /** Each day begins anew, but for the last one. */
   private drawTime(): void {
-    const { stopTime = 0 } = GameData.activityData.getActivity(SHARP_PLUS_ACTIVITY) ?? {};
+    const { stopTime = 0 } = GameData.activityData.getActivity(ActivityId.SHARP_PLUS) ?? {};
     const isLast = stopTime - DateUtil.now() < DAY;
     this.time.setData(
       DateUtil.getDailyZero(DateUtil.now() + DAY),

@@ -2,9 +2,10 @@ import { CountDownView, EffectView, Sparkles, WeatherView, writeIn } from '@/com
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { DAILY_POINTS } from '@/conf/goods';
 import { Ease, Image, Sprite, Tween } from '@/engine';
-import { SHARP_PLUS_ACTIVITY, SHARP_PLUS_SCORE } from '@/model/meta/activity/SharpPlusData';
+import { SHARP_PLUS_SCORE } from '@/model/meta/activity/SharpPlusData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -33,7 +34,7 @@ export class SharpPlusSealView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { stopTime = 0 } = GameData.activityData.getActivity(SHARP_PLUS_ACTIVITY) ?? {};
+    const { stopTime = 0 } = GameData.activityData.getActivity(ActivityId.SHARP_PLUS) ?? {};
     const time = this.timeBox.addChild(new CountDownView());
     time.setData(stopTime, '剩餘時間：<#qg>{0}<#n>', null, null, skinUrl('veil'), { color: onDark.text });
     this.scoreBox.addChild(new SharpPlusScoreView());

@@ -1,10 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { SharpPlusScreenMediator } from '../SharpPlusScreenMediator';
 import type { SharpPlusSealView } from './SharpPlusSealView';
-
-const DAILY_QUESTS = 800501;
 
 export class SharpPlusSealViewMediator extends SharpPlusScreenMediator<SharpPlusSealView> {
   /** The points that the seal's animation leads to; the player has them already. */
@@ -36,7 +35,7 @@ export class SharpPlusSealViewMediator extends SharpPlusScreenMediator<SharpPlus
   }
 
   private toQuests(): void {
-    this.getService(FeatureService).openFeature(DAILY_QUESTS);
+    this.getService(FeatureService).openFeature(FeatureId.DAILY_QUESTS);
   }
 
   private onStrengthened({ data: score }: Notice<'SHARPPLUS_SEAL_SUCC'>): void {

@@ -1,10 +1,11 @@
 import { type Gift, GiftCard, limitText, type Price } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
 import { LIMIT_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLottery';
 import { follow } from '@/model/meta/Updater';
-import { groundOf, LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/WarriorLotteryService';
+import { groundOf, poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { GiftShopView } from '../../shared/GiftShopView';
 import { FeaturedHero } from '../FeaturedHero';
 import { limitForms } from './limitForms';
@@ -66,7 +67,7 @@ export class LimitLotteryGiftView extends GiftShopView {
 
   private draw(): void {
     const wish = GameData.warriorData.formMap[this.lottery?.meetWarriorFormId ?? 0];
-    this.setActivity(GameData.activityData.getActivity(LIMIT_ACTIVITY));
+    this.setActivity(GameData.activityData.getActivity(ActivityId.LIMIT_LOTTERY));
     this.hero.show(wish ?? limitForms()[0] ?? null);
     this.setGifts(
       this.lottery?.limitGiftList ?? [],

@@ -1,16 +1,17 @@
 import { askForPack } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { LimitGiftService } from '@/model/service/common/summon/LimitGiftService';
-import { LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/WarriorLotteryService';
+import { poolOf } from '@/model/service/common/summon/WarriorLotteryService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { type LimitLotteryGiftView, priceOf } from './LimitLotteryGiftView';
 
 export class LimitLotteryGiftViewMediator extends ActivityScreenMediator<LimitLotteryGiftView> {
   override closeOtherPopup = false;
   override hideRes = true;
-  protected override readonly activityId = LIMIT_ACTIVITY;
+  protected override readonly activityId = ActivityId.LIMIT_LOTTERY;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,8 +1,8 @@
 import { CountDownView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
-import { LIMIT_ACTIVITY } from '@/model/service/common/summon/WarriorLotteryService';
 import { WishPoolView } from '../WishPoolView';
 import type layout from './LimitLotteryView.layout';
 
@@ -18,7 +18,7 @@ export class LimitLotteryView extends WishPoolView {
 
   override createChildren(): void {
     super.createChildren();
-    const { stopTime = 0 } = GameData.activityData.getActivity(LIMIT_ACTIVITY) ?? {};
+    const { stopTime = 0 } = GameData.activityData.getActivity(ActivityId.LIMIT_LOTTERY) ?? {};
     this.timeBox.addChild(this.countDown).anchorX = 0;
     this.countDown.setData(stopTime, '剩餘時間：<#qg>{0}<#n>', null, null, skinUrl('veil'));
   }

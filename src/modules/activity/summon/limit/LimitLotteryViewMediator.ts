@@ -1,7 +1,7 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
-import { LIMIT_ACTIVITY } from '@/model/service/common/summon/WarriorLotteryService';
 import { LimitLotteryGiftCmd, LimitLotteryWishCmd } from '../../commands';
 import { WishPoolViewMediator } from '../WishPoolViewMediator';
 import type { LimitLotteryView } from './LimitLotteryView';
@@ -21,7 +21,7 @@ export class LimitLotteryViewMediator extends WishPoolViewMediator<LimitLotteryV
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ACTIVITY_STOP', ({ data }) => {
-      if (data === GameData.activityData.getActivity(LIMIT_ACTIVITY)) this.removeMediator(this);
+      if (data === GameData.activityData.getActivity(ActivityId.LIMIT_LOTTERY)) this.removeMediator(this);
     });
   }
 

@@ -1,11 +1,12 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
-import { LIMIT_ACTIVITY, poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { poolOf, WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { LimitLotteryWishView } from './LimitLotteryWishView';
 
 export class LimitLotteryWishViewMediator extends ActivityScreenMediator<LimitLotteryWishView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = LIMIT_ACTIVITY;
+  protected override readonly activityId = ActivityId.LIMIT_LOTTERY;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,5 +1,7 @@
 import { Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { middleOf, type Point } from '@/engine';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { GameData } from '@/model/meta/GameData';
@@ -14,10 +16,8 @@ import { writePreliminaryTime } from '../preliminaryTime';
 import type layout from './ApexBattleView.layout';
 import { ApexEnrollPlayerView } from './ApexEnrollPlayerView';
 
-const ACTIVITY = 1014;
 const FEATURES = [31020, 3102001, 3102002, 3102003, 3102005];
 const [, STRENGTHEN, RECRUIT, , DAY_AWARDS] = FEATURES;
-const WORSHIPS = 2182;
 /** The days after which they begin and end. */
 const PRELIMINARIES = [3, 16] as const;
 const [ENROLMENT, TRAINING, FIGHTING, LAST_WORSHIP_STAGE] = [1, 3, 4, 5];
@@ -53,7 +53,7 @@ export class ApexBattleView extends AbstractFullPopup implements IItemFlyPositio
       this.standBox.addChild(player).pos(360 + x, this.standBox.height - 30 - up);
     }
     for (const id of FEATURES) featureData.getFeature(id).onUpdate(this, this.onTip);
-    profile.getCd(WORSHIPS).onUpdate(this, this.onTip);
+    profile.getCd(CounterId.APEX_WORSHIPS).onUpdate(this, this.onTip);
     follow(this, apexData, this.draw);
     this.timerLoop(1000, this, this.onTime);
     this.onTime();
@@ -86,7 +86,7 @@ export class ApexBattleView extends AbstractFullPopup implements IItemFlyPositio
       [this.recruitBtn, isDue(RECRUIT)],
       [this.strengBtn, isDue(STRENGTHEN)],
       [this.awardBtn, isDue(DAY_AWARDS)],
-      [this.worshipBtn, profile.getCd(WORSHIPS).getValue() > 0],
+      [this.worshipBtn, profile.getCd(CounterId.APEX_WORSHIPS).getValue() > 0],
       [this.shopBtn, !!this.shopGroup?.selfTipNum],
     ] as const) {
       showRedDot(button, hasDot, DOT.x, DOT.y);
@@ -100,11 +100,11 @@ export class ApexBattleView extends AbstractFullPopup implements IItemFlyPositio
   }
 
   private get stage(): number {
-    return GameData.areaActivityData.getAreaActivity(ACTIVITY)?.stage ?? 0;
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.APEX)?.stage ?? 0;
   }
 
   private onTime(): void {
-    const launchTime = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.launchTime ?? 0;
+    const launchTime = GameData.areaActivityData.getAreaActivity(AreaActivityId.APEX)?.launchTime ?? 0;
     writePreliminaryTime(this.timeBox, launchTime, PRELIMINARIES);
     writeIn(this.descBox, this.writeTip(launchTime + PRELIMINARIES[1] * DAY), { on: 'dark', size: 22 });
   }

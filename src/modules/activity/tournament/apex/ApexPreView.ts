@@ -1,13 +1,13 @@
 import { showRedDot } from '@/component';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { PreliminaryView } from '../PreliminaryView';
 
-const ACTIVITY = 1014;
 const FIGHTING = 4;
-const TIER_AWARDS = 3102003;
 /** Leads who wants to rise in a rank to his next opponent. */
 const GUIDE = 1021001;
 
@@ -16,7 +16,7 @@ export class ApexPreView extends PreliminaryView implements GuideClient {
   readonly attempts = 2181;
   protected readonly data = GameData.apexData;
   protected readonly folder = 'apex';
-  private readonly tierAwards = GameData.featureData.getFeature(TIER_AWARDS);
+  private readonly tierAwards = GameData.featureData.getFeature(FeatureId.APEX_TIER_AWARDS);
 
   override createChildren(): void {
     super.createChildren();
@@ -38,7 +38,7 @@ export class ApexPreView extends PreliminaryView implements GuideClient {
 
   protected override draw(): void {
     super.draw();
-    this.matchBtn.visible = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.stage === FIGHTING;
+    this.matchBtn.visible = GameData.areaActivityData.getAreaActivity(AreaActivityId.APEX)?.stage === FIGHTING;
     showRedDot(this.rankBtn, this.tierAwards.displayTipNum > 0, 70, 8);
   }
 }

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ApexService } from '@/model/service/activity/tournament/ApexService';
@@ -5,8 +6,6 @@ import { ApexRankInfoCmd, ApexRecordCmd } from '../../commands';
 import { PreliminaryViewMediator } from '../PreliminaryViewMediator';
 import type { ApexPreView } from './ApexPreView';
 import { AWARDS, RANK } from './rankTabs';
-
-const TIER_AWARDS = 3102003;
 
 export class ApexPreViewMediator extends PreliminaryViewMediator<ApexPreView> {
   protected readonly service = this.getService(ApexService);
@@ -18,7 +17,9 @@ export class ApexPreViewMediator extends PreliminaryViewMediator<ApexPreView> {
 
   /** It opens on awards that wait. */
   protected openRank(): void {
-    ApexRankInfoCmd.start(GameData.featureData.getFeature(TIER_AWARDS).displayTipNum > 0 ? AWARDS : RANK);
+    ApexRankInfoCmd.start(
+      GameData.featureData.getFeature(FeatureId.APEX_TIER_AWARDS).displayTipNum > 0 ? AWARDS : RANK,
+    );
   }
 
   protected openRecords(): void {

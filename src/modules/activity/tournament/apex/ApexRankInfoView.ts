@@ -1,5 +1,6 @@
 import { ButtonTab, ButtonTabData, ButtonTabDataList, type Claim, ClaimRow, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { Tier } from '@/model/meta/tournament/PartnerData';
 import { follow } from '@/model/meta/Updater';
@@ -10,7 +11,6 @@ import type layout from './ApexRankInfoView.layout';
 import { AWARDS, RANK } from './rankTabs';
 
 const TAB = { width: 190, height: 62 };
-const TIER_AWARDS = 3102003;
 const { apexData } = GameData;
 
 /** A tier. Whoever has once reached it takes its awards; all others are shown the way to the fights. */
@@ -48,7 +48,7 @@ export class ApexRankInfoView extends AbstractPopup {
     awardList.array = apexData.terms.sheets.tiers().toReversed();
     const own = () => ({ place: apexData.myInfo.rank, score: apexData.myInfo.score });
     rankBox.addChild(new ScoreRankPage(1000, apexData, own));
-    follow(this, GameData.featureData.getFeature(TIER_AWARDS), this.drawDot);
+    follow(this, GameData.featureData.getFeature(FeatureId.APEX_TIER_AWARDS), this.drawDot);
     follow(this, apexData, this.drawNote);
     this.drawDot();
     this.drawNote();
@@ -61,7 +61,9 @@ export class ApexRankInfoView extends AbstractPopup {
   }
 
   private drawDot(): void {
-    this.tabs.getItemByData(AWARDS)?.setTipNum(GameData.featureData.getFeature(TIER_AWARDS).displayTipNum);
+    this.tabs
+      .getItemByData(AWARDS)
+      ?.setTipNum(GameData.featureData.getFeature(FeatureId.APEX_TIER_AWARDS).displayTipNum);
   }
 
   private drawNote(): void {

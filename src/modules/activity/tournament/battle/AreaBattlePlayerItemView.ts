@@ -3,6 +3,7 @@ import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Dispatcher, measureTextWidth } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +13,6 @@ import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './AreaBattlePlayerItemView.layout';
 
-const ACTIVITY = 1001;
 const CHALLENGE_STAGE = 2;
 const FIGURE_SCALE = 0.52;
 const MIDDLE = 112;
@@ -39,7 +39,7 @@ export class AreaBattlePlayerItemView extends ListCell<ChallengeMember> {
     const color = GameData.battleData.getScoreNameColor(colorScore);
     this.ground.skin = AssetsUtil.getUIBgUrl(`area_battle_card_${color}.png`);
     this.figure.show({ assets: bodyAssets });
-    const isOpen = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.stage === CHALLENGE_STAGE;
+    const isOpen = GameData.areaActivityData.getAreaActivity(AreaActivityId.AREA_BATTLE)?.stage === CHALLENGE_STAGE;
     dressButton(this.battleBtn, isOpen ? { label: '挑戰' } : { label: '尚未開始', kind: 'off' });
     const { graphics } = this.textBox;
     graphics.clear();

@@ -1,6 +1,7 @@
 import { WarriorRoleRankView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { WorshipPlayer } from '@/model/meta/tournament/TournamentData';
@@ -11,7 +12,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './AreaBattlePreView.layout';
 
-const ACTIVITY = 1001;
 /** From the left: place, x, and how much higher he stands. */
 const STANDS = [
   [2, 24, 0],
@@ -44,7 +44,7 @@ export class AreaBattlePreView extends AbstractFullPopup {
   }
 
   private onTime(): void {
-    const opens = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.getActivityNextOpenTime() ?? 0;
+    const opens = GameData.areaActivityData.getAreaActivity(AreaActivityId.AREA_BATTLE)?.getActivityNextOpenTime() ?? 0;
     const rest = GameResource.getFormatTimeCN(Math.max(0, opens - DateUtil.now()));
     const time = { font: 'title', size: 48, color: onPaper.bad, align: 'center' } as const;
     writeIn(this.timeBox, opens ? rest : '敬請期待', time);

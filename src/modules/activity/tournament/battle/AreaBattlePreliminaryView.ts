@@ -1,7 +1,9 @@
 import { CdContext, CdView, ListEntrance, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { BattlePreAwardTemplate } from '@/conf/tournament/BattlePreAwardTemplate';
 import { drawRichText, measureRichText, Rect, type TextStyle } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -17,9 +19,7 @@ import { AbstractFullPopup } from '@/view';
 import { AreaBattlePlayerItemView } from './AreaBattlePlayerItemView';
 import type layout from './AreaBattlePreliminaryView.layout';
 
-const ACTIVITY = 1001;
 const CHALLENGE_ITEM = 10300011;
-const [CHALLENGES, REFRESHES] = [2081, 2082];
 const PRELIMINARY_MS = 432_000_000;
 const LINE: TextStyle = { font: 'body', size: 22, color: onDark.text, valign: 'middle' };
 const LINE_HEIGHT = 34;
@@ -42,12 +42,13 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
     playerList.itemRender = AreaBattlePlayerItemView;
     this.entrance = new ListEntrance(playerList, 'slide');
     addBtn.hitArea = new Rect(-GAP, -GAP, addBtn.width + 2 * GAP, addBtn.height + 2 * GAP);
-    const cd = GameData.profile.getCd(CHALLENGES);
+    const cd = GameData.profile.getCd(CounterId.AREA_BATTLE);
     const look = { fontColor: onDark.text, cdFontColor: onDark.number, showMax: false };
     const item = { itemTemplateId: CHALLENGE_ITEM, iconTex: UIUtil.getSmallItemUrl(CHALLENGE_ITEM) };
     cdView.setContext(new CdContext({ cd, desc: '挑戰次數：', ...item, ...look }));
     this.cdBg.addChild(cdView);
-    for (const id of [CHALLENGES, REFRESHES]) GameData.profile.getCd(id).onUpdate(this, this.challengeInfo);
+    for (const id of [CounterId.AREA_BATTLE, CounterId.AREA_BATTLE_REFRESHES])
+      GameData.profile.getCd(id).onUpdate(this, this.challengeInfo);
     GameData.itemData.getDefaultItem(JADE).onUpdate(this, this.challengeInfo);
     follow(this, GameData.battleData, this.draw);
     this.timerLoop(1000, this, this.onTime);
@@ -82,7 +83,7 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
   }
 
   private challengeInfo(): void {
-    const isFree = GameData.profile.getCd(REFRESHES).getValue() > 0;
+    const isFree = GameData.profile.getCd(CounterId.AREA_BATTLE_REFRESHES).getValue() > 0;
     const price = FormulaUtil.evalBattleRefreshChallengeList();
     const color = GameData.itemData.checkItemIsEnough(JADE, price) ? onDark.good : onDark.bad;
     const cost = `消耗 ${TextUtil.getSmallPriceText(price, JADE, color)}`;
@@ -103,7 +104,7 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
   private myInfo(): void {
     const { battleData } = GameData;
     const { myBattlePreRank, myBattlePreScore } = battleData;
-    const launchTime = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.launchTime ?? 0;
+    const launchTime = GameData.areaActivityData.getAreaActivity(AreaActivityId.AREA_BATTLE)?.launchTime ?? 0;
     const end = launchTime + PRELIMINARY_MS;
     const [from, to] = [launchTime, end - 1].map((time) => DateUtil.format(time, '{YYYY}.{MM}.{DD}'));
     const rest = GameResource.getRemainTime(end - DateUtil.now());

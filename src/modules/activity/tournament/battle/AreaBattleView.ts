@@ -1,5 +1,7 @@
 import { showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
@@ -8,8 +10,6 @@ import { AbstractFullPopup } from '@/view';
 import { lineUpEntries } from '../lineUpEntries';
 import type layout from './AreaBattleView.layout';
 
-const FEATURE = 13001;
-const WORSHIPS = 2083;
 /** From here on the best 32 fight, and at the last stage nobody does. */
 const [FINALS, ENDED] = [3, 6];
 const DOT = { x: 74, y: 12 };
@@ -23,7 +23,7 @@ export class AreaBattleView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.returnBtn.on('click', this, this.onClose);
-    follow(this, GameData.featureData.getFeature(FEATURE), this.checkWorshipRed);
+    follow(this, GameData.featureData.getFeature(FeatureId.AREA_BATTLE), this.checkWorshipRed);
   }
 
   override onEscape(): boolean {
@@ -49,7 +49,7 @@ export class AreaBattleView extends AbstractFullPopup {
 
   checkWorshipRed(): void {
     const { battleData, profile } = GameData;
-    const isDue = profile.getCd(WORSHIPS).getValue() > 0 && !!battleData.worshipPlayer;
+    const isDue = profile.getCd(CounterId.AREA_BATTLE_WORSHIPS).getValue() > 0 && !!battleData.worshipPlayer;
     showRedDot(this.worshipBtn, this.worshipBtn.visible && isDue, DOT.x, DOT.y);
   }
 

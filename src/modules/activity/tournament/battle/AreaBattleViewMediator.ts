@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Mediator } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
@@ -13,7 +14,7 @@ import { AreaBattlePreliminaryViewMediator } from './AreaBattlePreliminaryViewMe
 import type { AreaBattleView } from './AreaBattleView';
 
 const SHOPS = 7;
-const [KEPT_LINEUPS, FORMATION_TYPE] = [100402, 7];
+const FORMATION_TYPE = 7;
 const LAST_PRELIMINARY_STAGE = 2;
 
 export class AreaBattleViewMediator extends AbstractFullPopupMediator<AreaBattleView> {
@@ -71,6 +72,6 @@ export class AreaBattleViewMediator extends AbstractFullPopupMediator<AreaBattle
   }
 
   private openFormation(): void {
-    this.getService(FeatureService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
+    this.getService(FeatureService).openFeature(FeatureId.KEPT_LINEUPS, FORMATION_TYPE);
   }
 }

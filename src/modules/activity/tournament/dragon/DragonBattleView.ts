@@ -1,5 +1,8 @@
 import { RoleView, Sparkles, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
@@ -11,9 +14,6 @@ import { writePreliminaryTime } from '../preliminaryTime';
 import { DragonBattleGameNameTip } from './DragonBattleGameNameTip';
 import type layout from './DragonBattleView.layout';
 
-const ACTIVITY = 1004;
-const [FEATURE, QUESTS] = [21001, 2100103];
-const WORSHIPS = 2112;
 /** Then others are to be worshipped. */
 const LAST_WORSHIP_STAGE = 3;
 /** The days after which they begin and end. */
@@ -52,8 +52,9 @@ export class DragonBattleView extends AbstractFullPopup {
     new TooltipProxy(this.gameNameBtn, dragonData, DragonBattleGameNameTip);
     writeIn(this.descBox, DESCRIPTION, { on: 'dark', size: 22 });
     const { hub, recruit } = dragonData.terms.features;
-    for (const id of [FEATURE, hub, recruit, QUESTS]) featureData.getFeature(id).onUpdate(this, this.onTip);
-    profile.getCd(WORSHIPS).onUpdate(this, this.onTip);
+    for (const id of [FeatureId.DRAGON, hub, recruit, FeatureId.DRAGON_QUESTS])
+      featureData.getFeature(id).onUpdate(this, this.onTip);
+    profile.getCd(CounterId.DRAGON_WORSHIPS).onUpdate(this, this.onTip);
     follow(this, dragonData, this.draw);
     this.timerLoop(1000, this, this.onTime);
     this.onTime();
@@ -74,7 +75,7 @@ export class DragonBattleView extends AbstractFullPopup {
     this.teamBtn.visible = isFighting || (isFinal && apply);
     this.recruitBtn.visible = this.strengBtn.visible = apply || canApply;
     this.enrollBtn.label = apply ? '佈陣' : '報名';
-    const stage = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.stage ?? 0;
+    const stage = GameData.areaActivityData.getAreaActivity(AreaActivityId.DRAGON)?.stage ?? 0;
     this.worshipBtn.visible = !!worshipPlayer && stage > 0 && stage <= LAST_WORSHIP_STAGE;
     lineUpEntries(this.btnBox, this.width);
     showRedDot(this.enrollBtn, canApply);
@@ -86,11 +87,11 @@ export class DragonBattleView extends AbstractFullPopup {
     const { dragonData, featureData, profile } = GameData;
     const { hub, recruit } = dragonData.terms.features;
     const isDue = (id: number) => featureData.getFeature(id).displayTipNum > 0;
-    const mayWorship = profile.getCd(WORSHIPS).getValue() > 0 && !!dragonData.worshipPlayer;
+    const mayWorship = profile.getCd(CounterId.DRAGON_WORSHIPS).getValue() > 0 && !!dragonData.worshipPlayer;
     for (const [button, hasDot] of [
       [this.recruitBtn, isDue(recruit)],
       [this.strengBtn, isDue(hub)],
-      [this.awardBtn, isDue(QUESTS)],
+      [this.awardBtn, isDue(FeatureId.DRAGON_QUESTS)],
       [this.worshipBtn, mayWorship],
       [this.shopBtn, !!this.shopGroup?.selfTipNum],
     ] as const) {
@@ -99,7 +100,7 @@ export class DragonBattleView extends AbstractFullPopup {
   }
 
   private onTime(): void {
-    const launchTime = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.launchTime ?? 0;
+    const launchTime = GameData.areaActivityData.getAreaActivity(AreaActivityId.DRAGON)?.launchTime ?? 0;
     writePreliminaryTime(this.timeBox, launchTime, PRELIMINARIES);
   }
 

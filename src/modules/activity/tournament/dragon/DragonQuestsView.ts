@@ -9,6 +9,7 @@ import {
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { DragonPreAwardTemplate } from '@/conf/tournament/tournament';
 import { GameData } from '@/model/meta/GameData';
@@ -18,7 +19,6 @@ import { AbstractPopup } from '@/view';
 import type layout from './DragonQuestsView.layout';
 
 export const [QUESTS, AWARDS] = [1, 2];
-const FEATURE = 2100103;
 const TAB = { width: 190, height: 62 };
 
 /** A tier. It is paid by letter. */
@@ -53,7 +53,7 @@ export class DragonQuestsView extends AbstractPopup {
     awardList.itemRender = DragonAwardPreviewViewItem;
     questsList.itemRender = QuestRow;
     awardList.array = GameConfig.getSheetList('dragonPreAward', 'id').reverse();
-    follow(this, GameData.featureData.getFeature(FEATURE), this.drawDot);
+    follow(this, GameData.featureData.getFeature(FeatureId.DRAGON_QUESTS), this.drawDot);
     follow(this, GameData.dragonData, this.drawNote);
     this.drawDot();
     this.refresh();
@@ -72,7 +72,7 @@ export class DragonQuestsView extends AbstractPopup {
   }
 
   private drawDot(): void {
-    this.tabs.getItemByData(QUESTS)?.setTipNum(GameData.featureData.getFeature(FEATURE).displayTipNum);
+    this.tabs.getItemByData(QUESTS)?.setTipNum(GameData.featureData.getFeature(FeatureId.DRAGON_QUESTS).displayTipNum);
   }
 
   private drawNote(): void {

@@ -7,6 +7,7 @@ import { FormationWarriorView } from '@/component/formation/FormationWarriorView
 import type { Named } from '@/component/layout';
 import { gold, ink } from '@/component/layout/tokens';
 import { shorten } from '@/component/list/lines';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, Sprite } from '@/engine';
@@ -31,7 +32,6 @@ const MOST_INSPIRES = 3;
 /** On each cell of a side that hides its line-up. */
 const HIDDEN = { font: 'title', size: 64, color: gold[100], align: 'center', valign: 'middle' } as const;
 const HIDDEN_ALPHA = 0.7;
-const APEX = 1014;
 const CHEER = { size: 20, name: 142 };
 const MEMBER = { size: 84, face: 62, step: 88, tagY: 74 };
 /** Above the lower edge, and below the upper one. */
@@ -135,7 +135,7 @@ export class FinalsWaitView extends AbstractFullPopup {
   private drawMembers(): void {
     const { memberBox, isOwn, activityId } = this;
     memberBox.removeChildren();
-    const team = activityId === APEX && isOwn ? GameData.apexData.myTeam : null;
+    const team = activityId === AreaActivityId.APEX && isOwn ? GameData.apexData.myTeam : null;
     for (const [i, { member }] of (team?.getPlayList() ?? []).entries()) {
       if (!member) continue;
       const head = memberBox.addChild(new CommonHeadView(MEMBER.size, MEMBER.face)).pos(i * MEMBER.step, 0);

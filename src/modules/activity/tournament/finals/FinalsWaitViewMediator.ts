@@ -1,3 +1,5 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { FinalsSide } from '@/model/meta/tournament/FinalsRound';
@@ -14,11 +16,14 @@ import {
 import type { FinalsWaitView } from './FinalsWaitView';
 import { serviceOf } from './serviceOf';
 
-const [AREA_BATTLE, DRAGON, APEX] = [1001, 1004, 1014];
-const [KEPT_LINEUPS, FORMATION_TYPE] = [100402, 7];
+const FORMATION_TYPE = 7;
 const CHEER = 1;
 const MATCHES = 1;
-const SUPPORT = { [AREA_BATTLE]: AreaBattleSupportCmd, [DRAGON]: DragonSupportCmd, [APEX]: ApexSupportCmd };
+const SUPPORT: Record<number, typeof AreaBattleSupportCmd | typeof DragonSupportCmd | typeof ApexSupportCmd> = {
+  [AreaActivityId.AREA_BATTLE]: AreaBattleSupportCmd,
+  [AreaActivityId.DRAGON]: DragonSupportCmd,
+  [AreaActivityId.APEX]: ApexSupportCmd,
+};
 
 export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWaitView, FinalsWaitCmd> {
   /** The player comes back to it from each game, and from his line-up. */
@@ -82,8 +87,9 @@ export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWait
 
   private openFormation(): void {
     const { activityId } = this.service;
-    if (activityId === AREA_BATTLE) this.getService(FeatureService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
-    else if (activityId === DRAGON) DragonFormationCmd.start();
+    if (activityId === AreaActivityId.AREA_BATTLE)
+      this.getService(FeatureService).openFeature(FeatureId.KEPT_LINEUPS, FORMATION_TYPE);
+    else if (activityId === AreaActivityId.DRAGON) DragonFormationCmd.start();
     else if (GameData.apexData.myTeam?.isLed) ApexFormationCmd.start();
     else TipsView.showAlert('不是隊長無法進行佈陣');
   }

@@ -1,6 +1,7 @@
 import { type AttrLine, AttrRows, ItemContext, ItemViewWithTex, Stamp, showRedDot, TextTooltip } from '@/component';
 import type { Named } from '@/component/layout';
 import type { ClanSkillTemplate } from '@/conf/clan/clan';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { Ease, HBox, Point, Stage, Tween } from '@/engine';
@@ -11,7 +12,6 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './ClanSkillView.layout';
 import { ClanSkillViewItem } from './ClanSkillViewItem';
 
-const SKILL_TAB = 70010303;
 const POSITIONS = [1, 2, 3, 4, 5, 6];
 const RADIUS = 270;
 /** One step of the nodes on the way to their places. */
@@ -43,7 +43,7 @@ export class ClanSkillView extends AbstractFullPopup {
     this.ceilView.addChild(this.ceiling);
     this.on('mousedown', this, this.hideTipView);
 
-    const feature = GameData.featureData.getFeature(SKILL_TAB);
+    const feature = GameData.featureData.getFeature(FeatureId.CLAN_SKILLS);
     const drawDot = () => showRedDot(this.learnBtn, feature.selfTipNum > 0);
     feature.onUpdate(this, drawDot);
     drawDot();

@@ -1,11 +1,12 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
-import { FEATURE_DAILY, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
+import { FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 
 /** All in which the quests of the day and those of the week differ, by their type. */
 export const periods = {
   [QuestsTemplate.TYPE_DAILY]: {
-    featureId: FEATURE_DAILY,
+    featureId: FeatureId.DAILY_QUESTS,
     title: '每日必做',
     mark: '日',
     headline: '每日必做任務將在每日<#g>0點<#n>刷新',

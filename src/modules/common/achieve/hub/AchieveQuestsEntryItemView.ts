@@ -2,8 +2,8 @@ import { ListCell, showRedDot } from '@/component';
 import { drawFeatureIcon } from '@/component/feature/drawFeature';
 import type { Named } from '@/component/layout';
 import { AchieveTypeTemplate } from '@/conf/achieve/AchieveTypeTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Dispatcher, stamp } from '@/engine';
-import { FEATURE_DAILY } from '@/model/meta/achieve/featureIds';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsData } from '@/model/meta/quests/QuestsData';
@@ -15,7 +15,7 @@ function goalsOf({ id }: Feature): boolean[] {
   if (AchieveTypeTemplate.getTemplateByFeatureId(id)) {
     return achieveData.getShowAchieveByFeatureId(id).map(({ reached }) => reached);
   }
-  const quests = id === FEATURE_DAILY ? questsData.dailyQuestsList : questsData.weekQuestsList;
+  const quests = id === FeatureId.DAILY_QUESTS ? questsData.dailyQuestsList : questsData.weekQuestsList;
   return QuestsData.filterDailyQuests(quests).map((one) => one.isCompassable() || one.isFinished());
 }
 

@@ -1,23 +1,23 @@
 import { ListCell, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './AchieveQuestsItemView.layout';
 
-/** These two count their uses as purchases. */
-const MIRAGE = 2118;
-const ASSISTS = 2102;
 const MOST_ASSISTS = 6;
 
+/** Mirage awards and helps count their uses as purchases. */
 export function usesLeft(cd: Cd): number {
   const id = cd.getTemplate()?.id;
-  if (id !== MIRAGE && id !== ASSISTS) return cd.getValue();
+  if (id !== CounterId.DEVIL_MIRAGE_AWARD && id !== CounterId.TEAM_POINT_HELPS) return cd.getValue();
   const vip = GameData.profile.getVipTemplate();
   if (!vip) return 0;
-  return Math.max(0, (id === MIRAGE ? vip.devilMirageBuyCount + 1 : MOST_ASSISTS) - cd.getBuyCount());
+  const most = id === CounterId.DEVIL_MIRAGE_AWARD ? vip.devilMirageBuyCount + 1 : MOST_ASSISTS;
+  return Math.max(0, most - cd.getBuyCount());
 }
 
 /** When its uses will be of use; empty when that is now. */

@@ -1,5 +1,6 @@
 import { ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Achieve } from '@/model/meta/achieve/Achieve';
 import { GameData } from '@/model/meta/GameData';
@@ -15,9 +16,6 @@ import { AchieveQuestsItemView, lockOf, usesLeft } from './AchieveQuestsItemView
 import { AchieveSnowfall } from './AchieveSnow';
 import type layout from './AchieveView.layout';
 
-const MUSIC = 180010105;
-const CHAPTERS = 100104;
-
 /** They come by id; those with uses left go first, and those of closed features last. */
 const rankOf = (cd: Cd) => (lockOf(cd) ? 2 : usesLeft(cd) > 0 ? 0 : 1);
 const sortCounters = (a: Cd, b: Cd) => rankOf(a) - rankOf(b);
@@ -27,8 +25,11 @@ export interface AchieveView extends Named<typeof layout> {}
 /** The hub of all that the player can pursue beside the story. */
 export class AchieveView extends AbstractFullPopup {
   readonly awardBtn = new AchieveAwardButton();
-  readonly chapterBtn = new AchieveFeatureButton(GameData.featureData.getFeature(CHAPTERS), 'chapterBtn');
-  readonly fairySoundBtn = new AchieveFeatureButton(GameData.featureData.getFeature(MUSIC), 'fairySoundBtn');
+  readonly chapterBtn = new AchieveFeatureButton(GameData.featureData.getFeature(FeatureId.CHAPTERS), 'chapterBtn');
+  readonly fairySoundBtn = new AchieveFeatureButton(
+    GameData.featureData.getFeature(FeatureId.FAIRY_SOUNDS),
+    'fairySoundBtn',
+  );
   readonly strip = new AchieveLimitStrip();
 
   override createChildren(): void {

@@ -4,7 +4,8 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { FlyResView } from '@/component/message/flights';
 import { JADE } from '@/conf/goods';
-import { COPPER_DRAW, INN_COPPER, INN_EXP, JADE_DRAW } from '@/conf/inn/InnConstants';
+import { INN_COPPER, INN_EXP } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { type Box, type Button, Ease, type PointerEvt, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -32,7 +33,8 @@ export class InnDrawView extends AbstractPopup {
     lightPoster(this, 0, 0);
     writeLink(this.levelPathBox, '[前往升級]', onPaper.good);
     writeLink(this.gradePathBox, '[前往升星]', onPaper.good);
-    for (const id of [JADE_DRAW, COPPER_DRAW]) profile.getCd(id).onUpdate(this, this.draw);
+    for (const id of [CounterId.INN_JADE_DRAWS, CounterId.INN_COPPER_DRAWS])
+      profile.getCd(id).onUpdate(this, this.draw);
     innData.inn.onUpdate(this, this.draw);
     for (const id of [JADE, INN_COPPER]) itemData.getDefaultItem(id).onUpdate(this, this.draw);
     DateUtil.onDaily(this, this.onDaily);
@@ -75,8 +77,8 @@ export class InnDrawView extends AbstractPopup {
     writeIn(this.stageBox, text, { on: 'dark', size: 23 });
     this.itemView.dataSource = stage?.awards[0] ?? null;
     this.drawPaths();
-    this.drawSide(JADE_DRAW, this.jadeGainBox, this.jadeCostBox, this.drawBtn);
-    this.drawSide(COPPER_DRAW, this.copperGainBox, this.copperCostBox, this.drawMoneyBtn);
+    this.drawSide(CounterId.INN_JADE_DRAWS, this.jadeGainBox, this.jadeCostBox, this.drawBtn);
+    this.drawSide(CounterId.INN_COPPER_DRAWS, this.copperGainBox, this.copperCostBox, this.drawMoneyBtn);
   }
 
   /** How much more the next level and the next star would bring. */
@@ -104,7 +106,7 @@ export class InnDrawView extends AbstractPopup {
     const draws = Facade.getService(InnDrawService);
     const { drawCurrency = 0, drawExp = 0 } = inn.getTemplate() ?? {};
     const free = GameData.profile.getCd(counter).getValue();
-    const isJade = counter === JADE_DRAW;
+    const isJade = counter === CounterId.INN_JADE_DRAWS;
     const gain = isJade ? drawCurrency + inn.getGradeCurrency() : drawExp;
     const price = priceText(draws.getDrawPrice(counter));
     const rest = Math.max(0, draws.getDrawsLeft(counter));

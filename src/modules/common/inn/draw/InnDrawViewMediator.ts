@@ -1,4 +1,5 @@
-import { COPPER_DRAW, InnFeature, JADE_DRAW } from '@/conf/inn/InnConstants';
+import { InnFeature } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
@@ -18,8 +19,8 @@ export class InnDrawViewMediator extends AbstractPopupMediator<InnDrawView> {
     const draws = this.getService(InnDrawService);
     const open = (feature: number) => () => this.getService(FeatureService).openFeature(feature);
     super.onRegister();
-    view.drawBtn.clickHandler = () => draws.innDraw(JADE_DRAW);
-    view.drawMoneyBtn.clickHandler = () => draws.innDraw(COPPER_DRAW);
+    view.drawBtn.clickHandler = () => draws.innDraw(CounterId.INN_JADE_DRAWS);
+    view.drawMoneyBtn.clickHandler = () => draws.innDraw(CounterId.INN_COPPER_DRAWS);
     view.levelPathBox.on('click', this, open(InnFeature.INCOME));
     view.gradePathBox.on('click', this, open(InnFeature.STARS));
   }

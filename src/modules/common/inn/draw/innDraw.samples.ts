@@ -1,4 +1,5 @@
-import { COPPER_DRAW, JADE_DRAW } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
+
 import type { Samples } from '../../../../../test/sample';
 import { InnDrawCmd } from '../../commands';
 
@@ -7,8 +8,8 @@ export default {
   shaken: { open: InnDrawCmd, taps: ['drawBtn', 500] },
   paid: {
     setUp: ({ player }) => {
-      for (const id of [JADE_DRAW, COPPER_DRAW]) player.counter(id).spend();
-      player.counter(COPPER_DRAW).countBuy();
+      for (const id of [CounterId.INN_JADE_DRAWS, CounterId.INN_COPPER_DRAWS]) player.counter(id).spend();
+      player.counter(CounterId.INN_COPPER_DRAWS).countBuy();
     },
     open: InnDrawCmd,
     taps: ['drawMoneyBtn', 2500],

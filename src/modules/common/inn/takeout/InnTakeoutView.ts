@@ -1,8 +1,10 @@
 import { AwardBoxBar, AwardStrip, type BoxStop, BubbleView, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, Ease, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { InnTakeout } from '@/model/meta/inn/InnTakeout';
@@ -15,8 +17,6 @@ import type { InnTakeoutItem } from './InnTakeoutItem';
 import type layout from './InnTakeoutView.layout';
 import { InnTakeoutViewItem } from './InnTakeoutViewItem';
 
-const ACTIVITY = 1004;
-const ORDERS_LEFT = 2120;
 const [QUICK, OVERTIME] = [2806, 2807];
 const MOST = 5;
 
@@ -59,7 +59,7 @@ export class InnTakeoutView extends AbstractFullPopup {
     extraBox.addChild(this.extras).width = extraBox.width;
     bubbleBox.addChild(this.bubble);
     orderList.itemRender = InnTakeoutViewItem;
-    GameData.activityData.getActivity(ACTIVITY)?.onUpdate(this, this.draw);
+    GameData.activityData.getActivity(ActivityId.INN_TAKEOUT)?.onUpdate(this, this.draw);
     this.timerLoop(SECOND, this, this.onCloseTimer);
     this.onCloseTimer();
     this.setInnTakeoutList();
@@ -76,7 +76,7 @@ export class InnTakeoutView extends AbstractFullPopup {
 
   scoreUpdate(): void {
     const { innData, activityData } = GameData;
-    const isRunning = !!activityData.getActivity(ACTIVITY)?.isRunning();
+    const isRunning = !!activityData.getActivity(ActivityId.INN_TAKEOUT)?.isRunning();
     const score = innData.getInnTakeoutScore();
     const stateOf = (id: number, need: number) => {
       if (innData.innTakeoutStageReceived.includes(id)) return isRunning ? 'taken' : 'closed';
@@ -116,8 +116,8 @@ export class InnTakeoutView extends AbstractFullPopup {
 
   private onCloseTimer(): void {
     const { activityData, profile, innData } = GameData;
-    const activity = activityData.getActivity(ACTIVITY);
-    const isShort = innData.innTakeoutList.length < MOST && profile.getCd(ORDERS_LEFT).getValue() > 0;
+    const activity = activityData.getActivity(ActivityId.INN_TAKEOUT);
+    const isShort = innData.innTakeoutList.length < MOST && profile.getCd(CounterId.TAKEOUT_ORDERS).getValue() > 0;
     if (activity?.isRunning() && isShort) Dispatcher.dispatch(this, 'E_REFRESH_LIST');
     const [text, left] = hoursAt(DateUtil.now(), activity?.launchTime ?? 0, activity?.stopTime ?? 0);
     this.hoursLabel.text = GameResource.fill(text, clockText(left));

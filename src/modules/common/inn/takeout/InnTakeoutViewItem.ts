@@ -1,6 +1,7 @@
 import { AwardStrip, ListCell, writeIn } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Button, Dispatcher, drawPicture, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { InnTakeout } from '@/model/meta/inn/InnTakeout';
@@ -10,7 +11,6 @@ import { TextureUtil } from '@/utils/TextureUtil';
 import type { InnTakeoutItem } from './InnTakeoutItem';
 
 const [WIDTH, HEIGHT, HEAD, DISH, CELL] = [680, 116, 84, 56, 70];
-const ORDERS_LEFT = 2120;
 
 /** A line of the order list. Its button raises "E_ACCEPT" with the order. */
 export class InnTakeoutViewItem extends ListCell<InnTakeoutItem> {
@@ -60,7 +60,7 @@ export class InnTakeoutViewItem extends ListCell<InnTakeoutItem> {
 function waitText(): string {
   const { innData, profile, activityData } = GameData;
   if (activityData.getActivity(1004)?.stage !== 1) return '今天不再接新的訂單';
-  if (profile.getCd(ORDERS_LEFT).getValue() <= 0) return '今天的訂單都來過了';
+  if (profile.getCd(CounterId.TAKEOUT_ORDERS).getValue() <= 0) return '今天的訂單都來過了';
   const left = Math.max(0, innData.takeoutNextTime - DateUtil.now());
   return `下一份訂單：<#g>${DateUtil.formatTime(left, '{mm}:{ss}')}<#n>`;
 }

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { InnTakeout } from '@/model/meta/inn/InnTakeout';
@@ -7,7 +8,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import type { InnTakeoutView, StageStop } from './InnTakeoutView';
 
-const ACTIVITY = 1004;
 const NEW_ORDERS = 1;
 
 export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeoutView> {
@@ -40,7 +40,10 @@ export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeout
   /** Asks once, when the next order is due. */
   private checkNextOrder(): void {
     const { activityData, innData } = GameData;
-    if (activityData.getActivity(ACTIVITY)?.stage === NEW_ORDERS && innData.takeoutNextTime <= DateUtil.now()) {
+    if (
+      activityData.getActivity(ActivityId.INN_TAKEOUT)?.stage === NEW_ORDERS &&
+      innData.takeoutNextTime <= DateUtil.now()
+    ) {
       this.renew();
     }
   }

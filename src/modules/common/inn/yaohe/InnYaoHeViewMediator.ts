@@ -1,4 +1,5 @@
-import { YAOHE_COUNTER } from '@/conf/inn/InnConstants';
+import { CounterId } from '@/conf/profile/CounterId';
+
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -19,7 +20,7 @@ export class InnYaoHeViewMediator extends AbstractPopupMediator<InnYaoHeView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.setCd(GameData.profile.getCd(YAOHE_COUNTER));
+    view.setCd(GameData.profile.getCd(CounterId.YAOHE));
     view.setData(GameData.innData.inn);
     view.yaoHeBtn.on('click', this, () => this.onYaoHe(false));
     view.autoBtn.on('click', this, () => this.onYaoHe(true));
@@ -37,7 +38,7 @@ export class InnYaoHeViewMediator extends AbstractPopupMediator<InnYaoHeView> {
   /** A shout may have counted whose answer was cut off. */
   override onReconnected(): void {
     if (this.yaoheLock) return;
-    this.view.setCd(GameData.profile.getCd(YAOHE_COUNTER));
+    this.view.setCd(GameData.profile.getCd(CounterId.YAOHE));
     this.view.setData(GameData.innData.inn);
   }
 

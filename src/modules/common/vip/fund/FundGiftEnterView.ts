@@ -1,5 +1,6 @@
 import { FeatureSlipTab } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
@@ -7,13 +8,11 @@ import { AbstractFullTabPopup } from '@/view';
 import type { VipOpening } from '../../commands';
 import { type default as layout, tabsAbove } from './FundGiftEnterView.layout';
 
-const FUNDS = 910108;
-
 /** The fund that the VIP frame was opened for. */
 function wantedFund(context?: TabContext<VipOpening>): Feature | null {
   const id = context?.data?.innerFeatureId ?? context?.feature.id ?? 0;
   const feature = GameData.featureData.getFeature(id);
-  return feature.parent?.id === FUNDS ? feature : null;
+  return feature.parent?.id === FeatureId.FUNDS ? feature : null;
 }
 
 export interface FundGiftEnterView extends Pick<Named<typeof layout>, 'nothingView'> {}
@@ -25,7 +24,7 @@ export class FundGiftEnterView extends AbstractFullTabPopup {
   }
 
   get featureId(): number {
-    return FUNDS;
+    return FeatureId.FUNDS;
   }
 
   override createChildren(): void {

@@ -1,4 +1,5 @@
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -9,7 +10,6 @@ import { AbstractPopup } from '@/view';
 import { drawStars } from './drawStars';
 import type layout from './GuTowerConditionView.layout';
 
-const FEATURE = 1005010203;
 const FORMATION_GUIDE = 27507;
 
 export interface GuTowerConditionView extends Named<typeof layout> {}
@@ -40,7 +40,7 @@ export class GuTowerConditionView extends AbstractPopup implements GuideClient {
   }
 
   getGuideTarget(id: number): Sprite | null {
-    const isOpen = GameData.featureData.isFeatureOpen(FEATURE);
+    const isOpen = GameData.featureData.isFeatureOpen(FeatureId.GU_TOWER);
     return id === FORMATION_GUIDE && this.visible && isOpen ? this.formationBtn : null;
   }
 

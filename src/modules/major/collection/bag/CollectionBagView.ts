@@ -1,11 +1,11 @@
 import { BagGrid, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullPopup } from '@/view';
 import { CollectionBagListViewItem } from './CollectionBagListViewItem';
 import type layout from './CollectionBagView.layout';
 
-const RECYCLE = 150010302;
 const ANTIQUES = 12;
 
 export interface CollectionBagView extends Named<typeof layout> {}
@@ -24,7 +24,7 @@ export class CollectionBagView extends AbstractFullPopup {
     super.createChildren();
     this.gridBox.addChild(this.grid);
     this.pack.onUpdate(this, () => this.callLater(this, this.refill));
-    GameData.featureData.getFeature(RECYCLE).onUpdate(this, this.drawButton);
+    GameData.featureData.getFeature(FeatureId.COLLECTION_RECYCLE).onUpdate(this, this.drawButton);
     this.fill(true);
     this.drawButton();
   }
@@ -42,7 +42,7 @@ export class CollectionBagView extends AbstractFullPopup {
   }
 
   private drawButton(): void {
-    const { open, displayTipNum } = GameData.featureData.getFeature(RECYCLE);
+    const { open, displayTipNum } = GameData.featureData.getFeature(FeatureId.COLLECTION_RECYCLE);
     this.recycleBtn.visible = open;
     showRedDot(this.recycleBtn, displayTipNum > 0);
   }

@@ -1,6 +1,7 @@
 import { ExpBar, ListEntrance, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ink, onDark } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { Point, type Sprite } from '@/engine';
@@ -15,7 +16,6 @@ import type layout from './CollectionInfoView.layout';
 import { CollectionInfoViewItem, HEART } from './CollectionInfoViewItem';
 import { CollectionTotalTooltip } from './CollectionTotalTooltip';
 
-const LEVELS = 1500102;
 const { EXPERIENCE } = CollectionLevelData;
 /** Further cards are simply there. */
 const ENTERING = 16;
@@ -46,7 +46,7 @@ export class CollectionInfoView extends AbstractFullPopup implements GuideClient
     new ListEntrance(listView, 'slide', { limit: ENTERING, cycle: 4 });
     new TooltipProxy(this.detailBtn, collectionData, CollectionTotalTooltip);
     collectionData.onUpdate(this, this.refresh);
-    featureData.getFeature(LEVELS).onUpdate(this, this.drawRedDot);
+    featureData.getFeature(FeatureId.COLLECTION_LEVELS).onUpdate(this, this.drawRedDot);
     this.expBar.show(levels.collLevel, this.expInLevel);
     this.refresh();
   }
@@ -113,6 +113,6 @@ export class CollectionInfoView extends AbstractFullPopup implements GuideClient
   }
 
   private drawRedDot(): void {
-    showRedDot(this.expBtn, featureData.getFeature(LEVELS).displayTipNum > 0);
+    showRedDot(this.expBtn, featureData.getFeature(FeatureId.COLLECTION_LEVELS).displayTipNum > 0);
   }
 }

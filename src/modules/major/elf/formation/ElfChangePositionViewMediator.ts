@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import { GameData } from '@/model/meta/GameData';
 import { ElfService } from '@/model/service/common/elf/ElfService';
@@ -5,8 +6,6 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ElfReplaceCmd } from '@/modules/major/commands';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfChangePositionView } from './ElfChangePositionView';
-
-const UPGRADE = 1900102;
 
 /** Lies over the formation of a fight. */
 export class ElfChangePositionViewMediator extends AbstractPopupMediator<ElfChangePositionView> {
@@ -55,6 +54,6 @@ export class ElfChangePositionViewMediator extends AbstractPopupMediator<ElfChan
 
   private onRead(): void {
     GameData.elfData.selectElfItem = null;
-    this.getService(FeatureService).openFeature(UPGRADE);
+    this.getService(FeatureService).openFeature(FeatureId.ELF_UPGRADE);
   }
 }

@@ -1,11 +1,10 @@
 import { FcView, RevelButtonView } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullPopup } from '@/view';
 import { ElfField } from './ElfField';
 import type layout from './ElfFormationView.layout';
-
-const REVEL = 3014;
 
 export interface ElfFormationView extends Named<typeof layout> {}
 
@@ -16,7 +15,7 @@ export class ElfFormationView extends AbstractFullPopup {
   private readonly revelView = new RevelButtonView();
 
   get isRevelRunning(): boolean {
-    return GameData.activityData.isActivityRunning(REVEL);
+    return GameData.activityData.isActivityRunning(ActivityId.REVEL);
   }
 
   override createChildren(): void {

@@ -1,6 +1,7 @@
 import { type Cost, CostRow, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { Elf } from '@/model/meta/elf/Elf';
@@ -15,7 +16,6 @@ import { ElfStarFigure } from './ElfStarFigure';
 import { ElfStarSide } from './ElfStarSide';
 import type layout from './ElfStarUpView.layout';
 
-const FEATURE = 1900103;
 const HELP = 3808;
 /** The awakening counts its ranks from this star on. */
 const RANK_FROM = 5;
@@ -35,7 +35,7 @@ export class ElfStarUpView extends ElfGrowthView {
   private readonly costRow = new CostRow({ width: 390, size: 84 });
 
   constructor() {
-    super(FEATURE, Elf.FLAG_STAR);
+    super(FeatureId.ELF_STAR_UP, Elf.FLAG_STAR);
   }
 
   override createChildren(): void {

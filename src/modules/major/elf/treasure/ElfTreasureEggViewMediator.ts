@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { ElfContext } from '@/model/meta/elf/ElfContext';
@@ -11,7 +12,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfTreasureEggView } from './ElfTreasureEggView';
 
-const UPGRADE = 1900102;
 const STOPPED = '已停止尋蹤，可在背包中重新使用尋蹤圖';
 
 /** Goes on to the next map, or stops. However the popup ends, what the egg held enters the bag then. */
@@ -53,7 +53,7 @@ export class ElfTreasureEggViewMediator extends AbstractPopupMediator<ElfTreasur
     }
     this.closeHandler();
     TipsView.showBlackAlert(STOPPED);
-    ElfCmd.start(new ElfContext(UPGRADE, GameData.itemData.getItemById(eggContext.itemVO.id)));
+    ElfCmd.start(new ElfContext(FeatureId.ELF_UPGRADE, GameData.itemData.getItemById(eggContext.itemVO.id)));
   }
 
   private onStop(): void {

@@ -1,4 +1,5 @@
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
 import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,6 @@ import { type ElfTreasureView, GUIDE_PATH } from './ElfTreasureView';
 import { followTracking } from './followTracking';
 
 const RULE = 3806;
-const HOLIDAY = 501806;
 
 export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureView> {
   private readonly elves = this.getService(ElfTreasureService);
@@ -51,7 +51,7 @@ export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureVi
     const question = new AlertContext(
       '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>禦靈尋蹤是否前往<#g>輕鬆假日<#n>？',
       followTracking,
-      () => this.getService(FeatureService).openFeature(HOLIDAY),
+      () => this.getService(FeatureService).openFeature(FeatureId.FESTIVAL_HOLIDAY),
     );
     Object.assign(question, { yesLabel: '繼續尋蹤', cancelLabel: '前往', closeRunCancel: false, singleton: true });
     AlertView.confirm(question);

@@ -1,8 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
-
-const SCENE = 1001;
 
 /** Sends the player along his tracking quest. The screens that hide the scene close. */
 export function followTracking(): void {
@@ -11,6 +10,6 @@ export function followTracking(): void {
   if (!quests || quests.isFinished()) return;
   tracking.doing = true;
   Facade.notify('QUESTS_PATH_UPDATE_LAST_QUEST', tracking);
-  Facade.notify('NAVIGATE_CLICK', SCENE);
+  Facade.notify('NAVIGATE_CLICK', FeatureId.SCENE);
   Facade.getService(QuestsPathService).pathQuests(quests.templateId);
 }

@@ -10,6 +10,7 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
@@ -24,7 +25,6 @@ import { ElfAttrInfoTooltip } from './ElfAttrInfoTooltip';
 import type layout from './ElfUpgradeView.layout';
 import { ElfWaveTooltip } from './ElfWaveTooltip';
 
-const FEATURE = 1900102;
 const COST_LINE = 44;
 
 function describe(elf: Item): ShowcaseData {
@@ -45,7 +45,7 @@ export class ElfUpgradeView extends ElfGrowthView {
   private waveTooltip!: TooltipProxy;
 
   constructor() {
-    super(FEATURE, Elf.FLAG_LEVEL);
+    super(FeatureId.ELF_UPGRADE, Elf.FLAG_LEVEL);
   }
 
   override createChildren(): void {

@@ -1,8 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopup } from '@/view';
-import { PARTNERS } from '../features';
 import { FavorFeatureData } from './FavorFeatureData';
 import { FavorFeatureTab } from './FavorFeatureTab';
 
@@ -16,7 +16,7 @@ export class FavorInfoView extends AbstractFullTabPopup {
   }
 
   get featureId(): number {
-    return PARTNERS;
+    return FeatureId.FAVOR_PARTNERS;
   }
 
   override createChildren(): void {

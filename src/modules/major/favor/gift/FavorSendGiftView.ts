@@ -9,6 +9,7 @@ import {
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { PROPS } from '@/conf/goods';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
@@ -22,7 +23,6 @@ import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { CreditGauge } from '../CreditGauge';
 import { drawHeart } from '../drawHeart';
-import { CREDIT } from '../features';
 import { FavorGift } from './FavorGift';
 import { FavorGiftView } from './FavorGiftView';
 import { FavorNpcPropertyView } from './FavorNpcPropertyView';
@@ -77,7 +77,7 @@ export class FavorSendGiftView extends View {
     this.fillBtn.on('click', this, this.onFill);
     this.giftLeftBtn.on('click', this, this.onSwitchGiftList, [-1]);
     this.giftRightBtn.on('click', this, this.onSwitchGiftList, [1]);
-    follow(this, GameData.featureData.getFeature(CREDIT), this.drawCreditBtn);
+    follow(this, GameData.featureData.getFeature(FeatureId.FAVOR_CREDIT), this.drawCreditBtn);
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.onBag);
     this.showcase.setData(this.favorNpcList, favorNpc);
     this.setFavorNpcData(favorNpc);
@@ -127,7 +127,7 @@ export class FavorSendGiftView extends View {
 
   drawCreditBtn(): void {
     if (!this.holdsCredit) this.gauge.refresh();
-    showRedDot(this.btnCredit, GameData.featureData.getFeature(CREDIT).displayTipNum > 0);
+    showRedDot(this.btnCredit, GameData.featureData.getFeature(FeatureId.FAVOR_CREDIT).displayTipNum > 0);
   }
 
   /** Where dishes can be given, too, and how many of them still bring something today. */

@@ -1,3 +1,5 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade, type Notice } from '@/core/mvc';
 import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import { GameData } from '@/model/meta/GameData';
@@ -14,9 +16,6 @@ import { FavorInteractView } from '../talk/FavorInteractView';
 import { FavorInteractViewMediator } from '../talk/FavorInteractViewMediator';
 import type { FavorSendGiftView } from './FavorSendGiftView';
 
-const DISHES = 50180902;
-const DISHES_A_DAY = 2166;
-
 export class FavorSendGiftViewMediator extends AbstractPopupMediator<FavorSendGiftView> {
   /** Gifts are on their way to him. */
   private receiver: FavorNpc | null = null;
@@ -26,7 +25,10 @@ export class FavorSendGiftViewMediator extends AbstractPopupMediator<FavorSendGi
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.setSupple(GameData.featureData.getFeature(DISHES), GameData.profile.getCd(DISHES_A_DAY));
+    view.setSupple(
+      GameData.featureData.getFeature(FeatureId.KITCHEN_FOOD_BOX),
+      GameData.profile.getCd(CounterId.KITCHEN_GIFTS),
+    );
     view.affirmBtn.on('click', this, this.onSend);
     view.awardBtn.on('click', this, this.openAwards);
     view.talkBtn.on('click', this, this.openTalk);

@@ -1,6 +1,6 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopup } from '@/view';
-import { PARTNERS } from '../features';
 
 const FAVOR = 12001;
 
@@ -20,6 +20,6 @@ export class FavorBaseView extends AbstractFullTabPopup {
 
   /** The credit has a popup of its own. */
   override getFeatureList(): Feature[] {
-    return super.getFeatureList().filter(({ id }) => id === PARTNERS);
+    return super.getFeatureList().filter(({ id }) => id === FeatureId.FAVOR_PARTNERS);
   }
 }

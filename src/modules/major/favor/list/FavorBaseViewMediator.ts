@@ -1,8 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { FavorCmd } from '../../commands';
 import { FavorCreditCmd } from '../../commands';
-import { CREDIT } from '../features';
 import type { FavorBaseView } from './FavorBaseView';
 
 export class FavorBaseViewMediator extends AbstractFullTabPopupMediator<FavorBaseView, FavorCmd> {
@@ -12,7 +12,7 @@ export class FavorBaseViewMediator extends AbstractFullTabPopupMediator<FavorBas
 
   override onStartAgain(feature?: Feature): void {
     this.toFront();
-    if (feature?.id === CREDIT) FavorCreditCmd.start();
+    if (feature?.id === FeatureId.FAVOR_CREDIT) FavorCreditCmd.start();
   }
 
   protected override get pageContext(): number {

@@ -1,5 +1,6 @@
 import { ListEntrance, ListProxy, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { View } from '@/engine';
 import { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { CreditGauge } from '../CreditGauge';
-import { CREDIT } from '../features';
 import type layout from './FavorView.layout';
 import { FavorViewItem } from './FavorViewItem';
 
@@ -32,7 +32,7 @@ export class FavorView extends View {
     listView.itemRender = FavorViewItem;
     new ListProxy(listView);
     new ListEntrance(listView, 'slide', { cycle: COLUMNS, limit: ENTERING });
-    follow(this, GameData.featureData.getFeature(CREDIT), this.refreshCreditBtn);
+    follow(this, GameData.featureData.getFeature(FeatureId.FAVOR_CREDIT), this.refreshCreditBtn);
     follow(this, GameData.creditData.item, this.refreshCreditBtn);
     DateUtil.onDaily(this, this.refreshTextView);
     this.setData();
@@ -49,7 +49,12 @@ export class FavorView extends View {
     const next = creditData.getNextLevelTemplate();
     this.gauge.refresh();
     this.creditLabel.text = next ? `${creditData.getCreditNum()}/${next.creditNum}` : '已滿級';
-    showRedDot(this.btnCredit, featureData.getFeature(CREDIT).displayTipNum > 0, this.btnCredit.width - 8, 18);
+    showRedDot(
+      this.btnCredit,
+      featureData.getFeature(FeatureId.FAVOR_CREDIT).displayTipNum > 0,
+      this.btnCredit.width - 8,
+      18,
+    );
   }
 
   refreshTextView(): void {

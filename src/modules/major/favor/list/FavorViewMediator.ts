@@ -1,10 +1,10 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView } from '@/core/ui';
 import { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import { AbstractPopupMediator } from '@/view';
 import { FavorCreditCmd, FavorInfoCmd, FavorPathCmd } from '../../commands';
-import { CREDIT } from '../features';
 import type { FavorView } from './FavorView';
 
 const RULE = 2601;
@@ -40,7 +40,7 @@ export class FavorViewMediator extends AbstractPopupMediator<FavorView> {
   }
 
   private openChild(): void {
-    if (this.view.childFeature === CREDIT) FavorCreditCmd.start();
+    if (this.view.childFeature === FeatureId.FAVOR_CREDIT) FavorCreditCmd.start();
   }
 
   private onNpc(npc: FavorNpc): void {

@@ -1,5 +1,6 @@
 import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Callback, Ease, Image, runCallback, TICK_MS, Tween } from '@/engine';
 import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,6 @@ import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FavorInteractCompareView.layout';
-import { GAMES } from './FavorInteractView';
 
 const RULE = '三個骰子總和為<#o>3～9<#n>算小，<#o>10～18<#n>算大';
 const BIG_FROM = 10;
@@ -41,7 +41,7 @@ export class FavorInteractCompareView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     this.diceBox.addChildren(...this.dice);
-    follow(this, GameData.profile.getCd(GAMES), this.drawRest);
+    follow(this, GameData.profile.getCd(CounterId.FAVOR_GAMES), this.drawRest);
     this.reset();
     this.drawRest();
   }
@@ -112,7 +112,10 @@ export class FavorInteractCompareView extends AbstractPopup {
   }
 
   private drawRest(): void {
-    this.restLabel.text = GameResource.fill('今日剩餘互動{0}次', GameData.profile.getCd(GAMES).getValue());
+    this.restLabel.text = GameResource.fill(
+      '今日剩餘互動{0}次',
+      GameData.profile.getCd(CounterId.FAVOR_GAMES).getValue(),
+    );
   }
 }
 

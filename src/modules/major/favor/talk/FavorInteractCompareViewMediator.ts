@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -6,7 +7,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
 import type { FavorInteractCompareView } from './FavorInteractCompareView';
-import { GAMES } from './FavorInteractView';
 
 const [BIG, SMALL] = [1, 2];
 /** A throw takes less. */
@@ -50,7 +50,7 @@ export class FavorInteractCompareViewMediator extends AbstractPopupMediator<Favo
 
   private onGuess(choice: number): void {
     if (this.isBusy) return;
-    if (GameData.profile.getCd(GAMES).getValue() <= 0) {
+    if (GameData.profile.getCd(CounterId.FAVOR_GAMES).getValue() <= 0) {
       TipsView.showAlert('互動次數不足');
       return;
     }

@@ -2,6 +2,7 @@ import { answerTabs, type ButtonTabData, type ButtonTabDataList, CommonHeadView 
 import type { Named } from '@/component/layout';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, drawPicture, drawRichText, measureRichText } from '@/engine';
 import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FavorInteractGuessView.layout';
 import { FavorInteractGuessViewItem } from './FavorInteractGuessViewItem';
-import { GAMES } from './FavorInteractView';
 
 const PADDING = 20;
 
@@ -30,7 +30,7 @@ export class FavorInteractGuessView extends AbstractPopup {
     this.headBox.addChild(new CommonHeadView(96, 80)).setData(this.favorNpc.getWarrior().getBodyAssets());
     this.answerList.itemRender = FavorInteractGuessViewItem;
     this.nextBtn.on('click', this, () => Dispatcher.dispatch(this, 'RANDOM_QUESTION'));
-    follow(this, GameData.profile.getCd(GAMES), this.drawRest);
+    follow(this, GameData.profile.getCd(CounterId.FAVOR_GAMES), this.drawRest);
     this.drawRest();
   }
 
@@ -77,7 +77,7 @@ export class FavorInteractGuessView extends AbstractPopup {
   }
 
   private drawRest(): void {
-    const left = GameData.profile.getCd(GAMES).getValue();
+    const left = GameData.profile.getCd(CounterId.FAVOR_GAMES).getValue();
     this.restLabel.text = GameResource.fill('今日剩餘互動{0}次', left);
     this.nextBtn.visible = this.isJudged && left > 0;
     this.hintLabel.visible = !this.isJudged;

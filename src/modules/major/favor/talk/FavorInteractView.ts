@@ -1,6 +1,7 @@
 import { showRedDot, TalkView } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper, seal } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { type Button, drawPicture, drawRichText, measureRichText, Sprite } from '@/engine';
 import { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import { GameData } from '@/model/meta/GameData';
@@ -13,8 +14,6 @@ import { AbstractPopup } from '@/view';
 import { drawHeart } from '../drawHeart';
 import type layout from './FavorInteractView.layout';
 
-/** Games of the day, with all partners together. */
-export const GAMES = 2071;
 const HEART = 72;
 const SMALL_HEART = { width: 34, height: 31 };
 const TEXT = 24;
@@ -41,7 +40,7 @@ export class FavorInteractView extends AbstractPopup {
     npc.trimMsgList();
     npc.onFlagChange(this, this.drawOptions);
     follow(this, npc, this.draw);
-    follow(this, GameData.profile.getCd(GAMES), this.drawOptions);
+    follow(this, GameData.profile.getCd(CounterId.FAVOR_GAMES), this.drawOptions);
     DateUtil.onDaily(this, this.draw);
     this.draw();
   }
@@ -71,7 +70,7 @@ export class FavorInteractView extends AbstractPopup {
   private drawOptions(): void {
     const { favorNpc: npc, dialogueOption, interactOption, faces } = this;
     const counts = !!npc.getNextLevelTemplate() && GameData.favorData.isChatCounted(npc);
-    const left = GameData.profile.getCd(GAMES).getValue();
+    const left = GameData.profile.getCd(CounterId.FAVOR_GAMES).getValue();
     const { typeName } = npc.getInteractTemplate();
     writeOption(dialogueOption, faces.chat, '隨便聊聊');
     writeOption(interactOption, faces.game, GameResource.fill('互動：{0}<#g>（剩餘{1}次）', typeName, left));

@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +8,7 @@ import { FavorInteractCompareView } from './FavorInteractCompareView';
 import { FavorInteractCompareViewMediator } from './FavorInteractCompareViewMediator';
 import { FavorInteractGuessView } from './FavorInteractGuessView';
 import { FavorInteractGuessViewMediator } from './FavorInteractGuessViewMediator';
-import { type FavorInteractView, GAMES } from './FavorInteractView';
+import type { FavorInteractView } from './FavorInteractView';
 
 const [QUESTION, DICE] = [1, 2];
 /** After so long the two talk without the server's answer, which brings only the favour. */
@@ -60,7 +61,7 @@ export class FavorInteractViewMediator extends AbstractPopupMediator<FavorIntera
   private onInteract(): void {
     const { favorNpc: npc } = this.view;
     const { id } = npc.getInteractTemplate();
-    if (GameData.profile.getCd(GAMES).getValue() <= 0) TipsView.showAlert('互動次數不足');
+    if (GameData.profile.getCd(CounterId.FAVOR_GAMES).getValue() <= 0) TipsView.showAlert('互動次數不足');
     else if (id === QUESTION) openPopup(FavorInteractGuessViewMediator, () => new FavorInteractGuessView(npc));
     else if (id === DICE) openPopup(FavorInteractCompareViewMediator, () => new FavorInteractCompareView(npc));
   }

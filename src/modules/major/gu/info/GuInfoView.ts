@@ -1,3 +1,5 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -6,11 +8,9 @@ import type { Gu } from '@/model/meta/gu/Gu';
 import { GuFeatureData } from '@/model/meta/gu/GuFeatureData';
 import type { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
 import { AbstractFullTabPopup } from '@/view';
-import { GU } from '../features';
+
 import { GuFeatureTab } from './GuFeatureTab';
 
-const LIST = 10021701;
-const [STAR, WASH] = [1002170102, 1002170103];
 const GUIDES = { wash: 25105, star: 25505 };
 
 /** The frame around the pages of a gu. */
@@ -23,7 +23,7 @@ export class GuInfoView extends AbstractFullTabPopup implements GuideClient {
   }
 
   get featureId(): number {
-    return LIST;
+    return FeatureId.GU_LIST;
   }
 
   override createChildren(): void {
@@ -37,8 +37,9 @@ export class GuInfoView extends AbstractFullTabPopup implements GuideClient {
 
   getGuideTarget(id: number): Sprite | null {
     const { guData, featureData } = GameData;
-    const [tab, suits] = id === GUIDES.wash ? [WASH, guData.hasCanWash] : [STAR, guData.hasCanStar];
-    return this.visible && suits && featureData.isFeatureOpen(GU) ? this.getTabToOpen(tab) : null;
+    const [tab, suits] =
+      id === GUIDES.wash ? [FeatureId.GU_WASH, guData.hasCanWash] : [FeatureId.GU_STAR, guData.hasCanStar];
+    return this.visible && suits && featureData.isFeatureOpen(InnFeature.GU) ? this.getTabToOpen(tab) : null;
   }
 
   getGuideRect(): null {

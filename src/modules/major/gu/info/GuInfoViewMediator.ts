@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Gu } from '@/model/meta/gu/Gu';
 import type { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
@@ -6,8 +7,6 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { GuInfoCmd } from '../../commands';
 import type { GuInfoView } from './GuInfoView';
-
-const GU_TAB = 10040108;
 
 export class GuInfoViewMediator extends AbstractFullTabPopupMediator<GuInfoView, GuInfoCmd> {
   override closeWhenFullPopup = false;
@@ -38,6 +37,6 @@ export class GuInfoViewMediator extends AbstractFullTabPopupMediator<GuInfoView,
 
   /** Leads to the place where gu are linked. */
   private openHero(warrior: Warrior): void {
-    this.getService(FeatureService).openFeature(GU_TAB, new WarriorInfoContext(warrior));
+    this.getService(FeatureService).openFeature(FeatureId.GU_EQUIP, new WarriorInfoContext(warrior));
   }
 }

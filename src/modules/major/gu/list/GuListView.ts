@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { GuTotalStarTemplate } from '@/conf/gu/GuTotalStarTemplate';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, drawPicture, Point, type Sprite } from '@/engine';
@@ -10,7 +11,6 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Gu } from '@/model/meta/gu/Gu';
 import { AbstractFullPopup } from '@/view';
-import { GU } from '../features';
 import type layout from './GuListView.layout';
 import { GuListViewItem } from './GuListViewItem';
 import { GuTotalTooltip } from './GuTotalTooltip';
@@ -99,7 +99,7 @@ export class GuListView extends AbstractFullPopup implements GuideClient {
   }
 
   getGuideTarget(id: number): Sprite | null {
-    if (!this.visible || !featureData.isFeatureOpen(GU)) return null;
+    if (!this.visible || !featureData.isFeatureOpen(InnFeature.GU)) return null;
     if (id === GUIDES.wash) return this.cardOf((gu) => gu.activated && gu.canWash);
     if (id === GUIDES.star) return this.cardOf((gu) => gu.activated && gu.hasFlag(Gu.FLAG_STAR));
     return this.cardOf((gu) => !gu.activated && gu.hasFlag(Gu.FLAG_ACTIVE));

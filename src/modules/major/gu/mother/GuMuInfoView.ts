@@ -2,6 +2,7 @@ import { hover, Sparkles, showRedDot, TooltipProxy, writeIn } from '@/component'
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { Image, measureTextWidth, type Rect, type Sprite, View } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -16,7 +17,6 @@ import { GuMuBornInfoViewMediator } from './breed/GuMuBornInfoViewMediator';
 import type layout from './GuMuInfoView.layout';
 import { GuMuMoodTooltip } from './GuMuMoodTooltip';
 
-const BREEDINGS = 2154;
 const GUIDE_BREED = 25204;
 const FIGURE = { width: 640, height: 760 };
 /** Above the paper. */
@@ -43,7 +43,7 @@ export class GuMuInfoView extends View implements GuideClient {
     hover(figure, { x: 3, y: 8 });
     bodyBox.addChild(Sparkles.lighten(LIGHTS));
     new TooltipProxy(this.moodTipBtn, GameData.guData.guMu, GuMuMoodTooltip);
-    GameData.profile.getCd(BREEDINGS).onUpdate(this, this.drawDots);
+    GameData.profile.getCd(CounterId.GU_BREEDINGS).onUpdate(this, this.drawDots);
   }
 
   setGuMu(guMu: GuMu | null): void {
@@ -81,7 +81,8 @@ export class GuMuInfoView extends View implements GuideClient {
 
   getGuideTarget(id: number): Sprite | null {
     if (id !== GUIDE_BREED || !this.visible || !this.guMu || this.guMu.matchCount > 0) return null;
-    if (GameData.profile.getCd(BREEDINGS).getValue() <= 0 || Facade.hasMediator(GuMuBornInfoViewMediator)) return null;
+    if (GameData.profile.getCd(CounterId.GU_BREEDINGS).getValue() <= 0 || Facade.hasMediator(GuMuBornInfoViewMediator))
+      return null;
     return this.bornBtn;
   }
 
@@ -121,7 +122,7 @@ export class GuMuInfoView extends View implements GuideClient {
     this.inviteBtn.label = invites ? `收到邀請 ${invites}` : '收到邀請';
     showRedDot(this.inviteBtn, invites > 0);
     showRedDot(this.levelBtn, guMu.checkLevelTipNum() > 0);
-    showRedDot(this.bornBtn, GameData.profile.getCd(BREEDINGS).getValue() > 0);
+    showRedDot(this.bornBtn, GameData.profile.getCd(CounterId.GU_BREEDINGS).getValue() > 0);
     showRedDot(this.rumorBtn, (this.feature?.displayTipNum ?? 0) > 0);
   }
 }

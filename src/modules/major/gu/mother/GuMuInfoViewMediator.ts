@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
@@ -9,8 +10,6 @@ import type { GuMuInfoView } from './GuMuInfoView';
 import { GuMuLevelAwardView } from './GuMuLevelAwardView';
 import { GuMuLevelAwardViewMediator } from './GuMuLevelAwardViewMediator';
 
-const RUMORS = 1002170202;
-
 export class GuMuInfoViewMediator extends AbstractPopupMediator<GuMuInfoView> {
   private readonly service = this.getService(GuMotherService);
 
@@ -19,7 +18,7 @@ export class GuMuInfoViewMediator extends AbstractPopupMediator<GuMuInfoView> {
     const { view, service } = this;
     const rumors = this.getService(GuRumorService);
     view.setGuMu(GameData.guData.guMu);
-    view.setFeature(GameData.featureData.getFeature(RUMORS));
+    view.setFeature(GameData.featureData.getFeature(FeatureId.GU_RUMORS));
     view.bornBtn.on('click', this, this.breed);
     view.rumorBtn.on('click', rumors, rumors.getHideGuRumorLog);
     view.renameBtn.on('click', null, () => GuMuRenameCmd.start());

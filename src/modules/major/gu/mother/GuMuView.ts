@@ -1,11 +1,10 @@
 import { CdContext, CdView } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullPopup } from '@/view';
 import type layout from './GuMuView.layout';
-
-const BREEDINGS = 2154;
 
 export interface GuMuView extends Named<typeof layout> {}
 
@@ -25,7 +24,7 @@ export class GuMuView extends AbstractFullPopup {
   }
 
   refreshCdView(): void {
-    const cd = GameData.profile.getCd(BREEDINGS);
+    const cd = GameData.profile.getCd(CounterId.GU_BREEDINGS);
     this.cdView.setContext(
       new CdContext({ cd, desc: '今日培育次數：', cdFontColor: onDark.good, fontColor: onDark.text }),
     );

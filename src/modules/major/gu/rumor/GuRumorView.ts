@@ -1,6 +1,7 @@
 import { CdContext, CdView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -10,7 +11,6 @@ import { AbstractPopup } from '@/view';
 import type layout from './GuRumorView.layout';
 import { GuRumorViewItem } from './GuRumorViewItem';
 
-const SCROLLS = 2155;
 const SCROLL = 10300033;
 
 export interface GuRumorView extends Named<typeof layout> {}
@@ -24,7 +24,7 @@ export class GuRumorView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const context = new CdContext({
-      cd: GameData.profile.getCd(SCROLLS),
+      cd: GameData.profile.getCd(CounterId.GU_RUMOR_SCROLLS),
       desc: '傳聞卷軸數量：',
       itemTemplateId: SCROLL,
       showMax: false,

@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { RecordRow } from '@/component/list/RecordCell';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GuData } from '@/model/meta/gu/GuData';
@@ -12,8 +13,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import type layout from './GuRumorViewItem.layout';
-
-const SCROLLS = 2155;
 
 export interface GuRumorViewItem extends Named<typeof layout> {}
 
@@ -84,7 +83,7 @@ export class GuRumorViewItem extends RecordRow<GuRumor, GuRumor, 'path' | 'help'
   }
 
   private onPath(): void {
-    if (GameData.profile.getCd(SCROLLS).getValue() > 0) this.raise('path');
+    if (GameData.profile.getCd(CounterId.GU_RUMOR_SCROLLS).getValue() > 0) this.raise('path');
     else TipsView.showAlert('今日傳聞次數已用盡');
   }
 

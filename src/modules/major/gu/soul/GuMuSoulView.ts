@@ -1,7 +1,9 @@
 import { BubbleView, hover, Sparkles, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark, onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CURRENCIES } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, Ease, Image, type Rect, type Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -19,8 +21,6 @@ import { GuMuSoulBallView } from './GuMuSoulBallView';
 import { GuMuSoulPropTooltip } from './GuMuSoulPropTooltip';
 import type layout from './GuMuSoulView.layout';
 
-const SOUL = 10021705;
-const CARES = 2175;
 const GUIDES = { train: 27604, care: 27605 };
 const FIGURE = { width: 640, height: 760, share: 0.62 };
 /** Her feelers' ends above her middle. */
@@ -65,7 +65,7 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     this.bubbleBox.visible = false;
     this.bubbleBox.mouseEnabled = this.ballBox.mouseEnabled = false;
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.draw);
-    GameData.profile.getCd(CARES).onUpdate(this, this.draw);
+    GameData.profile.getCd(CounterId.GU_CARES).onUpdate(this, this.draw);
   }
 
   setData(guMu: GuMu): void {
@@ -110,7 +110,7 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
     this.figure.skin = AssetsUtil.getGuMuSoulUrl(guMu.getGuMuAssetsId());
     const stage = fill('化靈{0}階　<#g>{1}級<#n>', guMu.guMuSoulStage, guMu.guMuSoulLevel);
     writeIn(this.stageBox, stage, { on: 'dark', font: 'title', size: 30, color: onDark.number });
-    const cares = fill('今日照料次數：<#g>{0}<#n>', GameData.profile.getCd(CARES).getValue());
+    const cares = fill('今日照料次數：<#g>{0}<#n>', GameData.profile.getCd(CounterId.GU_CARES).getValue());
     writeIn(this.careBox, cares, { on: 'dark', size: 21 });
     expBar.label = next ? `${guMu.guMuSoulExp}/${next.exp}` : '已滿級';
     if (!next) expBar.value = 1;
@@ -213,13 +213,13 @@ export class GuMuSoulView extends AbstractFullPopup implements GuideClient {
 
   getGuideTarget(id: number): Sprite | null {
     const { guMu } = this;
-    if (!this.visible || !guMu || !GameData.featureData.isFeatureOpen(SOUL)) return null;
+    if (!this.visible || !guMu || !GameData.featureData.isFeatureOpen(FeatureId.GU_SOUL)) return null;
     const isTrained = guMu.guMuSoulTrainConsumes > 0;
     if (id === GUIDES.train && !isTrained) {
       const cost = guMu.getNextSoulStageTemplate()?.trainConsume;
       return cost && GameUtil.checkItemConsume(cost) ? this.trainBtn : null;
     }
-    if (id !== GUIDES.care || !isTrained || GameData.profile.getCd(CARES).getValue() <= 0) return null;
+    if (id !== GUIDES.care || !isTrained || GameData.profile.getCd(CounterId.GU_CARES).getValue() <= 0) return null;
     return [null, this.eatBtn, this.bathBtn, this.playBtn][guMu.guMuSoulCurrEvent] ?? null;
   }
 

@@ -1,5 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -14,9 +16,7 @@ import { GuMuSoulPreviewView } from './GuMuSoulPreviewView';
 import { GuMuSoulPreviewViewMediator } from './GuMuSoulPreviewViewMediator';
 import type { GuMuSoulView } from './GuMuSoulView';
 
-const SOUL = 10021705;
 const RULE = 7802;
-const CARES = 2175;
 const AUTO_MS = 300;
 const CLICK_TALK_MS = 5000;
 const GUIDES = { way: 27701, care: 27605 };
@@ -43,7 +43,7 @@ export class GuMuSoulViewMediator extends AbstractPopupMediator<GuMuSoulView> {
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.on('E_UPGRADE_END', this, this.upgradeEffEnd);
     this.profiles.finishGuide(GUIDES.way, false);
-    view.setSoulFeature(GameData.featureData.getFeature(SOUL));
+    view.setSoulFeature(GameData.featureData.getFeature(FeatureId.GU_SOUL));
     GuideView.check();
   }
 
@@ -136,7 +136,7 @@ export class GuMuSoulViewMediator extends AbstractPopupMediator<GuMuSoulView> {
       if (words) view.showBubble(words, CLICK_TALK_MS);
       return;
     }
-    if (GameData.profile.getCd(CARES).getValue() <= 0) {
+    if (GameData.profile.getCd(CounterId.GU_CARES).getValue() <= 0) {
       TipsView.showAlert('照料次數不足');
       return;
     }

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { ApparelService } from '@/model/service/common/artifact/ApparelService';
 import { GameUtil } from '@/utils/GameUtil';
@@ -11,12 +12,10 @@ declare module '@/core/mvc' {
   }
 }
 
-const ARTIFACTS = 100305;
-
 export class ApparelViewMediator extends AbstractFullPopupMediator<ApparelView, ApparelCmd> {
   override closeWhenFullPopup = false;
   /** They lead here, and get the player back. */
-  override closeExcepts = [ARTIFACTS];
+  override closeExcepts = [FeatureId.ARTIFACTS];
   override hideTopChat = true;
   override hideRes = true;
 

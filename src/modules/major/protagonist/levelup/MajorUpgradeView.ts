@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { FeatureTemplate } from '@/conf/feature/FeatureTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import { GameResource } from '@/utils/GameResource';
@@ -10,7 +11,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { MajorUpgradeFeaturePreviewItem, PREVIEW_WIDTH } from './MajorUpgradeFeaturePreviewItem';
 import type layout from './MajorUpgradeView.layout';
 
-const STAMINA = 2000;
 const STAMINA_ITEM = 10300001;
 const ROWS = { x: 56, y: 180 };
 const FOOT = 30;
@@ -70,7 +70,7 @@ function staminaLine({ oldLevel, newLevel, oldLevelStrengthen }: WarriorContext)
     stamina += GameConfig.getWarriorLevelTemplate(level)?.strengthen ?? 0;
   }
   const limitAt = (level: number) => GameConfig.getWarriorLevelTemplate(level)?.strengthenMax ?? 0;
-  const max = GameData.profile.getCd(STAMINA).getMax();
+  const max = GameData.profile.getCd(CounterId.STAMINA).getMax();
   return {
     name: GameConfig.getItemTemplate(STAMINA_ITEM)?.name ?? '',
     value: GameResource.fill('{0}/{1}', oldLevelStrengthen, max - limitAt(newLevel) + limitAt(oldLevel)),

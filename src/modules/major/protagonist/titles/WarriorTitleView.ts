@@ -2,6 +2,7 @@ import { ButtonTab, ButtonTabData, ButtonTabDataList, Showcase, showRedDot } fro
 import type { Named } from '@/component/layout';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onPaper, seal } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorTitle } from '@/model/meta/warrior/WarriorTitle';
 import { AbstractFullPopup } from '@/view';
@@ -11,7 +12,6 @@ import { WarriorTitleColorData } from './WarriorTitleColorData';
 import { WarriorTitleRenderer } from './WarriorTitleRenderer';
 import type layout from './WarriorTitleView.layout';
 
-const FEATURE = 100304;
 const [COMBINED, INDEPENDENT] = [100, 200];
 const INDEPENDENT_TYPE = 4;
 
@@ -62,7 +62,7 @@ export class WarriorTitleView extends AbstractFullPopup {
     this.commonList.itemRender = this.specialList.itemRender = WarriorTitleRenderer;
     profile.simpleData.on('WARRIOR_TITLE_UPDATE', this, this.onUpdate);
     profile.simpleData.on('WARRIOR_TITLE_COLOR_UPDATE', this, this.onUpdate);
-    featureData.getFeature(FEATURE).onUpdate(this, this.onUpdate);
+    featureData.getFeature(FeatureId.TITLES).onUpdate(this, this.onUpdate);
     this.onSelectGroup(groups.getItemByData(this.context?.titleGroup ?? COMBINED) ?? groups.itemList[0]);
   }
 

@@ -1,14 +1,14 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopup } from '@/view';
-import { ARTIFACTS, DEMONS, HANDBOOK, WEARING } from './features';
 
 const GUIDES: Record<number, { tab: number; isDue: () => boolean }> = {
-  15604: { tab: DEMONS, isDue: () => GameData.demonData.bossList.some((boss) => boss.dropsMissingPart()) },
-  15804: { tab: HANDBOOK, isDue: () => !!GameData.artifactData.getCanActivateSuitPart() },
-  15703: { tab: WEARING, isDue: () => GameData.artifactData.getCanEquipCategory() > 0 },
+  15604: { tab: FeatureId.DEMONS, isDue: () => GameData.demonData.bossList.some((boss) => boss.dropsMissingPart()) },
+  15804: { tab: FeatureId.ARTIFACT_HANDBOOK, isDue: () => !!GameData.artifactData.getCanActivateSuitPart() },
+  15703: { tab: FeatureId.ARTIFACT_WEARING, isDue: () => GameData.artifactData.getCanEquipCategory() > 0 },
 };
 
 /** All about artifacts: what the protagonist wears, the suits, who drops them, and what lies in the bag. */
@@ -19,7 +19,7 @@ export class ArtifactChildView extends AbstractFullTabPopup implements GuideClie
   }
 
   get featureId(): number {
-    return ARTIFACTS;
+    return FeatureId.ARTIFACTS;
   }
 
   getGuideList(): number[] {

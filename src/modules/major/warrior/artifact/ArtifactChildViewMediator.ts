@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { ItemInfoView } from '@/core/ui';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
@@ -6,9 +7,11 @@ import { PreLoadObj } from '@/utils/PreLoadObj';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { ArtifactChildCmd } from '../../commands';
 import type { ArtifactChildView } from './ArtifactChildView';
-import { HANDBOOK, WEARING } from './features';
 
-const GROUNDS: Record<number, string> = { [WEARING]: 'artifact_bg.jpg', [HANDBOOK]: 'artifact_bg.jpg' };
+const GROUNDS: Record<number, string> = {
+  [FeatureId.ARTIFACT_WEARING]: 'artifact_bg.jpg',
+  [FeatureId.ARTIFACT_HANDBOOK]: 'artifact_bg.jpg',
+};
 
 declare module '@/core/mvc' {
   interface Notifications {

@@ -2,6 +2,7 @@ import { attrText, FcView, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import { drawPicture, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -12,7 +13,6 @@ import { AbstractFullPopup } from '@/view';
 import { ArtifactHandbookPartView } from './ArtifactHandbookPartView';
 import type layout from './ArtifactHandbookView.layout';
 import { ArtifactHandbookViewItem } from './ArtifactHandbookViewItem';
-import { WEAPON_LOOKS } from './features';
 
 const [GUIDE_SUIT, GUIDE_PART] = [15805, 15806];
 export const STAMP = 'ui/artifact/activated.png';
@@ -24,7 +24,7 @@ export interface ArtifactHandbookView extends Named<typeof layout> {}
 
 /** The suits: what each gives, and which of its parts are still to be found. */
 export class ArtifactHandbookView extends AbstractFullPopup implements GuideClient {
-  private readonly apparelFeature = GameData.featureData.getFeature(WEAPON_LOOKS);
+  private readonly apparelFeature = GameData.featureData.getFeature(FeatureId.WEAPON_LOOKS);
   /** What all steps of the suit add. */
   private readonly power = new FcView('center');
   private frame = 0;

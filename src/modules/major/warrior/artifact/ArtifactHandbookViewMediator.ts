@@ -1,4 +1,5 @@
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { EffectTemplate } from '@/conf/look/EffectTemplate';
 import { CommonRuleView, TipsView } from '@/core/ui';
@@ -14,7 +15,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ApparelCmd, ArtifactActivateCmd } from '../../commands';
 import { type ArtifactHandbookView, STAMP } from './ArtifactHandbookView';
-import { DEMONS, WEAPON_LOOKS } from './features';
 
 const RULE = 4701;
 const GUIDE_ACTIVATE = 15806;
@@ -43,7 +43,7 @@ export class ArtifactHandbookViewMediator extends AbstractPopupMediator<Artifact
     const step = GameConfig.getArtifactSuitTemplate(this.view.suit?.templateId ?? 0, FOR_WEAPON);
     const weapon = GameData.apparelData.getWeaponByItemId(step?.itemId ?? 0);
     if (weapon) ApparelCmd.start(weapon);
-    else this.getService(FeatureService).openFeature(WEAPON_LOOKS);
+    else this.getService(FeatureService).openFeature(FeatureId.WEAPON_LOOKS);
   }
 
   private onActivate(suitPartId: number): void {
@@ -52,7 +52,7 @@ export class ArtifactHandbookViewMediator extends AbstractPopupMediator<Artifact
   }
 
   private onPath(part: ArtifactSuitPart): void {
-    const context = new ArtifactContext(new TabContext(GameData.featureData.getFeature(DEMONS)));
+    const context = new ArtifactContext(new TabContext(GameData.featureData.getFeature(FeatureId.DEMONS)));
     context.demonBoss = part.getDemonBoss();
     this.notify('ARTIFACT_OPEN_FEATURE', context);
   }

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,6 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import { type ArtifactReplaceView, GUIDE_WEAR } from './ArtifactReplaceView';
-import { DEMONS } from './features';
 
 export class ArtifactReplaceViewMediator extends AbstractPopupMediator<ArtifactReplaceView> {
   override closeOtherPopup = false;
@@ -39,9 +39,9 @@ export class ArtifactReplaceViewMediator extends AbstractPopupMediator<ArtifactR
     const { artifactData, featureData } = GameData;
     const { category } = this.view;
     const part = artifactData.getBestPointByCategory(category) ?? artifactData.getBestNextPointByCategory(category);
-    const context = new ArtifactContext(new TabContext(featureData.getFeature(DEMONS)));
+    const context = new ArtifactContext(new TabContext(featureData.getFeature(FeatureId.DEMONS)));
     context.demonBoss = part && (artifactData.getSuitPartById(part.id)?.getDemonBoss() ?? null);
     this.closeHandler();
-    this.getService(FeatureService).openFeature(DEMONS, context);
+    this.getService(FeatureService).openFeature(FeatureId.DEMONS, context);
   }
 }

@@ -1,6 +1,7 @@
 import { FcView, hover, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import { Image, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -15,7 +16,6 @@ import { SHEET } from '../layoutParts';
 import { SOCKET } from '../Socket';
 import type layout from './ArtifactView.layout';
 import { ArtifactViewItem } from './ArtifactViewItem';
-import { WEAPON_LOOKS, WEARING } from './features';
 import { FOOT, HEAD } from './layoutParts';
 
 const GUIDE_SLOT = 15705;
@@ -37,8 +37,8 @@ export interface ArtifactView extends Named<typeof layout> {}
 export class ArtifactView extends AbstractFullPopup implements GuideClient {
   private readonly items: Record<number, ArtifactViewItem> = {};
   private readonly power = new FcView('center');
-  private readonly feature = GameData.featureData.getFeature(WEARING);
-  private readonly apparelFeature = GameData.featureData.getFeature(WEAPON_LOOKS);
+  private readonly feature = GameData.featureData.getFeature(FeatureId.ARTIFACT_WEARING);
+  private readonly apparelFeature = GameData.featureData.getFeature(FeatureId.WEAPON_LOOKS);
   private readonly arrow = Object.assign(new Image(skinUrl('riseArrow')), { rotation: 90 });
   private sheet!: GearSheet;
   private select = 0;

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView, ItemInfoView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
@@ -7,7 +8,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ArtifactReplaceCmd } from '../../commands';
 import type { ArtifactView } from './ArtifactView';
-import { WEAPON_LOOKS } from './features';
 
 export class ArtifactViewMediator extends AbstractPopupMediator<ArtifactView> {
   override onRegister(): void {
@@ -17,7 +17,7 @@ export class ArtifactViewMediator extends AbstractPopupMediator<ArtifactView> {
     view.equipBtn.on('click', this, replace);
     view.replaceBtn.on('click', this, replace);
     view.upgradeBtn.on('click', this, this.onUpgrade);
-    view.apparelBtn.on('click', this, () => this.getService(FeatureService).openFeature(WEAPON_LOOKS));
+    view.apparelBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.WEAPON_LOOKS));
     view.on('SELECT_ARTIFACT', this, this.onSlot);
     view.on('ITEM_CLICK', this, this.onShow);
     GuideView.check();

@@ -1,7 +1,9 @@
 import { ItemView_104_96, priceText, RecordLines, RoleView, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark, onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -11,9 +13,7 @@ import { AbstractPopup } from '@/view';
 import { fillAwards } from './awardRow';
 import type layout from './DemonDetailView.layout';
 import { demonState } from './demonState';
-import { ARTIFACTS } from './features';
 
-const [CHALLENGES, FORCED_ATTACKS] = [2091, 2092];
 const GUIDE_FORCE = 15606;
 const BAG = 14;
 
@@ -23,8 +23,8 @@ export interface DemonDetailView extends Named<typeof layout> {}
 export class DemonDetailView extends AbstractPopup implements GuideClient {
   private readonly partView = new ItemView_104_96();
   private readonly records = new RecordLines({ empty: '還沒有人擊敗過牠', dark: false });
-  private readonly challenges = GameData.profile.getCd(CHALLENGES);
-  private readonly forcedAttacks = GameData.profile.getCd(FORCED_ATTACKS);
+  private readonly challenges = GameData.profile.getCd(CounterId.DEMONS);
+  private readonly forcedAttacks = GameData.profile.getCd(CounterId.DEMON_FORCED_ATTACKS);
 
   constructor(readonly boss: DemonBoss) {
     super(true);
@@ -52,7 +52,7 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
   }
 
   getGuideTarget(): Sprite | null {
-    return this.visible && GameData.featureData.isFeatureOpen(ARTIFACTS) ? this.stormBtn : null;
+    return this.visible && GameData.featureData.isFeatureOpen(FeatureId.ARTIFACTS) ? this.stormBtn : null;
   }
 
   getGuideRect(): null {

@@ -1,5 +1,6 @@
 import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -9,14 +10,13 @@ import type layout from './DemonView.layout';
 import { DemonViewItem } from './DemonViewItem';
 
 const GUIDE_DEMON = 15605;
-const [CHALLENGES, FORCED_ATTACKS] = [2091, 2092];
 
 export interface DemonView extends Named<typeof layout> {}
 
 /** The demons of the world map, by their levels. */
 export class DemonView extends AbstractFullPopup implements GuideClient {
-  private readonly challenges = GameData.profile.getCd(CHALLENGES);
-  readonly forcedAttacks = GameData.profile.getCd(FORCED_ATTACKS);
+  private readonly challenges = GameData.profile.getCd(CounterId.DEMONS);
+  readonly forcedAttacks = GameData.profile.getCd(CounterId.DEMON_FORCED_ATTACKS);
 
   /** `boss` stands first. */
   constructor(private readonly boss: DemonBoss | null) {

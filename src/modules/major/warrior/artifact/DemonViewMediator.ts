@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
 import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { ArtifactSuit } from '@/model/meta/artifact/ArtifactSuit';
@@ -9,7 +10,6 @@ import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
 import { DemonBossAwardCmd, DemonDetailCmd } from '../../commands';
 import type { DemonView } from './DemonView';
-import { HANDBOOK } from './features';
 
 const RULE = 2901;
 
@@ -43,7 +43,7 @@ export class DemonViewMediator extends AbstractPopupMediator<DemonView> {
   }
 
   private onHandbook(suit: ArtifactSuit): void {
-    const context = new ArtifactContext(new TabContext(GameData.featureData.getFeature(HANDBOOK)));
+    const context = new ArtifactContext(new TabContext(GameData.featureData.getFeature(FeatureId.ARTIFACT_HANDBOOK)));
     context.suit = suit;
     this.notify('ARTIFACT_OPEN_FEATURE', context);
   }

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
@@ -10,7 +11,6 @@ import { play } from '../../../../../test/play';
 import { ArtifactChildCmd } from '../../commands';
 import { ArtifactActivateView } from './ArtifactActivateView';
 import { DemonViewItem } from './DemonViewItem';
-import { DEMONS } from './features';
 
 it('wears, raises, activates and resolves artifacts, from the main view by taps', async () => {
   const game = await play('player', { whole: true });
@@ -68,7 +68,7 @@ it('walks over the map to a challenged demon, and is back at the list after the 
   const game = await play('player', { whole: true });
   const { demonData, featureData, fightData, profile } = GameData;
   const challenges = profile.getCd(2091).getValue();
-  ArtifactChildCmd.start(new ArtifactContext(new TabContext(featureData.getFeature(DEMONS))));
+  ArtifactChildCmd.start(new ArtifactContext(new TabContext(featureData.getFeature(FeatureId.DEMONS))));
   await game.waitFor('challengeBtn');
   await game.tapInTurn('challengeBtn');
   await game.waitFor('stormBtn');

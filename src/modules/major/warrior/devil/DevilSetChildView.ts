@@ -1,15 +1,16 @@
 import { WarriorFeatureTab } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { TabContext } from '@/model/meta/TabContext';
 import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
 import { AbstractFullTabPopup } from '@/view';
-import { DEVIL_STONE_TAB, DEVIL_STONES } from '../features';
-import { BAG_LIST, DEEP_MIRAGE, XIAN_MIRAGE } from './features';
+import { DEVIL_STONE_TAB } from '../features';
+import { BAG_LIST } from './features';
 
 /** They are shown within other tabs. */
-const WITHOUT_TAB = [DEEP_MIRAGE, XIAN_MIRAGE, BAG_LIST];
+const WITHOUT_TAB = [FeatureId.DEVIL_DEEP_MIRAGE, FeatureId.DEVIL_XIAN_MIRAGE, BAG_LIST];
 
 /** All about devil stones: who wears them, where they are found, and what becomes of them. */
 export class DevilSetChildView extends AbstractFullTabPopup {
@@ -31,7 +32,7 @@ export class DevilSetChildView extends AbstractFullTabPopup {
 
   /** Wearing stones belongs to the equipment, and comes first here. */
   override getFeatureList(): Feature[] {
-    const wearing = GameData.featureData.getFeature(DEVIL_STONES);
+    const wearing = GameData.featureData.getFeature(FeatureId.DEVIL_STONE_EQUIP);
     const children = super.getFeatureList().filter(({ id }) => !WITHOUT_TAB.includes(id));
     return wearing.open ? [wearing, ...children] : children;
   }

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -9,7 +10,6 @@ import { askUnless, silencedThisLogin } from '@/utils/askUnless';
 import { AbstractPopupMediator } from '@/view';
 import { DevilMirageCmd } from '../../commands';
 import type { DevilStoneReplaceView } from './DevilStoneReplaceView';
-import { MIRAGE } from './features';
 
 /** It has led to the socket, and ends when a stone is in it. */
 const WEAR_GUIDE = 14907;
@@ -55,6 +55,6 @@ export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilSt
 
   private onGet(): void {
     this.closeHandler();
-    DevilMirageCmd.start(new TabContext(GameData.featureData.getFeature(MIRAGE)));
+    DevilMirageCmd.start(new TabContext(GameData.featureData.getFeature(FeatureId.DEVIL_MIRAGE)));
   }
 }

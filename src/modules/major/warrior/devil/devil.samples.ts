@@ -1,4 +1,5 @@
 import { GridCell } from '@/component/grid/GridCell';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -6,10 +7,9 @@ import { TabContext } from '@/model/meta/TabContext';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
 import { DevilMirageCmd } from '../../commands';
-import { DEVIL_STONES } from '../features';
 import { GearRow } from '../GearRow';
 import { DevilChainBadge } from './DevilChainBadge';
-import { BAG, FORGE, RESOLVE } from './features';
+import { RESOLVE } from './features';
 
 const [SECOND, THIRD] = [221, 223];
 const tab = (featureId: number): Sample => ({
@@ -33,28 +33,32 @@ const slot = (warriorId: number, pos: number): Sample => ({
   open: () => {
     const { featureData, warriorData } = GameData;
     const data = warriorData.getWarrior(warriorId)!.gear.getDevilStone(pos)!;
-    DevilMirageCmd.start(new TabContext(featureData.getFeature(DEVIL_STONES), data));
+    DevilMirageCmd.start(new TabContext(featureData.getFeature(FeatureId.DEVIL_STONE_EQUIP), data));
   },
 });
 
 export default {
-  major: tab(DEVIL_STONES),
-  empty: { ...tab(DEVIL_STONES), taps: ['slot5'] },
+  major: tab(FeatureId.DEVIL_STONE_EQUIP),
+  empty: { ...tab(FeatureId.DEVIL_STONE_EQUIP), taps: ['slot5'] },
   second: slot(SECOND, 4),
   chain: { ...slot(SECOND, 4), taps: [pressBadge, 600] },
   upgraded: { ...slot(SECOND, 4), taps: ['upgradeBtn', 300] },
   replace: { ...slot(SECOND, 4), taps: ['replaceBtn'] },
   deployed: { ...slot(SECOND, 6), taps: ['equipBtn', wearThirdsStone] },
-  bag: tab(BAG),
-  fragment: { ...tab(BAG), taps: ['熾焰魄晶碎片'] },
-  path: { ...tab(BAG), taps: ['addBtn', '前往'] },
-  used: { ...tab(BAG), taps: [pick('熾焰魄晶'), 'useBtn'] },
-  stone: { ...tab(BAG), taps: ['熾焰魄晶'] },
+  bag: tab(FeatureId.DEVIL_STONE_BAG),
+  fragment: { ...tab(FeatureId.DEVIL_STONE_BAG), taps: ['熾焰魄晶碎片'] },
+  path: { ...tab(FeatureId.DEVIL_STONE_BAG), taps: ['addBtn', '前往'] },
+  used: { ...tab(FeatureId.DEVIL_STONE_BAG), taps: [pick('熾焰魄晶'), 'useBtn'] },
+  stone: { ...tab(FeatureId.DEVIL_STONE_BAG), taps: ['熾焰魄晶'] },
   resolve: { ...tab(RESOLVE), taps: [pick('幽藍魄晶'), pick('紫電魄晶')] },
   resolveHigh: { setUp: giveTrueStone, ...tab(RESOLVE), taps: [pick('真·熾焰魄晶')] },
-  forge: tab(FORGE),
-  forgeSelect: { switches: ['開啟深層幻境'], ...tab(FORGE), taps: ['selectBtn'] },
-  forgeReady: { switches: ['開啟深層幻境'], ...tab(FORGE), taps: ['selectBtn', chooseFirst] },
-  forged: { switches: ['開啟深層幻境'], ...tab(FORGE), taps: ['selectBtn', chooseFirst, 'forgeBtn', 800] },
-  forgeClosed: { ...tab(FORGE), taps: ['selectBtn', chooseFirst, 'forgeBtn', 600] },
+  forge: tab(FeatureId.DEVIL_STONE_FORGE),
+  forgeSelect: { switches: ['開啟深層幻境'], ...tab(FeatureId.DEVIL_STONE_FORGE), taps: ['selectBtn'] },
+  forgeReady: { switches: ['開啟深層幻境'], ...tab(FeatureId.DEVIL_STONE_FORGE), taps: ['selectBtn', chooseFirst] },
+  forged: {
+    switches: ['開啟深層幻境'],
+    ...tab(FeatureId.DEVIL_STONE_FORGE),
+    taps: ['selectBtn', chooseFirst, 'forgeBtn', 800],
+  },
+  forgeClosed: { ...tab(FeatureId.DEVIL_STONE_FORGE), taps: ['selectBtn', chooseFirst, 'forgeBtn', 600] },
 } satisfies Samples;

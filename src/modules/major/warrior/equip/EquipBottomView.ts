@@ -1,5 +1,6 @@
 import { AttrRows, ExpBar, FormMarks, SkillStrip, showRedDot, TooltipProxy, WarriorAttrTipsView } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
 import { View } from '@/engine';
@@ -7,7 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type layout from './EquipBottomView.layout';
 
-const LEVELS = 1004010101;
 const ATTRIBUTES = ['att', 'hp', 'phyDef', 'magDef'] as const;
 
 export interface EquipBottomView extends Named<typeof layout> {}
@@ -42,7 +42,7 @@ export class EquipBottomView extends View {
   /** All but the bar, which would else be full before it has run. */
   draw(warrior: Warrior): void {
     const form = warrior.getForm();
-    this.upgradeBtn.disabled = !GameData.featureData.isFeatureOpen(LEVELS);
+    this.upgradeBtn.disabled = !GameData.featureData.isFeatureOpen(FeatureId.WARRIOR_LEVEL);
     showRedDot(this.upgradeBtn, warrior.showsFlag(Warrior.FLAG_LEVEL_UPGRADE));
     this.rows.setData(ATTRIBUTES.map((key) => ({ name: PropertyConstants.getShortTitle(key), value: form[key] })));
     this.skills.setData(form.getAllSkillList());

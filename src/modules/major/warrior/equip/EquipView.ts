@@ -8,20 +8,19 @@ import {
 } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { EquipTemplate } from '@/conf/gear/EquipTemplate';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { FORMS } from '../features';
 import { WarriorBaseView } from '../WarriorBaseView';
 import { EquipBottomView } from './EquipBottomView';
 import type layout from './EquipView.layout';
 import { EquipViewItem } from './EquipViewItem';
 import { EQUIP_GUIDES } from './equipGuides';
 
-const FAST_DRESS = 1004010102;
 const REVEL_STAGE = 1004;
 /** From the stage's sides: the arrows keep clear of the slots. */
 const ARROW_INSET = 136;
@@ -46,7 +45,7 @@ export class EquipView extends WarriorBaseView implements GuideClient {
 
   /** The level from which one tap dresses a hero. */
   get fastDressLevel(): number {
-    return GameConfig.getFeatureTemplate(FAST_DRESS)?.level ?? 0;
+    return GameConfig.getFeatureTemplate(FeatureId.EQUIP_FAST_DRESS)?.level ?? 0;
   }
 
   /** The slots share the height of the picture. */
@@ -106,7 +105,8 @@ export class EquipView extends WarriorBaseView implements GuideClient {
     this.resetBtn.visible = !warrior.isMajor();
     fastDressBtn.gray = warrior.level < this.fastDressLevel;
     showRedDot(fastDressBtn, !fastDressBtn.gray && warrior.hasFlag(Warrior.FLAG_BETTER_EQUIP));
-    formBtn.visible = warrior.getFormShowList().length > 1 && GameData.featureData.isFeatureOpen(FORMS);
+    formBtn.visible =
+      warrior.getFormShowList().length > 1 && GameData.featureData.isFeatureOpen(FeatureId.WARRIOR_FORMS);
     showRedDot(formBtn, warrior.hasFlag(Warrior.FLAG_ACTIVE_FORM), ...ROUND_DOT);
     equipChainBtn.label = `啟靈${GameConfig.getEquipChainTemplate(warrior.gear.chainLevel)?.level ?? 0}`;
     showRedDot(equipChainBtn, warrior.hasFlag(Warrior.FLAG_CHAIN_SKILL), ...ROUND_DOT);

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { Facade, type Notice } from '@/core/mvc';
@@ -23,7 +24,7 @@ import {
   WarriorFormCmd,
   WarriorResetCmd,
 } from '../../commands';
-import { CHAIN_SKILLS, checkOpen } from '../features';
+import { checkOpen } from '../features';
 import { EquipForgeResultView } from './EquipForgeResultView';
 import { EquipResultView } from './EquipResultView';
 import { EquipResultViewMediator } from './EquipResultViewMediator';
@@ -31,7 +32,6 @@ import type { EquipView } from './EquipView';
 import { WarriorUpgradeView } from './WarriorUpgradeView';
 import { WarriorUpgradeViewMediator } from './WarriorUpgradeViewMediator';
 
-const RESONANCE_TROUGH = 10030703;
 /** Of the heroes' store: tells the guides that the player has tried to dress somebody. */
 const FLAG_DRESSED = 1;
 const DRESS_GUIDE = 101;
@@ -131,7 +131,7 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
   }
 
   private openChain(): void {
-    if (checkOpen(CHAIN_SKILLS)) EquipChainCmd.start(new EquipChainContext(this.view.warrior));
+    if (checkOpen(FeatureId.EQUIP_CHAIN_SKILLS)) EquipChainCmd.start(new EquipChainContext(this.view.warrior));
   }
 
   private openUpgradeView(): void {
@@ -174,7 +174,10 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
     if (!warrior.recruited) return;
     const open = () => WarriorResetCmd.start(warrior);
     if (warrior.level <= 1) TipsView.showAlert('1級夥伴無法重生');
-    else if (featureData.isFeatureOpen(RESONANCE_TROUGH) && resonateTroughData.warriorList.includes(warrior)) {
+    else if (
+      featureData.isFeatureOpen(FeatureId.RESONANCE_TROUGH) &&
+      resonateTroughData.warriorList.includes(warrior)
+    ) {
       AlertView.confirm(
         new AlertContext('該夥伴正在共鳴臺上，重生將影響共鳴槽位中其他夥伴的共鳴效果，是否確認重生？', open),
       );

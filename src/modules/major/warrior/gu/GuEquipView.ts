@@ -1,12 +1,12 @@
 import { FormMarks, type ShowcaseData, TooltipProxy } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
-import { GU_TAB } from '../features';
 import { WarriorBaseView } from '../WarriorBaseView';
 import { GuEquipBottomViewItem } from './GuEquipBottomViewItem';
 import type layout from './GuEquipView.layout';
@@ -36,7 +36,8 @@ export class GuEquipView extends WarriorBaseView implements GuideClient {
 
   getGuideTarget(): Sprite | null {
     const { featureData, guData, warriorData } = GameData;
-    const suits = featureData.isFeatureOpen(GU_TAB) && guData.recruitedList.length && warriorData.noWarriorEquipGu;
+    const suits =
+      featureData.isFeatureOpen(FeatureId.GU_EQUIP) && guData.recruitedList.length && warriorData.noWarriorEquipGu;
     return (this.visible && suits && this.guPosMap[FIRST_SLOT]) || null;
   }
 

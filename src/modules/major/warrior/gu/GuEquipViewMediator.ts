@@ -1,3 +1,4 @@
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { TipsView } from '@/core/ui';
 import type { WarriorGu } from '@/model/meta/gu/WarriorGu';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -5,13 +6,11 @@ import { AbstractPopupMediator } from '@/view';
 import { GuReplaceCmd, WarriorFcCmd } from '../../commands';
 import type { GuEquipView } from './GuEquipView';
 
-const GU = 100217;
-
 export class GuEquipViewMediator extends AbstractPopupMediator<GuEquipView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.guBtn.on('click', this, () => this.getService(FeatureService).openFeature(GU));
+    view.guBtn.on('click', this, () => this.getService(FeatureService).openFeature(InnFeature.GU));
     view.on('E_SLOT', this, this.openSlot);
     view.on('CLIKC_FC_DETAIL', this, () => WarriorFcCmd.start(view.warrior));
   }

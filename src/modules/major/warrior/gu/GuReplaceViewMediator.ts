@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Gu } from '@/model/meta/gu/Gu';
 import { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -8,7 +9,6 @@ import { GuInfoCmd } from '../../commands';
 import type { GuReplaceView } from './GuReplaceView';
 
 const GUIDE = 25007;
-const GU_MOTHER = 10021702;
 
 export class GuReplaceViewMediator extends AbstractPopupMediator<GuReplaceView> {
   override onRegister(): void {
@@ -39,6 +39,6 @@ export class GuReplaceViewMediator extends AbstractPopupMediator<GuReplaceView> 
   /** To the gu mother, who breeds them. */
   private onPath(): void {
     this.closeHandler();
-    this.getService(FeatureService).openFeature(GU_MOTHER);
+    this.getService(FeatureService).openFeature(FeatureId.GU_MOTHER);
   }
 }

@@ -1,15 +1,17 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 
 import type { Sample, Samples } from '../../../../../test/sample';
 import { WarriorInfoCmd } from '../../commands';
-import { GU_TAB } from '../features';
 
 const [INK, PROTAGONIST] = [221, 101];
 const links = (hero: number): Sample => ({
   open: () => {
     const { warriorData, featureData } = GameData;
-    WarriorInfoCmd.start(new WarriorInfoContext(warriorData.getWarrior(hero)!, featureData.getFeature(GU_TAB)));
+    WarriorInfoCmd.start(
+      new WarriorInfoContext(warriorData.getWarrior(hero)!, featureData.getFeature(FeatureId.GU_EQUIP)),
+    );
   },
 });
 

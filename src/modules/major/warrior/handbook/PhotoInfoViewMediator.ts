@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
@@ -7,7 +8,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { MINUTE } from '@/utils/spans';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorPreviewCmd } from '../../commands';
-import { STAR_TAB } from '../features';
 import type { PhotoInfoView } from './PhotoInfoView';
 
 const WOMAN = 2;
@@ -36,7 +36,10 @@ export class PhotoInfoViewMediator extends AbstractPopupMediator<PhotoInfoView> 
   }
 
   private openStars(): void {
-    this.getService(FeatureService).openFeature(STAR_TAB, new WarriorInfoContext(this.view.photo.getWarrior()));
+    this.getService(FeatureService).openFeature(
+      FeatureId.WARRIOR_STAR,
+      new WarriorInfoContext(this.view.photo.getWarrior()),
+    );
   }
 
   private beginVisit(): void {

@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
@@ -15,7 +16,6 @@ import { STAGE_NAMES } from '../star/stages';
 import type layout from './WarriorResetView.layout';
 
 const FREE_RESET_LEVEL = 4301;
-const FREE_RESETS = 2123;
 
 interface Offer {
   title: string;
@@ -32,7 +32,7 @@ interface Offer {
 function rebirthPrice(): Offer['price'] {
   const { profile } = GameData;
   const freeLevel = ConstantTemplate.getIntValue(FREE_RESET_LEVEL);
-  const resets = profile.getCd(FREE_RESETS);
+  const resets = profile.getCd(CounterId.WARRIOR_RESETS);
   if (profile.level < freeLevel) return GameResource.fill('主角等級低於{0}級可免費重生', freeLevel);
   if (resets.getValue() > 0) return GameResource.fill('今日剩餘免費次數：{0}', resets.getValue());
   return FormulaUtil.evalWarriorResetCountGold(resets.getBuyCount());

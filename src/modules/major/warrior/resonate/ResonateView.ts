@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -5,15 +6,14 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { ResonateData } from '@/model/meta/warrior/ResonateData';
 import { AbstractFullTabPopup } from '@/view';
-import { ARENA_TAB, LEVEL_TAB, RESONANCE } from './features';
 
 const ARENA_GUIDE = { first: 22001, steps: [22003, 22004] };
 
 /** The tab that each step of a guide points at, and when. */
 const GUIDES: Record<number, [tab: number, isDue: () => boolean]> = {
-  22004: [ARENA_TAB, () => true],
-  23004: [LEVEL_TAB, () => GameData.resonateData.isWaiting(ResonateData.TIP_LEVEL)],
-  24004: [LEVEL_TAB, () => GameData.resonateData.isWaiting(ResonateData.TIP_FORMATION)],
+  22004: [FeatureId.RESONANCE_ARENA, () => true],
+  23004: [FeatureId.RESONANCE_LEVEL, () => GameData.resonateData.isWaiting(ResonateData.TIP_LEVEL)],
+  24004: [FeatureId.RESONANCE_LEVEL, () => GameData.resonateData.isWaiting(ResonateData.TIP_FORMATION)],
 };
 
 /** The frame around the level of the resonance, its arena and its platform. */
@@ -23,7 +23,7 @@ export class ResonateView extends AbstractFullTabPopup implements GuideClient {
   }
 
   get featureId(): number {
-    return RESONANCE;
+    return FeatureId.RESONANCE;
   }
 
   getGuideList(): number[] {
@@ -44,5 +44,5 @@ export class ResonateView extends AbstractFullTabPopup implements GuideClient {
 function guidedTab(): Feature | null {
   const isLed = ARENA_GUIDE.steps.includes(GuideView.current()?.id ?? 0);
   const isNew = !GameData.profile.simpleData.isGuideFinish(ARENA_GUIDE.first);
-  return isLed && isNew ? GameData.featureData.getFeature(ARENA_TAB) : null;
+  return isLed && isNew ? GameData.featureData.getFeature(FeatureId.RESONANCE_ARENA) : null;
 }

@@ -1,10 +1,10 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { ResonateCmd } from '../../commands';
 import { NOT_OPEN } from '../features';
-import { ARENA_TAB } from './features';
 import type { ResonateView } from './ResonateView';
 
 export class ResonateViewMediator extends AbstractFullTabPopupMediator<ResonateView, ResonateCmd> {
@@ -29,7 +29,7 @@ export class ResonateViewMediator extends AbstractFullTabPopupMediator<ResonateV
 
   /** Tells what the player has to know about a tab, and whether it opens. The arena does so also for a lonely player. */
   private enters(feature: Feature): boolean {
-    const isAlone = feature.id === ARENA_TAB && GameData.warriorData.recruitedList.length < 2;
+    const isAlone = feature.id === FeatureId.RESONANCE_ARENA && GameData.warriorData.recruitedList.length < 2;
     if (isAlone) TipsView.showAlert('招募更多夥伴可以參與登仙臺');
     else if (!this.hasPage(feature)) TipsView.showAlert(NOT_OPEN);
     return this.hasPage(feature);

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { WarriorView } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ask, openTab } from '../../../../../test/heroes';
@@ -8,7 +9,6 @@ import { warriorOf } from '../../../../../world/features/warrior/warriors';
 import { ResonateCmd } from '../../commands';
 import { WarriorFosterView } from '../foster/WarriorFosterView';
 import { TalentStarItemView } from '../talent/TalentStarItemView';
-import { TROUGH_TAB } from './features';
 
 const [TALENT_TAB, FOSTER_TAB] = [10040102, 10040105];
 const INK = 221;
@@ -132,12 +132,12 @@ it('gives the platform its dot when the wait of a slot ends', async () => {
   await ask(['openResonateTrough'], ['addTroughWarrior', 1, 225], ['downResonateTrough', 1])(game);
   await leave(game, AURA, 0);
   await game.press('陣位冷卻剩十秒');
-  await game.open(ResonateCmd, featureData.getFeature(TROUGH_TAB));
-  expect(featureData.getFeature(TROUGH_TAB).displayTipNum).toBe(0);
+  await game.open(ResonateCmd, featureData.getFeature(FeatureId.RESONANCE_TROUGH));
+  expect(featureData.getFeature(FeatureId.RESONANCE_TROUGH).displayTipNum).toBe(0);
   game.world.advance(11_000);
   await game.pass(2000);
   expect(game.text).toContain('空陣位');
-  expect(featureData.getFeature(TROUGH_TAB).displayTipNum).toBe(1);
+  expect(featureData.getFeature(FeatureId.RESONANCE_TROUGH).displayTipNum).toBe(1);
 });
 
 it.each([

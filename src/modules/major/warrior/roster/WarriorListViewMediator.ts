@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
@@ -9,7 +10,6 @@ import { WarriorInfoCmd, WarriorPreviewCmd } from '../../commands';
 import { MAJOR_EXP_GUIDE, RECRUIT_GUIDE } from './rosterGuides';
 import type { WarriorListView } from './WarriorListView';
 
-const KEPT_LINEUPS = 100402;
 /** The bags of props and of cards, where fragments lie. */
 const PACKS = [2, 3];
 
@@ -20,7 +20,7 @@ export class WarriorListViewMediator extends AbstractPopupMediator<WarriorListVi
     const { warriorData, itemData } = GameData;
     view.on('E_SELECT', view, view.selectElement);
     view.on('E_WARRIOR_CLICK', this, this.onWarrior);
-    view.formationBtn.on('click', this, () => this.getService(FeatureService).openFeature(KEPT_LINEUPS));
+    view.formationBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.KEPT_LINEUPS));
     warriorData.onUpdate(this, this.refreshLater);
     for (const warrior of warriorData.unrecruitedList) warrior.on('RECRUITABLE_CHANGE', this, this.refreshLater);
     for (const pack of itemData.getItemPacks(PACKS)) pack.onUpdate(view, view.redrawCards);

@@ -1,6 +1,7 @@
 import { AttrRows, attrLines, FcView, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { SoulEquipSuitTemplate } from '@/conf/gear/SoulEquipSuitTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
@@ -8,7 +9,6 @@ import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import type { Item } from '@/model/meta/item/Item';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
-import { SOUL_FORGE } from './features';
 import type layout from './ItemSoulEquipInfoView.layout';
 import { SoulItemView } from './SoulItemView';
 import { skillText, suitOf } from './souls';
@@ -48,7 +48,7 @@ export class ItemSoulEquipInfoView extends AbstractPopup {
     this.secondBox.addChild(this.second);
     Object.assign(this.textBox.addChild(this.text).style, { width: this.textBox.width, leading: 8 });
     for (const button of context.inBag ? [this.replaceBtn, this.unequipBtn] : [this.wearBtn]) button.visible = false;
-    this.forgeBtn.visible = !!forge && GameData.featureData.isFeatureOpen(SOUL_FORGE);
+    this.forgeBtn.visible = !!forge && GameData.featureData.isFeatureOpen(FeatureId.SOUL_FORGE);
     this.ruleBtn.visible = !!forge;
     new TooltipProxy(this.ruleBtn, forge?.skillList ?? [], SoulEquipWashAttrTipsView);
     item.onUpdate(this, this.draw);

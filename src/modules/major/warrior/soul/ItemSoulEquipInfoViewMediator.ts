@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import type { Button } from '@/engine';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
@@ -6,7 +7,6 @@ import { ItemService } from '@/model/service/common/item/ItemService';
 import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { SoulEquipStrengthenCmd } from '../../commands';
-import { SOUL_FORGE } from './features';
 import { type ItemSoulEquipContext, ItemSoulEquipInfoView } from './ItemSoulEquipInfoView';
 
 /** Shows a piece, unless one is shown already. */
@@ -24,7 +24,7 @@ export class ItemSoulEquipInfoViewMediator extends AbstractPopupMediator<ItemSou
     const { view } = this;
     const { item, context } = view;
     this.leaveBy(view.strengthenBtn, () => SoulEquipStrengthenCmd.start(item));
-    this.leaveBy(view.forgeBtn, () => SoulEquipStrengthenCmd.start(item, SOUL_FORGE));
+    this.leaveBy(view.forgeBtn, () => SoulEquipStrengthenCmd.start(item, FeatureId.SOUL_FORGE));
     this.leaveBy(view.wearBtn, context.wear);
     this.leaveBy(view.replaceBtn, context.replace);
     this.leaveBy(view.unequipBtn, context.unequip);

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { ItemInfoView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -5,7 +6,6 @@ import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { SoulEquipBagCmd } from '../../commands';
-import { SOUL_TAB } from '../features';
 import { openSoulInfo } from './ItemSoulEquipInfoViewMediator';
 import type { SoulEquipBagView } from './SoulEquipBagView';
 import { isPiece } from './souls';
@@ -34,7 +34,7 @@ export class SoulEquipBagViewMediator extends AbstractFullPopupMediator<SoulEqui
     const context = new WarriorInfoContext(warrior);
     context.replaceSoulEquip = true;
     context.soulEquip = warrior.gear.getSoulEquipCellItemMap()[item.categoryTemplate.soulSlot];
-    this.getService(FeatureService).openFeature(SOUL_TAB, context);
+    this.getService(FeatureService).openFeature(FeatureId.SOUL_EQUIP, context);
     this.closeHandler();
   }
 }

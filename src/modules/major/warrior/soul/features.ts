@@ -3,7 +3,6 @@ import { SoulEquipBagCmd } from '../../commands';
 
 export const SOUL_BAG = 1004010601;
 export const SOUL_RAISE = 1004010602;
-export const SOUL_FORGE = 1004010612;
 
 export const features: FeatureTable = {
   [SOUL_BAG]: () => SoulEquipBagCmd.start(),

@@ -1,15 +1,15 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import type { Sample, Samples } from '../../../../../test/sample';
 import { SoulEquipBagCmd, SoulEquipReplaceCmd, WarriorInfoCmd } from '../../commands';
-import { SOUL_TAB } from '../features';
 
 const tab =
   (id = 0): Sample['open'] =>
   (game) => {
     const { warriorData, featureData } = GameData;
     const hero = warriorData.getWarrior(id) ?? warriorData.getMajorWarrior();
-    return game.open(WarriorInfoCmd, new WarriorInfoContext(hero, featureData.getFeature(SOUL_TAB)));
+    return game.open(WarriorInfoCmd, new WarriorInfoContext(hero, featureData.getFeature(FeatureId.SOUL_EQUIP)));
   };
 
 export default {

@@ -1,6 +1,7 @@
 import { AwakenSkillCell, CostRow, SkillStrip, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuideView, TipsView } from '@/core/ui';
 import { type Button, drawPicture, Sprite } from '@/engine';
@@ -12,7 +13,6 @@ import { WarriorClone } from '@/model/meta/warrior/WarriorClone';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-import { GAS, STAR_TAB } from '../features';
 import { isOnPath } from '../lessons';
 import { WarriorBaseView } from '../WarriorBaseView';
 import { AwakenItemView } from './AwakenItemView';
@@ -110,7 +110,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
     this.costBox.addChild(this.costs);
     new TooltipProxy(this.shenBtn, SHEN_TIP);
     this.showcase.on('resize', this, () => this.callLater(this, this.layout));
-    GameData.featureData.getFeature(GAS).onUpdate(this, this.onUpdate);
+    GameData.featureData.getFeature(FeatureId.WARRIOR_GAS).onUpdate(this, this.onUpdate);
   }
 
   protected override setWarriorData(warrior: Warrior): void {
@@ -133,7 +133,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
     this.startView.visible = this.skills.visible = !startAwaken;
     this.awakenView.visible = this.awakenItemView.visible = this.awakenSkills.visible = startAwaken;
     this.resetBtn.visible = form.awakenStage + form.awakenLevel > 0;
-    gasBtn.visible = form.awakenStage >= HEAVEN_STAGE && featureData.isFeatureOpen(GAS);
+    gasBtn.visible = form.awakenStage >= HEAVEN_STAGE && featureData.isFeatureOpen(FeatureId.WARRIOR_GAS);
     showRedDot(gasBtn, warrior.hasFlag(Warrior.FLAG_WARRIOR_GAS), ...ROUND_DOT);
     if (startAwaken) this.drawAwaken(form);
     else {
@@ -141,7 +141,7 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
       this.skills.setData(form.getAllSkillList());
     }
     this.drawStep(this.step);
-    const tab = featureData.getFeature(STAR_TAB);
+    const tab = featureData.getFeature(FeatureId.WARRIOR_STAR);
     if (tab.stage === Number(startAwaken)) return;
     tab.stage = Number(startAwaken);
     tab.update();

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { AwakenSkillCell } from '@/component';
 import { GuideView } from '@/component/guide/GuideView';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,7 @@ import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { type Game, play } from '../../../../../test/play';
 import { WarriorInfoCmd, WarriorRecruitCmd } from '../../commands';
-import { EQUIP_TAB, GAS, STAR_TAB } from '../features';
+import { EQUIP_TAB } from '../features';
 import { WarriorResetView } from '../reset/WarriorResetView';
 
 import { WarriorGasView } from './gas/WarriorGasView';
@@ -41,7 +42,10 @@ async function closeResult(game: Game, text: string) {
 async function openTab(name: string, place: string) {
   const game = await play();
   await game.press(name, `${FORM} ${place}`);
-  await game.open(WarriorInfoCmd, new WarriorInfoContext(hero(), GameData.featureData.getFeature(STAR_TAB)));
+  await game.open(
+    WarriorInfoCmd,
+    new WarriorInfoContext(hero(), GameData.featureData.getFeature(FeatureId.WARRIOR_STAR)),
+  );
   await game.rest();
   return game;
 }
@@ -50,7 +54,7 @@ describe('stars', () => {
   it('are lit and raised by taps from the main view', async () => {
     const game = await play('player', { whole: true });
     await game.press('星位', `${FORM} 4 6`);
-    await tap(game, 'feature1004', `warrior${INK}`, `feature${STAR_TAB}`);
+    await tap(game, 'feature1004', `warrior${INK}`, `feature${FeatureId.WARRIOR_STAR}`);
     const [power, sand] = [hero().getFc(), held(SAND)];
     // A double tap pays once.
     page(game).activateBtn.event('click');
@@ -73,7 +77,10 @@ describe('stars', () => {
     const major = GameData.warriorData.getMajorWarrior();
     const skill = GameData.majorSkillData.activeSkillMap[MajorSkillTemplate.getMajorSkillIdByStarUp()];
     const { level } = skill;
-    await game.open(WarriorInfoCmd, new WarriorInfoContext(major, GameData.featureData.getFeature(STAR_TAB)));
+    await game.open(
+      WarriorInfoCmd,
+      new WarriorInfoContext(major, GameData.featureData.getFeature(FeatureId.WARRIOR_STAR)),
+    );
     await tap(game, 'upgradeBtn');
     await closeResult(game, '星級');
     await game.until(() => skill.level > level);
@@ -187,7 +194,7 @@ describe('the five energies', () => {
 
   it('are those of the protagonist when their feature opens them', async () => {
     const game = await play();
-    Facade.getService(FeatureService).openFeature(GAS);
+    Facade.getService(FeatureService).openFeature(FeatureId.WARRIOR_GAS);
     await game.until(() => game.text.includes('當前未啟動加成'));
     expect(game.all(WarriorGasView)[0].warrior.isMajor()).toBe(true);
   });

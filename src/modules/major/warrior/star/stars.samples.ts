@@ -1,11 +1,11 @@
 import { AwakenSkillCell } from '@/component';
 import { NodeView } from '@/component/growth/NodeView';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
 import { WarriorInfoCmd } from '../../commands';
-import { STAR_TAB } from '../features';
 
 const STAR_SAND = 34000020;
 
@@ -14,7 +14,10 @@ const tab =
   (game) =>
     game.open(
       WarriorInfoCmd,
-      new WarriorInfoContext(GameData.warriorData.getWarrior(id)!, GameData.featureData.getFeature(STAR_TAB)),
+      new WarriorInfoContext(
+        GameData.warriorData.getWarrior(id)!,
+        GameData.featureData.getFeature(FeatureId.WARRIOR_STAR),
+      ),
     );
 const at = (name: string, place: string, ...taps: Step[]): Sample => ({
   switches: [[name, `22101 ${place}`]],

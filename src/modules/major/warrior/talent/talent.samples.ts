@@ -1,8 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { changeHero, openTab } from '../../../../../test/heroes';
 import type { Samples } from '../../../../../test/sample';
-import { TALENT_TAB } from '../features';
 
-const tab = (id: number) => openTab(TALENT_TAB, id);
+const tab = (id: number) => openTab(FeatureId.WARRIOR_TALENT, id);
 
 export default {
   gathering: {

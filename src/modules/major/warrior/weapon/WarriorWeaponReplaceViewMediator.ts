@@ -1,9 +1,9 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView, TipsView } from '@/core/ui';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorWeaponBaseCmd } from '../../commands';
-import { WEAPON_FORGE } from './features';
 import type { WarriorWeaponReplaceView } from './WarriorWeaponReplaceView';
 
 const GUIDE_WEAR = 27406;
@@ -22,7 +22,7 @@ export class WarriorWeaponReplaceViewMediator extends AbstractPopupMediator<Warr
       GuideView.check();
     });
     for (const button of [view.pathBtn, view.forgeBtn])
-      button.on('click', this, () => WarriorWeaponBaseCmd.start(WEAPON_FORGE));
+      button.on('click', this, () => WarriorWeaponBaseCmd.start(FeatureId.WEAPON_FORGE));
   }
 
   override listNotify(): void {

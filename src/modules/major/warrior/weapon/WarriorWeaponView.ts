@@ -8,6 +8,7 @@ import {
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { type Button, Ease, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -16,7 +17,6 @@ import { Weapon } from '@/model/meta/weapon/Weapon';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { WEAPON_TAB } from '../features';
 import { WarriorBaseView } from '../WarriorBaseView';
-import { FORGE_LEVELS, WEAPON_FORGE, WEAPON_HANDBOOK } from './features';
 import type layout from './WarriorWeaponView.layout';
 
 const [GUIDE_FORGE, GUIDE_WEAR] = [27305, 27405];
@@ -80,8 +80,8 @@ export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
       align: 'center',
     });
     // The awards for forging much are taken where weapons are forged.
-    this.followTips(this.forgeBtn, WEAPON_FORGE, FORGE_LEVELS);
-    this.followTips(this.photoBtn, WEAPON_HANDBOOK);
+    this.followTips(this.forgeBtn, FeatureId.WEAPON_FORGE, FeatureId.WEAPON_FORGE_LEVELS);
+    this.followTips(this.photoBtn, FeatureId.WEAPON_HANDBOOK);
   }
 
   protected draw(): void {

@@ -1,6 +1,6 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorWeaponBaseCmd, WarriorWeaponReplaceCmd, WarriorWeaponStarUpCmd } from '../../commands';
-import { WEAPON_FORGE, WEAPON_HANDBOOK } from './features';
 import type { WarriorWeaponView } from './WarriorWeaponView';
 
 export class WarriorWeaponViewMediator extends AbstractPopupMediator<WarriorWeaponView> {
@@ -10,8 +10,8 @@ export class WarriorWeaponViewMediator extends AbstractPopupMediator<WarriorWeap
     const replace = () => WarriorWeaponReplaceCmd.start(view.warrior);
     view.addBtn.on('click', this, replace);
     view.on('ITEM_CLICK', this, replace);
-    view.forgeBtn.on('click', this, () => WarriorWeaponBaseCmd.start(WEAPON_FORGE));
-    view.photoBtn.on('click', this, () => WarriorWeaponBaseCmd.start(WEAPON_HANDBOOK));
+    view.forgeBtn.on('click', this, () => WarriorWeaponBaseCmd.start(FeatureId.WEAPON_FORGE));
+    view.photoBtn.on('click', this, () => WarriorWeaponBaseCmd.start(FeatureId.WEAPON_HANDBOOK));
     view.starBtn.on('click', this, () => {
       const { weaponItem } = view.warrior.gear;
       if (weaponItem) WarriorWeaponStarUpCmd.start(weaponItem);

@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { MazeData } from '@/model/meta/maze/MazeData';
@@ -8,7 +9,7 @@ import { PveService } from '@/model/service/pve/pve/PveService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { MazeNextLevelCmd } from '../../commands';
-import { askToWaive, giveUpColor, WAIVES } from '../waives';
+import { askToWaive, giveUpColor } from '../waives';
 import { MazePart } from './MazePart';
 
 /** The hero finds the exit from so far away, and has come to it from so near. */
@@ -87,7 +88,7 @@ export class MazeExits extends MazePart {
       AlertView.confirm(Object.assign(context, { wordWrap: false }));
       return;
     }
-    const left = profile.getCd(WAIVES).getValue();
+    const left = profile.getCd(CounterId.MAZE_WAIVES).getValue();
     const text = '請選擇離開迷宮的方式<br>（今日可放棄：<{0}>{1}<#n>次）';
     const context = new AlertContext(
       GameResource.fill(text, giveUpColor(left), left),

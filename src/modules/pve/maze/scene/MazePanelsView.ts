@@ -1,6 +1,8 @@
 import { EffectView, showRedDot, writeIn } from '@/component';
 import { gold, type Named, onDark } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Ease, middleOf, Point, type Sprite, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +13,6 @@ import type { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { WAIVES } from '../waives';
 import type { MazeLevelView } from './MazeLevelView';
 import type layout from './MazePanelsView.layout';
 import { MazePropItemView } from './panels/MazePropItemView';
@@ -21,8 +22,6 @@ import { MazeSceneWarriorIcon } from './panels/MazeSceneWarriorIcon';
 import { MazeTargetRenderer, targetText } from './panels/MazeTargetRenderer';
 
 type Place = { x: number; y: number };
-
-const COLLECTION = 15001;
 /** Categories of antiques and of their fragments, and the kind of the maze's props. */
 const ANTIQUES = [1201, 704];
 const PROP = 8;
@@ -63,7 +62,7 @@ export class MazePanelsView extends View {
     this.upBtn.clickHandler = () => this.showMap(false, false);
     this.downBtn.clickHandler = () => this.showMap(true, false);
     this.showMap();
-    follow(this, GameData.featureData.getFeature(COLLECTION), this.upCollectionRed);
+    follow(this, GameData.featureData.getFeature(FeatureId.COLLECTION), this.upCollectionRed);
     this.upCollectionRed();
   }
 
@@ -157,7 +156,7 @@ export class MazePanelsView extends View {
     lockBg.visible = !!mazeData?.isAllDead();
     if (!lockBg.visible) return;
     const isBound = mazeData!.hasFlag(MazeData.FLAG_NO_WAIVE);
-    const left = GameData.profile.getCd(WAIVES).getValue();
+    const left = GameData.profile.getCd(CounterId.MAZE_WAIVES).getValue();
     const text = GameResource.fill('今日可放棄：<{0}>{1}<#n>次', left > 0 ? onDark.good : onDark.bad, left);
     waiveBtn.label = isBound ? '結算迷宮' : '放棄迷宮';
     writeIn(cdTip, isBound ? '' : text, { on: 'dark', align: 'center' });
@@ -200,7 +199,7 @@ export class MazePanelsView extends View {
   }
 
   private upCollectionRed(): void {
-    const { displayTipNum } = GameData.featureData.getFeature(COLLECTION);
+    const { displayTipNum } = GameData.featureData.getFeature(FeatureId.COLLECTION);
     showRedDot(this.collectionBtn, displayTipNum > 0, this.collectionBtn.width - 18, 12);
   }
 

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -18,7 +19,6 @@ import { MazePart, PROPS } from './MazePart';
 import { MazePropItemUseView } from './panels/MazePropItemUseView';
 import type { MazePropItemView } from './panels/MazePropItemView';
 
-const COLLECTION = 15001;
 const RULE = 1401;
 
 /** Prop → the flag that it sets, and what is said when that is set already, and when it has worked. */
@@ -51,7 +51,9 @@ export class MazeTools extends MazePart {
     view.panels.buffListView.on('click', null, () => MazeBuffCmd.start());
     view.panels.questsBg.on('click', null, () => MazeQuestsCmd.start(false));
     view.panels.achieveBtn.on('click', null, () => MazeAchieveCmd.start(templateId));
-    view.panels.collectionBtn.on('click', this, () => this.getService(FeatureService).openFeature(COLLECTION));
+    view.panels.collectionBtn.on('click', this, () =>
+      this.getService(FeatureService).openFeature(FeatureId.COLLECTION),
+    );
     view.panels.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     this.hear('MAZE_MAZE_ON_OPEN_MAP', () => this.onMap());
     this.hear('MAZE_MINI_MAP_UPDATE', (itemId) => this.openMiniMap(itemId));

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { AirWarFlightMediator } from './AirWarFlightMediator';
 import { AirWarResultData } from './AirWarResultData';
 
-const [ACTIVITY, FEATURE] = [6012, 501811];
+const FEATURE = 501811;
 
 /** The air war of the festival. Points that were won are reported, and at the end the hall comes back. */
 export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
@@ -33,7 +34,7 @@ export class AirWarViewMediator extends AirWarFlightMediator<AirWarCmd> {
     super.onRemove();
     if (!GameData.inited) return;
     this.festival.finishFestivalAirWarGame();
-    if (GameData.activityData.isActivityRunning(ACTIVITY)) FestivalCmd.start(FEATURE);
+    if (GameData.activityData.isActivityRunning(ActivityId.FESTIVAL_AIR_WAR)) FestivalCmd.start(FEATURE);
   }
 
   protected override onWon(pointId: number): void {

@@ -2,6 +2,7 @@ import { ConsumeView, EffectView, showRedDot, swing, writeIn } from '@/component
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { PveHangUpTemplate } from '@/conf/pve/PveHangUpTemplate';
 import { stamp, View } from '@/engine';
 import { Feature } from '@/model/meta/feature/Feature';
@@ -9,8 +10,6 @@ import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './HangUpControls.layout';
-
-const FEATURE = 31001;
 export const SKIP_FEATURE = 3100101;
 /** Where the chest's lid ends, on its table. */
 const LID = [146, 12] as const;
@@ -31,7 +30,7 @@ export class HangUpControls extends View {
     swing(this.newImg, 22, 1200);
     for (const button of [this.tableImg, this.switchBtn]) button.on('mousedown', null, () => stamp(button));
     featureData.getFeature(SKIP_FEATURE).onUpdate(this, this.onUpdateStatus);
-    featureData.getFeature(FEATURE).onFlagChange(this, this.onUpdateStatus);
+    featureData.getFeature(FeatureId.HANG_UP).onFlagChange(this, this.onUpdateStatus);
     DateUtil.onTimer(this, this.onTime);
     this.onUpdateStatus();
   }
@@ -51,7 +50,7 @@ export class HangUpControls extends View {
     this.skipBtn.visible = this.skipConsumeBg.visible = canSkip;
     this.skipConsume.setData(cost && [cost]);
     this.sceneLabel.text = canSkip ? '' : (pveData.currScene?.getTemplate().name ?? '');
-    this.newImg.visible = featureData.getFeature(FEATURE).hasFlag(Feature.FLAG_NEW);
+    this.newImg.visible = featureData.getFeature(FeatureId.HANG_UP).hasFlag(Feature.FLAG_NEW);
     this.onTime();
   }
 

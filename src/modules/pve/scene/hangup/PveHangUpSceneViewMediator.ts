@@ -1,4 +1,5 @@
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import type { Notifications } from '@/core/mvc';
 import { AlertContext, AlertView, CommonRuleView, LoadingView, TipsView } from '@/core/ui';
@@ -23,8 +24,6 @@ import { PATH_EFFECT, type PveHangUpSceneView } from './PveHangUpSceneView';
 const IDLE_FIGHT = 33;
 const LINEUP = 1;
 const RULE = 5901;
-/** The holiday that finishes a feature with one tap, and under which feature it knows this one. */
-const [HOLIDAY, HOLIDAY_FEATURE] = [501806, 7002];
 /** A request that the server has ignored is repeated after so long. */
 const ASK_AGAIN_MS = 2000;
 const FLY = { above: 180, size: 36 };
@@ -137,14 +136,14 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
   }
 
   private checkLightenOpen(): void {
-    if (this.commonData.isHangingUp || !LightenTemplate.checkOneKeyFinishByFeatureId(HOLIDAY_FEATURE)) {
+    if (this.commonData.isHangingUp || !LightenTemplate.checkOneKeyFinishByFeatureId(FeatureId.MAZE)) {
       this.changeHangUpStatus();
       return;
     }
     const question = new AlertContext(
       '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>幻境除妖是否前往<#g>輕鬆假日<#n>？',
       () => this.changeHangUpStatus(),
-      () => this.getService(FeatureService).openFeature(HOLIDAY),
+      () => this.getService(FeatureService).openFeature(FeatureId.FESTIVAL_HOLIDAY),
     );
     AlertView.confirm(
       Object.assign(question, { yesLabel: '開始掛機', cancelLabel: '前往', closeRunCancel: false, singleton: true }),

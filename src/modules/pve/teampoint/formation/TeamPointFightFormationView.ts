@@ -7,9 +7,10 @@ import { CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
 import { FormationWarriorCell } from '@/component/formation/FormationWarriorCell';
 import { skinUrl } from '@/component/layout/skins';
 import { ink, onDark, onPaper } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { CheckBox, type Graphics, List, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { CHALLENGES, HELPS, Team } from '@/model/meta/trial/Team';
+import { Team } from '@/model/meta/trial/Team';
 import { follow } from '@/model/meta/Updater';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -77,7 +78,8 @@ export class TeamPointFightFormationView extends CommonFormation {
     descView.size(this.width || 720, 40);
     this.contentView.addChildren(autoFightCheckBox, autoPrepareCheckBox);
     this.addChildren(textView, descView, memberList);
-    for (const counter of [CHALLENGES, HELPS]) GameData.profile.getCd(counter).onUpdate(this, this.refreshText);
+    for (const counter of [CounterId.TEAM_POINT, CounterId.TEAM_POINT_HELPS])
+      GameData.profile.getCd(counter).onUpdate(this, this.refreshText);
     DateUtil.onTimer(this, this.onTime);
   }
 
@@ -191,8 +193,8 @@ export class TeamPointFightFormationView extends CommonFormation {
     if (!team) return;
     const { profile, teamPointData } = GameData;
     const style = { on: 'picture', align: 'right', size: 21 } as const;
-    const challenges = profile.getCd(CHALLENGES).getValue();
-    const helps = Math.max(0, MOST_HELPS - profile.getCd(HELPS).buyCount);
+    const challenges = profile.getCd(CounterId.TEAM_POINT).getValue();
+    const helps = Math.max(0, MOST_HELPS - profile.getCd(CounterId.TEAM_POINT_HELPS).buyCount);
     const write = (text: string, count: number) =>
       writeIn(textView, GameResource.fill(text, count, count > 0 ? onDark.good : onDark.bad), style);
     if (!teamPointData.isTeamPointPass(team.teamTemplateId)) {

@@ -2,11 +2,12 @@ import type { CommonWarriorMoveContext } from '@/component/fight/FightWarriorVie
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { ItemPackTemplate } from '@/conf/item/ItemPackTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import type { PointerEvt } from '@/engine';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
-import { HELPS, Team, type TeamMember } from '@/model/meta/trial/Team';
+import { Team, type TeamMember } from '@/model/meta/trial/Team';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { follow } from '@/model/meta/Updater';
 import { Warrior } from '@/model/meta/warrior/Warrior';
@@ -229,7 +230,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     const { team } = this;
     if (!team || this.checkPackMax(team)) return;
     const { teamPointData, profile } = GameData;
-    const isUnpaid = profile.getCd(HELPS).buyCount >= MOST_HELPS;
+    const isUnpaid = profile.getCd(CounterId.TEAM_POINT_HELPS).buyCount >= MOST_HELPS;
     if (!team.isLed) {
       const ready = () => this.teams.ready();
       if (isUnpaid && !team.self?.ready) this.ask(NO_HELP, silencedThisLogin(teamPointData, 'helpCheck'), ready);

@@ -1,12 +1,12 @@
 import { ButtonSlideData, ButtonSlideTableView } from '@/component';
 import type { Named } from '@/component/layout';
 import { UNRANKED } from '@/component/rank/Ranked';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { ArenaRankAwardTemplate } from '@/conf/trial/ArenaRankAwardTemplate';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
-import { AREA_ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
 import { follow, type Updater } from '@/model/meta/Updater';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup } from '@/view';
@@ -92,7 +92,7 @@ export class ArenaAwardPreviewView extends AbstractPopup implements GuideClient 
 
   /** Once the arena between the servers is open, that one pays by the day and the week. */
   protected hasGroups(): boolean {
-    return !GameData.featureData.isFeatureOpen(AREA_ARENA_FEATURE);
+    return !GameData.featureData.isFeatureOpen(FeatureId.AREA_ARENA);
   }
 
   private onUpdate(): void {

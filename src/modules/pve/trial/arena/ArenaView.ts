@@ -1,12 +1,13 @@
 import { cellOf, ListEntrance, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { UNRANKED } from '@/component/rank/Ranked';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { ArenaData } from '@/model/meta/trial/ArenaData';
-import { AREA_ARENA_AWARDS, AREA_ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
+import { AREA_ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { ArenaAwardPreviewViewMediator } from './ArenaAwardPreviewViewMediator';
@@ -40,7 +41,7 @@ export class ArenaView extends LadderView implements GuideClient {
     );
     playerList.itemRender = ArenaViewItem;
     this.entrance = new ListEntrance(playerList, 'slide', { cycle: 5, delay: 0 });
-    this.areaArenaBtn.visible = GameData.featureData.isFeatureOpen(AREA_ARENA_FEATURE);
+    this.areaArenaBtn.visible = GameData.featureData.isFeatureOpen(FeatureId.AREA_ARENA);
     follow(this, GameData.featureData.getFeature(AREA_ARENA_AWARDS), this.drawAreaDot);
     this.drawAreaDot();
   }

@@ -1,7 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { ArenaPlayer } from '@/model/meta/trial/ArenaPlayer';
-import { AREA_ARENA_FEATURE, ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
+import { ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { ShopCmd } from '@/modules/common/commands';
@@ -32,7 +33,7 @@ export class ArenaViewMediator extends AbstractFullPopupMediator<ArenaView> {
     view.awardPreviewBtn.on('click', this, () => ArenaAwardPreviewCmd.start());
     view.recordBtn.on('click', this, () => ArenaRecordCmd.start());
     view.shopBtn.on('click', this, () => ShopCmd.start(new ShopGroupContext(shops)));
-    view.areaArenaBtn.on('click', this, () => this.getService(FeatureService).openFeature(AREA_ARENA_FEATURE));
+    view.areaArenaBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.AREA_ARENA));
     this.refresh();
   }
 

@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { ink, onDark } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { PointLevelTemplate } from '@/conf/fight/fight';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { TowerPointTemplate } from '@/conf/trial/trial';
 import { drawPicture, measureTextWidth, type Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -20,7 +21,6 @@ import { AbstractFullPopup } from '@/view';
 import type layout from './TowerPointView.layout';
 import { TowerPointViewItem } from './TowerPointViewItem';
 
-const CHALLENGES = 2051;
 /** Floors that show at least, and those above the next one. */
 const [LEAST_FLOORS, FLOORS_AHEAD] = [1301, 3];
 const STEP = 284;
@@ -54,7 +54,7 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
     this.bgBlack.graphics.drawRect(0, 0, this.width, 1580, ink[900], null, 0, COVER);
     DateUtil.onHour(this, this.onHour);
     DateUtil.onDaily(this, this.draw);
-    GameData.profile.getCd(CHALLENGES).onUpdate(this, this.drawChallenges);
+    GameData.profile.getCd(CounterId.TRIAL_TOWER).onUpdate(this, this.drawChallenges);
     this.setCd(GameData.profile.getCd(TrialData.PRODUCE));
     this.setData(GameData.trialData.getTrialTower(TrialData.TOWER)!);
     this.drawChallenges();
@@ -220,7 +220,7 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
   }
 
   private drawChallenges(): void {
-    const left = GameData.profile.getCd(CHALLENGES).getValue();
+    const left = GameData.profile.getCd(CounterId.TRIAL_TOWER).getValue();
     this.challengeLabel.text = GameResource.fill('今日挑戰次數：{0}', left);
   }
 }

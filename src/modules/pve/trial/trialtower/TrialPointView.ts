@@ -1,14 +1,12 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopup } from '@/view';
 
-export const TOWER = 1005010202;
-const GU_TOWER = 1005010203;
-
 /** The tab that each guide points at. */
-const GUIDED: Record<number, number | undefined> = { 12204: TOWER, 27504: GU_TOWER };
+const GUIDED: Record<number, number | undefined> = { 12204: FeatureId.TRIAL_TOWER, 27504: FeatureId.GU_TOWER };
 
 /** The frame of the elements and the two towers. */
 export class TrialPointView extends AbstractFullTabPopup implements GuideClient {
@@ -37,6 +35,6 @@ export class TrialPointView extends AbstractFullTabPopup implements GuideClient 
   getGuideTarget(id: number): Sprite | null {
     const tab = GUIDED[id];
     if (!tab || !this.visible || !GameData.featureData.isFeatureOpen(tab)) return null;
-    return tab === TOWER && !GameData.trialData.attackable() ? null : this.getTabToOpen(tab);
+    return tab === FeatureId.TRIAL_TOWER && !GameData.trialData.attackable() ? null : this.getTabToOpen(tab);
   }
 }

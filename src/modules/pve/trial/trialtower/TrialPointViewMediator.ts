@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuideView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -5,7 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { TrialData } from '@/model/meta/trial/TrialData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullTabPopupMediator } from '@/view';
-import { TOWER, type TrialPointView } from './TrialPointView';
+import type { TrialPointView } from './TrialPointView';
 
 const TOWER_FIGHT = 6;
 
@@ -26,7 +27,7 @@ export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPo
 
   /** While the player looks at the tower, its next fight is loaded. */
   preLoadFight(): void {
-    if ((this.view.currentFeature?.id ?? TOWER) !== TOWER) return;
+    if ((this.view.currentFeature?.id ?? FeatureId.TRIAL_TOWER) !== FeatureId.TRIAL_TOWER) return;
     const ground = GameConfig.getFightTypeTemplate(TOWER_FIGHT)?.bg;
     if (ground) AssetsUtil.preLoad(AssetsUtil.getBackGround(ground), null, AssetsUtil.bgPool);
     const next = GameData.trialData.getTrialTower(TrialData.TOWER)?.getNextPointTemplate();

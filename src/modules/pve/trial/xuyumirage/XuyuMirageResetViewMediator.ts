@@ -1,13 +1,11 @@
 import { LightenTemplate } from '@/conf/activity/LightenTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { AlertContext, AlertView } from '@/core/ui';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
 import { AbstractPopupMediator } from '@/view';
 import { XuyuMirageDoubleAwardCmd } from '../../commands';
 import type { XuyuMirageResetView } from './XuyuMirageResetView';
-
-const MAZE = 7002;
-const HOLIDAY = 501806;
 
 export class XuyuMirageResetViewMediator extends AbstractPopupMediator<XuyuMirageResetView> {
   override onRegister(): void {
@@ -18,7 +16,7 @@ export class XuyuMirageResetViewMediator extends AbstractPopupMediator<XuyuMirag
 
   /** During the festival a run can also be finished at one tap. */
   private onYes(): void {
-    if (!LightenTemplate.checkOneKeyFinishByFeatureId(MAZE)) {
+    if (!LightenTemplate.checkOneKeyFinishByFeatureId(FeatureId.MAZE)) {
       this.reset();
       return;
     }
@@ -42,7 +40,7 @@ export class XuyuMirageResetViewMediator extends AbstractPopupMediator<XuyuMirag
   }
 
   private goToHoliday(): void {
-    this.getService(FeatureService).openFeature(HOLIDAY);
+    this.getService(FeatureService).openFeature(FeatureId.FESTIVAL_HOLIDAY);
     this.view.onClose();
   }
 }

@@ -1,5 +1,7 @@
 import { BossStand, CountDownView, drift, SkillStrip, SkillView_90_80, SpoilsBoard, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { YamaBossAwardTemplate } from '@/conf/trial/YamaBossAwardTemplate';
 import { YamaHurtAwardTemplate } from '@/conf/trial/YamaHurtAwardTemplate';
@@ -12,8 +14,6 @@ import type layout from './YamaBossView.layout';
 import { YamaPlaceView } from './YamaPlaceView';
 import { YamaRankPanelView } from './YamaRankPanelView';
 
-const ACTIVITY = 1008;
-const HURT_AWARDS = 1005010813;
 const [BOSS_STAGE, LAST_STAGE] = [3, 6];
 /** The last seconds of the sixth day and of the seventh. */
 const SETTLEMENTS = [6 * DAY - 1000, 7 * DAY - 1000];
@@ -70,7 +70,7 @@ export class YamaBossView extends YamaPlaceView {
     super.showTip();
     const { featureData, yamaTierData } = GameData;
     showRedDot(this.attackBtn, yamaTierData.bossMaxHurt <= 0);
-    showRedDot(this.awardBtn, featureData.getFeature(HURT_AWARDS).displayTipNum > 0);
+    showRedDot(this.awardBtn, featureData.getFeature(FeatureId.YAMA_HURT_AWARDS).displayTipNum > 0);
   }
 
   private drawHurt(): void {
@@ -98,7 +98,7 @@ export class YamaBossView extends YamaPlaceView {
   /** Until the damage is settled, or until the tree grows anew. */
   private drawTime(): void {
     const { time, attackBtn } = this;
-    const { stage = 0, launchTime = 0 } = GameData.areaActivityData.getAreaActivity(ACTIVITY) ?? {};
+    const { stage = 0, launchTime = 0 } = GameData.areaActivityData.getAreaActivity(AreaActivityId.YAMA) ?? {};
     attackBtn.visible = stage >= BOSS_STAGE && stage < LAST_STAGE;
     const now = DateUtil.now();
     if (stage === LAST_STAGE) {

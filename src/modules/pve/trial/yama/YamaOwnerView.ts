@@ -1,6 +1,7 @@
 import { AwardStrip, CdContext, CdView, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { YamaTier } from '@/model/meta/trial/YamaTier';
@@ -10,7 +11,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './YamaOwnerView.layout';
-import { CHALLENGES, OWNER_TOKEN } from './YamaView';
+import { OWNER_TOKEN } from './YamaView';
 
 const CELL = 96;
 /** On the seat in the painting. */
@@ -36,7 +37,7 @@ export class YamaOwnerView extends AbstractPopup {
     awards.setAwards(yama.getTemplate()?.dailyAwards ?? []);
     const counter = new CdView(
       new CdContext({
-        cd: GameData.profile.getCd(CHALLENGES),
+        cd: GameData.profile.getCd(CounterId.YAMA),
         desc: '進攻次數：',
         showMax: false,
         fontSize: 24,

@@ -1,4 +1,6 @@
 import { RankStrip } from '@/component';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
@@ -7,10 +9,8 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { YamaTierService } from '@/model/service/pve/trial/YamaTierService';
 import { RankTypeCmd, ShopCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';
-import { FORGE, SHOP_GUIDE, SHOPS, type YamaPlaceView } from './YamaPlaceView';
+import { SHOP_GUIDE, SHOPS, type YamaPlaceView } from './YamaPlaceView';
 
-const TREE = 10050108;
-const ACTIVITY = 1008;
 const BOSS_STAGE = 3;
 
 /** The tree and its boss never show together: each gives way to the other when the week has come so far. */
@@ -36,7 +36,7 @@ export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends Abstrac
     // A run may end and the next one begin in the same moment.
     const follow = () => this.view.callLater(this, this.onStateUpdate);
     for (const change of ['START', 'STOP', 'STAGE_CHANGE'] as const) {
-      this.onNotify(`AREA_ACTIVITY_${change}`, ({ data: { id } }) => id === ACTIVITY && follow());
+      this.onNotify(`AREA_ACTIVITY_${change}`, ({ data: { id } }) => id === AreaActivityId.YAMA && follow());
     }
     for (const end of ['FIGHT_END', 'FIGHT_ENDED'] as const) this.onNotify(end, follow);
   }
@@ -44,11 +44,12 @@ export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends Abstrac
   /** The week has come farther, perhaps during a fight. */
   protected onStateUpdate(): void {
     if (GameData.fightData.fight) return;
-    const activity = GameData.areaActivityData.getAreaActivity(ACTIVITY);
+    const activity = GameData.areaActivityData.getAreaActivity(AreaActivityId.YAMA);
     if (!activity?.isRunning()) {
       TipsView.showAlert('活動已結束');
       this.closeHandler();
-    } else if (activity.stage >= BOSS_STAGE !== this.isBoss) this.getService(FeatureService).openFeature(TREE);
+    } else if (activity.stage >= BOSS_STAGE !== this.isBoss)
+      this.getService(FeatureService).openFeature(FeatureId.YAMA_TIERS);
   }
 
   private openShop(): void {
@@ -57,7 +58,7 @@ export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends Abstrac
   }
 
   private onForge(): void {
-    this.getService(FeatureService).openFeature(FORGE);
+    this.getService(FeatureService).openFeature(FeatureId.WEAPON_FORGE);
   }
 
   private openRank(): void {

@@ -1,11 +1,10 @@
 import { showRedDot } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Button, Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopup } from '@/view';
-
-export const FORGE = 1004010701;
 export const SHOPS = 17;
 const [GUIDED_SHOP, GUIDED_GOOD] = [1701, 1701004];
 export const SHOP_GUIDE = 27204;
@@ -20,14 +19,14 @@ export abstract class YamaPlaceView extends AbstractFullPopup implements GuideCl
 
   override createChildren(): void {
     super.createChildren();
-    GameData.featureData.getFeature(FORGE).onUpdate(this, this.showTip);
+    GameData.featureData.getFeature(FeatureId.WEAPON_FORGE).onUpdate(this, this.showTip);
     GameData.shopData.shopGroupMap[SHOPS]?.onUpdate(this, this.showTip);
   }
 
   showTip(): void {
     const { featureData, shopData } = GameData;
     showRedDot(this.shopBtn, (shopData.shopGroupMap[SHOPS]?.selfTipNum ?? 0) > 0);
-    showRedDot(this.forgeBtn, featureData.getFeature(FORGE).displayTipNum > 0);
+    showRedDot(this.forgeBtn, featureData.getFeature(FeatureId.WEAPON_FORGE).displayTipNum > 0);
   }
 
   getGuideList(): number[] {

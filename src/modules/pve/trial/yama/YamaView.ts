@@ -2,6 +2,7 @@ import { AwardStrip, CdContext, CdView, drift, showRedDot, writeIn } from '@/com
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Image, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -12,8 +13,6 @@ import { YamaPlaceView } from './YamaPlaceView';
 import { YamaPointView } from './YamaPointView';
 import { YamaRankPanelView } from './YamaRankPanelView';
 import type layout from './YamaView.layout';
-
-export const CHALLENGES = 2153;
 export const OWNER_TOKEN = 10300025;
 export const TREE_RANK = 53;
 const POINTS = 20;
@@ -55,7 +54,7 @@ export class YamaView extends YamaPlaceView {
     this.cdBox.addChild(
       new CdView(
         new CdContext({
-          cd: GameData.profile.getCd(CHALLENGES),
+          cd: GameData.profile.getCd(CounterId.YAMA),
           desc: '挑戰層主次數：',
           showMax: false,
           itemTemplateId: OWNER_TOKEN,

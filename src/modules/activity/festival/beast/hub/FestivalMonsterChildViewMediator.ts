@@ -1,9 +1,8 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { FestivalMonsterChildCmd } from '../../../commands';
 import { CommonActivityViewMediator } from '../../../shared/CommonActivityViewMediator';
 import type { FestivalMonsterChildView } from './FestivalMonsterChildView';
-
-const HALL = 5018;
 
 /** It lies over the hall, which stays. */
 export class FestivalMonsterChildViewMediator extends CommonActivityViewMediator<
@@ -12,7 +11,7 @@ export class FestivalMonsterChildViewMediator extends CommonActivityViewMediator
 > {
   override hideRes = true;
   override closeOtherPopup = false;
-  override closeExcepts = [HALL];
+  override closeExcepts = [FeatureId.FESTIVAL_HALL];
 
   override onStartAgain(featureId: number): void {
     super.onStartAgain(GameData.featureData.getFeature(featureId));

@@ -1,5 +1,6 @@
 import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, limitText, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { JADE } from '@/conf/goods';
 import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
 import { GameData } from '@/model/meta/GameData';
@@ -9,9 +10,8 @@ import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FestivalMonsterExchangeView.layout';
 
-const ACTIVITY = 6019;
 const RULE = 6914;
-const STARS = { x: 0, y: 0, width: 420, height: 240, number: 14, seed: ACTIVITY };
+const STARS = { x: 0, y: 0, width: 420, height: 240, number: 14, seed: ActivityId.FESTIVAL_BEAST };
 
 export class FestivalMonsterExchangeViewItem extends ExchangeRow<FestivalCollection> {
   protected describe({ award, consumeList, boughtCount, limitBuy, remind }: FestivalCollection): Exchange {
@@ -43,7 +43,7 @@ export class FestivalMonsterExchangeView extends AbstractFullPopup {
         hint: '材料不足時，可使用靈玉抵扣',
       }),
     );
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.FESTIVAL_BEAST);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     head.scene.addChild(Sparkles.shop(STARS, { ...STARS, number: 22, seed: 1 })).pos(260, -330);
     this.collectionList.itemRender = FestivalMonsterExchangeViewItem;

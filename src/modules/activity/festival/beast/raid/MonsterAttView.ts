@@ -1,6 +1,7 @@
 import { AwardBoxBar, ConsumeView, CountDownView, CurrencyView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { MonsterData } from '@/model/meta/activity/MonsterData';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
@@ -13,7 +14,6 @@ import { BeastAwardAlerts } from '../BeastAwardAlerts';
 import { BeastFightView, type Faced } from '../BeastFightView';
 import type layout from './MonsterAttView.layout';
 
-const ACTIVITY = 3035;
 /** Of the beast's feet, from the foot of the stage, and its size: on the lowest stage and the tallest. */
 const FEET = [430, 444];
 const SIZE = [0.94, 1.2];
@@ -38,7 +38,7 @@ export class MonsterAttView extends BeastFightView {
 
   override createChildren(): void {
     super.createChildren();
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.MONSTER);
     const time = this.timeBox.addChild(new CountDownView());
     if (activity?.isRunning()) time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
     this.itemBox.addChild(new CurrencyView()).itemId = MONSTER_CHARM;

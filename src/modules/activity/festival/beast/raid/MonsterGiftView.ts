@@ -1,10 +1,10 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import type { Shop } from '@/model/meta/shop/Shop';
 import { MONSTER_CHARM } from '@/model/service/activity/festival/MonsterService';
 import { ShopGiftCard } from '../../../shared/ShopGiftCard';
 import { ShopGiftsView } from '../../../shared/ShopGiftsView';
 
-const ACTIVITY = 3035;
 const PACKS = 161;
 
 export class MonsterGiftViewItem extends ShopGiftCard {}
@@ -13,7 +13,13 @@ export class MonsterGiftViewItem extends ShopGiftCard {}
 export class MonsterGiftView extends ShopGiftsView {
   constructor() {
     const picture = 'ui/bg/festival/raid_gifts.jpg';
-    super(ACTIVITY, { card: MonsterGiftViewItem, picture, title: '討妖禮包', mark: '妖', currency: MONSTER_CHARM });
+    super(ActivityId.MONSTER, {
+      card: MonsterGiftViewItem,
+      picture,
+      title: '討妖禮包',
+      mark: '妖',
+      currency: MONSTER_CHARM,
+    });
   }
 
   protected goodsOf(shop: Shop) {

@@ -1,13 +1,12 @@
 import { ActivityHead, ListEntrance, QuestRow } from '@/component';
 import type { Named } from '@/component/layout';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { MonsterData } from '@/model/meta/activity/MonsterData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { MONSTER_CHARM } from '@/model/service/activity/festival/MonsterService';
 import { AbstractFullPopup } from '@/view';
 import type layout from './MonsterQuestsView.layout';
-
-const ACTIVITY = 3035;
 
 export interface MonsterQuestsView extends Named<typeof layout> {}
 
@@ -24,7 +23,7 @@ export class MonsterQuestsView extends AbstractFullPopup {
       mark: '任',
       currency: MONSTER_CHARM,
     };
-    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const activity = GameData.activityData.getActivity(ActivityId.MONSTER);
     this.headBox.addChild(new ActivityHead(look)).setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.questsList.itemRender = QuestRow;
     new ListEntrance(this.questsList, 'slide');

@@ -1,10 +1,9 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { FestivalGameService } from '@/model/service/activity/festival/FestivalGameService';
 import { AbstractFullPopupMediator } from '@/view';
 import type { FestivalRemoveFloorView } from './FestivalRemoveFloorView';
-
-const ACTIVITY = 6008;
 
 /** The hall waits below the table. */
 export class FestivalRemoveFloorViewMediator extends AbstractFullPopupMediator<FestivalRemoveFloorView> {
@@ -29,7 +28,7 @@ export class FestivalRemoveFloorViewMediator extends AbstractFullPopupMediator<F
     super.listNotify();
     this.onNotify('FESTIVAL_REMOVE_FLOOR_PASSED', this.onPassed);
     this.onNotify('REQUEST_REFUSED', this.onRefused);
-    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === ACTIVITY && this.onActivityStop());
+    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === ActivityId.FESTIVAL_REMOVE_FLOOR && this.onActivityStop());
   }
 
   override onReconnected(): void {

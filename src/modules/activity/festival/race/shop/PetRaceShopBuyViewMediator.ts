@@ -1,5 +1,6 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
-import { PET_RACE, PetRaceService } from '@/model/service/activity/festival/PetRaceService';
+import { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { ActivityScreenMediator } from '../../../shared/ActivityScreenMediator';
 import type { PetRaceShopBuyView } from './PetRaceShopBuyView';
 
@@ -7,7 +8,7 @@ export class PetRaceShopBuyViewMediator extends ActivityScreenMediator<PetRaceSh
   override closeOtherPopup = false;
 
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE);
   }
 
   override onRegister(): void {

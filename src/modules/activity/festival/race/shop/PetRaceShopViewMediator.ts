@@ -1,8 +1,9 @@
 import { askForOne } from '@/component';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { TipsView } from '@/core/ui';
 import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem';
 import { GameData } from '@/model/meta/GameData';
-import { PET_RACE, PetRaceService } from '@/model/service/activity/festival/PetRaceService';
+import { PetRaceService } from '@/model/service/activity/festival/PetRaceService';
 import { PetRaceShopBuyCmd } from '../../../commands';
 import { ActivityScreenMediator } from '../../../shared/ActivityScreenMediator';
 import type { PetRaceShopView } from './PetRaceShopView';
@@ -12,7 +13,7 @@ export class PetRaceShopViewMediator extends ActivityScreenMediator<PetRaceShopV
   override closeOtherPopup = false;
 
   protected override get activity() {
-    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+    return GameData.areaActivityData.getAreaActivity(AreaActivityId.PET_RACE);
   }
 
   override onRegister(): void {

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
@@ -8,9 +9,6 @@ import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { WarriorUpLotterySelectCmd } from '../../../commands';
 import { WarriorUpScreenMediator } from '../WarriorUpScreenMediator';
 import type { WarriorUpStarGiftView } from './WarriorUpStarGiftView';
-
-/** Here partners get their stars, and awaken. */
-const STAR_TAB = 10040103;
 
 export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<WarriorUpStarGiftView> {
   /** The hand points at the empty place. */
@@ -68,7 +66,8 @@ export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<Warri
     const { upType } = this.view;
     const warrior = upType.getStarWarrior();
     if (!upType.isStarLocked) TipsView.showAlert('請先選擇夥伴並鎖定');
-    else if (warrior?.recruited) this.getService(FeatureService).openFeature(STAR_TAB, new WarriorInfoContext(warrior));
+    else if (warrior?.recruited)
+      this.getService(FeatureService).openFeature(FeatureId.WARRIOR_STAR, new WarriorInfoContext(warrior));
     else this.event.getLotteryInfo(upType.templateId, SUMMON);
   }
 }

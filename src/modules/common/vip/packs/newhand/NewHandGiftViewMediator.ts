@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
@@ -7,7 +8,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { NewHandGiftView } from './NewHandGiftView';
 
-const [MONEY_SHOP, NEWCOMER_GIFTS, RULE] = [1, 910106, 6301];
+const [MONEY_SHOP, RULE] = [1, 6301];
 
 export class NewHandGiftViewMediator extends AbstractPopupMediator<NewHandGiftView> {
   override onRegister(): void {
@@ -32,7 +33,7 @@ export class NewHandGiftViewMediator extends AbstractPopupMediator<NewHandGiftVi
   }
 
   private onDaily(): void {
-    GameData.featureData.openFeatureList(NEWCOMER_GIFTS);
+    GameData.featureData.openFeatureList(FeatureId.NEWCOMER_GIFTS);
     this.view.drawDailyAward();
   }
 

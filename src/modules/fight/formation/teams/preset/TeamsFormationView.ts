@@ -1,4 +1,5 @@
 import { LocalFormation } from '@/component/formation/LocalFormation';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
 import { GameConfig } from '@/conf/GameConfig';
 import type { FightTeam } from '@/model/meta/fight/FightTeam';
@@ -13,7 +14,6 @@ import { TeamsTitle } from './TeamsTitle';
 /** The field leaves room for the strip. */
 const BESIDE_STRIP = 300;
 const STRIP = { x: 564, y: 96 };
-const ELF_FORMATION = 1900101;
 
 /** Edits the teams that the player keeps, each as a copy. One is shown at a time; all are saved together. */
 export abstract class TeamsFormationView extends LocalFormation {
@@ -32,7 +32,7 @@ export abstract class TeamsFormationView extends LocalFormation {
   ) {
     super();
     this.strip = new TeamsStrip(hasOrder);
-    this.showElf = GameData.featureData.isFeatureOpen(ELF_FORMATION);
+    this.showElf = GameData.featureData.isFeatureOpen(FeatureId.ELF_FORMATION);
   }
 
   /** Any copy differs from what the server keeps. */

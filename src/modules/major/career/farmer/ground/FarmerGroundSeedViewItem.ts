@@ -1,6 +1,7 @@
 import { ItemView, ListCell } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher, drawRichText } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -8,7 +9,6 @@ import { TextUtil } from '@/utils/TextUtil';
 
 const [WIDTH, HEIGHT, CELL] = [112, 176, 96];
 const LEAF = 10300018;
-const VITALITY = 2002;
 const LONG_PRESS_MS = 320;
 
 /** A seed with what sowing it takes. A tap raises "SEED_CLICK"; a long press tells what it is. */
@@ -32,7 +32,8 @@ export class FarmerGroundSeedViewItem extends ListCell<Item> {
     this.cell.name = `seed${template.target}`;
     graphics.clear();
     graphics.fillText(name, WIDTH / 2, 16, { ...text, color: template.getHexColorInBright() });
-    const color = GameData.profile.getCd(VITALITY).getValue() < consumeStrengthen ? onPaper.bad : onPaper.text;
+    const color =
+      GameData.profile.getCd(CounterId.VITALITY).getValue() < consumeStrengthen ? onPaper.bad : onPaper.text;
     const price = TextUtil.parse(TextUtil.getSmallPriceText(consumeStrengthen, LEAF, color));
     drawRichText(graphics, price, WIDTH / 2, CELL + 56, { ...text, size: 22, color });
   }

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -6,8 +7,6 @@ import { FarmerService } from '@/model/service/common/career/FarmerService';
 import { AbstractPopupMediator } from '@/view';
 import type { FarmerGroundSeedView } from './FarmerGroundSeedView';
 import { openSeedShop } from './openSeedShop';
-
-const VITALITY = 2002;
 
 export class FarmerGroundSeedViewMediator extends AbstractPopupMediator<FarmerGroundSeedView> {
   override onRegister(): void {
@@ -21,7 +20,7 @@ export class FarmerGroundSeedViewMediator extends AbstractPopupMediator<FarmerGr
 
   private onSeed(seed: Item): void {
     const { consumeStrengthen = 0 } = GameConfig.getPlantTemplate(seed.getTemplate().target) ?? {};
-    if (GameData.profile.getCd(VITALITY).getValue() < consumeStrengthen) {
+    if (GameData.profile.getCd(CounterId.VITALITY).getValue() < consumeStrengthen) {
       TipsView.showAlert('活力不足');
       return;
     }

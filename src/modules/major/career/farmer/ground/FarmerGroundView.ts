@@ -2,6 +2,7 @@ import { CdContext, CdView, CloudView, CurrencyView, RoleView, writeIn } from '@
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Image, Point, Sprite, type View } from '@/engine';
 import { CareerType } from '@/model/meta/career/CareerData';
@@ -17,7 +18,7 @@ import type layout from './FarmerGroundView.layout';
 import { FarmerGroundViewItem } from './FarmerGroundViewItem';
 import { CELL, placeGround, placePlots } from './plots';
 
-const [VITALITY, LEAF, FARM_COIN] = [2002, 10300018, 10100028];
+const [LEAF, FARM_COIN] = [10300018, 10100028];
 
 const OWNER = { x: 330, y: 512, dir: 6 };
 const OWN_NAME = { colorName: '#ccff99', colorNameBorder: '#104500' };
@@ -63,7 +64,12 @@ export class FarmerGroundView extends AbstractFullPopup {
     fieldBox.addChild(roleView).pos(OWNER.x, OWNER.y);
     fieldBox.addChild(dogView);
     this.createPlots();
-    const vitality = { cd: GameData.profile.getCd(VITALITY), desc: '活力值：', itemTemplateId: LEAF, showMax: false };
+    const vitality = {
+      cd: GameData.profile.getCd(CounterId.VITALITY),
+      desc: '活力值：',
+      itemTemplateId: LEAF,
+      showMax: false,
+    };
     this.vitalityBox.addChild(new CdView(new CdContext({ ...vitality, iconTex: AssetsUtil.getItemUrl(LEAF) })));
     this.coinBox.addChild(new CurrencyView()).itemId = FARM_COIN;
     this.frameLoop(1, this, this.moveDog);

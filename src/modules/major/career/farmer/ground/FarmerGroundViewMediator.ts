@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, type Goods, TipsView } from '@/core/ui';
 import { FarmEvent } from '@/model/meta/career/FarmEvent';
@@ -16,7 +17,6 @@ import { FarmerGroundSeedViewMediator } from './FarmerGroundSeedViewMediator';
 import type { FarmerGroundView } from './FarmerGroundView';
 import { openSeedShop } from './openSeedShop';
 
-const THEFTS = 2174;
 /** A good harvest flies as many icons. */
 const [ICONS_EACH, MOST_ICONS] = [5, 60];
 /** The scores of several harvests show together. */
@@ -84,7 +84,7 @@ export class FarmerGroundViewMediator extends AbstractPopupMediator<FarmerGround
     if (land.stealNum >= FarmLand.MOST_THEFTS) TipsView.showAlert('這顆作物被偷的太多了，行行好吧！');
     else if (land.stealProfiles.includes(profile.id)) TipsView.showAlert('已經摘過了，不要貪得無厭！');
     else if (careerData.farmerInfo.otherFarmMap[land.profileId]) TipsView.showAlert('不能偷取本服玩家');
-    else if (profile.getCd(THEFTS).getValue() <= 0) TipsView.showAlert('今日偷取已達上限');
+    else if (profile.getCd(CounterId.FARM_THEFTS).getValue() <= 0) TipsView.showAlert('今日偷取已達上限');
     else service.steal(land.profileId, land.pos);
   }
 

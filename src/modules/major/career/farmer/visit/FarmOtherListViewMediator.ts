@@ -1,12 +1,11 @@
 import type { ButtonTabData } from '@/component';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import type { FarmOtherLand } from '@/model/meta/career/FarmOtherLand';
 import { GameData } from '@/model/meta/GameData';
 import { FarmerService } from '@/model/service/common/career/FarmerService';
 import { AbstractPopupMediator } from '@/view';
 import type { FarmOtherListView } from './FarmOtherListView';
-
-const REFRESHES = 2176;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -36,7 +35,7 @@ export class FarmOtherListViewMediator extends AbstractPopupMediator<FarmOtherLi
   }
 
   private refresh(): void {
-    if (GameData.profile.getCd(REFRESHES).getValue() <= 0) TipsView.showAlert('刷新次數不足');
+    if (GameData.profile.getCd(CounterId.FARM_REFRESHES).getValue() <= 0) TipsView.showAlert('刷新次數不足');
     else this.getService(FarmerService).refreshOtherLand();
   }
 

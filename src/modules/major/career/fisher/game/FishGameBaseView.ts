@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { chance, clock, Dispatcher, Ease, Image, loader, Stage, stamp, Tween } from '@/engine';
 import { CareerType } from '@/model/meta/career/CareerData';
@@ -22,7 +23,7 @@ import { ReelGame, STEP_MS } from './ReelGame';
 import { rodTip } from './rodTip';
 
 const FISHERMAN = 9900150;
-const [VITALITY, VITALITY_ITEM, CAST_COST] = [2002, 10300018, 5802];
+const [VITALITY_ITEM, CAST_COST] = [10300018, 5802];
 
 /** What a cast costs. */
 export interface CastCost {
@@ -100,7 +101,7 @@ export class FishGameBaseView extends AbstractFullPopup {
   get cost(): CastCost | null {
     const num = ConstantTemplate.getIntValue(CAST_COST);
     const label = GameResource.fill('活力（每竿{0}）：', num);
-    return { cd: VITALITY, item: VITALITY_ITEM, num, label, short: '活力不足' };
+    return { cd: CounterId.VITALITY, item: VITALITY_ITEM, num, label, short: '活力不足' };
   }
 
   /** 龍魚仙境 has begun with a catch, and waits to be announced. */

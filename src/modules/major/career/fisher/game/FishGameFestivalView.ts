@@ -1,13 +1,14 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { type CastCost, FishGameBaseView } from './FishGameBaseView';
 
-const [CASTS, BAIT] = [2165, 10300034];
+const BAIT = 10300034;
 
 /** Fishing for the festival's kitchen. */
 export class FishGameFestivalView extends FishGameBaseView {
   override get cost(): CastCost {
     const { name } = GameData.itemData.getDefaultItem(BAIT).getTemplate();
-    return { cd: CASTS, item: BAIT, num: 1, label: `${name}：`, short: '釣魚次數不足' };
+    return { cd: CounterId.FESTIVAL_CASTS, item: BAIT, num: 1, label: `${name}：`, short: '釣魚次數不足' };
   }
 
   override createChildren(): void {

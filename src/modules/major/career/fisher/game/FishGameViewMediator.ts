@@ -1,5 +1,6 @@
 import { FishGroundTemplate } from '@/conf/career/career';
 import { fishPrice } from '@/conf/career/fishPrice';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { Notice } from '@/core/mvc';
@@ -20,7 +21,6 @@ import { FishAwardAlert } from './FishAwardAlert';
 import type { FishGameBaseView } from './FishGameBaseView';
 
 const BASKET = 20;
-const GROUNDS = 1003060102;
 /** Somebody wants to buy the catch. */
 const BUYER_EVENT = 2;
 const ROUND = ['startFish', 'catchFish', 'awardQuestsFish', 'catchBigFish', 'catchFishLose'];
@@ -229,6 +229,6 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
 
   private onGround(): void {
     if (this.view.isStartFish) TipsView.showAlert('釣魚中，不要分心哦');
-    else this.getService(FeatureService).openFeature(GROUNDS);
+    else this.getService(FeatureService).openFeature(FeatureId.FISHING_GROUNDS);
   }
 }

@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import type { FishTeam } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
@@ -5,7 +6,7 @@ import { FishContestService } from '@/model/service/activity/contest/FishContest
 import { AbstractPopupMediator } from '@/view';
 import type { FishTeamListView } from './FishTeamListView';
 
-const [CONTEST, FISHING] = [1005, 1];
+const FISHING = 1;
 
 export class FishTeamListViewMediator extends AbstractPopupMediator<FishTeamListView> {
   private readonly contest = this.getService(FishContestService);
@@ -23,7 +24,7 @@ export class FishTeamListViewMediator extends AbstractPopupMediator<FishTeamList
   override listNotify(): void {
     super.listNotify();
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => {
-      if (data.id === CONTEST && data.stage !== FISHING) this.removeMediator(this);
+      if (data.id === AreaActivityId.FISH_CONTEST && data.stage !== FISHING) this.removeMediator(this);
     });
   }
 

@@ -1,4 +1,5 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +10,7 @@ import { AbstractFullPopupMediator } from '@/view';
 import { HuntContestPhotoCmd, HunterAwardCmd, type HunterGameCmd } from '../../../commands';
 import type { Hit, HunterGameView } from './HunterGameView';
 
-const [VITALITY, HUNT_COST, CONTEST_TRIES] = [2002, 6304, 2004];
+const HUNT_COST = 6304;
 const LEAVE_TIP = 'ALERT_TIP_HUNT_CLOSE';
 /** Without an answer to these nobody knows how the hunt stands. */
 const TURNS = ['startHunt', 'refreshPrey', 'endHunt', 'attackedByPrey'];
@@ -75,12 +76,12 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
     const { huntGround } = this.view;
     const { profile } = GameData;
     if (huntGround.getTemplate().isCommon()) {
-      if (profile.getCd(VITALITY).getValue() < ConstantTemplate.getIntValue(HUNT_COST)) {
+      if (profile.getCd(CounterId.VITALITY).getValue() < ConstantTemplate.getIntValue(HUNT_COST)) {
         TipsView.showAlert('活力不足');
         return;
       }
     } else {
-      if (profile.getCd(CONTEST_TRIES).getValue() <= 0) {
+      if (profile.getCd(CounterId.HUNT_CONTEST).getValue() <= 0) {
         TipsView.showAlert('狩獵次數不足');
         return;
       }

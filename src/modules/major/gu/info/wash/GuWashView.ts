@@ -4,9 +4,12 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuAttrTemplate } from '@/conf/gu/GuAttrTemplate';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { EffectTemplate } from '@/conf/look/EffectTemplate';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -15,17 +18,14 @@ import { Gu } from '@/model/meta/gu/Gu';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
-import { GU } from '../../features';
 import { GuInfoBaseView } from '../GuInfoBaseView';
 import { GuTalentAttrTooltip } from './GuTalentAttrTooltip';
 import type layout from './GuWashView.layout';
 import { GuWashViewItem } from './GuWashViewItem';
 
 const LINE = 54;
-const WASHES = 2157;
 const COST = 7014;
 const RULE = 7805;
-const GU_TAB = 10040108;
 const GUIDES = { wash: 25106, save: 25107, link: 25001 };
 /** The lines of all-orange light up one after the other. */
 const STEP_MS = 100;
@@ -97,10 +97,11 @@ export class GuWashView extends GuInfoBaseView implements GuideClient {
     const { featureData, guData, warriorData } = GameData;
     if (!this.visible) return null;
     if (id === GUIDES.link) {
-      const suits = featureData.isFeatureOpen(GU_TAB) && guData.recruitedList.length && warriorData.noWarriorEquipGu;
+      const suits =
+        featureData.isFeatureOpen(FeatureId.GU_EQUIP) && guData.recruitedList.length && warriorData.noWarriorEquipGu;
       return suits ? this.openLink : null;
     }
-    if (!featureData.isFeatureOpen(GU)) return null;
+    if (!featureData.isFeatureOpen(InnFeature.GU)) return null;
     const button = id === GUIDES.save ? this.saveBtn : this.washBtn;
     return button.visible && (id === GUIDES.save || this.gu.canWash) ? button : null;
   }
@@ -117,7 +118,7 @@ export class GuWashView extends GuInfoBaseView implements GuideClient {
     this.mutateTip = new TooltipProxy(this.mutateLink);
     this.talentTip = new TooltipProxy(this.talentLevelBg, null, GuTalentAttrTooltip);
     new TooltipProxy(this.tipBtn, content);
-    GameData.profile.getCd(WASHES).onUpdate(this, this.onUpdate);
+    GameData.profile.getCd(CounterId.GU_WASHES).onUpdate(this, this.onUpdate);
     DateUtil.onDaily(this, this.onUpdate);
   }
 
@@ -125,7 +126,7 @@ export class GuWashView extends GuInfoBaseView implements GuideClient {
     super.draw();
     const { gu } = this;
     const { name = '' } = gu.getGuTalentTemplate() ?? {};
-    const left = GameData.profile.getCd(WASHES).getValue();
+    const left = GameData.profile.getCd(CounterId.GU_WASHES).getValue();
     for (const line of this.lines) line.setData(gu);
     writeIn(this.talentName, `${name} ›`, {
       on: 'dark',

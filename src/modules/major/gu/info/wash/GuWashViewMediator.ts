@@ -1,3 +1,4 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +8,6 @@ import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { GuWashView } from './GuWashView';
 
-const WASHES = 2157;
 const GUIDES = { wash: 25106, save: 25107 };
 
 export class GuWashViewMediator extends AbstractPopupMediator<GuWashView> {
@@ -35,7 +35,7 @@ export class GuWashViewMediator extends AbstractPopupMediator<GuWashView> {
   }
 
   private wash(): void {
-    if (GameData.profile.getCd(WASHES).getValue() <= 0) TipsView.showAlert('今日洗髓次數已用完');
+    if (GameData.profile.getCd(CounterId.GU_WASHES).getValue() <= 0) TipsView.showAlert('今日洗髓次數已用完');
     else if (this.canPay) {
       this.getService(ProfileService).finishGuide(GUIDES.wash);
       this.service.wash(this.view.gu);

@@ -1,9 +1,8 @@
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import { GuMotherService } from '@/model/service/common/gu/GuMotherService';
 import { AbstractPopupMediator } from '@/view';
 import type { GuMuBornAcceptView } from './GuMuBornAcceptView';
-
-const BREEDINGS = 2154;
 
 export class GuMuBornAcceptViewMediator extends AbstractPopupMediator<GuMuBornAcceptView> {
   override onRegister(): void {
@@ -19,7 +18,7 @@ export class GuMuBornAcceptViewMediator extends AbstractPopupMediator<GuMuBornAc
   }
 
   private accept(): void {
-    if (this.removed || GameData.profile.getCd(BREEDINGS).getValue() <= 0) return;
+    if (this.removed || GameData.profile.getCd(CounterId.GU_BREEDINGS).getValue() <= 0) return;
     this.getService(GuMotherService).match(this.view.guInfo);
     this.closeHandler();
   }

@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import { type Rect, Sprite, View } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -16,7 +17,6 @@ import { TextUtil } from '@/utils/TextUtil';
 import { GuMuBornLight } from './GuMuBornLight';
 import type layout from './GuMuBornView.layout';
 
-const RUMORS = 1002170202;
 const FAST_COST = 7003;
 const GUIDES = { receive: 25304, fast: 25207 };
 const LIGHTS = 100;
@@ -37,7 +37,7 @@ export interface GuMuBornView extends Named<typeof layout> {}
 export class GuMuBornView extends View implements GuideClient {
   readonly lightList: GuMuBornLight[] = [];
   private readonly glyphs = [...TEXT].map((text) => writeGlyph(text));
-  private readonly feature = GameData.featureData.getFeature(RUMORS);
+  private readonly feature = GameData.featureData.getFeature(FeatureId.GU_RUMORS);
   private readonly cost = ConstantTemplate.getConsumeItem(FAST_COST);
   private guMu: GuMu | null = null;
   private frameCount = 0;

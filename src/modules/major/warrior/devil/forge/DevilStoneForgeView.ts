@@ -13,6 +13,7 @@ import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { gold, lacquer } from '@/component/layout/tokens';
 import type { DevilStoneForgeTemplate } from '@/conf/devil/devil';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, View } from '@/engine';
 import { DevilStone } from '@/model/meta/devil/DevilStone';
@@ -21,7 +22,6 @@ import { Item } from '@/model/meta/item/Item';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { FORGE } from '../features';
 import type layout from './DevilStoneForgeView.layout';
 
 /** Currencies, props and stones: what the forge takes. */
@@ -40,7 +40,7 @@ export interface DevilStoneForgeView extends Named<typeof layout> {}
 export class DevilStoneForgeView extends View {
   /** On the altar. */
   selectItem: Item | null = null;
-  private readonly feature = GameData.featureData.getFeature(FORGE);
+  private readonly feature = GameData.featureData.getFeature(FeatureId.DEVIL_STONE_FORGE);
   private readonly stone = new ItemView(SOCKET, SOCKET - 10);
   private readonly target = new ItemView(144, 134);
   private readonly materials = [0, 1].map(() => new CostCell(104, 96, { dark: true }));

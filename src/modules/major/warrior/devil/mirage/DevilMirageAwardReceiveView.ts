@@ -2,14 +2,13 @@ import { ItemViewWithNameV_88_80, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './DevilMirageAwardReceiveView.layout';
-
-const DAILY_AWARD = 2118;
 
 interface DailyAward {
   awards: AwardItem[];
@@ -29,7 +28,7 @@ export interface DevilMirageAwardReceiveView extends Named<typeof layout> {}
 
 /** The day's next award of the mirages: the first is free, the VIP level opens further ones for jade. */
 export class DevilMirageAwardReceiveView extends AbstractPopup {
-  private readonly cd = GameData.profile.getCd(DAILY_AWARD);
+  private readonly cd = GameData.profile.getCd(CounterId.DEVIL_MIRAGE_AWARD);
 
   constructor() {
     super(true);

@@ -10,6 +10,8 @@ import {
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
+import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Ease, Point, Tween, View } from '@/engine';
 import { DevilMirage } from '@/model/meta/devil/DevilMirage';
@@ -21,11 +23,9 @@ import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { DEEP_MIRAGE, XIAN_MIRAGE } from '../features';
 import type layout from './DevilMirageView.layout';
 import { DevilTowerView } from './DevilTowerView';
 
-const DAILY_AWARD = 2118;
 const PEARL = 34000002;
 /** What prices and red dots depend on. */
 const WATCHED = [PEARL, 34000003, 10100001, 10100011];
@@ -62,9 +62,10 @@ export class DevilMirageView extends View {
     this.fastBox.addChild(this.fastPrice);
     this.tip = new TooltipProxy(this.tipBtn);
     this.tabList.itemRender = ButtonTab;
-    for (const id of [DEEP_MIRAGE, XIAN_MIRAGE]) featureData.getFeature(id).onUpdate(this, this.drawTabs);
+    for (const id of [FeatureId.DEVIL_DEEP_MIRAGE, FeatureId.DEVIL_XIAN_MIRAGE])
+      featureData.getFeature(id).onUpdate(this, this.drawTabs);
     for (const id of WATCHED) itemData.getDefaultItem(id).onUpdate(this, this.onItemUpdate);
-    profile.getCd(DAILY_AWARD).onUpdate(this, this.drawAward);
+    profile.getCd(CounterId.DEVIL_MIRAGE_AWARD).onUpdate(this, this.drawAward);
     devilMirageData.onUpdate(this, this.onUpdate);
     this.emptyStrip();
     this.isAuto = false;
@@ -153,13 +154,17 @@ export class DevilMirageView extends View {
   }
 
   private drawAward(): void {
-    showRedDot(this.awardBtn, !GameData.profile.getCd(DAILY_AWARD).getBuyCount(), 72, 10);
+    showRedDot(this.awardBtn, !GameData.profile.getCd(CounterId.DEVIL_MIRAGE_AWARD).getBuyCount(), 72, 10);
   }
 
   /** A mirage has a tab when its feature is open, though it may still be locked. */
   private drawTabs(): void {
     const { featureData } = GameData;
-    const isOpen = [true, featureData.isFeatureOpen(DEEP_MIRAGE), featureData.isFeatureOpen(XIAN_MIRAGE)];
+    const isOpen = [
+      true,
+      featureData.isFeatureOpen(FeatureId.DEVIL_DEEP_MIRAGE),
+      featureData.isFeatureOpen(FeatureId.DEVIL_XIAN_MIRAGE),
+    ];
     const open = this.tabs.itemList.filter((_, i) => isOpen[i]);
     this.tabs.selectByData(this.currType);
     this.tabList.array = open.length > 1 ? open : [];

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { chance, clock, middleOf, Point } from '@/engine';
@@ -13,7 +14,6 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopupMediator, screens } from '@/view';
 import { DevilMirageAwardReceiveCmd, DevilMirageHighOpenCmd } from '../../../commands';
 import { DevilSetChildView } from '../DevilSetChildView';
-import { BAG, DEEP_MIRAGE, XIAN_MIRAGE } from '../features';
 import { type DevilMirageView, LAMP_FLOOR } from './DevilMirageView';
 
 const RULE = 2804;
@@ -80,7 +80,11 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
   /** The one that showed last, as far as it is open still. */
   private get firstType(): number {
     const { featureData, devilMirageData } = GameData;
-    const isOpen = [true, featureData.isFeatureOpen(DEEP_MIRAGE), featureData.isFeatureOpen(XIAN_MIRAGE)];
+    const isOpen = [
+      true,
+      featureData.isFeatureOpen(FeatureId.DEVIL_DEEP_MIRAGE),
+      featureData.isFeatureOpen(FeatureId.DEVIL_XIAN_MIRAGE),
+    ];
     const wanted = Math.min(GameData.getLocalNumber(lastType()), devilMirageData.deepestType);
     return isOpen.lastIndexOf(true, Math.max(0, wanted - 1)) + 1;
   }
@@ -226,7 +230,8 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
   /** The tab to which a full strip flies. */
   private get bagPlace(): Point {
     const frame = screens.containerOf(this)?.viewComponent;
-    const tab = frame instanceof DevilSetChildView ? frame.getFeatureTab(frame.tabList, BAG) : null;
+    const tab =
+      frame instanceof DevilSetChildView ? frame.getFeatureTab(frame.tabList, FeatureId.DEVIL_STONE_BAG) : null;
     return (tab ?? this.view).localToGlobal(new Point((tab ?? this.view).width / 2, 44));
   }
 }

@@ -1,5 +1,6 @@
 import { EquipChainInfoView, EquipChainSkillView, EquipChainSlideTabView } from '@/component';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -7,7 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { EquipChainContext } from '@/model/meta/gear/EquipChainContext';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { AbstractPopup } from '@/view';
-import { CHAIN_SKILLS } from '../../features';
 import type layout from './EquipChainView.layout';
 
 export const CHAIN_INFO = 1004010108;
@@ -18,7 +18,7 @@ export interface EquipChainView extends Named<typeof layout> {}
 /** What a hero's equipment has reached as a whole, and the skills that this offers. */
 export class EquipChainView extends AbstractPopup implements GuideClient {
   readonly featureSliderView = new EquipChainSlideTabView(
-    [CHAIN_INFO, CHAIN_SKILLS].map((id) => GameData.featureData.getFeature(id)),
+    [CHAIN_INFO, FeatureId.EQUIP_CHAIN_SKILLS].map((id) => GameData.featureData.getFeature(id)),
   );
   currentFeature: Feature | null = null;
   private page: EquipChainInfoView | EquipChainSkillView | null = null;
@@ -36,14 +36,17 @@ export class EquipChainView extends AbstractPopup implements GuideClient {
   }
 
   createTabView(): void {
-    const Page = this.currentFeature?.id === CHAIN_SKILLS ? EquipChainSkillView : EquipChainInfoView;
+    const Page = this.currentFeature?.id === FeatureId.EQUIP_CHAIN_SKILLS ? EquipChainSkillView : EquipChainInfoView;
     this.page?.destroy();
     this.page = this.pageBox.addChild(new Page(this.context.warrior));
     this.draw();
   }
 
   draw(): void {
-    this.featureSliderView.showDot(CHAIN_SKILLS, this.context.warrior.hasFlag(Warrior.FLAG_CHAIN_SKILL));
+    this.featureSliderView.showDot(
+      FeatureId.EQUIP_CHAIN_SKILLS,
+      this.context.warrior.hasFlag(Warrior.FLAG_CHAIN_SKILL),
+    );
     this.page?.draw();
   }
 

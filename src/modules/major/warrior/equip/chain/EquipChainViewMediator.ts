@@ -1,10 +1,10 @@
 import { EquipChainSkillSelectView } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView, TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { EquipChainSkill } from '@/model/meta/gear/EquipChainSkill';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator, GameApp } from '@/view';
-import { CHAIN_SKILLS } from '../../features';
 import { EquipChainSkillSelectViewMediator } from './EquipChainSkillSelectViewMediator';
 import { CHAIN_INFO, type EquipChainView } from './EquipChainView';
 
@@ -15,7 +15,7 @@ export class EquipChainViewMediator extends AbstractPopupMediator<EquipChainView
     const { featureSliderView, context } = view;
     view.on('REFRESH_SELECTED', this, this.showTab);
     view.on('E_SELECT', this, this.ask);
-    view.on('E_CLICK_CHAIN', this, () => featureSliderView.onGroupSelected(CHAIN_SKILLS));
+    view.on('E_CLICK_CHAIN', this, () => featureSliderView.onGroupSelected(FeatureId.EQUIP_CHAIN_SKILLS));
     featureSliderView.onGroupSelected(context.feature?.id ?? CHAIN_INFO);
   }
 

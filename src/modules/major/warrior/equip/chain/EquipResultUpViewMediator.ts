@@ -1,9 +1,10 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { EquipChainContext } from '@/model/meta/gear/EquipChainContext';
 import { AbstractPopupMediator } from '@/view';
 import { EquipChainCmd } from '../../../commands';
-import { CHAIN_SKILLS, checkOpen } from '../../features';
+import { checkOpen } from '../../features';
 import type { EquipResultUpView } from './EquipResultUpView';
 
 export class EquipResultUpViewMediator extends AbstractPopupMediator<EquipResultUpView> {
@@ -22,8 +23,8 @@ export class EquipResultUpViewMediator extends AbstractPopupMediator<EquipResult
 
   private openChain(): void {
     const context = new EquipChainContext(this.view.chain.getChainWarrior());
-    context.feature = GameData.featureData.getFeature(CHAIN_SKILLS);
-    if (checkOpen(CHAIN_SKILLS)) EquipChainCmd.start(context);
+    context.feature = GameData.featureData.getFeature(FeatureId.EQUIP_CHAIN_SKILLS);
+    if (checkOpen(FeatureId.EQUIP_CHAIN_SKILLS)) EquipChainCmd.start(context);
     this.closeHandler();
   }
 }

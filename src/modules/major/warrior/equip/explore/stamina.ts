@@ -2,15 +2,15 @@ import { CdContext, CdView } from '@/component';
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { STAMINA } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { TextUtil } from '@/utils/TextUtil';
 import { UIUtil } from '@/utils/UIUtil';
 
-const STAMINA_CD = 2000;
 const STAMINA_OF_EXPLORATION = 1501;
 
-export const staminaCounter = (): Cd => GameData.profile.getCd(STAMINA_CD);
+export const staminaCounter = (): Cd => GameData.profile.getCd(CounterId.STAMINA);
 
 /** The stamina that so many explorations take. */
 export const costOf = (count: number): number => count * ConstantTemplate.getIntValue(STAMINA_OF_EXPLORATION);

@@ -12,6 +12,7 @@ import {
 import type { Named } from '@/component/layout';
 import { ink, onPaper } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import { type PointerEvt, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -19,7 +20,6 @@ import { GameData } from '@/model/meta/GameData';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import { Item } from '@/model/meta/item/Item';
 import { AbstractPopup } from '@/view';
-import { DEVIL_STONES, FORGE } from '../../features';
 import { DETAIL_GUIDES } from './detailGuides';
 import { EquipDetailMaterialView } from './EquipDetailMaterialView';
 import type layout from './EquipDetailView.layout';
@@ -81,7 +81,7 @@ export class EquipDetailView extends AbstractPopup implements GuideClient {
     this.fcView.setValue(item.getFc());
     this.rows.setData(attrLines(own).map((line) => ({ ...line, gain: gains[line.name] })));
     writeIn(this.innerDesc, item.template.getDesc(), { align: 'center', color: onPaper.soft });
-    this.devilBtn.visible = GameData.featureData.isFeatureOpen(DEVIL_STONES);
+    this.devilBtn.visible = GameData.featureData.isFeatureOpen(FeatureId.DEVIL_STONE_EQUIP);
     this.drawForge(item);
     this.drawTip();
   }
@@ -127,7 +127,7 @@ export class EquipDetailView extends AbstractPopup implements GuideClient {
     });
     if (!forgeResult) return;
     const next = Item.createBy(forgeResult, 1);
-    const forge = GameData.featureData.getFeature(FORGE);
+    const forge = GameData.featureData.getFeature(FeatureId.EQUIP_FORGE);
     this.forgeMaterialView.dataSource = item.template;
     this.forgeTargetView.dataSource = next.template;
     const note = forge.open ? `鍛造後：${attrText(next.getAttributes())}` : `<#o>${forge.getLockDesc()}<#n>`;

@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { EquipExploreTemplate } from '@/conf/gear/EquipExploreTemplate';
 import type { Answers, Notice } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
@@ -11,13 +12,11 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
 import { EquipExploreCmd, EquipReplaceCmd, EquipStrengthenCmd } from '../../../commands';
-import { checkOpen, DEVIL_STONES, FORGE } from '../../features';
+import { checkOpen } from '../../features';
 import { isOnPath } from '../../lessons';
 import { EquipForgeResultView } from '../EquipForgeResultView';
 import { FIRST_FORGE_PATH, FORGE_GUIDE, FORGE_PATH } from './detailGuides';
 import type { EquipDetailView } from './EquipDetailView';
-
-const STRENGTHEN = 900201;
 
 export class EquipDetailViewMediator extends AbstractPopupMediator<EquipDetailView> {
   /** While the popup is open the service leaves the forged piece to it: it goes into the slot when the popup goes. */
@@ -55,13 +54,13 @@ export class EquipDetailViewMediator extends AbstractPopupMediator<EquipDetailVi
   }
 
   private strengthen(): void {
-    if (!checkOpen(STRENGTHEN)) return;
+    if (!checkOpen(FeatureId.EQUIP_STRENGTHEN)) return;
     EquipStrengthenCmd.start(this.view.slot);
     this.closeHandler();
   }
 
   private openDevilStone(): void {
-    this.getService(FeatureService).openFeature(DEVIL_STONES, this.view.slot.getWarriorDevilStone());
+    this.getService(FeatureService).openFeature(FeatureId.DEVIL_STONE_EQUIP, this.view.slot.getWarriorDevilStone());
   }
 
   /** What only turns up by the way, such as copper, has better sources than the exploration. */
@@ -72,7 +71,7 @@ export class EquipDetailViewMediator extends AbstractPopupMediator<EquipDetailVi
 
   private forge(): void {
     const { slot, shortMaterial } = this.view;
-    if (!slot.item || !checkOpen(FORGE)) return;
+    if (!slot.item || !checkOpen(FeatureId.EQUIP_FORGE)) return;
     if (shortMaterial) {
       TipsView.showGuideTip(shortMaterial, '江湖遊歷中探索到足夠的材料才可以鍛造新裝備哦');
       return;

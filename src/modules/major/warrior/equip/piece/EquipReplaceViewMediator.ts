@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
@@ -7,7 +8,7 @@ import type { Item } from '@/model/meta/item/Item';
 import { EquipService } from '@/model/service/common/gear/EquipService';
 import { AbstractPopupMediator } from '@/view';
 import { EquipDetailCmd, EquipExploreCmd, type EquipReplaceCmd } from '../../../commands';
-import { checkOpen, FORGE } from '../../features';
+import { checkOpen } from '../../features';
 import type { EquipReplaceView } from './EquipReplaceView';
 
 /** The size of the cell for which the clip is drawn. */
@@ -45,7 +46,7 @@ export class EquipReplaceViewMediator extends AbstractPopupMediator<EquipReplace
 
   private onPath(): void {
     const { selectEquip } = this.view;
-    if (selectEquip.item && checkOpen(FORGE)) EquipDetailCmd.start(selectEquip);
+    if (selectEquip.item && checkOpen(FeatureId.EQUIP_FORGE)) EquipDetailCmd.start(selectEquip);
   }
 
   private explore(): void {

@@ -1,11 +1,12 @@
 import { WarriorView } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import { ask, changeHero } from '../../../../../../test/heroes';
 import type { Sample, Samples } from '../../../../../../test/sample';
 import { ResonateCmd } from '../../../commands';
-import { TROUGH_TAB } from '../features';
 
-const open: Sample['open'] = (game) => game.open(ResonateCmd, GameData.featureData.getFeature(TROUGH_TAB));
+const open: Sample['open'] = (game) =>
+  game.open(ResonateCmd, GameData.featureData.getFeature(FeatureId.RESONANCE_TROUGH));
 
 /** Two slots are taken, one waits, one is free. */
 const inUse = [

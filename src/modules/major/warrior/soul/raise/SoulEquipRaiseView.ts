@@ -1,9 +1,10 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import type { Item } from '@/model/meta/item/Item';
 import { AbstractFullTabPopup } from '@/view';
-import { SOUL_FORGE, SOUL_RAISE } from '../features';
+import { SOUL_RAISE } from '../features';
 
 const SOUL_STRENGTHEN = 1004010613;
 
@@ -22,7 +23,9 @@ export class SoulEquipRaiseView extends AbstractFullTabPopup {
 
   /** By their ids these two lie beside the frame's feature, not below it. */
   override getFeatureList(): Feature[] {
-    const ids = SoulEquipCell.getForgeTemplate(this.selectItem) ? [SOUL_STRENGTHEN, SOUL_FORGE] : [SOUL_STRENGTHEN];
+    const ids = SoulEquipCell.getForgeTemplate(this.selectItem)
+      ? [SOUL_STRENGTHEN, FeatureId.SOUL_FORGE]
+      : [SOUL_STRENGTHEN];
     return ids.map((id) => GameData.featureData.getFeature(id)).filter(({ open }) => open);
   }
 }

@@ -1,7 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { Sample, Samples } from '../../../../../../test/sample';
 import { SoulEquipStrengthenCmd } from '../../../commands';
-import { SOUL_FORGE } from '../features';
 import { BAG } from '../souls';
 
 const [PLAIN, FORGED] = [150100015, 150100026];
@@ -27,9 +27,9 @@ export default {
     },
     open: raise(FORGED),
   },
-  forge: { open: raise(PLAIN, SOUL_FORGE) },
-  forged: { open: raise(PLAIN, SOUL_FORGE), taps: ['forgeBtn', 3000] },
-  wash: { open: raise(FORGED, SOUL_FORGE), taps: ['washBtn', 'keepBtn'] },
-  washed: { open: raise(FORGED, SOUL_FORGE), taps: ['washBtn'] },
-  rollBack: { open: raise(FORGED, SOUL_FORGE), taps: ['resetBtn'] },
+  forge: { open: raise(PLAIN, FeatureId.SOUL_FORGE) },
+  forged: { open: raise(PLAIN, FeatureId.SOUL_FORGE), taps: ['forgeBtn', 3000] },
+  wash: { open: raise(FORGED, FeatureId.SOUL_FORGE), taps: ['washBtn', 'keepBtn'] },
+  washed: { open: raise(FORGED, FeatureId.SOUL_FORGE), taps: ['washBtn'] },
+  rollBack: { open: raise(FORGED, FeatureId.SOUL_FORGE), taps: ['resetBtn'] },
 } satisfies Samples;

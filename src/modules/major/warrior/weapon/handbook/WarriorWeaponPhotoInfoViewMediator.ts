@@ -1,8 +1,8 @@
 import type { WarriorWeaponPhotoInfoView } from '@/component';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorWeaponBaseCmd } from '../../../commands';
-import { WEAPON_FORGE } from '../features';
 
 export class WarriorWeaponPhotoInfoViewMediator extends AbstractPopupMediator<WarriorWeaponPhotoInfoView> {
   private moveNext = false;
@@ -16,7 +16,7 @@ export class WarriorWeaponPhotoInfoViewMediator extends AbstractPopupMediator<Wa
     });
     view.pathBtn.on('click', this, () => {
       this.closeHandler();
-      WarriorWeaponBaseCmd.start(WEAPON_FORGE);
+      WarriorWeaponBaseCmd.start(FeatureId.WEAPON_FORGE);
     });
   }
 

@@ -1,7 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { TipsView } from '@/core/ui';
 import { AbstractPopupMediator } from '@/view';
 import { WarriorWeaponBaseCmd } from '../../../commands';
-import { WEAPON_FORGE } from '../features';
 import type { WarriorWeaponSelectView } from './WarriorWeaponSelectView';
 
 export class WarriorWeaponSelectViewMediator extends AbstractPopupMediator<WarriorWeaponSelectView> {
@@ -12,7 +12,7 @@ export class WarriorWeaponSelectViewMediator extends AbstractPopupMediator<Warri
     view.yesBtn.on('click', this, this.confirm);
     view.pathBtn.on('click', this, () => {
       this.closeHandler();
-      WarriorWeaponBaseCmd.start(WEAPON_FORGE);
+      WarriorWeaponBaseCmd.start(FeatureId.WEAPON_FORGE);
     });
   }
 

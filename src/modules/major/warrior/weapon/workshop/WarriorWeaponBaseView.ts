@@ -1,7 +1,7 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopup } from '@/view';
 import { WEAPON_TAB } from '../../features';
-import { FORGE_LEVELS } from '../features';
 
 /** The workshop: weapons are forged, kept, looked up and reset here. */
 export class WarriorWeaponBaseView extends AbstractFullTabPopup {
@@ -11,6 +11,6 @@ export class WarriorWeaponBaseView extends AbstractFullTabPopup {
 
   /** The smith's levels are a popup of the forge. */
   override getFeatureList(): Feature[] {
-    return super.getFeatureList().filter(({ id }) => id !== FORGE_LEVELS);
+    return super.getFeatureList().filter(({ id }) => id !== FeatureId.WEAPON_FORGE_LEVELS);
   }
 }

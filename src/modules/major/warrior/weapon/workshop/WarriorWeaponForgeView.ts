@@ -12,6 +12,7 @@ import {
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { WeaponGroupTemplate } from '@/conf/weapon/WeaponGroupTemplate';
 import { TipsView } from '@/core/ui';
@@ -21,7 +22,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { GameUtil } from '@/utils/GameUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { FORGE_LEVELS } from '../features';
 import type layout from './WarriorWeaponForgeView.layout';
 import { WeaponDisplay } from './WeaponDisplay';
 
@@ -87,7 +87,7 @@ export class WarriorWeaponForgeView extends View implements GuideClient {
     tabList.itemRender = ButtonTab;
     tabList.array = tabs.itemList;
     const { weaponData, featureData, profile } = GameData;
-    const levels = featureData.getFeature(FORGE_LEVELS);
+    const levels = featureData.getFeature(FeatureId.WEAPON_FORGE_LEVELS);
     const drawLevelTip = () => showRedDot(this.levelBtn, levels.displayTipNum > 0);
     weaponData.onUpdate(this, this.drawCosts);
     levels.onUpdate(this, drawLevelTip);

@@ -1,5 +1,6 @@
 import { onPaper, paper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
@@ -17,7 +18,6 @@ import { WeaponForgeLevelAwardView, WeaponForgeLevelAwardViewMediator } from './
 import { WeaponForgePreviewView, WeaponForgePreviewViewMediator } from './WeaponForgePreviewView';
 
 const RULE = 7402;
-const SHOP = 8003;
 const BAG_LIMIT = 7425;
 const GUIDE_FORGE = 27307;
 const OPENED_AT = 'LOCAL_WEAPON_FORGE_TIP';
@@ -41,7 +41,7 @@ export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<Warrio
       openPopup(WeaponForgePreviewViewMediator, () => new WeaponForgePreviewView(view.selectType)),
     );
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    view.pathShopBtn.on('click', this, () => this.getService(FeatureService).openFeature(SHOP));
+    view.pathShopBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.SHOPS));
     GameData.weaponData.showsForge = true;
     GameData.setLocalTipTime(OPENED_AT);
     this.getService(WeaponService).checkWeaponForgeTip();

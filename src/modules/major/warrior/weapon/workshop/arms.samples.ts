@@ -1,10 +1,11 @@
 import { GridCell } from '@/component/grid/GridCell';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
 import type { Sample, Samples, Step } from '../../../../../../test/sample';
 import { armOf } from '../../../../../../world/features/weapon/arms';
 import { ownWeapons } from '../../../../../../world/features/weapon/weapons';
 import { WarriorWeaponBaseCmd, WarriorWeaponStarUpCmd } from '../../../commands';
-import { WEAPON_BAG, WEAPON_HANDBOOK, WEAPON_RESOLVE } from '../features';
+import { WEAPON_BAG, WEAPON_RESOLVE } from '../features';
 
 const tab = (id: number): Sample => ({ open: (game) => game.open(WarriorWeaponBaseCmd, id as never) });
 const takeAll: Sample['setUp'] = ({ player }) =>
@@ -39,7 +40,7 @@ export default {
   returns: { ...tab(WEAPON_RESOLVE), taps: [cell('潑墨筆')] },
   nothing: { ...tab(WEAPON_RESOLVE), setUp: takeAll },
 
-  handbook: { ...tab(WEAPON_HANDBOOK), heavy: true },
-  entry: { ...tab(WEAPON_HANDBOOK), taps: ['七星杖'] },
-  unknown: { ...tab(WEAPON_HANDBOOK), taps: ['焚城刀'] },
+  handbook: { ...tab(FeatureId.WEAPON_HANDBOOK), heavy: true },
+  entry: { ...tab(FeatureId.WEAPON_HANDBOOK), taps: ['七星杖'] },
+  unknown: { ...tab(FeatureId.WEAPON_HANDBOOK), taps: ['焚城刀'] },
 } satisfies Samples;

@@ -1,10 +1,10 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Sample, Samples } from '../../../../../../test/sample';
 import { WarriorWeaponBaseCmd } from '../../../commands';
-import { WEAPON_FORGE } from '../features';
 import { WarriorWeaponForgeView } from './WarriorWeaponForgeView';
 
 const open: Sample['open'] = async (game) => {
-  WarriorWeaponBaseCmd.start(WEAPON_FORGE);
+  WarriorWeaponBaseCmd.start(FeatureId.WEAPON_FORGE);
   await game.waitFor('forgeBtn');
 };
 

@@ -1,6 +1,7 @@
 import { GoodsCard, ShelfShopView, type Ware } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
@@ -8,7 +9,6 @@ import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 
 const COIN = 10100121;
-const REFRESHES = 2095;
 
 /** Raises "E_BUY" with the good. */
 class MazeShopViewItem extends GoodsCard<MazeShopItem> {
@@ -40,13 +40,13 @@ export class MazeShopView extends ShelfShopView {
   /** How often he may still be asked for other goods today. */
   get refreshesLeft(): number {
     const count = GameData.profile.getVipTemplate()?.mazeShopCount ?? 0;
-    return Math.max(0, count - GameData.profile.getCd(REFRESHES).getBuyCount());
+    return Math.max(0, count - GameData.profile.getCd(CounterId.MAZE_SHOP_REFRESHES).getBuyCount());
   }
 
   draw(): void {
     const goods = this.mazeData?.mazeShopItemList.filter(({ pointId }) => pointId === this.pointId) ?? [];
     this.setGoods([...goods].sort((a, b) => a.templateId - b.templateId));
-    const price = { id: JADE, num: GameData.profile.getCd(REFRESHES).getPriceByBuyCount(1) };
+    const price = { id: JADE, num: GameData.profile.getCd(CounterId.MAZE_SHOP_REFRESHES).getPriceByBuyCount(1) };
     const left = GameResource.fill(
       '剩餘刷新次數：<{0}>{1}<#n>',
       this.refreshesLeft ? onPaper.good : onPaper.bad,

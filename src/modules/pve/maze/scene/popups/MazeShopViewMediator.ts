@@ -1,6 +1,7 @@
 import { askForOne } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { JADE } from '@/conf/goods';
+import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
@@ -10,8 +11,6 @@ import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { MazeShopView } from './MazeShopView';
-
-const REFRESHES = 2095;
 
 export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
   override lockMazePoint = true;
@@ -55,7 +54,7 @@ export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
   }
 
   private onRefresh(): void {
-    const price = FormulaUtil.evalMazeShopGold(GameData.profile.getCd(REFRESHES).getBuyCount());
+    const price = FormulaUtil.evalMazeShopGold(GameData.profile.getCd(CounterId.MAZE_SHOP_REFRESHES).getBuyCount());
     const cost = TextUtil.getSmallPriceText(price, JADE, onPaper.good, true);
     const refresh = () => this.service.refreshMazeShop(this.view.pointId);
     const question = new AlertContext(GameResource.fill('是否花費{0}刷新商品', cost), refresh, null, 'center');

@@ -1,5 +1,6 @@
 import { drift, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Point } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -7,7 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { AreaArenaData } from '@/model/meta/tournament/AreaArenaData';
 import { ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
 import { follow } from '@/model/meta/Updater';
-import { AREA_ARENA_ACTIVITY } from '@/model/service/pve/trial/AreaArenaService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { LadderView } from '../LadderView';
@@ -79,7 +79,7 @@ export class AreaArenaView extends LadderView {
   }
 
   private onTime(): void {
-    const season = GameData.areaActivityData.getAreaActivity(AREA_ARENA_ACTIVITY);
+    const season = GameData.areaActivityData.getAreaActivity(AreaActivityId.AREA_ARENA);
     if (!season) return;
     const [from, to] = [season.launchTime, season.stopTime].map((time) => DateUtil.format(time, '{YYYY}.{MM}.{DD}'));
     const rest = GameResource.getRemainTime(season.stopTime - DateUtil.now());

@@ -1,10 +1,11 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { ArenaPlayer } from '@/model/meta/trial/ArenaPlayer';
 import { AREA_ARENA_AWARDS } from '@/model/meta/trial/trialPlaces';
-import { AREA_ARENA_ACTIVITY, AreaArenaService } from '@/model/service/pve/trial/AreaArenaService';
+import { AreaArenaService } from '@/model/service/pve/trial/AreaArenaService';
 import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { ShopCmd } from '@/modules/common/commands';
 import { ArenaFormationCmd } from '@/modules/fight/commands';
@@ -58,7 +59,10 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
     this.onNotify('AREA_ARENA_INIT_RECORD', ({ data }) =>
       openPopup(AreaArenaRecordViewMediator, () => new AreaArenaRecordView(data)),
     );
-    this.onNotify('AREA_ACTIVITY_STOP', ({ data: { id } }) => id === AREA_ARENA_ACTIVITY && this.removeMediator(this));
+    this.onNotify(
+      'AREA_ACTIVITY_STOP',
+      ({ data: { id } }) => id === AreaActivityId.AREA_ARENA && this.removeMediator(this),
+    );
   }
 
   override onReconnected(): void {

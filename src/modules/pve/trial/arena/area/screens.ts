@@ -1,6 +1,6 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AREA_ARENA_ACTIVITY } from '@/model/service/pve/trial/AreaArenaService';
 import { guarded, popup, registerScreens } from '@/view';
 import { AreaArenaCmd, AreaArenaSeasonCmd } from '../../../commands';
 import { AreaArenaSeasonView } from './AreaArenaSeasonView';
@@ -11,7 +11,7 @@ import { AreaArenaViewMediator } from './AreaArenaViewMediator';
 registerScreens([
   guarded(
     (_, open) => {
-      if (GameData.areaActivityData.getAreaActivity(AREA_ARENA_ACTIVITY)?.isRunning()) open();
+      if (GameData.areaActivityData.getAreaActivity(AreaActivityId.AREA_ARENA)?.isRunning()) open();
       else TipsView.showAlert('活動未開啟');
     },
     popup(AreaArenaCmd, AreaArenaViewMediator, () => new AreaArenaView()),

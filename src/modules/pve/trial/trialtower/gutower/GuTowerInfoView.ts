@@ -1,6 +1,7 @@
 import { AwardBoxBar, CloudView, drift, showRedDot } from '@/component';
 import type { BoxStop } from '@/component/claim/AwardBox';
 import type { Named } from '@/component/layout';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Callback, Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -21,8 +22,6 @@ const BELOW_MIDDLE = 80;
 const CLIMB_MS = 300;
 const CLOUD = { y: -300, ms: 500 };
 const DRIFTS = [1.5, 3, 1, 2.6];
-
-const [FEATURE, SOUL_TRAINING] = [1005010203, 10021705];
 const [ATTACK_GUIDE, SOUL_GUIDE] = [27506, 27701];
 
 /** What a number of stars brings. */
@@ -135,12 +134,12 @@ export class GuTowerInfoView extends AbstractFullPopup implements GuideClient {
   getGuideTarget(id: number): Sprite | null {
     if (!this.visible) return null;
     const { featureData, guData } = GameData;
-    if (id === ATTACK_GUIDE && featureData.isFeatureOpen(FEATURE)) {
+    if (id === ATTACK_GUIDE && featureData.isFeatureOpen(FeatureId.GU_TOWER)) {
       const next = this.guTower.getFirstNoPass();
       return this.pointViewList.find(({ template }) => template === next)?.attackBtn ?? null;
     }
     const { guMu } = guData;
-    if (id !== SOUL_GUIDE || !guMu || !featureData.isFeatureOpen(SOUL_TRAINING)) return null;
+    if (id !== SOUL_GUIDE || !guMu || !featureData.isFeatureOpen(FeatureId.GU_SOUL)) return null;
     const cost = guMu.guMuSoulTrainConsumes > 0 ? null : guMu.getNextSoulStageTemplate()?.trainConsume;
     return cost && GameUtil.checkItemConsume(cost) ? this.guMuSoulBtn : null;
   }

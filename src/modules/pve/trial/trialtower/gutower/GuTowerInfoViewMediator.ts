@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import type { GuTowerPointTemplate } from '@/conf/trial/trial';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
@@ -9,7 +10,6 @@ import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopupMediator } from '@/view';
 import { GuTowerPointInfoCmd } from '../../../commands';
 import type { GuTowerInfoView, StarStop } from './GuTowerInfoView';
-import { SOUL_TRAINING } from './GuTowerViewMediator';
 
 /** The result of a fight is known before it has played, so the column moves only when the player sees it again. */
 export class GuTowerInfoViewMediator extends AbstractFullPopupMediator<GuTowerInfoView> {
@@ -24,8 +24,8 @@ export class GuTowerInfoViewMediator extends AbstractFullPopupMediator<GuTowerIn
     const { view } = this;
     view.on('E_POINT', this, ({ id }: GuTowerPointTemplate) => GuTowerPointInfoCmd.start(id));
     view.on('E_CLICK', this, ({ id }: StarStop) => this.service.receiveGuTowerProgressAward(id));
-    view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(SOUL_TRAINING)));
-    view.setSoulFeature(GameData.featureData.getFeature(SOUL_TRAINING));
+    view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(FeatureId.GU_SOUL)));
+    view.setSoulFeature(GameData.featureData.getFeature(FeatureId.GU_SOUL));
   }
 
   override listNotify(): void {

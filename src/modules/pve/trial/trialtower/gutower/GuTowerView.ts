@@ -1,6 +1,7 @@
 import { FloorChain, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { CounterId } from '@/conf/profile/CounterId';
 import { Dispatcher } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,6 @@ import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import type layout from './GuTowerView.layout';
 
-const CHALLENGES = 2190;
 /** As shares of the valley between the bars, from the first floor at its foot. */
 const PLACES = [
   { x: 250, share: 0.86 },
@@ -33,7 +33,7 @@ export class GuTowerView extends AbstractFullPopup {
     this.chain.on('E_FLOOR', this, (id: number) => Dispatcher.dispatch(this, 'GU_TOWER_VIEW_ITEM', id));
     const { guTowerData, profile } = GameData;
     for (const tower of guTowerData.guTowerList) tower.onFlagChange(this, this.drawStar);
-    profile.getCd(CHALLENGES).onUpdate(this, this.drawChallenges);
+    profile.getCd(CounterId.GU_TOWER).onUpdate(this, this.drawChallenges);
     this.drawChallenges();
     this.drawStar();
   }
@@ -80,7 +80,7 @@ export class GuTowerView extends AbstractFullPopup {
   }
 
   private drawChallenges(): void {
-    const left = GameData.profile.getCd(CHALLENGES).getValue();
+    const left = GameData.profile.getCd(CounterId.GU_TOWER).getValue();
     this.challengeLabel.text = GameResource.fill('今日挑戰次數：{0}', left);
   }
 }

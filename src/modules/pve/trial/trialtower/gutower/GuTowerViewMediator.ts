@@ -1,3 +1,4 @@
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { GuContext } from '@/model/meta/gu/GuContext';
@@ -9,7 +10,6 @@ import { GuTowerInfoCmd } from '../../../commands';
 import type { GuTowerView } from './GuTowerView';
 
 const RULE = 7807;
-export const SOUL_TRAINING = 10021705;
 const DAILY_REMINDER = 'LOCAL_GU_TOWER_DAILY_TIP';
 
 export class GuTowerViewMediator extends AbstractPopupMediator<GuTowerView> {
@@ -18,10 +18,10 @@ export class GuTowerViewMediator extends AbstractPopupMediator<GuTowerView> {
     const { view } = this;
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.on('GU_TOWER_VIEW_ITEM', this, this.onFloor);
-    view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(SOUL_TRAINING)));
+    view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(FeatureId.GU_SOUL)));
     GameData.setLocalTipTime(DAILY_REMINDER);
     this.getService(GuTowerService).checkGuTowerTip();
-    view.setSoulFeature(GameData.featureData.getFeature(SOUL_TRAINING));
+    view.setSoulFeature(GameData.featureData.getFeature(FeatureId.GU_SOUL));
   }
 
   override listNotify(): void {

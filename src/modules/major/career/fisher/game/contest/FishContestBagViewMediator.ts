@@ -1,8 +1,7 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopupMediator } from '@/view';
 import type { FishContestBagView } from './FishContestBagView';
-
-const CONTEST = 1005;
 
 export class FishContestBagViewMediator extends AbstractPopupMediator<FishContestBagView> {
   override closeOtherPopup = false;
@@ -15,6 +14,9 @@ export class FishContestBagViewMediator extends AbstractPopupMediator<FishContes
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === CONTEST && this.removeMediator(this));
+    this.onNotify(
+      'AREA_ACTIVITY_STOP',
+      ({ data }) => data.id === AreaActivityId.FISH_CONTEST && this.removeMediator(this),
+    );
   }
 }

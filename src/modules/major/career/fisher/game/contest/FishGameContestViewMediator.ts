@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import type { PointerEvt, Sprite } from '@/engine';
@@ -20,7 +21,6 @@ import type { FishGameContestMemberView } from './FishGameContestMemberView';
 import type { FishGameContestView } from './FishGameContestView';
 
 const LEAVE_TIP = 'ALERT_TIP_CONTEST_CLOSE';
-const CONTEST = 1005;
 const PATH_LOCK = 'fishContest';
 
 /** Turns what a team does at its water into requests, and what its mates do into what shows beside the player. */
@@ -56,7 +56,7 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
     this.onNotify('FISH_CONTEST_EXIT', () => this.removeMediator(this));
     this.onNotify('FISH_CONTEST_TEAM_POINT_CLOSE_TIP', this.closeTipView);
     this.onNotify('QUESTS_PATH_LOCK', () => TipsView.showAlert('請先離開隊伍，再前往別處'));
-    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === CONTEST && this.water.exitTeam());
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === AreaActivityId.FISH_CONTEST && this.water.exitTeam());
   }
 
   /** New features and the story have waited. */

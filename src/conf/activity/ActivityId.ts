@@ -1,0 +1,62 @@
+/** Activities of a server, by the sheet `activity`. */
+export const ActivityId = {
+  FEAST: 1001,
+  INN_TAKEOUT: 1004,
+  SEVEN_DAY_LOGIN: 3003,
+  OPEN_TREASURE: 3005,
+  SHARP_PLUS: 3010,
+  OPEN_RECHARGE: 3012,
+  REVEL: 3014,
+  BANK: 3015,
+  QUESTIONNAIRE: 3020,
+  TOWER_EXCHANGE: 3021,
+  LIMIT_RECHARGE: 3024,
+  OPEN_WEAPON: 3026,
+  SHARING: 3027,
+  THREE_DAY_LOGIN: 3028,
+  LOTTERY_REBATE: 3029,
+  CIRCLE_GIFT: 3031,
+  DAILY_QUESTION: 3032,
+  LIMIT_LOTTERY: 3033,
+  CIRCLE_EXCHANGE: 3034,
+  MONSTER: 3035,
+  CIRCLE_TREASURE: 3036,
+  CIRCLE_MAKE_GIFT: 3041,
+  CIRCLE_FAVOR: 3042,
+  /** While it runs, the common pool of heroes has no limit for the day. */
+  NO_DAILY_DRAW_LIMIT: 3998,
+  /** While it runs, nobody speaks. */
+  CHAT_MAINTENANCE: 3999,
+  VIP_PASS: 4000,
+  WE_CHAT: 4001,
+  FESTIVAL_COLLECTION: 6002,
+  FESTIVAL_SHOP: 6003,
+  FESTIVAL_LUCKY: 6005,
+  FESTIVAL_REMOVE_FLOOR: 6008,
+  FESTIVAL_KITCHEN: 6010,
+  FESTIVAL_EXCHANGE: 6011,
+  FESTIVAL_AIR_WAR: 6012,
+  FESTIVAL_MERCHANT: 6017,
+  FESTIVAL_MONEY: 6018,
+  FESTIVAL_BEAST: 6019,
+} as const;
+
+/** Those that several servers share, by the sheet `areaActivity`. */
+export const AreaActivityId = {
+  AREA_BATTLE: 1001,
+  AREA_ARENA: 1002,
+  TEAM_POINT: 1003,
+  DRAGON: 1004,
+  FISH_CONTEST: 1005,
+  CLAN_BATTLE: 1006,
+  YAMA: 1008,
+  PET_RACE: 1012,
+  FESTIVAL_FORTUNE: 1013,
+  APEX: 1014,
+  CIRCLE_TEAM_WORK: 1015,
+} as const;
+
+/** Those of a region, by the sheet `regionActivity`. */
+export const RegionActivityId = {
+  OPEN_REBATE: 1002,
+} as const;
