@@ -7,6 +7,9 @@ import type { QuestsDreamInfoView } from './QuestsDreamInfoView';
 const RULE = 2401;
 
 export class QuestsDreamInfoViewMediator extends AbstractFullPopupMediator<QuestsDreamInfoView, QuestsDreamInfoCmd> {
+  /** It would lie on the dream's poem. */
+  override hideTopChat = true;
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
