@@ -12,8 +12,8 @@ export const [READY, ACTIVATED] = [1, 2];
 
 const PHOTO_NEW = 1463;
 
-/** The level at which each position opens. */
-const OPENING_LEVELS = [22, 30, 40, 55, 70];
+/** The levels at which the positions open. */
+const OPENING_LEVELS = 7456;
 /** A spirit among fighters: its type, and where their numbers begin. */
 const SPIRIT = 5;
 const FIGHTERS_FROM = 7000;
@@ -34,7 +34,10 @@ export function spiritOf(player: Player, id: number): Item {
   return ownSpirits(player).find((spirit) => spirit.id === id) ?? player.refuse('禦靈不存在');
 }
 
-export const positionsOf = ({ profile }: Player) => OPENING_LEVELS.map((level) => Number(level <= profile.level));
+export const positionsOf = ({ profile }: Player) =>
+  needRow('constant', OPENING_LEVELS)
+    .value!.split('#')
+    .map((level) => Number(Number(level) <= profile.level));
 
 /** Position 0 is the bag. */
 export const place = (spirit: Item, pos: number) => Object.assign(spirit, { pos, packIndex: pos ? PLACED : FREE });

@@ -1,5 +1,10 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { Flagable } from '@/model/meta/Flagable';
+import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
+
+/** The levels at which the player's own positions open. */
+const OPENING_LEVELS = 7456;
 
 /** One of a side's five places for spirits. Who stands there acts in the round of its number. */
 export class ElfPosition extends Flagable {
@@ -20,6 +25,12 @@ export class ElfPosition extends Flagable {
   /** Of the spirit's item; 0: none. */
   get templateId(): number {
     return this.elfItem?.templateId ?? 0;
+  }
+
+  /** When the player may use it. Of another's position nobody can tell. */
+  getLockDesc(): string {
+    const isOwn = GameData.elfData.positionMap[this.pos] === this;
+    return isOwn ? `${ConstantTemplate.getValueList(OPENING_LEVELS)[this.pos - 1]}級開啟` : '未開啟';
   }
 
   /** Stronger than who stands here, and of no lesser colour. */

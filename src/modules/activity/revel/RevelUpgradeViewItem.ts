@@ -42,6 +42,6 @@ export class RevelUpgradeViewItem extends RecordCell<RevelUpgradeTemplate, Way, 
     descLabel.text = desc;
     iconView.graphics.clear();
     if (feature) drawFeatureIcon(iconView, feature, 0, 0, 72);
-    dressButton(button, { label: isOpen ? '前往' : '未開啟', kind: isOpen ? 'primary' : 'secondary' });
+    dressButton(button, { label: isOpen ? '前往' : feature!.getLockDesc(), kind: isOpen ? 'primary' : 'secondary' });
   }
 }

@@ -56,7 +56,7 @@ it('keeps the ways to rise open for a closed one, and leaves with one that is op
   const game = await openRevel(2300103);
   GameData.featureData.getFeature(GameConfig.getQuestsPathTemplate('apex')!.feature).open = false;
   await game.tap('我要提升');
-  await game.tap(await game.waitFor('未開啟'));
+  await game.tap(await game.waitFor('暫未開放'));
   expect(game.text).toMatch(/裝備提升/);
   await game.tap('購買強化材料');
   await game.rest();

@@ -31,6 +31,6 @@ export class ElfChangePositionViewItem extends ElfRow {
     const { activate, elfItem } = this.position;
     const dot = this.position.hasFlag(ElfPosition.FLAG_BETTER);
     const button = elfItem ? ({ label: '更換', kind: 'secondary', dot } as const) : { label: '上陣', dot };
-    this.show(elfItem, activate ? button : null, activate ? '虛位以待' : '陣位未開啟');
+    this.show(elfItem, activate ? button : null, activate ? '虛位以待' : this.position.getLockDesc());
   }
 }

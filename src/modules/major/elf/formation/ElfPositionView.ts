@@ -61,7 +61,7 @@ export class ElfPositionView extends ListCell<ElfPosition> {
     this.starView.setStar(elfItem?.getElfStar() ?? 0);
     this.roundView.skin = skinUrl(activate ? 'stepOn' : 'stepOff');
     this.roundLabel.text = String(pos);
-    this.nameLabel.text = elfItem?.template.name ?? (activate ? '點擊上陣' : '未開啟');
+    this.nameLabel.text = elfItem?.template.name ?? (activate ? '點擊上陣' : this.position.getLockDesc());
     this.nameLabel.color = elfItem?.template.getHexColor() ?? onDark.soft;
     showRedDot(this, this.position.hasFlag(ElfPosition.FLAG_BETTER), this.width - 10, 80);
   }
