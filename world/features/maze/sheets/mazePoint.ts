@@ -110,7 +110,11 @@ export default sheet<Row>(
     guard(20023201, '穀蛇', SERPENT, [-180, 100], [200, -60]),
     pillar(20023301, 0, 20),
     spring(20023302, 200, -80),
-    point(20023401, '磨坊主', BOSS, [0, 160], { assets: BRUTE + 4, dir: 4, bubbles: ['這裡的每一粒穀，都有主人。'] }),
+    point(20023401, '磨坊主', BOSS, [-196, 130], {
+      assets: BRUTE + 4,
+      dir: 4,
+      bubbles: ['這裡的每一粒穀，都有主人。'],
+    }),
     exit(20023402, 0, -80),
     lastBox(20023403, 210, 40),
   ],
