@@ -21,7 +21,7 @@ export class WarriorFormView extends AbstractFullPopup {
     width: 720,
     height: 256,
     card: WarriorFormTabView,
-    slots: slotsInRow({ x: 360, y: 130 }, WarriorFormTabView.WIDTH, { scales: [1, 0.8, 0.6, 0.6], gap: 2, drop: 6 }),
+    slots: slotsInRow({ x: 360, y: 130 }, WarriorFormTabView.WIDTH, { scales: [1.04, 0.84, 0.66, 0.6], drop: 6 }),
     ring: true,
     swipe: [160, 20],
     arrows: false,

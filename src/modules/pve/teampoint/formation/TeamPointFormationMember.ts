@@ -14,9 +14,9 @@ export const HEAD = { width: 244, height: 74 };
 const PORTRAIT = { x: 2, y: 1, size: 72 };
 const TEXT_X = 80;
 const KICK = { x: 194, y: 4, width: 34, height: 30 };
-const LONGEST = 21;
-/** The longest takes two lines, which are no higher than a head. */
-const BUBBLE_WIDTH = 230;
+const LONGEST = 19;
+/** The longest takes two lines, which are no higher than a head and end before the field. */
+const BUBBLE = { width: 184, size: 18 };
 const MSG_MS = 4000;
 const MIDDLE = { valign: 'middle' } as const;
 
@@ -28,7 +28,7 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
   private readonly head = this.addChild(new CommonHeadView(PORTRAIT.size, 52));
   private readonly topView = this.addChild(new Sprite());
   private readonly kickBtn = this.addChild(new Button(skinUrl('buttonSmallSecondary')));
-  private readonly bubble = this.addChild(new BubbleView(BUBBLE_WIDTH, 20));
+  private readonly bubble = this.addChild(new BubbleView(BUBBLE.width, BUBBLE.size));
 
   constructor() {
     super();
