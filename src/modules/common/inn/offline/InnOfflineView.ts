@@ -40,6 +40,8 @@ export interface InnOfflineView extends Named<typeof layout> {}
 
 /** What the inn has earned while the player was away. */
 export class InnOfflineView extends AbstractPopup {
+  override celebrates = true;
+
   constructor(readonly award: InnOfflineAward) {
     super(true);
   }

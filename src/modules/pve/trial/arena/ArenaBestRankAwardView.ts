@@ -20,6 +20,7 @@ export interface ArenaBestRankAwardView extends Named<typeof layout> {}
 
 /** The player has never stood so high. */
 export class ArenaBestRankAwardView extends AbstractPopup {
+  override celebrates = true;
   private readonly badge = new TierBadge();
 
   constructor(readonly resultAction: FightResultAction) {
