@@ -59,8 +59,7 @@ export async function tapGround(game: Game, mapX: number, mapY: number): Promise
 export async function talk(game: Game, answer = ''): Promise<void> {
   const isTalking = () => Facade.getMediators().some(({ constructor: kind }) => kind.name === 'DialogueViewMediator');
   await soon(game, isTalking, 'nobody spoke');
-  // Talks go on by the phone's own time.
-  for (const end = performance.now() + 100_000; isTalking() && performance.now() < end; ) {
+  for (let i = 0; isTalking() && i < 100; i++) {
     await game.pass(500);
     if (answer && game.text.includes(answer)) return game.tap(answer);
     if (isTalking()) await game.tapAt(360, 300);

@@ -6,7 +6,6 @@ import { type DialogueDetail, DialogueTemplate } from '@/conf/pve/DialogueTempla
 import { Button, clock, drawPicture, Rect, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
-import { DateUtil } from '@/utils/DateUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup } from '@/view';
 import { ContinueMark } from './ContinueMark';
@@ -55,9 +54,9 @@ export class DialogueView extends AbstractPopup {
   dialogueIndex = 0;
   detailIndex = 0;
   side = LEFT;
-  /** When the line was shown, by the server's clock. */
-  clickTime = 0;
-  /** When the talk goes on by itself, by this device's clock. */
+  /** When the line was shown, by the game's clock. */
+  private shownAt = 0;
+  /** When the talk goes on by itself, by the game's clock. */
   autoTime = Number.MAX_VALUE;
   frame = 0;
   showDownTime = true;
@@ -158,14 +157,12 @@ export class DialogueView extends AbstractPopup {
       const id = context.dialogues[this.dialogueIndex] ?? 0;
       talkView.setData(line, actionList, side, id, uiType, this.countdown, params);
     }
-    this.clickTime = DateUtil.now();
+    this.shownAt = clock.now;
   }
 
   /** A tap, or time: first the whole line, then the next one. */
   checkSkipOneDialogue(): void {
-    const passed = DateUtil.now() - this.clickTime;
-    // A clock that was set back says nothing about the tap.
-    if (passed >= 0 && passed < SpeedUtil.transformTime(GUARD_MS)) return;
+    if (clock.now - this.shownAt < SpeedUtil.transformTime(GUARD_MS)) return;
     if (this.talkView.speedUp() || this.talkView.selectable) return;
     this.advance();
   }
