@@ -28,6 +28,7 @@ export { CommonComboBox } from './control/CommonComboBox';
 export { CountDownView } from './control/CountDownView';
 export { type ButtonFace, dressButton, dressGround, dressNote, dressTitle, fillParent } from './control/dress';
 export { GestureSlidView } from './control/GestureSlidView';
+export { keepDraft } from './control/keepDraft';
 export { limitName } from './control/limitName';
 export { NumSelectView } from './control/NumSelectView';
 export { PopupTitle } from './control/PopupTitle';

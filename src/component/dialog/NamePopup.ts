@@ -9,6 +9,7 @@ import { StringUtil } from '@/utils/StringUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { dressTitle } from '../control/dress';
+import { keepDraft } from '../control/keepDraft';
 import { limitName } from '../control/limitName';
 import { writeIn } from '../control/writeIn';
 import { ConsumeView } from '../item/ConsumeView';
@@ -64,6 +65,7 @@ export class NamePopup extends AbstractPopup {
     txtInput.prompt = prompt;
     txtInput.editable = !ClientConfig.banInput;
     limitName(txtInput, maxWidth);
+    keepDraft(txtInput, () => `${caption} ${oldName}`);
     this.cancelBtn.on('click', this, this.onClose);
     if (price) {
       const cost = costBox.addChild(new ConsumeView(TextUtil.colorBrightMap));

@@ -1,4 +1,4 @@
-import { AwardStrip, ConsumeView, limitName, writeIn } from '@/component';
+import { AwardStrip, ConsumeView, keepDraft, limitName, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
@@ -28,6 +28,7 @@ export class ClanCreateView extends AbstractPopup {
     super.createChildren();
     this.inputText.editable = !ClientConfig.banInput;
     limitName(this.inputText);
+    keepDraft(this.inputText, () => 'clan');
     this.setBadgeId(GameConfig.getSheetList('clanBadge', 'id').find((badge) => badge.defaultSelected)?.id ?? 0);
 
     const founders = ConstantTemplate.getIntValue(FOUNDERS);

@@ -49,6 +49,11 @@ export abstract class ChatPanel extends View {
     this.txtInput.event('input');
   }
 
+  /** To whom the line writes. */
+  get partner(): string {
+    return 'all';
+  }
+
   /** Whether the line writes to where that message was meant to go. */
   abstract writesTo(msg: ChatMsg): boolean;
 

@@ -1,3 +1,4 @@
+import { keepDraft } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
@@ -19,6 +20,7 @@ export abstract class ChatPanelMediator<V extends ChatPanel> extends AbstractPop
     const { view } = this;
     view.setChatData(GameData.chatData);
     view.setProfile(GameData.profile);
+    keepDraft(view.txtInput, () => view.partner);
     view.on(ChatPanel.SEND_MSG, this, this.sendLine);
     view.on(ChatPanel.FACE_VIEW, this, this.openFaces);
   }

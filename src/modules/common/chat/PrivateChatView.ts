@@ -44,6 +44,10 @@ export class PrivateChatView extends ChatPanel {
     this.onMemberUpdate();
   }
 
+  override get partner(): string {
+    return String(this.member?.memberId);
+  }
+
   writesTo({ toId }: ChatMsg): boolean {
     return toId === this.member?.memberId;
   }

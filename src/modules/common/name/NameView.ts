@@ -1,4 +1,4 @@
-import { RoleBonesView, Sparkles, TitleSweep } from '@/component';
+import { keepDraft, RoleBonesView, Sparkles, TitleSweep } from '@/component';
 import type { Named } from '@/component/layout';
 import { seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -25,6 +25,7 @@ export class NameView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     this.nameInput.editable = !ClientConfig.banInput;
+    keepDraft(this.nameInput, () => 'role');
     this.showRole();
     const pictures = ['ui/customother/star.png', ...Sparkles.LIGHTS];
     this.titleBox.addChild(

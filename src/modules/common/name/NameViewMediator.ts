@@ -13,18 +13,23 @@ const ANSWERED_WITHIN = 15_000;
 
 /** Stays until the role has its name; the story waits meanwhile. */
 export class NameViewMediator extends AbstractHudMediator<NameView> {
+  /** What stood there when another name was asked for. */
+  private replaced = '';
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
     view.randomBtn.on('click', this, this.askName);
     view.okBtn.on('click', this, this.create);
-    this.askName();
+    if (!view.nameInput.text) this.askName();
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('PROFILE_RANDOM_NAME', ({ data }) => {
-      this.view.nameInput.text = data;
+      const { nameInput } = this.view;
+      // Whoever has written one meanwhile keeps it.
+      if (nameInput.text === this.replaced) nameInput.text = data;
     });
     this.onNotify('PROFILE_CREATE', this.goOn);
     this.onNotify('REQUEST_REFUSED', ({ data }) => {
@@ -50,6 +55,7 @@ export class NameViewMediator extends AbstractHudMediator<NameView> {
   }
 
   private askName(): void {
+    this.replaced = this.view.nameInput.text;
     this.rpc('profileRO', 'randomName', [GameData.profile.sex]);
   }
 

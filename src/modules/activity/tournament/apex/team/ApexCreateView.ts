@@ -1,3 +1,4 @@
+import { keepDraft } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { AbstractPopup } from '@/view';
@@ -15,6 +16,7 @@ export class ApexCreateView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     this.inputText.editable = !ClientConfig.banInput;
+    keepDraft(this.inputText, () => 'team');
     this.limits = new ApexLimitChoices(this.limitList, NO_LIMIT);
   }
 }
