@@ -20,8 +20,6 @@ import { type Game, play } from './play';
 /** Quests that take longer than a look. */
 const LONG_WALKS = [10000030, 10000050, 10000110];
 const LAST_DRAMA = 10000110;
-/** The end of the prologue, to share. */
-const MOMENT = 2;
 /** Its first stage, and the quest that the first answer there leads to. */
 const DREAM = { stage: 101, ending: 30000020 };
 const SUMMON_GUIDE = 13701;
@@ -52,14 +50,10 @@ it(
     const game = await play('new', { login: true });
     await game.until(() => game.shows('nameInput') && game.find('nameInput').text);
     const tracked = new Set<number>();
-    const shared = new Set<number>();
     const crowds = new Set<string>();
-    let isInvited = false;
     const look = () => {
       const shown = UNASKED.filter((kind) => game.all(kind).length > 0);
       if (shown.length > 1) crowds.add(shown.map(({ name }) => name).join(' + '));
-      for (const { shareNode } of game.all(ShareNodeView)) shared.add(shareNode.templateId);
-      isInvited ||= shown.includes(ShareFirstView);
       const { majorQuests } = questsData;
       if (!majorQuests || majorQuests.isFinished() || !uiStatus.surfaceFlag.visible || !uiStatus.questsFlag.visible)
         return;
@@ -68,7 +62,6 @@ it(
     };
     await playUntil(game, () => dramaData.finished[LAST_DRAMA], look);
     expect([...tracked]).toEqual(expect.arrayContaining(LONG_WALKS));
-    expect([...shared]).toContain(MOMENT);
 
     const { profile, lotteryData, warriorData, trialData, clanData } = GameData;
     await playUntil(game, () => profile.simpleData.isGuideFinish(SUMMON_GUIDE), look);
@@ -78,7 +71,7 @@ it(
     expect(Math.max(...partners.map(({ level }) => level))).toBeGreaterThan(2);
     expect(warriorData.recruitedList.some(({ gear: { equipList } }) => equipList.every(({ item }) => item))).toBe(true);
     expect([trialData.getTrialTower(TrialData.TOWER)!.currentPointId, !!clanData.clan]).toEqual([1, true]);
-    expect([isInvited, [...crowds]]).toEqual([true, []]);
+    expect([...crowds]).toEqual([]);
   },
   (2 + ROAD.length) * LONGEST_MS,
 );

@@ -32,6 +32,9 @@ export abstract class Command<C = unknown> {
   /** What all screens are made of. None opens before it is here, or its words would stand in the air. */
   static commonRes: ResRequest[] = [];
 
+  /** Screens that are on their way. */
+  static readonly opening = new Set<unknown>();
+
   /** What the commands do, by their classes. A feature's script adds its own when it runs. */
   static readonly runs = new Map<Function, (command: Command) => void>();
 
@@ -117,6 +120,7 @@ class Opening {
   private dropped = false;
 
   constructor(private readonly command: Command) {
+    Command.opening.add(this);
     Facade.addNotify('LOGOUT', this, () => {
       this.dropped = true;
     });
@@ -148,6 +152,7 @@ class Opening {
   }
 
   private end(): void {
+    Command.opening.delete(this);
     Facade.removeNotify('LOGOUT', this);
     clock.clear(null, this, this.showLoading);
     if (slow.delete(this) && !slow.size && !this.command.screenLoading()) LoadingView.hide();

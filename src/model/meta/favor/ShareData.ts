@@ -4,11 +4,6 @@ import { ShareNode } from './ShareNode';
 
 /** What can be shared, and the awards for it. */
 export class ShareData extends Updater {
-  /** A moment that is offered as soon as nothing else shows. */
-  currShareNode: ShareNode | null = null;
-  /** So is the gift for the first share. */
-  firstShareWaits = false;
-
   private nodeMap: Record<number, ShareNode> = {};
 
   get nodeList(): ShareNode[] {

@@ -9,7 +9,6 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
-import { GiftService } from '@/model/service/common/shop/GiftService';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { DialogueView } from './DialogueView';
@@ -102,7 +101,6 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
       this.notify('DIALOGUE_LEFT', context);
       talks.finish(context);
     } else talks.finish(context, () => this.getService(QuestsStoryService).finishDialogue(context));
-    this.getService(GiftService).checkFirstRechargeOpen();
     this.getService(DeliveryGiftService).checkDeliveryGiftSoon();
     talks.next();
   }

@@ -1,7 +1,6 @@
 import type { Command } from '@/core/mvc';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
-import { GiftService } from '@/model/service/common/shop/GiftService';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { talks } from './talks';
 import type { WordsView } from './WordsView';
@@ -71,7 +70,6 @@ export class WordsViewMediator extends AbstractPopupMediator<WordsView> {
     GameApp.getInstance().checkCoverLayer();
     if (this.isBrokenOff) return;
     this.finish();
-    this.getService(GiftService).checkFirstRechargeOpen();
     talks.next();
   }
 

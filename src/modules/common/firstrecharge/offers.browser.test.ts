@@ -1,5 +1,4 @@
 import { expect, it, vi } from 'vitest';
-import { BubbleView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
@@ -57,8 +56,8 @@ it('keeps the bubble when it opens by itself, and takes it off when the player c
   await game.waitFor('前往儲值');
   await game.rest();
   await game.tapInTurn('closeBtn');
-  await game.rest();
-  expect(game.all(BubbleView).filter(({ parent }) => parent?.name === 'feature10001')).toHaveLength(1);
+  // It speaks only now and then.
+  await game.waitForText('任意儲值');
   await game.tapInTurn('feature10001', 'closeBtn');
   expect(featureData.getFeature(10001).bubbleInfo).toBeNull();
 });

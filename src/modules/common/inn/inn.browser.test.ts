@@ -100,10 +100,12 @@ it('keeps the player through a reconnect, and gives him back to the scene with i
   expect(game.text).toContain('小二');
 });
 
-it('is left for the walk of a quest', async () => {
+it('holds the player, whatever quest has come, until he goes back to it himself', async () => {
   await enter();
   await game.press('接下任務', '10000020');
+  await game.pass(3000);
+  expect(GameData.uiStatus.isInInn).toBe(true);
+  await game.tap('feature1001');
   await game.tap(await game.waitFor('跳過'));
-  await game.pass(1000);
-  await game.until(() => !GameData.uiStatus.isInInn && GameData.pveData.currScene?.role?.path);
+  await game.until(() => GameData.pveData.currScene?.role?.path);
 });

@@ -7,13 +7,13 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
-import { type Callback, clock, runCallback } from '@/engine';
+import { type Callback, runCallback } from '@/engine';
 import type { ShareNode } from '@/model/meta/favor/ShareNode';
 import { BY_LEVEL, canReceive, hasLevelAwards } from '@/model/meta/favor/shareAwards';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileShare } from '@/model/meta/profile/ProfileShare';
 import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
-import { isSceneClear } from '@/model/service/common/quests/stage';
+import { offer } from '@/model/service/common/quests/stage';
 import { ShareFirstCmd, ShareNodeCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
@@ -33,9 +33,6 @@ interface Box {
 }
 const DAILY_BOX: Box = { type: 1, feature: 5020, counter: 2144, constant: 6601 };
 const WEEKLY_BOX: Box = { type: 2, feature: 502004, counter: 2145, constant: 6603 };
-
-/** How often an offer looks whether the stage is free. */
-const LOOK_AGAIN_MS = 500;
 
 const SURPRISE = 1;
 const DRAMA = 2;
@@ -105,7 +102,6 @@ export class ShareService extends Service {
     profile.getCd(DAILY_BOX.counter).offUpdate(this, this.checkBoxAwardTip);
     DateUtil.offDaily(this, this.checkBoxAwardTip);
     DateUtil.offWeek(this, this.checkWeekBoxAwardTip);
-    clock.clear(null, this, this.offer);
     super.onUninitialize();
   }
 
@@ -165,31 +161,15 @@ export class ShareService extends Service {
     this.checkShareNodeActivated();
     if (!node || wasActive || !(SDKManager.isShareOpen() || ClientConfig.debug)) return;
     if (node.getTemplate().onlyShow) return;
-    shareData.currShareNode = node;
-    this.offer();
+    offer('shareNode', () => {
+      ShareNodeCmd.start(node);
+      this.activeShareNode(node);
+    });
   }
 
   /** Tells a new player once that sharing brings a gift. */
   offerFirstShare(): void {
-    GameData.shareData.firstShareWaits = true;
-    this.offer();
-  }
-
-  /** One thing at a time, and never over the story. */
-  private offer() {
-    const { shareData, profile } = GameData;
-    const { currShareNode: node, firstShareWaits } = shareData;
-    if (!(node || firstShareWaits)) return;
-    clock.once(null, LOOK_AGAIN_MS, this, this.offer);
-    if (!isSceneClear()) return;
-    if (node) {
-      shareData.currShareNode = null;
-      ShareNodeCmd.start(node);
-      this.activeShareNode(node);
-      return;
-    }
-    shareData.firstShareWaits = false;
-    if (profile.isFirstShare()) ShareFirstCmd.start();
+    offer('firstShare', () => GameData.profile.isFirstShare() && ShareFirstCmd.start());
   }
 
   checkBoxAwardTip(): void {

@@ -21,7 +21,6 @@ import { InnService } from '@/model/service/common/inn/InnService';
 import { QuestsReviewService } from '@/model/service/common/quests/QuestsReviewService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
-import { GiftService } from '@/model/service/common/shop/GiftService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { FeatureOpenCmd } from '@/modules/common/commands';
 import { CallLater } from '@/utils/CallLater';
@@ -170,7 +169,6 @@ export class FeatureService extends Service {
     commonData.ejectedFeature = null;
     this.checkNewFeatureEject();
     this.getService(QuestsStoryService).checkQuestsAndDrama();
-    this.getService(GiftService).checkFirstRechargeOpen();
   }
 
   /** Starts what waited for these features, in this order. */

@@ -19,6 +19,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { QuestsService } from './QuestsService';
+import { forgetWay } from './stage';
 
 const SCENE_TYPE_PVE = 1;
 /** A scene of the story. Flag 1 hides it from the map, flag 2 opens it from anywhere. */
@@ -115,6 +116,7 @@ export class QuestsPathService extends Service {
       this.notify('QUESTS_PATH_LOCK');
       return false;
     }
+    forgetWay();
     this.removePathEffect();
     if (WALKS.includes(pathType)) {
       const isMajor = pathQuests?.getTemplate().isMajor();

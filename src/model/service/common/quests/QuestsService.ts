@@ -30,6 +30,7 @@ import { MINUTE } from '@/utils/spans';
 import { Banner, showTextEffect } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsStoryService } from './QuestsStoryService';
+import { WAY, whenFree } from './stage';
 
 const GUIDE_REVIEW = 14304;
 /** Fish and crops, which quests ask for. */
@@ -208,14 +209,18 @@ export class QuestsService extends Service {
     this.watchOnlineTime(quests);
     const template = quests.getTemplate();
     const isReached = quests.isCompassable();
-    if (template.isElfTreasure() && !quests.isAcceptable()) this.path.pathQuests(quests.templateId);
+    if (template.isElfTreasure() && !quests.isAcceptable()) {
+      whenFree(WAY, () => this.path.pathQuests(quests.templateId));
+    }
     // What is gathered piece by piece leads on to the next piece.
     const goesOn = isReached || (template.isCollect() && quests.collectPointIds.length > oldPoints.length);
     // After a fight it looks for the next step by itself.
     const isFought = !!GameData.fightData.fight;
     if (checkDrama && goesOn && !isFought && template.checkPathQuest()) this.story.checkQuestsAndDrama();
     const moves = template.checkPathQuest() && !template.isElfTreasure();
-    if (moves && quests !== questsData.getLastQuests()) this.handFree(quests);
+    if (moves && quests !== questsData.getLastQuests()) {
+      whenFree(`hand ${quests.templateId}`, () => this.handFree(quests));
+    }
 
     if (this.isOpenDaily(template) && isReached && !wasReached) TipsView.showAchieveTipView(quests);
     if (template.flags > 0) GuideView.check();

@@ -20,6 +20,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { Banner, showDreamFinish, showTextEffect } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
+import { WAY, whenFree } from './stage';
 
 const THEN_TALK = 1;
 const THEN_WALK = 2;
@@ -60,14 +61,23 @@ export class QuestsStoryService extends Service {
     this.checkNameCreate();
   }
 
-  /** What comes next in the story: a drama whose moment has come, the way to the followed quest, or news that waited. */
+  /**
+   * What comes next in the story: a drama whose moment has come, the way to the followed quest, or news that waited. It waits
+   * until the player is in its scene and free.
+   */
   checkQuestsAndDrama(checkPath: unknown = true, dramaFinishPath = false): void {
-    const { questsData, profile, uiStatus, pveData, dramaData } = GameData;
+    const { questsData, profile, uiStatus } = GameData;
     if (questsData.isPathLock() || profile.commonData.ejectedFeature) return;
     const again = () => this.checkQuestsAndDrama(checkPath, dramaFinishPath);
     if (this.getService(WarriorService).celebrateBefore(again)) return;
     // Both screens look again when they close.
     if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING | UIStatus.POPUP_FLAG_LEVEL_UP)) return;
+    whenFree(checkPath ? WAY : 'story', () => this.tellNext(checkPath, dramaFinishPath));
+  }
+
+  private tellNext(checkPath: unknown, dramaFinishPath: boolean) {
+    const { questsData, pveData, dramaData } = GameData;
+    if (questsData.isPathLock()) return;
     if (pveData.currScene) this.notify('DRAMA_CHECK');
     const isStarted = !dramaData.drama && dramaData.checkDramaList(dramaData.getDramaList(), this.newDrama());
     GuideView.check();
@@ -157,9 +167,17 @@ export class QuestsStoryService extends Service {
   }
 
   private leadOn(template: DramaTemplate) {
-    if (template.action === THEN_WALK) this.getService(QuestsPathService).startPath('npc', Number(template.target));
+    if (template.action === THEN_WALK) this.leadTo(Number(template.target));
     else if (template.action === THEN_TALK) this.leadToTalk(template.target);
     else this.checkQuestsAndDrama(true, template.hasPathFlag());
+  }
+
+  /** Whoever is sent to the one to whom his quest leads him comes because of the quest. */
+  private leadTo(npcId: number) {
+    const quests = GameData.questsData.getLastQuests();
+    const way = quests?.getPath();
+    const isMeant = way?.path === 'npc' && way.target === npcId;
+    this.getService(QuestsPathService).startPath('npc', npcId, isMeant ? quests : null);
   }
 
   private leadToTalk(target: string) {

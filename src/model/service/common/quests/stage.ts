@@ -1,5 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Facade } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
 import { GameApp, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +12,12 @@ import { QuestsStoryService } from './QuestsStoryService';
 const { POPUP_FLAG_DIALOGUE, POPUP_FLAG_PRELUDE, POPUP_FLAG_LEVEL_UP, POPUP_FLAG_CLEARANCE } = UIStatus;
 /** A screen may take so long to come, and some buttons open none. */
 const OPENING_MS = 3000;
-const LOOK_MS = 400;
+const LOOK_MS = 100;
+/** Offers leave so much quiet before them; more while the player has something to hand in. */
+const BREATH_MS = 3000;
+const LONG_BREATH_MS = 60_000;
+/** What the way to a quest waits under. */
+export const WAY = 'way';
 const SHOWS = POPUP_FLAG_DIALOGUE | POPUP_FLAG_PRELUDE | POPUP_FLAG_LEVEL_UP | POPUP_FLAG_CLEARANCE;
 
 /** Something is being told, fought or celebrated: what opens unasked has to wait. */
@@ -23,11 +28,77 @@ export function isStageTaken(): boolean {
   return isTold || isCelebrated || !!fightData.fight || uiStatus.hasPopupFlag(SHOWS);
 }
 
-/** The player stands in the scene, and nothing lies or is announced over it. */
+/** The player stands in the scene, and nothing lies over it, is announced there, or is on its way. */
 export function isSceneClear(): boolean {
   const app = GameApp.getInstance();
-  const isQuiet = !isStageTaken() && !TipsView.isAnnouncing;
+  const isQuiet = !isStageTaken() && !TipsView.isAnnouncing && !Command.opening.size;
   return isQuiet && app.pveSceneExit && !app.hasPopup && GuideView.current()?.mask !== 1;
+}
+
+/** He is where the story plays, and looks at nothing else. */
+function isPlayerFree(): boolean {
+  const app = GameApp.getInstance();
+  // Before play has begun he is nowhere else. From a talk in the scene the story may lead on at once.
+  return !app.mainView || (app.pveSceneExit && (!app.hasPopup || app.isTalkedTo));
+}
+
+/**
+ * May the story go on now? Whatever it does by itself asks here first, and does it at once or when the player is back in its
+ * scene and free. Of those that wait under one name the last one counts.
+ */
+export function whenFree(name: string, act: () => void): void {
+  if (isPlayerFree()) act();
+  else wait(name, { act, isDue: isPlayerFree });
+}
+
+/** Opens what nobody has asked for: when the story rests, one at a time, and with a breath between them. */
+export function offer(name: string, open: () => void): void {
+  wait(name, { act: open, isDue: isBreathTaken });
+}
+
+interface Waiting {
+  act: () => void;
+  isDue: () => boolean;
+}
+
+const waiting = new Map<string, Waiting & { playerId: number }>();
+let restsSince = 0;
+
+function wait(name: string, turn: Waiting) {
+  if (!waiting.size) restsSince = clock.now;
+  clock.once(null, LOOK_MS, waiting, look);
+  waiting.set(name, { ...turn, playerId: GameData.profile.id });
+}
+
+function look() {
+  // Before anything else, so that one who fails keeps nobody from his turn.
+  clock.once(null, LOOK_MS, waiting, look);
+  if (GameData.inited && !isAtRest()) restsSince = clock.now;
+  for (const [name, { act, isDue, playerId }] of [...waiting]) {
+    // While the line is down nobody is anywhere.
+    if (!GameData.inited) break;
+    if (playerId !== GameData.profile.id) waiting.delete(name);
+    else if (waiting.has(name) && isDue()) {
+      waiting.delete(name);
+      act();
+    }
+  }
+  if (!waiting.size) clock.clear(null, waiting, look);
+}
+
+/** Nobody is on his way, and the story has nothing to tell. */
+function isAtRest(): boolean {
+  const { questsData, pveData, warriorData } = GameData;
+  const isWalking = questsData.isLed || questsData.isPathLock() || !!pveData.currScene?.role?.path;
+  return isSceneClear() && !isWalking && !warriorData.showRecruit && !warriorData.fosterUpgrade;
+}
+
+/** What is reached in the main story wants its end first; but the player may leave that for another day. */
+function isBreathTaken(): boolean {
+  const breath = GameData.questsData.majorQuests?.isCompassable() ? LONG_BREATH_MS : BREATH_MS;
+  if (!isAtRest() || clock.now - restsSince < breath) return false;
+  restsSince = clock.now;
+  return true;
 }
 
 /** The player stands still while a screen that has opened by itself is looked at. Gives what lets the story go on. */
@@ -53,10 +124,16 @@ export function leaveScene(): boolean {
   return true;
 }
 
-/** The player has chosen where to go: whatever way the game had begun for him ends, also one that only rests. */
+/** The player has chosen where to go: whatever way the game had begun for him ends, also one that only waits. */
 export function takeLead(): void {
-  GameData.questsData.restsFrom = null;
+  forgetWay();
   Facade.getService(QuestsPathService).stopPath();
+}
+
+/** A way that has waited for the player to be free isn't walked any more: he is on another one now. */
+export function forgetWay(): void {
+  GameData.questsData.restsFrom = null;
+  waiting.delete(WAY);
 }
 
 function restFrom(quests: Quests): void {
@@ -66,17 +143,14 @@ function restFrom(quests: Quests): void {
   questsData.restsFrom = quests;
   const latest = clock.now + OPENING_MS;
   let wasAway = false;
-  const look = () => {
-    // In the inn he has another scene.
-    if (!GameData.inited || GameData.uiStatus.isInInn || questsData.restsFrom !== quests) return;
-    const isBack = isSceneClear();
-    wasAway ||= !isBack;
-    if (!isBack || (!wasAway && clock.now < latest)) {
-      clock.once(null, LOOK_MS, quests, look);
-      return;
-    }
+  const isBack = () => {
+    const isClear = isSceneClear();
+    wasAway ||= !isClear;
+    return isClear && (wasAway || clock.now >= latest);
+  };
+  const goOn = () => {
     questsData.restsFrom = null;
     if (!questsData.pathType) service.pathQuests(quests.templateId);
   };
-  clock.once(null, LOOK_MS, quests, look);
+  wait(WAY, { act: goOn, isDue: isBack });
 }

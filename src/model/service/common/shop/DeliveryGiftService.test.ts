@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { GameApp, GuideView, installView } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { CallLater } from '@/utils/CallLater';
@@ -38,8 +39,13 @@ function start() {
   GameData.profile.features = [16001];
   GameData.profile.level = 4;
   game.play();
+  GameData.inited = true;
   const offer = (templateId: number) => game.answer(6001, { templateId, triggerTime: DateUtil.now() });
-  const popups = () => game.opened.splice(0).map(([, gift]) => gift.templateId);
+  /** What has popped up after a while. */
+  const popups = () => {
+    for (let i = 0; i < 20; i++) clock.advance(200);
+    return game.opened.splice(0).map(([, gift]) => gift.templateId);
+  };
   return { ...game, offer, popups };
 }
 
@@ -111,7 +117,8 @@ it('offers the next pack after a purchase, and none over the first recharge', ()
   const game = start();
   game.offer(1);
   game.offer(2);
-  expect(game.popups()).toEqual([1, 2]);
+  // The second is a tab beside it.
+  expect(game.popups()).toEqual([1]);
   game.answer(6002, { templateId: 1, received: true });
   expect(game.notices).toContainEqual(['DELIVERY_GIFT_BUY_SUCC', GameConfig.getDeliveryGiftTemplate(1)]);
   GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE);

@@ -5,7 +5,7 @@ import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { isStageTaken } from '@/model/service/common/quests/stage';
+import { isStageTaken, offer } from '@/model/service/common/quests/stage';
 import { DeliveryGiftCmd } from '@/modules/common/commands';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -71,8 +71,15 @@ export class DeliveryGiftService extends Service {
     this.rpc('deliveryGiftRO', 'triggerGift', [ids]);
   }
 
-  /** Opens the first pack that hasn't popped up, if the moment is right; after a purchase, any that is left. */
-  checkDeliveryGiftEject(isBuyEject = false): void {
+  /** The first pack that hasn't popped up waits for its moment. Where packs are shown already it comes at once. */
+  checkDeliveryGiftEject(): void {
+    if (arePacksOpen()) this.ejectNext();
+    else if (GameData.deliveryGiftData.getShowGiftList().some((gift) => !gift.ejected))
+      offer('pack', () => this.ejectNext());
+  }
+
+  /** After a purchase any pack comes that is left. */
+  private ejectNext(isBuyEject = false) {
     const { deliveryGiftData } = GameData;
     if (showsFirstRecharge()) return;
     const isFree = (gift: DeliveryGift) => isBuyEject || (!gift.ejected && !deliveryGiftData.buyGiftStatus);
@@ -142,10 +149,7 @@ export class DeliveryGiftService extends Service {
   private setGiftTrigger(record: GiftRecord) {
     const gift = this.updateGift({ ejected: false, received: false, ...record });
     if (!gift) return;
-    if (this.canEjectGift(gift) && !showsFirstRecharge()) {
-      DeliveryGiftCmd.start(gift);
-      this.giftEject(this.getFreshGifts().map(({ templateId }) => templateId));
-    }
+    this.checkDeliveryGiftEject();
     this.checkGiftTip();
   }
 
@@ -173,7 +177,7 @@ export class DeliveryGiftService extends Service {
   }
 
   private checkDeliveryGiftBought() {
-    if (GameData.deliveryGiftData.buyGiftStatus) this.checkDeliveryGiftEject(true);
+    if (GameData.deliveryGiftData.buyGiftStatus) this.ejectNext(true);
   }
 
   private setGiftEject(templateId: number, isBuyEject = false) {

@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import { testGame } from '@/core/mvc/testing';
+import { GameApp, installView } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -35,32 +36,34 @@ const popupsOf = (game: Played) => game.shown('AwardResultView.alert').map(([{ a
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 afterEach(() => void vi.restoreAllMocks());
 
-it('opens the first recharge by itself once, when nothing else is on show', () => {
+it('opens the first recharge by itself once, when the story rests', async () => {
+  const game = await playGame('player', GiftService);
   GameConfig.load(JSON.parse(sheetsAsJson()));
-  const game = testGame(GiftService);
-  const { uiStatus, warriorData, profile, featureData } = GameData;
+  const { uiStatus, warriorData, profile, featureData, questsData } = GameData;
+  installView(GameApp.getInstance(), { pveSceneExit: true, hasPopup: false } as never);
+  onTestFinished(() => installView(GameApp.getInstance(), null));
   profile.features = [10001];
-  profile.level = 60;
   featureData.openFeatureList();
-  const opened = () => game.opened.filter(([command]) => command === 'FirstRechargeCmd').length;
+  questsData.majorQuests = null;
+  const opened = () => {
+    for (let i = 0; i < 20; i++) clock.advance(200);
+    return game.opened.filter(([command]) => command === 'FirstRechargeCmd').length;
+  };
   const flags = [UIStatus.POPUP_FLAG_DIALOGUE, UIStatus.POPUP_FLAG_PRELUDE, UIStatus.POPUP_FLAG_LEVEL_UP];
   for (const flag of flags) uiStatus.addPopupFlag(flag);
   warriorData.showRecruit = true;
-  profile.commonData.ejectedFeature = 1002;
+  questsData.pathType = 'npc';
   service().setFirstRechargeBubble(GameConfig.getFirstRechargeBubbleTemplate(1)!);
   const blockers = [
     ...flags.map((flag) => () => uiStatus.removePopupFlag(flag)),
     () => (warriorData.showRecruit = false),
-    () => (profile.commonData.ejectedFeature = null),
+    () => questsData.clearPath(),
   ];
   for (const free of blockers) {
-    service().checkFirstRechargeOpen();
     expect(opened()).toBe(0);
     free();
   }
-  service().checkFirstRechargeOpen();
-  service().checkFirstRechargeOpen();
-  expect(opened()).toBe(1);
+  expect([opened(), opened()]).toEqual([1, 1]);
 });
 
 it('redeems a code once, and says why another brings nothing', async () => {

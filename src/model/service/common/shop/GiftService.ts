@@ -11,7 +11,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Gift } from '@/model/meta/shop/Gift';
 import { ShareService } from '@/model/service/common/favor/ShareService';
-import { isStageTaken } from '@/model/service/common/quests/stage';
+import { offer } from '@/model/service/common/quests/stage';
 import { FirstRechargeCmd } from '@/modules/common/commands';
 import { askToPay, silencedThisLogin } from '@/utils/askUnless';
 import { CallLater } from '@/utils/CallLater';
@@ -33,9 +33,8 @@ const UNUSABLE_CODE = 1005;
 const ZERO_GIFTS = 10004;
 const SUPPLIES = 910107;
 
-/** Flags of the first recharge's entry: it has a bubble, and its screen is to open by itself. */
+/** The first recharge's entry speaks up. */
 const BUBBLE = Feature.FLAG_BUBBLE;
-const POPUP = 128;
 const FIRST_TIER = 1;
 
 const SHARE_GIFT = 301;
@@ -158,23 +157,13 @@ export class GiftService extends Service {
     this.getService(ShareService).checkBoxAwardTip();
   }
 
-  /** Opens the screen of the first recharge, once for each bubble, when nothing else is on show. */
-  checkFirstRechargeOpen(): void {
-    const { featureData, questsData, warriorData } = GameData;
-    const feature = featureData.getFeature(FeatureId.FIRST_RECHARGE);
-    if (!feature.open || !feature.hasFlag(BUBBLE) || !feature.hasFlag(POPUP)) return;
-    if (isStageTaken() || questsData.isPathLock() || warriorData.showRecruit) return;
-    FirstRechargeCmd.start(true);
-    feature.removeFlag(POPUP);
-  }
-
   /** The entry speaks up, and its screen opens at the next quiet moment. */
   setFirstRechargeBubble(template: FirstRechargeBubbleTemplate): void {
     const feature = GameData.featureData.getFeature(FeatureId.FIRST_RECHARGE);
     feature.bubbleInfo = template;
-    feature.addFlag(BUBBLE | POPUP);
+    feature.addFlag(BUBBLE);
     feature.update();
-    this.checkFirstRechargeOpen();
+    offer('firstRecharge', () => feature.open && feature.hasFlag(BUBBLE) && FirstRechargeCmd.start(true));
   }
 
   receiveFirstRecharge(templateId: number): void {

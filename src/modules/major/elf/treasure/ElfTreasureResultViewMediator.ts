@@ -8,7 +8,7 @@ import { Banner } from '@/model/service/common/quests/banners';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfTreasureResultView } from './ElfTreasureResultView';
-import { followTracking } from './followTracking';
+import { goOnTracking } from './followTracking';
 
 const NEXT_QUEST_MS = 500;
 const TIP_COLOR = '#FFF5D4';
@@ -53,7 +53,7 @@ export class ElfTreasureResultViewMediator extends AbstractPopupMediator<ElfTrea
     this.notify('QUESTS_PATH_UPDATE');
     elfTreasureData.resultViewOpen = false;
     // This very map may have filled the bag.
-    if (elfTreasureData.goesOn()) clock.once(null, SpeedUtil.transformTime(NEXT_QUEST_MS), null, followTracking);
+    if (elfTreasureData.goesOn()) clock.once(null, SpeedUtil.transformTime(NEXT_QUEST_MS), null, goOnTracking);
     else this.elves.checkTreasureLevelResult();
     TipsView.showQuestsUpdate(Banner.FINISH, questsElfTreasureData.lastQuests);
   }

@@ -2,6 +2,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { WAY, whenFree } from '@/model/service/common/quests/stage';
 
 /** Sends the player along his tracking quest. The screens that hide the scene close. */
 export function followTracking(): void {
@@ -13,3 +14,6 @@ export function followTracking(): void {
   Facade.notify('NAVIGATE_CLICK', FeatureId.SCENE);
   Facade.getService(QuestsPathService).pathQuests(quests.templateId);
 }
+
+/** The next quest begins by itself, once the player has closed whatever he has opened meanwhile. */
+export const goOnTracking = () => whenFree(WAY, followTracking);

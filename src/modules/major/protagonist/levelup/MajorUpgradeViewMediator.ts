@@ -4,7 +4,6 @@ import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
-import { GiftService } from '@/model/service/common/shop/GiftService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -40,7 +39,6 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
     else this.goOnWithStory();
     this.getService(ProfileService).updateProfileFc();
     TipsView.checkShowAchieve();
-    this.getService(GiftService).checkFirstRechargeOpen();
     GuideView.check(false);
   }
 

@@ -1,0 +1,78 @@
+// What the game does by itself never takes the player from where he is, and goes on when he is back.
+import { expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { takeLead } from '@/model/service/common/quests/stage';
+import { GiftService } from '@/model/service/common/shop/GiftService';
+import { ChatCmd, RenameCmd } from '@/modules/common/commands';
+import type { Game } from './play';
+import { findSamples, openSample, prepareSample } from './sample';
+
+const FOLLOWED = 20000010;
+
+/** Where he is: a sample, or what opens it, and the screen that has to stay. */
+const places: [name: string, screen: string][] = [
+  ['inn/mended', 'Inn'],
+  ['level/marsh', 'MazeScene'],
+  ['clanForest/scene', 'ClanForestScene'],
+  ['hangup/fight', 'PveHangUpScene'],
+  ['finals/wait', 'FinalsWait'],
+  ['presets/edited', 'UniversalFormation'],
+  ['rename', 'Rename'],
+  ['chat', 'Chat'],
+];
+
+const automatisms: Record<string, (game: Game) => unknown> = {
+  'a new list of quests': (game) => game.press('更新每日任務'),
+  'a reached quest': (game) => game.press('達成任務', `${FOLLOWED}`),
+  'an offer': () =>
+    Facade.getService(GiftService).setFirstRechargeBubble(GameConfig.getFirstRechargeBubbleTemplate(1)!),
+  'a level-up': (game) => game.press('主角升級', '1'),
+  midnight: (game) => game.press('到明天'),
+  'a lost line': (game) => game.reconnect(),
+  'six minutes away': (game) => game.world.advance(360_000),
+};
+
+const open = () => Facade.getMediators().map((screen) => screen.constructor.name.replace('ViewMediator', ''));
+
+it.each(places)('%s stays, whatever the game does by itself, with all that is typed there', async (name, screen) => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const own = { rename: RenameCmd, chat: ChatCmd }[name];
+  const sample = own ? { open: own } : (await findSamples([name]))[0];
+  const game = await prepareSample({ ...sample, from: 'scene' });
+  await game.press('接下任務', `${FOLLOWED}`).catch(() => {});
+  GameData.questsData.lastQuests = GameData.questsData.questsDic![FOLLOWED];
+  takeLead();
+  await openSample(game, sample);
+  if (own) game.find('txtInput').text = '你好';
+  const seen: Record<string, string[]> = {};
+  for (const [what, happens] of Object.entries(automatisms)) {
+    await happens(game);
+    await game.pass(6000);
+    const unasked = open().filter((one) => /^(Dialogue|FirstRecharge|DeliveryGift|Drama)$/.test(one));
+    if (unasked.length || !open().includes(screen)) seen[what] = open();
+  }
+  expect(seen).toEqual({});
+  if (!own) return;
+  expect(game.find('txtInput').text).toBe('你好');
+  Facade.removeMediator(Facade.getMediators().find(({ command }) => command instanceof own)!);
+  await game.open(own as typeof ChatCmd);
+  expect(game.find('txtInput').text).toBe('你好');
+});
+
+it('goes on with the story once he has closed his page', async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const game = await prepareSample({ from: 'scene' });
+  const { questsData } = GameData;
+  const isTold = () => questsData.pathType || questsData.dialogue;
+  await game.press('接下任務', `${FOLLOWED}`).catch(() => {});
+  questsData.lastQuests = questsData.questsDic![FOLLOWED];
+  takeLead();
+  await game.open(RenameCmd);
+  await game.press('達成任務', `${FOLLOWED}`);
+  await game.pass(6000);
+  expect(isTold()).toBeFalsy();
+  await game.tap('cancelBtn');
+  await game.until(isTold);
+});
