@@ -135,7 +135,7 @@ export function claimRows(): Sprite {
     rows({ cellSize: 70, note: true }, 168, {
       state: 'received',
       text,
-      note: '每日零點重置',
+      note: '每日0點重置',
       awards: awards(3),
       progress,
     }),
