@@ -237,8 +237,9 @@ export abstract class LiveFormationMediator<
   }
 
   openElfChange(): void {
-    if (!GameData.featureData.isFeatureOpen(FeatureId.ELF_FORMATION)) {
-      TipsView.showAlert('功能尚未開放');
+    const lock = GameData.featureData.getLockDesc(FeatureId.ELF_FORMATION);
+    if (lock) {
+      TipsView.showAlert(lock);
       return;
     }
     GameData.elfData.formationOpen = true;
