@@ -62,6 +62,8 @@ it('leads from a missing part to its demon, which is fought on the map or by for
   await game.rest(2000);
   await game.tapInTurn('確定');
   await game.until(() => game.shows('listView'));
+  // The victory has brought what the handbook lacked.
+  expect(game.text).not.toContain('看圖鑑');
 });
 
 it('walks over the map to a challenged demon, and is back at the list after the fight', async () => {
