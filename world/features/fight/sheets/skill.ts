@@ -151,7 +151,7 @@ export default sheet<RowOf<'skill'>>([
         name: form.skill,
         icon: String(id),
         type: ACTIVE,
-        level: form.color,
+        level: 1,
         attPer: strength,
         moraleCost: 4,
         remote: form.magic,
