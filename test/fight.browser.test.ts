@@ -4,6 +4,7 @@ import { LoadingView } from '@/core/ui';
 import { clock, liveObjects, loader, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractCmd } from '@/modules/fight/core/cmd/AbstractCmd';
+import { FightView } from '@/modules/fight/core/FightView';
 import { showFight } from './fight';
 import { play } from './play';
 
@@ -70,4 +71,14 @@ it('has as much of everything after a hundred fights as after the first ones', {
   // Unused pictures may have gone.
   const grown = Object.entries(after).filter(([what, now]) => now > before[what as keyof typeof before]);
   expect(grown, JSON.stringify(before)).toEqual([]);
+});
+
+it('keeps all taps from the scene below it', async () => {
+  const game = await play('player', { whole: true });
+  await game.press('演示戰鬥', 'waves 1');
+  await game.until(() => FightView.instance, 'the fight never came');
+  await game.rest();
+  await game.tapAt(360, 300);
+  await game.pass(200);
+  expect(GameData.pveData.currScene!.role!.path).toBeNull();
 });
