@@ -21,6 +21,7 @@ const LOOK_MS = 500;
 
 interface Stand {
   isHandAbove: boolean;
+  isHandLeft: boolean;
   areWordsAbove: boolean;
   /** Where the tail leaves the words, as a share of their width. */
   tailAt: number;
@@ -28,14 +29,17 @@ interface Stand {
   cost: number;
 }
 
-/** The hand comes from below and the words stand above, unless there is no room or something to read. */
-const STANDS: readonly Stand[] = [
-  { isHandAbove: false, areWordsAbove: true, cost: 0 },
-  { isHandAbove: false, areWordsAbove: false, cost: 600 },
-  { isHandAbove: true, areWordsAbove: true, cost: 800 },
-  { isHandAbove: true, areWordsAbove: false, cost: 1200 },
-].flatMap((stand) =>
-  [0.5, 0.15, 0.85].map((tailAt) => ({ ...stand, tailAt, cost: stand.cost + (tailAt === 0.5 ? 0 : 200) })),
+/** The hand comes from below and the right, and the words stand above, unless there is no room or something to read. */
+const STANDS: readonly Stand[] = [false, true].flatMap((isHandAbove) =>
+  [false, true].flatMap((isHandLeft) =>
+    [true, false].flatMap((areWordsAbove) =>
+      [0.5, 0.15, 0.85].map((tailAt) => {
+        const odds = [isHandAbove && 800, isHandLeft && 300, !areWordsAbove && 600, tailAt !== 0.5 && 200];
+        const cost = odds.reduce<number>((sum, odd) => sum + Number(odd), 0);
+        return { isHandAbove, isHandLeft, areWordsAbove, tailAt, cost };
+      }),
+    ),
+  ),
 );
 /** No text is worth to leave the stage for. */
 const OFF_STAGE = 1e6;
@@ -102,8 +106,8 @@ export class GuideTipView extends Sprite {
     const { x, y } = this.parent?.globalToLocal(middle.clone()) ?? middle;
     this.pos(x, y);
     const { finger, bubble } = this;
-    const { isHandAbove, areWordsAbove } = this.chosen;
-    finger.scaleX = hand.x < middle.x ? -1 : 1;
+    const { isHandAbove, isHandLeft, areWordsAbove } = this.chosen;
+    finger.scaleX = isHandLeft ? -1 : 1;
     finger.scaleY = isHandAbove ? -1 : 1;
     finger.y = (isHandAbove ? hand.bottom : hand.y) - middle.y;
     bubble.pos(words.x - middle.x, words.y - middle.y);
@@ -115,13 +119,12 @@ export class GuideTipView extends Sprite {
 
   private choose(place: Rect, screen: Sprite): Stand {
     const texts = textPlaces(screen);
-    const stage = new Rect(MARGIN, MARGIN, Stage.width - 2 * MARGIN, Stage.height - 2 * MARGIN);
     const costOf = (stand: Stand) => {
       const covers = [this.wordsAt(place, stand)];
       if (this.finger.visible) covers.push(this.handAt(place, stand));
       return covers.reduce(
         (cost, cover) => {
-          const isOnStage = cover.y >= stage.y && cover.bottom <= stage.bottom;
+          const isOnStage = cover.x >= 0 && cover.y >= 0 && cover.right <= Stage.width && cover.bottom <= Stage.height;
           const covered = texts.reduce((area, text) => area + areaOf(text.intersection(cover)), 0);
           return cost + covered + (isOnStage ? 0 : OFF_STAGE);
         },
@@ -131,11 +134,10 @@ export class GuideTipView extends Sprite {
     return STANDS.reduce((best, stand) => (costOf(stand) < costOf(best) ? stand : best));
   }
 
-  /** At the right edge the hand comes from the left. */
-  private handAt({ x, y, width, height, bottom }: Rect, { isHandAbove }: Stand): Rect {
+  private handAt({ x, y, width, height, bottom }: Rect, { isHandAbove, isHandLeft }: Stand): Rect {
     const middle = x + width / 2;
     const touch = Math.min(TOUCH, height / 4);
-    const left = middle + HAND.width > Stage.width ? middle - HAND.width : middle;
+    const left = isHandLeft ? middle - HAND.width : middle;
     return new Rect(left, isHandAbove ? y + touch - HAND.height : bottom - touch, HAND.width, HAND.height);
   }
 

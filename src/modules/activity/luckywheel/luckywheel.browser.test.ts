@@ -85,7 +85,7 @@ it('ends the round with the final prize, and begins another one without it', asy
   const [view] = game.all(LuckyWheelView);
   await game.until(() => !game.all(LuckyWheelFinishView).length);
   expect([data.selectIndex, view.isTurn, data.skipAni]).toEqual([-1, false, true]);
-  expect(game.text).toContain('先設定最終大獎吧');
+  await game.waitForText('先設定最終大獎吧');
 });
 
 it('shows the final prize once, also when the wheel closes behind it', async () => {
