@@ -81,7 +81,7 @@ it('stops before a card that is refused, says so once, and marks the red dots be
   ]);
 });
 
-it('goes round in a ring, by the shorter way to the red dots, but only with enough cards to fill it', () => {
+it('goes round in a ring, with the red dots on their nearer side, and shows no card twice', () => {
   const { view, heard, shown } = carouselOf(7, 0, { ring: true, hasRedDot: (entry) => entry === 4 });
   expect(shown().split(' ').sort()).toEqual(['0@400', '1@500', '2@600', '5@200', '6@300']);
   expect([view.side(-1).hasRedDot, view.side(1).hasRedDot]).toEqual([true, false]);
@@ -91,7 +91,8 @@ it('goes round in a ring, by the shorter way to the red dots, but only with enou
   view.goTo(0);
   pass(2000);
   expect([view.index, view.getCard(0)?.x]).toEqual([0, 400]);
-  expect(carouselOf(4, 0, { ring: true }).shown()).toBe('0@400 1@500 2@600');
+  expect(carouselOf(4, 0, { ring: true }).shown()).toBe('0@400 1@500 2@600 3@300');
+  expect(carouselOf(1, 0, { ring: true }).shown()).toBe('0@400');
 });
 
 it.each([

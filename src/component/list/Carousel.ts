@@ -38,7 +38,7 @@ export interface CarouselOptions<Entry> {
   swipe?: readonly [during: number, atEnd: number];
   /** True by default. */
   arrows?: boolean;
-  /** The first follows the last, as soon as there are enough to fill all slots in sight. */
+  /** The first follows the last, so that cards stand on both sides of the centre. */
   ring?: boolean;
 }
 
@@ -66,7 +66,6 @@ export class Carousel<Entry> extends View {
   readonly leftBtn = this.addArrow(-1);
   readonly rightBtn = this.addArrow(1);
   private readonly centre: number;
-  private readonly parking: readonly [number, number];
   private entries: readonly Entry[] = [];
   /** Each is made when it comes near. In a ring the places go on beyond the entries, and each round shows these again. */
   private readonly cards = new Map<number, Sprite>();
@@ -78,9 +77,8 @@ export class Carousel<Entry> extends View {
 
   constructor(private readonly options: CarouselOptions<Entry>) {
     super();
-    const { width, height, slots, centre = slots.length >> 1, parking = [0, slots.length - 1] } = options;
+    const { width, height, slots, centre = slots.length >> 1 } = options;
     this.centre = centre;
-    this.parking = parking;
     this.size(width, height);
     this.leftBtn.pos(ARROW_X, slots[centre].y);
     this.rightBtn.pos(width - ARROW_X, slots[centre].y);
@@ -216,10 +214,17 @@ export class Carousel<Entry> extends View {
     else arrive();
   }
 
-  /** They fill all slots in sight, so that none shows twice. */
   private get isRing(): boolean {
-    const [left, right] = this.parking;
-    return !!this.options.ring && this.entries.length >= right - left - 1;
+    return !!this.options.ring && this.entries.length > 1;
+  }
+
+  /** In a ring of few they stand nearer, so that no card shows twice. */
+  private get parking(): readonly [left: number, right: number] {
+    const { centre, entries, options } = this;
+    const [left, right] = options.parking ?? [0, options.slots.length - 1];
+    if (!this.isRing) return [left, right];
+    const before = (entries.length - 1) >> 1;
+    return [Math.max(left, centre - before - 1), Math.min(right, centre + entries.length - before)];
   }
 
   private indexAt(place: number): number {
