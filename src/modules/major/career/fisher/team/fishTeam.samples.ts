@@ -28,7 +28,8 @@ const call = async (game: Game) => {
 const begin = async (game: Game) => {
   await call(game);
   await game.tap('openBtn');
-  await game.pass(4500);
+  await game.waitFor('startBtn');
+  await game.rest(600);
 };
 const bite = async (game: Game) => {
   const { fisherInfo } = GameData.careerData;
