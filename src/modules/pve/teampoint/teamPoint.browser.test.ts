@@ -112,6 +112,7 @@ it('loses the team with the connection, and takes an invitation', async () => {
   await lobbyOf(1);
   await tap('createBtn');
   await game.reconnect();
+  expect(game.text).toContain('已離開隊伍');
   await game.rest();
   expect([data.team, game.shows('autoFormationBtn')]).toEqual([null, false]);
   await game.press('魔窟：邀請我');
