@@ -48,6 +48,8 @@ async function importScript(name: string, attempt: number): Promise<void> {
   ]);
   if (needs.files.includes(REST)) zemRun(REST);
   zemRun(needs.entry);
+  // The screen is built in a task of its own, so that a picture can come between.
+  await new Promise((done) => setTimeout(done));
 }
 
 const scriptPath = (file: string) => `${ClientConfig.version}/modules/${file}.js`;

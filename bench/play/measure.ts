@@ -38,6 +38,8 @@ export async function measurePlay(words: string[], isShort: boolean): Promise<st
     const { faults } = await phone.visit(served.url, null, async (page) => {
       const game = page.frames().at(-1)!;
       await game.evaluate(readFileSync(`${root}bench/play/watch.js`, 'utf8'));
+      // What shares its work out over several frames does so as on that phone.
+      await game.evaluate(`zemEngine.setSources({ stopwatch: () => performance.now() * ${SLOWDOWN} })`);
       const player = new Player(game, await page.context().newCDPSession(page), served);
       await sleep(SETTLING_MS);
       console.log('For a phone that is six times slower, at the median and at 95 %:');

@@ -1,6 +1,6 @@
 import { FeatureCommonTab } from '@/component/feature/FeatureCommonTab';
 import { TabArrow } from '@/component/feature/TabArrow';
-import type { List, Sprite, View } from '@/engine';
+import { type List, type Sprite, stopwatch, type View } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -32,6 +32,8 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
   protected tabRoom = ROOM;
   protected scrollMs = SCROLL_MS;
 
+  /** When its building began. */
+  readonly madeAt = stopwatch();
   private isFilled = false;
   private readonly tabArrows: TabArrow[] = [];
 

@@ -1,7 +1,7 @@
 import type { Command, Mediator } from '@/core/mvc';
 import { NETWORK_LOST } from '@/core/mvc/scripts';
 import { TipsView } from '@/core/ui';
-import { clock, loader } from '@/engine';
+import { clock, loader, stopwatch } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -16,6 +16,9 @@ const SELECTED = 1;
 
 /** A page waits so long for its pictures, then it opens without them. */
 const PATIENCE_MS = 500;
+
+/** Where the screen alone has taken so long to build, its first page is built after its first picture. */
+const ENOUGH_MS = 30;
 
 /**
  * Drives a screen with feature tabs. The page of the chosen tab is a mediator of its own over a view in `infoView`. Any
@@ -153,7 +156,9 @@ export abstract class AbstractFullTabPopupMediator<
     if (missing.length) {
       loader.load(missing, open);
       clock.once(this, PATIENCE_MS, null, open);
-    } else open();
+    } else if (!this.current && stopwatch() - this.view.madeAt > ENOUGH_MS)
+      clock.once(this, 1, null, () => setTimeout(open));
+    else open();
   }
 
   private losePage(): void {

@@ -4,7 +4,18 @@ import { tabFrame } from '@/component/layout';
 import { Command, Facade } from '@/core/mvc';
 import { scriptOf } from '@/core/mvc/scripts';
 import { uiCalls } from '@/core/ui';
-import { addLayouts, Button, clock, Dispatcher, Image, loader, Sprite, Stage, setFaultSink } from '@/engine';
+import {
+  addLayouts,
+  Button,
+  clock,
+  Dispatcher,
+  Image,
+  loader,
+  Sprite,
+  Stage,
+  setFaultSink,
+  setSources,
+} from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -450,6 +461,16 @@ it('takes wide tabs in an order of its own, and scrolls to the chosen one', () =
   hall.onFeatureSelected(tabs[0]);
   clock.advance(300);
   expect([isWhole(tabs[0]), isWhole(tabs[7])]).toEqual([true, false]);
+});
+
+it('builds its first page after its first picture when it has taken long itself', async () => {
+  let worked = 0;
+  setSources({ stopwatch: () => (worked += 40) });
+  const { hall } = openHall(2);
+  expect(hall.current).toBeNull();
+  clock.advance(20);
+  await settled();
+  expect(hall.current).toBeTruthy();
 });
 
 it('keeps its page until the script of the next is here, and asks again for one that was lost', async () => {

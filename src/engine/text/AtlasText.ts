@@ -24,7 +24,9 @@ export class AtlasText extends TextBlock implements DrawnText {
   private readonly placedWidth = this.width;
 
   show(): readonly TextQuad[] {
-    if (!textAtlas.keep(this.pieces) || this.drawnIn !== textAtlas.generation) this.draw();
+    if (textAtlas.keep(this.pieces) && this.drawnIn === textAtlas.generation) return this.quads;
+    if (textAtlas.hasTime) this.draw();
+    else this.quads = NOTHING;
     return this.quads;
   }
 

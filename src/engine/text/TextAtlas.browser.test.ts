@@ -2,6 +2,7 @@ import { afterEach, expect, it } from 'vitest';
 import type { TextQuad } from '../display/DrawnText';
 import { Stage } from '../stage/Stage';
 import { clock } from '../time/Clock';
+import { setSources } from '../time/sources';
 import { AtlasText } from './AtlasText';
 import { textAtlas } from './TextAtlas';
 import type { TextStyle } from './TextStyle';
@@ -90,4 +91,15 @@ it('keeps what shows on a screen that stood still', () => {
   clock.advance(60_000);
   new AtlasText('新的', style).show();
   expect(text.show()).toBe(quads);
+});
+
+it('shares out the texts of a large screen over several frames where they take long', () => {
+  let worked = 0;
+  setSources({ stopwatch: () => (worked += 15) });
+  const texts = [...'甲乙丙丁'].map((char) => new AtlasText(`${char}等一等`, style));
+  const shown = () => {
+    clock.advance(16);
+    return texts.filter((text) => text.show().length).length;
+  };
+  expect([shown(), shown()]).toEqual([2, 4]);
 });

@@ -2,6 +2,7 @@ import { changes } from '../display/changes';
 import { Stage } from '../stage/Stage';
 import { Texture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
+import { stopwatch } from '../time/sources';
 import { Font, preparePen } from './Font';
 import { type Place, Shelves } from './shelves';
 import { titleFont } from './titleFont';
@@ -12,6 +13,9 @@ const KEPT_MS = 5000;
 const SWEPT_EVERY_MS = 1000;
 /** Time in which nothing was drawn doesn't count, or a screen that stood still would lose all texts at its next change. */
 const LONGEST_FRAME_MS = 100;
+
+/** New texts may take this long a frame: with a large screen the rest follow with the next frames. */
+const BUDGET_MS = 20;
 
 /** What is drawn into a page. */
 export interface Ink {
@@ -67,6 +71,8 @@ export class TextAtlas {
   private now = 0;
   private clockTime = 0;
   private lastSweep = 0;
+  /** Time that this frame's new texts have taken. */
+  private spent = 0;
 
   constructor() {
     Font.events.on('change', this, this.clear);
@@ -85,6 +91,14 @@ export class TextAtlas {
     changes.count++;
   }
 
+  /** Whether new texts may be drawn in this frame. If not, there will be another one. */
+  get hasTime(): boolean {
+    this.pass();
+    if (this.spent < BUDGET_MS) return true;
+    changes.count++;
+    return false;
+  }
+
   /** Says that the pieces show in this frame. False when one of them has lost its place. */
   keep(pieces: readonly AtlasPiece[]): boolean {
     this.pass();
@@ -100,8 +114,10 @@ export class TextAtlas {
     const key = `${text}\n${ink.font.id}${ink.size}${ink.fill}${ink.rim}${ink.rimWidth}`;
     let piece = this.pieces.get(key);
     if (!piece) {
+      const start = stopwatch();
       piece = this.draw(key, text, ink);
       this.pieces.set(key, piece);
+      this.spent += stopwatch() - start;
     }
     piece.lastShown = this.now;
     return piece;
@@ -170,6 +186,7 @@ export class TextAtlas {
       this.clear();
     }
     if (clock.now === this.clockTime) return;
+    this.spent = 0;
     this.now += Math.min(clock.now - this.clockTime, LONGEST_FRAME_MS);
     this.clockTime = clock.now;
     if (this.now - this.lastSweep < SWEPT_EVERY_MS) return;

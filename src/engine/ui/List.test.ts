@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { clock, List, pointer, Sprite, Stage } from '..';
+import { clock, List, pointer, Sprite, Stage, setSources } from '..';
 
 let drawn: string[];
 
@@ -202,4 +202,25 @@ it('measures cells that are as large as what they show, also when it was laid ou
   list.array = [36, 36, 36];
   clock.advance(20);
   expect(list.cells.map(({ x }) => x)).toEqual([0, 48, 96]);
+});
+
+it('makes its first cells line by line when they take long, and all that are missing at once for who asks', () => {
+  let now = 0;
+  setSources({ stopwatch: () => now });
+  class Slow extends Row {
+    constructor() {
+      super();
+      now += 20;
+    }
+  }
+  const list = makeList((l) => {
+    l.itemRender = Slow;
+    l.array = numbers(300);
+  });
+  // The first one was there to be measured.
+  expect(drawn).toEqual(['0:0', '1:10', '2:20']);
+  clock.advance(20);
+  expect(drawn.slice(3)).toEqual(['3:30']);
+  list.height = 300;
+  expect(list.getCell(5)).toBeTruthy();
 });

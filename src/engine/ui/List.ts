@@ -20,6 +20,8 @@ type CellClass = new () => Sprite;
 
 /** Cells that come into view while the list moves may take this long a frame. The rest follow with the next frames. */
 const BUDGET_MS = 4;
+/** New cells may take so long when the list stands still, as it does while its screen opens. */
+const FIRST_BUDGET_MS = 24;
 
 const MOUSE_EVENTS = ['mousedown', 'mouseup', 'mouseover', 'mouseout', 'click'];
 
@@ -27,7 +29,7 @@ const MOUSE_EVENTS = ['mousedown', 'mouseup', 'mouseover', 'mouseout', 'click'];
  * Shows a row, a column or a grid of equal cells, one for each entry of `array`. Only cells that are seen exist; they are
  * used again for what comes into view. Entries run along the rows, or down the columns of a list that scrolls sideways.
  * It raises "cell" with each cell that it makes, "render" with cell and index when one has got its place and its data, and
- * "arrange" when all have.
+ * "arrange" when it is known how all of them stand.
  */
 export class List extends ScrollBox {
   /** Called with cell and index when a cell has got its data. */
@@ -60,6 +62,8 @@ export class List extends ScrollBox {
   private rows = 0;
   private stale = false;
   private refreshing = false;
+  /** Cells are still on their way. */
+  private lacksCells = false;
 
   /** The class of the cells, or a layout for cells that `renderHandler` fills. */
   get itemRender(): CellClass | LayoutNode | null {
@@ -157,13 +161,13 @@ export class List extends ScrollBox {
 
   /** The cells that are seen, in the order of their entries. */
   get cells(): Sprite[] {
-    this.refreshIfStale();
+    this.complete();
     return [...this.shown.keys()].sort((a, b) => a - b).map((index) => this.shown.get(index)!);
   }
 
   /** The cell of an entry, if it is seen. */
   getCell(index: number): Sprite | null {
-    this.refreshIfStale();
+    this.complete();
     return this.shown.get(index) ?? null;
   }
 
@@ -276,18 +280,22 @@ export class List extends ScrollBox {
     }
   }
 
-  /** Does now what waits for the next picture. */
+  /** Does now what waits for the next picture. Some cells may still come after it. */
   refreshIfStale(): void {
-    if (this.stale && !this.refreshing) this.refresh();
+    if (this.stale && !this.refreshing) this.refreshWithin(FIRST_BUDGET_MS);
   }
 
   override refresh(): void {
+    this.refreshWithin(Number.POSITIVE_INFINITY);
+  }
+
+  private refreshWithin(ms: number): void {
     if (this.destroyed || !this._itemRender) return;
     this.refreshing = true;
     this.measureCell();
     this.arrange();
     if (this.bar) this.clip();
-    this.show(true);
+    this.show(true, ms);
     this.stale = false;
     this.refreshing = false;
     this.contentChanged();
@@ -300,11 +308,17 @@ export class List extends ScrollBox {
     this.callLater(this, this.refreshIfStale);
   }
 
+  /** Whoever asks for cells gets all that are seen. */
+  private complete(): void {
+    this.refreshIfStale();
+    if (this.lacksCells && !this.refreshing) this.show(false, Number.POSITIVE_INFINITY);
+  }
+
   protected override moveWindow(): void {
     // Without a scroll bar nothing is cut off, so that marks may stand out over the edge.
     if (!this.bar || this.refreshing || this.stale) return;
     this.clip();
-    this.show(false);
+    this.show(false, BUDGET_MS);
   }
 
   protected override measureWidth(): number {
@@ -377,8 +391,11 @@ export class List extends ScrollBox {
     };
   }
 
-  /** Gives cells to the entries that are seen now. `all`: also those that have one get their data again. */
-  private show(all: boolean): void {
+  /**
+   * Gives cells to the entries that are seen now, at least to the first line that lacks them. `all`: those that have one get
+   * their data again.
+   */
+  private show(all: boolean, ms: number): void {
     const { from, to } = this.seen;
     for (const [index, cell] of this.shown) {
       if (index >= from && index < to) continue;
@@ -387,15 +404,14 @@ export class List extends ScrollBox {
       this.spare.push(cell);
     }
     const start = stopwatch();
+    this.lacksCells = false;
     for (let index = from; index < to; index++) {
       const cell = this.shown.get(index);
       if (cell && !all) continue;
-      if (!all && index % this.lanes === 0 && stopwatch() - start > BUDGET_MS) {
-        this.timerOnce(1, this, this.show, [false]);
-        return;
-      }
-      this.fill(cell ?? this.takeCell(), index);
+      this.lacksCells ||= !cell && index % this.lanes === 0 && stopwatch() - start > ms;
+      if (cell || !this.lacksCells) this.fill(cell ?? this.takeCell(), index);
     }
+    if (this.lacksCells) this.timerOnce(1, this, this.show, [false, ms]);
   }
 
   private fill(cell: Sprite, index: number): void {
