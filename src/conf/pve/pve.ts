@@ -47,6 +47,9 @@ export class PvePlaceTemplate extends Template {
 
 /** A scene to walk in. */
 export class PveSceneTemplate extends Template {
+  /** The player gets in from anywhere. */
+  static readonly FLAG_DIRECT = 2;
+
   id = 0;
   name = '';
   type = 0;

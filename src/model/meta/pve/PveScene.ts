@@ -1,7 +1,7 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
-import { PointType, type PveSceneTemplate } from '@/conf/pve/pve';
+import { PointType, PveSceneTemplate } from '@/conf/pve/pve';
 import { loader } from '@/engine';
 import type { OpenMine } from '@/model/meta/activity/OpenWeaponMine';
 import { GameData } from '@/model/meta/GameData';
@@ -108,11 +108,15 @@ export class PveScene extends Updater {
 
   /** What is still missing before the player gets in; empty when nothing is. */
   getLockDesc(): string {
-    const { level, pre } = this.getTemplate();
-    if (level > GameData.profile.level) return `${level}級開啟`;
-    if (this.open) return '';
+    const { pveData, featureData, profile } = GameData;
+    const template = this.getTemplate();
+    const { level, pre, place } = template;
+    if (level > profile.level) return `${level}級開啟`;
+    // Another region is reached over the map of the world.
+    const isNear = template.hasSceneFlag(PveSceneTemplate.FLAG_DIRECT) || pveData.getCurrentPlace()?.id === place;
+    if (this.open) return isNear ? '' : featureData.getLockDesc(FeatureId.WORLD_MAP);
     const before = GameConfig.getPveSceneTemplate(pre);
-    return before && !GameData.pveData.isScenePass(pre) ? `通關${before.name}後開啟` : '尚未開啟';
+    return before && !pveData.isScenePass(pre) ? `通關${before.name}後開啟` : '尚未開啟';
   }
 
   isPointPass(id: number): boolean {

@@ -13,8 +13,9 @@ import { playGame } from '../../../../../world/playGame';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
 
-const END_OF_THE_STORY = 10006669;
-const LEVELS = [10, 12, 15, 16, 18, 20, 22, 24, 28, 32, 36, 40, 45, 50, 60];
+/** Main quests to come to, up to the last, and levels to reach after it. */
+const STORY = [10000020, 10000050, 10000080, 10000110, 10000130, 10000150, 10006669];
+const LEVELS = [12, 15, 16, 18, 20, 22, 24, 28, 32, 36, 40, 45, 50, 60];
 const SAYS_WHEN = /級開啟|天開啟|通關|完成任務/;
 
 it('offers a new player nothing that he cannot do, and says of all else when it opens', {
@@ -41,12 +42,13 @@ it('offers a new player nothing that he cannot do, and says of all else when it 
     service.stopPath();
   };
 
-  game.world.step(() => jumpToQuest(game.player, END_OF_THE_STORY));
-  for (const level of LEVELS) {
-    game.world.step(() => {
-      const missing = level - game.player.profile.level;
-      if (missing > 0) gainExperience(game.player, PROTAGONIST, experienceFor(game.player, missing));
-    });
+  const rise = (level: number) => {
+    const missing = level - game.player.profile.level;
+    gainExperience(game.player, PROTAGONIST, experienceFor(game.player, missing));
+  };
+  const steps = [...STORY.map((id) => () => jumpToQuest(game.player, id)), ...LEVELS.map((level) => () => rise(level))];
+  for (const step of steps) {
+    game.world.step(step);
     await game.logInAnew();
     const at = `at ${profile.level}`;
 
@@ -62,8 +64,9 @@ it('offers a new player nothing that he cannot do, and says of all else when it 
       const { name, type, needType, needParams } = quests.getTemplate();
       const lock = quests.getLockDesc();
       const isListed = type === 2 || type === 3 ? quests.isShow() : true;
-      if (isListed && !lock) await goTo(`${at} the quest ${name}`, () => service.pathQuests(quests.templateId));
-      else if (!SAYS_WHEN.test(lock)) wrong.add(`${at} the quest ${name}: ${lock}`);
+      if (lock && !SAYS_WHEN.test(lock)) wrong.add(`${at} the quest ${name}: ${lock}`);
+      if (isListed && !lock && quests.hasOpenWay())
+        await goTo(`${at} the quest ${name}`, () => service.pathQuests(quests.templateId));
       // What is fished for lies at the end of a walk.
       const [water] = GameConfig.getGroup('fishGround', 'pointId', Number(needParams[0]));
       if (needType === 'fishCount') await goTo(`${at} casting for ${name}`, () => fisher.startFish(water.id));
