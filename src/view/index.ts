@@ -9,6 +9,6 @@ export { AbstractPopupMediator } from './AbstractPopupMediator';
 export { GameApp } from './GameApp';
 export { holdButton } from './holdButton';
 export { openPopup } from './openPopup';
-export { PageMediator } from './PageMediator';
+export { PlainMediator } from './PlainMediator';
 export { screens } from './screens';
 export * from './screenTable';

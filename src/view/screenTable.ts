@@ -53,7 +53,7 @@ export function registerScreens(entries: readonly (Screen | Page)[]): void {
   }
 }
 
-/** Makes the lines of a table for screens that `show` puts in their place. */
+/** Makes the lines of a table for screens that `show` puts in their place. Commands may share a mediator: each opens its own. */
 export const inLayer =
   (show: (app: GameApp, view: Sprite) => void) =>
   <K extends Command, V extends Sprite>(
@@ -66,7 +66,9 @@ export const inLayer =
     run(started) {
       let view: V | null = null;
       try {
-        const open = Facade.getMediator(mediator);
+        const open = Facade.getMediators().find(
+          (one) => one.constructor === mediator && one.command instanceof command,
+        );
         if (open) return open.onStartAgain(started.context);
         view = createView(started.context);
         show(GameApp.getInstance(), view);

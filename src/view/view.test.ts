@@ -30,7 +30,7 @@ import {
   AbstractPopup,
   AbstractPopupMediator,
   GameApp,
-  PageMediator,
+  PlainMediator,
   page,
   popup,
   registerScreens,
@@ -413,7 +413,7 @@ class HallMediator extends AbstractFullTabPopupMediator<HallView> {
   }
 }
 const TABS = Array.from({ length: 8 }, (_, i) => HALL * 100 + 1 + i * 2);
-registerScreens([page(TABS, (name: string) => new PageMediator(Object.assign(new Popup(), { name })))]);
+registerScreens([page(TABS, (name: string) => new PlainMediator(Object.assign(new Popup(), { name })))]);
 
 function openHall(openTabs: number, first: Feature | null = null, View = HallView, ids = TABS) {
   const tabs = ids.map((id) => GameData.featureData.getFeature(id));
@@ -488,7 +488,7 @@ it('keeps its page until the script of the next is here, and asks again for one 
   expect([hall.current, uiCalls.at(-1)?.entry]).toEqual([null, 'TipsView.showAlert']);
 
   hall.onFeatureSelected(tabs[1]);
-  registerScreens([page(LATE, (name: string) => new PageMediator(Object.assign(new Popup(), { name })))]);
+  registerScreens([page(LATE, (name: string) => new PlainMediator(Object.assign(new Popup(), { name })))]);
   scripts[0][0]();
   await settled();
   expect(view.infoView.children.map(({ name }) => name)).toEqual(['hero']);
@@ -504,7 +504,7 @@ it('changes the page alone, and closes it with the screen around it', () => {
   Dispatcher.dispatch(view.tabList, 'FEATURE_SELECTED', tabs[0]);
   expect([first.removed, tabs[0].hasFlag(1), tabs[2].hasFlag(1)]).toEqual([true, true, false]);
 
-  const page = hall.current as PageMediator;
+  const page = hall.current as PlainMediator;
   open(screen(popupBase, { closeOtherPopup: false }));
   Facade.notify('SCENE_CLEAN', [null, false, false]);
   expect([below.removed, hall.removed, page.removed]).toEqual([true, true, true]);

@@ -12,7 +12,7 @@ interface CardPreview extends Sprite {
 }
 
 /** Drives a popup that shows what a card would bring. Its links lead to one source, its button lists all. */
-export abstract class CardPreviewMediator<V extends CardPreview> extends AbstractPopupMediator<V> {
+export class CardPreviewMediator<V extends CardPreview> extends AbstractPopupMediator<V> {
   override hideWhenShowVip = true;
   override closeWhenPopup = false;
   override hideWhenPopup = true;

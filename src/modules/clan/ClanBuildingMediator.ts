@@ -4,7 +4,7 @@ import { type AbstractFullTabPopup, AbstractFullTabPopupMediator } from '@/view'
 import { closeWithClan } from './members';
 
 /** Drives the tabs behind one of the clan's buildings. They stay under all that opens from them. */
-export abstract class ClanBuildingMediator extends AbstractFullTabPopupMediator<
+export class ClanBuildingMediator extends AbstractFullTabPopupMediator<
   AbstractFullTabPopup,
   Command<Feature | undefined>
 > {

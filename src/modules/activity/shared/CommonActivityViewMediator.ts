@@ -5,7 +5,7 @@ import { AbstractFullTabPopupMediator } from '@/view';
 import type { CommonActivityView } from './CommonActivityView';
 
 /** Drives a hub of activities. A page leaves when its activity stops; the hub says so, and shows it anew with the next run. */
-export abstract class CommonActivityViewMediator<
+export class CommonActivityViewMediator<
   V extends CommonActivityView = CommonActivityView,
   K extends Command<unknown> | undefined = Command<unknown> | undefined,
 > extends AbstractFullTabPopupMediator<V, K> {

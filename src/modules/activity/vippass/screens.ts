@@ -1,6 +1,5 @@
-import { popup, registerScreens } from '@/view';
+import { PlainMediator, popup, registerScreens } from '@/view';
 import { VipPassCmd } from '../commands';
 import { VipPassView } from './VipPassView';
-import { VipPassViewMediator } from './VipPassViewMediator';
 
-registerScreens([popup(VipPassCmd, VipPassViewMediator, () => new VipPassView(true))]);
+registerScreens([popup(VipPassCmd, PlainMediator, () => new VipPassView(true))]);

@@ -1,3 +1,4 @@
+import { ClanBuildingMediator } from '@/modules/clan/ClanBuildingMediator';
 import { page, popup, registerScreens } from '@/view';
 import {
   ClanApplyListCmd,
@@ -24,12 +25,12 @@ import { ClanHallRankViewMediator } from './ClanHallRankViewMediator';
 import { ClanHallRecordView } from './ClanHallRecordView';
 import { ClanHallRecordViewMediator } from './ClanHallRecordViewMediator';
 import { ClanHallView } from './ClanHallView';
-import { ClanHallViewMediator } from './ClanHallViewMediator';
+
 import { ClanRenameView } from './ClanRenameView';
 import { ClanRenameViewMediator } from './ClanRenameViewMediator';
 
 registerScreens([
-  forMembers(popup(ClanHallCmd, ClanHallViewMediator, (feature) => new ClanHallView(feature))),
+  forMembers(popup(ClanHallCmd, ClanBuildingMediator, (feature) => new ClanHallView(feature))),
   page(70010101, () => new ClanHallMemberViewMediator(new ClanHallMemberView(ownClan()))),
   page(70010102, () => new ClanHallRankViewMediator(new ClanHallRankView())),
   forMembers(popup(ClanManageCmd, ClanHallMemberManageViewMediator, (place) => new ClanHallMemberManageView(place))),

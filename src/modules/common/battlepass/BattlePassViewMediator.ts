@@ -56,6 +56,3 @@ export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattleP
     if (hasRisen) TipsView.showAlert(GameResource.fill('懸賞令升至{0}級', level));
   }
 }
-
-/** An open screen is known by the class of its mediator, and both passes may be open. */
-export class OpenWeaponPassViewMediator extends BattlePassViewMediator {}

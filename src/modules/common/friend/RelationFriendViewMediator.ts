@@ -9,13 +9,12 @@ import { BlackListView } from './BlackListView';
 import { FollowerView } from './FollowerView';
 import { FriendView } from './FriendView';
 import type { RelationFriendView } from './RelationFriendView';
-import type { RelationListViewMediator } from './RelationListViewMediator';
-import { BlackListViewMediator, FollowerViewMediator, FriendViewMediator } from './tabMediators';
+import { RelationListViewMediator } from './RelationListViewMediator';
 
 const PAGES: Record<number, () => RelationListViewMediator> = {
-  [RelationList.FRIENDS]: () => new FriendViewMediator(new FriendView()),
-  [RelationList.FOLLOWERS]: () => new FollowerViewMediator(new FollowerView()),
-  [RelationList.BLACK]: () => new BlackListViewMediator(new BlackListView()),
+  [RelationList.FRIENDS]: () => new RelationListViewMediator(new FriendView()),
+  [RelationList.FOLLOWERS]: () => new RelationListViewMediator(new FollowerView()),
+  [RelationList.BLACK]: () => new RelationListViewMediator(new BlackListView()),
 };
 
 export class RelationFriendViewMediator extends AbstractFullPopupMediator<RelationFriendView> {

@@ -3,9 +3,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { RelationListView } from './RelationListView';
 
 /** Keeps a list of other players in step with the relations. */
-export abstract class RelationListViewMediator<
-  V extends RelationListView = RelationListView,
-> extends AbstractPopupMediator<V> {
+export class RelationListViewMediator<V extends RelationListView = RelationListView> extends AbstractPopupMediator<V> {
   override onRegister(): void {
     super.onRegister();
     this.view.setData(GameData.relationData);

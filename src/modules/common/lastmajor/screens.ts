@@ -1,6 +1,5 @@
-import { popup, registerScreens } from '@/view';
+import { PlainMediator, popup, registerScreens } from '@/view';
 import { QuestsLastMajorCmd } from '../commands';
 import { QuestsLastMajorView } from './QuestsLastMajorView';
-import { QuestsLastMajorViewMediator } from './QuestsLastMajorViewMediator';
 
-registerScreens([popup(QuestsLastMajorCmd, QuestsLastMajorViewMediator, () => new QuestsLastMajorView(true))]);
+registerScreens([popup(QuestsLastMajorCmd, PlainMediator, () => new QuestsLastMajorView(true))]);

@@ -2,7 +2,7 @@ import type { Sprite } from '@/engine';
 import { AbstractPopupMediator } from '@/view';
 
 /** Drives a result that lies over the screen where it was earned: neither closes the other. */
-export abstract class ResultMediator<V extends Sprite & { layout(): void }> extends AbstractPopupMediator<V> {
+export class ResultMediator<V extends Sprite & { layout(): void }> extends AbstractPopupMediator<V> {
   override closeWhenPopup = false;
   override closeOtherPopup = false;
 }

@@ -1,4 +1,4 @@
-import { PageMediator, page, popup, registerScreens } from '@/view';
+import { PlainMediator, page, popup, registerScreens } from '@/view';
 import { FestivalAirWarRankCmd, FestivalRemoveFloorRankCmd } from '../../commands';
 import { FestivalAirWarView } from './FestivalAirWarView';
 import { FestivalAirWarViewMediator } from './FestivalAirWarViewMediator';
@@ -13,9 +13,9 @@ registerScreens([
   page(501811, () => new FestivalAirWarViewMediator(new FestivalAirWarView())),
   page(501807, () => new FestivalRemoveFloorInfoViewMediator(new FestivalRemoveFloorInfoView())),
   popup(FestivalAirWarRankCmd, FestivalGameRankViewMediator, () => new FestivalGameRankView(airWarRank)),
-  page(501811011, () => new PageMediator(new GameRankListView(airWarRank))),
-  page(501811012, () => new PageMediator(new GameRankAwardView(airWarRank))),
+  page(501811011, () => new PlainMediator(new GameRankListView(airWarRank))),
+  page(501811012, () => new PlainMediator(new GameRankAwardView(airWarRank))),
   popup(FestivalRemoveFloorRankCmd, FestivalGameRankViewMediator, () => new FestivalGameRankView(removeFloorRank)),
-  page(501807011, () => new PageMediator(new GameRankListView(removeFloorRank))),
-  page(501807012, () => new PageMediator(new GameRankAwardView(removeFloorRank))),
+  page(501807011, () => new PlainMediator(new GameRankListView(removeFloorRank))),
+  page(501807012, () => new PlainMediator(new GameRankAwardView(removeFloorRank))),
 ]);

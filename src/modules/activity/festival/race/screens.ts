@@ -1,6 +1,6 @@
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
-import { byHand, PageMediator, page, popup, registerScreens } from '@/view';
+import { byHand, PlainMediator, page, popup, registerScreens } from '@/view';
 import { ActivityQuestsCmd, PetRaceEndCmd, PetRaceQuestsCmd, PetRaceSceneCmd } from '../../commands';
 import { PetRaceBetRankView } from './PetRaceBetRankView';
 import { PetRaceBetRecordView } from './PetRaceBetRecordView';
@@ -21,8 +21,8 @@ const QUESTS = {
 
 registerScreens([
   page(501820, () => new PetRacePublicizeViewMediator(new PetRacePublicizeView())),
-  page(501820011, () => new PageMediator(new PetRaceBetRecordView())),
-  page(501820012, () => new PageMediator(new PetRaceBetRankView())),
+  page(501820011, () => new PlainMediator(new PetRaceBetRecordView())),
+  page(501820012, () => new PlainMediator(new PetRaceBetRankView())),
   popup(PetRaceSceneCmd, PetRaceSceneViewMediator, () => new PetRaceSceneView()),
   popup(PetRaceEndCmd, PetRaceEndViewMediator, (log) => new PetRaceEndView(log)),
   byHand(PetRaceQuestsCmd, () => ActivityQuestsCmd.start(QUESTS)),

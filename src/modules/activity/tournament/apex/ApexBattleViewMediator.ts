@@ -8,6 +8,7 @@ import { ApexTeamService } from '@/model/service/activity/tournament/ApexTeamSer
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { ShopCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
+import { PlainMediator } from '@/view';
 import {
   ApexCmd,
   ApexFormationCmd,
@@ -16,7 +17,7 @@ import {
   ApexRecruitCmd,
   ApexWorshipCmd,
 } from '../../commands';
-import { EnrollViewMediator } from '../EnrollViewMediator';
+
 import { HubViewMediator, type PageOfStage } from '../HubViewMediator';
 import type { ApexBattleView, HubAction } from './ApexBattleView';
 import { ApexEnrollView } from './ApexEnrollView';
@@ -29,7 +30,7 @@ const RULE = 8602;
 const SHOPS = 20;
 const [ENROLMENT, TRAINING, FINALS] = [1, 3, 5];
 
-const ENROLMENT_PAGE: PageOfStage = () => new EnrollViewMediator(new ApexEnrollView());
+const ENROLMENT_PAGE: PageOfStage = () => new PlainMediator(new ApexEnrollView());
 const PRELIMINARY_PAGE: PageOfStage = () => new ApexPreViewMediator(new ApexPreView());
 const FINALS_PAGE: PageOfStage = () => new ApexFinalsGroupViewMediator(new ApexFinalsGroupView());
 

@@ -3,8 +3,9 @@ import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { DragonService } from '@/model/service/activity/tournament/DragonService';
 import { ShopCmd } from '@/modules/common/commands';
+import { PlainMediator } from '@/view';
 import { DragonCmd, DragonFormationCmd, DragonQuestsCmd, DragonRecruitCmd, DragonWorshipCmd } from '../../commands';
-import { EnrollViewMediator } from '../EnrollViewMediator';
+
 import { HubViewMediator, type PageOfStage } from '../HubViewMediator';
 import type { DragonBattleView } from './DragonBattleView';
 import { DragonEnrollView } from './DragonEnrollView';
@@ -18,7 +19,7 @@ const RULE = 4101;
 const SHOPS = 8;
 const [PRELIMINARIES, FINALS] = [2, 3];
 
-const ENROLMENT_PAGE: PageOfStage = () => new EnrollViewMediator(new DragonEnrollView());
+const ENROLMENT_PAGE: PageOfStage = () => new PlainMediator(new DragonEnrollView());
 const PRELIMINARY_PAGE: PageOfStage = () => new DragonPreViewMediator(new DragonPreView());
 const FINALS_PAGE: PageOfStage = () => new DragonFinalsGroupViewMediator(new DragonFinalsGroupView());
 

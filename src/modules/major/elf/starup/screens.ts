@@ -1,7 +1,7 @@
 import { ElfAwakenResultCmd, ElfStarUpAlertCmd } from '@/modules/major/commands';
-import { page, popup, registerScreens } from '@/view';
+import { PlainMediator, page, popup, registerScreens } from '@/view';
 import { ElfAwakenResultView } from './ElfAwakenResultView';
-import { ElfAwakenResultViewMediator } from './ElfAwakenResultViewMediator';
+
 import { ElfStarUpAlertView } from './ElfStarUpAlertView';
 import { ElfStarUpAlertViewMediator } from './ElfStarUpAlertViewMediator';
 import { ElfStarUpView } from './ElfStarUpView';
@@ -10,5 +10,5 @@ import { ElfStarUpViewMediator } from './ElfStarUpViewMediator';
 registerScreens([
   page(1900103, () => new ElfStarUpViewMediator(new ElfStarUpView())),
   popup(ElfStarUpAlertCmd, ElfStarUpAlertViewMediator, (c) => new ElfStarUpAlertView(c.itemArray, c.yesHandle)),
-  popup(ElfAwakenResultCmd, ElfAwakenResultViewMediator, (elf) => new ElfAwakenResultView(elf)),
+  popup(ElfAwakenResultCmd, PlainMediator, (elf) => new ElfAwakenResultView(elf)),
 ]);

@@ -4,7 +4,7 @@ import { TipsView } from '@/core/ui';
 import { Point, type Sprite } from '@/engine';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator, GameApp } from '@/view';
-import type { GuActivateView, GuMutateView, GuStarUpgradeView, GuTalentView } from './results';
+import type { GuActivateView, GuStarUpgradeView, GuTalentView } from './results';
 
 /** Where the wash page has the badge of the talent, from the left and from the foot. */
 const BADGE = { x: 133, foot: 555 };
@@ -19,7 +19,7 @@ declare module '@/core/mvc' {
 }
 
 /** They lie over the page where they were earned. */
-abstract class GuResultMediator<V extends Sprite & { layout(): void }> extends AbstractPopupMediator<V> {
+export class GuResultMediator<V extends Sprite & { layout(): void }> extends AbstractPopupMediator<V> {
   override hideRes = true;
   override closeOtherPopup = false;
 
@@ -42,8 +42,6 @@ export class GuStarUpgradeViewMediator extends GuResultMediator<GuStarUpgradeVie
     this.getService(ProfileService).updateProfileFc();
   }
 }
-
-export class GuMutateViewMediator extends GuResultMediator<GuMutateView> {}
 
 export class GuTalentViewMediator extends GuResultMediator<GuTalentView> {
   override closeHandler(): void {

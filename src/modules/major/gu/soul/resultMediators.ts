@@ -3,9 +3,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { GuMuSoulLevelUpView, GuMuSoulUpgradeView } from './results';
 
 /** The player's power counts on once the popup has gone. */
-abstract class SoulResultMediator<
-  V extends GuMuSoulLevelUpView | GuMuSoulUpgradeView,
-> extends AbstractPopupMediator<V> {
+export class SoulResultMediator<V extends GuMuSoulLevelUpView | GuMuSoulUpgradeView> extends AbstractPopupMediator<V> {
   override hideRes = true;
 
   override onRemove(): void {
@@ -13,7 +11,3 @@ abstract class SoulResultMediator<
     super.onRemove();
   }
 }
-
-export class GuMuSoulLevelUpViewMediator extends SoulResultMediator<GuMuSoulLevelUpView> {}
-
-export class GuMuSoulUpgradeViewMediator extends SoulResultMediator<GuMuSoulUpgradeView> {}

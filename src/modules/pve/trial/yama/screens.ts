@@ -1,4 +1,4 @@
-import { page, popup, registerScreens } from '@/view';
+import { PlainMediator, page, popup, registerScreens } from '@/view';
 import {
   YamaBossAwardCmd,
   YamaBossCmd,
@@ -12,9 +12,9 @@ import { YamaBossAwardViewMediator } from './YamaBossAwardViewMediator';
 import { YamaBossHurtAwardView } from './YamaBossHurtAwardView';
 import { YamaBossHurtAwardViewMediator } from './YamaBossHurtAwardViewMediator';
 import { YamaBossHurtRankView } from './YamaBossHurtRankView';
-import { YamaBossHurtRankViewMediator } from './YamaBossHurtRankViewMediator';
+
 import { YamaBossRankAwardView } from './YamaBossRankAwardView';
-import { YamaBossRankAwardViewMediator } from './YamaBossRankAwardViewMediator';
+
 import { YamaBossView } from './YamaBossView';
 import { YamaBossViewMediator } from './YamaBossViewMediator';
 import { YamaDailyAwardView } from './YamaDailyAwardView';
@@ -33,7 +33,7 @@ registerScreens([
   popup(YamaDailyAwardCmd, YamaDailyAwardViewMediator, () => new YamaDailyAwardView(true)),
   popup(YamaBossCmd, YamaBossViewMediator, () => new YamaBossView()),
   popup(YamaBossAwardCmd, YamaBossAwardViewMediator, (feature) => new YamaBossAwardView(feature)),
-  page(1005010811, () => new YamaBossHurtRankViewMediator(new YamaBossHurtRankView())),
-  page(1005010812, () => new YamaBossRankAwardViewMediator(new YamaBossRankAwardView())),
+  page(1005010811, () => new PlainMediator(new YamaBossHurtRankView())),
+  page(1005010812, () => new PlainMediator(new YamaBossRankAwardView())),
   page(1005010813, () => new YamaBossHurtAwardViewMediator(new YamaBossHurtAwardView())),
 ]);

@@ -1,6 +1,5 @@
 import { AttrRows, attrLines, ResultPopup } from '@/component';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
-import { ResultMediator } from '../../ResultMediator';
 import { SoulItemView } from '../SoulItemView';
 
 /** A feeding that has raised one of a piece's random attributes, too. */
@@ -23,5 +22,3 @@ export class SoulEquipStrengthenResultView extends ResultPopup {
     this.stack(Object.assign(new SoulItemView(114, 106), look), rows);
   }
 }
-
-export class SoulEquipStrengthenResultViewMediator extends ResultMediator<SoulEquipStrengthenResultView> {}

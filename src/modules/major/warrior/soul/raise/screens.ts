@@ -1,11 +1,12 @@
 import type { Item } from '@/model/meta/item/Item';
+import { ResultMediator } from '@/modules/major/warrior/ResultMediator';
 import { page, popup, registerScreens } from '@/view';
 import { SoulEquipStrengthenCmd, SoulEquipStrengthenResultCmd } from '../../../commands';
 import { SoulEquipForgeView } from './SoulEquipForgeView';
 import { SoulEquipForgeViewMediator } from './SoulEquipForgeViewMediator';
 import { SoulEquipRaiseView } from './SoulEquipRaiseView';
 import { SoulEquipRaiseViewMediator } from './SoulEquipRaiseViewMediator';
-import { SoulEquipStrengthenResultView, SoulEquipStrengthenResultViewMediator } from './SoulEquipStrengthenResultView';
+import { SoulEquipStrengthenResultView } from './SoulEquipStrengthenResultView';
 import { SoulEquipStrengthenView } from './SoulEquipStrengthenView';
 import { SoulEquipStrengthenViewMediator } from './SoulEquipStrengthenViewMediator';
 
@@ -19,7 +20,7 @@ registerScreens([
   page(1004010613, (item: Item) => new SoulEquipStrengthenViewMediator(new SoulEquipStrengthenView(item))),
   popup(
     SoulEquipStrengthenResultCmd,
-    SoulEquipStrengthenResultViewMediator,
+    ResultMediator<SoulEquipStrengthenResultView>,
     ({ soulEquip }) => new SoulEquipStrengthenResultView(soulEquip),
   ),
 ]);

@@ -1,7 +1,6 @@
 import { AttrRows, Rays, ResultPopup } from '@/component';
 import { Image, Sprite } from '@/engine';
 import type { WarriorGasUpgradeCmd } from '../../../commands';
-import { ResultMediator } from '../../ResultMediator';
 import { LEVELS_A_FLOOR, levelName, pentagonUrl } from './gasLevels';
 
 const PENTAGON = 220;
@@ -28,5 +27,3 @@ export class WarriorGasUpgradeView extends ResultPopup {
     this.stack(picture, levels, gain);
   }
 }
-
-export class WarriorGasUpgradeViewMediator extends ResultMediator<WarriorGasUpgradeView> {}

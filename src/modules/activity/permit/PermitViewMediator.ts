@@ -1,5 +1,0 @@
-import type { PermitCmd } from '../commands';
-import { CommonActivityViewMediator } from '../shared/CommonActivityViewMediator';
-import type { PermitView } from './PermitView';
-
-export class PermitViewMediator extends CommonActivityViewMediator<PermitView, PermitCmd> {}

@@ -1,4 +1,0 @@
-import { AbstractPopupMediator } from '@/view';
-import type { VipPassView } from './VipPassView';
-
-export class VipPassViewMediator extends AbstractPopupMediator<VipPassView> {}

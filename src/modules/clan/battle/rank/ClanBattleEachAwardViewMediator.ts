@@ -1,4 +1,0 @@
-import { AbstractPopupMediator } from '@/view';
-import type { ClanBattleEachAwardView } from './ClanBattleEachAwardView';
-
-export class ClanBattleEachAwardViewMediator extends AbstractPopupMediator<ClanBattleEachAwardView> {}

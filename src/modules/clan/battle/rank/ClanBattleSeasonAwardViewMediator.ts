@@ -1,4 +1,0 @@
-import { AbstractPopupMediator } from '@/view';
-import type { ClanBattleSeasonAwardView } from './ClanBattleSeasonAwardView';
-
-export class ClanBattleSeasonAwardViewMediator extends AbstractPopupMediator<ClanBattleSeasonAwardView> {}

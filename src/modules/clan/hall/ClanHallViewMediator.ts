@@ -1,3 +1,0 @@
-import { ClanBuildingMediator } from '../ClanBuildingMediator';
-
-export class ClanHallViewMediator extends ClanBuildingMediator {}

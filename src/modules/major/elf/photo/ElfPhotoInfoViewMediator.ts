@@ -1,4 +1,0 @@
-import { AbstractPopupMediator } from '@/view';
-import type { ElfPhotoInfoView } from './ElfPhotoInfoView';
-
-export class ElfPhotoInfoViewMediator extends AbstractPopupMediator<ElfPhotoInfoView> {}

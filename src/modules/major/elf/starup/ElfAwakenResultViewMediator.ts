@@ -1,4 +1,0 @@
-import { AbstractPopupMediator } from '@/view';
-import type { ElfAwakenResultView } from './ElfAwakenResultView';
-
-export class ElfAwakenResultViewMediator extends AbstractPopupMediator<ElfAwakenResultView> {}

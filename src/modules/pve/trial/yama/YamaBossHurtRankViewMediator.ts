@@ -1,4 +1,0 @@
-import { AbstractPopupMediator } from '@/view';
-import type { YamaBossHurtRankView } from './YamaBossHurtRankView';
-
-export class YamaBossHurtRankViewMediator extends AbstractPopupMediator<YamaBossHurtRankView> {}
