@@ -6,26 +6,6 @@ const NUMERIC = 16;
 
 /** Lists. A missing list counts as an empty one. */
 export class ArrayUtil {
-  static isEmpty(list: readonly unknown[] | null | undefined): boolean {
-    return !list?.length;
-  }
-
-  static getLength(list: readonly unknown[] | null | undefined): number {
-    return list?.length ?? 0;
-  }
-
-  static contains(list: readonly unknown[] | null | undefined, value: unknown): boolean {
-    return !!list?.includes(value);
-  }
-
-  /** Appends one value or each value of a list. Keep the result: a missing list becomes a new one. */
-  static add<T>(list: T[] | null | undefined, value: T | readonly T[]): T[] {
-    const target = list ?? [];
-    if (Array.isArray(value)) for (const one of value) target.push(one);
-    else target.push(value as T);
-    return target;
-  }
-
   static remove(list: unknown[] | null | undefined, value: unknown): void {
     const index = list?.indexOf(value) ?? -1;
     if (index >= 0) list!.splice(index, 1);
@@ -47,11 +27,6 @@ export class ArrayUtil {
       }
       return 0;
     });
-  }
-
-  /** Ascending: numbers by their value, all else as text. */
-  static sort<T>(list: T[]): T[] {
-    return list.sort((a, b) => (typeof a === 'number' && typeof b === 'number' ? a - b : compareTexts(a, b)));
   }
 
   static swap(list: unknown[], i: number, j: number): void {

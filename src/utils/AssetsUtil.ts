@@ -92,10 +92,6 @@ export class AssetsUtil extends Builders {
     return buildAddress(addresses.getMapThumbUrl, [map]);
   }
 
-  static getMapMiniThumbUrl(map: Value): string {
-    return buildAddress(addresses.getMapMiniThumbUrl, [map]);
-  }
-
   /** The clip of one action. Directions count clockwise from 1, upwards; 6 to 8 are 4 to 2 mirrored by who draws them. */
   static getRoleUrl(url: Value, action: Value, direction: number): string {
     return buildAddress(addresses.getRoleUrl, [url, action, direction > 5 ? 10 - direction : direction]);

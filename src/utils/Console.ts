@@ -4,10 +4,6 @@ export class Console {
     console.info(text);
   }
 
-  static log(text: unknown): void {
-    console.log(text);
-  }
-
   static debug(text: unknown): void {
     console.debug(text);
   }

@@ -1,8 +1,5 @@
 import { TipsView } from '@/core/ui';
-import { chance, EventNode } from '@/engine';
-
-/** Listeners belong to one object and never move on with a copy. */
-const KEPT = new Set([...Object.keys(new EventNode()), '__proto__', 'constructor', 'prototype']);
+import { chance } from '@/engine';
 
 export class DataUtil {
   /** Of a role's name: six Chinese characters, or twelve letters. */
@@ -22,11 +19,6 @@ export class DataUtil {
 
   static hasFlag(value: number, bit: number): boolean {
     return (value & bit) !== 0;
-  }
-
-  /** Copies every field of a record or of an object of the game. */
-  static copy(from: object | null | undefined, to: object): void {
-    for (const [key, value] of Object.entries(from ?? {})) if (!KEPT.has(key)) Object.assign(to, { [key]: value });
   }
 
   /** A Chinese character takes two units, a letter one. */

@@ -21,7 +21,6 @@ export class GameResource {
 
   static readonly NUM_LINKAGE = ATLAS_CHARACTERS;
 
-  static readonly HUNDRED = 100;
   static readonly TEN_THOUSAND = 10_000;
   static readonly HUNDRED_THOUSAND = 100_000;
   static readonly TEN_MILLION = 10_000_000;

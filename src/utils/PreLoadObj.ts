@@ -1,4 +1,4 @@
-import { type Callback, loader, type Sprite } from '@/engine';
+import type { Sprite } from '@/engine';
 import { AssetsUtil } from './AssetsUtil';
 
 /** A background that has to be here before its page opens. It belongs to the view that shows the page. */
@@ -11,9 +11,5 @@ export class PreLoadObj {
   static create(url: string, view: Sprite): PreLoadObj {
     AssetsUtil.bgPool.putItem(url, view);
     return new PreLoadObj(url, view);
-  }
-
-  load(done: Callback): void {
-    loader.load(this.url, done);
   }
 }

@@ -15,9 +15,4 @@ export class StringUtil {
   static equal(a: string, b: string, ignoreCase = false): boolean {
     return a === b || (ignoreCase && a?.toLowerCase() === b?.toLowerCase());
   }
-
-  /** Every occurrence. */
-  static replace(text: string, from: string, to: string): string {
-    return text.split(from).join(to);
-  }
 }

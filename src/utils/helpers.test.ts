@@ -24,19 +24,6 @@ it('sorts as numbers or as texts, by several fields', () => {
   expect(ids(ArrayUtil.sortOn(gifts, ['received', 'level'], 16))).toBe('c,b,a');
 });
 
-it('takes a missing list as an empty one', () => {
-  expect(ArrayUtil.add<number>(null, 5)).toEqual([5]);
-  expect(ArrayUtil.add([1], [2, 3])).toEqual([1, 2, 3]);
-  expect([ArrayUtil.isEmpty(null), ArrayUtil.getLength(null), ArrayUtil.contains(null, 1)]).toEqual([true, 0, false]);
-});
-
-it('copies records without what belongs to an object alone', () => {
-  const target: any = {};
-  DataUtil.copy(JSON.parse('{"a":1,"__proto__":{"evil":1},"constructor":2,"listeners":3}'), target);
-  expect(Object.keys(target)).toEqual(['a']);
-  expect(target.evil).toBeUndefined();
-});
-
 it.each([
   [1.15, 2, 1.15],
   [1.159, 2, 1.15],

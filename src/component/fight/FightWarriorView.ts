@@ -161,7 +161,6 @@ export class FightWarriorView extends RoleView {
     if (!warrior) return;
     nameView.graphics.clear();
     const hasName = (flags & FightWarriorView.FLAG_NAME) > 0;
-    warrior.showFightType = hasName ? 1 : 0;
     if (!hasName) {
       nameView.size(ROW_WIDTH, 8);
       return;

@@ -1,6 +1,6 @@
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
-import { drawPicture, type InlineImage, type RichText, Sprite, View } from '@/engine';
+import { drawPicture, type RichText, Sprite, View } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextUtil } from '@/utils/TextUtil';
 
@@ -13,9 +13,6 @@ const RIM = 8;
  * with `size`. What it writes stands on dark ground.
  */
 export class BaseTooltip extends View {
-  /** Separator lines in texts, for `TextUtil.createStyledImageText`. */
-  static readonly lineParams: Partial<InlineImage> = { height: 2, top: 10, bottom: 10 };
-
   /** Draws the panel's texts and pictures. */
   readonly content = this.addChild(new Sprite());
   /** Width that the panel has to keep; 0: as wide as it needs. */

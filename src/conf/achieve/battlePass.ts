@@ -1,5 +1,3 @@
-import { GameConfig } from '@/conf/GameConfig';
-import type { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 
@@ -11,11 +9,6 @@ export class BattlePassTemplate extends Template {
   /** What one level takes: experience, or jade. */
   levelExp = 0;
   levelPrice = 0;
-
-  /** In NT$. */
-  getHighPrice(): number {
-    return GameConfig.getShopItemTemplate(this.price)?.getPayItemTemplate()?.money ?? 0;
-  }
 }
 
 /** What a level of the pass brings to everybody, and to who has the top tier. */
@@ -33,8 +26,4 @@ export class BattlePassQuestsTemplate extends Template {
 
   questsId = 0;
   group = 0;
-
-  getQuestsTemplate(): QuestsTemplate {
-    return GameConfig.getQuestsTemplate(this.questsId)!;
-  }
 }

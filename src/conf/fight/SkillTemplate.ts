@@ -1,5 +1,4 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Template } from '@/conf/Template';
 import type { WarriorStarTemplate } from '@/conf/warrior/warrior';
 import type { SkillTypeTemplate } from './fight';
@@ -70,13 +69,5 @@ export class SkillTemplate extends Template {
 
   getTypeTemplate(): SkillTypeTemplate | null {
     return GameConfig.getSkillTypeTemplate(this.type);
-  }
-
-  getHexColorInBright(): string {
-    return ColorTemplate.getHexColorInBright(this.level);
-  }
-
-  getHexBorderColor(): string {
-    return ColorTemplate.getHexBorderColor(this.level);
   }
 }

@@ -55,10 +55,6 @@ export class SoulEquipLevelTemplate extends Template {
   getNextTemplate(): SoulEquipLevelTemplate | null {
     return GameConfig.getSoulEquipLevelTemplate(this.color, this.level + 1);
   }
-
-  getLastTemplate(): SoulEquipLevelTemplate | null {
-    return GameConfig.getSoulEquipLevelTemplate(this.color, this.level - 1);
-  }
 }
 
 /** How pieces of one quality, slot and set are forged. */

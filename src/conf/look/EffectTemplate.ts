@@ -17,9 +17,4 @@ export class EffectTemplate extends Template {
   /** A clip over the whole screen: how far below the top its middle is, before it is scaled. */
   oy = 0;
   scale = 1;
-
-  /** The clip's data, which a player may change for itself. */
-  getData(): { key: number; total: number; speed: number } {
-    return { key: this.key, total: this.total, speed: this.speed };
-  }
 }

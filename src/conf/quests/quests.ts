@@ -46,19 +46,6 @@ export class QuestsChapterInfoTemplate extends Template {
   questId = 0;
   chapterId = 0;
   order = 0;
-
-  getLastTemplate(): QuestsChapterInfoTemplate | null {
-    return this.neighbour(-1);
-  }
-
-  getNextTemplate(): QuestsChapterInfoTemplate | null {
-    return this.neighbour(1);
-  }
-
-  private neighbour(step: number): QuestsChapterInfoTemplate | null {
-    const list = GameConfig.getSheetList('questsChapterInfo', 'order');
-    return list[list.indexOf(this) + step] ?? null;
-  }
 }
 
 /** A line of quests beside the main story, which the story review lists. */
@@ -111,10 +98,6 @@ export class DreamStageTemplate extends Template {
   pre = 0;
   dramaList: number[] = [];
   questsList: number[] = [];
-
-  getQuestsList(): number[] {
-    return this.questsList;
-  }
 }
 
 /** What an ending brings. */

@@ -177,10 +177,6 @@ export class CardTypeTemplate extends Template {
   shopItemId = 0;
   dayNum = 0;
   awards: AwardItem[] = [];
-
-  getShopItemTemplate(): ShopItemTemplate | null {
-    return GameConfig.getShopItemTemplate(this.shopItemId);
-  }
 }
 
 /** A level of the monthly card. */

@@ -39,7 +39,6 @@ export abstract class Service extends Notifier {
   /** Sent with every call; the server gives it out at the start of a connection. */
   static key = -1;
   static submsg = 0;
-  static binaryListMsg = 0;
   /** Moment (ms) after which a silent connection counts as lost; 0: not watched. */
   static nextTimeOut = 0;
   /** From the loss of a connection until another one stands. */
@@ -124,7 +123,6 @@ export abstract class Service extends Notifier {
     Service.socket = null;
     Service.key = -1;
     Service.submsg = 0;
-    Service.binaryListMsg = 0;
     Service.nextTimeOut = 0;
     Service.lost = Service.handshaken = false;
     Service.loginParam = null;

@@ -30,10 +30,8 @@ export class AlertContext {
   countDown = 0;
   /** A second dialog with the same content does not open. */
   singleton = false;
-  swap = false;
 
   itemList: Goods[] = [];
-  showList = false;
   itemRender: Ctor<Sprite> | null = null;
   gap = 0;
   received = false;

@@ -78,8 +78,6 @@ export class UIStatus extends Updater {
   /** The next feature may show over the scene. */
   featureForeshowShow = true;
   onLinkCloseView: Sprite | true | null = null;
-  innOfflineViewOpen = false;
-  gameClubViewShow = false;
   resViewLayout: number | null = null;
 
   private popups = 0;

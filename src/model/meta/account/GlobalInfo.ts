@@ -27,10 +27,8 @@ export class GlobalInfo extends Flagable {
   festivalLinkage = '';
 
   weather = 0;
-  totalClan = 0;
   serverRandomId = 0;
   sharpPlusTotalScore = 0;
-  warriorUpGroupMap: Record<number, any> = {};
   circleLimitLotteryIds: number[] = [];
 
   /** 1 on the day on which the server opened; 0 while that day is unknown or to come. */

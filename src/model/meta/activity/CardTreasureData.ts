@@ -87,10 +87,8 @@ export class CardTreasureData extends Updater {
   /** It was found. */
   treasurePrized = false;
   treasureSuperPrize: CardTreasurePrize | null = null;
-  superPrizeFloor = 0;
   treasurePrizeList: CardTreasurePrize[] = [];
   treasureHigherFloorPrizesMap: Record<number, CardTreasurePrize[]> = {};
-  highTreasureFloors: number[] = [];
   treasureCells: CardTreasureItem[] = [];
   treasureAwardMap: Record<number, AwardItem> = {};
   /** The player turns further cards of this floor without being asked. */
@@ -116,14 +114,12 @@ export class CardTreasureData extends Updater {
     this.treasurePrize = prize ? CardTreasurePrize.of(prize) : null;
     this.treasurePrized = !!record.prized;
     this.treasureSuperPrize = superPrize ? CardTreasurePrize.of({ ...superPrize, highTreasure: true }) : null;
-    this.superPrizeFloor = record.superPrizeFloor;
     this.treasureFloor = record.floor;
     this.treasureMaxFloor = record.maxFloor;
     this.treasurePrizeList = (record.prizeList ?? []).map(CardTreasurePrize.of);
     this.treasureHigherFloorPrizesMap = mapValues(higherFloorPrizesMap ?? {}, (prizes) =>
       prizes.map(CardTreasurePrize.of),
     );
-    this.highTreasureFloors = record.highTreasureFloors ?? [];
     this.treasureConsumeNum = record.consumeNum || this.treasureConsumeNum;
     this.treasureAwardMap = mapValues(awardMap, (one: Awarded) => AwardItem.createBy(one.itemTemplateId, one.itemNum));
     this.treasurePrizedNotConfirmNextTime = false;

@@ -45,7 +45,6 @@ export class OpenWeaponData extends Updater {
   dailyLoginReceived: number[] = [];
   /** The day of the run as it was last looked up, and when that was. */
   dailyLoginTotalDay = 0;
-  dailyLoginLastTime = 0;
 
   openWeaponPassLevel = 0;
   /** Within the level. */

@@ -85,9 +85,6 @@ export class ProfileActivityData extends Updater {
   todayFirstRechargeReceives: number[] = [];
   todayFirstRechargeMap: Record<number, TodayFirstRecharge> = {};
 
-  /** The time that came with the pack of all discounts of the day. */
-  buyTenTime = 0;
-
   /** When the daily wheel was looked after last, ms. */
   dailyLotteryRefreshTime = 0;
   /** The draws of its period, and two counters by which the server lets a player win at last. */

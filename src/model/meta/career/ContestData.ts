@@ -52,7 +52,6 @@ export class ContestData extends Flagable {
 
   /** Ids of the login awards that were taken, and the day of the contest as it was last looked up. */
   dailyLoginReceived: number[] = [];
-  dailyLoginLastTime = 0;
   dailyLoginTotalDay = 0;
 
   /** What the server has told; `initExchanges` deals it out. */

@@ -27,8 +27,6 @@ export class HuntPrey extends Updater {
   /** What it came with. */
   readonly maxHp: number;
   hp: number;
-  /** It has left the field. */
-  markDelete = false;
 
   constructor({ id, templateId, hp, age }: PreyRecord) {
     super();

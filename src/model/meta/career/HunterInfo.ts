@@ -68,7 +68,6 @@ export class HunterInfo extends CareerInfo {
   preyList: HuntPrey[] = [];
   preyMap: Record<number, HuntPrey> = {};
   arrowList: HuntArrow[] = [];
-  arrowMap: Record<number, HuntArrow> = {};
   preyInfoList: HuntPreyCategoryInfo[] = [];
   preyInfoMap: Record<number, HuntPreyCategoryInfo> = {};
   /** By the ages of `PreyTemplate.PREY_AGE_LIST`. */
@@ -169,11 +168,9 @@ export class HunterInfo extends CareerInfo {
 
   setArrows(arrows: readonly HuntArrow[]): void {
     this.arrowList = [...arrows];
-    this.arrowMap = Object.fromEntries(arrows.map((arrow) => [arrow.id, arrow]));
   }
 
   removePrey(prey: HuntPrey): void {
-    prey.markDelete = true;
     this.setPreys(this.preyList.filter((other) => other !== prey));
   }
 

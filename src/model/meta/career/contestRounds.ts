@@ -34,8 +34,6 @@ const afterBoard: Record<BoardStatus, BoardStatus> = {
 /** How far a round of a contest's game has come. Event: "EVENT_STATUS_UPDATE". */
 export abstract class ContestRound<Status extends string> extends Updater {
   abstract status: Status;
-  /** What follows the present status. */
-  abstract get nextStatus(): Status;
 
   isStatus(...statuses: Status[]): boolean {
     return statuses.includes(this.status);

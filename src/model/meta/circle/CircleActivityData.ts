@@ -45,8 +45,6 @@ export class CircleActivityData extends Updater {
 
   favorQuestion: CircleFavorQuestion | null = null;
   favorMsgList: TalkLine[] = [];
-  /** Gained by answers of this run. */
-  tempFavorNum = 0;
   /** The partner has reached another level, and no screen has shown it yet. */
   favorLevelUp = false;
   /** The form of the partner who is picked, and not favoured yet. */

@@ -24,10 +24,6 @@ export class CollectionLevelData extends Updater {
     return GameData.itemData.getItemNum(EXPERIENCE);
   }
 
-  getNextLevelTemplate(): CollectionLevelTemplate | null {
-    return GameConfig.getCollectionLevelTemplate(this.collLevel + 1);
-  }
-
   /** Where a level begins. */
   getLevelExp(level: number): number {
     return GameConfig.getCollectionLevelTemplate(level)?.exp ?? 0;

@@ -109,7 +109,6 @@ export class FightRecord {
   fightSpeed = 1;
   /** A dialogue is open, and the fight stands still. */
   talking = false;
-  isLearnSkill = false;
 
   /** Since when (server time, ms) the fight has waited for the player. */
   majorWaitStartTime = 0;
@@ -119,8 +118,6 @@ export class FightRecord {
   checkResultTime = 0;
   checkFightResultCount = 0;
 
-  /** A screen has taken the fight. */
-  showView = false;
   /** The player has closed the result himself. */
   resultConfirm = false;
   /** Its awards have been asked for. */

@@ -1,4 +1,4 @@
-import type { ElfAwakenTemplate, ElfStarTemplate, ElfTemplate } from '@/conf/elf/elf';
+import type { ElfStarTemplate, ElfTemplate } from '@/conf/elf/elf';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PveWarriorTemplate } from '@/conf/pve/pve';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
@@ -133,10 +133,6 @@ export class FightWarrior extends RoleData {
 
   getElfStarTemplate(): ElfStarTemplate | null {
     return this.isElf() ? GameConfig.getElfStarTemplate(this.templateId, this.star) : null;
-  }
-
-  getElfAwakenTemplate(): ElfAwakenTemplate | null {
-    return this.isElf() ? GameConfig.getElfAwakenTemplate(this.templateId, this.awakenStage) : null;
   }
 
   /** The protagonist of a player. */

@@ -31,8 +31,4 @@ export class UniversalWarrior extends FightWarrior {
   override getTemplate(): WarriorTemplate {
     return this.#warrior.template;
   }
-
-  getWarrior(): Warrior {
-    return this.#warrior;
-  }
 }

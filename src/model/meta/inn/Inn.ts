@@ -28,8 +28,6 @@ export class Inn extends Flagable {
 
   /** The copper that guests have left in the till. */
   currency = 0;
-  /** What waited before it was last collected, and which kind of income that was. */
-  lastInnMoneyCount = 0;
   receiveType = 0;
 
   /** The wait for the next guest counts from here. */

@@ -75,8 +75,6 @@ export class InnData extends Flagable {
   /** Point of the scene → the piece that stands there, and the category of that part of it. */
   furniturePointMap: Record<number, number> = {};
   furnitureCategoryMap: Record<number, number> = {};
-  /** What a piece held before it was last collected. */
-  lastFurnitureAward = 0;
   /** Whether a skin asks before all pieces of its kind take it. */
   loginFsAllChangeAlert = true;
   private skinRecords: SkinRecord[] = [];
@@ -100,8 +98,6 @@ export class InnData extends Flagable {
   innMagicShop: InnMagicShop | null = null;
   gratuityMap: Record<number, InnGratuity> = {};
   gratuityList: InnGratuity[] = [];
-  /** Table → how many tips show on it. */
-  innGratuityTableMax: Record<number, number> = {};
 
   innTakeoutList: InnTakeout[] = [];
   takeoutNextTime = 0;

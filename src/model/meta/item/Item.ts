@@ -49,8 +49,6 @@ type AnyInstance = object & {
   questsId?: number;
 };
 
-const FISH = 1901;
-
 /** An item in one of the player's bags, or one made for display. */
 export class Item extends Flagable {
   id = 0;
@@ -85,10 +83,6 @@ export class Item extends Flagable {
 
   get isGu(): boolean {
     return this.getTemplate().isGu;
-  }
-
-  get isFish(): boolean {
-    return this.getTemplate().category === FISH;
   }
 
   get isBigFish(): boolean {

@@ -83,11 +83,6 @@ export class ItemData extends Updater {
     return null;
   }
 
-  removeItemById(id: number): void {
-    const item = this.getItemById(id);
-    if (item) this.getItemPack(item.packIndex).removeItem(item);
-  }
-
   getItemCountFromPacks(indexes: readonly number[], templateId: number): number {
     return this.getItemPacks(indexes).reduce((count, pack) => count + pack.getItemCount(templateId), 0);
   }

@@ -52,7 +52,6 @@ export class RoleData extends Flagable {
   title: Record<number, number> | string = {};
   titleColor = 0;
   showNameBg = false;
-  showFightType = 0;
   bubbleData: BubbleData | null = null;
 
   /** Where it is. */
@@ -81,7 +80,6 @@ export class RoleData extends Flagable {
   pathLen = 0;
   moveStart = 0;
   moveEnd = 0;
-  lastMoveCheckTime = 0;
   /** What the walk leads to, and what kind of thing that is. */
   pathTarget = 0;
   pathTargetType = 0;

@@ -120,7 +120,6 @@ export class MazeData extends Flagable {
   role: MazeRole | null = null;
   /** Closed area of the ground → the point that closes it. */
   pointDisablePolysMap: Record<number, number> = {};
-  lastVector: Place | null = null;
   /** The scene stands anew after a reconnect or a login. */
   reconnected = false;
 

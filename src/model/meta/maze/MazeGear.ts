@@ -35,8 +35,6 @@ export class MazeGear extends RoleData {
   readonly toCutLine: Line2D;
   /** The ground between both landings. */
   readonly lane: number[];
-  /** It has left its start. */
-  positionInited = false;
 
   /** Steps of a ride that are still to come; each ends when nobody moves any more. */
   #ride: (() => void)[] = [];
@@ -68,10 +66,6 @@ export class MazeGear extends RoleData {
     Object.assign(this, record, { x: start.x, y: start.y, name: '' });
   }
 
-  get isMoving(): boolean {
-    return !!this.#rider;
-  }
-
   /** Takes somebody over to the other side. It comes to his first. */
   trigger(role: RoleData, mazeData: MazeData): void {
     if (this.#rider) return;
@@ -91,7 +85,6 @@ export class MazeGear extends RoleData {
       () => {
         this.setPath([far], null, 0, 0, 'stand');
         role.setPath([far], null, 0, 0, 'stand');
-        this.positionInited = isAtStart;
       },
       () => role.setPath([exit]),
       () => this.land(mazeData),
@@ -109,7 +102,6 @@ export class MazeGear extends RoleData {
   reset(): void {
     this.#ride = [];
     this.#rider = null;
-    this.positionInited = false;
     this.setPath(null);
     Object.assign(this, { x: this.start.x, y: this.start.y });
   }

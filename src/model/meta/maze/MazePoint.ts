@@ -181,10 +181,6 @@ export class MazePoint extends RoleData {
     return stays || this.boxOpen < collectNum + collectNumInitial;
   }
 
-  get available(): boolean {
-    return this.isAvailable();
-  }
-
   /** It finds its ways within its room: no guard rides on a platform. */
   override get astar(): Astar | null {
     const { scene } = this;

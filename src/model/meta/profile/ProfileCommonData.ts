@@ -67,7 +67,6 @@ export class ProfileCommonData extends Updater {
   dialogueActionMap: Record<number, number[]> = {};
   movieCount = 0;
   movieCountReceived: number[] = [];
-  lastMovieGiftTime = 0;
   mineCount = 0;
   mineRate = 0;
 

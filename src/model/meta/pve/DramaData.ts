@@ -10,8 +10,6 @@ import type { DramaContext } from './DramaContext';
 export class DramaData extends Updater {
   drama: DramaTemplate | null = null;
   finished: Record<number, boolean> = {};
-  /** The one whose end is just being told. A drama can come again, and its end counts each time. */
-  lastFinishedRepeatDrama = 0;
 
   init(finishedIds: readonly number[] = []): void {
     this.finished = Object.fromEntries(finishedIds.map((id) => [id, true]));

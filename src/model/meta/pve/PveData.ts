@@ -53,8 +53,6 @@ export class PveData extends Updater {
   breakStoneFail = false;
   /** What the hero has put away for the hammer; 0: nothing. */
   oldWeapon = 0;
-  /** The hero waits while the player chooses a dumpling for a guest. */
-  festivalDumplingLock = false;
 
   /** What the first pass of each scene brings, in the order of the way through them. */
   pveSceneAwardList: PveSceneAward[] = [];

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { type PvePointTemplate, SceneBoxTemplate } from '@/conf/pve/pve';
+import { SceneBoxTemplate } from '@/conf/pve/pve';
 import { Updater } from '@/model/meta/Updater';
 
 /** A box of a scene, and what the player has done with it. */
@@ -16,10 +16,6 @@ export class SceneBox {
 
   getTemplate(): SceneBoxTemplate {
     return GameConfig.getSceneBoxTemplate(this.templateId)!;
-  }
-
-  getPointTemplate(): PvePointTemplate {
-    return GameConfig.getPvePointTemplate(this.templateId)!;
   }
 
   get isMonster(): boolean {

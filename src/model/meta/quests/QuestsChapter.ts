@@ -19,8 +19,6 @@ export class QuestsChapter extends Flagable {
   /** Its award has been earned, and taken. */
   available = false;
   received = false;
-  /** The player has not looked at it since it opened. */
-  firstOpen = true;
 
   get id(): number {
     return this.templateId;

@@ -1,5 +1,4 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { RoleData } from '@/model/meta/look/RoleData';
 import { Updater } from '@/model/meta/Updater';
 
 /** A place in a rank list and who holds it. */
@@ -23,14 +22,6 @@ export class PlayerRank extends Updater {
     entry.setData(record);
     entry.type = type;
     return entry;
-  }
-
-  getRoleData(): RoleData {
-    const role = new RoleData();
-    role.id = this.profileId;
-    role.name = this.name;
-    role.bodyAssets = this.bodyAssets;
-    return role;
   }
 
   /** The score in words, for ranks that don't go by combat power. */

@@ -22,10 +22,6 @@ export class AreaArenaData extends Updater {
   /** Those at the top of the ladder, from the first on. */
   rankList: AreaArenaPlayer[] = [];
 
-  getPlayerList(): AreaArenaPlayer[] {
-    return this.playerList;
-  }
-
   /** By their ranks. */
   getPlayerRankTop3(): Partial<Record<number, AreaArenaPlayer>> {
     return Object.fromEntries(this.rankList.filter(({ rank }) => rank <= BEST).map((player) => [player.rank, player]));

@@ -36,7 +36,6 @@ export class TeamPointData extends Updater {
   attackCheck = true;
   helpCheck = true;
   activeViewIsOpen = false;
-  positionViewOpen = false;
 
   get pointGroupList(): TeamPointGroup[] {
     return Object.values(this.pointGroupMap);

@@ -4,7 +4,6 @@ import type { XuyuMirageEventTemplate } from '@/conf/trial/trial';
 /** Somebody in the mirage who lets the player pass only with an answer. */
 export class XuyuMirageEvent {
   static readonly SHOP = 1;
-  static readonly RECOVERY = 2;
   static readonly REVIVE = 3;
 
   constructor(readonly id: number) {}

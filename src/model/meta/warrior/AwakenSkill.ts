@@ -17,10 +17,6 @@ export class AwakenSkill extends Flagable {
     return GameConfig.getSkillTemplate(awaken?.skillId ?? 0)!;
   }
 
-  getLevel(): number {
-    return this.level;
-  }
-
   isActive(): boolean {
     return this.level > 0;
   }

@@ -39,11 +39,6 @@ export class MajorSkillData extends Updater {
     return this.skillMap[id] ?? null;
   }
 
-  /** By a row of the sheet of skills, whichever of his forms fights with it. */
-  getMajorSkillBySkillId(skillId: number): MajorSkill | null {
-    return this.getMajorSkill(GameConfig.getGroup('majorSkill', 'skillId', skillId)[0]?.id);
-  }
-
   getSkillListByType(type: number): MajorSkill[] {
     return this.skillList.filter((skill) => skill.getMajorSkillTemplate().type === type);
   }

@@ -28,10 +28,6 @@ export abstract class Skill extends Flagable {
 
   abstract getTemplate(): SkillTemplate;
 
-  getLevel(): number {
-    return this.level;
-  }
-
   isLearn(): boolean {
     return this.level > 0;
   }

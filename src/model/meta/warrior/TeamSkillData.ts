@@ -13,10 +13,6 @@ export class TeamSkillData extends Updater {
     return Object.values(this.skillMap);
   }
 
-  get learnSkillList(): TeamSkill[] {
-    return this.skillList.filter((skill) => skill.isLearn());
-  }
-
   /** All that are unlocked, as they come with the profile. */
   override setData({ skillList = [] }: { skillList: SkillRecord[] }): void {
     for (const { id } of GameConfig.getSheetList('teamSkill', 'id')) this.skillMap[id] ??= new TeamSkill(id);

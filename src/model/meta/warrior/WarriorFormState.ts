@@ -128,12 +128,6 @@ export class WarriorFormState extends Flagable {
     return GameUtil.checkItem(card, 1) || GameUtil.checkItem(fragment, this.template.getStarLevelTemplate().recruitNum);
   }
 
-  // Stars
-
-  getStar(): number {
-    return this.star;
-  }
-
   getWarriorStarTemplate(): WarriorStarTemplate | null {
     return GameConfig.getWarriorStarTemplate(this.templateId, this.star);
   }

@@ -1,5 +1,4 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { WeaponTemplate } from '@/conf/weapon/WeaponTemplate';
@@ -40,10 +39,6 @@ export class Weapon extends ItemInstance {
 
   getAttributes(): Attributes {
     return Weapon.attributesOf(this.item.templateId, this.star);
-  }
-
-  getItemTemplate(): ItemTemplate {
-    return this.item.getTemplate();
   }
 
   getWeaponTemplate(): WeaponTemplate | null {

@@ -18,7 +18,6 @@ export class GameClubSignViewMediator extends AbstractPopupMediator<GameClubSign
     service.checkGameClubSign();
     // The player may have been in the club without the game.
     service.getGameClubData();
-    GameData.uiStatus.gameClubViewShow = true;
     ZkMiniGameUtil.showGameClubButton();
   }
 
@@ -28,7 +27,6 @@ export class GameClubSignViewMediator extends AbstractPopupMediator<GameClubSign
   }
 
   override onRemove(): void {
-    GameData.uiStatus.gameClubViewShow = false;
     ZkMiniGameUtil.hideGameClubButton();
     super.onRemove();
   }

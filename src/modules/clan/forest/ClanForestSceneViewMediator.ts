@@ -69,7 +69,6 @@ export class ClanForestSceneViewMediator extends AbstractFullScreenMediator<Clan
     SoundUtil.playMusicTemplate(scene.getTemplate().sound);
     LoadingView.hide();
 
-    GameData.uiStatus.innOfflineViewOpen = false;
     resumeGames();
   }
 

@@ -20,7 +20,6 @@ export class DialogueActionView extends TooltipSprite {
   /** Seconds until it chooses itself. */
   starTime = 0;
   text = '';
-  params = '';
 
   private readonly field = this.addChild(TextUtil.createHtmlDivElement(22, true, onDark.text, 'center'));
 
@@ -32,7 +31,6 @@ export class DialogueActionView extends TooltipSprite {
 
   setAction(option: DialogueOption, templateId: number, index: number, uiType = 1, countdown = false): void {
     this.text = option.text;
-    this.params = option.value;
     const remembers = GameConfig.getDialogueTemplate(templateId)?.dialogueType === DialogueTemplate.TYPE_REMEMBERS;
     const chosen = GameData.profile.commonData.dialogueActionMap[templateId];
     this.showNewTip = remembers && !chosen?.includes(index);

@@ -24,7 +24,6 @@ const MOST_EXCESS = 44;
 /** The bar at the top of the stage: the player's head and his currencies. */
 export class ResListView extends Sprite {
   items: Item[] = [];
-  lastItems: Item[] = [];
   readonly itemViews: ResListViewItem[] = [];
   readonly itemViewMap: Record<number, ResListViewItem> = {};
 
@@ -41,7 +40,6 @@ export class ResListView extends Sprite {
 
   /** Without items it shows stamina, money and jade. */
   setItems(items: Item[] = [STAMINA, MONEY, JADE].map((id) => GameData.itemData.getDefaultItem(id))): void {
-    this.lastItems = this.items;
     this.items = items;
     this.layout();
   }

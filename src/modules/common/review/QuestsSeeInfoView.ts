@@ -70,8 +70,7 @@ export class QuestsSeeInfoView extends AbstractFullPopup implements GuideClient 
     if (!chapter) return;
     this.picture.skin = AssetsUtil.getQuestsChapterInfoUrl(`view_${chapter.id}`);
     this.chapterLabel.text = `第${chapter.id}章　${chapter.getTemplate().name}`;
-    const [first] = this.upQuestsSort();
-    if (first && !isReceived(first)) chapter.firstOpen = false;
+    this.upQuestsSort();
     this.questsPanel.scrollTo(0, 0);
   }
 

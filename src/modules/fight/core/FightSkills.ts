@@ -97,11 +97,6 @@ export class FightSkills extends Sprite {
     );
   }
 
-  /** Where a new skill goes. */
-  getEmptySkillItem(): FightSkillView | null {
-    return this.firstView(this.majorSkillList, ({ skillId }) => skillId <= 0);
-  }
-
   get skillViews(): FightSkillView[] {
     return [...this.majorSkillList, ...this.teamSkillList].map((button) => button.getContent());
   }

@@ -86,7 +86,6 @@ export class FightView extends View {
 
   constructor(public record: FightRecord) {
     super();
-    record.showView = true;
     // What lies below takes no taps, but for the idle scene, which the player still walks in.
     this.mouseEnabled = !record.container;
     this.titleView = this.infoLayer.addChildAt(new FightTitleView(record, this.showsPower, this.marksFirst), 0);

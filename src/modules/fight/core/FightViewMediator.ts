@@ -114,7 +114,6 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     const isTeam = this.view.skills.operatorType === OPERATOR_TEAM || skill.type === OPERATOR_TEAM;
     const guide = isTeam ? TEAM_GUIDE : SKILL_GUIDES[GameConfig.getSkillTemplate(skill.skillId)?.majorSkillId ?? 0];
     if (guide) this.getService(ProfileService).finishGuide(guide);
-    record.isLearnSkill = false;
   }
 
   /** Leaves the choice to the server. */
@@ -124,7 +123,6 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     if (record.finish || !this.isLive() || record.lastRequestTime >= now) return;
     record.lastRequestTime = now;
     this.rpc('fightRO', 'useSkill', [record.data.id, record.actionRound, 0]);
-    record.isLearnSkill = false;
   }
 
   /** In a fight that still runs the server has to end it first; the others are played to their end at once. */

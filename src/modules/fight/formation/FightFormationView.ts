@@ -60,7 +60,6 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   constructor(readonly record: FightRecord) {
     super();
-    record.showView = true;
     this.showElf = record.getFightTypeTemplate().posElf;
   }
 

@@ -46,11 +46,7 @@ export class SceneEvents extends ScenePart {
     view.on('FESTIVAL_WALK_CLICK', this, () => view.closeOffer('festivalWalkView'));
     this.hear('FESTIVAL_WALK_EXPIRE', () => view.closeOffer('festivalWalkView'));
     this.hear('DUMPLING_SEND_COMPLETE', ({ pvePoint, targetId }) => this.giveDumpling(pvePoint, targetId));
-    this.hear('DUMPLING_SEND_VIEW_CLOSE', () => this.endDumpling());
-  }
-
-  override onRemove(): void {
-    GameData.pveData.festivalDumplingLock = false;
+    this.hear('DUMPLING_SEND_VIEW_CLOSE', () => this.free());
   }
 
   /** What is offered where the hero stands comes and goes with his steps. */
@@ -125,7 +121,6 @@ export class SceneEvents extends ScenePart {
   }
 
   offerDumpling(pointId: number): void {
-    GameData.pveData.festivalDumplingLock = true;
     this.hold();
     FestivalDumplingSelectCmd.start(pointId);
   }
@@ -133,11 +128,6 @@ export class SceneEvents extends ScenePart {
   private giveDumpling(pointId: number, answer: number): void {
     const give = () => this.getService(FestivalDumplingService).receiveDumplingNpcAward(pointId);
     this.story.startDialogue(DialogueContext.create([answer], give));
-    this.endDumpling();
-  }
-
-  private endDumpling(): void {
-    GameData.pveData.festivalDumplingLock = false;
     this.free();
   }
 

@@ -14,7 +14,6 @@ import { PveFindsService } from '@/model/service/pve/pve/PveFindsService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
-import { DateUtil } from '@/utils/DateUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { PathTarget } from '@/view/scene';
 import { ScenePart } from './ScenePart';
@@ -98,7 +97,6 @@ export class SceneWalk extends ScenePart {
     this.view.pathOnMap(picture);
     GameData.questsData.pathEffect = 'auto_path';
     TipsView.addLoopEffect('auto_path');
-    this.hero.lastMoveCheckTime = DateUtil.now();
   }
 
   /** The automatic way names somebody of the scene, a rumour, or the tracking map that shows a place in it. */

@@ -222,7 +222,6 @@ export class CircleFavorService extends DailyService {
     this.answered('answer');
     if (!question) return;
     const exp = result === RIGHT ? question.bestExp : question.otherExp;
-    data.tempFavorNum += exp;
     if (answer) {
       Object.assign(question, { rightAnswer: answer, afterDialogue });
       data.addFavorMsg(afterDialogue);

@@ -229,7 +229,6 @@ export class ContestService extends Service {
   checkDailyLogin(): void {
     if (this.type <= 0) return;
     const { data } = this;
-    data.dailyLoginLastTime = DateUtil.now();
     data.dailyLoginTotalDay = getContestActivity()?.getPassDay() ?? 0;
     data.update();
     this.checkDailyLoginTip();

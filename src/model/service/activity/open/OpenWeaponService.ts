@@ -315,7 +315,6 @@ export class OpenWeaponService extends Service {
   checkDailyLogin(): void {
     const { activityData, openWeaponData: hunt } = GameData;
     if (!this.isRunning) return;
-    hunt.dailyLoginLastTime = DateUtil.now();
     hunt.dailyLoginTotalDay = activityData.getActivity(ActivityId.OPEN_WEAPON)!.getPassDay();
     hunt.update();
     this.checkDailyLoginTip();

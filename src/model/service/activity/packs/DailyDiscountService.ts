@@ -43,7 +43,6 @@ export class DailyDiscountService extends DailyService {
   }
 
   private setDailyDiscountBuyTenTime(time: number) {
-    GameData.profile.activityData.buyTenTime = time;
     const awards: Goods[] = [GameConfig.getShopItemTemplate(ALL_DISCOUNTS)?.awardItem ?? []].flat();
     const gifts = time < DateUtil.now() ? (this.moneyShop?.getDailyDiscountGiftList() ?? []) : [];
     for (const gift of gifts.filter(({ realBought }) => !realBought)) {

@@ -65,7 +65,7 @@ export class MovieGiftService extends DailyService {
     const { giftData, profile } = GameData;
     const now = DateUtil.now();
     profile.commonData.movieCount++;
-    profile.commonData.lastMovieGiftTime = giftData.lastMovieGiftReceiveTime = now;
+    giftData.lastMovieGiftReceiveTime = now;
     const gift = giftData.movieGiftMap[templateId];
     if (gift) {
       gift.receiveCount++;

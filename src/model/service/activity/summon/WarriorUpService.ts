@@ -319,7 +319,6 @@ export class WarriorUpService extends Service {
 
   private setWarriorUpGroupUpdate(group: Answers[2220]) {
     if (!group) return;
-    GameData.globalInfo.warriorUpGroupMap = group;
     for (const theme of themes()) theme.update();
     this.checkFeatureTip();
     this.notify('WARRIOR_UP_GROUP_UPDATE');

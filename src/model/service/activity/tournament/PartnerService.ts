@@ -66,9 +66,6 @@ export abstract class PartnerService extends TournamentService {
     this.rpcOnce(this.remote, 'getPreTarget', [], null);
   }
 
-  /** Begins the fight against him. */
-  abstract initPreFight(): void;
-
   challenge(): void {
     this.getPreTarget();
   }

@@ -106,7 +106,6 @@ export class NetService extends Service {
     this.connecting = true;
     Service.key = -1;
     Service.submsg = 0;
-    Service.binaryListMsg = 0;
     Service.nextTimeOut = phoneTime() + OPENS_WITHIN;
     const address = serverAddress();
     Console.info(`Connect: ${address}`);
@@ -335,7 +334,6 @@ export class NetService extends Service {
   }
 
   private setBinaryListMsg(body: Uint8Array) {
-    Service.binaryListMsg++;
     this.handOut(() => this.getBinaryList(body));
   }
 

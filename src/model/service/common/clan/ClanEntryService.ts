@@ -164,7 +164,6 @@ export class ClanEntryService extends Service {
   private setClanCreate(record: ClanInfo) {
     const { clanData, globalInfo, profile } = GameData;
     clanData.total++;
-    globalInfo.totalClan++;
     globalInfo.update();
     clanData.setClanList([...clanData.clanList, Clan.create(record)]);
     if (record.leaderId === profile.id) {

@@ -115,7 +115,6 @@ export class SoulEquipService extends Service {
     const text = '是否確認<#r>回退禦魂<#n>，回退會<#g>部分返還<#n>神鑄<br>消耗材料和當前等級禦魂';
     const context = new AlertContext(text, () => this.soulEquipRest(item), false, 'center');
     context.title = '回退禦魂';
-    context.showList = true;
     context.itemList = returns;
     context.yesConsume = ConstantTemplate.getConsumeItem(RESET_COST);
     AlertView.alertConfirmAwardView(context);

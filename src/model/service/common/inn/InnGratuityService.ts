@@ -58,7 +58,6 @@ export class InnGratuityService extends Service {
       counts[tip.templateId] = count + 1;
       if (tip.isShanShuo() && !tip.shanShuoing) this.notify('INNGRATUITY_SHAN_SHUO', tip.id);
     }
-    innData.innGratuityTableMax = counts;
   }
 
   private tableOf({ templateId }: InnGratuity): PvePoint | null {

@@ -82,11 +82,9 @@ export class InnTillService extends Service {
     this.answered('receiveFurnitureAward');
     const { innData, profile } = GameData;
     const { inn } = innData;
-    inn.lastInnMoneyCount = inn.getCurrentMaxCurrency();
     for (const record of furnitureList) {
       const furniture = innData.furnitureMap[record.templateId];
       if (!furniture) continue;
-      innData.lastFurnitureAward = furniture.award?.num ?? 0;
       // What was collected is gone, also when the record leaves it out.
       furniture.setData({ award: null, ...record });
       furniture.update();

@@ -16,7 +16,6 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { QuestsService } from './QuestsService';
 import { forgetWay } from './stage';
@@ -122,7 +121,6 @@ export class QuestsPathService extends Service {
       const isMajor = pathQuests?.getTemplate().isMajor();
       questsData.pathEffect = pathQuests ? (isMajor ? 'plot_path' : 'quests_path') : 'auto_path';
       TipsView.addLoopEffect(questsData.pathEffect);
-      if (role) role.lastMoveCheckTime = DateUtil.now();
     } else if (pathType === RUMOUR) TipsView.showBlackAlertAlways('正在前往蠱母傳聞地點');
     questsData.setPath(pathType, pathTarget, pathQuests, handler, pathScreens);
     this.checkPath();

@@ -153,9 +153,7 @@ export class QuestsStoryService extends Service {
     TipsView.checkShowAchieve();
     TipsView.checkShowFollowAlert();
 
-    dramaData.lastFinishedRepeatDrama = dramaId;
     this.getService(ShareService).checkShareNode(SHARE_DRAMA, dramaId);
-    dramaData.lastFinishedRepeatDrama = 0;
   }
 
   /** Asks a new player for his name, as soon as the main view stands. */

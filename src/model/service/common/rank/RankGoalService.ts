@@ -46,12 +46,6 @@ export class RankGoalService extends Service {
     this.rpcOnce('rankGoalRO', 'receiveRankGoal', [templateId]);
   }
 
-  /** How many awards wait, by rank type. */
-  setRankGoalTip(data: Record<number, number>): void {
-    GameData.rankData.setRankGoalTip(data);
-    this.checkRankGoal();
-  }
-
   checkRankGoal(): void {
     CallLater.add(this, this.doCheckRankGoal);
   }

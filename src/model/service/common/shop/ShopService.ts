@@ -103,7 +103,6 @@ export class ShopService extends Service {
     );
     context.yesLabel = '繼續購買';
     context.cancelLabel = '前往啟動';
-    context.swap = true;
     context.closeRunCancel = false;
     context.singleton = true;
     AlertView.confirm(context);

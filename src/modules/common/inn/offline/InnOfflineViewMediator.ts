@@ -1,4 +1,3 @@
-import { GameData } from '@/model/meta/GameData';
 import { AbstractPopupMediator } from '@/view';
 import type { InnOfflineView } from './InnOfflineView';
 
@@ -7,11 +6,6 @@ export class InnOfflineViewMediator extends AbstractPopupMediator<InnOfflineView
 
   override onRegister(): void {
     super.onRegister();
-    this.view.award.show = GameData.uiStatus.innOfflineViewOpen = true;
-  }
-
-  override onRemove(): void {
-    GameData.uiStatus.innOfflineViewOpen = false;
-    super.onRemove();
+    this.view.award.show = true;
   }
 }

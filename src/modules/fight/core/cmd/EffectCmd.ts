@@ -18,7 +18,6 @@ const FEET = 0;
 /** A clip plays over a fighter, with him, or at a place of the field. */
 export class EffectCmd extends AbstractCmd {
   static readonly ENEMY_ROW = 1;
-  static readonly ENEMY_COLUMN = 2;
 
   template: EffectTemplate | null = null;
   /** The battlefield, or the fighter whom it follows. */

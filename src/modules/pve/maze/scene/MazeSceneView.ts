@@ -108,7 +108,6 @@ export class MazeSceneView extends Sprite implements GuideClient, IItemFlyPositi
     if (!mazeData || !hero) return;
     this.pathTarget = null;
     const path = mazeData.findPath(hero.x, hero.y, x, y, triggerWithTarget);
-    mazeData.lastVector = { x, y };
     const aim = this.findBarrier() ?? { target: 0, type: MazeTarget.NONE };
     this.event('ROLE_MOVE_CLICK');
     this.clickEffect = this.isHeld;

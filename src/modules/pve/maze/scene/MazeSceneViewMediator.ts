@@ -94,7 +94,7 @@ export class MazeSceneViewMediator extends AbstractFullScreenMediator<MazeSceneV
     TipsView.checkShowAchieve();
     this.getService(SettingService).playDefaultMusic();
     if (!mazeData.reconnected) this.arrive();
-    mazeData.reconnected = uiStatus.innOfflineViewOpen = false;
+    mazeData.reconnected = false;
     this.guards.checkRest();
     LoadingView.hide();
   }

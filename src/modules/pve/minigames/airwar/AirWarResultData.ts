@@ -14,7 +14,6 @@ export class AirWarResultData {
   /** Beaten enemies and bosses. */
   enemyNum = 0;
   bossNum = 0;
-  adventureId = 0;
 
   /** Goes with the report of a point that was won. */
   static getToken(time: number): string {

@@ -15,7 +15,6 @@ export class TeamPointPositionViewMediator extends AbstractPopupMediator<TeamPoi
     view.siveBtn.on('click', this, this.onSave);
     view.leftMiddlePosBtn.on('click', this, () => view.swapGroup(0, 1));
     view.middleRightPosBtn.on('click', this, () => view.swapGroup(1, 2));
-    teamPointData.positionViewOpen = true;
   }
 
   override listNotify(): void {
@@ -23,11 +22,6 @@ export class TeamPointPositionViewMediator extends AbstractPopupMediator<TeamPoi
     for (const end of ['TEAM_CAL_TEXT', 'TEAM_KICKED', 'TEAM_DISMISSED', 'RECONNECTED', 'SHOW_FIGHT'] as const) {
       this.onNotify(end, () => this.removeMediator(this));
     }
-  }
-
-  override onRemove(): void {
-    GameData.teamPointData.positionViewOpen = false;
-    super.onRemove();
   }
 
   private onSave(): void {

@@ -39,7 +39,6 @@ export interface TowerPointView extends Named<typeof layout> {}
 /** A level of the trial tower: its floors one above the other, as far up as the player nearly is. */
 export class TowerPointView extends AbstractFullPopup implements GuideClient {
   tower!: TrialTower;
-  cd!: Cd;
   /** From the highest floor down to the first. */
   itemViewList: TowerPointViewItem[] = [];
   /** What lies above all floors. */
@@ -73,7 +72,6 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
   }
 
   setCd(cd: Cd): void {
-    this.cd = cd;
     follow(this, cd, this.drawProduce);
     this.drawProduce();
   }

@@ -57,7 +57,6 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
       GameUtil.checkItemConsume(price, true, true) && this.getService(EquipService).strengthenReset(item.id);
     const question = new AlertContext('將該裝備重置為強化前狀態，並返還以下物品', yes, false, 'center');
     question.title = '強化重置';
-    question.showList = true;
     question.itemList = item.getStrengthenResetAwards();
     question.yesConsume = price;
     AlertView.alertConfirmAwardView(question);
