@@ -31,7 +31,9 @@ it('draws the scene within its budget of bytes, and loads next to nothing the se
 
   const beforeTap = first.requests.filter(({ start }) => start < first.tap).map(({ path }) => path.split('/').at(-1));
   expect(beforeTap).toEqual(expect.arrayContaining(['config.json', 'common.js', 'pve.js', 'icon.json']));
-  expect(first.requests.map(({ path }) => path)).not.toContain('/assets/feature/icon/1001@2x.png');
+  const loaded = first.requests.map(({ path }) => path);
+  expect(loaded).not.toContain('/assets/feature/icon/1001@2x.png');
+  expect(loaded, 'the page shows it before').not.toContain('/assets/login/bg/default.jpg');
 
   expect((await phone.visit(served.url)).bytes).toBeLessThanOrEqual(MOST_BYTES.second);
 }, 600_000);

@@ -35,6 +35,8 @@ const game = window as any;
 
 let sdkUserInfo = {} as AndroidUser & IosUser;
 let zemUserInfo = {} as EntryData;
+/** The login shows it again. */
+let loadingPicture: HTMLImageElement | null = null;
 let reloadGameData: Record<string, unknown> | null = null;
 let zemLoadingFlag = zemFrameworkLoaded | zemGameLoaded;
 const log = new AccessLog();
@@ -185,6 +187,8 @@ function loadKit() {
   const { loader } = game.zemEngine;
   loader.configure(zemUserInfo.assets, encodeURIComponent(zemUserInfo.timeVer ?? ''));
   loader.load(KIT);
+  // The card takes no picture that was opened as a file.
+  if (loadingPicture && location.protocol !== 'file:') loader.bringPicture?.('login/bg/default.jpg', loadingPicture);
 }
 
 async function startGame() {
@@ -364,6 +368,6 @@ Object.assign(window, page);
 export type GamePage = typeof page;
 
 window.addEventListener('load', () => {
-  if (!isIos || outer.isReload?.()) drawLoadingPicture('default.jpg');
+  if (!isIos || outer.isReload?.()) loadingPicture = drawLoadingPicture('default.jpg');
   loginVelantra();
 });

@@ -9,7 +9,7 @@ export function coverRect(width: number, height: number, screenWidth: number, sc
 }
 
 /** Nothing waits for it: the game starts as well without. */
-export function drawLoadingPicture(url: string): void {
+export function drawLoadingPicture(url: string): HTMLImageElement {
   const picture = new Image();
   picture.onload = () => {
     const canvas = document.getElementById('velantraLoadingCanvas') as HTMLCanvasElement | null;
@@ -22,4 +22,5 @@ export function drawLoadingPicture(url: string): void {
     pen.drawImage(picture, cut.x, cut.y, cut.width, cut.height, 0, 0, canvas.width, canvas.height);
   };
   picture.src = url;
+  return picture;
 }

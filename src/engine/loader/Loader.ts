@@ -3,7 +3,7 @@ import { reportFault } from '../event/fault';
 import { type Callback, Handler, isDropped, runCallback } from '../event/Handler';
 import { Texture, type TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
-import { files, Refusal } from './files';
+import { bringPicture, files, Refusal } from './files';
 import { drawNeutral } from './neutral';
 import { isAtlasFile, Reading } from './Reading';
 
@@ -108,6 +108,11 @@ export class Loader {
   configure(base: string, query = ''): void {
     files.base = base;
     files.query = query;
+  }
+
+  /** Takes a picture from the page instead of loading it. */
+  bringPicture(url: string, picture: HTMLImageElement): void {
+    bringPicture(url, picture);
   }
 
   /**

@@ -26,6 +26,14 @@ export function admitPicture(address: string): string {
   return name;
 }
 
+/** Pictures that the page has brought along, by the paths under which the game knows them. */
+const brought = new Map<string, HTMLImageElement>();
+
+/** Spares the line a picture that the page shows already. */
+export function bringPicture(path: string, picture: HTMLImageElement): void {
+  brought.set(path, picture);
+}
+
 /** Reads files from where the operator keeps them. */
 export const files = {
   /** Folder of all files, with its host or on the page's own. */
@@ -56,6 +64,15 @@ export const files = {
   async picture(path: string, cancel: AbortSignal): Promise<Picture> {
     // Without a page nothing is ever drawn, so that any picture will do.
     if (typeof createImageBitmap === 'undefined' && typeof document === 'undefined') return NO_PICTURE;
+    const own = brought.get(path);
+    if (own) {
+      try {
+        await own.decode();
+        return typeof createImageBitmap === 'undefined' ? own : await createImageBitmap(own);
+      } catch {
+        // The operator has one, too.
+      }
+    }
     const blob = await read(path, cancel, (answer) => answer.blob());
     return typeof createImageBitmap === 'undefined' ? decode(blob) : createImageBitmap(blob);
   },
