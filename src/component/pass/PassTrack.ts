@@ -70,14 +70,16 @@ export class PassTrack<Source = unknown> extends View {
     this.hasScrolled = true;
   }
 
-  /** The first from the last row that shows; beyond the last milestone that one stays. */
+  /** The first that isn't wholly in sight; beyond the last milestone that one stays. */
   private pinMilestone(): void {
     const { awardList, isMilestone, preview } = this;
     if (!isMilestone) return;
     const levels: Source[] = awardList.array;
     const milestones = levels.filter(isMilestone);
-    const next = milestones.find((level) => levels.indexOf(level) >= awardList.endIndex) ?? milestones.at(-1) ?? null;
-    if (next !== preview.dataSource || !awardList.vScrollBar?.isMoving) preview.dataSource = next;
+    const { cellHeight, spaceY, height, vScrollBar } = awardList;
+    const seen = Math.floor(((vScrollBar?.position ?? 0) + height + spaceY) / cellHeight);
+    const next = milestones.find((level) => levels.indexOf(level) >= seen) ?? milestones.at(-1) ?? null;
+    if (next !== preview.dataSource || !vScrollBar?.isMoving) preview.dataSource = next;
   }
 
   override changeSize(): void {
