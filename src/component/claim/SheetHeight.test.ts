@@ -20,7 +20,7 @@ function openPage() {
   page.addChildren(page.headBox, page.pageGround, page.paperBox);
   page.size(720, 1280);
   page.paperBox.addChild(list);
-  page.addChild(new SheetHeight(page, list));
+  page.addChild(new SheetHeight(list));
   const heights = () => [page.headBox, page.pageGround, page.paperBox, list].map(({ height }) => height);
   return { page, list, heights };
 }
@@ -38,4 +38,14 @@ it('gives a list the height that its rows need, and the picture what is left', (
   expect(show(5, 1580)).toEqual([980, 620, 600, 500]);
   expect(show(2, 1580)).toEqual([1080, 520, 500, 400]);
   expect(show(9, 1400)).toEqual([780, 640, 620, 520]);
+});
+
+it('gives the page its height back when what has needed it goes', () => {
+  const { page, list, heights } = openPage();
+  list.array = Array.from({ length: 9 }, (_, i) => i);
+  page.height = 1580;
+  clock.advance(50);
+  const sheet = page.children.find((child) => child instanceof SheetHeight);
+  sheet?.destroy();
+  expect(heights()).toEqual([1080, 520, 500, 400]);
 });

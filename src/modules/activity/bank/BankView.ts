@@ -35,7 +35,7 @@ export class BankView extends AbstractFullPopup {
     this.honour.x = this.classic.width + GAP;
     this.listView.itemRender = BankDayRow;
     new ListEntrance(this.listView, 'slide');
-    this.addChild(new SheetHeight(this, this.listView));
+    this.addChild(new SheetHeight(this.listView));
   }
 
   setData(record: ProfileActivityData): void {

@@ -59,7 +59,7 @@ export abstract class DayEventView extends AbstractFullPopup {
     this.tabList.itemRender = ButtonTab;
     questsList.itemRender = DayQuestRow;
     giftList.itemRender = giftCardOf(days);
-    this.addChild(new SheetHeight(this, questsList, giftList));
+    this.addChild(new SheetHeight(questsList, giftList));
     this.drawDaysPanel();
     follow(this, days, this.refresh);
     follow(this, GameData.itemData.getDefaultItem(days.rules.points), this.drawProgress);

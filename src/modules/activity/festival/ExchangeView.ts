@@ -52,7 +52,7 @@ export abstract class ExchangeView extends AbstractFullPopup {
     this.head = this.headBox.addChild(new ActivityHead({ picture, focus: 0.75, title, mark }));
     this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.shelfBox.addChild(this.shelves);
-    this.addChild(new SheetHeight(this, this.shelves));
+    this.addChild(new SheetHeight(this.shelves));
   }
 
   /** Follows the data that holds the exchanges from now on. */

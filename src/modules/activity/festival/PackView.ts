@@ -43,7 +43,7 @@ export abstract class PackView extends AbstractFullPopup {
     const activity = GameData.activityData.getActivity(this.packs.rules.activityId);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.giftBox.addChild(this.grid);
-    this.addChild(new SheetHeight(this, this.grid));
+    this.addChild(new SheetHeight(this.grid));
   }
 
   /** They have come. */

@@ -24,7 +24,7 @@ export class MergeLoginView extends AbstractFullPopup {
     head.scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     head.setTime(GameData.activityData.getActivity(LOGIN)?.stopTime ?? 0, { pattern: '剩餘<#g>{0}<#n>' });
     this.trackBox.addChild(this.track).levelLabel.text = '天數';
-    this.addChild(new SheetHeight(this, this.track.awardList));
+    this.addChild(new SheetHeight(this.track.awardList));
     const notes = '每日登入領好禮，解鎖追加禮上禮！每登入1天可領取1次獎勵';
     writeIn(this.noteBox, notes, { size: 22, align: 'center' });
   }

@@ -39,7 +39,7 @@ export class ContinuousRechargeView extends AbstractFullPopup {
     swing(this.lantern, LANTERN.degrees);
     this.awardList.itemRender = ContinuousRechargeItemView;
     new ListEntrance(this.awardList, 'slide');
-    this.addChild(new SheetHeight(this, this.awardList));
+    this.addChild(new SheetHeight(this.awardList));
   }
 
   setData(record: ProfileActivityData): void {

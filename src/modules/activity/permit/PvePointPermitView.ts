@@ -31,7 +31,7 @@ export class PvePointPermitView extends AbstractFullPopup {
     const head = new ActivityHead({ picture: 'ui/bg/head/permit.jpg', title: '歷練令', mark: '歷' });
     this.headBox.addChild(head).scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     this.trackBox.addChild(this.track).levelLabel.text = '目標';
-    this.addChild(new SheetHeight(this, this.track.awardList));
+    this.addChild(new SheetHeight(this.track.awardList));
     this.tabList.itemRender = ButtonTab;
   }
 

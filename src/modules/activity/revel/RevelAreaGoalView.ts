@@ -30,7 +30,7 @@ export class RevelAreaGoalView extends RevelPageView {
     this.listView.itemRender = RevelAreaGoalViewItem;
     new ListProxy(this.listView);
     new ListEntrance(this.listView, 'slide');
-    this.addChild(new SheetHeight(this, this.listView));
+    this.addChild(new SheetHeight(this.listView));
   }
 
   setData({ shareQuestsList }: ShareQuestsData): void {

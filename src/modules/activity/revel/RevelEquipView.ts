@@ -16,7 +16,7 @@ export class RevelEquipView extends RevelPageView {
     this.listView.itemRender = RevelEquipViewItem;
     new ListProxy(this.listView);
     new ListEntrance(this.listView, 'slide');
-    this.addChild(new SheetHeight(this, this.listView));
+    this.addChild(new SheetHeight(this.listView));
   }
 
   setData(questsData: QuestsData): void {

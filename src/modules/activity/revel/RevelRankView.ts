@@ -69,7 +69,7 @@ export class RevelRankView extends RevelPageView {
     rankList.itemRender = RevelRankViewItem;
     new ListProxy(rankList);
     new ListEntrance(rankList, 'slide');
-    this.addChild(new SheetHeight(this, rankList));
+    this.addChild(new SheetHeight(rankList));
     rankList.array = bands;
     this.detailBtn.on('click', this, () => Dispatcher.dispatch(this, 'E_REVEL_OPEN_RANK', template?.id));
     this.upBtn.on('click', this, () => Dispatcher.dispatch(this, 'E_REVEL_PATH', template?.id));

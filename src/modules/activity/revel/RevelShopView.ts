@@ -34,7 +34,7 @@ export class RevelShopView extends RevelPageView {
   override createChildren(): void {
     super.createChildren();
     this.goodsBox.addChild(this.grid);
-    this.addChild(new SheetHeight(this, this.grid));
+    this.addChild(new SheetHeight(this.grid));
   }
 
   setData(shop: Shop | null): void {

@@ -37,7 +37,7 @@ export abstract class GiftShopView extends AbstractFullPopup {
     this.head = this.headBox.addChild(new ActivityHead(this.look));
     this.grid = this.giftBox.addChild(new GiftGrid(this.look.card));
     new ListEntrance(this.grid, 'slide');
-    this.addChild(new SheetHeight(this, this.grid));
+    this.addChild(new SheetHeight(this.grid));
   }
 
   protected setActivity(activity: AbstractActivity | null): void {

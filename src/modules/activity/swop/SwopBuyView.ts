@@ -57,7 +57,7 @@ export class SwopBuyView extends AbstractFullPopup {
     writeIn(this.hintBox, '靈氣不足時，可使用靈玉抵扣', { size: 24, align: 'center' });
     this.listView.itemRender = SwopBuyViewItem;
     new ListEntrance(this.listView, 'slide');
-    this.addChild(new SheetHeight(this, this.listView));
+    this.addChild(new SheetHeight(this.listView));
     this.swop.onUpdate(this, this.refresh);
     this.refresh();
   }

@@ -30,7 +30,7 @@ export class TowerExchangeView extends AbstractFullPopup {
     writeIn(this.hintBox, '<#g>憑證不足可消耗靈玉補齊<#n>', { size: 24, align: 'center' });
     this.itemList.itemRender = TowerExchangeItemView;
     new ListEntrance(this.itemList, 'slide');
-    this.addChild(new SheetHeight(this, this.itemList));
+    this.addChild(new SheetHeight(this.itemList));
     this.initTime();
   }
 

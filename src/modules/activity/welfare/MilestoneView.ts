@@ -62,7 +62,7 @@ export class MilestoneView extends AbstractFullPopup {
     this.listView.itemRender = row;
     new ListProxy(this.listView);
     new ListEntrance(this.listView, 'slide');
-    this.addChild(new SheetHeight(this, this.listView));
+    this.addChild(new SheetHeight(this.listView));
     follow(this, this.activity, this.drawTime);
     this.drawTime();
     follow(this, milestone, this.draw);

@@ -1,4 +1,4 @@
-import { fillParent, ListProxy, PassTrack } from '@/component';
+import { fillParent, ListProxy, PassTrack, SheetHeight } from '@/component';
 import { View } from '@/engine';
 import { BattlePassAwardViewItem, isMilestone, type PassStep } from './BattlePassAwardViewItem';
 import { type BountyPass, priceOf } from './BountyPass';
@@ -21,6 +21,7 @@ export class BattlePassAwardView extends View {
     fillParent(this);
     this.addChild(this.track);
     new ListProxy(this.track.awardList);
+    this.addChild(new SheetHeight(this.track.awardList));
   }
 
   /** Shows the first level with something to take, or else the one that is reached. */

@@ -1,4 +1,4 @@
-import { ButtonTab, ButtonTabData, ButtonTabDataList, bringDueFirst, ListEntrance } from '@/component';
+import { ButtonTab, ButtonTabData, ButtonTabDataList, bringDueFirst, ListEntrance, SheetHeight } from '@/component';
 import type { Named } from '@/component/layout';
 import { View } from '@/engine';
 import type layout from './BattlePassQuestsView.layout';
@@ -28,6 +28,7 @@ export class BattlePassQuestsView extends View {
     if (!groups.length) this.questsBox.top = 0;
     this.questsList.itemRender = BattlePassQuestsViewItem;
     this.entrance = new ListEntrance(this.questsList, 'rise');
+    this.addChild(new SheetHeight(this.questsList));
     this.onSelectGroup((groups.find(({ data }) => this.isDue(data)) ?? groups[0])?.data ?? 0);
   }
 

@@ -20,7 +20,7 @@ export class VipRechargeView extends AbstractFullPopup {
     this.paperBox.addChild(new VipHeader(true));
     const grid = this.offerBox.addChild(new GiftGrid(VipRechargeViewItem));
     new ListEntrance(grid, 'wave');
-    this.addChild(new SheetHeight(this, grid));
+    this.addChild(new SheetHeight(grid));
     grid.array = NORMAL_RECHARGE_LIST.flatMap((id) => GameData.shopData.getShop(MONEY_SHOP)?.itemMap[id] ?? []);
   }
 }

@@ -57,7 +57,7 @@ export class ShareAwardView extends AbstractFullPopup {
     this.tabList.itemRender = ButtonTab;
     this.awardList.itemRender = ShareAwardViewItem;
     new ListEntrance(this.awardList, 'slide');
-    this.addChild(new SheetHeight(this, this.awardList));
+    this.addChild(new SheetHeight(this.awardList));
   }
 
   get currentTab(): number {

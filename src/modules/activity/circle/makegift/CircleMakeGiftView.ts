@@ -27,7 +27,7 @@ export class CircleMakeGiftView extends AbstractFullPopup {
     head.scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
     this.listView.itemRender = MakeGiftRow;
     new ListEntrance(this.listView, 'rise');
-    this.addChild(new SheetHeight(this, this.listView));
+    this.addChild(new SheetHeight(this.listView));
   }
 
   setData(data: CircleActivityData | null): void {

@@ -34,7 +34,7 @@ export class LotteryRebateView extends AbstractFullPopup {
     this.listView.itemRender = LotteryRebateViewItem;
     new ListProxy(this.listView);
     new ListEntrance(this.listView, 'slide');
-    this.addChild(new SheetHeight(this, this.listView));
+    this.addChild(new SheetHeight(this.listView));
   }
 
   setData(record: ProfileActivityData | null): void {

@@ -54,7 +54,7 @@ export class CircleTeamWorkView extends AbstractFullPopup {
     this.tabList.array = this.tabs.itemList;
     this.listView.itemRender = CircleTeamWorkViewItem;
     this.entrance = new ListEntrance(this.listView, 'rise');
-    this.addChild(new SheetHeight(this, this.listView));
+    this.addChild(new SheetHeight(this.listView));
     DateUtil.onDaily(this, this.draw);
   }
 

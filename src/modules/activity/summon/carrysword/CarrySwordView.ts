@@ -57,7 +57,7 @@ export class CarrySwordView extends AbstractFullPopup {
     this.tabList.itemRender = ButtonTab;
     listView.itemRender = CarrySwordViewItem;
     new ListEntrance(listView, 'slide');
-    this.addChild(new SheetHeight(this, listView));
+    this.addChild(new SheetHeight(listView));
     hero.figure.on('click', this, () => Dispatcher.dispatch(this, 'CARRY_SWORD_ACTIVE', hero.form?.warrior));
     hero.figure.on('mousedown', this, this.onHeroPress);
     GameData.profile.simpleData.onUpdate(this, this.draw);

@@ -53,7 +53,7 @@ export class DailyQuestsView extends AbstractFullPopup implements GuideClient {
     this.questsList.itemRender = QuestsItemRenderer;
     new ListProxy(this.questsList);
     new ListEntrance(this.questsList, 'rise');
-    this.addChild(new SheetHeight(this, this.questsList));
+    this.addChild(new SheetHeight(this.questsList));
     GameData.itemData.getDefaultItem(vitalityItem).onUpdate(this, this.drawBoxes);
   }
 

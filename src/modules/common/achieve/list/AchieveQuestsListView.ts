@@ -77,7 +77,7 @@ export class AchieveQuestsListView extends AbstractFullPopup implements IItemFly
     this.hideBox.addChild(this.hideAwardBg);
     this.achieveList.itemRender = AchieveQuestsItemRenderer;
     this.entrance = new ListEntrance(this.achieveList, 'rise', { step: 50, cycle: ENTERING, limit: ENTERING });
-    this.addChild(new SheetHeight(this, this.achieveList));
+    this.addChild(new SheetHeight(this.achieveList));
     this.currExp = achieveData.getAchieveFinishNum(this.type);
     for (const data of [achieveData, profile.commonData, featureData.getFeature(FEATURE_HIDE_AWARD)]) {
       data.onUpdate(this, this.drawAwards);

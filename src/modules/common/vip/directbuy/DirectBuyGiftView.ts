@@ -43,7 +43,7 @@ export class DirectBuyGiftView extends AbstractFullPopup {
     this.headBox.addChild(new ActivityHead(head));
     this.packBox.addChild(this.grid);
     new ListEntrance(this.grid, 'slide');
-    this.addChild(new SheetHeight(this, this.grid));
+    this.addChild(new SheetHeight(this.grid));
   }
 
   setData(shop: Shop | null): void {

@@ -58,7 +58,7 @@ export class FundGiftView extends AbstractFullPopup {
     Object.assign(this.headBox.addChild(dailyBox), { right: 24, bottom: 44 });
     chooseBox.addChild(chooseAwards).width = chooseBox.width;
     showBox.addChild(showAwards).width = showBox.width;
-    this.addChild(new SheetHeight(this, this.dayPanel));
+    this.addChild(new SheetHeight(this.dayPanel));
     writeIn(promiseBox, '購買後連領十二日，已過的天數立即可領', { size: 22, color: onPaper.soft, align: 'center' });
   }
 

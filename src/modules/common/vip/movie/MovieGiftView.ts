@@ -22,7 +22,7 @@ export class MovieGiftView extends AbstractFullPopup {
     this.headBox.addChild(new ActivityHead({ ...look, hint: '看影片或用觀影券領取' }));
     this.packBox.addChild(this.grid);
     new ListEntrance(this.grid, 'slide');
-    this.addChild(new SheetHeight(this, this.grid));
+    this.addChild(new SheetHeight(this.grid));
     this.awardBox.addChild(this.countAwards).width = this.awardBox.width;
   }
 

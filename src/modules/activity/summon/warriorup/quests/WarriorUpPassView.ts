@@ -1,4 +1,4 @@
-import { fillParent, PassHead, PassTrack } from '@/component';
+import { fillParent, PassHead, PassTrack, SheetHeight } from '@/component';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { Box, Dispatcher, View } from '@/engine';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
@@ -28,6 +28,7 @@ export class WarriorUpPassView extends View {
     const trackBox = Object.assign(new Box(), { left: 0, right: 0, top: TRACK_Y, bottom: 0 });
     this.addChildren(levelHead, trackBox);
     trackBox.addChild(track);
+    this.addChild(new SheetHeight(track.awardList));
     levelHead.levelAddBtn.on('click', this, () => Dispatcher.dispatch(this, 'E_WARRIOR_UP_PASS_PATH'));
     // What was gained since the last look is shown as it comes.
     if (upType.currPassLevel) levelHead.setLevel(upType.currPassLevel, 0);

@@ -1,4 +1,4 @@
-import { fillParent, ListEntrance, QuestRow, sortQuests } from '@/component';
+import { fillParent, ListEntrance, QuestRow, SheetHeight, sortQuests } from '@/component';
 import type { Named } from '@/component/layout';
 import { View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -23,6 +23,7 @@ export class WarriorUpQuestsInfoView extends View {
     this.createView('WarriorUpQuestsInfoView');
     this.questList.itemRender = QuestRow;
     new ListEntrance(this.questList, 'rise');
+    this.addChild(new SheetHeight(this.questList));
     this.draw();
   }
 

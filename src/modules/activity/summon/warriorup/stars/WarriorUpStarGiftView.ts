@@ -1,4 +1,4 @@
-import { ActivityHead, ListEntrance, Sparkles, showRedDot, WarriorView, writeIn } from '@/component';
+import { ActivityHead, ListEntrance, SheetHeight, Sparkles, showRedDot, WarriorView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
@@ -48,6 +48,7 @@ export class WarriorUpStarGiftView extends AbstractFullPopup {
     this.cardBox.addChild(this.card).mouseEnabled = false;
     awardList.itemRender = WarriorUpStarGiftItemView;
     new ListEntrance(awardList, 'rise');
+    this.addChild(new SheetHeight(awardList));
     follow(this, upType, this.draw);
     this.draw();
     awardList.array = upType.starGiftList;

@@ -42,7 +42,7 @@ export class NewHandGiftView extends AbstractFullPopup {
     writeIn(this.hintBox, '每款禮包限量購買，售完不再有', { size: 22 });
     this.giftList.itemRender = NewHandGiftViewItem;
     new ListEntrance(this.giftList, 'rise', { y: 100, ms: 240, delay: 100 });
-    this.addChild(new SheetHeight(this, this.giftList));
+    this.addChild(new SheetHeight(this.giftList));
     this.drawDailyAward();
   }
 
