@@ -30,16 +30,11 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
     /(?<!\.test)\.ts$/.test(path),
   );
   const heirs = readHeirs(sources.map((path) => readFileSync(path, 'utf8')));
-  // Still to be taken apart, chain by chain.
-  const toGo = readFileSync(new URL('chains.txt', import.meta.url), 'utf8')
-    .split('\n')
-    .filter(Boolean);
   const faults: string[] = [];
   for (const [name, [heir, other]] of heirs) {
-    if (!heir || other || mayStay[name] || toGo.includes(name)) continue;
+    if (!heir || other || mayStay[name]) continue;
     faults.push(`${name} has a single heir, ${heir}: make them neighbours, or give the reason in tools/chains.ts`);
   }
-  for (const name of toGo) if (heirs.get(name)?.length !== 1) faults.push(`${name}: take it out of tools/chains.txt`);
   for (const name of Object.keys(mayStay)) if (!heirs.has(name)) faults.push(`${name}: take it out of tools/chains.ts`);
   if (faults.length) {
     console.error(faults.join('\n'));

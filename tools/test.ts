@@ -97,6 +97,7 @@ const checks = await Promise.all([
   run('style', bin('biome'), ['check', '.']),
   run('layers', process.execPath, ['--import', 'tsx', 'tools/layers.ts']),
   run('chains', process.execPath, ['--import', 'tsx', 'tools/chains.ts']),
+  run('events', process.execPath, ['--import', 'tsx', 'tools/events.ts']),
   test(...chosen),
 ]);
 
