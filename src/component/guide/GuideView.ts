@@ -34,7 +34,6 @@ interface Step {
 declare module '@/core/mvc' {
   interface Notifications {
     GUIDE_HIDE: undefined;
-    GUIDE_SHOW: undefined;
     GUIDE_STOP_PATH: undefined;
   }
 }
@@ -152,7 +151,6 @@ export class GuideView extends Sprite {
     if (instance) instance.point(step);
     else {
       GuideView.instance = GameApp.getInstance().messageLayer.addChildAt(new GuideView(step), 0);
-      Facade.notify('GUIDE_SHOW');
     }
   }
 

@@ -22,11 +22,6 @@ export class BaseTooltip extends View {
 
   protected tooltipData: unknown = null;
 
-  constructor() {
-    super();
-    this.on('imgLoaded', this, this.onImageLoaded);
-  }
-
   setTooltipData(data: unknown): void {
     this.tooltipData = data;
     this.content.graphics.clear();
@@ -41,11 +36,6 @@ export class BaseTooltip extends View {
     box.innerHTML = TextUtil.parse(text);
     box.pos(x, y);
     return box;
-  }
-
-  /** A picture that decides about the layout has come. */
-  onImageLoaded(): void {
-    if (this.tooltipData !== null) this.setTooltipData(this.tooltipData);
   }
 
   override changeSize(): void {

@@ -449,7 +449,6 @@ export class Sprite extends EventNode {
     this._children.splice(i, 1);
     c._parent = null;
     this.changed();
-    c.event('removed');
     if (c._displayed && !c._parent) c._setOnStage(false);
     return c;
   }

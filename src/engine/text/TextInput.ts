@@ -104,7 +104,6 @@ export class TextInput extends Label {
     Stage.root.on('mousedown', this, this.onStagePress);
     if (Stage.canvas) this.openField(Stage.canvas);
     this.invalidate();
-    this.event('focus');
   }
 
   private leave(): void {

@@ -91,10 +91,7 @@ export class DialogueContentView extends Sprite {
   checkActions(): void {
     this.clearActions();
     const { actionList, uiType } = this;
-    if (!actionList.length) {
-      this.event('NO_ACTION');
-      return;
-    }
+    if (!actionList.length) return;
     const timed = this.countdown ? this.findTimed() : -1;
     this.actionRenderers = actionList.map((option, index) => {
       const view = this.addChild(new DialogueActionView());

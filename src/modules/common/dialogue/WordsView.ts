@@ -60,7 +60,6 @@ export abstract class WordsView<Line extends Sprite = Sprite> extends AbstractPo
   /** The view stands. The first words follow. */
   override showHandler(): void {
     super.showHandler();
-    this.event('SHOWN');
     GameApp.getInstance().checkCoverLayer();
     this.context.run('preludeStartFadeIn');
     this.dialogueIndex = 0;

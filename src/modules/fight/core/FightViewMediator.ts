@@ -31,7 +31,6 @@ declare module '@/core/mvc' {
   interface Notifications {
     FIGHT_PAUSE: FightRecord;
     HIDE_FIGHT: undefined;
-    ON_LINK_OPEN_VIEW: undefined;
     /** Without a fight: the one that shows goes on after a pause. */
     SHOW_FIGHT: FightRecord | undefined;
   }
@@ -69,7 +68,6 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     if (music) SoundUtil.playMusic(music, false);
     GameData.featureData.event('FEATURE_UPDATE');
     this.checkFightStart();
-    this.notify('ON_LINK_OPEN_VIEW');
     GuideView.check(false);
   }
 

@@ -4,7 +4,7 @@ import { AbstractFullTabPopupMediator } from '@/view';
 import type { CareerFrameView } from './CareerFrameView';
 
 /** Drives the frame of a career. Started again, it comes to the front on the tab that is asked for. */
-export abstract class CareerFrameViewMediator<
+export class CareerFrameViewMediator<
   V extends CareerFrameView,
   K extends Command<Feature | undefined>,
 > extends AbstractFullTabPopupMediator<V, K> {

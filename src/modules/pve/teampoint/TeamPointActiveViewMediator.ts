@@ -7,7 +7,6 @@ import type { TeamPointActiveView } from './TeamPointActiveView';
 
 declare module '@/core/mvc' {
   interface Notifications {
-    TEAM_POINT_ACTIVE_CLOSE: undefined;
     TEAM_POINT_FIGHT_FORMATION_VIEW_CLOSE: undefined;
   }
 }
@@ -24,7 +23,6 @@ export class TeamPointActiveViewMediator extends AbstractPopupMediator<TeamPoint
 
   override onRemove(): void {
     GameData.teamPointData.activeViewIsOpen = false;
-    this.notify('TEAM_POINT_ACTIVE_CLOSE');
     super.onRemove();
   }
 

@@ -43,7 +43,6 @@ declare module '@/core/mvc' {
     5458: CircleFavorDialogue[];
   }
   interface Notifications {
-    CIRCLE_FAVOR_SELECT_TEMP_WARRIOR: undefined;
     CIRCLE_FAVOR_LOCK_WARRIOR: undefined;
     CIRCLE_FAVOR_RECEIVE_AWARD: undefined;
     CIRCLE_FAVOR_ADD_FAVOR: undefined;

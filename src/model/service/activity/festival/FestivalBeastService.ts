@@ -61,7 +61,6 @@ declare module '@/core/mvc' {
   interface Notifications {
     FESTIVAL_MONSTER_GET_TEMPLATE: undefined;
     FESTIVAL_MONSTER_ATT_SUCC: BeastHit;
-    FESTIVAL_MONSTER_RECEIVE_STAGE: undefined;
     FESTIVAL_MONSTER_RECEIVE_TOTAL: undefined;
     FESTIVAL_MONSTER_GET_RANK_SUCC: undefined;
   }
@@ -302,7 +301,6 @@ export class FestivalBeastService extends FestivalEventService {
     this.judgeStageAwards();
     const awards = ids.flatMap((id) => beast.monsterStageAwardDic[id]?.awards ?? []);
     if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
-    this.notify('FESTIVAL_MONSTER_RECEIVE_STAGE');
     this.checkMonsterAtt();
   }
 

@@ -55,9 +55,7 @@ declare module '@/core/mvc' {
     43110: MonsterQuestsGroup[];
   }
   interface Notifications {
-    MONSTER_GET_TEMPLATE: undefined;
     MONSTER_ATT_SUCC: MonsterHit;
-    MONSTER_RECEIVE_STAGE_AWARD: undefined;
     MONSTER_REFRESH_QUESTS_TIP: undefined;
   }
 }
@@ -229,7 +227,6 @@ export class MonsterService extends Service {
     Object.assign(this.data, { monsterTemplateList: beasts, monsterLevel, monsterHp });
     this.judgeStageAwards();
     this.data.update();
-    this.notify('MONSTER_GET_TEMPLATE');
     this.checkMonsterStageAward();
   }
 
@@ -259,7 +256,6 @@ export class MonsterService extends Service {
     this.judgeStageAwards();
     const awards = (ids ?? []).flatMap((id) => data.stageAwardDic[id]?.awards.slice(0, 1) ?? []);
     if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
-    this.notify('MONSTER_RECEIVE_STAGE_AWARD');
     this.checkMonsterStageAward();
   }
 

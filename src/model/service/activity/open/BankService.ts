@@ -14,9 +14,6 @@ declare module '@/core/mvc' {
     21901: { bankId: number; bankTime: number };
     21902: number; // the day whose award was taken
   }
-  interface Notifications {
-    BANK_GIFT_ACTIVE_SUCC: undefined;
-  }
 }
 
 /** The bank: one of two tiers is bought and pays day by day, also after its activity has ended. */
@@ -56,7 +53,6 @@ export class BankService extends DailyService {
     GameData.profile.activityData.setData({ bankId, bankTime, bankReceiveIds: [] });
     GameData.featureData.openFeatureList(FEATURE);
     this.onDaily();
-    this.notify('BANK_GIFT_ACTIVE_SUCC');
   }
 
   private setBankReceive(templateId: number) {

@@ -63,8 +63,6 @@ declare module '@/core/mvc' {
   }
   interface Notifications {
     OPEN_WEAPON_ACTIVITY_STOP: undefined;
-    OPEN_WEAPON_DAILY_LOGIN: undefined;
-    OPEN_WEAPON_PASS_AWARD_UPDATE: undefined;
     OPEN_WEAPON_PASS_BUY_HIGH: undefined;
     OPEN_WEAPON_PASS_LEVEL_BUY_SUCC: undefined;
     OPEN_WEAPON_PASS_REFRESH: undefined;
@@ -318,7 +316,6 @@ export class OpenWeaponService extends Service {
     hunt.dailyLoginTotalDay = activityData.getActivity(ActivityId.OPEN_WEAPON)!.getPassDay();
     hunt.update();
     this.checkDailyLoginTip();
-    this.notify('OPEN_WEAPON_DAILY_LOGIN');
   }
 
   checkDailyLoginTip(): void {
@@ -348,7 +345,6 @@ export class OpenWeaponService extends Service {
     hunt.update();
     AwardResultView.alert({ awardList: template.awards });
     this.checkDailyLoginTip();
-    this.notify('OPEN_WEAPON_DAILY_LOGIN');
   }
 
   private doCheckDailyLoginTip() {
@@ -395,13 +391,11 @@ export class OpenWeaponService extends Service {
     ];
     for (const level of taken) this.answered('receiveLevelPassAward', level);
     this.setPassAnswer(answer);
-    this.notify('OPEN_WEAPON_PASS_AWARD_UPDATE');
   }
 
   private setBuyPassLevel({ passLevel: openWeaponPassLevel, ...answer }: PassAnswer & { passLevel: number }) {
     this.answered('buyPassLevel');
     this.setPassAnswer(answer, { openWeaponPassLevel });
-    this.notify('OPEN_WEAPON_PASS_AWARD_UPDATE');
     this.notify('OPEN_WEAPON_PASS_LEVEL_BUY_SUCC');
   }
 

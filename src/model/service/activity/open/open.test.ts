@@ -130,10 +130,7 @@ it('sells one tier of the bank, and pays day by day, also after its activity', a
     record.bankGiftList.map(({ available, received }) => (received ? 'x' : available ? '!' : '-')).join('');
   await game.pay(CLASSIC);
   expect(() => moneyGood(game.player, HONOUR, 1)).toThrow('已購買');
-  expect([record.bankId, days(), game.notices.some(([name]) => name === 'BANK_GIFT_ACTIVE_SUCC')]).toEqual([
-    ...[CLASSIC, '!------'],
-    true,
-  ]);
+  expect([record.bankId, days()]).toEqual([CLASSIC, '!------']);
   await game.press('activity', '結束活動 (編號)', '3015');
   await game.pass(1);
   await game.after(() => [1, 2, 2, 3].map((day) => Facade.getService(BankService).bankReceiveAward(day)));

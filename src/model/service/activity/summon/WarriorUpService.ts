@@ -14,7 +14,6 @@ import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import { WarriorLotteryResultContext as Result, TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { WarriorUpRecord, WarriorUpType } from '@/model/meta/summon/WarriorUpType';
-import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { WarriorLotteryResultCmd, WarriorUpCmd } from '@/modules/activity/commands';
 import { CallLater } from '@/utils/CallLater';
@@ -69,7 +68,6 @@ declare module '@/core/mvc' {
     WARRIOR_UP_PASS_AWARD_UPDATE: undefined;
     WARRIOR_UP_PASS_BUY_HIGH: undefined;
     WARRIOR_UP_PASS_LEVEL_BUY_SUCC: undefined;
-    WARRIOR_UP_STAR_SELECT_WARRIOR: Warrior | null;
     /** The event is over, and the player knows it: its screens close. */
     WARRIOR_UP_ACTIVITY_STOP: undefined;
   }
@@ -380,7 +378,6 @@ export class WarriorUpService extends Service {
     const theme = themeOf(type);
     if (!theme) return;
     this.changed(theme, { starWarriorId: selectWarrior });
-    this.notify('WARRIOR_UP_STAR_SELECT_WARRIOR', theme.getStarWarrior());
   }
 
   private setFreeAward(id: number) {

@@ -108,9 +108,7 @@ declare module '@/core/mvc' {
     APEX_CHAMPION_UPDATE: undefined;
     APEX_EQUIP_CHAIN_SKILL_ACTIVATE: undefined;
     APEX_FORMATION_SAVE_SUCC: undefined;
-    APEX_PRE_STAGE_AWARD_REFRESH: undefined;
     APEX_RECORD_LIST: undefined;
-    APEX_REFRESH_PRE_RANK: undefined;
     APEX_SCORE_REFRESH: undefined;
     APEX_WARRIOR_RECRUIT: undefined;
     /** A partner was raised. True: he has reached a new activation. */
@@ -329,7 +327,6 @@ export class ApexService extends PartnerService {
   private setRankListUpdate(list: ScoreMember[]) {
     this.data.setScoreMemberList(list);
     this.data.update();
-    this.notify('APEX_REFRESH_PRE_RANK');
   }
 
   private setInitAward() {
@@ -373,7 +370,6 @@ export class ApexService extends PartnerService {
     AwardResultView.alert({ awardList: tier.awardItems });
     data.apexPreAwardIds = [...data.apexPreAwardIds, id];
     data.update();
-    this.notify('APEX_PRE_STAGE_AWARD_REFRESH');
     this.checkApexTip();
   }
 

@@ -22,7 +22,6 @@ declare module '@/core/mvc' {
     50174: PassRecord; // the top tier was bought
   }
   interface Notifications {
-    BATTLE_PASS_AWARD_UPDATE: undefined;
     BATTLE_PASS_BUY_HIGH: undefined;
     BATTLE_PASS_LEVEL_BUY_SUCC: undefined;
     BATTLE_PASS_REFRESH: undefined;
@@ -83,7 +82,6 @@ export class BattlePassService extends Service {
     pass.highReceives = received.highReceives ?? highReceives;
     this.changed();
     AwardResultView.alert({ awardList: AwardItem.generate(awards, true) });
-    this.notify('BATTLE_PASS_AWARD_UPDATE');
   }
 
   private setLevelsBought(record: PassRecord) {

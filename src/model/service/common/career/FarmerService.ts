@@ -95,7 +95,6 @@ declare module '@/core/mvc' {
     FARM_PLANT_PHOTO_ACTIVE_SUCC: number;
     FARM_PLANT_RECORD_UPDATE: number;
     FARM_REAP_SUCC: [harvests: FarmReapContext[], scores: AwardItem[]];
-    FARM_SOLD_SUCC: undefined;
   }
 }
 
@@ -407,7 +406,6 @@ export class FarmerService extends CareerTrade {
 
   private setFarmSellSucc() {
     this.answered('sellFarm');
-    this.notify('FARM_SOLD_SUCC');
   }
 
   private setPlantPhotoActiveSucc(plantId: number) {

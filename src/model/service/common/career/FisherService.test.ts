@@ -42,13 +42,7 @@ beforeEach(async () => {
     HunterService,
     FarmerService,
   );
-  for (const name of [
-    'FISH_AWARD',
-    'FISH_BITE_OVER',
-    'FISH_CATCH_LOSE',
-    'FISH_GAME_START',
-    'FISH_SOLD_SUCC',
-  ] as const) {
+  for (const name of ['FISH_AWARD', 'FISH_BITE_OVER', 'FISH_CATCH_LOSE', 'FISH_GAME_START'] as const) {
     Facade.addNotify(name, heard, ({ data }) => heard(name, data));
   }
 });
@@ -138,7 +132,7 @@ describe('the basket', () => {
     fisher().sellFish([fish.id]);
     fisher().sellFish([fish.id]);
     await game.settle();
-    expect([news(), fisherInfo.hasFlag(CareerInfo.FLAG_FULL), ...dots(INFO)]).toEqual([['FISH_SOLD_SUCC'], false, 1]);
+    expect([fisherInfo.hasFlag(CareerInfo.FLAG_FULL), ...dots(INFO)]).toEqual([false, 1]);
     expect(game.player.bag.count(COIN)).toBeGreaterThan(coins);
   });
 });

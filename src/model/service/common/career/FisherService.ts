@@ -62,7 +62,6 @@ declare module '@/core/mvc' {
     FISH_LOG_GET_SUCC: undefined;
     /** A fish whose photo or record has changed. */
     FISH_RECORD_UPDATE: number;
-    FISH_SOLD_SUCC: undefined;
     FISH_START: undefined;
     FISHER_LEVEL_AWARD_REFRESH: undefined;
     FISHER_LEVEL_UP: undefined;
@@ -209,7 +208,6 @@ export class FisherService extends CareerTrade {
   private setFishSellSucc() {
     this.answered('sellFish');
     this.answered('soldFishEvent');
-    this.notify('FISH_SOLD_SUCC');
   }
 
   activeFishPhoto({ id }: FishTemplate): void {

@@ -230,7 +230,6 @@ export class ClanMemberService extends Service {
     clanData.clan.addMember(record);
     if (isOwn) this.notify('CLAN_POS_CHANGED');
     if (operator === profile.id) return;
-    this.notify('ON_LINK_OPEN_VIEW');
     this.notify('CLAN_APPOINT_SUCC', record.profileId);
   }
 
@@ -238,7 +237,6 @@ export class ClanMemberService extends Service {
     this.answered('changeLeader');
     if (!this.replaceLeader(change) || change.oldLeaderId !== GameData.profile.id) return;
     TipsView.showAlert('轉讓成功');
-    this.notify('ON_LINK_OPEN_VIEW');
     this.notify('CLAN_APPOINT_SUCC');
     this.notify('CLAN_SHANRANG_SUCC');
   }

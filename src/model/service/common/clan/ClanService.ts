@@ -22,7 +22,6 @@ declare module '@/core/mvc' {
     /** The player's clan or his place in it is another, or a new day has begun: its red dots are counted anew. */
     CLAN_CHANGED: undefined;
     CLAN_RANK_REFRESH: undefined;
-    CLAN_SHOP_TIP_REFRESH: undefined;
   }
 }
 
@@ -122,6 +121,5 @@ export class ClanService extends Service {
     const count = goods.filter((item) => item.getTemplate().redPoint && item.canBuy()).length;
     featureData.getFeature(SHOP).setTipNum(count);
     if (isOpen) featureData.getFeature(FeatureId.CLAN).setTipNum(count && clanData.shopRed ? 1 : 0);
-    this.notify('CLAN_SHOP_TIP_REFRESH');
   }
 }

@@ -30,7 +30,6 @@ declare module '@/core/mvc' {
   }
   interface Notifications {
     CLAN_DONATE: undefined;
-    CLAN_DONATE_AWARD: undefined;
     CLAN_DONATE_LIST: undefined;
     CLAN_DONATE_REFRESH: undefined;
     CLAN_LOTTERY_START: undefined;
@@ -149,7 +148,6 @@ export class ClanWelfareService extends Service {
     const boxes = clan.getDonateBoxes().filter(({ awardLevel }) => awardLevels.includes(awardLevel));
     for (const box of boxes) profile.commonData.clanDonateAwardFlag |= box.getDonateScoreFlag();
     this.checkDonateTips();
-    this.notify('CLAN_DONATE_AWARD');
     if (boxes.length) AwardResultView.alert({ awardList: AwardItem.generate(boxes.flatMap(({ awards }) => awards)) });
     clan.update();
   }

@@ -102,13 +102,11 @@ it('forges a worn stone once, in its slot and with its level', async () => {
   const slot = warriorData.getWarrior(SECOND)!.gear.getDevilStone(6)!;
   const { id } = slot.item!;
   const tips = featureData.getFeature(FORGE).displayTipNum;
-  let atNews = 0;
-  Facade.addNotify('DEVIL_STONE_FORGE_SUCC', game, () => (atNews = slot.item!.templateId));
   service().forgeDevilStone(id);
   service().forgeDevilStone(id);
   expect(data.forging).toBe(true);
   await game.settle();
-  expect([sent('forgeDevilStone'), data.forging, atNews]).toEqual([1, false, orangeId(0, 0)]);
+  expect([sent('forgeDevilStone'), data.forging]).toEqual([1, false]);
   expect([slot.item!.id, slot.item!.templateId, profile.devilHighEquipMaxNum]).toEqual([id, orangeId(0, 1), 1]);
   expect(tips).toBe(3);
   service().forgeDevilStone(id);

@@ -48,8 +48,6 @@ declare module '@/core/mvc' {
     DEVIL_MIRAGE_TIP_REFRESH: undefined;
     DEVIL_MIRAGE_TYPE_DATA: undefined;
     DEVIL_MIRAGE_XIAN_ENTERED: undefined;
-    /** Comes before the bags change. */
-    DEVIL_STONE_FORGE_SUCC: number;
     DEVIL_STONE_FORGE_RESULT_CLOSE: Goods[];
   }
 }
@@ -193,7 +191,6 @@ export class DevilService extends Service {
   private setDevilStoneForge({ resultId, newItem, oldItem, devilHighEquipMaxNum }: ForgedStone) {
     this.answered('forgeDevilStone');
     GameData.devilMirageData.forging = false;
-    this.notify('DEVIL_STONE_FORGE_SUCC', resultId);
     if (devilHighEquipMaxNum) GameData.profile.devilHighEquipMaxNum = devilHighEquipMaxNum;
     for (const record of [newItem, oldItem]) if (record) this.changeStone(record);
     this.checkDevilStoneForgeTip();

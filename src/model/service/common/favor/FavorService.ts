@@ -23,7 +23,6 @@ declare module '@/core/mvc' {
     4908: { favorNpcId: number; result?: number; answer?: string };
   }
   interface Notifications {
-    CREDIT_RECEIVE_LEVEL_AWARD_SUCC: undefined;
     FAVOR_CHAT_RESULT: undefined;
     FAVOR_INTERACT_COMPARE_RESULT: Answers[4905];
     FAVOR_INTERACT_GUESS_RESULT: undefined;
@@ -195,7 +194,6 @@ export class FavorService extends Service {
     creditData.update();
     this.checkCreditTipNum();
     showAwards(GameConfig.getCreditTemplate(level)?.awardList);
-    this.notify('CREDIT_RECEIVE_LEVEL_AWARD_SUCC');
   }
 
   /** False at the top, where nothing is added. */

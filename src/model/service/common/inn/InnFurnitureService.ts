@@ -141,7 +141,6 @@ export class InnFurnitureService extends Service {
       furniture.update();
       this.notify('INN_FURNITURE_UNLOCK_SUCCESS', furniture);
     }
-    innData.event('FURNITURE_LIST_UPDATE');
     innData.update();
     this.getService(InnGuestService).checkInnTable();
     this.getService(InnTillService).checkFurnitureAward();

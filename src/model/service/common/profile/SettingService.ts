@@ -206,7 +206,6 @@ export class SettingService extends Service {
   private setGMRename(name: string): void {
     const { profile } = GameData;
     profile.name = name;
-    profile.event('PROFILE_NAME_UPDATE');
     profile.update();
     GameData.pveData.currScene?.refreshOwnName();
   }

@@ -41,15 +41,12 @@ it('counts VIP gifts also when the server leaves out the empty list of those bou
   expect(dot(VIP)).toBe(7 + 3 + 1);
 });
 
-it('tells of a VIP level only when it has changed', async () => {
+it('tells of a VIP level, and takes a missing one as none', async () => {
   const game = await playGame('player', VipService);
   const heard = vi.fn();
   profile.once('PROFILE_VIP_UPDATE', null, heard);
-  const told = () => game.notices.filter(([name]) => name === 'PROFILE_VIP_UPDATE').length;
   game.answer(1034, { vip: profile.vip });
-  expect([heard.mock.calls.length, told()]).toEqual([1, 0]);
-  game.answer(1034, { vip: profile.vip + 1 });
-  expect(told()).toBe(1);
+  expect(heard).toHaveBeenCalledOnce();
   game.answer(1034, {});
   expect(profile.vip).toBe(0);
 });

@@ -24,7 +24,6 @@ declare module '@/core/mvc' {
     1046: number; // the VIP gift that was bought
   }
   interface Notifications {
-    PROFILE_VIP_UPDATE: undefined;
     VIP_LEVEL_GIFT_FRESH: undefined;
     VIP_RECEIVE_UPDATE: undefined;
   }
@@ -94,7 +93,6 @@ export class VipService extends Service {
     profile.vip = vip;
     profile.event('PROFILE_VIP_UPDATE');
     if (vip === before) return;
-    this.notify('PROFILE_VIP_UPDATE');
     this.checkVipTip();
     featureData.openFeatureList();
     this.getService(FeatureService).checkNewFeatureEject(false);

@@ -12,7 +12,6 @@ declare module '@/core/mvc' {
     23003: number; // how many cards were drawn during it
   }
   interface Notifications {
-    CARRY_SWORD_TIP_REFRESH: undefined;
     CARRY_SWORD_UPDATE: undefined;
     LOTTERY_CARRY_TIP_REFRESH: undefined;
   }
@@ -56,7 +55,6 @@ export class CarrySwordService extends Service {
     if (simpleData.carrySwordReceiveds.includes(templateId)) return;
     simpleData.carrySwordReceiveds = [...simpleData.carrySwordReceiveds, templateId];
     this.checkCarrySwordTip();
-    this.notify('CARRY_SWORD_TIP_REFRESH');
     simpleData.update();
   }
 

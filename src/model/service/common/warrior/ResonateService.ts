@@ -38,7 +38,6 @@ declare module '@/core/mvc' {
   }
   interface Notifications {
     RESONATE_CHANGE_POS: { newForm: WarriorFormState; pos: number };
-    RESONATE_TROUGH_OPEN_SUCC: undefined;
   }
 }
 
@@ -162,7 +161,6 @@ export class ResonateService extends Service {
     this.answered('unlockTrough', templateId);
     this.changeTrough({ templateId, unLock: true, coldTime: 0 });
     showWordArt('unlock_succ');
-    this.notify('RESONATE_TROUGH_OPEN_SUCC');
   }
 
   private setFinishTroughCold(templateId: number) {

@@ -47,11 +47,9 @@ declare module '@/core/mvc' {
   interface Notifications {
     AWAKEN_LEVEL_UP: number;
     AWAKEN_RESET_ITEM: Answers[2883];
-    AWAKEN_RESET_UP: undefined;
     AWAKEN_STAGE_UP: undefined;
     AWAKEN_SWITCH: undefined;
     AWAKEN_UPGRADE_VIEW_CLOSE: WarriorFormState;
-    WARRIOR_GAS_TIP_REFRESH: undefined;
     WARRIOR_GAS_UPGRADE: Answers[44510];
     WARRIOR_STAR_UPGRADE: WarriorRecord;
   }
@@ -204,7 +202,6 @@ export class WarriorGrowthService extends Service {
     const awakenSkillVOList = formOf(formId)?.awakenSkillList.map(({ awakenSkillId }) => ({ awakenSkillId, level: 0 }));
     this.changeFormState(formId, { awakenStage: 0, awakenLevel: 0, awakenSkillVOList });
     AwardResultView.alert(new AwardResultContext(AwardItem.generate(items)));
-    this.notify('AWAKEN_RESET_UP');
   }
 
   private setUpgradeGas(answer: Answers[44510]) {
@@ -262,7 +259,6 @@ export class WarriorGrowthService extends Service {
     featureData
       .getFeature(FeatureId.WARRIOR_GAS)
       .setTipNum(warriors.filter((one) => one.hasFlag(Warrior.FLAG_WARRIOR_GAS)).length);
-    this.notify('WARRIOR_GAS_TIP_REFRESH');
   }
 }
 

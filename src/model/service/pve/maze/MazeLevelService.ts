@@ -63,7 +63,6 @@ declare module '@/core/mvc' {
   interface Notifications {
     MAZE_ADD_POINT_UPDATE: undefined;
     MAZE_AVOID_MONSTER_UPDATE: undefined;
-    MAZE_CURE_SUCC: undefined;
     /** The gate whose game is over. */
     MAZE_FINISH_GAME: number;
     /** The prop that has revealed something. */
@@ -223,7 +222,6 @@ export class MazeLevelService extends Service {
   private setMazeCure(records: WarriorRecord[] = []) {
     this.answered('cure');
     this.setWarriors(records);
-    this.notify('MAZE_CURE_SUCC');
   }
 
   private setMazeSpring({ pointId, warriorList = [] }: Answers[4516]) {

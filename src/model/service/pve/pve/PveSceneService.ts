@@ -63,7 +63,6 @@ declare module '@/core/mvc' {
     21101: number[]; // the places that are free of clouds
   }
   interface Notifications {
-    PVE_SCENE_AWARD_UPDATE: undefined;
     PVE_UPDATE_ROLE_ASSETS: Looks;
     SMALL_GAME_NOT_WHITE_RANK: Answers[1581];
   }
@@ -91,10 +90,9 @@ export class PveSceneService extends Service {
     const { pveData } = GameData;
     const scene = pveData.getScene(progress.templateId);
     if (!scene) return;
-    const { point, pass, allPointAttacked: wasAttacked } = scene;
+    const { point, pass } = scene;
     scene.setUpdate({ ...progress, nextPoint, allPointAttacked });
     if (entered) pveData.pveSceneDic[scene.templateId] = scene;
-    if (allPointAttacked && !wasAttacked) this.notify('PVE_SCENE_AWARD_UPDATE');
     if (scene.isPass()) {
       this.openNext(scene);
       pveData.getPvePlace(scene.getTemplate().place)?.checkPass();

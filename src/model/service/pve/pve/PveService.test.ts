@@ -206,7 +206,7 @@ it('takes over only the data of a scene in which the player is not', () => {
     false,
     true,
   ]);
-  expect([raised().includes('PVE_SCENE_AWARD_UPDATE'), game.opened]).toEqual([true, [['PveClearanceCmd']]]);
+  expect(game.opened).toEqual([['PveClearanceCmd']]);
 });
 
 it('changes how people look, and gives them their own looks back', () => {

@@ -76,7 +76,6 @@ declare module '@/core/mvc' {
     TEAM_NOTIFY_INVITE_VIEW: undefined;
     TEAM_POINT_ACTIVE_OPEN: undefined;
     TEAM_POINT_CURR_GROUP_UPDATE: undefined;
-    TEAM_POINT_READY_CHECK: undefined;
     TEAM_POINT_REFRESH_GROUP: undefined;
   }
 }
@@ -401,7 +400,6 @@ export class TeamService extends Service {
     member.update();
     team.checkReady();
     team.update();
-    this.notify('TEAM_POINT_READY_CHECK');
   }
 
   private setTeamMemberExit(profileId: number) {

@@ -51,7 +51,6 @@ declare module '@/core/mvc' {
     /** Somebody waits on the way. */
     XUYU_MIRAGE_EVENT: undefined;
     XUYU_MIRAGE_LOAD_DATA_SUCC: undefined;
-    XUYU_MIRAGE_RECEIVE_AWARD_SUCC: undefined;
   }
 }
 
@@ -264,7 +263,6 @@ export class XuyuMirageService extends Service {
     const awardList = ids.flatMap((id) => GameConfig.getXuyuMirageAwardTemplate(id)?.award ?? []);
     AwardResultView.alert({ awardList });
     xuyuMirageData.update();
-    this.notify('XUYU_MIRAGE_RECEIVE_AWARD_SUCC');
     this.checkTipNum();
   }
 

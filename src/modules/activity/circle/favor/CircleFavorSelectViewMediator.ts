@@ -22,6 +22,5 @@ export class CircleFavorSelectViewMediator extends ActivityScreenMediator<Circle
     data.temporaryFormId = partner.formId;
     data.update();
     partner.addFlag(FLAG_PICKED);
-    this.notify('CIRCLE_FAVOR_SELECT_TEMP_WARRIOR');
   }
 }

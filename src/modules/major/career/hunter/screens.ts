@@ -1,6 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
 import { page, popup, registerScreens } from '@/view';
 import { HunterCmd, HunterGroundInfoCmd, HunterLevelAwardCmd, HuntPreyDetailCmd } from '../../commands';
+import { CareerFrameViewMediator } from '../CareerFrameViewMediator';
 import { CareerGroundView } from '../CareerGroundView';
 import { CareerLevelAwardView } from '../CareerLevelAwardView';
 import { CareerLevelAwardViewMediator } from '../CareerLevelAwardViewMediator';
@@ -15,7 +16,6 @@ import { HunterGroundViewMediator } from './HunterGroundViewMediator';
 import { HunterInfoView } from './HunterInfoView';
 import { HunterInfoViewMediator } from './HunterInfoViewMediator';
 import { HunterView } from './HunterView';
-import { HunterViewMediator } from './HunterViewMediator';
 import { HuntPreyDetailView } from './HuntPreyDetailView';
 import { HuntPreyDetailViewMediator } from './HuntPreyDetailViewMediator';
 import { HUNTER } from './hunter';
@@ -25,7 +25,7 @@ const GROUNDS = 1003060202;
 registerScreens([
   popup(
     HunterCmd,
-    HunterViewMediator,
+    CareerFrameViewMediator<HunterView, HunterCmd>,
     (feature) => new HunterView(feature ?? GameData.featureData.getFeature(GROUNDS)),
   ),
   popup(HunterGroundInfoCmd, HunterGroundInfoViewMediator, (groundId) => new HunterGroundInfoView(groundId)),

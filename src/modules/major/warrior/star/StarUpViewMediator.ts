@@ -31,7 +31,6 @@ const HELD_FOR = ['starUpgrade', 'upgradeAwakenLevel', 'upgradeAwakenStage'];
 declare module '@/core/mvc' {
   interface Notifications {
     AWAKEN_MAX_VIEW_CLOSE: undefined;
-    WARRIOR_STAR_UPGRADE_SUCC: undefined;
     WARRIOR_STAR_UPGRADE_VIEW_CLOSE: undefined;
   }
 }
@@ -98,7 +97,6 @@ export class StarUpViewMediator extends AbstractPopupMediator<StarUpView> {
     const { copyWarrior, warrior } = this.view;
     if (!copyWarrior) return;
     StarUpUpgradeCmd.start(new StarUpContext(copyWarrior, warrior));
-    this.notify('WARRIOR_STAR_UPGRADE_SUCC');
   }
 
   /** One of the protagonist's skills grows with his stars. */

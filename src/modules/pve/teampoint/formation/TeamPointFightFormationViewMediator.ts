@@ -37,7 +37,6 @@ const ANSWER_MS = 1000;
 declare module '@/core/mvc' {
   interface Notifications {
     TEAM_POINT_CLOSE_TIP: undefined;
-    TEAM_VIEW_VISIBLE: boolean;
   }
 }
 
@@ -83,7 +82,6 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     view.autoPrepareCheckBox.on('click', this, this.autoPrepare);
     SoundUtil.playMusicTemplate(GameConfig.getFightTypeTemplate(TEAM_FIGHT)?.sound ?? 0);
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_TEAM_FIGHT_FORMATION);
-    this.notify('TEAM_VIEW_VISIBLE', false);
   }
 
   override listNotify(): void {
@@ -142,7 +140,6 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
       teamPointData.teamList = [];
       if (!fightData.fight) teams.getCurrentTeamList();
     }
-    this.notify('TEAM_VIEW_VISIBLE', true);
     uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_TEAM_FIGHT_FORMATION);
     super.onRemove();
     TipsView.checkShowAchieve();

@@ -6,13 +6,6 @@ import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { AbstractPopupMediator } from '@/view';
 import { type ArenaAwardPreviewView, GUIDE_RECEIVE } from './ArenaAwardPreviewView';
 
-declare module '@/core/mvc' {
-  interface Notifications {
-    /** A list of a ladder has opened or closed. */
-    AREA_ARENA_LIST_VIEW_SWITCH: undefined;
-  }
-}
-
 export class ArenaAwardPreviewViewMediator extends AbstractPopupMediator<ArenaAwardPreviewView> {
   override closeOtherPopup = false;
 
@@ -28,12 +21,6 @@ export class ArenaAwardPreviewViewMediator extends AbstractPopupMediator<ArenaAw
     view.on('RECEIVE_E', this, this.onReceive);
     view.on('REFRESH_SELECTED', this, this.onGroupSelected);
     view.on('E_PATH', this, this.closeHandler);
-    this.notify('AREA_ARENA_LIST_VIEW_SWITCH');
-  }
-
-  override onRemove(): void {
-    this.notify('AREA_ARENA_LIST_VIEW_SWITCH');
-    super.onRemove();
   }
 
   private onGroupSelected(type: number): void {

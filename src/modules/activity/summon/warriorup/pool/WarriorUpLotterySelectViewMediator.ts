@@ -1,5 +1,4 @@
 import type { WarriorUpLotterySelectCmd } from '../../../commands';
-import { heroOf } from '../targets';
 import { WarriorUpPopupMediator } from '../WarriorUpPopupMediator';
 import type { WarriorUpLotterySelectView } from './WarriorUpLotterySelectView';
 
@@ -31,7 +30,6 @@ export class WarriorUpLotterySelectViewMediator extends WarriorUpPopupMediator<
       return;
     }
     upType.proposeStar(selected.id);
-    this.notify('WARRIOR_UP_STAR_SELECT_WARRIOR', heroOf(selected)?.warrior ?? null);
     this.removeMediator(this);
   }
 }
