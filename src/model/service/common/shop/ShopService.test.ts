@@ -120,7 +120,6 @@ describe('buying', () => {
       content: '你還未啟動仙器：霽雪，是否購買進階道具',
       yesLabel: '繼續購買',
       cancelLabel: '前往啟動',
-      swap: true,
       closeRunCancel: false,
     });
     question.yesHandler();
