@@ -4,7 +4,7 @@ import type { Rect, Sprite } from '@/engine';
 export interface GuideClient {
   /** Ids of the steps that it may have a target for. */
   getGuideList(): number[];
-  /** What to tap, or null while it can't be tapped. */
+  /** What to tap, or null while that would lead nowhere. What lies over it may go at any time, and doesn't count. */
   getGuideTarget(id: number): Sprite | null;
   /** The place of a target that is no sprite of its own, on the stage. */
   getGuideRect(id: number): Rect | null;

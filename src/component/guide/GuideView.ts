@@ -106,10 +106,6 @@ export class GuideView extends Sprite {
     return isWithinReach(view);
   }
 
-  static checkTargetGuidable(cell: Sprite): boolean {
-    return isWithinReach(cell);
-  }
-
   static finishPathGuide(): void {
     if (!GuideView.pathGuideTemplateId) return;
     GuideView.pathGuideTemplateId = 0;

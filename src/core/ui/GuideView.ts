@@ -21,7 +21,6 @@ interface GuideEntries {
   setTo(target: Sprite): void;
   /** The player can see and tap it now, so that a guide may point at it. */
   checkGuidable(view: Sprite): boolean;
-  checkTargetGuidable(cell: Sprite): boolean;
   pathGuideTemplateId: number;
   finishPathGuide(): void;
   lastGuideTemplateId: number;
@@ -35,7 +34,6 @@ export const GuideView = gateway<GuideEntries>('GuideView', {
   current: () => null,
   isHasGuideView: () => false,
   checkGuidable: () => false,
-  checkTargetGuidable: () => false,
   pathGuideTemplateId: 0,
   lastGuideTemplateId: 0,
   lastGuideTarget: null,

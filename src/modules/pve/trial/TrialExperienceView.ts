@@ -1,8 +1,6 @@
 import { ButtonTab, ButtonTabData, ButtonTabDataList, drift } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
-import { GuideView } from '@/core/ui';
-import type { List, Sprite } from '@/engine';
 import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { TRIAL_PLACES, TRIAL_TYPES } from '@/model/meta/trial/trialPlaces';
@@ -67,12 +65,6 @@ export class TrialExperienceView extends AbstractFullPopup {
   checkTipNum(): void {
     const { trialData } = GameData;
     for (const tab of this.tabData.itemList) tab.setTipNum(Math.min(1, trialData.getFeatureListByTrialType(tab.data)));
-  }
-
-  /** The tab of a type, when a guide may point at it. */
-  getFeatureTab(tabList: List, type: number): Sprite | null {
-    const cell = tabList.getCell(this.tabData.itemList.findIndex(({ data }) => data === type));
-    return cell && GuideView.checkGuidable(cell) ? cell : null;
   }
 
   private addItem(feature: Feature): TrialExperienceViewItem {

@@ -1,7 +1,5 @@
 import { ButtonTab, ButtonTabData, ButtonTabDataList } from '@/component';
 import type { Named } from '@/component/layout';
-import { GuideView } from '@/core/ui';
-import type { List, Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullPopup } from '@/view';
 import type layout from './TrialView.layout';
@@ -39,11 +37,5 @@ export class TrialView extends AbstractFullPopup {
     tabList.visible = tabs.length > 1;
     tabList.width = Math.min(tabs.length, MOST_TABS) * (TAB.width + tabList.spaceX) - tabList.spaceX;
     if (tabs.length > MOST_TABS) tabList.hScrollBarSkin = '';
-  }
-
-  /** The tab of a feature, when a guide may point at it. */
-  getFeatureTab(tabList: List, id: number): Sprite | null {
-    const cell = tabList.getCell(this.tabData.itemList.findIndex(({ data }) => data.id === id && data.open));
-    return cell && GuideView.checkGuidable(cell) ? cell : null;
   }
 }
