@@ -16,6 +16,8 @@ const HAND = { width: 92, height: 108 };
 /** The finger touches the target's rim, so that its label stays free. */
 const TOUCH = 4;
 const MARGIN = 12;
+/** Words and numbers that are pictures. */
+const LETTERING = /\/(title|num)_/;
 /** Texts come and go while it stands. */
 const LOOK_MS = 500;
 
@@ -90,7 +92,7 @@ export class GuideTipView extends Sprite {
   /** Its label may hang below it, and belongs to it. */
   standBy(target: Sprite): void {
     const place = placeOf(target);
-    for (const text of textPlaces(target)) place.add(text);
+    for (const text of textPlaces(target, LETTERING)) place.add(text);
     this.stand(place, screenOf(target));
   }
 
@@ -118,7 +120,7 @@ export class GuideTipView extends Sprite {
   }
 
   private choose(place: Rect, screen: Sprite): Stand {
-    const texts = textPlaces(screen);
+    const texts = textPlaces(screen, LETTERING);
     const costOf = (stand: Stand) => {
       const covers = [this.wordsAt(place, stand)];
       if (this.finger.visible) covers.push(this.handAt(place, stand));

@@ -160,6 +160,6 @@ it.each([
   clock.advance(50);
   const [ground] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children[0].children;
   const words = placeOf(ground);
-  const free = [placeOf(target), ...textPlaces(hall)].every((place) => words.intersection(place).isEmpty);
+  const free = [placeOf(target), ...textPlaces(hall, /-/)].every((place) => words.intersection(place).isEmpty);
   expect([free, words.x >= 0, words.y >= 0, words.right <= 720, words.bottom <= 1280]).toEqual(Array(5).fill(true));
 });
