@@ -80,7 +80,7 @@ it('lets only the target of a forced step through, and everything when it has go
   expect([hall.taps.at(-1), GuideView.current()]).toEqual(['other', null]);
 });
 
-it('leaves a step out that was followed three times without getting anywhere', () => {
+it('leaves a step out whose target has done nothing three times', () => {
   const hall = openHall();
   hall.targets[FORCED] = hall.addButton('target', 300, 600);
   hall.addButton('other', 20, 20);
@@ -89,7 +89,7 @@ it('leaves a step out that was followed three times without getting anywhere', (
   for (let taps = 0; taps < 3; taps++) {
     expect(GuideView.current()?.id).toBe(FORCED);
     tap(350, 630);
-    clock.advance(500);
+    clock.advance(700);
   }
   expect(GuideView.current()).toBeNull();
   tap(50, 50);

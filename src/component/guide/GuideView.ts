@@ -12,10 +12,10 @@ import { hitAt, isPartOf, isWithinReach, placeOf } from './reach';
 
 /** Only the step's target can be tapped. */
 const FORCED = 1;
-/** A step that the player has followed so often without getting anywhere is left out. */
+/** A step whose target has so often done nothing is left out. */
 const PATIENCE = 3;
-/** Taps that come sooner are one. */
-const TAP_MS = 300;
+/** What a tap does has begun by then. */
+const EFFECT_MS = 600;
 const AGAIN_MS = 100;
 const SOON_MS = 400;
 const VEIL = 0.5;
@@ -53,8 +53,8 @@ export class GuideView extends Sprite {
   private static path = 0;
   private static isStale = false;
   private static isForced = false;
-  /** How often each step was followed and came again. */
-  private static readonly taps = new Map<number, number>();
+  /** How many taps on each step's target have changed nothing. */
+  private static readonly vainTaps = new Map<number, number>();
 
   /** The step that the automatic path waits for; 0 without one. Who is sent on a way again is shown it again. */
   static get pathGuideTemplateId(): number {
@@ -63,7 +63,7 @@ export class GuideView extends Sprite {
 
   static set pathGuideTemplateId(id: number) {
     GuideView.path = id;
-    for (const step of GuideView.taps.keys()) if (isOfGroup(step, id)) GuideView.taps.delete(step);
+    for (const step of GuideView.vainTaps.keys()) if (isOfGroup(step, id)) GuideView.vainTaps.delete(step);
   }
 
   /** Screens that open and close bring targets and take them away. */
@@ -112,14 +112,13 @@ export class GuideView extends Sprite {
     GuideView.check();
   }
 
-  /** It leads nowhere now: its target does nothing, or what comes after it never does. */
   static isVain(id: number): boolean {
-    return (GuideView.taps.get(id) ?? 0) >= PATIENCE;
+    return (GuideView.vainTaps.get(id) ?? 0) >= PATIENCE;
   }
 
   /** The next player was sent nowhere, and has begun no guide. */
   private static forget(): void {
-    GuideView.taps.clear();
+    GuideView.vainTaps.clear();
     GuideView.pathGuideTemplateId = GuideView.lastGuideTemplateId = 0;
     GuideView.lastGuideTarget = null;
   }
@@ -154,7 +153,7 @@ export class GuideView extends Sprite {
   private readonly sides = [0, 1, 2, 3].map(() => this.addChild(new Sprite()));
   private readonly tip = this.addChild(new GuideTipView());
   private readonly place = new Rect();
-  private tappedAt = 0;
+  private isTapped = false;
 
   private constructor(private step: Step) {
     super();
@@ -239,11 +238,17 @@ export class GuideView extends Sprite {
 
   /** The screen may do more than it tells. And a target that does nothing must not hold the player for ever. */
   private onTap({ stageX, stageY }: PointerEvt): void {
-    const { id } = this.template;
-    if (this.place.contains(stageX, stageY) && clock.now - this.tappedAt > TAP_MS) {
-      this.tappedAt = clock.now;
-      GuideView.taps.set(id, (GuideView.taps.get(id) ?? 0) + 1);
+    if (this.place.contains(stageX, stageY) && !this.isTapped) {
+      this.isTapped = true;
+      this.timerOnce(EFFECT_MS, this, this.judge, [this.step]);
     }
+    GuideView.check(false);
+  }
+
+  private judge({ template: { id }, target }: Step): void {
+    this.isTapped = false;
+    if (id !== this.template.id || target !== this.step.target) return;
+    GuideView.vainTaps.set(id, (GuideView.vainTaps.get(id) ?? 0) + 1);
     GuideView.check(false);
   }
 }

@@ -87,7 +87,9 @@ export class MainView extends Sprite implements GuideClient {
     return GUIDES;
   }
 
+  /** Who is led to his quest would arrive there before he has followed the hand. */
   getGuideTarget(guideId: number): Sprite | null {
+    if (GameData.questsData.isLed) return null;
     if (OCCASIONS[guideId]?.(GameData.warriorData) === false) return null;
     const feature = GameConfig.getGuideTemplate(guideId)?.feature;
     return feature ? this.getFeatureGuideTarget(feature) : null;
