@@ -139,7 +139,7 @@ export class SceneWalk extends ScenePart {
     const hero = this.hero!;
     if (hero.dramaMoving) return;
     if (hero.speedable && !SpeedUtil.roleSpeedEnable) hero.removeSpeedStatus();
-    TipsView.removeLoopEffect('auto_path');
+    if (GameData.questsData.pathEffect === 'auto_path') this.quests.removePathEffect();
     if (this.view.context.targetPos) {
       this.screen.arrival.end();
       return;
