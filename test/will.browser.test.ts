@@ -3,6 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { takeLead } from '@/model/service/common/quests/stage';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { ChatCmd, RenameCmd } from '@/modules/common/commands';
@@ -75,4 +76,15 @@ it('goes on with the story once he has closed his page', async () => {
   expect(isTold()).toBeFalsy();
   await game.tap('cancelBtn');
   await game.until(isTold);
+});
+
+it('sends nobody off who is still talking', async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const game = await prepareSample({ from: 'scene' });
+  const { questsData } = GameData;
+  Facade.getService(QuestsPathService).followQuests(FOLLOWED);
+  await game.until(() => open().includes('Dialogue'));
+  await game.press('更新每日任務');
+  await game.pass(3000);
+  expect([open().includes('Dialogue'), questsData.pathType]).toEqual([true, null]);
 });

@@ -29,8 +29,6 @@ export abstract class AbstractPopup extends View {
   closeAnyWhere = true;
   /** Nothing below takes taps while it is open. */
   modal = true;
-  /** Words that are said in the scene. The story may lead on from them. */
-  readonly isTalk: boolean = false;
   /** How dark it gets below. */
   modalAlpha = 0.66;
   /** A great moment: all news wait until it has gone. */

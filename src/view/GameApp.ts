@@ -132,11 +132,6 @@ export class GameApp extends Sprite implements GameAppView {
     return this.popups().some((popup) => popup.celebrates);
   }
 
-  get isTalkedTo(): boolean {
-    const popups = this.popups();
-    return popups.length > 0 && popups.every((popup) => popup.isTalk);
-  }
-
   /** An open popup comes to lie above those that have opened since. */
   bringToFront(popup: Sprite): void {
     popup.parent?.setChildIndex(popup, popup.parent.numChildren - 1);

@@ -10,21 +10,13 @@ export interface GameAppView {
   pveSceneExit: boolean;
   /** A popup or a full screen is open. */
   readonly hasPopup: boolean;
-  /** Somebody talks, and nothing else is open. */
-  readonly isTalkedTo: boolean;
   enableChat(): void;
   enableDebug(): void;
   /** Watches how long a minor plays. */
   initFcm(): void;
 }
 
-const view = gateway<GameAppView>('GameApp', {
-  mainView: null,
-  tipLayer: null,
-  pveSceneExit: false,
-  hasPopup: false,
-  isTalkedTo: false,
-});
+const view = gateway<GameAppView>('GameApp', { mainView: null, tipLayer: null, pveSceneExit: false, hasPopup: false });
 
 /** The game's view with its layers. */
 export const GameApp = { getInstance: (): GameAppView => view };

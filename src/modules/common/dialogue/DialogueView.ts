@@ -49,7 +49,6 @@ const FIGHTS = new Set(['attack', 'surpriseAttack']);
 
 /** Two people talk before the scene. Its own point is the middle of the stage's lower edge. */
 export class DialogueView extends AbstractPopup {
-  override readonly isTalk = true;
   uiType = 1;
   countdown = false;
   dialogueIndex = 0;

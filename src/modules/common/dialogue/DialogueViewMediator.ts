@@ -10,7 +10,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { DateUtil } from '@/utils/DateUtil';
-import { AbstractPopupMediator } from '@/view';
+import { AbstractPopupMediator, GameApp } from '@/view';
 import type { DialogueView } from './DialogueView';
 import { talks } from './talks';
 
@@ -95,6 +95,8 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
     if (GameData.uiStatus.onLinkCloseView === this.view) GameData.uiStatus.onLinkCloseView = null;
     talks.ended(this, UIStatus.POPUP_FLAG_DIALOGUE);
     super.onRemove();
+    // What comes next finds the talk gone.
+    GameApp.getInstance().checkCoverLayer(this.view);
     if (this.isBrokenOff) return;
     if (context.params?.type === 'cancel') {
       GameData.questsData.dialogue = null;

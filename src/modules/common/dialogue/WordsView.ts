@@ -19,7 +19,6 @@ const TAP_MS = 120;
 
 /** Words without a speaker: line after line appears before hills in the night, or before the darkened scene. Its own point is the stage's middle. */
 export abstract class WordsView<Line extends Sprite = Sprite> extends AbstractPopup {
-  override readonly isTalk = true;
   dialogueIndex = 0;
   detailIndex = 0;
   lineIndex = 0;

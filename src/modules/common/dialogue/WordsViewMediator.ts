@@ -67,7 +67,7 @@ export class WordsViewMediator extends AbstractPopupMediator<WordsView> {
     talks.ended(this, UIStatus.POPUP_FLAG_PRELUDE);
     if (context.mapView && !context.mapView.destroyed) context.mapView.visible = true;
     super.onRemove();
-    GameApp.getInstance().checkCoverLayer();
+    GameApp.getInstance().checkCoverLayer(this.view);
     if (this.isBrokenOff) return;
     this.finish();
     talks.next();

@@ -38,8 +38,8 @@ export function isSceneClear(): boolean {
 /** He is where the story plays, and looks at nothing else. */
 function isPlayerFree(): boolean {
   const app = GameApp.getInstance();
-  // Before play has begun he is nowhere else. From a talk in the scene the story may lead on at once.
-  return !app.mainView || (app.pveSceneExit && (!app.hasPopup || app.isTalkedTo));
+  // Before play has begun he is nowhere else.
+  return !app.mainView || (app.pveSceneExit && !app.hasPopup);
 }
 
 /**
