@@ -9,7 +9,7 @@ import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './FestivalLuckyAwardView.layout';
 
-const isDrawn = () => DateUtil.getDailyTime(DateUtil.now()) > FestivalLuckyAward.AWARD_TIME;
+const isDrawn = () => DateUtil.getDailyTime(DateUtil.now()) >= FestivalLuckyAward.AWARD_TIME;
 /** Of those with fewer right digits there are too many. */
 const LISTED = 2;
 
@@ -39,9 +39,15 @@ export class FestivalLuckyAwardView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const note = '未獲一二三等獎的玩家，均可獲得<#f16000>好運獎1份<#n>';
+    writeIn(this.noteBox, note, { size: 22, align: 'center', color: onPaper.soft });
     this.awardListInfo.itemRender = FestivalLuckyAwardViewItem;
+    // The winners are there from the last digit until midnight.
+    DateUtil.onMinute(this, this.draw);
+    this.draw();
+  }
+
+  draw(): void {
     this.awardListInfo.array = GameData.festivalData.luckyNumber.luckyAwardList;
     writeIn(this.stateBox, isDrawn() ? '獲獎名單公示' : '今日未開獎', { size: 24, align: 'center' });
-    writeIn(this.noteBox, note, { size: 22, align: 'center', color: onPaper.soft });
   }
 }

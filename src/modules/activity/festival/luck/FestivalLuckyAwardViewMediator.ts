@@ -13,6 +13,11 @@ export class FestivalLuckyAwardViewMediator extends ActivityScreenMediator<Festi
     this.view.on('FESTIVAL_LUCKY_AWARD_VIEW_ITEM', this, this.openName);
   }
 
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FESTIVAL_LUCKY_GET_DATA', () => this.view.draw());
+  }
+
   private openName(tier: FestivalLuckyAward): void {
     if (tier.profileMap[1]) FestivalLuckyAwardProfileCmd.start(tier);
     else this.getService(FestivalLuckyService).getFestivalLuckyAwardProfile(tier.selectNum, 1);

@@ -46,6 +46,18 @@ it('reveals the last digit, pays for those that were right, and takes new picks 
   await game.until(() => luckyNumber.luckySelectNums.join() === '3,8,0');
 });
 
+it('names the winners from the last digit until midnight, also in a list that is open by then', async () => {
+  const game = await openPage(LUCKY, at(20, 59));
+  await game.tapInTurn('awardBtn');
+  await game.waitForText('今日未開獎');
+  await leap(game, 2 * MINUTE);
+  await game.waitForText('獲獎名單公示');
+  await game.tapInTurn('名單');
+  await leap(game, 3 * 60 * MINUTE);
+  await game.waitForText('今日未開獎');
+  expect([game.shows('名單'), game.all(FestivalLuckyAwardProfileView).length]).toEqual([false, 0]);
+});
+
 it('leaves the list of winners closed when its next page comes late', async () => {
   const game = await openPage(LUCKY, at(21, 1));
   await game.tapInTurn('awardBtn');
