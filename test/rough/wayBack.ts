@@ -2,6 +2,7 @@
 import { FeatureButton, FeatureCommonTab } from '@/component';
 import { Button, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
 import { shown } from '../play';
 import type { Spot } from './Finger';
 import { differences } from './goods';
@@ -49,11 +50,12 @@ export async function tapAgain(run: Run): Promise<void> {
   await settle(network);
   if (!network.isSound || !isThere(spot) || (await answersTap(run, spot, call.name))) return;
   // The server had done just this when its answer got lost, and the login has told of it. It may be done for good: then the
-  // button looks otherwise than before, and the server wouldn't do it again.
+  // button looks otherwise than before, and the server wouldn't do it again. Nor does what a day has offered outlast midnight.
   const wasDone = ({ text, harm, isDone, connection }: Heard) =>
     text === call.text && harm === 'loseAnswer' && isDone && connection !== network.connection;
   const { look } = last.find((gesture) => gesture.spot === spot)!;
-  if (network.calls.some(wasDone) && lookOf(spot.node) !== look && !network.wouldTake(call)) return;
+  const isOver = () => (network.calls.some(wasDone) ? !network.wouldTake(call) : !DateUtil.isToday(call.time));
+  if (lookOf(spot.node) !== look && isOver()) return;
   run.find(`dead button: ${nameOf(spot.node)}`, `after ${call.harm} ${call.text}`);
 }
 
