@@ -130,7 +130,7 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     { pos: 1, award: { id: 1, num: 1 }, dailyLotteryEnsureCount: 9 },
     { pos: 1, award: { id: 1, num: 1 } },
     DailyLotteryService,
-    () => profile.activityData.dailyLotteryEnsureCount,
+    () => profile.activityData.dailyLottery.dailyLotteryEnsureCount,
     0,
   ],
   [
@@ -138,7 +138,10 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     { continuousStage: 1, continuousDay: 2, continuousAwards: [1, 2] },
     { continuousStage: 2 },
     ContinuousRechargeService,
-    () => [profile.activityData.continuousDay, profile.activityData.continuousAwards],
+    () => [
+      profile.activityData.continuousRecharge.continuousDay,
+      profile.activityData.continuousRecharge.continuousAwards,
+    ],
     [0, []],
   ],
   [

@@ -70,7 +70,7 @@ export class OpenWeaponData extends Updater {
 
   /** Brings the wares up to what was taken, and the floors to what was spent, unless a new one is still to be shown. */
   renewExchange(refreshFloor = true): void {
-    const { openWeaponExchangeReceiveds } = GameData.profile.activityData;
+    const { openWeaponExchangeReceiveds } = GameData.profile.activityData.openWeaponExchanges;
     if (refreshFloor) {
       const known = new Map(this.exchangeFloorList.map((floor) => [floor.templateId, floor]));
       this.exchangeFloorList = GameConfig.getSheetList('openWeaponExchangeFloor', 'id').map(

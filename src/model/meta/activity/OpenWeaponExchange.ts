@@ -19,7 +19,7 @@ export class OpenWeaponExchangeFloor {
 
   /** Brings it up to what the player has spent. One that asks for nothing is open from the start. */
   checkStatus(): void {
-    const { openWeaponExchangeUnlock, openWeaponExchangeConsume } = GameData.profile.activityData;
+    const { openWeaponExchangeUnlock, openWeaponExchangeConsume } = GameData.profile.activityData.openWeaponExchanges;
     const { consume } = this.getTemplate();
     this.unlock = !consume || this.templateId <= openWeaponExchangeUnlock;
     this.lessConsume = consume && { id: consume.id, num: Math.max(0, consume.num - openWeaponExchangeConsume) };

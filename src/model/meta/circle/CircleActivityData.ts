@@ -68,7 +68,7 @@ export class CircleActivityData extends Updater {
 
   /** The form of the partner whose boxes show: the favoured one, or who is picked. */
   get shownFormId(): number {
-    return GameData.profile.activityData.circleFavorWarriorId || this.temporaryFormId;
+    return GameData.profile.activityData.circleFavor.circleFavorWarriorId || this.temporaryFormId;
   }
 
   getCurrFavorAwardList(): CircleFavorAward[] {
@@ -88,7 +88,7 @@ export class CircleActivityData extends Updater {
   addFavorMsg(id: number): void {
     const { profile } = GameData;
     const { avatar: fromAvatar, avatarBox: fromAvatarBox } = profile;
-    const form = GameConfig.getWarriorFormTemplate(profile.activityData.circleFavorWarriorId);
+    const form = GameConfig.getWarriorFormTemplate(profile.activityData.circleFavor.circleFavorWarriorId);
     for (const { content, isSelf } of this.circleFavorDialogueMap[id]?.lines ?? []) {
       const head = isSelf
         ? { fromBodyAssets: profile.getBodyAssets(), fromAvatar, fromAvatarBox }

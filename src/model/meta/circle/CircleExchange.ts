@@ -20,7 +20,11 @@ export class CircleExchange extends Updater {
 
   getFloor(): CircleExchangeFloor | null {
     const { floor } = this.getTemplate();
-    return GameData.profile.activityData.circleExchangeFloorList.find(({ templateId }) => templateId === floor) ?? null;
+    return (
+      GameData.profile.activityData.circleExchanges.circleExchangeFloorList.find(
+        ({ templateId }) => templateId === floor,
+      ) ?? null
+    );
   }
 
   isUnlock(): boolean {

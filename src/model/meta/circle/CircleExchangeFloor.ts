@@ -17,7 +17,7 @@ export class CircleExchangeFloor {
 
   /** Brings it up to what the player has spent. One that asks for nothing is open from the start. */
   checkStatus(): void {
-    const { circleExchangeUnlock, circleExchangeConsume } = GameData.profile.activityData;
+    const { circleExchangeUnlock, circleExchangeConsume } = GameData.profile.activityData.circleExchanges;
     const { consume } = this.getTemplate();
     this.unlock = !consume || this.templateId <= circleExchangeUnlock;
     this.lessConsume = consume && { id: consume.id, num: Math.max(0, consume.num - circleExchangeConsume) };

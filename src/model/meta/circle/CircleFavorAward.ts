@@ -21,7 +21,7 @@ export class CircleFavorAward extends Updater {
   /** As it was when he was chosen; for a mere pick, as it is now. */
   get award(): AwardItem {
     const { profile, circleActivityData } = GameData;
-    const { circleFavorWarriorId, currCircleFavorLevel, circleFavorWarriorLevel } = profile.activityData;
+    const { circleFavorWarriorId, currCircleFavorLevel, circleFavorWarriorLevel } = profile.activityData.circleFavor;
     const { shownFormId } = circleActivityData;
     const level = circleFavorWarriorId ? currCircleFavorLevel : (circleFavorWarriorLevel[shownFormId] ?? 1);
     const fragment = GameConfig.getWarriorFormTemplate(shownFormId)?.fragment ?? 0;

@@ -27,7 +27,7 @@ const offers: Record<number, () => boolean> = {
   17001: () => GameData.profile.activityData.sevenDaysType > 0,
   24001: hasBank,
   30001: () => GameData.profile.activityData.getTodayFirstRechargeList().some(({ received }) => !received),
-  31002: () => !GameData.profile.activityData.questionnaireReceived,
+  31002: () => !GameData.profile.activityData.questionnaire.questionnaireReceived,
   31004: () => CAREER_CONTESTS.some((id) => GameData.areaActivityData.isActivityRunning(id)),
   31013: hasGameClub,
   500801: () => !GameData.profile.simpleData.warriorNewClosed,
@@ -36,9 +36,8 @@ const offers: Record<number, () => boolean> = {
 
 /** Whoever has bought at the bank keeps its entry until everything is paid out. */
 function hasBank(): boolean {
-  const { activityData: record } = GameData.profile;
-  if (record.isBuyBankGift())
-    return !record.bankGiftList.length || record.bankGiftList.some(({ received }) => !received);
+  const { bank } = GameData.profile.activityData;
+  if (bank.isBuyBankGift()) return !bank.bankGiftList.length || bank.bankGiftList.some(({ received }) => !received);
   return GameData.activityData.isActivityRunning(ActivityId.BANK);
 }
 

@@ -1,6 +1,6 @@
 import { type Claim, ClaimRow } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
-import type { BankGift } from '@/model/meta/activity/ProfileActivityData';
+import type { BankGift } from '@/model/meta/activity/Bank';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { awardsOf } from './tiers';
@@ -16,7 +16,7 @@ export class BankDayRow extends ClaimRow<BankGift> {
   protected describe({ templateId, available, received }: BankGift): Claim {
     const day = GameConfig.getBankTemplate(templateId);
     return {
-      awards: day ? AwardItem.newAwardItemList(awardsOf(day, GameData.profile.activityData.bankId)) : [],
+      awards: day ? AwardItem.newAwardItemList(awardsOf(day, GameData.profile.activityData.bank.bankId)) : [],
       step: { value: templateId, unit: '天' },
       state: received ? 'received' : available ? 'due' : 'unreached',
       label: available || received ? undefined : '未到',

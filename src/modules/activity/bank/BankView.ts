@@ -1,7 +1,7 @@
 import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ActivityId } from '@/conf/activity/ActivityId';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
+import type { Bank } from '@/model/meta/activity/Bank';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
@@ -38,13 +38,13 @@ export class BankView extends AbstractFullPopup {
     this.addChild(new SheetHeight(this.listView));
   }
 
-  setData(record: ProfileActivityData): void {
+  setData(record: Bank): void {
     follow(this, record, this.draw);
     this.draw();
   }
 
   draw(): void {
-    const { activityData: record } = GameData.profile;
+    const { bank: record } = GameData.profile.activityData;
     const isBought = record.isBuyBankGift();
     const activity = GameData.activityData.getActivity(ActivityId.BANK);
     this.tierBox.visible = !isBought;

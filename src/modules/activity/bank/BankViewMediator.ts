@@ -18,7 +18,7 @@ export class BankViewMediator extends ActivityScreenMediator<BankView> {
     const { view } = this;
     const service = this.getService(BankService);
     SDKManager.trackSdkActivity();
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.bank);
     view.classic.buyBtn.on('click', this, this.askForClassic);
     view.honour.buyBtn.on('click', this, () => this.buy(HONOUR));
     view.on('E_BANK_GIFT_RECEIVE', this, (day: number) => service.bankReceiveAward(day));
@@ -29,7 +29,7 @@ export class BankViewMediator extends ActivityScreenMediator<BankView> {
 
   /** Whoever has paid still gets his days. */
   protected override setActivityStop(): void {
-    if (!GameData.profile.activityData.isBuyBankGift()) super.setActivityStop();
+    if (!GameData.profile.activityData.bank.isBuyBankGift()) super.setActivityStop();
   }
 
   private askForClassic(): void {
@@ -41,7 +41,7 @@ export class BankViewMediator extends ActivityScreenMediator<BankView> {
 
   private buy(tier: number): void {
     const template = GameConfig.getShopItemTemplate(tier);
-    if (template?.getPayItemTemplate() && !GameData.profile.activityData.isBuyBankGift()) {
+    if (template?.getPayItemTemplate() && !GameData.profile.activityData.bank.isBuyBankGift()) {
       this.getService(PaymentService).recharge(template);
     }
   }

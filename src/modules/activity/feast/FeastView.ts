@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { STAMINA } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
+import type { Feasts } from '@/model/meta/activity/Feasts';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -29,7 +29,7 @@ export class FeastView extends AbstractPopup {
       cdFontColor: onDark.number,
     }),
   );
-  private record: ProfileActivityData | null = null;
+  private record: Feasts | null = null;
 
   override createChildren(): void {
     super.createChildren();
@@ -43,7 +43,7 @@ export class FeastView extends AbstractPopup {
     this.feastList.itemRender = FeastViewItem;
   }
 
-  setData(record: ProfileActivityData | null): void {
+  setData(record: Feasts | null): void {
     this.record = record;
     follow(this, record, this.draw);
     this.draw();

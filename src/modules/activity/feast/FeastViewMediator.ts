@@ -22,7 +22,7 @@ export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
   override onRegister(): void {
     const { view } = this;
     view.buyCdBtn.on('click', null, () => EquipExploreResultBuyCmd.start());
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.feasts);
     view.on('RECEIVE_BTN_CLICK', this, this.onReceiveBtnClick);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_FEAST);

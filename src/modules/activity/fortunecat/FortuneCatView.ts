@@ -13,8 +13,8 @@ import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
+import type { FortuneCat } from '@/model/meta/activity/FortuneCat';
 import type { FortuneCatData } from '@/model/meta/activity/FortuneCatData';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
@@ -38,7 +38,7 @@ export class FortuneCatView extends AbstractPopup {
   private readonly digits = Array.from({ length: DIGITS }, () => new RollingDigit(DIGIT.width, DIGIT.height));
   private readonly speech = new BubbleView(210, 24);
   private readonly time = Object.assign(new CountDownView(), { anchorX: 0 });
-  private activityData: ProfileActivityData | null = null;
+  private record: FortuneCat | null = null;
 
   override createChildren(): void {
     super.createChildren();
@@ -49,9 +49,9 @@ export class FortuneCatView extends AbstractPopup {
     this.onTime();
   }
 
-  setData(activityData: ProfileActivityData | null): void {
-    this.activityData = activityData;
-    follow(this, activityData, this.onUpdate);
+  setData(record: FortuneCat | null): void {
+    this.record = record;
+    follow(this, record, this.onUpdate);
     follow(this, GameData.itemData.getDefaultItem(JADE), this.drawCost);
     this.onUpdate();
   }
@@ -72,9 +72,9 @@ export class FortuneCatView extends AbstractPopup {
   }
 
   private onUpdate(): void {
-    const { activityData, startBtn, offImg } = this;
-    if (!activityData?.fortuneCatList.length) return;
-    const { fortuneCatNum: made, fortuneCatTotal: open, fortuneCatMap } = activityData;
+    const { record, startBtn, offImg } = this;
+    if (!record?.fortuneCatList.length) return;
+    const { fortuneCatNum: made, fortuneCatTotal: open, fortuneCatMap } = record;
     const next = fortuneCatMap[made + 1];
     const left = Math.max(0, open - made);
     this.speech.draw(GameResource.fill('招財機會<br>剩餘<#0e9d14>{0}<#n>次，喵～', left), 'left');
@@ -88,7 +88,7 @@ export class FortuneCatView extends AbstractPopup {
   }
 
   private drawCost(): void {
-    const { fortuneCatNum: made = 0, fortuneCatTotal: open = 0, fortuneCatMap } = this.activityData ?? {};
+    const { fortuneCatNum: made = 0, fortuneCatTotal: open = 0, fortuneCatMap } = this.record ?? {};
     const next = fortuneCatMap?.[made + 1];
     const isOpen = open > made;
     showRedDot(this.startBtn, isOpen && GameData.itemData.checkItemIsEnough(JADE, next?.consume ?? 0));
@@ -101,7 +101,7 @@ export class FortuneCatView extends AbstractPopup {
     const { profile } = GameData;
     const count = profile.getVipTemplate()?.fortuneCount ?? 0;
     if (count >= next.id) {
-      const missing = next.recharge - (this.activityData?.fortuneCatRechargeMoney ?? 0);
+      const missing = next.recharge - (this.record?.fortuneCatRechargeMoney ?? 0);
       return GameResource.fill('今日再儲值<#g>{0}<#n>NT$可再招財<#g>1<#n>次', missing);
     }
     let better = GameConfig.getVipTemplate(profile.vip + 1);

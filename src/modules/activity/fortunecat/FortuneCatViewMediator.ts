@@ -16,7 +16,7 @@ export class FortuneCatViewMediator extends AbstractPopupMediator<FortuneCatView
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.fortuneCat);
     view.startBtn.on('click', this, this.onStart);
   }
 
@@ -32,7 +32,7 @@ export class FortuneCatViewMediator extends AbstractPopupMediator<FortuneCatView
   }
 
   private onStart(): void {
-    const { fortuneCatMap, fortuneCatNum } = GameData.profile.activityData;
+    const { fortuneCatMap, fortuneCatNum } = GameData.profile.activityData.fortuneCat;
     const next = fortuneCatMap[fortuneCatNum + 1];
     if (this.won || !next || !GameUtil.checkItemConsume({ id: JADE, num: next.consume }, true, true)) return;
     this.service.fortuneCat();

@@ -12,7 +12,7 @@ it('pays jade for jade until no draw is open, and shows what was won also to who
   await game.tap('startBtn');
   await game.tap('startBtn');
   await game.rest();
-  expect(GameData.profile.activityData.fortuneCatNum).toBe(1);
+  expect(GameData.profile.activityData.fortuneCat.fortuneCatNum).toBe(1);
   expect(jade()).toBeGreaterThan(before);
   await game.tap('closeBtn');
   await game.waitForText('獲得');

@@ -9,5 +9,5 @@ export default {
   rolling: { open, taps: ['startBtn', 1100], heavy: true },
   won: { open, taps: ['startBtn', 3500] },
   vip: { open, taps: [...draw, ...draw] },
-  limit: { open, taps: [() => Object.assign(GameData.profile.activityData, { fortuneCatNum: 5 }).update()] },
+  limit: { open, taps: [() => Object.assign(GameData.profile.activityData.fortuneCat, { fortuneCatNum: 5 }).update()] },
 } satisfies Samples;

@@ -1,7 +1,7 @@
 import { ButtonTabData } from '@/component';
 import type { MergeGiftTemplate } from '@/conf/activity/activity';
+import type { MergeGifts } from '@/model/meta/activity/MergeGifts';
 import { GIFTS } from '@/model/meta/activity/mergeEvents';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -9,7 +9,7 @@ import { GameResource } from '@/utils/GameResource';
 import { type PackFace, PackStageView } from '../shared/PackStageView';
 
 const labelOf = (state: string, picId: number) => `ui/mergeactivity/label_${state}_${picId}.png`;
-const isBought = ({ id }: MergeGiftTemplate) => GameData.profile.activityData.mergeGiftBought.includes(id);
+const isBought = ({ id }: MergeGiftTemplate) => GameData.profile.activityData.mergeGifts.mergeGiftBought.includes(id);
 
 /** The packs of the batch that is for sale. */
 export class MergeGiftView extends PackStageView<MergeGiftTemplate> {
@@ -18,7 +18,7 @@ export class MergeGiftView extends PackStageView<MergeGiftTemplate> {
   }
 
   /** Begins with the first pack that is left, else with the last. */
-  setData(record: ProfileActivityData): void {
+  setData(record: MergeGifts): void {
     const packs = record.getCurrMergeGiftList();
     this.showPacks(packs, packs.find((pack) => !isBought(pack)) ?? packs.at(-1));
     follow(this, record, this.draw);

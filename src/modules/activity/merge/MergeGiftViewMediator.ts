@@ -11,7 +11,7 @@ export class MergeGiftViewMediator extends AbstractPopupMediator<MergeGiftView> 
     const { view } = this;
     super.onRegister();
     view.on('TAB_SELECTED', this, (tab: ButtonTabData<MergeGiftTemplate>) => view.setGift(tab.data));
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.mergeGifts);
     view.buyBtn.on('click', this, this.onBuyBtnClick);
     GameData.setLocalTipTime(MERGE_GIFTS_SEEN);
     this.getService(MergeGiftService).checkTip();
@@ -20,7 +20,7 @@ export class MergeGiftViewMediator extends AbstractPopupMediator<MergeGiftView> 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('MERGE_GIFT_BATCH_UPDATE', () =>
-      this.view.showPacks(GameData.profile.activityData.getCurrMergeGiftList()),
+      this.view.showPacks(GameData.profile.activityData.mergeGifts.getCurrMergeGiftList()),
     );
   }
 

@@ -1,7 +1,7 @@
 import { ActivityHead, PassTrack, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import type { MergeLogin } from '@/model/meta/activity/MergeLogin';
 import { getMergeLoginPass, LOGIN } from '@/model/meta/activity/mergeEvents';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
@@ -29,7 +29,7 @@ export class MergeLoginView extends AbstractFullPopup {
     writeIn(this.noteBox, notes, { size: 22, align: 'center' });
   }
 
-  setData(record: ProfileActivityData | null): void {
+  setData(record: MergeLogin | null): void {
     follow(this, record, this.draw);
     if (!record) return;
     // How often it was bought may be told after the payment.
@@ -39,7 +39,7 @@ export class MergeLoginView extends AbstractFullPopup {
   }
 
   private draw(): void {
-    const pass = getMergeLoginPass(GameData.profile.activityData.getMergeLoginTemplates()[0]);
+    const pass = getMergeLoginPass(GameData.profile.activityData.mergeLogin.getMergeLoginTemplates()[0]);
     const money = pass?.getTemplate().getPayItemTemplate()?.money ?? 0;
     this.track.setPrice({ money }, !pass?.checkLimitBuy());
   }

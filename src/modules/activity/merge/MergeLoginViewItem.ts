@@ -22,7 +22,7 @@ export class MergeLoginViewItem extends PassLevelRow<MergeLoginTemplate> {
 
   protected override alsoFollows(template: MergeLoginTemplate) {
     const pass = getMergeLoginPass(template);
-    return [GameData.profile.activityData, ...(pass ? [pass] : [])];
+    return [GameData.profile.activityData.mergeLogin, ...(pass ? [pass] : [])];
   }
 
   protected override payloadOf({ id }: MergeLoginTemplate): number {

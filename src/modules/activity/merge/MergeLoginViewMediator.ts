@@ -12,7 +12,7 @@ export class MergeLoginViewMediator extends ActivityScreenMediator<MergeLoginVie
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.mergeLogin);
     view.on('E_RECEIVED_BASE', this, this.onReceivedBase);
     view.buyBtn.on('click', this, this.onBuy);
   }
@@ -23,7 +23,7 @@ export class MergeLoginViewMediator extends ActivityScreenMediator<MergeLoginVie
   }
 
   private onBuy(): void {
-    const pass = getMergeLoginPass(GameData.profile.activityData.getMergeLoginTemplates()[0]);
+    const pass = getMergeLoginPass(GameData.profile.activityData.mergeLogin.getMergeLoginTemplates()[0]);
     if (pass) this.getService(PaymentService).recharge(pass.getTemplate());
   }
 }

@@ -2,8 +2,8 @@ import { CountDownView, Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { DAILY_POINTS } from '@/conf/goods';
+import type { MergeLottery } from '@/model/meta/activity/MergeLottery';
 import { getMergeDraws, LOTTERY } from '@/model/meta/activity/mergeEvents';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -48,7 +48,7 @@ export class MergeLotteryView extends AbstractFullPopup {
     this.contentView.addChild(Sparkles.shop(LIGHTS)).pos(20, 20);
   }
 
-  setData(record: ProfileActivityData | null): void {
+  setData(record: MergeLottery | null): void {
     follow(this, record, this.draw);
     follow(this, record && GameData.itemData.getDefaultItem(DAILY_POINTS), this.drawCount);
     if (!record) return;

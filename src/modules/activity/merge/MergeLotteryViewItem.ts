@@ -27,7 +27,7 @@ export class MergeLotteryViewItem extends Sprite {
   }
 
   draw(): void {
-    const isWon = GameData.profile.activityData.mergeLotteryAward.includes(this.template.id);
+    const isWon = GameData.profile.activityData.mergeLottery.mergeLotteryAward.includes(this.template.id);
     this.itemView.mark = isWon ? 'received' : 'none';
   }
 }

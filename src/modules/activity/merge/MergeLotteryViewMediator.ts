@@ -18,7 +18,7 @@ export class MergeLotteryViewMediator extends AbstractPopupMediator<MergeLottery
   override onRegister(): void {
     const { view } = this;
     super.onRegister();
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.mergeLottery);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.pathBtn.on('click', this, this.onPath);
     view.lotteryBtn.on('click', this, this.onLottery);

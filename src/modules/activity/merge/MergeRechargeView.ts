@@ -1,7 +1,7 @@
 import { ActivityHead, AwardCell, AwardStrip, hover, lightButton, Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import type { MergeRecharge } from '@/model/meta/activity/MergeRecharge';
 import { getMergeStage, isMergeDayAwardDue, RECHARGE } from '@/model/meta/activity/mergeEvents';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -36,7 +36,7 @@ export class MergeRechargeView extends AbstractFullPopup {
       cell.showChosen(cell.dataSource?.templateId === this.chooseTemplateId);
   }
 
-  setData(record: ProfileActivityData | null): void {
+  setData(record: MergeRecharge | null): void {
     follow(this, record, this.onUpdate);
     if (record) this.onUpdate();
   }
@@ -49,14 +49,14 @@ export class MergeRechargeView extends AbstractFullPopup {
 
   /** Chooses the first stage that was not taken, else the last. */
   private onUpdate(): void {
-    this.stages = GameData.profile.activityData.getMergeRechargeTemplates().map(getMergeStage);
+    this.stages = GameData.profile.activityData.mergeRecharge.getMergeRechargeTemplates().map(getMergeStage);
     const next = this.stages.find(({ isReceived }) => !isReceived) ?? this.stages.at(-1);
     this.onChooseItem(next?.templateId ?? 0);
   }
 
   private draw(): void {
     const { stages, awards, btnReceive, btnRecharge, daily } = this;
-    const { activityData: record } = GameData.profile;
+    const { mergeRecharge: record } = GameData.profile.activityData;
     const stage = stages.find(({ templateId }) => templateId === this.chooseTemplateId);
     const { canReceive = false, isReceived = false } = stage ?? {};
     const isDailyDue = isMergeDayAwardDue();

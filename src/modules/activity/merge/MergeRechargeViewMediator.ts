@@ -12,7 +12,7 @@ export class MergeRechargeViewMediator extends ActivityScreenMediator<MergeRecha
     const { view } = this;
     const service = this.getService(MergeRechargeService);
     super.onRegister();
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.mergeRecharge);
     view.on('LIMIT_ITEM_CLICK', null, (templateId: number) => view.onChooseItem(templateId));
     view.btnRecharge.on('click', null, () => VipCmd.start());
     view.btnReceive.on('click', null, () => service.mergeRechargeReceive(view.chooseTemplateId));

@@ -19,7 +19,10 @@ it('pays the stages and the award of the day, and each day of logging in', async
   const game = await showSample({ from: 'scene', taps: ['feature5024'] });
   await game.tap('btnReceive');
   await closeAwards(game);
-  expect([record().mergeRechareReceived, game.text]).toEqual([[201, 202], expect.stringContaining('累計儲值990NT$')]);
+  expect([record().mergeRecharge.mergeRechareReceived, game.text]).toEqual([
+    [201, 202],
+    expect.stringContaining('累計儲值990NT$'),
+  ]);
   await game.tap('dailyBox');
   await closeAwards(game);
   expect(game.text).toContain('今日已領');
@@ -44,7 +47,7 @@ it('draws a lantern at a time, also after a refusal', async () => {
   await game.tap('lotteryBtn');
   await game.tap('lotteryBtn');
   await game.pass(100);
-  expect(record().mergeLotteryAward.length).toBe(1);
+  expect(record().mergeLottery.mergeLotteryAward.length).toBe(1);
   // Whoever leaves the page during the effect sees what he has won.
   await game.tap('feature502406');
   await closeAwards(game);
@@ -54,7 +57,7 @@ it('draws a lantern at a time, also after a refusal', async () => {
   Facade.getService(MergeLotteryService).mergeLottery();
   await game.pass(100);
   await game.tap('lotteryBtn');
-  expect(record().mergeLotteryAward.length).toBe(2);
+  expect(record().mergeLottery.mergeLotteryAward.length).toBe(2);
 });
 
 it('begins anew with the next batch of packs', async () => {

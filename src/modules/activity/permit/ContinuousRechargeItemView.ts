@@ -15,7 +15,7 @@ export class ContinuousRechargeItemView extends ClaimRow<ContinuousRechargeTempl
   }
 
   protected describe(template: ContinuousRechargeTemplate): Claim {
-    const { continuousAwards: taken, continuousDay } = GameData.profile.activityData;
+    const { continuousAwards: taken, continuousDay } = GameData.profile.activityData.continuousRecharge;
     const isReached = continuousDay >= template.rechargeDay;
     return {
       awards: template.getAwardList(),
@@ -25,6 +25,6 @@ export class ContinuousRechargeItemView extends ClaimRow<ContinuousRechargeTempl
   }
 
   protected override alsoFollows() {
-    return [GameData.profile.activityData];
+    return [GameData.profile.activityData.continuousRecharge];
   }
 }

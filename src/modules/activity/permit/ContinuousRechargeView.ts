@@ -4,7 +4,7 @@ import { skins, skinUrl } from '@/component/layout/skins';
 import { gold } from '@/component/layout/tokens';
 import { ContinuousRechargeTemplate } from '@/conf/activity/ContinuousRechargeTemplate';
 import { Image, Sprite } from '@/engine';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
+import type { ContinuousRecharge } from '@/model/meta/activity/ContinuousRecharge';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -42,13 +42,17 @@ export class ContinuousRechargeView extends AbstractFullPopup {
     this.addChild(new SheetHeight(this.awardList));
   }
 
-  setData(record: ProfileActivityData): void {
+  setData(record: ContinuousRecharge): void {
     follow(this, record, this.draw);
     this.draw();
   }
 
   draw(): void {
-    const { continuousStage: stage, continuousDay: days, continuousAwards: taken } = GameData.profile.activityData;
+    const {
+      continuousStage: stage,
+      continuousDay: days,
+      continuousAwards: taken,
+    } = GameData.profile.activityData.continuousRecharge;
     const templates = ContinuousRechargeTemplate.getTemplateByStage(stage);
     const target = templates.find(({ awardItems }) => awardItems.some(({ major }) => major));
     const major = target?.awardItems.findIndex((award) => award.major) ?? -1;

@@ -13,11 +13,11 @@ export class ContinuousRechargeViewMediator extends AbstractPopupMediator<Contin
     const { view } = this;
     view.on(ContinuousRechargeItemView.ON_SELECT_CONTINUOUS, this, this.onSelect);
     super.onRegister();
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.continuousRecharge);
   }
 
   private onSelect({ id, rechargeDay }: ContinuousRechargeTemplate): void {
-    const { continuousAwards, continuousDay } = GameData.profile.activityData;
+    const { continuousAwards, continuousDay } = GameData.profile.activityData.continuousRecharge;
     if (continuousAwards.includes(id)) return;
     if (continuousDay < rechargeDay) this.getService(FeatureService).openFeature(RECHARGE);
     else this.getService(ContinuousRechargeService).onConTinuOusRechargeReceive(id);

@@ -1,7 +1,7 @@
 import { AwardStrip, lightButton, lightPoster, Stamp, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import type { Question } from '@/model/meta/activity/Question';
+import type { Questionnaire } from '@/model/meta/activity/Questionnaire';
 import { follow } from '@/model/meta/Updater';
 import { AbstractPopup } from '@/view';
 import type layout from './QuestionnaireView.layout';
@@ -20,7 +20,7 @@ export class QuestionnaireView extends AbstractPopup {
   private readonly awards = new AwardStrip(104, 'center');
   private readonly stamp = new Stamp();
   private itemViewList: QuestionOptionView[] = [];
-  private record: ProfileActivityData | null = null;
+  private record: Questionnaire | null = null;
 
   override createChildren(): void {
     super.createChildren();
@@ -32,7 +32,7 @@ export class QuestionnaireView extends AbstractPopup {
     this.stampBox.addChild(this.stamp);
   }
 
-  setData(record: ProfileActivityData | null): void {
+  setData(record: Questionnaire | null): void {
     this.record = record;
     follow(this, record, this.draw);
     this.draw();
@@ -57,7 +57,7 @@ export class QuestionnaireView extends AbstractPopup {
   }
 
   /** The one that follows the last answer. */
-  private findQuestion(record: ProfileActivityData): Question | null {
+  private findQuestion(record: Questionnaire): Question | null {
     const { currQuestionId: last, questionnaireMap, questionnaireList } = record;
     if (!record.startQuestionnaireTime || record.finishQuestionnaire) return null;
     if (!last) return questionnaireList[0] ?? null;

@@ -9,14 +9,14 @@ export class QuestionnaireViewMediator extends ActivityScreenMediator<Questionna
 
   override onRegister(): void {
     const { view } = this;
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.questionnaire);
     view.startBtn.on('click', this, () => this.service.startQuestionnaire());
     view.nextBtn.on('click', this, this.getNextQuestion);
     view.receiveBtn.on('click', this, () => this.service.receiveQuestionnaireAward());
     view.on('E_QUESTIONNAIRE_OPTION_SELECTED', this, (id: number) => view.currQuestion?.refreshOptionsStatus(id));
     super.onRegister();
     // They may have been refused at the login.
-    if (!GameData.profile.activityData.questionnaireList.length) this.service.getQuestionnaire();
+    if (!GameData.profile.activityData.questionnaire.questionnaireList.length) this.service.getQuestionnaire();
   }
 
   override onRemove(): void {

@@ -6,7 +6,7 @@ import { QuestionOptionView } from './QuestionOptionView';
 
 it('asks along the branch of each answer, and pays once at the end', async () => {
   const game = await play('player', { whole: true });
-  const { activityData: record } = GameData.profile;
+  const { questionnaire: record } = GameData.profile.activityData;
   const tap = async (name: string) => {
     await game.tap(await game.waitFor(name));
     await game.rest();

@@ -4,7 +4,7 @@ import { gold } from '@/component/layout/tokens';
 import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Rect } from '@/engine';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
+import type { SevenDayLogin } from '@/model/meta/activity/SevenDayLogin';
 import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
 import type layout from './SevenDayLoginView.layout';
@@ -19,7 +19,7 @@ export interface SevenDayLoginView extends Named<typeof layout> {}
 /** A gift for each of seven days, and a hero on the last. Days raise "RECEIVE_BTN_CLICK" with their number. */
 export class SevenDayLoginView extends AbstractFullPopup {
   private readonly stamp = new Stamp();
-  private record: ProfileActivityData | null = null;
+  private record: SevenDayLogin | null = null;
 
   override createChildren(): void {
     super.createChildren();
@@ -32,7 +32,7 @@ export class SevenDayLoginView extends AbstractFullPopup {
     this.showHero();
   }
 
-  setData(record: ProfileActivityData | null): void {
+  setData(record: SevenDayLogin | null): void {
     this.record = record;
     follow(this, record, this.draw);
     if (!record) return;

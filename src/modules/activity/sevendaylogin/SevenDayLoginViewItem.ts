@@ -8,7 +8,7 @@ export class SevenDayLoginViewItem extends AwardTile<SevenDayLoginTemplate> {
   protected override readonly events = { claim: 'RECEIVE_BTN_CLICK' };
 
   protected describe({ totalDay, awardItem }: SevenDayLoginTemplate): Tile {
-    const { sevenDayLoginTotalDay: count, sevenDayLoginReceived: taken } = GameData.profile.activityData;
+    const { sevenDayLoginTotalDay: count, sevenDayLoginReceived: taken } = GameData.profile.activityData.sevenDayLogin;
     const reached = totalDay === count ? 'today' : totalDay < count ? 'due' : 'waiting';
     return {
       state: taken.includes(totalDay) ? 'received' : reached,
@@ -22,6 +22,6 @@ export class SevenDayLoginViewItem extends AwardTile<SevenDayLoginTemplate> {
   }
 
   protected override alsoFollows() {
-    return [GameData.profile.activityData];
+    return [GameData.profile.activityData.sevenDayLogin];
   }
 }

@@ -14,7 +14,7 @@ export class SevenDayLoginViewMediator extends ActivityScreenMediator<SevenDayLo
   override onRegister(): void {
     const { view } = this;
     SDKManager.trackSdkActivity();
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.sevenDayLogin);
     view.on('RECEIVE_BTN_CLICK', this, this.receive);
     view.sevenDayBtn.on('click', this, () => this.receive(LAST_DAY));
     super.onRegister();

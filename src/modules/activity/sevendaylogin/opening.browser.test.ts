@@ -24,17 +24,17 @@ it('pays a day at a time for logging in, and brings a hero on the seventh', asyn
   const { activityData: record } = GameData.profile;
   await tap('feature14001', '領取');
   await closeAwards();
-  expect(record.sevenDayLoginReceived).toEqual([1, 2]);
+  expect(record.sevenDayLogin.sevenDayLoginReceived).toEqual([1, 2]);
   game.world.advance(DAY);
   await game.pass(2000);
-  expect(record.sevenDayLoginTotalDay).toBe(4);
+  expect(record.sevenDayLogin.sevenDayLoginTotalDay).toBe(4);
   await game.reconnect();
-  expect(record.sevenDayLoginTotalDay).toBe(4);
+  expect(record.sevenDayLogin.sevenDayLoginTotalDay).toBe(4);
 
   for (let i = 0; i < 3; i++) await game.press('七日登入多算一日');
   await tap('sevenDayBtn');
   await game.waitFor('蓮生願與你同行');
-  expect([record.sevenDayLoginReceived, game.shows('dayList')]).toEqual([[1, 2, 7], false]);
+  expect([record.sevenDayLogin.sevenDayLoginReceived, game.shows('dayList')]).toEqual([[1, 2, 7], false]);
 });
 
 it('sells one tier of the bank, and pays its days also after the activity', async () => {
@@ -49,7 +49,7 @@ it('sells one tier of the bank, and pays its days also after the activity', asyn
   await game.pass(2000);
   await tap('領取');
   await closeAwards();
-  expect(GameData.profile.activityData.bankReceiveIds).toEqual([1, 2]);
+  expect(GameData.profile.activityData.bank.bankReceiveIds).toEqual([1, 2]);
 });
 
 it("pays for the day's payments", async () => {
@@ -77,7 +77,7 @@ it('serves each feast once, and none to who has all his stamina', async () => {
   await game.open(FeastCmd);
   game.world.faults.aim('refuse', 'feast');
   await tap('領取', '領取');
-  expect([stamina() - before, GameData.profile.activityData.feastReceiveds]).toEqual([60, [0]]);
+  expect([stamina() - before, GameData.profile.activityData.feasts.feastReceiveds]).toEqual([60, [0]]);
   await game.world.step(() => game.player.counter(2000).add(500));
   await game.rest();
   await tap('領取');

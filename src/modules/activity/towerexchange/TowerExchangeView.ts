@@ -1,7 +1,7 @@
 import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { ActivityId } from '@/conf/activity/ActivityId';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
+import type { TowerExchanges } from '@/model/meta/activity/TowerExchanges';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
@@ -15,7 +15,7 @@ export interface TowerExchangeView extends Named<typeof layout> {}
 
 /** What tower vouchers are exchanged for. Rows raise "E_EXCHANGE" and "E_CHECKBOX". */
 export class TowerExchangeView extends AbstractFullPopup {
-  private record: ProfileActivityData | null = null;
+  private record: TowerExchanges | null = null;
   private readonly head = new ActivityHead({
     picture: 'ui/bg/head/tower_exchange.jpg',
     title: '塔券兌換',
@@ -34,7 +34,7 @@ export class TowerExchangeView extends AbstractFullPopup {
     this.initTime();
   }
 
-  setData(record: ProfileActivityData | null): void {
+  setData(record: TowerExchanges | null): void {
     this.record = record;
     follow(this, record, this.onUpdate);
     this.onUpdate();

@@ -16,7 +16,7 @@ export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExcha
 
   override onRegister(): void {
     const { view } = this;
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.towerExchanges);
     view.on('E_EXCHANGE', this, this.exchange);
     view.on('E_CHECKBOX', this, this.remind);
     super.onRegister();

@@ -6,7 +6,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher } from '@/engine';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
+import type { DailyLottery } from '@/model/meta/activity/DailyLottery';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { follow } from '@/model/meta/Updater';
@@ -36,7 +36,7 @@ export class DailyLotteryView extends AbstractFullPopup {
   private readonly ring = new LotteryRing({ shape: 'square', size: RING });
   private readonly countDown = new CountDownView();
   private readonly progressBar = new AwardBoxBar<DrawStop>({ length: 636, badge: '已抽' });
-  private record: ProfileActivityData | null = null;
+  private record: DailyLottery | null = null;
   private cd: Cd | null = null;
 
   override createChildren(): void {
@@ -49,7 +49,7 @@ export class DailyLotteryView extends AbstractFullPopup {
     this.initTimer();
   }
 
-  setData(record: ProfileActivityData): void {
+  setData(record: DailyLottery): void {
     this.record = record;
     follow(this, record, this.updateProgressBar);
     this.updateProgressBar();

@@ -45,7 +45,7 @@ export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLot
   }
 
   private showRecords(): void {
-    this.view.setData(GameData.profile.activityData);
+    this.view.setData(GameData.profile.activityData.dailyLottery);
     this.view.setCd(GameData.profile.getCd(CounterId.DAILY_LOTTERY));
   }
 

@@ -32,7 +32,11 @@ it('frees its button after a refusal, and keeps the old board until the prize ha
   await game.pass(600);
   const [view] = game.all(DailyLotteryView);
   const board = view.awardList;
-  expect([view.move, isFree(game), GameData.profile.activityData.dailyLotteryCount]).toEqual([true, false, 1]);
+  expect([view.move, isFree(game), GameData.profile.activityData.dailyLottery.dailyLotteryCount]).toEqual([
+    true,
+    false,
+    1,
+  ]);
   await game.world.advance(DAY);
   expect(view.awardList).toBe(board);
   await closeAwards(game);

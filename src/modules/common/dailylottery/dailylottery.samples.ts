@@ -8,7 +8,7 @@ export default {
   won: { open: DailyLotteryCmd, taps: ['lotteryBtn', 9000] },
   boxes: {
     setUp: ({ player }) => {
-      const { activityData: record } = GameData.profile;
+      const { dailyLottery: record } = GameData.profile.activityData;
       const drawn = { dailyLotteryCount: 5, dailyLotteryReceiveds: [1] };
       Object.assign(player.profile.activityData, drawn);
       record.setData(drawn);

@@ -20,7 +20,7 @@ it.each([
   await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', '1001');
   const running = { launchTime, stopTime: launchTime + 18 * HOUR, isRunning: () => true };
   Object.assign(GameData.activityData.getActivity(1001)!, running);
-  GameData.profile.activityData.feastItemList = states.map((feastStatus, feastIndex) =>
+  GameData.profile.activityData.feasts.feastItemList = states.map((feastStatus, feastIndex) =>
     Object.assign(new FeastItem(), { feastStatus, feastIndex }),
   );
   expect(byFeast()).toMatchObject({ isOpen, state: expect.stringMatching(state) });

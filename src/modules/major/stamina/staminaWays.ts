@@ -113,7 +113,7 @@ function feastStanding(): Standing {
   if (!activity.isRunning() || now >= launchTime + FEASTS * length) {
     return opensIn(launchTime > now ? launchTime - now : launchTime + DAY - now);
   }
-  const feasts = GameData.profile.activityData.feastItemList.filter(
+  const feasts = GameData.profile.activityData.feasts.feastItemList.filter(
     ({ feastStatus }) => feastStatus !== FeastItem.STATUS_RECEIVED,
   );
   if (!feasts.length) return opensIn(launchTime - DateUtil.getDailyZero(launchTime) + stopTime - now);

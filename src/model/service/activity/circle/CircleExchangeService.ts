@@ -25,6 +25,8 @@ declare module '@/core/mvc' {
 
 /** The circle's exchange, whose floors open by what was spent there. */
 export class CircleExchangeService extends DailyService {
+  private readonly record = GameData.profile.activityData.circleExchanges;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(46801, this.setCircleExchangeList);
@@ -38,14 +40,14 @@ export class CircleExchangeService extends DailyService {
   }
 
   exchangeCircle(templateId: number, count: number): void {
-    const ware = GameData.profile.activityData.circleExchangeMap[templateId];
+    const ware = this.record.circleExchangeMap[templateId];
     if (!ware || count > ware.left || !ware.hasBuyCount() || !ware.hasEnoughConsume()) return;
     this.rpcOnce(REMOTE, 'exchangeCircle', [templateId, count]);
   }
 
   /** Another run begins on the first floor. */
   private resetCircleExchangeList() {
-    Object.assign(GameData.profile.activityData, {
+    Object.assign(this.record, {
       circleExchangeUnlock: 1,
       circleExchangeConsume: 0,
       circleExchangeReceiveds: {},
@@ -60,7 +62,7 @@ export class CircleExchangeService extends DailyService {
 
   /** Brings the floors up to what was spent. A screen that waits for a new one says when. */
   showNewFloors(): void {
-    GameData.profile.activityData.newFloorUnlock = false;
+    this.record.newFloorUnlock = false;
     this.renewFloors();
     this.renewWares();
     this.checkTip();
@@ -68,15 +70,14 @@ export class CircleExchangeService extends DailyService {
 
   /** Only what has changed comes along. */
   private setCircleExchangeList(exchanged: Exchanged | null) {
-    const { activityData } = GameData.profile;
     this.answered('exchangeCircle');
     if (!exchanged) return;
     const { awardList, circleExchangeUnlock: unlock } = exchanged;
-    activityData.circleExchangeConsume = exchanged.circleExchangeConsume ?? activityData.circleExchangeConsume;
-    activityData.circleExchangeReceiveds = exchanged.circleExchangeReceiveds ?? activityData.circleExchangeReceiveds;
-    if (unlock && unlock !== activityData.circleExchangeUnlock) {
-      activityData.circleExchangeUnlock = unlock;
-      activityData.newFloorUnlock = true;
+    this.record.circleExchangeConsume = exchanged.circleExchangeConsume ?? this.record.circleExchangeConsume;
+    this.record.circleExchangeReceiveds = exchanged.circleExchangeReceiveds ?? this.record.circleExchangeReceiveds;
+    if (unlock && unlock !== this.record.circleExchangeUnlock) {
+      this.record.circleExchangeUnlock = unlock;
+      this.record.newFloorUnlock = true;
     } else this.renewFloors();
     if (awardList) AwardResultView.alert({ awardList });
     this.renewWares();
@@ -84,20 +85,18 @@ export class CircleExchangeService extends DailyService {
   }
 
   protected countTip() {
-    const { activityData } = GameData.profile;
     const group = GameData.circleActivityGroupData.getGroup(ActivityId.CIRCLE_EXCHANGE)?.group;
     if (group === undefined) return;
-    for (const floor of activityData.circleExchangeFloorList) floor.checkStatus();
-    const due = activityData
+    for (const floor of this.record.circleExchangeFloorList) floor.checkStatus();
+    const due = this.record
       .getCirCleExchangeListByGroup(group)
       .filter((ware) => ware.isUnlock() && ware.hasBuyCount() && ware.hasEnoughConsume());
     GameData.featureData.getFeature(TAB).setTipNum(due.length);
   }
 
   private renewFloors() {
-    const { activityData } = GameData.profile;
-    const known = new Map(activityData.circleExchangeFloorList.map((floor) => [floor.templateId, floor]));
-    activityData.circleExchangeFloorList = GameConfig.getSheetList('circleExchangeFloor', 'id').map(({ id }) => {
+    const known = new Map(this.record.circleExchangeFloorList.map((floor) => [floor.templateId, floor]));
+    this.record.circleExchangeFloorList = GameConfig.getSheetList('circleExchangeFloor', 'id').map(({ id }) => {
       const floor = known.get(id) ?? new CircleExchangeFloor(id);
       floor.checkStatus();
       return floor;
@@ -105,12 +104,11 @@ export class CircleExchangeService extends DailyService {
   }
 
   private renewWares() {
-    const { activityData } = GameData.profile;
     for (const { id } of GameConfig.getSheetList('circleExchange', 'id')) {
-      const ware = (activityData.circleExchangeMap[id] ??= new CircleExchange(id));
-      ware.bought = activityData.circleExchangeReceiveds[id] ?? 0;
+      const ware = (this.record.circleExchangeMap[id] ??= new CircleExchange(id));
+      ware.bought = this.record.circleExchangeReceiveds[id] ?? 0;
       ware.update();
     }
-    activityData.update();
+    this.record.update();
   }
 }

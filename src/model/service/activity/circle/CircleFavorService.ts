@@ -56,6 +56,8 @@ declare module '@/core/mvc' {
 
 /** Favour with one partner in each run. */
 export class CircleFavorService extends DailyService {
+  private readonly record = GameData.profile.activityData.circleFavor;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(5451, this.setCircleFavorSelect);
@@ -117,10 +119,10 @@ export class CircleFavorService extends DailyService {
 
   /** The run is over. What the partners feel stays. */
   private finishCircleFavor() {
-    const { data, record } = this;
-    Object.assign(record, { circleFavorJoy: 0, circleFavorWarriorId: 0, currCircleFavorLevel: 0 });
-    record.circleFavorReceived = [];
-    record.update();
+    const { data } = this;
+    Object.assign(this.record, { circleFavorJoy: 0, circleFavorWarriorId: 0, currCircleFavorLevel: 0 });
+    this.record.circleFavorReceived = [];
+    this.record.update();
     Object.assign(data, { favorQuestion: null, favorLevelUp: false, temporaryFormId: 0, tempFavorNum: 0 });
     data.favorMsgList = [];
     [data.circleFavorWarriorList, data.circleFavorWarriorMap] = [[], {}];
@@ -186,11 +188,10 @@ export class CircleFavorService extends DailyService {
     circleFavorWarriorId: number;
     currCircleFavorLevel: number;
   }) {
-    const { record } = this;
     this.answered('selectFavorWarrior');
-    Object.assign(record, { circleFavorWarriorId, currCircleFavorLevel });
-    record.circleFavorWarriorLevel[circleFavorWarriorId] ??= currCircleFavorLevel;
-    record.update();
+    Object.assign(this.record, { circleFavorWarriorId, currCircleFavorLevel });
+    this.record.circleFavorWarriorLevel[circleFavorWarriorId] ??= currCircleFavorLevel;
+    this.record.update();
     this.notify('CIRCLE_FAVOR_LOCK_WARRIOR');
     this.checkTip();
   }
@@ -232,15 +233,15 @@ export class CircleFavorService extends DailyService {
 
   /** The server has added the same. */
   private addFavorExp(amount: number) {
-    const { data, record } = this;
-    const { circleFavorWarriorId: formId } = record;
-    const before = record.circleFavorWarriorLevel[formId];
-    record.circleFavorJoy += amount;
-    record.circleFavorWarriorExp[formId] = (record.circleFavorWarriorExp[formId] ?? 0) + amount;
-    record.checkCircleFavorLevel();
-    if (record.circleFavorWarriorLevel[formId] !== before) data.favorLevelUp = true;
+    const { data } = this;
+    const { circleFavorWarriorId: formId } = this.record;
+    const before = this.record.circleFavorWarriorLevel[formId];
+    this.record.circleFavorJoy += amount;
+    this.record.circleFavorWarriorExp[formId] = (this.record.circleFavorWarriorExp[formId] ?? 0) + amount;
+    this.record.checkCircleFavorLevel();
+    if (this.record.circleFavorWarriorLevel[formId] !== before) data.favorLevelUp = true;
     this.markBoxes();
-    record.update();
+    this.record.update();
     this.notify('CIRCLE_FAVOR_ADD_FAVOR');
     this.checkTip();
   }
@@ -252,10 +253,6 @@ export class CircleFavorService extends DailyService {
       box.available = !box.received && circleFavorJoy >= box.exp;
       box.update();
     }
-  }
-
-  private get record() {
-    return GameData.profile.activityData;
   }
 
   private get data() {

@@ -19,6 +19,8 @@ declare module '@/core/mvc' {
 
 /** The circle's daily questions, and gifts for a number of right answers. */
 export class DailyQuestionService extends DailyService {
+  private readonly record = GameData.profile.activityData.dailyQuestions;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(46705, this.setAnswer);
@@ -43,10 +45,9 @@ export class DailyQuestionService extends DailyService {
 
   /** Another run begins with nothing, too. */
   private reset() {
-    const { record } = this;
-    record.dailyQuestionNum = 0;
-    record.dailyQuestionReceives = [];
-    record.currentQuestion.dropData();
+    this.record.dailyQuestionNum = 0;
+    this.record.dailyQuestionReceives = [];
+    this.record.currentQuestion.dropData();
     this.showQuestion();
   }
 
@@ -89,9 +90,5 @@ export class DailyQuestionService extends DailyService {
   private showQuestion() {
     this.record.currentQuestion.update();
     this.checkTip();
-  }
-
-  private get record() {
-    return GameData.profile.activityData;
   }
 }

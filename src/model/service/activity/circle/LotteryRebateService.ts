@@ -16,6 +16,8 @@ declare module '@/core/mvc' {
 
 /** Draws of any pool give something back. */
 export class LotteryRebateService extends DailyService {
+  private readonly record = GameData.profile.activityData.lotteryRebates;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(46702, this.setReceiveLotteryRebate);
@@ -65,18 +67,13 @@ export class LotteryRebateService extends DailyService {
 
   /** Brings the entries up to what was drawn and taken. */
   private renewRebates() {
-    const { record } = this;
-    const known = new Map(record.lotteryRebateAwardList.map((rebate) => [rebate.templateId, rebate]));
-    record.lotteryRebateAwardList = GameConfig.getSheetList('lotteryRebate', 'id').map(({ id, num }) => {
+    const known = new Map(this.record.lotteryRebateAwardList.map((rebate) => [rebate.templateId, rebate]));
+    this.record.lotteryRebateAwardList = GameConfig.getSheetList('lotteryRebate', 'id').map(({ id, num }) => {
       const rebate = known.get(id) ?? new LotteryRebate(id);
-      rebate.received = record.lotteryRebateReceiveds.includes(id);
-      rebate.available = !rebate.received && record.lotteryRebateNum >= num;
+      rebate.received = this.record.lotteryRebateReceiveds.includes(id);
+      rebate.available = !rebate.received && this.record.lotteryRebateNum >= num;
       rebate.update();
       return rebate;
     });
-  }
-
-  private get record() {
-    return GameData.profile.activityData;
   }
 }

@@ -57,23 +57,24 @@ it('pays a login gift from its day on, and begins anew with the next run', async
 
 it('counts the draws of any pool, and pays each rebate once', async () => {
   const game = await start();
-  const available = () => record.lotteryRebateAwardList.filter((one) => one.available).map((one) => one.templateId);
+  const available = () =>
+    record.lotteryRebates.lotteryRebateAwardList.filter((one) => one.available).map((one) => one.templateId);
   expect([available(), dot(3100802)]).toEqual([[1, 2], 1]);
   await game.after(() => did('summoned', game.player, 1, 20));
   expect(available()).toEqual([1, 2, 3]);
-  const [first] = record.lotteryRebateAwardList;
+  const [first] = record.lotteryRebates.lotteryRebateAwardList;
   await game.after(() => [1, 2].map(() => Facade.getService(LotteryRebateService).receiveLotteryRebateAward(first)));
   expect([available(), game.popups().length]).toEqual([[2, 3], 1]);
   await game.press('activity', '結束活動 (編號)', '3029');
   await game.after(() =>
-    Facade.getService(LotteryRebateService).receiveLotteryRebateAward(record.lotteryRebateAwardList[1]),
+    Facade.getService(LotteryRebateService).receiveLotteryRebateAward(record.lotteryRebates.lotteryRebateAwardList[1]),
   );
   expect([available(), game.popups().length]).toEqual([[], 1]);
 });
 
 it('tells the right answer only after an answer, and asks on while a use is left', async () => {
   const game = await start();
-  const { currentQuestion: question } = record;
+  const { currentQuestion: question } = record.dailyQuestions;
   const cd = GameData.profile.getCd(2156);
   expect([question.answers.length, question.rightAnswer, dot(3100804)]).toEqual([4, '', 4]);
   for (const left of [2, 1, 0]) {
@@ -98,17 +99,21 @@ it('tells the right answer only after an answer, and asks on while a use is left
 
 it('opens a floor when enough was spent, and refuses what is beyond a limit', async () => {
   const game = await start();
-  const wares = () => record.getCircleExchangeListByFloorAndGroup(1, 1);
-  const openFloors = () => record.circleExchangeFloorList.filter(({ unlock }) => unlock).length;
-  expect([wares().length, openFloors(), record.circleExchangeFloorList[2].lessConsume?.num]).toEqual([5, 2, 30]);
+  const wares = () => record.circleExchanges.getCircleExchangeListByFloorAndGroup(1, 1);
+  const openFloors = () => record.circleExchanges.circleExchangeFloorList.filter(({ unlock }) => unlock).length;
+  expect([wares().length, openFloors(), record.circleExchanges.circleExchangeFloorList[2].lessConsume?.num]).toEqual([
+    5, 2, 30,
+  ]);
   const ware = wares()[2];
   await game.after(() => Facade.getService(CircleExchangeService).exchangeCircle(ware.templateId, ware.left + 1));
   expect(game.popups()).toEqual([]);
   await game.after(() => Facade.getService(CircleExchangeService).exchangeCircle(ware.templateId, 1));
-  expect([ware.bought, record.newFloorUnlock, game.popups().length]).toEqual([1, true, 1]);
+  expect([ware.bought, record.circleExchanges.newFloorUnlock, game.popups().length]).toEqual([1, true, 1]);
   Facade.getService(CircleExchangeService).showNewFloors();
-  expect([record.newFloorUnlock, openFloors()]).toEqual([false, 3]);
-  const locked = record.getCircleExchangeListByFloorAndGroup(2, 1).find((one) => one.getTemplate().limitType)!;
+  expect([record.circleExchanges.newFloorUnlock, openFloors()]).toEqual([false, 3]);
+  const locked = record.circleExchanges
+    .getCircleExchangeListByFloorAndGroup(2, 1)
+    .find((one) => one.getTemplate().limitType)!;
   expect([locked.isUnlock(), locked.limitTextOf()]).toEqual([false, '九娘·狐火5星可購買']);
   await game.after(() => game.world.advance(5 * DAY));
   expect([openFloors(), ware.bought, GameData.circleActivityGroupData.getGroup(3034)?.group]).toEqual([1, 0, 2]);

@@ -17,7 +17,7 @@ import { CircleMakeGiftService } from './CircleMakeGiftService';
 import { CircleTeamWorkService } from './CircleTeamWorkService';
 
 const data = GameData.circleActivityData;
-const record = GameData.profile.activityData;
+const record = GameData.profile.activityData.circleFavor;
 const dot = (id: number) => GameData.featureData.getFeature(id).displayTipNum;
 
 async function start() {

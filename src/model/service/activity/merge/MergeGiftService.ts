@@ -23,6 +23,8 @@ declare module '@/core/mvc' {
 
 /** Packs after a merge, one batch after the other. */
 export class MergeGiftService extends DailyService {
+  private readonly record = GameData.profile.activityData.mergeGifts;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(44441, this.checkTip);
@@ -37,24 +39,21 @@ export class MergeGiftService extends DailyService {
   }
 
   private reset() {
-    const { activityData: record } = GameData.profile;
-    Object.assign(record, { mergeGiftBought: [], mergeGiftBatch: 1 });
-    record.update();
+    Object.assign(this.record, { mergeGiftBought: [], mergeGiftBatch: 1 });
+    this.record.update();
     this.checkTip();
   }
 
   protected countTip() {
     if (!GameData.activityData.isActivityRunning(GIFTS)) return;
-    const { activityData: record } = GameData.profile;
-    const isLeft = record.getCurrMergeGiftList().some(({ id }) => !record.mergeGiftBought.includes(id));
+    const isLeft = this.record.getCurrMergeGiftList().some(({ id }) => !this.record.mergeGiftBought.includes(id));
     showTip(FEATURE, () => isLeft && GameData.checkLocalTipTime(MERGE_GIFTS_SEEN));
   }
 
   private setMergeGiftBuySucc(templateId: number) {
     this.answered('buyMergeGift', templateId);
-    const { activityData: record } = GameData.profile;
-    record.mergeGiftBought = [...record.mergeGiftBought, templateId];
-    record.update();
+    this.record.mergeGiftBought = [...this.record.mergeGiftBought, templateId];
+    this.record.update();
     this.checkTip();
     AwardResultView.alert({ awardList: GameConfig.getMergeGiftTemplate(templateId)?.award ?? [] });
   }
@@ -62,11 +61,10 @@ export class MergeGiftService extends DailyService {
   /** A list alone redraws nothing. The first batch is there from the beginning, and no batch comes back. */
   private setMergeGiftUpdate({ mergeGiftBought, mergeGiftBatch: batch = 0 }: Answers[44443]) {
     if (!GameData.activityData.isActivityRunning(GIFTS)) return;
-    const { activityData: record } = GameData.profile;
-    if (mergeGiftBought) record.mergeGiftBought = mergeGiftBought;
-    if (batch <= 1 || batch <= record.mergeGiftBatch) return;
-    record.mergeGiftBatch = batch;
-    record.update();
+    if (mergeGiftBought) this.record.mergeGiftBought = mergeGiftBought;
+    if (batch <= 1 || batch <= this.record.mergeGiftBatch) return;
+    this.record.mergeGiftBatch = batch;
+    this.record.update();
     this.notify('MERGE_GIFT_BATCH_UPDATE');
     this.checkTip();
   }

@@ -16,6 +16,7 @@ declare module '@/core/mvc' {
 
 /** An award for each day after a merge, and further ones for whoever has bought them. */
 export class MergeLoginService extends MergeOfferService {
+  private readonly record = GameData.profile.activityData.mergeLogin;
   protected readonly group = 'mergeLoginGroup';
   protected readonly countsFrom = RECHARGE;
 
@@ -31,11 +32,11 @@ export class MergeLoginService extends MergeOfferService {
   }
 
   protected forgetTaken() {
-    Object.assign(GameData.profile.activityData, { mergeLoginReceivedBase: [], mergeLoginReceived: [] });
+    Object.assign(this.record, { mergeLoginReceivedBase: [], mergeLoginReceived: [] });
   }
 
   protected countTip() {
-    const days = GameData.profile.activityData.getMergeLoginTemplates();
+    const days = this.record.getMergeLoginTemplates();
     showTip(FEATURE, () => days.some((day) => getMergeLoginState(day).due));
   }
 
@@ -45,7 +46,7 @@ export class MergeLoginService extends MergeOfferService {
   }
 
   private changed() {
-    GameData.profile.activityData.update();
+    this.record.update();
     this.checkTip();
   }
 
@@ -54,11 +55,10 @@ export class MergeLoginService extends MergeOfferService {
     this.answered('mergeLoginReceive', templateId);
     const day = GameConfig.getMergeLoginTemplate(templateId);
     if (!day) return;
-    const { activityData: record } = GameData.profile;
     const { baseTaken, moreTaken, bought } = getMergeLoginState(day);
     const takesMore = bought && !moreTaken;
-    if (!baseTaken) record.mergeLoginReceivedBase = [...record.mergeLoginReceivedBase, templateId];
-    if (takesMore) record.mergeLoginReceived = [...record.mergeLoginReceived, templateId];
+    if (!baseTaken) this.record.mergeLoginReceivedBase = [...this.record.mergeLoginReceivedBase, templateId];
+    if (takesMore) this.record.mergeLoginReceived = [...this.record.mergeLoginReceived, templateId];
     this.changed();
     const own = !baseTaken && day.baseAward ? [day.baseAward] : [];
     AwardResultView.alert({ awardList: [...own, ...(takesMore ? day.awardList : [])] });

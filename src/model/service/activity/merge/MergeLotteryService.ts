@@ -23,6 +23,7 @@ declare module '@/core/mvc' {
 
 /** The points of a day unlock draws from the lanterns. */
 export class MergeLotteryService extends MergeOfferService {
+  private readonly record = GameData.profile.activityData.mergeLottery;
   protected readonly group = 'mergeLotteryGroup';
   protected readonly countsFrom = LOTTERY;
 
@@ -42,7 +43,7 @@ export class MergeLotteryService extends MergeOfferService {
   }
 
   protected forgetTaken() {
-    Object.assign(GameData.profile.activityData, { mergeLotteryAward: [], mergeLotteryBigCount: 0 });
+    Object.assign(this.record, { mergeLotteryAward: [], mergeLotteryBigCount: 0 });
   }
 
   protected countTip() {
@@ -54,14 +55,13 @@ export class MergeLotteryService extends MergeOfferService {
     this.setMergeLotteryTime(0);
   }
 
-  /** The screen marks the lantern only after its effect, so nothing is told of the record here. */
+  /** The screen marks the lantern only after its effect, so nothing is told of the this.record here. */
   private setMergeLottery(templateId: number) {
     this.answered('mergeLottery');
-    const { activityData: record } = GameData.profile;
     const { awardItem = null, bigAward = false } = GameConfig.getMergeLotteryTemplate(templateId) ?? {};
     this.beginDay(DateUtil.now());
-    record.mergeLotteryAward = [...record.mergeLotteryAward, templateId];
-    if (bigAward) record.mergeLotteryBigCount++;
+    this.record.mergeLotteryAward = [...this.record.mergeLotteryAward, templateId];
+    if (bigAward) this.record.mergeLotteryBigCount++;
     const result = awardItem ? [awardItem] : [];
     // Whoever has left the page meanwhile sees his award all the same.
     if (Facade.isHeard('MERGE_LOTTERY')) this.notify('MERGE_LOTTERY', { result, templateId });
@@ -71,14 +71,13 @@ export class MergeLotteryService extends MergeOfferService {
 
   private setMergeLotteryTime(time: number) {
     this.beginDay(time);
-    GameData.profile.activityData.update();
+    this.record.update();
     this.checkTip();
   }
 
   /** The time may come before the first draw of a day, or with each one: what was drawn on that day stays. */
   private beginDay(time: number) {
-    const { activityData: record } = GameData.profile;
-    if (!DateUtil.checkSameDay(record.mergeLotteryTime, time)) record.mergeLotteryAward = [];
-    record.mergeLotteryTime = time;
+    if (!DateUtil.checkSameDay(this.record.mergeLotteryTime, time)) this.record.mergeLotteryAward = [];
+    this.record.mergeLotteryTime = time;
   }
 }

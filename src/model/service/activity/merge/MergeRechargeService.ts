@@ -17,6 +17,7 @@ declare module '@/core/mvc' {
 
 /** What is paid after a merge adds up to awards, and each day brings one for nothing. */
 export class MergeRechargeService extends MergeOfferService {
+  private readonly record = GameData.profile.activityData.mergeRecharge;
   protected readonly group = 'mergeRechargeGroup';
   protected readonly countsFrom = RECHARGE;
 
@@ -37,44 +38,41 @@ export class MergeRechargeService extends MergeOfferService {
   }
 
   protected forgetTaken() {
-    GameData.profile.activityData.mergeRechareReceived = [];
+    this.record.mergeRechareReceived = [];
   }
 
   protected countTip() {
-    const stages = GameData.profile.activityData.getMergeRechargeTemplates();
+    const stages = this.record.getMergeRechargeTemplates();
     showTip(FEATURE, () => isMergeDayAwardDue() || stages.some((stage) => getMergeStage(stage).canReceive));
   }
 
   private reset() {
-    const { activityData: record } = GameData.profile;
-    Object.assign(record, { mergeRechare: 0, mergeRechareReceived: [], mergeRechareDayAwardTime: 0 });
+    Object.assign(this.record, { mergeRechare: 0, mergeRechareReceived: [], mergeRechareDayAwardTime: 0 });
     this.changed();
   }
 
   private changed() {
-    GameData.profile.activityData.update();
+    this.record.update();
     this.checkTip();
   }
 
   private setMergeRechargeUpdate(money: number) {
-    GameData.profile.activityData.mergeRechare = money;
+    this.record.mergeRechare = money;
     this.changed();
   }
 
   private setMergeRechargeReceiveSucc(templateId: number) {
     this.answered('mergeRechargeReceive', templateId);
-    const { activityData: record } = GameData.profile;
-    record.mergeRechareReceived = [...record.mergeRechareReceived, templateId];
+    this.record.mergeRechareReceived = [...this.record.mergeRechareReceived, templateId];
     this.changed();
     AwardResultView.alert({ awardList: GameConfig.getMergeRechargeTemplate(templateId)?.awardItems ?? [] });
   }
 
   private setMergeDayAward(time: number) {
     this.answered('mergeRechargeDayAwardReceive');
-    const { activityData: record } = GameData.profile;
-    record.mergeRechareDayAwardTime = time;
+    this.record.mergeRechareDayAwardTime = time;
     this.changed();
-    const award = record.getMergeRechargeTemplates()[0]?.dayAward;
+    const award = this.record.getMergeRechargeTemplates()[0]?.dayAward;
     if (award) AwardResultView.alert({ awardList: [award] });
   }
 }

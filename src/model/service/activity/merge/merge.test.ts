@@ -54,19 +54,23 @@ it('picks the first offers that fit the server', () => {
 
 it('adds up payments, and pays each stage and each day once', async () => {
   const game = await start();
-  expect([globalInfo.mergeRechargeGroup, record.mergeRechare, record.mergeRechareReceived]).toEqual([2, 490, [201]]);
+  expect([
+    globalInfo.mergeRechargeGroup,
+    record.mergeRecharge.mergeRechare,
+    record.mergeRecharge.mergeRechareReceived,
+  ]).toEqual([2, 490, [201]]);
   expect(dot(RECHARGE_TAB)).toBe(1);
   await game.after(() => [202, 202].map((id) => Facade.getService(MergeRechargeService).mergeRechargeReceive(id)));
-  expect([record.mergeRechareReceived, dot(RECHARGE_TAB), game.popups()]).toEqual([[201, 202], 1, [2]]);
+  expect([record.mergeRecharge.mergeRechareReceived, dot(RECHARGE_TAB), game.popups()]).toEqual([[201, 202], 1, [2]]);
   await game.after(() => Facade.getService(MergeRechargeService).mergeRechargeDayAwardReceive());
   expect([dot(RECHARGE_TAB), game.popups()]).toEqual([0, [2, 1]]);
   await game.pay(1005);
-  expect([record.mergeRechare, dot(RECHARGE_TAB)]).toEqual([1480, 1]);
+  expect([record.mergeRecharge.mergeRechare, dot(RECHARGE_TAB)]).toEqual([1480, 1]);
 
   await game.press('activity', '結束活動 (編號)', '7001');
-  expect([record.mergeRechare, record.mergeRechareReceived]).toEqual([0, []]);
+  expect([record.mergeRecharge.mergeRechare, record.mergeRecharge.mergeRechareReceived]).toEqual([0, []]);
   await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', '7001');
-  expect([record.mergeRechare, game.player.profile.activityData.mergeRechare]).toEqual([0, 490]);
+  expect([record.mergeRecharge.mergeRechare, game.player.profile.activityData.mergeRechare]).toEqual([0, 490]);
 });
 
 it('finds the offers of running events by itself when the server does not tell them', async () => {
@@ -79,18 +83,21 @@ it('finds the offers of running events by itself when the server does not tell t
     service.onUninitialize();
     service.onInitialize();
   }
-  expect([groups(), record.mergeRechareReceived]).toEqual([told, [201]]);
+  expect([groups(), record.mergeRecharge.mergeRechareReceived]).toEqual([told, [201]]);
 });
 
 it('pays each day of logging in, and later what was bought for it', async () => {
   const game = await start();
-  expect([record.getMergeLoginTemplates().map(({ id }) => id), dot(LOGIN_TAB)]).toEqual([[201, 202, 203, 204, 205], 1]);
+  expect([record.mergeLogin.getMergeLoginTemplates().map(({ id }) => id), dot(LOGIN_TAB)]).toEqual([
+    [201, 202, 203, 204, 205],
+    1,
+  ]);
   await game.after(() => Facade.getService(MergeLoginService).mergeLoginReceive(201));
   await game.after(() => Facade.getService(MergeLoginService).mergeLoginReceive(204));
-  expect([record.mergeLoginReceivedBase, record.mergeLoginReceived]).toEqual([[201], []]);
+  expect([record.mergeLogin.mergeLoginReceivedBase, record.mergeLogin.mergeLoginReceived]).toEqual([[201], []]);
   await game.pay(PASS);
   await game.after(() => [201, 202, 203].map((id) => Facade.getService(MergeLoginService).mergeLoginReceive(id)));
-  expect([record.mergeLoginReceivedBase, record.mergeLoginReceived]).toEqual([
+  expect([record.mergeLogin.mergeLoginReceivedBase, record.mergeLogin.mergeLoginReceived]).toEqual([
     [201, 202, 203],
     [201, 202, 203],
   ]);
@@ -106,13 +113,17 @@ it('draws a lantern for each step of the points of the day', async () => {
   expect(dot(LOTTERY_TAB)).toBe(3);
   await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
   await game.after(() => game.answer(44416, DateUtil.now()));
-  expect([record.mergeLotteryAward.length, dot(LOTTERY_TAB)]).toEqual([1, 2]);
+  expect([record.mergeLottery.mergeLotteryAward.length, dot(LOTTERY_TAB)]).toEqual([1, 2]);
   await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
   await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
   await game.after(() => Facade.getService(MergeLotteryService).mergeLottery());
-  expect([new Set(record.mergeLotteryAward).size, dot(LOTTERY_TAB), game.popups()]).toEqual([3, 0, [1, 1, 1]]);
+  expect([new Set(record.mergeLottery.mergeLotteryAward).size, dot(LOTTERY_TAB), game.popups()]).toEqual([
+    3,
+    0,
+    [1, 1, 1],
+  ]);
   await game.after(() => game.world.advance(DAY));
-  expect(record.mergeLotteryAward).toEqual([]);
+  expect(record.mergeLottery.mergeLotteryAward).toEqual([]);
 });
 
 it('brings the next packs when all are bought', async () => {
@@ -122,13 +133,17 @@ it('brings the next packs when all are bought', async () => {
   expect(dot(GIFT_TAB)).toBe(1);
   await game.after(() => Facade.getService(MergeGiftService).buyMergeGift(1));
   await game.pay(PACK);
-  expect([record.mergeGiftBought, record.mergeGiftBatch, told.mock.calls.length]).toEqual([[1, 2], 1, 0]);
+  expect([record.mergeGifts.mergeGiftBought, record.mergeGifts.mergeGiftBatch, told.mock.calls.length]).toEqual([
+    [1, 2],
+    1,
+    0,
+  ]);
   await game.pay(DEAR_PACK);
-  expect([record.getCurrMergeGiftList().map(({ id }) => id), told.mock.calls.length]).toEqual([[4], 1]);
+  expect([record.mergeGifts.getCurrMergeGiftList().map(({ id }) => id), told.mock.calls.length]).toEqual([[4], 1]);
   game.answer(44443, { mergeGiftBatch: 2 });
   expect([told.mock.calls.length, game.popups()]).toEqual([1, [2, 3, 4]]);
-  record.setData({ mergeGiftBatch: 0 });
-  expect(record.getCurrMergeGiftList()[0].id).toBe(1);
+  record.mergeGifts.setData({ mergeGiftBatch: 0 });
+  expect(record.mergeGifts.getCurrMergeGiftList()[0].id).toBe(1);
 });
 
 it('opens a day of quests after the other, and pays for their points', async () => {

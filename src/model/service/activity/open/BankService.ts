@@ -18,6 +18,8 @@ declare module '@/core/mvc' {
 
 /** The bank: one of two tiers is bought and pays day by day, also after its activity has ended. */
 export class BankService extends DailyService {
+  private readonly record = GameData.profile.activityData.bank;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(21901, this.setBankGift);
@@ -35,42 +37,39 @@ export class BankService extends DailyService {
 
   /** Another run sells it again to whoever has got everything from it. */
   private renew() {
-    const { activityData: record } = GameData.profile;
-    if (record.bankGiftList.every(({ received }) => received))
-      record.setData({ bankId: 0, bankTime: 0, bankReceiveIds: [] });
+    if (this.record.bankGiftList.every(({ received }) => received))
+      this.record.setData({ bankId: 0, bankTime: 0, bankReceiveIds: [] });
     this.onDaily();
   }
 
   /** A day has passed, or the player has bought or taken something. */
   protected override onDaily() {
-    const { activityData: record } = GameData.profile;
-    record.updateBankGiftList();
-    record.update();
+    this.record.updateBankGiftList();
+    this.record.update();
     this.checkTip();
   }
 
   private setBankGift({ bankId, bankTime }: { bankId: number; bankTime: number }) {
-    GameData.profile.activityData.setData({ bankId, bankTime, bankReceiveIds: [] });
+    this.record.setData({ bankId, bankTime, bankReceiveIds: [] });
     GameData.featureData.openFeatureList(FEATURE);
     this.onDaily();
   }
 
   private setBankReceive(templateId: number) {
     this.answered('bankReceiveAward', templateId);
-    const { activityData: record } = GameData.profile;
-    record.bankReceiveIds = [...record.bankReceiveIds, templateId];
+    this.record.bankReceiveIds = [...this.record.bankReceiveIds, templateId];
     this.onDaily();
     const template = GameConfig.getBankTemplate(templateId);
-    const awardList = record.bankId === CLASSIC ? template?.firstAwards : template?.twoAwards;
+    const awardList = this.record.bankId === CLASSIC ? template?.firstAwards : template?.twoAwards;
     AwardResultView.alert({ awardList: awardList ?? [] });
   }
 
   protected countTip() {
-    const { featureData, activityData, profile } = GameData;
-    const { bankGiftList } = profile.activityData;
+    const { featureData, activityData } = GameData;
+    const { bankGiftList } = this.record;
     if (!featureData.isFeatureOpen(FEATURE)) return;
     const feature = featureData.getFeature(FEATURE);
-    if (profile.activityData.isBuyBankGift()) {
+    if (this.record.isBuyBankGift()) {
       feature.setTipNum(Number(bankGiftList.some(({ available, received }) => available && !received)));
       if (bankGiftList.every(({ received }) => received)) featureData.openFeatureList(FEATURE);
     } else if (activityData.isActivityRunning(ActivityId.BANK)) {

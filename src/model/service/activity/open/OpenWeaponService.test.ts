@@ -125,7 +125,7 @@ it('raises the pass by experience, jade and money', async () => {
 });
 
 it('keeps what an exchange leaves out, and begins another run with nothing', () => {
-  const { activityData: record } = profile;
+  const { openWeaponExchanges: record } = profile.activityData;
   const exchanged = () => [record.openWeaponExchangeConsume, record.openWeaponExchangeReceiveds[101]];
   game.answer(44001, { openWeaponExchangeConsume: 900, openWeaponExchangeReceiveds: { 101: 2 } });
   game.answer(44001, { openWeaponExchangeConsume: null, openWeaponExchangeReceiveds: null });

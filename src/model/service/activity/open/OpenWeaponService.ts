@@ -175,7 +175,7 @@ export class OpenWeaponService extends Service {
     if (!exchanged) return;
     const { awardList, openWeaponExchangeUnlock: unlock } = exchanged;
     const { openWeaponData: hunt, profile } = GameData;
-    const { activityData: record } = profile;
+    const { openWeaponExchanges: record } = profile.activityData;
     record.openWeaponExchangeConsume = exchanged.openWeaponExchangeConsume ?? record.openWeaponExchangeConsume;
     record.openWeaponExchangeReceiveds = exchanged.openWeaponExchangeReceiveds ?? record.openWeaponExchangeReceiveds;
     const isNewFloor = !!unlock && unlock !== record.openWeaponExchangeUnlock;
@@ -190,7 +190,7 @@ export class OpenWeaponService extends Service {
 
   /** Another run begins on the first floor, unless the server knows better. */
   private resetExchangeData(begun: Exchanged | null) {
-    Object.assign(GameData.profile.activityData, {
+    Object.assign(GameData.profile.activityData.openWeaponExchanges, {
       openWeaponExchangeConsume: begun?.openWeaponExchangeConsume ?? 0,
       openWeaponExchangeReceiveds: begun?.openWeaponExchangeReceiveds ?? {},
       openWeaponExchangeUnlock: begun?.openWeaponExchangeUnlock ?? 1,

@@ -17,6 +17,8 @@ declare module '@/core/mvc' {
 
 /** The exchange of tower vouchers. */
 export class TowerExchangeService extends DailyService {
+  private readonly record = GameData.profile.activityData.towerExchanges;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(30081, this.setTowerExchangeList);
@@ -26,7 +28,7 @@ export class TowerExchangeService extends DailyService {
   }
 
   override onInitialize() {
-    GameData.profile.activityData.initTowerExchangeList();
+    this.record.initTowerExchangeList();
     super.onInitialize();
   }
 
@@ -47,32 +49,30 @@ export class TowerExchangeService extends DailyService {
 
   protected countTip() {
     if (!GameData.activityData.isActivityRunning(ActivityId.TOWER_EXCHANGE)) return;
-    const due = GameData.profile.activityData.towerExchangeList.filter(
+    const due = this.record.towerExchangeList.filter(
       (one) => one.remind && !one.isFinish && GameUtil.checkItemConsumeList(one.getTemplate()?.consumeItems ?? []),
     );
     GameData.featureData.getFeature(FEATURE).setTipNum(due.length);
   }
 
   private reset() {
-    const { activityData: record } = GameData.profile;
-    Object.assign(record, { towerExchangeTimes: {}, towerExchangeReminds: [] });
-    record.initTowerExchangeList();
-    record.update();
+    Object.assign(this.record, { towerExchangeTimes: {}, towerExchangeReminds: [] });
+    this.record.initTowerExchangeList();
+    this.record.update();
     this.checkTip();
   }
 
   private setTowerExchangeList({ templateId, times }: { templateId: number; times: number }) {
     this.answered('towerExchange', templateId);
-    const { activityData: record } = GameData.profile;
-    const exchange = record.towerExchangeMap[templateId];
+    const exchange = this.record.towerExchangeMap[templateId];
     if (exchange) exchange.exchangeTimes = times;
-    for (const one of record.towerExchangeList) one.update();
-    record.update();
+    for (const one of this.record.towerExchangeList) one.update();
+    this.record.update();
     this.checkTip();
   }
 
   private setTowerExchangeRemindList(ids: number[] | null) {
-    for (const exchange of GameData.profile.activityData.towerExchangeList) {
+    for (const exchange of this.record.towerExchangeList) {
       this.answered('remindTowerExchange', exchange.templateId);
       exchange.remind = !!ids?.includes(exchange.templateId);
       exchange.update();

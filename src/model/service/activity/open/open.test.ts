@@ -127,10 +127,10 @@ it('adds up payments from the first on, also when their sum is told before it', 
 it('sells one tier of the bank, and pays day by day, also after its activity', async () => {
   const game = await start();
   const days = () =>
-    record.bankGiftList.map(({ available, received }) => (received ? 'x' : available ? '!' : '-')).join('');
+    record.bank.bankGiftList.map(({ available, received }) => (received ? 'x' : available ? '!' : '-')).join('');
   await game.pay(CLASSIC);
   expect(() => moneyGood(game.player, HONOUR, 1)).toThrow('已購買');
-  expect([record.bankId, days()]).toEqual([CLASSIC, '!------']);
+  expect([record.bank.bankId, days()]).toEqual([CLASSIC, '!------']);
   await game.press('activity', '結束活動 (編號)', '3015');
   await game.pass(1);
   await game.after(() => [1, 2, 2, 3].map((day) => Facade.getService(BankService).bankReceiveAward(day)));

@@ -16,6 +16,8 @@ declare module '@/core/mvc' {
 
 /** Awards for paying on days in a row. */
 export class ContinuousRechargeService extends DailyService {
+  private readonly record = GameData.profile.activityData.continuousRecharge;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(46212, this.setContinuousRechargeReceive);
@@ -27,28 +29,26 @@ export class ContinuousRechargeService extends DailyService {
   }
 
   protected countTip() {
-    const { featureData, profile } = GameData;
+    const { featureData } = GameData;
     if (!featureData.isFeatureOpen(FEATURE)) return;
-    const { continuousStage, continuousDay, continuousAwards } = profile.activityData;
+    const { continuousStage, continuousDay, continuousAwards } = this.record;
     const reached = Math.min(continuousDay, ContinuousRechargeTemplate.getTemplateByStage(continuousStage).length);
     featureData.getFeature(FEATURE).setTipNum(+(continuousAwards.length < reached));
   }
 
   /** A day was counted, or the next set of awards has begun. */
   private setContinuousRecharge(days: Answers[46213]) {
-    const { activityData: record } = GameData.profile;
-    record.setData({ continuousDay: 0, continuousAwards: [], ...days });
-    record.update();
+    this.record.setData({ continuousDay: 0, continuousAwards: [], ...days });
+    this.record.update();
     this.checkTip();
   }
 
   private setContinuousRechargeReceive(templateId: number) {
     this.answered('onConTinuOusRechargeReceive', templateId);
-    const { activityData: record } = GameData.profile;
     const template = GameConfig.getContinuousRechargeTemplate(templateId);
     if (template) AwardResultView.alert({ awardList: template.getAwardList() });
-    record.continuousAwards = [...record.continuousAwards, templateId];
-    record.update();
+    this.record.continuousAwards = [...this.record.continuousAwards, templateId];
+    this.record.update();
     this.checkTip();
     GameData.featureData.openFeatureList();
   }

@@ -32,6 +32,7 @@ declare module '@/core/mvc' {
 
 /** The wheel of the day, and awards for a number of draws. */
 export class DailyLotteryService extends DailyService {
+  private readonly record = GameData.profile.activityData.dailyLottery;
   /** A screen shows the prize that has just been drawn. */
   private isPrizeTaken = false;
 
@@ -42,7 +43,7 @@ export class DailyLotteryService extends DailyService {
   }
 
   override onInitialize() {
-    GameData.profile.activityData.initDailyLotteryProgressAwardList();
+    this.record.initDailyLotteryProgressAwardList();
     super.onInitialize();
   }
 
@@ -61,22 +62,22 @@ export class DailyLotteryService extends DailyService {
 
   /** The draws are counted in periods of some days, from the day on which the lottery opens. */
   private checkDailyLottery() {
-    const { featureData, globalInfo, profile } = GameData;
-    const { activityData: record } = profile;
+    const { featureData, globalInfo } = GameData;
     if (!featureData.isFeatureOpen(FeatureId.DAILY_LOTTERY)) featureData.openFeatureList(FeatureId.DAILY_LOTTERY);
-    if (!featureData.isFeatureOpen(FeatureId.DAILY_LOTTERY) || DateUtil.isToday(record.dailyLotteryRefreshTime)) return;
+    if (!featureData.isFeatureOpen(FeatureId.DAILY_LOTTERY) || DateUtil.isToday(this.record.dailyLotteryRefreshTime))
+      return;
     const length = ConstantTemplate.getIntValue(PERIOD);
     const firstDay = GameConfig.getFeatureTemplate(FeatureId.DAILY_LOTTERY)?.openDay ?? 1;
     const periodOf = (day: number) => Math.ceil((day - firstDay + 1) / length);
-    const lastDay = DateUtil.getOffsetOfTowDate(globalInfo.openTime, record.dailyLotteryRefreshTime) + 1;
-    if (record.dailyLotteryRefreshTime && periodOf(Math.max(1, lastDay)) !== periodOf(globalInfo.getOpenDay())) {
-      record.setData({ dailyLotteryCount: 0, dailyLotteryEnsure: 0, dailyLotteryEnsureCount: 0 });
-      record.dailyLotteryReceiveds = [];
-      record.initDailyLotteryProgressAwardList();
+    const lastDay = DateUtil.getOffsetOfTowDate(globalInfo.openTime, this.record.dailyLotteryRefreshTime) + 1;
+    if (this.record.dailyLotteryRefreshTime && periodOf(Math.max(1, lastDay)) !== periodOf(globalInfo.getOpenDay())) {
+      this.record.setData({ dailyLotteryCount: 0, dailyLotteryEnsure: 0, dailyLotteryEnsureCount: 0 });
+      this.record.dailyLotteryReceiveds = [];
+      this.record.initDailyLotteryProgressAwardList();
       this.notify('DAILY_LOTTERY_PERIOD_REFRESH');
     }
-    record.dailyLotteryRefreshTime = DateUtil.now();
-    record.update();
+    this.record.dailyLotteryRefreshTime = DateUtil.now();
+    this.record.update();
     this.notify('DAILY_LOTTERY_TIME_REFRESH');
   }
 
@@ -93,7 +94,7 @@ export class DailyLotteryService extends DailyService {
   protected countTip() {
     const { featureData, profile } = GameData;
     if (!featureData.isFeatureOpen(FeatureId.DAILY_LOTTERY)) return;
-    const isDue = profile.activityData.dailyLotteryProgressAwardList.some(({ available }) => available);
+    const isDue = this.record.dailyLotteryProgressAwardList.some(({ available }) => available);
     featureData
       .getFeature(FeatureId.DAILY_LOTTERY)
       .setTipNum(+(profile.getCd(CounterId.DAILY_LOTTERY).getValue() > 0 || isDue));
@@ -101,10 +102,9 @@ export class DailyLotteryService extends DailyService {
 
   private setDailyLotteryResult({ pos, award, ...counts }: Answers[46601]) {
     this.answered('dailyLottery');
-    const { activityData: record } = GameData.profile;
-    record.setData({ dailyLotteryCount: 0, dailyLotteryEnsure: 0, dailyLotteryEnsureCount: 0, ...counts });
-    record.initDailyLotteryProgressAwardList();
-    record.update();
+    this.record.setData({ dailyLotteryCount: 0, dailyLotteryEnsure: 0, dailyLotteryEnsureCount: 0, ...counts });
+    this.record.initDailyLotteryProgressAwardList();
+    this.record.update();
     this.checkTip();
     this.isPrizeTaken = false;
     this.notify('DAILY_LOTTERY_RESULT', pos);
@@ -113,12 +113,11 @@ export class DailyLotteryService extends DailyService {
 
   private setDailyLotteryProgressAward(templateId: number) {
     this.answered('receiveDailyLotteryProgress', templateId);
-    const { activityData: record } = GameData.profile;
-    const entry = record.dailyLotteryProgressAwardMap[templateId];
+    const entry = this.record.dailyLotteryProgressAwardMap[templateId];
     if (!entry) return;
     const { award } = entry.getTemplate();
     if (award) AwardResultView.alert({ awardList: [award], notMerge: true });
-    record.dailyLotteryReceiveds = [...record.dailyLotteryReceiveds, templateId];
+    this.record.dailyLotteryReceiveds = [...this.record.dailyLotteryReceiveds, templateId];
     entry.available = false;
     entry.received = true;
     entry.update();

@@ -19,6 +19,8 @@ declare module '@/core/mvc' {
 
 /** Three feasts a day, one after the other. Whoever comes late still gets his share on the same day. */
 export class FeastService extends Service {
+  private readonly record = GameData.profile.activityData.feasts;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(47901, this.setFeast);
@@ -44,35 +46,33 @@ export class FeastService extends Service {
 
   /** Finds out how each feast of the day stands now. */
   checkFeastItemList(): void {
-    const { activityData: record } = GameData.profile;
     const activity = GameData.activityData.getActivity(ActivityId.FEAST);
     const states = activity?.isRunning()
       ? Array.from({ length: FEASTS }, (_, i) => this.statusOf(i, activity.launchTime))
       : [];
-    if (states.join() === record.feastItemList.map(({ feastStatus }) => feastStatus).join()) return;
-    record.feastItemList = states.map((feastStatus, feastIndex) =>
+    if (states.join() === this.record.feastItemList.map(({ feastStatus }) => feastStatus).join()) return;
+    this.record.feastItemList = states.map((feastStatus, feastIndex) =>
       Object.assign(new FeastItem(), { feastIndex, feastStatus }),
     );
-    record.update();
+    this.record.update();
   }
 
   private statusOf(index: number, launchTime: number): number {
     const length = ConstantTemplate.getNumberValue(LENGTH);
     const passed = DateUtil.now() - launchTime - index * length;
-    if (GameData.profile.activityData.feastReceiveds.includes(index)) return FeastItem.STATUS_RECEIVED;
+    if (this.record.feastReceiveds.includes(index)) return FeastItem.STATUS_RECEIVED;
     if (passed < 0) return FeastItem.STATUS_NEXT;
     return passed < length ? FeastItem.STATUS_RECEIVABLE : FeastItem.STATUS_EXPIRED;
   }
 
   private renew() {
-    GameData.profile.activityData.feastReceiveds = [];
+    this.record.feastReceiveds = [];
     this.checkFeastItemList();
   }
 
   private setFeast(index: number) {
     this.answered('feast', index);
-    const { activityData: record } = GameData.profile;
-    record.feastReceiveds = [...record.feastReceiveds, index];
+    this.record.feastReceiveds = [...this.record.feastReceiveds, index];
     this.checkFeastItemList();
     this.notify('FEAST_RECEIVE');
   }

@@ -23,6 +23,7 @@ declare module '@/core/mvc' {
 
 /** The fortune cat, which gives back more jade than it gets. */
 export class FortuneCatService extends DailyService {
+  private readonly record = GameData.profile.activityData.fortuneCat;
   /** A screen shows the jade that has just been won. */
   private isFortuneTaken = false;
 
@@ -50,9 +51,8 @@ export class FortuneCatService extends DailyService {
 
   /** A new day begins without draws and payments; its steps come from the server. */
   protected override onDaily() {
-    const { activityData: record } = GameData.profile;
-    if (!DateUtil.isToday(record.fortuneCatRefreshTime)) {
-      record.setData({ fortuneCatNum: 0, fortuneCatRechargeMoney: 0, fortuneCatRefreshTime: DateUtil.now() });
+    if (!DateUtil.isToday(this.record.fortuneCatRefreshTime)) {
+      this.record.setData({ fortuneCatNum: 0, fortuneCatRechargeMoney: 0, fortuneCatRefreshTime: DateUtil.now() });
     }
     this.checkTip();
   }
@@ -65,38 +65,36 @@ export class FortuneCatService extends DailyService {
   protected countTip() {
     const { featureData, profile, itemData } = GameData;
     if (!featureData.isFeatureOpen(FEATURE)) return;
-    const { activityData: record } = profile;
     const most = profile.getVipTemplate()?.fortuneCount ?? 0;
-    const unlocked = record.fortuneCatList.filter(
-      ({ id, recharge }) => id <= most && recharge <= record.fortuneCatRechargeMoney,
+    const unlocked = this.record.fortuneCatList.filter(
+      ({ id, recharge }) => id <= most && recharge <= this.record.fortuneCatRechargeMoney,
     );
-    record.fortuneCatTotal = Math.max(0, ...unlocked.map(({ id }) => id));
-    record.update();
-    const next = record.fortuneCatMap[record.fortuneCatNum + 1];
-    const isDue = record.fortuneCatNum < record.fortuneCatTotal && itemData.checkItemIsEnough(JADE, next?.consume ?? 0);
+    this.record.fortuneCatTotal = Math.max(0, ...unlocked.map(({ id }) => id));
+    this.record.update();
+    const next = this.record.fortuneCatMap[this.record.fortuneCatNum + 1];
+    const isDue =
+      this.record.fortuneCatNum < this.record.fortuneCatTotal && itemData.checkItemIsEnough(JADE, next?.consume ?? 0);
     featureData.getFeature(FEATURE).setTipNum(+isDue);
   }
 
   private setFortuneCatList(steps: Answers[46603] = []) {
-    const { activityData: record } = GameData.profile;
     const list = steps.map((step) => ({ recharge: 0, consume: 0, minAward: 0, maxAward: 0, ...step }));
-    record.fortuneCatList = list;
-    record.fortuneCatMap = Object.fromEntries(list.map((step) => [step.id, step]));
-    record.update();
+    this.record.fortuneCatList = list;
+    this.record.fortuneCatMap = Object.fromEntries(list.map((step) => [step.id, step]));
+    this.record.update();
     this.checkTip();
   }
 
   private setFortuneCatStart(time: number) {
-    const { activityData: record } = GameData.profile;
-    record.setData({ fortuneCatRechargeMoney: 0, fortuneCatNum: 0, fortuneCatRefreshTime: time });
-    record.fortuneCatList = [];
-    record.fortuneCatMap = {};
+    this.record.setData({ fortuneCatRechargeMoney: 0, fortuneCatNum: 0, fortuneCatRefreshTime: time });
+    this.record.fortuneCatList = [];
+    this.record.fortuneCatMap = {};
     this.checkTip();
   }
 
   private setFortuneCatResult(jade: number) {
     this.answered('fortuneCat');
-    GameData.profile.activityData.fortuneCatNum++;
+    this.record.fortuneCatNum++;
     this.checkTip();
     this.isFortuneTaken = false;
     this.notify('FORTUNE_CAT_RESULT', jade);
@@ -104,7 +102,7 @@ export class FortuneCatService extends DailyService {
   }
 
   private setFortuneCatRecharge(money: number) {
-    GameData.profile.activityData.fortuneCatRechargeMoney = money;
+    this.record.fortuneCatRechargeMoney = money;
     this.checkTip();
   }
 }

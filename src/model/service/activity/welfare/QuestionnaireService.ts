@@ -18,6 +18,8 @@ declare module '@/core/mvc' {
 
 /** The questionnaire: a question at a time, and an award after the last. */
 export class QuestionnaireService extends DailyService {
+  private readonly record = GameData.profile.activityData.questionnaire;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(46303, this.setQuestionnaireList);
@@ -46,7 +48,7 @@ export class QuestionnaireService extends DailyService {
   }
 
   receiveQuestionnaireAward(): void {
-    const { finishQuestionnaire, questionnaireReceived } = GameData.profile.activityData;
+    const { finishQuestionnaire, questionnaireReceived } = this.record;
     if (
       !finishQuestionnaire ||
       questionnaireReceived ||
@@ -58,7 +60,7 @@ export class QuestionnaireService extends DailyService {
 
   /** Another run begins with questions of its own. */
   private resetQuestionnaire() {
-    Object.assign(GameData.profile.activityData, {
+    Object.assign(this.record, {
       startQuestionnaireTime: 0,
       currQuestionId: 0,
       finishQuestionnaire: false,
@@ -73,22 +75,23 @@ export class QuestionnaireService extends DailyService {
   }
 
   private questionnaireChanged() {
-    GameData.profile.activityData.update();
+    this.record.update();
     this.checkTip();
   }
 
   private setQuestionnaireList({ questions = [], awards }: { questions: QuestionRecord[]; awards: Goods[] }) {
-    const { activityData: record } = GameData.profile;
-    record.questionnaireList = questions.map((question) => new Question(question));
-    record.questionnaireMap = Object.fromEntries(record.questionnaireList.map((one) => [one.templateId, one]));
-    record.questionnaireAward = AwardItem.newAwardItemList(awards);
+    this.record.questionnaireList = questions.map((question) => new Question(question));
+    this.record.questionnaireMap = Object.fromEntries(
+      this.record.questionnaireList.map((one) => [one.templateId, one]),
+    );
+    this.record.questionnaireAward = AwardItem.newAwardItemList(awards);
     this.questionnaireChanged();
   }
 
   private setStartQuestionnaire(time: number) {
     this.answered('startQuestionnaire');
     if (!time) return;
-    Object.assign(GameData.profile.activityData, {
+    Object.assign(this.record, {
       startQuestionnaireTime: time,
       currQuestionId: 0,
       finishQuestionnaire: false,
@@ -101,24 +104,23 @@ export class QuestionnaireService extends DailyService {
     this.answered('questionnaire', answered?.templateId);
     if (!answered) return;
     const { templateId, answer } = answered;
-    const { activityData: record } = GameData.profile;
-    const question = record.questionnaireMap[templateId];
-    record.currQuestionId = templateId;
+    const question = this.record.questionnaireMap[templateId];
+    this.record.currQuestionId = templateId;
     if (question) question.answer = answer;
-    record.finishQuestionnaire = !record.getNextQuestion(templateId, answer);
+    this.record.finishQuestionnaire = !this.record.getNextQuestion(templateId, answer);
     this.questionnaireChanged();
   }
 
   private setQuestionnaireReceived(awards: Goods[] | null) {
     this.answered('receiveQuestionnaireAward');
     if (awards) AwardResultView.alert({ awardList: awards });
-    GameData.profile.activityData.questionnaireReceived = true;
+    this.record.questionnaireReceived = true;
     this.questionnaireChanged();
     GameData.featureData.openFeatureList(FEATURE);
   }
 
   protected countTip() {
     if (!GameData.activityData.isActivityRunning(ActivityId.QUESTIONNAIRE)) return;
-    GameData.featureData.getFeature(FEATURE).setTipNum(Number(!GameData.profile.activityData.questionnaireReceived));
+    GameData.featureData.getFeature(FEATURE).setTipNum(Number(!this.record.questionnaireReceived));
   }
 }

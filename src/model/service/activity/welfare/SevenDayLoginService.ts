@@ -23,6 +23,8 @@ declare module '@/core/mvc' {
 
 /** The seven days of logging in. */
 export class SevenDayLoginService extends DailyService {
+  private readonly record = GameData.profile.activityData.sevenDayLogin;
+
   override onRegister() {
     super.onRegister();
     this.onRpc(46301, this.setSevenDayLoginAward);
@@ -36,8 +38,7 @@ export class SevenDayLoginService extends DailyService {
 
   /** Counts the day that has just begun. The server has done so, too, and says nothing. */
   checkSevenDayLogin(): void {
-    const { activityData: record } = GameData.profile;
-    const { sevenDayLoginLastTime: last, sevenDayLoginTotalDay: total } = record;
+    const { sevenDayLoginLastTime: last, sevenDayLoginTotalDay: total } = this.record;
     if (!GameData.activityData.isActivityRunning(ActivityId.SEVEN_DAY_LOGIN) || DateUtil.isToday(last)) return;
     this.setSevenDayLoginCount({ total: total + 1, last: DateUtil.now() });
   }
@@ -54,15 +55,13 @@ export class SevenDayLoginService extends DailyService {
   }
 
   private stopSevenDayLogin() {
-    const { activityData: record } = GameData.profile;
-    Object.assign(record, { sevenDayLoginTotalDay: 0, sevenDayLoginLastTime: 0, sevenDayLoginReceived: [] });
-    record.update();
+    Object.assign(this.record, { sevenDayLoginTotalDay: 0, sevenDayLoginLastTime: 0, sevenDayLoginReceived: [] });
+    this.record.update();
   }
 
   private setSevenDayLoginCount({ total, last }: { total: number; last: number }) {
-    const { activityData: record } = GameData.profile;
-    Object.assign(record, { sevenDayLoginTotalDay: total, sevenDayLoginLastTime: last });
-    record.update();
+    Object.assign(this.record, { sevenDayLoginTotalDay: total, sevenDayLoginLastTime: last });
+    this.record.update();
     this.checkTip();
   }
 
@@ -70,10 +69,9 @@ export class SevenDayLoginService extends DailyService {
     this.answered('receiveSevenDayLogin', taken?.templateId);
     if (!taken) return;
     const { templateId, awardItem } = taken;
-    const { activityData: record } = GameData.profile;
-    if (record.sevenDayLoginReceived.includes(templateId)) return;
-    record.sevenDayLoginReceived = [...record.sevenDayLoginReceived, templateId];
-    record.update();
+    if (this.record.sevenDayLoginReceived.includes(templateId)) return;
+    this.record.sevenDayLoginReceived = [...this.record.sevenDayLoginReceived, templateId];
+    this.record.update();
     const item = GameConfig.getItemTemplate(awardItem.id);
     if (item?.isWarriorCard()) {
       WarriorRecruitCmd.start(item.target, null, false, 0, true);
@@ -84,7 +82,7 @@ export class SevenDayLoginService extends DailyService {
 
   protected countTip() {
     if (!GameData.activityData.isActivityRunning(ActivityId.SEVEN_DAY_LOGIN)) return;
-    const { sevenDayLoginTotalDay: total, sevenDayLoginReceived: taken } = GameData.profile.activityData;
+    const { sevenDayLoginTotalDay: total, sevenDayLoginReceived: taken } = this.record;
     const days = Array.from({ length: Math.min(DAYS, total) }, (_, i) => i + 1);
     GameData.featureData.getFeature(FEATURE).setTipNum(days.filter((day) => !taken.includes(day)).length);
   }

@@ -159,28 +159,32 @@ it('draws from the daily wheel, and counts the draws of a period', async () => {
   const game = await start();
   await game.after(() => [1, 2].map(() => Facade.getService(DailyLotteryService).dailyLottery()));
   // Nobody shows the wheel.
-  expect([record.dailyLotteryCount, game.popups().length, dots(30002)]).toEqual([1, 1, [0]]);
+  expect([record.dailyLottery.dailyLotteryCount, game.popups().length, dots(30002)]).toEqual([1, 1, [0]]);
   for (let i = 0; i < 2; i++) {
     await game.press('activity', '補滿抽獎次數');
     await game.after(() => Facade.getService(DailyLotteryService).dailyLottery());
   }
   expect(dots(30002)).toEqual([1]);
   await game.after(() => Facade.getService(DailyLotteryService).receiveDailyLotteryProgress(1));
-  expect([record.dailyLotteryReceiveds, dots(30002)]).toEqual([[1], [0]]);
+  expect([record.dailyLottery.dailyLotteryReceiveds, dots(30002)]).toEqual([[1], [0]]);
   // The server is 41 days old: the 43rd begins the next week.
   await game.after(() => game.world.advance(DAY));
-  expect(record.dailyLotteryCount).toBe(3);
+  expect(record.dailyLottery.dailyLotteryCount).toBe(3);
   await game.after(() => game.world.advance(DAY));
-  expect([record.dailyLotteryCount, record.dailyLotteryReceiveds, dots(30002)]).toEqual([0, [], [1]]);
+  expect([record.dailyLottery.dailyLotteryCount, record.dailyLottery.dailyLotteryReceiveds, dots(30002)]).toEqual([
+    0,
+    [],
+    [1],
+  ]);
   await game.logInAnew();
-  expect(record.dailyLotteryCount).toBe(0);
+  expect(record.dailyLottery.dailyLotteryCount).toBe(0);
 });
 
 it("unlocks the fortune cat's draws by payments and the VIP level", async () => {
   const game = await start();
   const won: number[] = [];
   Facade.addNotify('FORTUNE_CAT_RESULT', won, ({ data }) => void won.push(data));
-  expect([record.fortuneCatTotal, dots(31011)]).toEqual([2, [1]]);
+  expect([record.fortuneCat.fortuneCatTotal, dots(31011)]).toEqual([2, [1]]);
   const { bag } = game.player;
   const jade = { id: JADE, num: bag.count(JADE) };
   await game.after(() => game.world.step(() => bag.take([jade])));
@@ -189,10 +193,14 @@ it("unlocks the fortune cat's draws by payments and the VIP level", async () => 
   expect(dots(31011)).toEqual([1]);
 
   for (let i = 0; i < 3; i++) await game.after(() => Facade.getService(FortuneCatService).fortuneCat());
-  expect([won.length, record.fortuneCatNum, dots(31011)]).toEqual([2, 2, [0]]);
+  expect([won.length, record.fortuneCat.fortuneCatNum, dots(31011)]).toEqual([2, 2, [0]]);
   await game.pay(105);
-  expect([record.fortuneCatRechargeMoney, record.fortuneCatTotal]).toEqual([990, 2]);
+  expect([record.fortuneCat.fortuneCatRechargeMoney, record.fortuneCat.fortuneCatTotal]).toEqual([990, 2]);
   await game.after(() => game.world.advance(DAY));
-  expect([record.fortuneCatNum, record.fortuneCatRechargeMoney, dots(31011)]).toEqual([0, 0, [1]]);
+  expect([record.fortuneCat.fortuneCatNum, record.fortuneCat.fortuneCatRechargeMoney, dots(31011)]).toEqual([
+    0,
+    0,
+    [1],
+  ]);
   Facade.removeAllNotify(won);
 });

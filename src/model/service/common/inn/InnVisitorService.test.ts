@@ -31,7 +31,7 @@ it('announces the merchant while he has a gift, and lets him walk out', async ()
 
 it("calls the feast's host for a meal, and lets him go after the last one", async () => {
   const meal = Object.assign(new FeastItem(), { feastStatus: FeastItem.STATUS_RECEIVABLE });
-  GameData.profile.activityData.feastItemList = [meal];
+  GameData.profile.activityData.feasts.feastItemList = [meal];
   const visitors = Facade.getService(InnVisitorService);
   visitors.checkFeastNpc();
   await game.business(2000, () => innData.getNpcByType(NpcType.FEAST));

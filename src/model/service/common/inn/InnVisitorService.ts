@@ -213,7 +213,7 @@ export class InnVisitorService extends Service {
 
 /** A meal can be had now; another is still to come. */
 function mealsOfToday(): { isServed: boolean; isComing: boolean } {
-  const statuses = GameData.profile.activityData.feastItemList.map(({ feastStatus }) => feastStatus);
+  const statuses = GameData.profile.activityData.feasts.feastItemList.map(({ feastStatus }) => feastStatus);
   const next = statuses.indexOf(FeastItem.STATUS_NEXT);
   const begun = next < 0 ? statuses : statuses.slice(0, next);
   const isServed = begun.includes(FeastItem.STATUS_EXPIRED) || begun.includes(FeastItem.STATUS_RECEIVABLE);

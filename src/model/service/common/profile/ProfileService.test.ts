@@ -95,7 +95,7 @@ it('empties what the role leaves out that comes back after days, and keeps what 
   };
   const today = { templateId: 2001, startTime: DateUtil.now() };
   game.answer(1008, { clanId: 5, simpleData: { shareNodeReceiveds: [3] }, cds: [{ ...today, value: 3 }], areas });
-  profile.activityData.mergeRechareReceived = [201];
+  profile.activityData.mergeRecharge.mergeRechareReceived = [201];
   profile.simpleData.soulSelect = true;
   GameData.reconnect = true;
   game.answer(1008, { level: 60, cds: [today], areas: { battlePassData: { templateId: 2 }, battleData: {} } });
@@ -103,7 +103,7 @@ it('empties what the role leaves out that comes back after days, and keeps what 
   expect(profile).toMatchObject({
     ...{ level: 60, clanId: 0 },
     simpleData: { shareNodeReceiveds: [], soulSelect: true },
-    activityData: { mergeRechareReceived: [], mergeGiftBatch: 1 },
+    activityData: { mergeRecharge: { mergeRechareReceived: [] }, mergeGifts: { mergeGiftBatch: 1 } },
   });
   expect(battlePassData).toMatchObject({ templateId: 2, battlePassExp: 0, baseReceives: [] });
   expect(battleData).toMatchObject({ myBattlePreScore: 0, battleAwardPre: [] });

@@ -39,7 +39,7 @@ const kinds: Record<string, Kind> = {
   'a privilege card': { id: 7201, had: () => GameData.cardData.cardMap[2]?.endTime },
   supplies: { id: 9201, had: () => profile.simpleData.supplyGiftTime, isRight: true },
   'a fund': { id: 11201, had: () => GameData.fundGiftData.giftGroupMap[1]?.isRecharge, activity: 3022, isRight: true },
-  'a bank': { id: 8101, had: () => profile.activityData.bankId, activity: 3015, isRight: true },
+  'a bank': { id: 8101, had: () => profile.activityData.bank.bankId, activity: 3015, isRight: true },
   "the hunt's pass": {
     id: 5201,
     had: () => GameData.openWeaponData.buyHighOpenWeaponPass,

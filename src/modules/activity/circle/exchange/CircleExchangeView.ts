@@ -39,7 +39,7 @@ export class CircleExchangeView extends FloorShopView {
   }
 
   protected get record() {
-    return GameData.profile.activityData;
+    return GameData.profile.activityData.circleExchanges;
   }
 
   protected get floors() {

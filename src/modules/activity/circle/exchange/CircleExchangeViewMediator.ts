@@ -14,11 +14,11 @@ export class CircleExchangeViewMediator extends ActivityScreenMediator<CircleExc
     const { view } = this;
     view.on('E_CIRCLE_EXCHANGE', this, this.onExchange);
     view.on('E_CIRCLE_EXCHANGE_LOCKED', this, this.tellWhatLacks);
-    GameData.profile.activityData.onUpdate(this, this.showNewFloor);
+    GameData.profile.activityData.circleExchanges.onUpdate(this, this.showNewFloor);
   }
 
   private showNewFloor(): void {
-    if (!GameData.profile.activityData.newFloorUnlock) return;
+    if (!GameData.profile.activityData.circleExchanges.newFloorUnlock) return;
     this.getService(CircleExchangeService).showNewFloors();
     this.view.showNewFloor();
   }

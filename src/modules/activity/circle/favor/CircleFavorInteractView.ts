@@ -26,7 +26,7 @@ export class CircleFavorInteractView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { talk, talkBox, answerList } = this;
-    const { activityData: record } = GameData.profile;
+    const { circleFavor: record } = GameData.profile.activityData;
     const form = GameConfig.getWarriorFormTemplate(record.circleFavorWarriorId);
     this.body.skin = AssetsUtil.getBodyUrl(form?.actualAssets ?? 0);
     this.nameLabel.text = form?.name ?? '';
@@ -89,7 +89,7 @@ export class CircleFavorInteractView extends AbstractPopup {
   }
 
   private drawLevel(): void {
-    const { circleFavorWarriorId: formId, circleFavorWarriorLevel: levels } = GameData.profile.activityData;
+    const { circleFavorWarriorId: formId, circleFavorWarriorLevel: levels } = GameData.profile.activityData.circleFavor;
     const { graphics, width, height } = this.levelBox;
     const style = { font: 'title', size: 26, color: paper[50], align: 'center', valign: 'middle' } as const;
     graphics.clear();

@@ -31,7 +31,7 @@ export class CircleFavorSelectViewItem extends HeroCard<CircleFavorWarrior> {
 
   protected drawMore(partner: CircleFavorWarrior): void {
     const { width, height } = this;
-    const level = GameData.profile.activityData.circleFavorWarriorLevel[partner.formId] ?? 1;
+    const level = GameData.profile.activityData.circleFavor.circleFavorWarriorLevel[partner.formId] ?? 1;
     const isOwned = partner.hasFlag(CircleFavorWarrior.FLAG_OWNED);
     const style = { font: 'body', size: 20, color: paper[100], align: 'center', valign: 'middle' } as const;
     this.name = `partner${partner.formId}`;

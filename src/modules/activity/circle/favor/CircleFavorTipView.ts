@@ -25,7 +25,7 @@ export class CircleFavorTipView extends ResultPopup {
   override createChildren(): void {
     super.createChildren();
     const { rows, portrait, bodyBox, oldLevel } = this;
-    const { circleFavorWarriorId: formId, circleFavorWarriorLevel: levels } = GameData.profile.activityData;
+    const { circleFavorWarriorId: formId, circleFavorWarriorLevel: levels } = GameData.profile.activityData.circleFavor;
     const { circleFavorAwardList: boxes } = GameData.circleActivityData;
     const form = GameConfig.getWarriorFormTemplate(formId);
     const level = levels[formId] ?? 1;

@@ -112,7 +112,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
   setData(data: CircleActivityData | null): void {
     this.data = data;
     follow(this, data, this.draw);
-    follow(this, data && GameData.profile.activityData, this.draw);
+    follow(this, data && GameData.profile.activityData.circleFavor, this.draw);
     if (data) this.draw();
   }
 
@@ -132,7 +132,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
   private draw(): void {
     const { data } = this;
     if (!data) return;
-    const { circleFavorWarriorId: locked } = GameData.profile.activityData;
+    const { circleFavorWarriorId: locked } = GameData.profile.activityData.circleFavor;
     const { shownFormId: formId } = data;
     const form = GameData.warriorData.formMap[formId] ?? null;
     const template = GameConfig.getWarriorFormTemplate(formId);
@@ -161,7 +161,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
       const { exp: need, award, available, received } = box;
       return { box, need, award, state: received ? 'taken' : available ? 'due' : 'closed' };
     });
-    this.boxes.setData(GameData.profile.activityData.circleFavorJoy, stops);
+    this.boxes.setData(GameData.profile.activityData.circleFavor.circleFavorJoy, stops);
   }
 
   /** Only who is favoured gains by it. */
@@ -171,7 +171,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
       circleFavorWarriorId: formId,
       circleFavorWarriorLevel: levels,
       circleFavorWarriorExp: exps,
-    } = GameData.profile.activityData;
+    } = GameData.profile.activityData.circleFavor;
     expBar.visible = formId > 0;
     if (!formId || this.holdsLevel) return;
     const [level, exp] = [levels[formId] ?? 1, exps[formId] ?? 0];

@@ -25,7 +25,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
   private readonly service = this.getService(CircleFavorService);
 
   private get level(): number {
-    const { circleFavorWarriorId: formId, circleFavorWarriorLevel: levels } = GameData.profile.activityData;
+    const { circleFavorWarriorId: formId, circleFavorWarriorLevel: levels } = GameData.profile.activityData.circleFavor;
     return levels[formId] ?? 1;
   }
 
@@ -57,7 +57,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
   }
 
   private onSelect(): void {
-    if (GameData.profile.activityData.circleFavorWarriorId) return;
+    if (GameData.profile.activityData.circleFavor.circleFavorWarriorId) return;
     this.service.checkFavorWarriors();
     openPopup(CircleFavorSelectViewMediator, () => new CircleFavorSelectView());
   }
@@ -80,7 +80,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
   }
 
   private openTalk(): void {
-    if (!GameData.profile.activityData.circleFavorWarriorId) return;
+    if (!GameData.profile.activityData.circleFavor.circleFavorWarriorId) return;
     this.view.holdsLevel = true;
     openPopup(CircleFavorInteractViewMediator, () => new CircleFavorInteractView());
   }

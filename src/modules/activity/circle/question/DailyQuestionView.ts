@@ -84,7 +84,7 @@ export class DailyQuestionView extends AbstractFullPopup {
   }
 
   private drawGifts(): void {
-    const { dailyQuestionNum: right, dailyQuestionReceives: taken } = GameData.profile.activityData;
+    const { dailyQuestionNum: right, dailyQuestionReceives: taken } = GameData.profile.activityData.dailyQuestions;
     const stops = GameConfig.getSheetList('dailyQuestionGift', 'needQuestion').map(
       ({ id, needQuestion: need, awardList: [award] }): GiftStop => ({
         id,

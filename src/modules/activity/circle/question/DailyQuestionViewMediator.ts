@@ -10,7 +10,7 @@ export class DailyQuestionViewMediator extends ActivityScreenMediator<DailyQuest
     super.onRegister();
     const { view } = this;
     const service = this.getService(DailyQuestionService);
-    view.setData(GameData.profile.activityData.currentQuestion);
+    view.setData(GameData.profile.activityData.dailyQuestions.currentQuestion);
     view.on('E_ANSWER', this, (index: number) => service.answer(index));
     view.on('E_RECEIVE', this, (giftId: number) => service.receiveDailyQuestionGift(giftId));
     view.nextBtn.on('click', this, () => service.refreshQuestion());
@@ -18,6 +18,6 @@ export class DailyQuestionViewMediator extends ActivityScreenMediator<DailyQuest
 
   /** An answer may have been judged while its result was lost. */
   override onReconnected(): void {
-    this.view.setData(GameData.profile.activityData.currentQuestion);
+    this.view.setData(GameData.profile.activityData.dailyQuestions.currentQuestion);
   }
 }

@@ -2,8 +2,8 @@ import { ActivityHead, ListEntrance, SheetHeight, Sparkles, writeIn } from '@/co
 import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
 import { ActivityId } from '@/conf/activity/ActivityId';
-import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
+import type { LotteryRebates } from '@/model/meta/circle/LotteryRebates';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
@@ -23,7 +23,7 @@ export interface LotteryRebateView extends Named<typeof layout> {}
 /** Draws of any pool give something back. Raises "E_RECEIVE" with a rebate, and "E_PATH". */
 export class LotteryRebateView extends AbstractFullPopup {
   private head!: ActivityHead;
-  private record: ProfileActivityData | null = null;
+  private record: LotteryRebates | null = null;
 
   override createChildren(): void {
     super.createChildren();
@@ -37,7 +37,7 @@ export class LotteryRebateView extends AbstractFullPopup {
     this.addChild(new SheetHeight(this.listView));
   }
 
-  setData(record: ProfileActivityData | null): void {
+  setData(record: LotteryRebates | null): void {
     this.record = record;
     follow(this, record, this.draw);
     if (!record) return;

@@ -7,7 +7,7 @@ import { GameResource } from '@/utils/GameResource';
 export class LotteryRebateViewItem extends ClaimRow<LotteryRebate> {
   protected describe(rebate: LotteryRebate): Claim {
     const { num, awardList: awards } = rebate.getTemplate();
-    const { lotteryRebateNum: drawn } = GameData.profile.activityData;
+    const { lotteryRebateNum: drawn } = GameData.profile.activityData.lotteryRebates;
     return {
       awards,
       text: GameResource.fill('累計召喚<#o>{0}<#n>次', num),

@@ -12,7 +12,7 @@ export class LotteryRebateViewMediator extends ActivityScreenMediator<LotteryReb
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.setData(GameData.profile.activityData);
+    view.setData(GameData.profile.activityData.lotteryRebates);
     view.on('E_PATH', this, () => this.getService(FeatureService).openFeature(FeatureId.SUMMON_DEFAULT));
     view.on('E_RECEIVE', this, (rebate: LotteryRebate) =>
       this.getService(LotteryRebateService).receiveLotteryRebateAward(rebate),
