@@ -65,9 +65,9 @@ const bricks = (color: string) =>
 const pillar = ({ metal, light }: Smithy) =>
   rect(0, 0, 56, 1180, wash([0, lacquer[700]], [1, lacquer[500]]), 0, edge) +
   [130, 470, 1080].map((y) => rect(-6, y, 68, 22, wash([0, metal[0]], [1, metal[1]]), 4, edge)).join('') +
-  stroked('M56 228H112V268', metal[1], 7) +
-  circle(112, 320, 120, glow([0, light, 0.55], [1, light, 0])) +
-  at(112, 318, objects.lantern, 1.7);
+  stroked('M56 228H122V268', metal[1], 7) +
+  circle(122, 320, 120, glow([0, light, 0.55], [1, light, 0])) +
+  at(122, 318, objects.lantern, 1.7);
 
 function furnace({ metal, light }: Smithy): string {
   const { x, y, rx, ry } = MOUTH;
