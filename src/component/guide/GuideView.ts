@@ -20,7 +20,7 @@ const AGAIN_MS = 100;
 const SOON_MS = 400;
 const VEIL = 0.5;
 /** So far below the upper edge of an area stand the words that go with it. */
-const HEADROOM = 92;
+const HEADROOM = 60;
 
 type ClientView = Sprite & GuideClient;
 
