@@ -1,7 +1,7 @@
 import { gold, ink } from '@/component/layout/tokens';
 import type { GuideTemplate } from '@/conf/feature/feature';
 import { GameConfig } from '@/conf/GameConfig';
-import { Facade } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
 import { clock, type PointerEvt, Rect, Sprite, Stage } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -129,8 +129,8 @@ export class GuideView extends Sprite {
 
   private static update(): void {
     if (!GuideView.isStale) return;
-    // What is only half open, or under the loading view, has no targets yet.
-    if (GameData.uiStatus.isLocked() || GameApp.getInstance().loadingLayer.numChildren) {
+    // What is only half open, or under the loading view, has no targets yet, and what is on its way may cover them.
+    if (GameData.uiStatus.isLocked() || Command.opening.size || GameApp.getInstance().loadingLayer.numChildren) {
       clock.once(null, AGAIN_MS, GuideView, GuideView.update);
       return;
     }
