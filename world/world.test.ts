@@ -1,5 +1,5 @@
 import { expect, it, onTestFinished } from 'vitest';
-import { startWorld, type WorldOptions } from '.';
+import { NOON, startWorld, type WorldOptions } from '.';
 import { expectBadCalls, watchBadCalls } from './game/badCalls';
 import { Memory, type Store } from './game/Memory';
 
@@ -86,6 +86,17 @@ it('keeps a role over a restart, and gives it the fields that it lacks', async (
   store.text = JSON.stringify(saved);
   const again = await (await world({ store })).client('new');
   expect(again.last(1008)).toMatchObject({ name: '渡河人', vip: 0 });
+});
+
+it('closes no server with a restart that has opened before', async () => {
+  const store = memoryStore();
+  const isOpen = async (now: number) => {
+    const begun = await startWorld({ store, now });
+    const opens = begun.operator.openTimeOf(begun.operator.server('6')!);
+    await begun.stop();
+    return opens <= now;
+  };
+  expect([await isOpen(NOON), await isOpen(NOON + 3_600_000)]).toEqual([false, true]);
 });
 
 it('sets a save aside that it can’t read, and begins anew', async () => {

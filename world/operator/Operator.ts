@@ -1,5 +1,6 @@
 import { DAY } from '@/utils/spans';
 import type { Edition } from '../../unversion/edition';
+import { shared } from '../game/area';
 import { profileOf } from '../game/profile';
 import { Refusal } from '../game/Refusal';
 import { seal } from '../game/secrets';
@@ -36,6 +37,8 @@ export interface EndpointFault {
 }
 
 type Endpoint = (request: Request) => string | Promise<string>;
+
+const historyOf = shared('servers', ({ startTime }) => ({ begun: startTime }));
 
 /** The operator's addresses outside of the game server: entry data, lists of servers and notices, the access log. */
 export class Operator {
@@ -136,8 +139,9 @@ export class Operator {
     this.servers = [...this.servers, ...more];
   }
 
+  /** A restart closes no server that has opened before. */
   openTimeOf(server: Server): number {
-    return this.world.startTime + server.opens;
+    return historyOf(this.world).begun + server.opens;
   }
 
   /** The publisher has signed an account in: this proves it to the game server. */

@@ -9,7 +9,7 @@ export interface Server {
   sid: string;
   name: string;
   status: number;
-  /** ms from the start of the world; below 0 it has been open since. */
+  /** ms from the world's first start; below 0 it has been open since. */
   opens: number;
   /** The game version it runs, where it isn't the world's own. */
   cdn?: string;

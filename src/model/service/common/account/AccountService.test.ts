@@ -163,7 +163,7 @@ describe('a server that is closed', () => {
   it.each<[string, string, horn: string, whiteListed: boolean, texts: string[], logsIn: boolean]>([
     ['under maintenance', '4', '', false, ['伺服器正在維護中，請稍後再試！'], false],
     ['under maintenance with a word of the operator', '4', '維護至十點', false, ['維護至十點'], false],
-    ['hidden until it opens', '6', '', false, [], false],
+    ['hidden until it opens', '6', '', false, [expect.stringMatching(/尚未開放，.+後開啟/)], false],
     ['under maintenance, for the operator’s people', '4', '', true, [], true],
     ['hidden, for the operator’s people', '6', '', true, [], true],
   ])('%s', async (_, sid, horn, whiteListed, texts, logsIn) => {

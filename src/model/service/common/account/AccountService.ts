@@ -143,8 +143,10 @@ export class AccountService extends Service {
     const { serverData } = GameData;
     if (!serverData.isWhiteListed()) {
       this.debug(`${serverData.whiteList} userip:${ClientConfig.userip}`);
+      const opensIn = server.openTime - DateUtil.now();
       if (server.isMainTain()) TipsView.showAlert(serverData.maintain?.horn || MAINTENANCE);
-      if (server.isMainTain() || server.openTime > DateUtil.now()) {
+      else if (opensIn > 0) TipsView.showAlert(GameResource.getRemainTime(opensIn, '伺服器尚未開放，{0}後開啟'));
+      if (server.isMainTain() || opensIn > 0) {
         this.notify('SOCKET_CLOSE');
         return false;
       }
