@@ -45,8 +45,6 @@ export class SheetHeight extends View {
 
   private share(): void {
     if (!this.hasHeight || this.destroyed) return;
-    // One that is still to be arranged calls this method meanwhile.
-    for (const list of this.lists) list.refreshIfStale();
     const page = (this.page ??= pageAround(this));
     if (!page) return;
     const lacks = this.lists

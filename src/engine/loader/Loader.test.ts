@@ -127,6 +127,7 @@ it('tries again while the network fails, not when there is no such file, and onc
   const result = load('a.png');
   await vi.runAllTimersAsync();
   expect(await result).toBe(null);
+  vi.useRealTimers();
   expect(await load('none.png')).toBe(null);
   expect(asked).toEqual(['a.png', 'a.png', 'a.png', 'none.png']);
   expect(faults).toEqual(['Error: offline', 'Error: status 404']);

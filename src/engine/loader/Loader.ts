@@ -326,8 +326,9 @@ export class Loader {
       return;
     }
     this.queue.push(request);
-    // What one screen asks for in one go is sorted before the first request leaves.
-    queueMicrotask(() => this.next());
+    // What one screen asks for in one go is sorted before the first request leaves. That has a task of its own, since sending
+    // requests takes long enough to be felt.
+    if (this.queue.length === 1) setTimeout(() => this.next());
   }
 
   private wake(request: Request): void {

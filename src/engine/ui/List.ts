@@ -155,7 +155,7 @@ export class List extends ScrollBox {
 
   /** Cells across the way that the list scrolls. */
   get laneCount(): number {
-    this.refreshIfStale();
+    this.arrangeIfStale();
     return this.lanes;
   }
 
@@ -237,7 +237,7 @@ export class List extends ScrollBox {
 
   /** The first entry that is seen. */
   get startIndex(): number {
-    this.refreshIfStale();
+    this.arrangeIfStale();
     return this.seen.from;
   }
   set startIndex(index: number) {
@@ -246,7 +246,7 @@ export class List extends ScrollBox {
 
   /** The last entry that is seen. Its cell may still be on the way. */
   get endIndex(): number {
-    this.refreshIfStale();
+    this.arrangeIfStale();
     return this.seen.to - 1;
   }
 
@@ -259,7 +259,7 @@ export class List extends ScrollBox {
 
   /** Shows the entry as the first one, as far as the list goes. */
   scrollTo(index: number): void {
-    this.refreshIfStale();
+    this.arrangeIfStale();
     const { bar } = this;
     if (bar) {
       bar.stopScroll();
@@ -272,7 +272,7 @@ export class List extends ScrollBox {
 
   /** `done` runs when the entry is there, at once where nothing has to move. */
   tweenTo(index: number, ms = 200, done?: Callback): void {
-    this.refreshIfStale();
+    this.arrangeIfStale();
     if (this.bar) this.bar.tweenTo(this.lineStart(index), ms, done);
     else {
       this.scrollTo(index);
@@ -322,13 +322,13 @@ export class List extends ScrollBox {
   }
 
   protected override measureWidth(): number {
-    this.refreshIfStale();
+    this.arrangeIfStale();
     const [, right, , left] = parseSides(this._margin);
     return this.columns ? left + this.columns * this.cellWidth - this._spaceX + right : 0;
   }
 
   protected override measureHeight(): number {
-    this.refreshIfStale();
+    this.arrangeIfStale();
     const [top, , bottom] = parseSides(this._margin);
     return this.rows ? top + this.rows * this.cellHeight - this._spaceY + bottom : 0;
   }
@@ -347,12 +347,21 @@ export class List extends ScrollBox {
   }
 
   private get pageLength(): number {
-    this.refreshIfStale();
+    this.arrangeIfStale();
     return Math.max(1, this.columns * this.rows);
   }
 
   private lineStart(index: number): number {
     return Math.floor(index / this.lanes) * this.step;
+  }
+
+  /** Sizes and places are known before there are cells. */
+  private arrangeIfStale(): void {
+    if (!this.stale || this.refreshing || !this._itemRender) return;
+    this.refreshing = true;
+    this.measureCell();
+    this.arrange();
+    this.refreshing = false;
   }
 
   /** Finds out how the cells stand and how far the list scrolls. */
