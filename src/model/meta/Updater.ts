@@ -51,10 +51,17 @@ export class Updater extends EventNode {
 
   /** For `super.setData`: a class whose record is more than its fields declares that in its override, and hands on the rest. */
   setData(this: never, rest: object | null): void;
-  /** Copies a record of the server. Only fields that the object has are taken over. */
+  /** Copies a record of the server. Only fields that the object has are taken over. Nobody hears of it: see `change`. */
   setData<T>(this: T, record: NoInfer<Fields<T>> | null | undefined): void;
   setData(this: Updater, record: object | null | undefined): void {
     if (record) this.copyFields(record);
+  }
+
+  /** Takes a record as `setData` does, and tells whoever shows the object. */
+  change<T>(this: T, record: RecordOf<T> | null | undefined): void {
+    const own = this as { setData(record: unknown): void; update(): void };
+    own.setData(record);
+    own.update();
   }
 
   protected copyFields(record: object): void {

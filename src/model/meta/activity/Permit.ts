@@ -104,8 +104,7 @@ export class Permit extends Updater {
   override setData({ permitGoalVOList = [] }: { permitGoalVOList: readonly PermitGoalRecord[] }): void {
     for (const record of permitGoalVOList) {
       const goal = this.#goals[record.templateId];
-      goal?.setData(record);
-      goal?.update();
+      goal?.change(record);
     }
     this.checkTipNum();
     this.update();

@@ -157,8 +157,7 @@ export class ProfileActivityData extends Updater {
       const entry = (this.todayFirstRechargeMap[templateId] ??= new TodayFirstRecharge());
       const received = this.todayFirstRechargeReceives.includes(templateId);
       const available = !received && this.todayRecharge > 0 && this.todayRecharge >= grade;
-      entry.setData({ templateId, received, available });
-      entry.update();
+      entry.change({ templateId, received, available });
     }
   }
 

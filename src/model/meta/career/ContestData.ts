@@ -81,8 +81,7 @@ export class ContestData extends Flagable {
     for (const { id: templateId } of GameConfig.getSheetList('contestExchange', 'id')) {
       const { count = 0, exchangeTime = 0 } = this.exchangeList.find((one) => one.templateId === templateId) ?? {};
       const exchange = (this.exchangeMap[templateId] ??= new ContestExchange(templateId));
-      exchange.setData({ count, exchangeTime });
-      exchange.update();
+      exchange.change({ count, exchangeTime });
     }
   }
 

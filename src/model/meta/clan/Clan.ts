@@ -167,8 +167,7 @@ export class Clan extends Updater {
   /** Screens keep a member, so one who is known stays the same object. */
   private takeMember(record: ClanMemberRecord): ClanMember {
     const member = this.getMemberById(record.profileId) ?? new ClanMember();
-    member.setData({ ...IDLE, ...record });
-    member.update();
+    member.change({ ...IDLE, ...record });
     return member;
   }
 }

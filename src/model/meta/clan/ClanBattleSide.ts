@@ -38,8 +38,7 @@ export class ClanBattleSide {
     this.cityList = cityList.map((record) => {
       const { templateId } = record;
       const city = known.find((one) => one.templateId === templateId) ?? new ClanBattleCity(this, templateId);
-      city.setData(record);
-      city.update();
+      city.change(record);
       return city;
     });
   }
@@ -51,8 +50,7 @@ export class ClanBattleSide {
   setPointList(records: readonly ClanBattlePointRecord[]): void {
     for (const { clanId: _, templateId, id = 0, star = 0, ...record } of records) {
       const point = this.cityList.flatMap(({ pointList }) => pointList).find((one) => one.templateId === templateId);
-      point?.setData({ ...record, id, star });
-      point?.update();
+      point?.change({ ...record, id, star });
     }
   }
 

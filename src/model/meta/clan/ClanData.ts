@@ -112,8 +112,7 @@ export class ClanData extends Updater {
   /** Something of a clan in the list has changed. */
   updateListed(record: ClanInfo): void {
     const clan = this.getClanById(record.id);
-    clan?.setData(record);
-    clan?.update();
+    clan?.change(record);
   }
 
   getClanById(id: number): Clan | null {

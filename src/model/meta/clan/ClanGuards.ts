@@ -25,8 +25,7 @@ export class ClanGuards extends Updater {
   override setData(record: GuardsRecord | null): void {
     this.guardList = (record?.guardList ?? []).map((beast) => {
       const guard = this.getGuard(beast.id);
-      guard?.setData(beast);
-      guard?.update();
+      guard?.change(beast);
       return guard ?? ClanGuard.create(beast);
     });
     // Meanwhile others may have been fed, or shown.

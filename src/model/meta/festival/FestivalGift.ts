@@ -33,8 +33,7 @@ export class FestivalGift extends Updater {
   static fill(giftMap: Record<number, FestivalGift>, records: readonly Fields<FestivalGift>[] = []): FestivalGift[] {
     return records.map((record) => {
       const gift = (giftMap[record.id!] ??= new FestivalGift());
-      gift.setData(record);
-      gift.update();
+      gift.change(record);
       return gift;
     });
   }

@@ -58,8 +58,7 @@ export class FormationData extends Updater {
     }
     for (const { templateId, type, ...fields } of formationList) {
       const formation = type ? this.getFormationByType(type) : this.preinstallFormationMap[templateId];
-      formation?.setData(fields);
-      formation?.update();
+      formation?.change(fields);
     }
     this.update();
   }

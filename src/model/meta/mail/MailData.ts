@@ -34,8 +34,7 @@ export class MailData extends Updater {
 
   private fill(record: MailRecord): void {
     const mail = this.mailMap[record.id]!;
-    mail.setData(record);
-    mail.update();
+    mail.change(record);
   }
 }
 

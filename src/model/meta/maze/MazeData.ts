@@ -199,8 +199,7 @@ export class MazeData extends Flagable {
   takeBuff(record: RunRecord['buffList'][0]): void {
     const buff = this.getBuff(record.templateId) ?? new MazeBuff();
     if (!this.buffList.includes(buff)) this.buffList = [...this.buffList, buff];
-    buff.setData(record);
-    buff.update();
+    buff.change(record);
     this.event('BUFF_UPDATE');
   }
 

@@ -56,8 +56,7 @@ export class QuestsSeeInfoData extends Updater {
     const { templateId } = record;
     if (!GameConfig.getQuestsSeeInfoTemplate(templateId)) return null;
     const entry = (this.questsSeeInfoMap[templateId] ??= this.#entries.renew(templateId));
-    entry.setData(record);
-    entry.update();
+    entry.change(record);
     return entry;
   }
 

@@ -26,8 +26,7 @@ export class WarriorUpData extends Updater {
     const { templateId, ...fields } = record;
     this.typeDic[templateId] ??= new WarriorUpType(templateId);
     const type = this.typeDic[templateId];
-    type.setData(fields);
-    type.update();
+    type.change(fields);
     return type;
   }
 

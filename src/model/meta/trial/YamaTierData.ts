@@ -72,8 +72,7 @@ export class YamaTierData extends Updater {
     const known = this.yamaMap;
     this.yamaList = yamaList.map((record) => {
       const tier = known[record.tier] ?? new YamaTier();
-      tier.setData(record);
-      tier.update();
+      tier.change(record);
       return tier;
     });
   }

@@ -79,8 +79,7 @@ export class MajorSkillData extends Updater {
   setSkills(records: readonly SkillRecord[] = []): void {
     for (const record of records) {
       const skill = this.getMajorSkill(record.skillId);
-      skill?.setData(record);
-      skill?.update();
+      skill?.change(record);
     }
     this.checkSkillEquipList();
     this.update();

@@ -24,8 +24,7 @@ export class TeamSkillData extends Updater {
   setSkills(records: readonly SkillRecord[]): void {
     for (const record of records) {
       const skill = this.skillMap[record.skillId];
-      skill?.setData(record);
-      skill?.update();
+      skill?.change(record);
     }
     this.update();
   }

@@ -16,8 +16,7 @@ it('leads from the rank hall to a list, which never shows that of another rank',
   await game.until(() => game.text.includes('虛位以待'));
   expect(game.text).toContain('客棧6級');
 
-  GameData.rankData.setData({ type: 1, rankList: [{ profileId: 5, rank: 1, name: '別處的人' }], myRank: 7 });
-  GameData.rankData.update();
+  GameData.rankData.change({ type: 1, rankList: [{ profileId: 5, rank: 1, name: '別處的人' }], myRank: 7 });
   Facade.notify('RECONNECTED');
   expect(game.text).not.toContain('別處的人');
   await game.until(() => GameData.rankData.type === 2);

@@ -89,8 +89,7 @@ export class AncientService extends Service {
   }
 
   private setState(record: AncientRecord) {
-    this.data.setData(record);
-    this.data.update();
+    this.data.change(record);
     this.notify('ANCIENT_GIFT_REFRESH');
     this.checkAncientTip();
   }

@@ -96,14 +96,12 @@ export class CircleTeamWorkService extends DailyService {
     data.circleTeamWorkAwardMap = {};
     for (const record of awards) {
       const award = known[record.id!] ?? new CircleTeamWorkAward();
-      award.setData(record);
-      award.update();
+      award.change(record);
       data.circleTeamWorkAwardMap[award.id] = award;
     }
     data.circleTeamWorkGiftList = gifts.map((record) => {
       const gift = (data.circleTeamWorkGiftMap[record.id!] ??= new CircleTeamWorkGift());
-      gift.setData(record);
-      gift.update();
+      gift.change(record);
       return gift;
     });
     this.checkTip();

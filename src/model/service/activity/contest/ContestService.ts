@@ -303,8 +303,7 @@ export class ContestService extends Service {
     const exchange = this.data.exchangeMap[record.templateId];
     if (exchange) {
       const gained = record.count - exchange.count;
-      exchange.setData(record);
-      exchange.update();
+      exchange.change(record);
       const award = exchange.getTemplate().award!;
       if (gained > 0) AwardResultView.alert({ awardList: [{ id: award.id, num: award.num * gained }] });
     }
@@ -314,8 +313,7 @@ export class ContestService extends Service {
 
   private resetContestExchange(resetType: number) {
     for (const exchange of this.data.exchangeTypeMap[resetType] ?? []) {
-      exchange.setData({ count: 0, exchangeTime: DateUtil.now() });
-      exchange.update();
+      exchange.change({ count: 0, exchangeTime: DateUtil.now() });
     }
     this.checkContestExchangeTip();
   }

@@ -73,8 +73,7 @@ export abstract class RingService extends DrawService<RingDraw> {
 
   private setState(record: RingRecord) {
     if (this.isDrawing) return;
-    this.data.setData(record);
-    this.data.update();
+    this.data.change(record);
     this.checkRingTip();
   }
 

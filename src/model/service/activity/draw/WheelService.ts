@@ -104,8 +104,7 @@ export abstract class WheelService extends DrawService<WheelTurn> {
 
   /** An open wheel moves its sectors itself. */
   protected settle({ record }: WheelTurn) {
-    this.data.setData(record);
-    this.data.update();
+    this.data.change(record);
   }
 
   private askForTurn(method: string) {
@@ -138,8 +137,7 @@ export abstract class WheelService extends DrawService<WheelTurn> {
 
   private setState(record: WheelRecord) {
     if (this.isDrawing) return;
-    this.data.setData(record);
-    this.data.update();
+    this.data.change(record);
     this.notify('LUCKY_WHEEL_INFO', this.wheel);
     this.checkWheelTip();
   }

@@ -346,8 +346,7 @@ export class PetRaceService extends Service {
   private setPetRaceShopBuy({ templateId, bought, awards }: { templateId: number; bought: number; awards: Goods[] }) {
     this.answered('petRaceShopBuy', templateId);
     const good = GameData.petRaceData.shopTemplateList.find((one) => one.templateId === templateId);
-    good?.setData({ bought });
-    good?.update();
+    good?.change({ bought });
     AwardResultView.alert({ awardList: AwardItem.generate(awards) });
     this.notify('PET_RACE_SHOP_BUY');
     this.checkPetRaceShopTip();
@@ -360,8 +359,7 @@ export class PetRaceService extends Service {
 
   private setRaceRank(answer: RankAnswer) {
     GameData.petRaceData.rankType = answer.type;
-    GameData.rankData.setData(answer);
-    GameData.rankData.update();
+    GameData.rankData.change(answer);
   }
 
   private setGuessAward(record: Fields<RaceGuessLog>) {

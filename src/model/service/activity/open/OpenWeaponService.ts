@@ -424,8 +424,7 @@ export class OpenWeaponService extends Service {
   }
 
   private changePass(record: OpenPassRecord) {
-    GameData.openWeaponData.setData(record);
-    GameData.openWeaponData.update();
+    GameData.openWeaponData.change(record);
     this.checkPassTip();
   }
 

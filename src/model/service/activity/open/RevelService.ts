@@ -69,8 +69,7 @@ export class RevelService extends DailyService {
     if (!shareQuestsList) return;
     for (const record of records) {
       const quests = shareQuestsMap[record.templateId];
-      quests?.setData(record);
-      quests?.update();
+      quests?.change(record);
     }
     this.checkTip();
   }

@@ -203,8 +203,7 @@ export class SharpPlusService extends Service {
 
   private changed(fields: Partial<Fields<SharpPlusData>>) {
     const { sharpData } = GameData;
-    sharpData.setData(fields);
-    sharpData.update();
+    sharpData.change(fields);
     this.checkFeatureTip();
   }
 

@@ -35,8 +35,7 @@ export class DailyDiscountService extends DailyService {
     const awards = records.flatMap((record) => {
       const gift = this.moneyShop?.itemMap[record.templateId];
       if (!gift) return [];
-      gift.setData(record);
-      gift.update();
+      gift.change(record);
       return gift.getTemplate().otherAwards;
     });
     this.endDailyDiscount(awards);

@@ -106,8 +106,7 @@ export class FundService extends DailyService {
 
   private setFund(record: FundRecord) {
     const fund = GameData.fundGiftData.giftGroupMap[record.giftType];
-    fund?.setData(record);
-    fund?.update();
+    fund?.change(record);
     this.checkTip();
   }
 }

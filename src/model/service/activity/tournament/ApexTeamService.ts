@@ -239,8 +239,7 @@ export class ApexTeamService extends Service {
     const { data } = this;
     const isNew = data.myTeam?.teamId !== record.teamId;
     data.myTeam ??= new ApexTeam();
-    data.myTeam.setData(record);
-    data.myTeam.update();
+    data.myTeam.change(record);
     if (isNew) this.getApexChat();
   }
 

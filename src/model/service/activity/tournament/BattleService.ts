@@ -301,8 +301,7 @@ export class BattleService extends TournamentService {
   }
 
   private setBattlePlayerUpdate({ rank = 0, score = 0 }: Standing) {
-    this.data.setData({ myBattlePreRank: rank, myBattlePreScore: score });
-    this.data.update();
+    this.data.change({ myBattlePreRank: rank, myBattlePreScore: score });
     this.checkBattleTipNum();
   }
 

@@ -38,8 +38,7 @@ export class ContinuousRechargeService extends DailyService {
 
   /** A day was counted, or the next set of awards has begun. */
   private setContinuousRecharge(days: Answers[46213]) {
-    this.record.setData({ continuousDay: 0, continuousAwards: [], ...days });
-    this.record.update();
+    this.record.change({ continuousDay: 0, continuousAwards: [], ...days });
     this.checkTip();
   }
 

@@ -86,8 +86,7 @@ export class PermitService extends DailyService {
 
   private setPermitType(record: ShopItemRecord) {
     const item = GameData.shopData.getShop(MONEY_SHOP)?.itemMap[record.templateId];
-    item?.setData(record);
-    item?.update();
+    item?.change(record);
     const permit = GameData.permitData.getPermitTypeByShopItemId(record.templateId);
     permit?.checkTipNum();
     permit?.update();

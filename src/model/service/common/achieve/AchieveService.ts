@@ -213,8 +213,7 @@ export class AchieveService extends Service {
     if (!achieve) return false;
     // One that has just been reached is news, also in a new cycle or for another role.
     if (!achieve.reached) achieve.showTiped = false;
-    achieve.setData(record);
-    achieve.update();
+    achieve.change(record);
     const merge = mergeTypeMap[achieve.getTemplate().mergeType];
     merge?.getNextAchieve();
     merge?.update();

@@ -23,8 +23,7 @@ export class CareerService extends Service {
   private setCareerUpdate(record: CareerRecord) {
     const career = GameData.careerData.getCareerByType(record.templateId);
     if (!career) return;
-    career.setData(record);
-    career.update();
+    career.change(record);
     this.notify('CAREER_UPDATE', career);
   }
 }

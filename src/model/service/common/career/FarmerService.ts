@@ -253,8 +253,7 @@ export class FarmerService extends CareerTrade {
   private setFarmLandData(records: FarmLandRecord[] = []) {
     for (const record of records) {
       const land = this.info.getOwnLand(record.pos);
-      land.setData(record);
-      land.update();
+      land.change(record);
     }
     this.checkFarmGroundRed();
     this.checkFarmLandUpgrade();
@@ -315,8 +314,7 @@ export class FarmerService extends CareerTrade {
   private setOtherLands(records: OtherLandRecord[]) {
     for (const record of records) {
       const land = this.info.getLand(record.profileId, record.pos);
-      land?.setData(record);
-      land?.update();
+      land?.change(record);
     }
     this.checkFarmOtherLand();
   }
@@ -331,8 +329,7 @@ export class FarmerService extends CareerTrade {
   private setSteal({ targetId, farmLand, isFight, awardItem }: Theft) {
     this.answered('steal');
     const land = this.info.getFarmOtherLand(targetId)?.farmLandMap[farmLand.pos];
-    land?.setData(farmLand);
-    land?.update();
+    land?.change(farmLand);
     this.checkFarmOtherLand();
     if (isFight) this.info.fightAward = [awardItem];
     else AwardResultView.alert({ awardList: [awardItem] });
@@ -425,8 +422,7 @@ export class FarmerService extends CareerTrade {
   }
 
   private updateFarmerInfo(record: FarmerRecord) {
-    this.info.setData(record);
-    this.info.update();
+    this.info.change(record);
     this.setFarmerRecordTime(record.recordTime);
     this.updateLevelAward();
   }

@@ -249,8 +249,7 @@ export class FisherService extends CareerTrade {
   }
 
   private setFisherInfoUpdate(record: FisherRecord) {
-    this.info.setData(record);
-    this.info.update();
+    this.info.change(record);
     this.setFishRecordTime(record.recordTime);
     this.updateLevelAward();
   }

@@ -378,8 +378,7 @@ export class HunterService extends CareerTrade {
   }
 
   private setHunterInfoUpdate(record: HunterRecord) {
-    this.info.setData(record);
-    this.info.update();
+    this.info.change(record);
     this.setHuntRecordTime(record.recordTime);
     this.updateHuntBow();
     this.updateLevelAward();

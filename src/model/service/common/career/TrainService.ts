@@ -99,8 +99,7 @@ export class TrainService extends Service {
     this.answered('addWarrior', record.templateId);
     const room = GameData.trainData.roomMap[record.templateId];
     if (!room) return;
-    room.setData(record);
-    room.update();
+    room.change(record);
     this.markForm(record.formId, true);
     TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('formation_succ'), 'text_normal_bomb');
     this.notify('TRAIN_ADD_FORMATION_SUCCESS');
@@ -115,8 +114,7 @@ export class TrainService extends Service {
     if (!room) return;
     const form = GameData.warriorData.formMap[room.formId];
     this.markForm(room.formId, false);
-    room.setData({ templateId, formId: 0, endTime: 0, award: null });
-    room.update();
+    room.change({ templateId, formId: 0, endTime: 0, award: null });
     const askAgain = () => {
       const text = GameResource.fill('是否再次讓<#o>【{0}】<#n>練功？', form.template.name);
       this.onFormation(form.warrior, templateId, text);

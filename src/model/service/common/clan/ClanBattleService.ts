@@ -206,8 +206,7 @@ export class ClanBattleService extends Service {
   }
 
   private setClanInfo(record: ClanBattleInfoRecord) {
-    this.info.setData(record);
-    this.info.update();
+    this.info.change(record);
     if (isPreparationOpen()) this.notify('CLAN_BATTLE_START', true);
     else this.openClanBattle();
     this.checkBattleRed();

@@ -86,8 +86,7 @@ export class ClanBossService extends Service {
   private resetClanBossData() {
     const { commonData } = GameData.profile;
     const { clan } = GameData.clanData;
-    commonData.setData({ clanBossScore: 0, clanBossTotalAttHp: 0, clanBossTotalAttAwards: [] });
-    commonData.update();
+    commonData.change({ clanBossScore: 0, clanBossTotalAttHp: 0, clanBossTotalAttAwards: [] });
     clan?.setData({ id: clan.id, clanBossScoreRankList: [], bossScoreRankNum: 0 });
     for (const member of clan?.memberList ?? []) member.setData(UNRANKED);
     clan?.update();

@@ -190,8 +190,7 @@ export class ClanForestService extends Service {
     if (!clan) return;
     clan.freeNum = freeNum;
     clan.forestNum = forestNum;
-    forestOf(clan).setData(record);
-    forestOf(clan).update();
+    forestOf(clan).change(record);
     this.checkClanForestTips();
   }
 
@@ -254,8 +253,7 @@ export class ClanForestService extends Service {
 
   private setClanForestClose(record: Answers[51915]) {
     this.forest?.clear();
-    this.forest?.setData(record);
-    this.forest?.update();
+    this.forest?.change(record);
     if (this.isInForest) this.enterPveScene();
     this.checkClanForestTips();
   }

@@ -114,8 +114,7 @@ export class ClanGuardService extends Service {
     if (isOperator) this.feeds.land(templateId);
     if (!guards || !clanGuard) return;
     if (guardVO.level !== clanGuard.level) clanGuard.showUpgrade = true;
-    clanGuard.setData(guardVO);
-    clanGuard.update();
+    clanGuard.change(guardVO);
     guards.feedList?.push(clanGuardFeedLog);
     this.notify('CLAN_GUARD_FEED_SUCC', { clanGuard, templateId, isOperator });
     this.checkClanGuardFeedTip();
@@ -135,8 +134,7 @@ export class ClanGuardService extends Service {
     if (!guards) return;
     guards.guardList = guards.guardList.filter(({ id }) => !deleteList?.includes(id));
     const guard = guards.getGuard(upgradeGuard.id);
-    guard?.setData(upgradeGuard);
-    guard?.update();
+    guard?.change(upgradeGuard);
     guards.update();
     this.notify('CLAN_GUARD_STAR_SUCC', [isOperator]);
     this.checkClanGuardStarTip();

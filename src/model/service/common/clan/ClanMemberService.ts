@@ -252,8 +252,7 @@ export class ClanMemberService extends Service {
     const seat = (profileId: number, clanPos: number) => {
       if (profileId === GameData.profile.id) this.takePosition(clanPos);
       const member = clan.getMemberById(profileId);
-      member?.setData({ clanPos });
-      member?.update();
+      member?.change({ clanPos });
     };
     clan.leaderId = newLeaderId;
     clan.leaderName = newLeaderName;

@@ -107,8 +107,7 @@ export class ElfTreasureService extends Service {
     const { questsElfTreasure: tracking } = questsElfTreasureData;
     // The same quests come again and again.
     if (tracking.getQuests()) delete questsData.finished[tracking.questsId];
-    tracking.setData(record);
-    tracking.update();
+    tracking.change(record);
     this.receiveIfComplete();
     this.notify('QUESTS_PATH_UPDATE');
     this.checkQuestsElfTreasureTip();

@@ -133,8 +133,7 @@ export class FavorService extends Service {
     const npc = GameData.favorData.getFavorNpc(record.templateId);
     if (!npc) return;
     const { favorLevel } = npc;
-    npc.setData(record);
-    npc.update();
+    npc.change(record);
     if (npc.getNextLevelTemplate()) {
       if (npc.favorLevel !== favorLevel) this.notify('FAVOR_LEVEL_UPGRADE', favorLevel);
       this.showGain(npc, npc.getFavorNpcTemplate().favorNum);

@@ -193,8 +193,7 @@ export class SoulEquipService extends Service {
     const soul = item.needInstance(SoulEquip);
     const before = soul.copy();
     item.fc = 0;
-    soul.setData(record);
-    soul.update();
+    soul.change(record);
     item.update();
     return before;
   }

@@ -169,8 +169,7 @@ export class GuMotherService extends Service {
 
   private setGuMuUpdate(record: GuMuNews) {
     const { guMu } = GameData.guData;
-    guMu.setData(record);
-    guMu.update();
+    guMu.change(record);
     this.checkGuMuTip();
   }
 

@@ -151,8 +151,7 @@ export class GuService extends Service {
     const { guData } = GameData;
     const gu = guData.guMap[record.templateId];
     if (!gu) return null;
-    gu.setData(record);
-    gu.update();
+    gu.change(record);
     guData.update();
     this.checkGuTip();
     return gu;

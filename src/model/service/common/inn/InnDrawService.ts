@@ -86,8 +86,7 @@ export class InnDrawService extends Service {
   /** The day's draws begin anew, also when the server's word of it leaves out the 0. */
   onDaily(): void {
     const { inn } = GameData.innData;
-    inn.setData({ drawStage: 0 });
-    inn.update();
+    inn.change({ drawStage: 0 });
     this.checkInnDrawTip();
   }
 

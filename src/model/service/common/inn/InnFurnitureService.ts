@@ -154,8 +154,7 @@ export class InnFurnitureService extends Service {
     this.answered('upgradeFurniture', record.templateId);
     const furniture = GameData.innData.furnitureMap[record.templateId];
     if (!furniture) return;
-    furniture.setData({ upgradeFinishTime: 0, ...record });
-    furniture.update();
+    furniture.change({ upgradeFinishTime: 0, ...record });
     this.onFurnitureChange();
     if (furniture.upgradeFinishTime) return;
     if (changeSkin) this.notify('INN_FURNITURE_UNLOCK_SUCCESS', furniture);
@@ -166,8 +165,7 @@ export class InnFurnitureService extends Service {
     for (const record of records) {
       const furniture = GameData.innData.furnitureMap[record.templateId];
       if (!furniture) continue;
-      furniture.setData({ upgradeFinishTime: 0, ...record, requestTime: 0 });
-      furniture.update();
+      furniture.change({ upgradeFinishTime: 0, ...record, requestTime: 0 });
       this.notify('INN_FURNITURE_UPGRADE', furniture);
     }
     this.onFurnitureChange();

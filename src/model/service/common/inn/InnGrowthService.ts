@@ -70,8 +70,7 @@ export class InnGrowthService extends Service {
 
   setInnUpdate(record: GradeRecord): void {
     const { inn } = GameData.innData;
-    inn.setData(record);
-    inn.update();
+    inn.change(record);
     this.getService(InnHawkingService).checkYaoheInterval();
     this.checkGradeTip();
   }

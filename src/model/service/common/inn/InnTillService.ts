@@ -59,8 +59,7 @@ export class InnTillService extends Service {
 
   private setInfoUpdate(fields: Fields<Inn>) {
     const { inn } = GameData.innData;
-    inn.setData(fields);
-    inn.update();
+    inn.change(fields);
     this.checkInnInfoTip();
   }
 
@@ -86,8 +85,7 @@ export class InnTillService extends Service {
       const furniture = innData.furnitureMap[record.templateId];
       if (!furniture) continue;
       // What was collected is gone, also when the record leaves it out.
-      furniture.setData({ award: null, ...record });
-      furniture.update();
+      furniture.change({ award: null, ...record });
     }
     this.setInfoUpdate({ currency: 0, receiveType: 0, ...innVO });
     if (!showFly) TipsView.showAlert('當前銅錢已達上限！');

@@ -359,8 +359,7 @@ export class ItemService extends Service {
   }
 
   private setElfTreasureUpdate(record: Fields<ElfTreasureData>) {
-    GameData.elfTreasureData.setData(record);
-    GameData.elfTreasureData.update();
+    GameData.elfTreasureData.change(record);
   }
 }
 

@@ -528,8 +528,7 @@ export class ProfileService extends Service {
   private setProfileUpdate(fields: Fields<Profile>) {
     const { profile } = GameData;
     const { level } = profile;
-    profile.setData(fields);
-    profile.update();
+    profile.change(fields);
     if (profile.level !== level) {
       profile.event('PROFILE_LEVEL_UPDATE');
       GameData.featureData.openFeatureList();

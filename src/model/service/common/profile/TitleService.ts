@@ -121,8 +121,7 @@ export class TitleService extends Service {
   private setWarriorTitleChange(worn: Answers[2953]) {
     for (const method of ['equipWarriorTitle', 'unequipWarriorTitle', 'changeWarriorTitleColor']) this.answered(method);
     const { profile } = GameData;
-    profile.setData(worn);
-    profile.update();
+    profile.change(worn);
     GameData.pveData.currScene?.refreshOwnName();
     this.notify('WARRIOR_TITLE_CHANGE');
   }

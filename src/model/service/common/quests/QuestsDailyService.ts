@@ -159,8 +159,7 @@ export class QuestsDailyService extends Service {
   }
 
   private setRefreshFindRes(records: ResFindRecord[] = []) {
-    GameData.resFindData.setData(records);
-    GameData.resFindData.update();
+    GameData.resFindData.change(records);
     this.checkResFindRed();
   }
 

@@ -166,8 +166,7 @@ export class QuestsDreamService extends Service {
   private setQuestsDreamStageUpdate(record: DreamStageRecord) {
     const stage = GameData.questsDreamData.dreamStageMap[record.templateId];
     if (!stage) return;
-    stage.setData(record);
-    stage.update();
+    stage.change(record);
     const dream = stage.getDreamInfo();
     if (dream?.checkISEndingStage(stage.templateId)) this.notify('QUESTS_PATH_UPDATE');
     const quests = dream?.getQuests();

@@ -68,8 +68,7 @@ export class RankService extends Service {
   }
 
   private setRankList(answer: RankAnswer): void {
-    GameData.rankData.setData(answer);
-    GameData.rankData.update();
+    GameData.rankData.change(answer);
     this.notify('REVEL_RANK_DATA_UPDATE');
   }
 

@@ -99,8 +99,7 @@ export class CardService extends Service {
   private setActivateCard(record: CardRecord) {
     const card = GameData.cardData.cardMap[record.type];
     if (!card) return;
-    card.setData(record);
-    card.update();
+    card.change(record);
     if (card.level > 0 || card.type === Card.PRIVILEGE) this.notify('CARD_ACTIVE_SUCC_VIEW');
     this.onDaily();
   }
@@ -112,8 +111,7 @@ export class CardService extends Service {
     if (!card) return;
     // The screens still show the card as it was.
     if ((record.level ?? 0) > card.level) this.notify('CARD_UPGRADE_CLOSE_VIEW');
-    card.setData(record);
-    card.update();
+    card.change(record);
     this.checkMonthCardTip();
   }
 }

@@ -169,8 +169,7 @@ export class DeliveryGiftService extends Service {
     const { deliveryGiftData, featureData } = GameData;
     const gift = deliveryGiftData.getDeliveryGiftByTemplateId(record.templateId);
     if (!gift) return null;
-    gift.setData(record);
-    gift.update();
+    gift.change(record);
     deliveryGiftData.update();
     featureData.openFeatureList(FEATURE);
     return gift;

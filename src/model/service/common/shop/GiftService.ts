@@ -133,8 +133,7 @@ export class GiftService extends Service {
       this.answered('receiveGift', record.templateId);
       const gift = giftData.getGiftByTemplateId(record.templateId);
       if (!gift) continue;
-      gift.setData(record);
-      gift.update();
+      gift.change(record);
       giftData.update();
       const { type, awardItems } = gift.getTemplate();
       if (type === SHARE_GIFT) {
@@ -232,8 +231,7 @@ export class GiftService extends Service {
     const { zeroGiftData } = GameData;
     const gift = zeroGiftData.getGift(record.templateId);
     if (!gift) return null;
-    gift.setData(record);
-    gift.update();
+    gift.change(record);
     zeroGiftData.update();
     GameData.featureData.openFeatureList(ZERO_GIFTS);
     this.checkZeroGiftTip();
@@ -317,8 +315,7 @@ export class GiftService extends Service {
     this.answered('findMine');
     const { commonData } = GameData.profile;
     const { mineRate } = commonData;
-    commonData.setData({ mineRate: nextRate, mineCount });
-    commonData.update();
+    commonData.change({ mineRate: nextRate, mineCount });
     this.notify('FIND_MINE_FIND', [num, templateId, mineRate]);
     this.checkMine();
   }

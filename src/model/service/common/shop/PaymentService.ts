@@ -188,8 +188,7 @@ export class PaymentService extends Service {
   private setProfileRecharge(totals: Answers[1033]) {
     this.stopPaying();
     const { profile } = GameData;
-    profile.activityData.setData(totals);
-    profile.activityData.update();
+    profile.activityData.change(totals);
     profile.update();
     this.notify('PROFILE_FIRST_RECHARGE');
   }

@@ -147,8 +147,7 @@ export class ShopService extends Service {
     const item = shopData.getShopItem(record.templateId);
     this.endPurchase();
     if (!item) return;
-    item.setData(record);
-    item.update();
+    item.change(record);
     shopData.getShop(item.getTemplate().type)?.update();
     this.notify('SHOP_BUY', item);
     this.checkShopLimitTip();

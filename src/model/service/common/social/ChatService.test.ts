@@ -180,8 +180,7 @@ describe('the tabs', () => {
 
   it('keep nothing of a clan that the player has left', async () => {
     hear(Channel.CLAN);
-    profile.setData({ clanId: 0 });
-    profile.update();
+    profile.change({ clanId: 0 });
     expect(contents(ChatTab.CLAN)).toEqual([]);
     hear(Channel.CLAN, { content: '歡迎' });
     profile.update();

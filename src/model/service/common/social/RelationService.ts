@@ -312,8 +312,7 @@ export class RelationService extends Service {
   private setRelation(record: RelationRecord): RelationFriend {
     const relation = (GameData.relationData.relationFriendMap[record.profileId] ??= new RelationFriend());
     const before = listOf(relation);
-    relation.setData(record);
-    relation.update();
+    relation.change(record);
     this.listsChanged(listOf(relation), before);
     return relation;
   }

@@ -102,8 +102,7 @@ export class LimitGiftService extends Service {
     const pool = poolOf(LIMIT_POOL);
     for (const record of records) {
       const gift = pool.getLimitGiftByTemplate(record.templateId);
-      gift?.setData({ bought: 0, ...record });
-      gift?.update();
+      gift?.change({ bought: 0, ...record });
     }
     checkLimitGiftTip(pool);
     pool.update();

@@ -130,7 +130,6 @@ export class ThousandLotteryService extends Service {
 
 function updateBox(record: HeldRecord): Item | null {
   const box = GameData.itemData.getItemById(record.id);
-  box?.setData(record);
-  box?.update();
+  box?.change(record);
   return box;
 }

@@ -191,16 +191,14 @@ export class ResonateService extends Service {
   private setTroughWarriorUpdate(records: WarriorRecord[]) {
     for (const record of records) {
       const warrior = GameData.warriorData.getWarrior(record.templateId);
-      warrior?.setData(record);
-      warrior?.update();
+      warrior?.change(record);
     }
     this.onTroughsChanged();
   }
 
   private changeTrough(record: TroughRecord) {
     const trough = GameData.resonateTroughData.getResonateTroughById(record.templateId);
-    trough?.setData(record);
-    trough?.update();
+    trough?.change(record);
     this.onTroughsChanged();
   }
 

@@ -222,8 +222,7 @@ export class WarriorService extends Service {
 
   private updateWarrior(record: WarriorRecord) {
     const warrior = GameData.warriorData.getWarrior(record.templateId);
-    warrior?.setData(record);
-    warrior?.update();
+    warrior?.change(record);
   }
 
   private setWarriorRecruit({ warrior: record, show }: Answers[2801]) {
@@ -293,8 +292,7 @@ export class WarriorService extends Service {
     this.answered('activeWarriorForm', record.templateId);
     const form = this.getForm(record.templateId);
     if (!form) return;
-    form.setData(record);
-    form.update();
+    form.change(record);
     this.heroesChanged();
     showWordArt('active_succ');
     this.changeForm(form.templateId);
@@ -349,13 +347,11 @@ export class WarriorService extends Service {
     if (guVOs) {
       for (const record of guVOs) {
         const gu = guData.guMap[record.templateId];
-        gu?.setData(record);
-        gu?.update();
+        gu?.change(record);
       }
       for (const slot of warrior.gear.guList) slot.gu = null;
     }
-    warrior.setData({ exp: 0, ...warriorVO });
-    warrior.update();
+    warrior.change({ exp: 0, ...warriorVO });
     this.notify('WARRIOR_RESET', warrior);
     AwardResultView.alert(new AwardResultContext(AwardItem.generate(items)));
     this.heroesChanged();

@@ -161,8 +161,7 @@ export class MazeLevelService extends Service {
     mazeData.update();
     const point = mazeData.pointMap[id];
     if (!point) return;
-    point.setData(pointVO ?? null);
-    point.update();
+    point.change(pointVO ?? null);
     this.notify('MAZE_POINT_UPDATE', point);
   }
 
@@ -308,7 +307,6 @@ export class MazeLevelService extends Service {
     mazeData.update();
     good?.update();
     const trader = mazeData.pointMap[pointVO.id];
-    trader?.setData(pointVO);
-    trader?.update();
+    trader?.change(pointVO);
   }
 }

@@ -205,8 +205,7 @@ export class MazeService extends Service {
   private updateMaze(record: MazeRecord) {
     const { mazeData } = GameData;
     const maze = mazeData.mazeMap[record.templateId];
-    maze?.setData(record);
-    maze?.update();
+    maze?.change(record);
     mazeData.update();
     this.checkMazeTip();
   }

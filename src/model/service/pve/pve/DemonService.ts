@@ -175,8 +175,7 @@ export class DemonService extends Service {
 
 function refill(record: DemonBossRecord): DemonBoss | null {
   const boss = GameData.demonData.getBoss(record.templateId);
-  boss?.setData(record);
-  boss?.update();
+  boss?.change(record);
   return boss;
 }
 

@@ -152,8 +152,7 @@ export class AreaArenaService extends Service {
   private setAreaArenaPlayerRefresh(record: AreaArenaPlayerRecord) {
     const player = GameData.areaArenaData.playerList.find(({ id }) => id === record.id);
     // Nobody fights him any more when the answer leaves that out.
-    player?.setData({ attacklocked: false, ...record });
-    player?.update();
+    player?.change({ attacklocked: false, ...record });
   }
 
   private setAreaArenaRankList(players: AreaArenaPlayerRecord[] = []) {

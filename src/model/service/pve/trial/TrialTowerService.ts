@@ -184,8 +184,7 @@ export class TrialTowerService extends Service {
   private setTrialTowerRefresh(record: TrialTowerRecord) {
     const tower = GameData.trialData.getTrialTower(record.templateId);
     if (!tower) return;
-    tower.setData(record);
-    tower.update();
+    tower.change(record);
     this.checkTipNum();
     this.showLevelUp();
   }

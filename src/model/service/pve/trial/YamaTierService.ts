@@ -247,8 +247,7 @@ export class YamaTierService extends Service {
 
   /** The client holds one rank list at a time. */
   private setYamaInfoRank(answer: RankAnswer) {
-    GameData.rankData.setData(answer);
-    GameData.rankData.update();
+    GameData.rankData.change(answer);
   }
 
   /** The fight still plays. */
@@ -296,8 +295,7 @@ export class YamaTierService extends Service {
     left?.clearOwner();
     left?.update();
     const tier = data.yamaMap[record.tier];
-    tier?.setData(record);
-    tier?.update();
+    tier?.change(record);
     const isOwn = record.ownerId === profile.id;
     if (isOwn) data.yamaOwnerTime = record.ownerTotalTime ?? 0;
     // A tier that nobody holds is taken without a fight.
