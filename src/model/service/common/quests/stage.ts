@@ -39,7 +39,7 @@ export function isSceneClear(): boolean {
 function isPlayerFree(): boolean {
   const app = GameApp.getInstance();
   // Before play has begun he is nowhere else.
-  return !app.mainView || (app.pveSceneExit && !app.hasPopup);
+  return !app.mainView || (app.pveSceneExit && !app.hasPopup && !GameData.dramaData.drama);
 }
 
 /**
