@@ -2,12 +2,13 @@ import { GuideView, TipsView } from '@/core/ui';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { AbstractPopupMediator } from '@/view';
+import { AbstractPopupMediator, GameApp } from '@/view';
 import type { MajorUpgradeView } from './MajorUpgradeView';
 
 const QUEST_EFFECT_Y = 80;
@@ -49,6 +50,9 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
       const url = AssetsUtil.getTextEffectUrl('quest_update');
       TipsView.showTextTweenEffect(url, 'text_normal_bomb', null, undefined, undefined, QUEST_EFFECT_Y);
     }
+    // The story waits for him in its scene. What the level has opened he may want to try where he is.
+    const { pveSceneExit, hasPopup } = GameApp.getInstance();
+    if (!pveSceneExit || hasPopup) this.getService(FeatureService).checkNewFeatureEject(false);
     this.getService(QuestsStoryService).checkQuestsAndDrama();
   }
 }
