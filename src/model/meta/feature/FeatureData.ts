@@ -26,6 +26,7 @@ const offers: Record<number, () => boolean> = {
   16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
   17001: () => GameData.profile.activityData.sevenDaysType > 0,
   24001: hasBank,
+  28001: () => GameData.pveData.getNextPveSceneAward() !== null,
   30001: () => GameData.profile.activityData.getTodayFirstRechargeList().some(({ received }) => !received),
   31002: () => !GameData.profile.activityData.questionnaire.questionnaireReceived,
   31004: () => CAREER_CONTESTS.some((id) => GameData.areaActivityData.isActivityRunning(id)),
