@@ -10,9 +10,10 @@ import { openStage } from '@/engine/main';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameApp } from '@/view';
-import { startWorld, type WorldOptions } from '../world';
+import { NOON, startWorld, type WorldOptions } from '../world';
 import { Console } from '../world/http/Console';
 import { joinWorld, reachWorld } from '../world/joinWorld';
+import { lookAtAll } from '../world/shell/lookedAt';
 
 /** What a screen may take to come, in real time: a little less than the test itself may. */
 const PATIENCE_MS = 200_000;
@@ -122,6 +123,7 @@ export async function play(
   installPopups();
   for (const service of Object.values(services)) Facade.getService<Service>(service as Ctor<Service>);
 
+  if (options.everyday) lookAtAll(localStorage, options.now ?? NOON);
   const world = await startWorld({ runs: true, ...options });
   const { opener } = Command;
   if (!whole && !login) Command.opener = () => {};

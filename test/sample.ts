@@ -20,6 +20,8 @@ export type Rule = 'exception' | 'brokenText' | 'textOffStage' | 'textOverText' 
 export interface Sample {
   /** Who plays. Without it "player", who has played for long. */
   account?: string;
+  /** Who has played for long has made his round of the day. Else all of it waits for him. */
+  everyday?: boolean;
   /** Starts with the main view and the scene, or at the login. Without it nothing is open. */
   from?: 'scene' | 'login';
   /** The server's time, in ms. Without it a Wednesday's noon. */
@@ -83,10 +85,17 @@ export async function showSample(sample: Sample, height = HEIGHTS[0]): Promise<G
 
 /** The game just before the sample's screen opens. `begun` runs before anything is set up. */
 export async function prepareSample(sample: Sample, height = HEIGHTS[0], begun?: () => void): Promise<Game> {
-  const { account, from, now = NOON, switches = [], setUp } = sample;
+  const { account, everyday, from, now = NOON, switches = [], setUp } = sample;
   localStorage.clear();
   Object.assign(ClientConfig, settings);
-  const game = await play(account, { height, now, runs: false, whole: from === 'scene', login: from === 'login' });
+  const game = await play(account, {
+    height,
+    now,
+    everyday,
+    runs: false,
+    whole: from === 'scene',
+    login: from === 'login',
+  });
   settings ??= { ...ClientConfig };
   // Popups are made to be seen over a scene.
   if (!from) game.app.addChildAt(new Image(AssetsUtil.getFormationUrl()), 0);

@@ -20,6 +20,11 @@ export interface WorldOptions {
   store?: Store;
   /** Its records leave out what is 0, off or empty, as a server may. */
   terse?: boolean;
+  /**
+   * Who has played for long is met as on any evening: he has made his round of the day, and owns what he needs. Without it he
+   * has plenty of everything and all that he may take still waits, so that any screen has something to show.
+   */
+  everyday?: boolean;
   /** Features that a test has made up, by the files that they would lie in: `{ 'inn/innRO.tea.ts': remote({ … }) }`. */
   more?: Record<string, Remote>;
 }
@@ -44,6 +49,7 @@ export async function startWorld({
   versions,
   store,
   terse = false,
+  everyday = false,
   more,
 }: WorldOptions = {}): Promise<LocalWorld> {
   const memory = new Memory(store);
@@ -53,6 +59,7 @@ export async function startWorld({
   const world = new World(new Clock(now, runs), memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' });
   for (const fault of faults) world.log(fault);
   world.faults.terse = terse;
+  world.isEveryday = everyday;
   const socket = () => new LocalSocket(world);
   const client = (account?: string, sid?: string) => new Client(world, socket()).login(account, sid);
   return Object.assign(world, { socket, client });

@@ -59,7 +59,7 @@ if (file !== usual) console.log(`Another world of this folder is running. This o
 const store = fileStore(file, console.error);
 if (anew) await store.setAside().catch(() => {});
 const versions = { game: build.version, engine: build.libversion };
-const world = await startWorld({ now: Date.now(), runs: true, versions, store });
+const world = await startWorld({ now: Date.now(), runs: true, versions, store, everyday: true });
 world.operator.edition.debugPlatform = debug;
 
 const served = await serve(world, { port: Number(port), host, dist, draw: handle }).catch((fault) => {

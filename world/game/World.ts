@@ -44,6 +44,9 @@ export class World {
   readonly listeners = new Set<(line: string) => void>();
   readonly watchers = new Set<Watcher>();
 
+  /** Who has played for long plays every day, and owns what he needs. Else he has plenty, and all that he may take waits. */
+  isEveryday = false;
+
   private readonly players = new Map<string, Player>();
   private posts: Post[] | null = null;
   private saving: ReturnType<typeof setTimeout> | undefined;

@@ -1,4 +1,4 @@
-import { CURRENCIES, PROPS } from '@/conf/goods';
+import { COPPER, CURRENCIES, JADE, PROPS } from '@/conf/goods';
 import { row, rowsOf } from '../sheets';
 import { area } from './area';
 import type { Player } from './Player';
@@ -17,13 +17,57 @@ declare module './remote' {
 /** Who has played for long has so much of everything in these packs, so that any screen can be tried. */
 const PLENTY: Record<number, number> = { [CURRENCIES]: 1_000_000, [PROPS]: 50 };
 
+/** What he owns of that in an everyday world: enough to go on with some things. He earns or buys the rest. */
+const PURSE: Record<number, number> = {
+  [JADE]: 1_000_000,
+  [COPPER]: 1_000_000,
+  // A full day's activity.
+  10100032: 100,
+  // Bait and arrows.
+  10300019: 50,
+  10300023: 50,
+  // For a few summons, two kinds of pills, and treats for his friends.
+  32400002: 20,
+  32000001: 50,
+  32000002: 50,
+  34700001: 50,
+  34700002: 50,
+};
+
 /** How many of each item a role has been given to begin with, and what has run once. */
 const givenOf = area('given', () => ({ goods: {} as Record<number, number>, once: [] as string[] }));
 
-function firstCount({ practised, bag, world: { remotes } }: Player, id: number, category: number): number {
-  if (!practised) return remotes.find('newOwns', id) ?? 0;
+function plentyOf({ bag, world: { remotes } }: Player, id: number, category: number): number {
   const plenty = bag.isValue(id) ? 0 : PLENTY[row('itemCategory', category)?.packIndex ?? 0];
   return remotes.find('playerOwns', id) ?? plenty ?? 0;
+}
+
+function firstCount(player: Player, id: number, category: number): number {
+  const { practised, world } = player;
+  if (!practised) return world.remotes.find('newOwns', id) ?? 0;
+  return world.isEveryday ? (PURSE[id] ?? 0) : plentyOf(player, id, category);
+}
+
+/** What the day has brought him is spent, but for the jade. */
+export function spendGains({ bag }: Player) {
+  const goods = bag.items.filter(({ packIndex, templateId }) => packIndex in PLENTY && templateId !== JADE);
+  for (const { id, templateId, num } of goods) {
+    const rest = num - (PURSE[templateId] ?? 0);
+    if (rest > 0) bag.takeItems([{ id, num: rest }]);
+  }
+}
+
+/** Plenty of everything, whatever he has spent. */
+export function fillBags(player: Player) {
+  const { bag } = player;
+  const missing = rowsOf('item').map(({ id, category = 0 }) => ({
+    id,
+    num: plentyOf(player, id, category) - bag.count(id),
+  }));
+  bag.give(
+    missing.filter(({ num }) => num > 0),
+    true,
+  );
 }
 
 /** Gives a role what it begins with and hasn't had yet: a new one everything, a saved one what has come since. */

@@ -1,6 +1,8 @@
 // The page around the game: a phone, and beside it, where there is room, the operator's console.
 import { addMissingBuiltIns } from '../../unversion/built-ins';
 import type { ConsoleState } from '../http/Console';
+import { accountOf } from '../operator/accounts';
+import { lookAtAll } from './lookedAt';
 import { byId, make } from './make';
 import { type Mode, Phone, type SdkOperation, type ShellPart, sdkOperations, shellParts } from './Phone';
 
@@ -64,6 +66,7 @@ const phone = new Phone(byId('app'), byId('splash'), byId('sheet'), {
   },
 });
 window.phone = phone;
+if (accountOf(account).practised) lookAtAll(localStorage, Date.now());
 phone.open();
 
 /** Choices that take a new start stand in the address, so that a reload keeps them. */

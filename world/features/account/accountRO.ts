@@ -6,6 +6,7 @@ import { giveFirstThings } from '../../game/firstGoods';
 import type { Answer } from '../../game/protocol';
 import { remote } from '../../game/remote';
 import { hashPassword, seal } from '../../game/secrets';
+import { liveToday } from '../../game/today';
 import { accountOf } from '../../operator/accounts';
 import { MAINTENANCE } from '../../operator/servers';
 
@@ -67,6 +68,7 @@ async function letIn(connection: Connection, account: string, extra: unknown) {
   connection.player = player;
   // It may have taken over another role since the world has first seen it.
   giveFirstThings(player);
+  liveToday(player);
   connection.loginId = 1 + Math.floor(chance() * 1e9);
   world.log(`${account} has come to server ${sid}`);
   connection.send([

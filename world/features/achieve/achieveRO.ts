@@ -2,6 +2,7 @@ import { int, listOf, number, optional, text } from '../../game/args';
 import { neighbours, personOfPlayer, playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
 import { sendLetter } from '../mail/letters';
 import { questsOf } from '../quests/quests';
@@ -115,6 +116,15 @@ function unlock(player: Player, templateId: number, helper: string) {
 }
 
 export default remote({
+  today: [
+    ...each('receiveAchieveAward', rowsOf('achieveQuest')),
+    ...each(
+      'receiveAchieveLevelAward',
+      rowsOf('achieveLevel').map(({ level }) => level),
+    ),
+    ['receiveAllHideAchieveAward'],
+  ],
+
   methods: {
     receiveAchieveAward: takes([int], (player, id) => {
       const { items = [] } = row('achieveQuest', id) ?? player.refuse('成就不存在');

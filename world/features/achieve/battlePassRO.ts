@@ -3,6 +3,7 @@ import { area, shared } from '../../game/area';
 import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import type { World } from '../../game/World';
 import { needRow, rowsOf } from '../../sheets';
 import { always, Ladder } from '../activity/blocks';
@@ -82,6 +83,8 @@ function catchUp(player: Player) {
 
 /** The bounty pass. */
 export default remote({
+  today: each('receiveLevelAward', [5, 6, 7]),
+
   methods: {
     receiveLevelAward: takes([int], (player, level) => {
       const awards = track.claim(player, level);

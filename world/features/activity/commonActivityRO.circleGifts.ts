@@ -2,6 +2,7 @@ import { chance } from '@/engine/time/sources';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { rowsOf } from '../../sheets';
 import { questions } from '../circle/questions';
 import { activity, Ladder, ShopWares } from './blocks';
@@ -100,6 +101,13 @@ export default remote({
       dailyQuestionReceives: quizGifts.of(player).taken,
     });
   },
+
+  today: [
+    ...each('receiveThreeLoginGift', [1, 2]),
+    ...each('receiveLotteryRebateAward', [1, 2, 3]),
+    ['buyCircleGift', 8501],
+    ['receiveDailyQuestionGift', 1],
+  ],
 
   methods: {
     receiveThreeLoginGift: takes([int], (player, id) => {

@@ -1,6 +1,7 @@
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { played } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { scenesOf } from '../pve/scenes';
 import { activity } from './blocks';
@@ -25,6 +26,8 @@ const isFound = (player: Player, id: number) => findsOf(player).recordList.some(
 export default remote({
   activities: [hunt],
   areas: (player) => ({ circleTreasureData: { recordList: findsOf(player).recordList } }),
+
+  today: [played(DIGS)],
 
   methods: {
     pickCircleTreasure: takes([int], (player, id) => {

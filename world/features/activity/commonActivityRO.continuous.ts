@@ -1,6 +1,7 @@
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
 
 const TAKEN = 46212;
@@ -48,6 +49,8 @@ export default remote({
       tell(player);
     },
   },
+  today: each('onConTinuOusRechargeReceive', [12, 13]),
+
   methods: {
     onConTinuOusRechargeReceive: takes([int], (player, id) => {
       const { continuousStage, continuousDay = 0, continuousAwards = [] } = daysOf(player);

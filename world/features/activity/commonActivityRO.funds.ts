@@ -2,6 +2,7 @@ import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { sendLetter } from '../mail/letters';
 import { countPurchase, forgetPurchases, sendShop } from '../shop/purchases';
@@ -91,6 +92,8 @@ const funds = [growth, tower];
 export default remote({
   activities: funds.map(({ timed }) => timed),
   paidGoods: Object.fromEntries(funds.map(({ shopItem, paidGood }) => [shopItem, paidGood])),
+
+  today: [...each('receiveDailyFundGift', [1, 2]), ['receiveFundGift', 204, 0], ['receiveFundGift', 203, 0]],
 
   methods: {
     /** `id`: of the fund's day. */

@@ -4,6 +4,7 @@ import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { RowOf } from '../../game/sheet';
+import { each } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
 import { awardsOf, boughtNow, checkLimit, countPurchase, recordOf, sendShop } from '../shop/purchases';
 import { takenToday, videosOf } from '../shop/videos';
@@ -53,8 +54,14 @@ function buyDiscount(player: Player, good: RowOf<'shopItem'>) {
   countPurchase(player, good, 1);
 }
 
+function buyDiscounts(player: Player) {
+  for (const good of discounts()) if (!boughtNow(player, good)) buyDiscount(player, good);
+}
+
 /** Packs that are bought directly, the discount and the deals of the day, and gifts for videos. */
 export default remote({
+  today: [buyDiscounts, ...each('noMoneyDirectBuyGift', [2101, 2201, 2301]), ['receiveFreeDailyDealGift', 1]],
+
   methods: {
     /** A pack among those for money that is free. */
     noMoneyDirectBuyGift: takes([int], (player, id) => {
@@ -140,7 +147,7 @@ export default remote({
       player.push(DISCOUNTS_BOUGHT, [recordOf(player, good)]);
     },
     每日特惠全部買下(player) {
-      for (const good of discounts()) if (!boughtNow(player, good)) buyDiscount(player, good);
+      buyDiscounts(player);
       player.push(ALL_DISCOUNTS_BOUGHT, player.world.clock.now() - DAY);
     },
   },

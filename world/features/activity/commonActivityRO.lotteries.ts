@@ -54,6 +54,8 @@ function renewCat({ profile: { activityData: record }, world: { clock } }: Playe
 
 /** The daily lottery and the fortune cat. */
 export default remote({
+  today: [({ profile }) => void (profile.activityData.fortuneCatNum = catSteps.length), ['dailyLottery']],
+
   methods: {
     dailyLottery(player) {
       const { activityData: record } = player.profile;

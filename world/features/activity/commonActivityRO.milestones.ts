@@ -2,6 +2,7 @@ import { JADE } from '@/conf/goods';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { activity, Ladder } from './blocks';
 import { milestoneTiers } from './milestoneTiers';
 
@@ -27,6 +28,7 @@ function milestone(id: number, need: 'needMoney' | 'needDiamond' | 'totalDay', [
 
   return {
     timed,
+    ids: rungs.map((rung) => rung.id),
     pushList,
     value: (player: Player) => countOf(player).value,
     isDue: (player: Player) => timed.isOn(player.world) && ladder.due(player).length > 0,
@@ -76,6 +78,13 @@ function pushProgress(player: Player): void {
 
 /** The four milestones, and what was paid today. */
 export default remote({
+  today: [
+    ...each('receiveTotalRecharge', recharge.ids),
+    ...each('receiveTotalConsume', consume.ids),
+    ...each('receiveSingleRecharge', single.ids),
+    ...each('receiveTotalLogin', login.ids),
+  ],
+
   methods: {
     getTotalRechargeList: recharge.pushList,
     getTotalConsumeList: consume.pushList,

@@ -3,6 +3,7 @@ import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Found, Goods } from '../../game/sheet';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { isBeaten } from '../pve/scenes';
 import { boughtNow } from '../shop/purchases';
@@ -54,6 +55,8 @@ function take(player: Player, goal: Goal): Goods[] {
 
 /** Permits, whose goals bring awards. Its codes begin at 46501. */
 export default remote({
+  today: each('receivePermitGoal', [105, 201]),
+
   methods: {
     getPermitGoalList: takes([int], (player, permitType) => {
       const ofType = goals().filter(({ permitId }) => needRow('permit', permitId!).type === permitType);

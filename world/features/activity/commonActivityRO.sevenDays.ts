@@ -1,6 +1,7 @@
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
 import { ownWarriors, recruit } from '../warrior/warriors';
 import { activity, Ladder } from './blocks';
@@ -60,6 +61,8 @@ function useCard(player: Player, cardId: number): void {
 export default remote({
   activities: [season],
   arrive: show,
+  today: each('receiveSevenDayLogin', [2, 3]),
+
   methods: {
     receiveSevenDayLogin: takes([int], (player, day) => {
       const [awardItem] = gifts.claim(player, day);

@@ -1,6 +1,7 @@
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
 import { questsOf, renew, takeAway } from '../quests/quests';
 import type { Season } from './blocks';
@@ -60,6 +61,17 @@ export function dayEvent({ season, sheets, ...rules }: Rules) {
       if (num) player.bag.take([{ id: rules.points, num }]);
       Object.assign(of(player), { gifts: [], awards: [] });
     },
+
+    today: [
+      ...each(
+        'buySevenDaysGift',
+        rowsOf(sheets.gift).flatMap(({ id, consumeItem }) => (consumeItem ? [] : id)),
+      ),
+      ...each(
+        'receivedSevenDaysAward',
+        rowsOf(sheets.award).map(({ id }) => id),
+      ),
+    ],
 
     methods: {
       buySevenDaysGift: takes([int], (player, id) => {

@@ -180,6 +180,11 @@ export default remote({
   playerOwns: { [TICKET]: 30 },
   daily: (player) => player.push(DAY_BEGAN, null),
 
+  today: [
+    ['buyGift', 1],
+    ['receiveProgressAward', 2],
+  ],
+
   methods: {
     getGoldenHouseData: (player) => player.push(HOUSE, houseOf(player)),
 

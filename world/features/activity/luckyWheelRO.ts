@@ -132,6 +132,8 @@ const wheel = luckyWheel(luckyWheels.luckyWheel, { turn: 53001, final: 53002, gi
 
 export default remote({
   activities: [wheel.timed],
+  today: [['buyGift', 1]],
+
   methods: wheel.methods,
   paidGoods: wheel.paidGoods,
   switches: wheel.switches,

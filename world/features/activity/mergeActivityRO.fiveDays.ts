@@ -37,6 +37,7 @@ export default remote({
       mergeFiveDaysAwardReceiveds: awards,
     });
   },
+  today: event.today,
   methods: event.methods,
   playerOwns: { 10100171: 50 },
 });

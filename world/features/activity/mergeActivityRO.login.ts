@@ -2,6 +2,7 @@ import { int } from '../../game/args';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
 import { forgetPurchases } from '../shop/purchases';
 import { activity, Ladder } from './blocks';
@@ -44,6 +45,8 @@ export default remote({
     const { taken, paidTaken } = days.of(player);
     Object.assign(player.profile.activityData, { mergeLoginReceivedBase: taken, mergeLoginReceived: paidTaken });
   },
+
+  today: each('mergeLoginReceive', [201, 202, 203]),
 
   methods: {
     mergeLoginReceive: takes([int], (player, id) => {

@@ -3,6 +3,7 @@ import { chance } from '@/engine/time/sources';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import { remote } from '../../game/remote';
+import { each } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
 import { activity } from './blocks';
 import { keepGroup } from './mergeGroups';
@@ -36,6 +37,8 @@ export default remote({
       mergeLotteryTime: time,
     });
   },
+
+  today: each('mergeLottery', [1, 2, 3, 4, 5]),
 
   methods: {
     /** The points of the day unlock draws, and stay. */

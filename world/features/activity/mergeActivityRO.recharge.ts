@@ -43,6 +43,8 @@ recharge.on({
 export default remote({
   activities: [recharge],
   arrive: show,
+  today: [['mergeRechargeReceive', 202], ['mergeRechargeDayAwardReceive']],
+
   methods: {
     mergeRechargeReceive: takes([int], (player, id) => {
       stages.claim(player, id);

@@ -108,6 +108,8 @@ export default remote({
     showScore(player);
   },
 
+  today: [['receiveShareQuests', 2]],
+
   methods: {
     receiveShareQuests: takes([int], (player, id) => {
       revel.need(player);

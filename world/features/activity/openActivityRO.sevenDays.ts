@@ -58,6 +58,8 @@ export default remote({
   },
   daily: keep,
   playerOwns: { 10100034: 40 },
+  today: event.today,
+
   methods: event.methods,
   switches: {
     結束七日目標: end,

@@ -67,6 +67,15 @@ function begin(player: Player) {
   player.push(MAP, { awardTemplateId: AWARD, clues: cluesOf(player) });
 }
 
+/** The clue that is out. False when none is. */
+function solve(player: Player): boolean {
+  const open = cluesOf(player).find(({ templateId }) => !isSolved(player, templateId));
+  if (!open) return false;
+  questOf(player, open.templateId).status = REACHED;
+  hand(player, open.templateId);
+  return true;
+}
+
 function end(player: Player) {
   const quests = questsOf(player);
   const { received } = stateOf(player);
@@ -102,6 +111,12 @@ export default remote({
   areas: (player) =>
     hunt.isOn(player.world) ? { openTreasureData: { awardTemplateId: AWARD, clues: cluesOf(player) } } : {},
 
+  today: [
+    (player) => {
+      while (solve(player));
+    },
+  ],
+
   methods: {
     receiveTreasureAward(player) {
       hunt.need(player);
@@ -115,11 +130,6 @@ export default remote({
   },
 
   switches: {
-    完成目前的線索(player) {
-      const open = cluesOf(player).find(({ templateId }) => !isSolved(player, templateId));
-      if (!open) return player.refuse('沒有進行中的線索');
-      questOf(player, open.templateId).status = REACHED;
-      hand(player, open.templateId);
-    },
+    完成目前的線索: (player) => solve(player) || player.refuse('沒有進行中的線索'),
   },
 });

@@ -31,6 +31,8 @@ export default remote({
   arrive(player) {
     Object.assign(player.profile.commonData, recordOf(player));
   },
+  today: [['bound'], ['receiveRebate', 1]],
+
   methods: {
     bound(player) {
       const record = recordOf(player);

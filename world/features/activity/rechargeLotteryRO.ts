@@ -65,6 +65,7 @@ export function rechargeLottery(kind: RingKind, { state: STATE, draw: DRAWN, mon
   return {
     timed,
     recordOf,
+    drawAll: (player: Player) => void (ringOf(player).used += drawsOf(player)),
     methods: {
       getRechargeLotteryInfo: (player: Player) => player.push(STATE, recordOf(player)),
       lottery(player: Player) {
@@ -95,6 +96,8 @@ const ring = rechargeLottery(rechargeLotteries.rechargeLottery, { state: 53101, 
 
 export default remote({
   activities: [ring.timed],
+  today: [ring.drawAll],
+
   methods: ring.methods,
   switches: ring.switches,
   areas: (player) => ({ rechargeLotteryData: ring.recordOf(player) }),

@@ -2,6 +2,7 @@ import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { type Errand, each } from '../../game/today';
 import { needRow } from '../../sheets';
 import { DEFENDER } from '../fight/battle/Battle';
 import { playFight } from '../fight/battle/simulateFight';
@@ -19,7 +20,20 @@ import {
   todayOf,
   totalLadder,
 } from './sharpPlus';
-import { BOSS_LIFE, bossAwards, bosses, exchanges, IRON, OIL, SAND, SCORE, seals, themes } from './sharpPlusThemes';
+import {
+  BOSS_LIFE,
+  bossAwards,
+  bosses,
+  exchanges,
+  IRON,
+  OIL,
+  SAND,
+  SCORE,
+  seals,
+  singleAwards,
+  themes,
+  totalAwards,
+} from './sharpPlusThemes';
 
 const TOTAL_TAKEN = 21301;
 const SINGLE_TAKEN = 21302;
@@ -73,6 +87,17 @@ event.on({
 /** The event in which a whole server collects points: a seal, a boss, quests, an exchange and shares. */
 export default remote({
   activities: [event],
+
+  today: [
+    ...each('receiveTotalAward', totalAwards),
+    ...each('receiveSingleAward', singleAwards),
+    ...seals.map((): Errand => ['strengthenSeal']),
+    (player) => hurt(player, 120_000),
+    ...each('receiveBossAward', bossAwards),
+    ['share'],
+    ['receiveShareAward', 2],
+    ['receiveShareBox'],
+  ],
 
   methods: {
     receiveTotalAward: takes([int], (player, id) => {

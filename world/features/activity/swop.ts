@@ -9,6 +9,7 @@ import { int, optional } from '../../game/args';
 import { awakeNeighbours, type Person, personOfPlayer, playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { type Remote, takes } from '../../game/remote';
+import type { Errand } from '../../game/today';
 import type { World } from '../../game/World';
 import { needRow, rowsOf } from '../../sheets';
 import { type Audience, audienceOf, plain, post, rewrite, write } from '../social/chat';
@@ -151,6 +152,8 @@ export function swopEvent(rules: SwopRules, { mine, asks, answers, helpId, recor
     arrive(player) {
       Object.assign(player.profile.activityData, record(stateOf(player), helps(player.world)));
     },
+
+    today: [...rowsOf(rules.sheets.wish).map((): Errand => [methods.wish]), [methods.openBox]],
 
     methods: {
       [methods.wish]: (player: Player) => {

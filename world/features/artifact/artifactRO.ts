@@ -48,6 +48,8 @@ function reachedSteps(player: Player) {
 
 /** The protagonist's artifacts. */
 export default remote({
+  today: [['activate', 14]],
+
   methods: {
     equip: takes([int], (player, id) => pushChanged(player, id, wear(player, artifact(player, id), PROTAGONIST))),
 

@@ -5,6 +5,7 @@ import { globalInfoOf } from '../../game/globalInfo';
 import { neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { enemiesOf, openFight } from '../fight/fights';
 import { progress } from '../quests/quests';
@@ -128,6 +129,14 @@ function visit(player: Player, call: (plot: Plot, visitor: { profileId: number; 
 }
 
 export default remote({
+  today: [
+    ...each(
+      'receiveFarmerLevelAward',
+      rowsOf('farmerLevel').map(({ level }) => level),
+    ),
+    ...each('activePlantPhoto', rowsOf('plantPhoto')),
+  ],
+
   methods: {
     unLockLand: takes([int], (player, pos) => {
       const plot = ownPlot(player, pos);

@@ -9,6 +9,7 @@ import { counterValue, type Item } from '../../game/Bag';
 import { neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { progress } from '../quests/quests';
 import { careerOf, gainCareerExp } from './careers';
@@ -187,6 +188,21 @@ const struggleOf = (player: Player): Line => {
 };
 
 export default remote({
+  today: [
+    // The better part of his fish is sold.
+    (player) =>
+      player.bag.takeItems(
+        basketOf(player)
+          .slice(10)
+          .map(({ id }) => ({ id, num: 1 })),
+      ),
+    ...each(
+      'receiveFisherLevelAward',
+      rowsOf('fisherLevel').map(({ level }) => level),
+    ),
+    ...each('activeFishPhoto', rowsOf('fish')),
+  ],
+
   methods: {
     startFish: takes([int], (player, groundId) => {
       const { pointId, kind } = row('fishGround', groundId) ?? player.refuse('漁場尚未開放');

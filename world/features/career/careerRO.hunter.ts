@@ -8,6 +8,7 @@ import { globalInfoOf } from '../../game/globalInfo';
 import { neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { progress } from '../quests/quests';
 import { careerOf, gainCareerExp } from './careers';
@@ -113,6 +114,14 @@ function kill(player: Player, hunt: Hunt, arrowId: number, { id: preyId, templat
 }
 
 export default remote({
+  today: [
+    ...each(
+      'receiveHunterLevelAward',
+      rowsOf('hunterLevel').map(({ level }) => level),
+    ),
+    ...each('activePreyPhoto', rowsOf('prey')),
+  ],
+
   methods: {
     startHunt: takes([int, int], (player, ground, bowId) => {
       const hunter = hunterOf(player);

@@ -3,6 +3,7 @@ import { int } from '../../game/args';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each, played } from '../../game/today';
 import { rowsOf } from '../../sheets';
 import { giveQuests, Ladder, Wares } from '../activity/blocks';
 import { checkStanding, progress } from '../quests/quests';
@@ -100,6 +101,11 @@ export default remote({
 
   activities: [fishContest, huntContest, farmContest, festivalKitchen],
   arrive: showGrounds,
+
+  today: [
+    played(2003, 2004, ...rowsOf('contestFlip').map(({ cd }) => cd!)),
+    ...each('receiveContestDayLogin', [102, 103]),
+  ],
 
   methods: {
     getHuntRankData: tellStanding(HUNTING),

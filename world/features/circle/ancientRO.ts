@@ -115,6 +115,8 @@ export default remote({
   playerOwns: { [PICKAXE]: 30 },
   areas: (player) => ({ ancientData: recordOf(player) }),
 
+  today: [['buyGift', 201]],
+
   methods: {
     getAncientInfo: (player) => player.push(STATE, recordOf(player)),
 

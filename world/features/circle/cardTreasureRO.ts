@@ -118,6 +118,8 @@ export default remote({
   paidGoods: packs.paidGoods,
   playerOwns: { [TOOL]: 30 },
 
+  today: [['buyGift', 1]],
+
   methods: {
     getCardTreasureSimpleData: (player) => player.push(SIMPLE, { treasureConsume: TOOL, treasureConsumeNum: 1 }),
     getGiftTemplate: (player) => player.push(GIFTS, packRecords(player, packs, wares)),

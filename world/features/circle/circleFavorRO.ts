@@ -4,6 +4,7 @@ import { int } from '../../game/args';
 import { counterValue } from '../../game/Bag';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { played } from '../../game/today';
 import { needRow } from '../../sheets';
 import { activity } from '../activity/blocks';
 import { ownWarriors } from '../warrior/warriors';
@@ -98,6 +99,8 @@ export default remote({
       circleFavorWarriorExp: exps,
     });
   },
+
+  today: [played(TALKS)],
 
   methods: {
     getFavorLevelTemp: (player) =>

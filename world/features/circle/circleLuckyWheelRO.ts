@@ -6,6 +6,8 @@ const wheel = luckyWheel(luckyWheels.circleLuckyWheel, { turn: 53011, final: 530
 
 export default remote({
   activities: [wheel.timed],
+  today: [['buyGift', 101]],
+
   methods: wheel.methods,
   paidGoods: wheel.paidGoods,
   switches: {

@@ -6,6 +6,7 @@ const ring = rechargeLottery(rechargeLotteries.circleRechargeLottery, { state: 5
 
 export default remote({
   activities: [ring.timed],
+  today: [ring.drawAll],
   methods: ring.methods,
   switches: { 四時下次抽中大獎: ring.switches.下次抽中大獎 },
   areas: (player) => ({ circleRechargeLotteryData: ring.recordOf(player) }),

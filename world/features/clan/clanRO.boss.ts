@@ -3,6 +3,7 @@ import { int } from '../../game/args';
 import { clanWith } from '../../game/clans';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { played } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { DEFENDER } from '../fight/battle/Battle';
 import { playFight } from '../fight/battle/simulateFight';
@@ -67,6 +68,8 @@ function reset(player: Player) {
 }
 
 export default remote({
+  today: [played(ATTEMPTS), ['receiveClanBossTotalAttAward', 2]],
+
   methods: {
     attackClanBoss: takes([int], attack),
     getClanBossScoreRankList: pushRanks,

@@ -67,6 +67,8 @@ function guardOf(player: Player, clan: Clan, id: number): Guard {
 }
 
 export default remote({
+  today: [['clanGuardUpgradeStar', 700001]],
+
   methods: {
     getGuardFeedList: (player) => player.push(FEEDS, feedsOf(player.world, ownClan(player))),
 

@@ -6,6 +6,7 @@ import { counterValue } from '../../game/Bag';
 import { clanWith, levelOf, todayOf } from '../../game/clans';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each, played } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { progress } from '../quests/quests';
 import { ownWarriors, pushWarrior } from '../warrior/warriors';
@@ -49,6 +50,8 @@ function deal(player: Player) {
 }
 
 export default remote({
+  today: [played(SHUFFLES), ...each('donate', [1, 2, 3]), ['donateAward'], ['lotteryShuffle']],
+
   methods: {
     getDonateList: (player) => player.push(DONATIONS, todayOf(player.world, ownClan(player)).donations),
 

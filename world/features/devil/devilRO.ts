@@ -91,6 +91,8 @@ function enter(player: Player, type: number) {
 
 /** The mirages of the devil stones, and their forge. */
 export default remote({
+  today: [['receiveMirageAward']],
+
   methods: {
     exploreMirage: takes([int, int, count], (player, type, floorId, position) => {
       needOpen(player, type);

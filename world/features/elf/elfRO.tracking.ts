@@ -1,6 +1,7 @@
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { remote } from '../../game/remote';
+import { played } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
 import { oneOf } from '../item/things';
 import { checkStanding, give, hand, progress, questsOf, renew } from '../quests/quests';
@@ -97,6 +98,8 @@ export function finishToday(player: Player) {
 }
 
 export default remote({
+  today: [played(2114), ['checkElfTreasureQuests']],
+
   methods: {
     checkElfTreasureQuests: checkQuests,
 

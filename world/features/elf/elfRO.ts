@@ -84,6 +84,8 @@ function awakening(player: Player, id: number): Item {
 }
 
 export default remote({
+  today: [['openElfAwaken', 51]],
+
   methods: {
     changeElfPos: takes([int, int], (player, id, pos) => {
       const spirit = spiritOf(player, id);

@@ -113,9 +113,15 @@ function setLevel(player: Player, id: number, favorLevel: number, favorNum = 0) 
   player.push(MET, recordOf(npc));
 }
 
+function talkToAll(player: Player) {
+  for (const npc of Object.values(favorOf(player).npcs)) npc.lastChatTime = player.world.clock.now();
+}
+
 const levelsOf = (id: number) => rowsOf('favorLevel').filter((one) => one.id === id).length;
 
 export default remote({
+  today: [talkToAll, ['receiveLevelAward', 12202, 4], ['receiveLevelAward', 12201, 4]],
+
   methods: {
     /** Talks beyond the day's few bring nothing, and get no answer. */
     chat: takes([int], (player, id) => {

@@ -1,6 +1,7 @@
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { played } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { givePack } from '../shop/packs';
 
@@ -49,6 +50,8 @@ declare module '../../game/profile' {
 }
 
 export default remote({
+  today: [played(2144, 2145)],
+
   methods: {
     /** The first share has a gift of its own. */
     share(player) {

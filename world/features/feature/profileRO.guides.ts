@@ -28,6 +28,8 @@ const skipNews =
 
 /** What tells a player of the game's features: guides, foreshows, and the news that one is open. */
 export default remote({
+  today: [['receiveFeatureForeshowAward']],
+
   methods: {
     finishGuide: takes([int], ({ profile }, group) => {
       const guide = (profile.simpleData.guide ??= {});

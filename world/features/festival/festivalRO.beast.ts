@@ -226,6 +226,8 @@ const showAll = (player: Player) => {
 
 /** The beast of the festival. Its codes begin at 65801. */
 export default remote({
+  today: [['receiveMonsterTotalAward'], ['buyMonsterGift', 21], ['receiveMonsterStageAward', 2]],
+
   methods: {
     getMonsterTemplateList: showBeasts,
     getMonsterAttData: showAttack,

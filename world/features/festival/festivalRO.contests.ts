@@ -200,6 +200,13 @@ const tree = growth(
 
 /** The snowman and the tree. Its codes begin at 65501. */
 export default remote({
+  today: [
+    ['receiveSnowManTotalAward', 2],
+    ['receiveSnowManSingleAward', 2],
+    ['receiveTreeTotalAward', 2],
+    ['receiveTreeSingleAward', 2],
+  ],
+
   methods: {
     getSnowManStageList: (player) => player.push(65501, snowMan.stages),
     getTreeStageList: (player) => player.push(65502, tree.stages),

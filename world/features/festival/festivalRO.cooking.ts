@@ -60,6 +60,8 @@ const gifts = {
 
 /** Dishes for partners, and dumplings for guests. Its codes begin at 65601. */
 export default remote({
+  today: [['activateSupplePhoto', 2]],
+
   methods: {
     getFestivalSuppleList(player) {
       const { photos, activated, tasted } = stateOf(player);

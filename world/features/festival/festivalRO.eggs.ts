@@ -118,6 +118,8 @@ export default remote({
   paidGoods: packs.pile.paidGoods,
   playerOwns: { [HAMMER]: 30 },
 
+  today: [['buyGoldenEggGift', 1]],
+
   methods: {
     getGoldenEggGift: packs.show,
     buyGoldenEggGift: packs.buy,

@@ -111,6 +111,8 @@ export default remote({
   activities: [draw],
   valueItems: { [TICKET]: counterValue(CHANCES) },
 
+  today: [['festivalFortuneSelect', 1]],
+
   methods: {
     getFestivalFortuneData: show,
     festivalFortuneGetQuests: (player) => player.push(QUESTS, draw.isOn(player.world) ? quests : []),

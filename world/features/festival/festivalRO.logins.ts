@@ -4,6 +4,7 @@ import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { each } from '../../game/today';
 import { activity, Ladder, type Timed } from '../activity/blocks';
 import { copper, flowers, goods, jade } from './goods';
 
@@ -63,6 +64,8 @@ const seven = login('festivalSeven', loginRules.seven, longAwards, [65301, 65303
 const three = login('festivalThree', loginRules.three, shortAwards, [65302, 65304, 65306]);
 
 export default remote({
+  today: [...each('receiveSevenLoginAward', [600102, 600103]), ...each('receiveThreeLoginAward', [601502, 601503])],
+
   methods: {
     checkSevenLoginTips: seven.tellState,
     checkTHREELoginTips: three.tellState,

@@ -28,6 +28,8 @@ const showData = (player: Player) =>
 
 /** Red envelopes: one a day on the page, and one of each giver. */
 export default remote({
+  today: [['receiveFestivalMoneyDailyAward']],
+
   methods: {
     getFestivalMoneyData: showData,
 

@@ -23,6 +23,8 @@ function openWalk(player: Player, id: number) {
 
 /** Places to find by their pictures. Its codes begin at 66051. */
 export default remote({
+  today: [['receiveFestivalWalkAward', 3]],
+
   methods: {
     getFestivalWalkData(player) {
       const { made, taken } = walksOf(player);

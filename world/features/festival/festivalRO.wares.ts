@@ -160,6 +160,8 @@ const collectible = { templateId: 1, consumeList: [flowers(50), copper(1000)], a
 const collectedOf = collection.area('festivalCollection', () => ({ boughtCount: 0, remind: true }));
 
 export default remote({
+  today: [['buyGift', 1]],
+
   methods: {
     getFestivalShopList: showShop,
     festivalShopBuy: takes([int, count], (player, id, num) => shop.buy(player, id, num)),

@@ -142,6 +142,11 @@ raid.on({ join: (player) => player.push(PACKS_CHANGED, null) });
 
 /** Beasts that raid the server, apart from any festival. */
 export default remote({
+  today: [
+    ['receiveStageAward', 2],
+    ['buyMonsterGift', 9341],
+  ],
+
   methods: {
     getMonsterTemplateList: showBeasts,
     getMonsterStageAwardData: showStages,

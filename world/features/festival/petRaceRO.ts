@@ -3,6 +3,7 @@ import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { played } from '../../game/today';
 import type { World } from '../../game/World';
 import { giveQuests, type Ware, Wares } from '../activity/blocks';
 import { setAnchor } from '../activity/calendar';
@@ -107,6 +108,8 @@ function turn(world: World) {
 
 /** The race of three pets, each hour, and the bets on it. Its codes begin at 44650. */
 export default remote({
+  today: [played(GUESSES)],
+
   methods: {
     getPetRaceTemplate(player) {
       if (!regatta.isOn(player.world)) return;

@@ -6,6 +6,7 @@ import { awakeNeighbours, playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { played } from '../../game/today';
 import type { World } from '../../game/World';
 import { needRow, row } from '../../sheets';
 import { isSoundName } from '../account/names';
@@ -170,6 +171,8 @@ function gainExp(player: Player) {
 const luckOf = area('guMotherLuck', () => ({ isNext: false }));
 
 export default remote({
+  today: [played(BREEDINGS), ['receiveGuMuLevelAward', 4]],
+
   methods: {
     renameGuMu: takes([text], (player, name) => {
       const mother = motherOf(player);

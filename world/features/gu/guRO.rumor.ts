@@ -10,6 +10,7 @@ import { int } from '../../game/args';
 import { awakeNeighbours, personOfPlayer, playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { played } from '../../game/today';
 import type { World } from '../../game/World';
 import { needRow } from '../../sheets';
 import { askForHelp, endRequests, isAsking } from '../achieve/helpRequests';
@@ -76,6 +77,8 @@ function tell(player: Player, id: number, name: string) {
 }
 
 export default remote({
+  today: [played(SCROLLS)],
+
   methods: {
     getHideGuRumorLog: takes([], (player) => {
       const { world } = player;

@@ -3,6 +3,7 @@ import { area } from '../../game/area';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { played } from '../../game/today';
 import { row } from '../../sheets';
 import { asAttack, pushWarriors } from '../warrior/warriors';
 import { motherOf } from './mothers';
@@ -61,6 +62,8 @@ function gain(player: Player, exp: number): number {
 }
 
 export default remote({
+  today: [played(CARES)],
+
   methods: {
     guMuSoulTrain: takes([], (player) => {
       const mother = motherOf(player);

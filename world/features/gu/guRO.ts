@@ -5,6 +5,7 @@ import { flag, int, listOf } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { played } from '../../game/today';
 import { needRow, row } from '../../sheets';
 import { constant } from '../item/things';
 import { PROTAGONIST } from '../warrior/heroes';
@@ -99,6 +100,8 @@ const forget = (gu: GuRecord) => {
 };
 
 export default remote({
+  today: [played(WASHES), ['active', 1007]],
+
   methods: {
     active: takes([int], (player, id) => {
       const { card } = row('gu', id) ?? player.refuse('靈蠱不存在');

@@ -5,6 +5,7 @@ import { CounterId } from '@/conf/profile/CounterId';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { questsOf } from '../quests/quests';
 import { pushWarriors } from '../warrior/warriors';
@@ -72,6 +73,8 @@ function completeStages(player: Player) {
 }
 
 export default remote({
+  today: [...each('innDraw', [2119, 2126]), ['upgradeInnStarState']],
+
   methods: {
     upgradeInnLevel(player) {
       const { inn } = innOf(player);

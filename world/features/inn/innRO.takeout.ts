@@ -4,6 +4,7 @@ import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods, RowOf } from '../../game/sheet';
+import { played } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { activity } from '../activity/blocks';
 import { openFight } from '../fight/fights';
@@ -127,6 +128,8 @@ function deliver(player: Player, questsId: number) {
 
 export default remote({
   activities: [shop],
+
+  today: [played(ORDERS_LEFT)],
 
   methods: {
     getTakeoutList: takes([], pushList),

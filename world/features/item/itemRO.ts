@@ -1,6 +1,7 @@
 import { COPPER, JADE, PROPS } from '@/conf/goods';
 import { count, flag, int, optional } from '../../game/args';
 import { counterValue, plainValue } from '../../game/Bag';
+import { fillBags } from '../../game/firstGoods';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { RowOf } from '../../game/sheet';
@@ -89,6 +90,10 @@ export default remote({
   playerOwns: { 70700001: 20 },
 
   switches: {
+    各種物品給滿: fillBags,
+    各種次數補滿: (player) => {
+      for (const { id } of rowsOf('cd')) player.counter(id!).reset();
+    },
     '給物品 (id 數量)': ({ bag }, value) => {
       const [id, num = 1] = value.split(/\D+/).filter(Boolean).map(Number);
       bag.give([{ id: needRow('item', id).id!, num }]);

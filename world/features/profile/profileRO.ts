@@ -106,6 +106,8 @@ function sendProfile(player: Player) {
 const fairySounds = ({ profile }: Player): number[] => (profile.simpleData.fairySoundActivateds ??= []);
 
 export default remote({
+  today: [['receiveVersionForeshow']],
+
   methods: {
     selectProfile: takes([int], (player, loginId) => {
       if (loginId !== player.connection!.loginId) player.refuse('登入已失效，請重新登入！');

@@ -3,6 +3,7 @@ import { count, int } from '../../game/args';
 import { neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { played } from '../../game/today';
 import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
 import { enemiesOf, type FightKind, openFight } from '../fight/fights';
@@ -98,6 +99,8 @@ const demonFight = (type: number): FightKind => ({
 const chosen = (value: string) => needRow('demon', Number(value) || 1).id!;
 
 export default remote({
+  today: [played(COUNTERS[CHALLENGE], COUNTERS[FORCE])],
+
   methods: {
     attack: takes([int], (player, demon) => attack(player, CHALLENGE, demon)),
     attackForce: takes([int], (player, demon) => attack(player, FORCE, demon)),

@@ -65,6 +65,8 @@ const pointsOf = (sceneId: number, type: number) =>
   rowsOf('pvePoint').flatMap((point) => (point.scene === sceneId && point.type === type ? point.id! : []));
 
 export default remote({
+  today: [['receiveAllPveSceneAward']],
+
   methods: {
     updateGearStatus: takes([int, flag], (player, id, isOpen) => {
       const { scene = 0, type, pre, majorQuest, stageAwards } = needRow('pvePoint', id) as PointRow;

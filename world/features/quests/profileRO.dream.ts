@@ -1,10 +1,13 @@
 import { int } from '../../game/args';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { row } from '../../sheets';
 
 const DREAM_PREVIEW_RECEIVED = 29001;
 
 export default remote({
+  today: each('receiveDreamInfoPreviewAward', [1, 2]),
+
   methods: {
     receiveDreamInfoPreviewAward: takes([int], (player, id) => {
       const { simpleData } = player.profile;

@@ -1,6 +1,7 @@
 import { flag, int, listOf, mapOf, optional, text } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { achieve } from '../achieve/achieves';
 import { passPoint, scenesOf, showPoints } from '../pve/scenes';
@@ -40,7 +41,7 @@ const CHAPTER_READ = 3626;
 const MEMORY_RECEIVED = 3650;
 
 const [ENDED, BACK] = [1, 2];
-const DONE = 6;
+const [REACHED, DONE] = [5, 6];
 /** Kinds of quests that count as a promise kept. */
 const STORY = [1, 5, 7, 10, 11];
 /** Dialogues whose choices are remembered. */
@@ -89,7 +90,26 @@ function keepCast(player: Player, shown: Record<number, boolean>, looks: Record<
   for (const id of points(looks)) scenesOf(player).npcAssets[id] = looks[id];
 }
 
+/** Hands in what is done, but for the story's, which wants to be heard. */
+function handDue(player: Player) {
+  for (const { templateId, status } of Object.values(questsOf(player).held))
+    if (status === REACHED && !STORY.includes(needRow('quests', templateId).type!)) hand(player, templateId);
+}
+
 export default remote({
+  today: [
+    beginStory,
+    ({ bag }) => bag.give([{ id: 10100032, num: 100 }]),
+    handDue,
+    ...each(
+      'updateLastReadChapter',
+      rowsOf('questsChapterInfo').map(({ questId }) => questId),
+    ),
+    ...each('receiveChapterAward', rowsOf('questsChapter')),
+    ['findRes', [1, 2]],
+    ['receiveDailyQuestsAward', 2],
+  ],
+
   methods: {
     accept: takes([int, choices], (player, templateId, chosen) => {
       if (!isOffered(player, templateId)) player.refuse('現在無法接受這個任務');

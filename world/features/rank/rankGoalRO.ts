@@ -1,6 +1,7 @@
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
 import { isReached } from './ranks';
 
@@ -16,6 +17,8 @@ const goalsOf = (player: Player, rankType: number) => ({
 });
 
 export default remote({
+  today: each('receiveRankGoal', [101, 102, 103, 104, 301, 302, 303]),
+
   methods: {
     getRankGoalListByType: takes([int], (player, type) => player.push(GOALS, goalsOf(player, type))),
     receiveRankGoal: takes([int], (player, id) => {

@@ -90,6 +90,8 @@ function resetSupplies(player: Player) {
 }
 
 export default remote({
+  today: [['buyZeroGift', 1], ['receiveNewHandDailyAward']],
+
   methods: {
     useGiftCode: takes([text], (player, code) => {
       const { codes } = giftsOf(player);

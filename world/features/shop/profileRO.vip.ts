@@ -1,6 +1,7 @@
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import type { PaidGood } from './payments';
 
@@ -22,6 +23,8 @@ const paidGift = (id: number, needLevel: number): PaidGood => ({
 
 /** What VIP levels bring. */
 export default remote({
+  today: [...each('receiveActiveGift', rowsOf('vip')), ...each('buyVipGift', rowsOf('vipGift'))],
+
   methods: {
     /** What a VIP level brings, once. */
     receiveActiveGift: takes([int], (player, level) => {

@@ -3,6 +3,7 @@ import { flag, int, listOf } from '../../game/args';
 import { awakeNeighbours, neighbours, personOf, playerOf, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { needRow } from '../../sheets';
 import {
   BLACK,
@@ -158,6 +159,11 @@ function takeCrystals(player: Player, asked: number[]) {
 }
 
 export default remote({
+  today: each(
+    'receiveFriendCrystal',
+    neighbours.map(({ profileId }) => profileId),
+  ),
+
   methods: {
     addAttention: takes([int], (player, id) => followAll(player, [id])),
     fastAddAttention: takes([listOf(int)], followAll),

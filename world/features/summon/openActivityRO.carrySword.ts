@@ -23,6 +23,8 @@ carrySword.on({
 export default remote({
   activities: [carrySword],
 
+  today: [['receiveCarrySwordAward', 121]],
+
   methods: {
     receiveCarrySwordAward: takes([int], (player, id) => {
       const { stage = 0, type, grade = 0, awards = [] } = row('carrySwordAward', id) ?? player.refuse('獎勵不存在');

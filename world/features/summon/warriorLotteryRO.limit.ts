@@ -33,6 +33,8 @@ export default remote({
   activities: [limited],
   paidGoods: gifts.paidGoods,
 
+  today: [['buyGift', 1]],
+
   methods: {
     limitWarriorId: takes([int], (player, formId) => {
       limited.need(player);

@@ -1,6 +1,7 @@
 import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { newWarrior, ownWarriors, warriorOf } from '../warrior/warriors';
 import { COMMON_POOL, LIMIT_POOL, MEET_POOL, NEW_POOL, NEW_TICKET, RELATION_POOL } from './goods';
@@ -54,6 +55,8 @@ const amountIn = (value: string) => Math.max(0, Math.floor(Number(value)) || 0);
 
 /** The pools that are always there. */
 export default remote({
+  today: each('receiveWeekCountAward', [1, 2]),
+
   methods: {
     lottery: takes([int, count], (player, type, num) => {
       needFeature(player, FEATURES[type]);

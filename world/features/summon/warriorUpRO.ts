@@ -5,6 +5,7 @@ import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { each } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
 import { makeOlder } from '../activity/byHand';
 import { progress } from '../quests/quests';
@@ -108,9 +109,27 @@ for (const event of events) {
   });
 }
 
+/** Free draws, days and levels are behind him, and his heart is set on a hero whom he has yet to find. */
+function liveEvent(player: Player, { id, run, stateOf, freeCd, logInLadder, passTrack }: WarriorUpEvent) {
+  if (!run.isOn(player.world)) return;
+  const free = player.counter(freeCd);
+  free.spend(free.left);
+  for (const ladder of [logInLadder, passTrack]) for (const rung of ladder.due(player)) ladder.claim(player, rung.id);
+  stateOf(player).starWarriorId ||= rowsOf('warriorUpLotteryInfo').findLast(({ type }) => type === id)?.itemId ?? 0;
+}
+
 /** The limited hero events. */
 export default remote({
   activities: events.map(({ run }) => run),
+
+  today: [
+    ...events.map((event) => (player: Player) => liveEvent(player, event)),
+    ...each(
+      'buyGift',
+      rowsOf('warriorUpGift').flatMap(({ id, consume }) => (consume ? [] : id)),
+    ),
+    ...each('receiveStarGift', starGifts),
+  ],
 
   methods: {
     getLotteryInfo: takes([int, int, int], (player, id, childType, childTab) => {

@@ -7,6 +7,7 @@ import { int } from '../../game/args';
 import { personOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each, played } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
 import { openFight } from '../fight/fights';
 import { progress } from '../quests/quests';
@@ -202,6 +203,8 @@ export default remote({
   activities: [areaBattle],
   lineupLocks: { [FORMATION]: (player) => finals.needArranging(player) },
   start: (world) => world.step(() => finals.bracket.look(world)),
+  today: [played(ATTEMPTS), ['worship', 900008], ...each('receivePreAward', [3, 4, 5])],
+
   methods: {
     ...finals.methods,
     getBattleInfo: sendInfo,

@@ -126,6 +126,11 @@ export default remote({
   fights: {
     [FINALS_FIGHT]: { replay: (world, id) => finals.watchAgain(world, id) },
   },
+  today: [
+    ['worship', 900009],
+    ['selectEquipChainSkill', 214, 2, 1],
+  ],
+
   methods: {
     ...finals.methods,
     getDragonInfo: takes([optional(flag, true)], sendInfo),

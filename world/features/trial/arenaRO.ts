@@ -7,6 +7,7 @@ import { int, text } from '../../game/args';
 import { personOf, playerOf, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each } from '../../game/today';
 import { row } from '../../sheets';
 import { openFight } from '../fight/fights';
 import { progress } from '../quests/quests';
@@ -172,6 +173,8 @@ function takeRank(player: Player) {
 }
 
 export default remote({
+  today: each('receiveArenaRankAward', [102, 103, 201, 202]),
+
   methods: {
     getPlayerList: sendPlayers,
     getRecordList: (player) => player.push(RECORDS, arenaOf(player).records),

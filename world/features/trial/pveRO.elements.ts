@@ -90,6 +90,8 @@ function receiveAllAward(player: Player, tier: number) {
 }
 
 export default remote({
+  today: [['receiveElementTierAllAward', 1]],
+
   methods: {
     attackElementPoint: takes([int], attack),
     receiveElementTierPassAward: takes([int], receivePassAward),

@@ -2,7 +2,8 @@ import { area } from '../../game/area';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import { needRow } from '../../sheets';
+import { played } from '../../game/today';
+import { needRow, rowsOf } from '../../sheets';
 import { enemiesOf, openDecided, openFight } from '../fight/fights';
 import { type SwordStage, swordStages } from './swordStages';
 
@@ -59,6 +60,8 @@ function receiveSwordTrainAward(player: Player, id: number) {
 }
 
 export default remote({
+  today: [played(...rowsOf('swordTrainType').map(({ cd }) => cd!))],
+
   methods: {
     attackSwordTrain: takes([int], attackSwordTrain),
     receiveSwordTrainAward: takes([int], receiveSwordTrainAward),

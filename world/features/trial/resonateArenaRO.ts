@@ -81,6 +81,8 @@ function receiveFloorAward(player: Player, floor: number) {
 }
 
 export default remote({
+  today: [['receiveFloorAward', 1]],
+
   methods: {
     getResonateArena: (player) => player.push(STATE, stateOf(player)),
     getFormation: (player) => player.push(TEAMS, teamsFor(player)),

@@ -6,6 +6,7 @@ import { awakeNeighbours, personOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { played } from '../../game/today';
 import { row, rowsOf } from '../../sheets';
 import { areaActivity } from '../activity/blocks';
 import { isOver } from '../fight/fights';
@@ -154,6 +155,8 @@ function leaveTeam(player: Player) {
 /** Fights for three players. */
 export default remote({
   activities: [season],
+  today: [played(CHALLENGES)],
+
   methods: {
     getTeamList: takes([listOf(int), int], (player, points) => {
       const { world } = player;

@@ -3,6 +3,7 @@ import { flag, int } from '../../game/args';
 import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each, played } from '../../game/today';
 import { ARRANGING, FIGHTING, openFight } from '../fight/fights';
 import { checkStanding } from '../quests/quests';
 import { recordsOf } from './pointRecords';
@@ -87,6 +88,8 @@ function receiveProduce(player: Player) {
 
 export default remote({
   standings: { towerFloor: (player) => towerOf(player).currentPointId },
+
+  today: [played(DAILY_PRODUCE), ...each('receiveTrialTowerPointAward', [2, 3])],
 
   methods: {
     attackTowerPoint: takes([int, flag], attack),

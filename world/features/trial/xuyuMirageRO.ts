@@ -2,6 +2,7 @@ import { int, listOf } from '../../game/args';
 import { sumGoods } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { played } from '../../game/today';
 import { needRow } from '../../sheets';
 import { ATTACKER } from '../fight/battle/Battle';
 import { playFight } from '../fight/battle/simulateFight';
@@ -246,6 +247,8 @@ function reset(player: Player) {
 }
 
 export default remote({
+  today: [played(RESETS)],
+
   methods: {
     getXuyuMirageData: takes([], pushRun),
     attackTarget: takes([int], attack),

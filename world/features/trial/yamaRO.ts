@@ -155,6 +155,8 @@ function needTier(value: string): number {
 
 export default remote({
   activities: [sacredTree],
+  today: [['receiveDayAward']],
+
   methods: {
     getYamaInfo(player) {
       player.push(INFO, treeOf(player));

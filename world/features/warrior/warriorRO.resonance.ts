@@ -4,7 +4,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
-import { asAttack, ownAttributes, updateFc, warriorOf, warriorRecords } from './warriors';
+import { asAttack, ownAttributes, ownWarriors, updateFc, warriorOf, warriorRecords } from './warriors';
 
 const ALL_CHANGED = 2803;
 const PLACED = 30060;
@@ -29,7 +29,20 @@ function setLevel(player: Player, level: number) {
   weighAll(player);
 }
 
+/** Every place has a form of its element, as far as he has some. */
+function fillPlaces(player: Player) {
+  const { forms } = placedOf(player);
+  const own = ownWarriors(player).flatMap((warrior) => Object.keys(warrior.forms).map(Number));
+  for (const { id = 0, type, level = 0 } of positions) {
+    if (forms[id] || levelOf(player) < level) continue;
+    forms[id] =
+      own.find((one) => needRow('warriorForm', one).elementType === type && !Object.values(forms).includes(one)) ?? 0;
+  }
+}
+
 export default remote({
+  today: [fillPlaces],
+
   methods: {
     upgradeResonate(player) {
       const level = levelOf(player);

@@ -2,6 +2,7 @@ import { count, flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { dropForeignWeapon } from '../weapon/weapons';
 import { experience, experienceFor, gainExperience } from './growth';
@@ -63,6 +64,8 @@ function pillsFor({ level, exp }: { level: number; exp: number }): Goods[] {
 }
 
 export default remote({
+  today: each('upgradeWarriorPhoto', rowsOf('warriorForm')),
+
   methods: {
     /** The first card brings the hero, each further one fragments of him. */
     useWarriorCard: takes([int, count, flag], (player, cardId, num, show) => {

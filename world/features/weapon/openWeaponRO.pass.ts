@@ -3,6 +3,7 @@ import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { each } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
 import { giveQuests, Ladder } from '../activity/blocks';
 import { PASS_EXPERIENCE, PASS_QUESTS } from './hunt';
@@ -69,6 +70,8 @@ const payDue = (player: Player) => (track.due(player).length ? track.claimAll(pl
 
 /** The pass of the hunt for the divine weapon. */
 export default remote({
+  today: each('receiveLevelPassAward', [10, 11, 12]),
+
   methods: {
     receiveLevelPassAward: takes([int], (player, level) => {
       const awards = track.claim(player, level);

@@ -6,6 +6,7 @@ import { counterValue } from '../../game/Bag';
 import { neighbours, personOf, personOfPlayer, playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { each, played } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { Ladder, ShopWares } from '../activity/blocks';
 import { sendLetter } from '../mail/letters';
@@ -125,6 +126,17 @@ export default remote({
       finds: findsOf(player).finds,
     },
   }),
+
+  today: [
+    ...each(
+      'buyOpenWeaponGift',
+      rowsOf('shopItem').flatMap(({ id, subType, payId, limitBuy }) =>
+        subType === PACKS && !payId ? Array<typeof id>(limitBuy!).fill(id) : [],
+      ),
+    ),
+    ...each('receiveOpenWeaponDailyLogin', [1, 2, 3]),
+    played(DIGS),
+  ],
 
   methods: {
     exchange: takes([int, count], (player, id, num) => {

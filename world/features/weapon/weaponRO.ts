@@ -6,6 +6,7 @@ import type { Item } from '../../game/Bag';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { constant, merge, templateOf } from '../item/things';
 import { PROTAGONIST } from '../warrior/heroes';
@@ -127,6 +128,8 @@ function learn({ profile: { commonData } }: Player, exp: number) {
 
 /** The divine weapons: who wears them, how they are forged and raised, and their handbook. */
 export default remote({
+  today: [...each('receiveLevelAward', [2, 3]), ...each('receiveActiveAward', [210100008, 210100017])],
+
   methods: {
     /** A hero's old weapon goes to whoever has worn the new one. */
     equip: takes([int, int], (player, id, warriorId) => {

@@ -5,7 +5,7 @@ import { CircleActivityCmd as open } from '../commands';
 const at = (id: number) => () => open.start(GameData.featureData.getFeature(id));
 
 export default {
-  login: { from: 'scene', taps: ['feature31008'] },
+  login: { from: 'scene', everyday: true, taps: ['feature31008'] },
   loginTaken: { open, taps: ['領取'] },
   rebate: { open, taps: ['feature3100802'] },
   rebateTaken: { open: at(3100802), taps: ['領取'] },

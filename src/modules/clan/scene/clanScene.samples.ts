@@ -9,7 +9,7 @@ const dragTo = (share: number) => (game: Game) => {
 };
 
 export default {
-  home: { from: 'scene', taps: ['仙盟'] },
+  home: { from: 'scene', everyday: true, taps: ['仙盟'] },
   left: { open: ClanCmd, taps: [dragTo(0)] },
   right: { open: ClanCmd, taps: [dragTo(1)], heavy: (game, ms) => dragTo((1 + Math.sin(ms / 300)) / 2)(game) },
 } satisfies Samples;

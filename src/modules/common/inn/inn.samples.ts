@@ -95,8 +95,9 @@ function keepRising(_game: Game, ms: number) {
 }
 
 export default {
-  room: inInn({ taps: [business(26_000)] }),
+  room: inInn({ everyday: true, taps: [business(26_000)] }),
   full: inInn({
+    everyday: true,
     switches: ['客棧訪客：探險客', '客棧訪客：節慶商人'],
     taps: [openWide, fillUp, lookAt(900, 820)],
     heavy: keepShouting,

@@ -11,7 +11,7 @@ function prosper({ player }: Game) {
 }
 
 export default {
-  scene: { from: 'scene', heavy: true },
+  scene: { from: 'scene', everyday: true, heavy: true },
   rich: { from: 'scene', setUp: prosper },
   standing: { from: 'scene', switches: [['開啟活動', EVERYTHING]], taps: [4000], heavy: () => {} },
 } satisfies Samples;

@@ -13,7 +13,7 @@ function announceTournament() {
 }
 
 export default {
-  map: { from: 'scene', taps: ['試煉', 400] },
+  map: { from: 'scene', everyday: true, taps: ['試煉', 400] },
   acrossServers: { from: 'scene', taps: ['試煉', '跨服', announceTournament, 400] },
   locked: {
     from: 'scene',
