@@ -77,9 +77,13 @@ it('logs in again when the server says nothing to a name', () => {
 
 it('proposes a name at once, and the story goes on with the accepted one', () => {
   expect(game.calls).toEqual([['profileRO', 'randomName', 2]]);
-  view.nameInput.text = '我';
-  game.answer(1013, '秤如晦');
-  expect(view.nameInput.text).toBe('秤如晦');
+  const propose = (written: string, name: string) => {
+    view.nameInput.text = written;
+    game.answer(1013, name);
+    return view.nameInput.text;
+  };
+  // Whoever has begun to write keeps that, unless he asks for another.
+  expect([propose('我', '秤聽濤'), propose('', '秤如晦')]).toEqual(['我', '秤如晦']);
   view.onClose();
   Facade.notify('NAVIGATE_CLICK', 1001);
   Facade.notify('SCENE_CLEAN', [null, true, false]);

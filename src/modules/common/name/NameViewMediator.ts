@@ -13,15 +13,15 @@ const ANSWERED_WITHIN = 15_000;
 
 /** Stays until the role has its name; the story waits meanwhile. */
 export class NameViewMediator extends AbstractHudMediator<NameView> {
-  /** What stood there when another name was asked for. */
+  /** What the name that was asked for takes the place of. */
   private replaced = '';
 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.randomBtn.on('click', this, this.askName);
+    view.randomBtn.on('click', this, () => this.askName(view.nameInput.text));
     view.okBtn.on('click', this, this.create);
-    if (!view.nameInput.text) this.askName();
+    this.askName('');
   }
 
   override listNotify(): void {
@@ -54,8 +54,8 @@ export class NameViewMediator extends AbstractHudMediator<NameView> {
     this.getService(QuestsStoryService).checkQuestsAndDrama();
   }
 
-  private askName(): void {
-    this.replaced = this.view.nameInput.text;
+  private askName(replaced: string): void {
+    this.replaced = replaced;
     this.rpc('profileRO', 'randomName', [GameData.profile.sex]);
   }
 
