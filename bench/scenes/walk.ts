@@ -73,7 +73,6 @@ export function walk(): Scene {
 
   const view = new PveSceneView(new PveSceneContext());
   view.layout();
-  view.setPveData(GameData.pveData);
   view.setData(scene);
   view.miniMapView.setPveScene(scene);
   // In the game the main view has put its atlas on the card before the first step. Marks over people come from there.

@@ -25,8 +25,4 @@ export class ColorTemplate extends Template {
   static getHexColorInBright(color: number): string {
     return GameConfig.getColorTemplate(color)?.brightHexColor ?? UNKNOWN;
   }
-
-  static getHexBorderColor(color: number): string {
-    return GameConfig.getColorTemplate(color)?.borderColor ?? UNKNOWN;
-  }
 }

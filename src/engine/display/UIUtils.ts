@@ -6,10 +6,6 @@ const DIM = 0.6;
 
 /** Short ways to change how bright or colourful something is. */
 export class UIUtils {
-  static gray(sprite: Sprite, on = true): void {
-    sprite.gray = on;
-  }
-
   /** Dims the sprite; 1 gives it its own light back. */
   static bright(sprite: Sprite, light = DIM): void {
     const others = sprite.filters?.filter((filter) => !(filter instanceof ColorFilter)) ?? [];

@@ -94,14 +94,6 @@ export class Tween {
     this.ended = true;
   }
 
-  pause(): void {
-    this.paused = true;
-  }
-
-  resume(): void {
-    this.paused = false;
-  }
-
   /** Moves everything on by the time that has passed. */
   static step(ms: number): void {
     const count = running.length;

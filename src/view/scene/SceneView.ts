@@ -6,7 +6,6 @@ import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Profile } from '@/model/meta/profile/Profile';
 import { Astar } from '@/model/meta/pve/Astar';
-import type { PveData } from '@/model/meta/pve/PveData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import { sortByDepth } from './depth';
@@ -50,7 +49,6 @@ const OUT_OF_SIGHT = 260;
  */
 export class SceneView extends View {
   scene: PveScene | null = null;
-  pveData: PveData | null = null;
   /** The player's own figure. */
   role: RoleView | null = null;
   /** Figures of points and of players, the own one included, by their ids. */
@@ -141,10 +139,6 @@ export class SceneView extends View {
     const { role } = scene;
     if (role) this.contentPanel.raiseFog(role.x, role.y);
     this.checkCenter();
-  }
-
-  setPveData(pveData: PveData | null): void {
-    this.pveData = pveData;
   }
 
   /** People come and go with what covers the scene; gears stay. */

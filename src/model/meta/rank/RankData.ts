@@ -43,11 +43,6 @@ export class RankData extends Updater {
     return this.type === type ? this : { rankList: [], myRank: 0 };
   }
 
-  /** Awards that wait, by rank type. */
-  setRankGoalTip(data: Record<number, number>): void {
-    for (const type of this.rankTypeList) type.rankGoalTipNum = data[type.type] ?? 0;
-  }
-
   /** Those below the podium. */
   getPlayerList(): PlayerRank[] {
     return this.rankList.filter(({ rank }) => rank > PODIUM.length);

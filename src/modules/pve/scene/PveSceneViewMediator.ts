@@ -90,7 +90,6 @@ export class PveSceneViewMediator extends AbstractFullScreenMediator<PveSceneVie
     this.closeExcepts = [pveData.pveScenePopupFeature, ...questsData.pathScreens];
     super.onRegister();
     view.setData(pveData.currScene);
-    view.setPveData(pveData);
     // Before the walk into the scene, which it would cut short.
     view.resetPushBox();
     this.guards.checkRest();
@@ -213,7 +212,6 @@ export class PveSceneViewMediator extends AbstractFullScreenMediator<PveSceneVie
     // He may have gone to the inn in the middle of something, and quests must still be able to send him.
     if (!this.hasLeft) this.freeHero();
     this.view.setData(null);
-    this.view.setPveData(null);
     uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_PVE);
     uiStatus.refresh();
     super.onRemove();

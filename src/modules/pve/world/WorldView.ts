@@ -121,11 +121,6 @@ export class WorldView extends AbstractFullPopup {
     this.checkCells();
   }
 
-  easeToCenter(): void {
-    const ms = SpeedUtil.transformTime(FADE_MS);
-    Tween.to(this.contentLayer, this.center, ms, Ease.sineInOut, () => this.checkCells());
-  }
-
   /** Shows the ground that is in sight, and the demons that live. */
   checkCells(): void {
     const { contentLayer, mapScale, width, height } = this;

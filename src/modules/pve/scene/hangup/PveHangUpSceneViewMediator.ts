@@ -58,7 +58,6 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     const { pveData, uiStatus } = GameData;
     const fights = this.getService(FightService);
     view.setData(pveData.currScene);
-    view.setPveData(pveData);
     view.enableFog = false;
     this.listenToView();
     fights.registerFightEnd(IDLE_FIGHT, () => this.fightEnd());
