@@ -1,4 +1,4 @@
-import { ItemView } from '@/component';
+import { type CellView, CLAIM_TOOLTIP_DELAY, ItemView } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, Image, type PointerEvt, Sprite } from '@/engine';
@@ -17,12 +17,14 @@ export class ChoiceCell<Thing> extends Sprite {
 
   constructor(
     readonly choice: Choice<Thing>,
-    private readonly icon: Sprite,
+    private readonly icon: CellView<unknown>,
     [add, cancel]: [add: string, cancel: string],
   ) {
     super();
     const { strip, minus } = this;
     this.size(SIZE, SIZE);
+    // A tap chooses; what it is tells a longer press.
+    icon.tooltipDelay = CLAIM_TOOLTIP_DELAY;
     minus.size(MINUS, MINUS).pos(SIZE - MINUS + 6, -6);
     minus.mouseEnabled = true;
     strip.mouseEnabled = false;

@@ -14,11 +14,9 @@ const seasoning = (id: number) => 220200000 + id;
 const held = (id: number) => GameData.itemData.getItemNum(id);
 
 async function season(game: Game, ...ids: number[]): Promise<void> {
+  const cells = game.all(ChoiceCell);
   for (const id of ids) {
-    game
-      .all(ChoiceCell)
-      .find(({ choice }) => (choice.thing as { id: number }).id === seasoning(id))!
-      .event('click');
+    await game.tap(cells.find(({ choice }) => (choice.thing as { id: number }).id === seasoning(id))!);
   }
   await game.pass(100);
 }
