@@ -25,32 +25,42 @@ export class LastTap {
   private taken: Sprite | null = null;
   private record: unknown = null;
   private board: Sprite | null = null;
-  /** When something else was found there. 0: not yet. */
+  /** When the player could see something else there. 0: nothing has changed. */
   private changed = 0;
   private looks = 0;
+  private frames = 0;
 
   keep(root: Sprite, x: number, y: number, taken: Sprite): void {
     if (!LastTap.seenAfter) return;
     Object.assign(this, { root, x, y, taken, changed: 0, looks: LOOKS });
     this.record = recordOf(taken);
     this.board = boardOf(taken);
+    clock.clear(null, this, this.show);
     clock.frameLoop(null, LOOK_EVERY, this, this.look);
   }
 
-  /** Whether a press there would hit what the player can't have meant. */
-  isMissed(x: number, y: number, hit: Sprite | null): boolean {
+  /** Whether a press there would hit what the player can't have meant. A busy game hears of it long after its `time`. */
+  isMissed(x: number, y: number, hit: Sprite | null, time: number): boolean {
     if (!this.taken || Math.hypot(x - this.x, y - this.y) > REACH) return false;
     if (this.looks) this.look();
     if (!this.changed || this.isSame(hit)) return false;
-    return phoneTime() - this.changed < LastTap.seenAfter;
+    return time - this.changed < LastTap.seenAfter;
   }
 
   private look(): void {
     if (!this.isSame(this.root!.findHit(this.x, this.y))) {
-      this.changed = phoneTime();
-      this.looks = 0;
+      this.changed = Number.POSITIVE_INFINITY;
+      this.looks = this.frames = 0;
+      clock.eachFrame(null, this, this.show);
     } else this.looks--;
     if (!this.looks) clock.clear(null, this, this.look);
+  }
+
+  /** A frame ends with its picture, which may take long: the next one finds it drawn. */
+  private show(): void {
+    if (!this.frames++) return;
+    this.changed = phoneTime();
+    clock.clear(null, this, this.show);
   }
 
   private isSame(hit: Sprite | null): boolean {

@@ -1,3 +1,4 @@
+import { phoneTime, stopwatch } from '../time/sources';
 import { pointer } from './pointer';
 import { Stage } from './Stage';
 
@@ -26,7 +27,7 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
     if (finger >= 0 || e.button) return;
     finger = e.pointerId;
     Stage.isDesktop = pointer.hovers = e.pointerType === 'mouse';
-    pointer.down(...at(e));
+    pointer.down(...at(e), phoneTime() - Math.max(0, stopwatch() - e.timeStamp));
   });
   // The window hears of a finger that has slipped off the canvas.
   addEventListener('pointermove', (e) => {

@@ -116,6 +116,21 @@ describe('a second tap in the same place', () => {
     expect(heard).toEqual(['button']);
   });
 
+  it('is still for it when a busy game shows the change late, or hears late of the tap', () => {
+    button.once('click', null, () => button.removeSelf());
+    tap();
+    clock.step(80);
+    // This picture takes long.
+    now += 600;
+    tap();
+    pass(400);
+    pointer.down(10, 10, now - 300);
+    pointer.up(10, 10);
+    expect(heard).toEqual(['button']);
+    tap();
+    expect(heard).toEqual(['button', 'below']);
+  });
+
   it('counts at once while nothing has changed, elsewhere, and on a board for quick fingers', () => {
     tap();
     tap();

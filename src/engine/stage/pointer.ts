@@ -1,5 +1,6 @@
 import type { Sprite } from '../display/Sprite';
 import type { Rect } from '../geom/Rect';
+import { phoneTime } from '../time/sources';
 import { Drag } from './Drag';
 import { LastTap } from './LastTap';
 import { PointerEvt } from './PointerEvt';
@@ -25,12 +26,13 @@ export class Pointer {
   /** May still be springing back. */
   private lastDrag: Drag | null = null;
 
-  down(x: number, y: number): void {
+  /** `time`: when the finger came down, by `phoneTime()`. */
+  down(x: number, y: number, time = phoneTime()): void {
     if (this.isDown) this.cancel();
     this.x = x;
     this.y = y;
     const hit = this.find();
-    if (this.lastTap.isMissed(x, y, hit)) return;
+    if (this.lastTap.isMissed(x, y, hit, time)) return;
     this.isDown = true;
     this.owner = null;
     this.enter(hit);
