@@ -134,14 +134,20 @@ const isValue = (field: unknown) =>
   (!(field instanceof Updater) && Object.values(field ?? {}).every((one) => typeof one !== 'object'));
 
 /** What each view shows, by the method that draws it. */
-const shown = new WeakMap<object, Map<Fn, Updater | null>>();
+const shown = new WeakMap<object, Map<Fn, Updater[]>>();
 
-/** Calls the view's `draw` with each update of this record, and no longer with those of the one that it drew before. */
-export function follow(view: object, record: Updater | null | undefined, draw: Fn): void {
-  const own = shown.get(view) ?? new Map<Fn, Updater | null>();
-  if (own.get(draw) !== record) own.get(draw)?.offUpdate(view, draw);
-  shown.set(view, own.set(draw, record ?? null));
-  record?.onUpdate(view, draw);
+type Shown = Updater | null | undefined;
+
+/**
+ * Calls the view's `draw` with each update of this record, or of any of these, and no longer with those of what it drew
+ * before.
+ */
+export function follow(view: object, shows: Shown | readonly Shown[], draw: Fn): void {
+  const own = shown.get(view) ?? new Map<Fn, Updater[]>();
+  const records = [shows].flat().filter((record) => record instanceof Updater);
+  for (const record of own.get(draw) ?? []) if (!records.includes(record)) record.offUpdate(view, draw);
+  shown.set(view, own.set(draw, records));
+  for (const record of records) record.onUpdate(view, draw);
 }
 
 /** Draws anew what the view and its parts show of any record: it may have changed without an announcement. */

@@ -4,6 +4,7 @@ import { clock } from '@/engine';
 import { Flagable } from './Flagable';
 import { GameData } from './GameData';
 import { refill } from './refill';
+import { follow, Updater } from './Updater';
 
 it('keeps every object through a second login and empties it', () => {
   const { profile, uiStatus } = GameData;
@@ -77,4 +78,21 @@ it('keeps the things that a new list still names', () => {
   const list = refill(table, [{ id: 3 }, { id: 1, flags: 4 }], 'id', () => new Flagable());
   expect([list[1] === first, first.flags, Object.keys(table)]).toEqual([true, 4, ['1', '3']]);
   expect([refill(table, null, 'id', () => new Flagable()), table]).toEqual([[], {}]);
+});
+
+it('draws a view with each of the records that it shows, and not with those that it showed before', () => {
+  const [bag, first, second] = [new Updater(), new Updater(), new Updater()];
+  const [view, draw] = [{}, vi.fn()];
+  const drawn = () =>
+    [bag, first, second].map((record) => {
+      draw.mockClear();
+      record.update();
+      return draw.mock.calls.length;
+    });
+  follow(view, [bag, first], draw);
+  expect(drawn()).toEqual([1, 1, 0]);
+  follow(view, [bag, second, null], draw);
+  expect(drawn()).toEqual([1, 0, 1]);
+  follow(view, null, draw);
+  expect(drawn()).toEqual([0, 0, 0]);
 });

@@ -111,8 +111,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
 
   setData(data: CircleActivityData | null): void {
     this.data = data;
-    follow(this, data, this.draw);
-    follow(this, data && GameData.profile.activityData.circleFavor, this.draw);
+    follow(this, data && [data, GameData.profile.activityData.circleFavor], this.draw);
     if (data) this.draw();
   }
 

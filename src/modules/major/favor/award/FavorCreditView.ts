@@ -30,8 +30,7 @@ export class FavorCreditView extends AbstractPopup {
   /** Follows the player's credit from now on. */
   setData(data: CreditData): void {
     this.data = data;
-    follow(this, data, this.draw);
-    follow(this, data.item, this.draw);
+    follow(this, [data, data.item], this.draw);
     this.draw();
     const due = data.getCreditList().findIndex(({ id }) => !data.creditReceivedList.includes(id));
     this.listView.scrollTo(Math.max(0, due));

@@ -40,8 +40,7 @@ export class FavorGiftView extends View {
 
   override set dataSource(gift: FavorGift | null) {
     super.dataSource = gift;
-    follow(this, gift, this.draw);
-    follow(this, gift?.item, this.draw);
+    follow(this, [gift, gift?.item], this.draw);
     this.draw();
   }
 

@@ -32,8 +32,8 @@ export class FavorView extends View {
     listView.itemRender = FavorViewItem;
     new ListProxy(listView);
     new ListEntrance(listView, 'slide', { cycle: COLUMNS, limit: ENTERING });
-    follow(this, GameData.featureData.getFeature(FeatureId.FAVOR_CREDIT), this.refreshCreditBtn);
-    follow(this, GameData.creditData.item, this.refreshCreditBtn);
+    const { featureData, creditData } = GameData;
+    follow(this, [featureData.getFeature(FeatureId.FAVOR_CREDIT), creditData.item], this.refreshCreditBtn);
     DateUtil.onDaily(this, this.refreshTextView);
     this.setData();
   }

@@ -29,13 +29,12 @@ export class DailyDealGiftView extends AbstractFullPopup {
     this.packBox.addChild(this.grid);
     this.stampBox.addChild(this.stamp);
     new ListEntrance(this.grid, 'slide');
-    // What was bought for money shows in the shop alone.
-    follow(this, GameData.shopData.getShop(MONEY_SHOP), this.onUpdate);
   }
 
   setData(record: ProfileActivityData): void {
     this.record = record;
-    follow(this, record, this.onUpdate);
+    // What was bought for money shows in the shop alone.
+    follow(this, [record, GameData.shopData.getShop(MONEY_SHOP)], this.onUpdate);
     this.onUpdate();
   }
 

@@ -47,13 +47,13 @@ export class SupplyGiftView extends AbstractFullPopup {
 
   setShopItem(good: ShopItem | null): void {
     this.shopItem = good;
-    follow(this, good, this.draw);
+    follow(this, [good, this.data], this.draw);
     this.draw();
   }
 
   setData(data: GiftData | null): void {
     this.data = data;
-    follow(this, data, this.draw);
+    follow(this, [data, this.shopItem], this.draw);
     this.draw();
   }
 
