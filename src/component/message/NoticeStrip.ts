@@ -26,6 +26,7 @@ export class NoticeStrip extends View {
     this.titleLabel.text = title;
     const words = this.textBox.addChild(TextUtil.createHtmlDivElement(21, false, onDark.text));
     words.innerHTML = TextUtil.parse(text);
+    words.scale(Math.min(1, this.textBox.width / words.contextWidth));
     this.textBox.scrollRect = new Rect(0, 0, this.textBox.width, this.textBox.height);
   }
 }

@@ -1,5 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { Ease, Sprite, Tween } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { bands } from './bands';
 import { type Notice, NoticeStrip } from './NoticeStrip';
@@ -30,9 +31,10 @@ export class Notices extends Sprite {
     const notice = this.waiting.shift();
     if (!notice) return;
     const strip = this.addChild(new NoticeStrip(notice));
-    strip.pos(-strip.width, bands.notice);
+    const { x, y } = GameData.uiStatus.noticeFlag.visible ? bands.sceneNotice : { x: 0, y: bands.notice };
+    strip.pos(-strip.width, y);
     const ms = SpeedUtil.transformTime(SLIDE_MS);
-    Tween.to(strip, { x: 0 }, ms, Ease.cubicOut);
+    Tween.to(strip, { x }, ms, Ease.cubicOut);
     const gone = () => {
       strip.destroy();
       this.showNext();

@@ -10,8 +10,6 @@ import { antiqueNamed } from '../../../../world/features/devil/antiques';
 
 it("is reached from the main view by a currency's sources, takes an antique in, and recycles fragments", async () => {
   const game = await play('player', { whole: true });
-  // News of what he has reached lie over the buttons for a moment.
-  await game.pass(3000);
   await game.tapInTurn('feature7002', 'shopBtn', 'addBtn', '前往');
   const jar = antiqueNamed('越窯壺');
   await game.tapInTurn(`antique${jar.id}`, 'repairBtn');
