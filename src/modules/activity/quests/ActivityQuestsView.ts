@@ -7,7 +7,13 @@ export class ActivityQuestsView extends AncientQuestsView {
     super(true);
   }
 
-  onUpdate(): void {
+  /** It is placed by the height that its quests give it. */
+  override createChildren(): void {
+    super.createChildren();
+    this.refresh();
+  }
+
+  refresh(): void {
     this.setQuests(GameData.questsData.getQuestsByType(this.questsType));
   }
 }

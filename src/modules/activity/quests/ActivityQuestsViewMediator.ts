@@ -20,11 +20,10 @@ export class ActivityQuestsViewMediator extends ActivityScreenMediator<ActivityQ
     const quests = this.getService(QuestsService);
     view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
     view.on('E_PATH', this, (templateId: number) => this.getService(QuestsPathService).pathQuests(templateId));
-    view.onUpdate();
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify(this.command.context.questsUpdate, () => this.view.onUpdate());
+    this.onNotify(this.command.context.questsUpdate, () => this.view.refresh());
   }
 }
