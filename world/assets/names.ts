@@ -37,7 +37,7 @@ const features: [name: RegExp, thing: ObjectName][] = [
   [/^商店$/, 'silk'],
   [/^錢莊$/, 'silver'],
   [/^藏寶圖$/, 'shell'],
-  [/^七日登入$/, 'candle'],
+  [/^(七日|節慶)登入$/, 'candle'],
   [/^三才縱橫$/, 'spear'],
   [/^開服儲值$/, 'horn'],
   [/^限時累儲$/, 'bolt'],

@@ -7,7 +7,7 @@ const twoWeeks = { festival: true, begins: -2 * DAY, runs: 2 * WEEK };
 
 /** The events of a festival. Those without times are opened by hand. */
 export default sheet<ActivityRow>([
-  { id: 6001, name: '七日登入', ...twoWeeks },
+  { id: 6001, name: '節慶登入', ...twoWeeks },
   { id: 6002, name: '集物兌換', festival: true },
   { id: 6003, name: '節慶商店', ...twoWeeks },
   { id: 6004, name: '節慶禮包', ...twoWeeks },

@@ -2,7 +2,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
   { id: 5018, name: '節慶', order: 3350, pos: 10, hub: true, displayLevel: 8, level: 10, icon: '5018_newyear' },
-  { id: 501801, name: '七日登入', order: 3360, activity: 6001, icon: '501801_newyear' },
+  { id: 501801, name: '節慶登入', order: 3360, activity: 6001, icon: '501801_newyear' },
   { id: 501802, name: '集物兌換', order: 3370, activity: 6002, icon: '501802_newyear' },
   { id: 501803, name: '節慶禮包', order: 3380, activity: 6004, icon: '501803_newyear' },
   { id: 501806, name: '輕鬆假日', order: 3390, activity: 6006, icon: '501806_newyear' },
