@@ -4,19 +4,21 @@ export default node('View', { width: 720 }, [
   node('Sprite', { var: 'groundView' }),
   node('Sprite', { var: 'fieldView' }),
   node('Sprite', { var: 'titleBox', x: 60, top: 10 }),
-  node('Box', { right: 14, top: 108, width: 270, height: 96 }, [
+  node('Box', { var: 'timeNote', right: 14, top: 108, width: 270, height: 96 }, [
     veil({ x: 0, y: 0, width: 270, height: 96 }),
     node('Sprite', { var: 'timeBox', width: 270, height: 96 }),
   ]),
-  node('Box', { right: 14, top: 212, width: 270, height: 92 }, [
+  node('Box', { var: 'rightNote', right: 14, top: 212, width: 270, height: 92 }, [
     veil({ x: 0, y: 0, width: 270, height: 92 }),
     node('Sprite', { var: 'rightBox', x: 10, y: 10, width: 250, height: 72 }),
   ]),
-  node('Box', { x: 14, bottom: 270, width: 270, height: 92 }, [
+  node('Box', { var: 'leftNote', x: 14, bottom: 270, width: 270, height: 92 }, [
     veil({ x: 0, y: 0, width: 270, height: 92 }),
     node('Sprite', { var: 'leftBox', x: 10, y: 10, width: 250, height: 72 }),
   ]),
   node('Sprite', { var: 'memberBox', x: 14, bottom: 372, width: 270, height: 96 }),
+  node('Sprite', { var: 'verdictView', centerX: 0, top: 14, width: 692, height: 110 }),
+  node('Sprite', { var: 'scoreBox', x: 14, bottom: 122, width: 580, height: 212 }),
   button({ var: 'attFormBtn', label: '馬上佈陣', x: 24, bottom: 180, width: 250, height: 78, labelSize: 30 }),
   roundButton({ var: 'spireBtn', skin: 'ui/battle/entry_drum.png', label: '鼓舞', right: 18, bottom: 130 }),
   roundButton({ var: 'myRecordBtn', skin: 'ui/battle/entry_scroll.png', label: '戰績', right: 18, bottom: 226 }),

@@ -5,8 +5,8 @@ import { ApexFightTitleView } from '@/component/fight/finalsTitles';
 import { CELL_PICTURE, CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
 import { FormationWarriorView } from '@/component/formation/FormationWarriorView';
 import type { Named } from '@/component/layout';
-import { gold, ink } from '@/component/layout/tokens';
-import { shorten } from '@/component/list/lines';
+import { gold, ink, onDark } from '@/component/layout/tokens';
+import { fitName, shorten } from '@/component/list/lines';
 import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
@@ -23,6 +23,7 @@ import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FinalsWaitView.layout';
+import { MatchScoreView } from './MatchScoreView';
 import { outcomesOf } from './outcomes';
 
 const FIGHT_TYPES: Record<number, number> = { 1001: 16, 1004: 27, 1014: 43 };
@@ -33,6 +34,10 @@ const MOST_INSPIRES = 3;
 const HIDDEN = { font: 'title', size: 64, color: gold[100], align: 'center', valign: 'middle' } as const;
 const HIDDEN_ALPHA = 0.7;
 const CHEER = { size: 20, name: 142 };
+/** What the match has brought: the player himself, and somebody else with his name. */
+const VERDICT = { own: 92, other: 44 };
+const SCORE_WIDTH = 580;
+const RIMMED = { font: 'title', stroke: ink[900], align: 'center', valign: 'middle' } as const;
 const MEMBER = { size: 84, face: 62, step: 88, tagY: 74 };
 /** Above the lower edge, and below the upper one. */
 const [OWN_ELVES, OTHER_ELVES] = [400, 100];
@@ -56,6 +61,7 @@ export interface FinalsWaitView extends Named<typeof layout> {}
 /** A match of the finals before its next game: both line-ups, as far as the player may see them, and the clock. */
 export class FinalsWaitView extends AbstractFullPopup {
   private readonly title = new ApexFightTitleView();
+  private readonly score = new MatchScoreView(SCORE_WIDTH);
   private readonly marks = [SIDE_ATTACKER, SIDE_DEFENDER].map(marksOn);
   private readonly elfRows = [new FightElfRow(), new FightElfRow()];
   private readonly figures = [new Map<number, FormationWarriorView>(), new Map<number, FormationWarriorView>()];
@@ -72,6 +78,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     super.createChildren();
     this.coversStage = true;
     this.titleBox.addChild(this.title);
+    this.scoreBox.addChild(this.score);
     this.addChildren(...this.marks, ...this.elfRows);
     this.timerLoop(1000, this, this.drawTime);
   }
@@ -113,7 +120,7 @@ export class FinalsWaitView extends AbstractFullPopup {
       leftFc: left.formation.fc,
       rightFc: right.formation.fc,
       round: data.round,
-      wait: !isDecided,
+      wait: true,
       leftIsSelf: () => isOwn,
     });
     this.drawSide(0, left, isOwn);
@@ -128,7 +135,40 @@ export class FinalsWaitView extends AbstractFullPopup {
     writeIn(this.noteBox, note, { on: 'dark', align: 'center' });
     this.drawCheer(left, this.leftCheerBox, this.leftCheerBtn);
     this.drawCheer(right, this.rightCheerBox, this.rightCheerBtn);
-    this.drawTime();
+    const { titleBox, timeNote, leftNote, rightNote, verdictView, scoreBox } = this;
+    for (const box of [titleBox, timeNote, leftNote, rightNote]) box.visible = !isDecided;
+    verdictView.visible = scoreBox.visible = isDecided;
+    if (isDecided) this.drawVerdict();
+    else this.drawTime();
+  }
+
+  /** The end of the match: what it has brought in large letters, and the score. */
+  private drawVerdict(): void {
+    const { round, isOwn, verdictView, data } = this;
+    const { type, winnerId, index } = round.data;
+    const sides = [round.left, round.right].filter(({ isEmpty }) => !isEmpty);
+    const winner = sides.find((side) => side.data.id === winnerId);
+    const [won, lost] = outcomesOf(type);
+    const hasLost = isOwn && winner !== round.left;
+    const { graphics, width, height } = verdictView;
+    const { text, size } = isOwn
+      ? { text: hasLost ? lost! : won!, size: VERDICT.own }
+      : fitName(`${winner?.data.name ?? ''}　${won}`, width, VERDICT.other);
+    graphics.clear();
+    graphics.fillText(text, width / 2, height / 2, {
+      ...RIMMED,
+      size,
+      color: hasLost ? onDark.soft : gold[100],
+    });
+    const node = data.finalsTree.search(index);
+    const score = node?.data?.wins ?? [];
+    this.score.setData({
+      round: data.finals.getRoundName(type),
+      // The player's own side stands at the left, wherever the bracket has it.
+      score: node?.right?.holds(round.left.data.id) ? score.toReversed() : score,
+      isDecided: true,
+      sides: sides.map((side) => ({ name: side.data.name, player: side.data, hasWon: side === winner })),
+    });
   }
 
   /** Of the player's team. */
@@ -160,13 +200,9 @@ export class FinalsWaitView extends AbstractFullPopup {
 
   private drawTime(): void {
     const { round } = this;
-    const { type, winnerId, round: game } = round.data;
-    const now = DateUtil.now();
-    const winner = [round.left, round.right].find(({ data, isEmpty }) => !isEmpty && data.id === winnerId);
-    const name = TextUtil.escape(shorten(winner?.data.name ?? '', 230, 28));
-    const text = winner
-      ? GameResource.fill('<#o>{0}<#n><br>{1}', name, outcomesOf(type)[0])
-      : GameResource.fill('第{0}局　即將開戰<br><#o>{1}<#n>', game, clockText(round.fightTime - now));
+    if (round.isDecided) return;
+    const rest = clockText(round.fightTime - DateUtil.now());
+    const text = GameResource.fill('第{0}局　即將開戰<br><#o>{1}<#n>', round.data.round, rest);
     writeIn(this.timeBox, text, { on: 'dark', font: 'title', size: 28, align: 'center' });
     this.drawPhase(round.left, this.leftBox);
     this.drawPhase(round.right, this.rightBox);
@@ -174,17 +210,8 @@ export class FinalsWaitView extends AbstractFullPopup {
 
   private drawPhase(side: FinalsSide, box: Sprite): void {
     const { round } = this;
-    const { status, type, winnerId } = round.data;
+    const { status } = round.data;
     if (side.isEmpty) return;
-    if (round.isDecided) {
-      const [won, lost] = outcomesOf(type);
-      writeIn(box, winnerId === side.data.id ? `<#g>${won}<#n>` : `<#r>${lost}<#n>`, {
-        on: 'dark',
-        size: 28,
-        align: 'center',
-      });
-      return;
-    }
     const phase = status === BOTH_ARRANGE ? '自由' : status === DEFENDER_ARRANGES ? '守陣方' : '破陣方';
     const rest = GameResource.fill('剩餘時間：{0}', clockText(round.phaseEnd - DateUtil.now()));
     const isWaiting = status <= BOTH_ARRANGE;

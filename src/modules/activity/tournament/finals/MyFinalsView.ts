@@ -16,6 +16,8 @@ import type layout from './MyFinalsView.layout';
 import { outcomesOf } from './outcomes';
 
 const TAB = { width: 190, height: 62 };
+/** With all awards; with as many matches as there are, a row is so high. */
+const [HEIGHT, HEADED, ROW, LEAST_ROWS] = [960, 156, 124, 3];
 const [MATCHES, AWARDS] = [1, 2];
 const PLACES = ['32強獎勵', '16強獎勵', '8強獎勵', '4強獎勵', '亞軍獎勵', '冠軍獎勵'];
 
@@ -81,5 +83,7 @@ export class MyFinalsView extends AbstractPopup {
     this.recordList.visible = tab === MATCHES;
     this.awardList.visible = tab === AWARDS;
     this.nothingView.visible = tab === MATCHES && !this.data.myMatches.length;
+    this.height = tab === MATCHES ? HEADED + ROW * Math.max(LEAST_ROWS, this.data.myMatches.length) : HEIGHT;
+    this.layout();
   }
 }

@@ -76,7 +76,8 @@ it('crowns who wins the final, whatever signs stand in his name', async () => {
     await game.waitForText(`決賽 第${number + 1}局`);
     await game.tap(FightView.instance!.controls.giveUpBtn!);
   }
-  await game.waitForText('<b>甲</b>奪魁');
+  await game.waitForText('奪魁');
+  expect(game.text).toContain('<b>甲</b>');
 });
 
 it.each([
