@@ -1,8 +1,13 @@
 import { showRedDot, WarriorView } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
-import { ink, onDark } from '@/component/layout/tokens';
+import { paper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture } from '@/engine';
 import { ApexWarrior, EQUIP } from '@/model/meta/tournament/ApexWarrior';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+/** Who fights has a small seal at the edge of his frame. */
+const BADGE = 26;
+const BADGE_TEXT = { font: 'title', size: 18, color: paper[50], align: 'center', valign: 'middle' } as const;
 
 /** A partner in the strip below the pages. A tap raises "WARRIOR_SELECT" with him. */
 export class PartnerListItem extends WarriorView {
@@ -23,8 +28,9 @@ export class PartnerListItem extends WarriorView {
     // The equipment's page also leads to the chains.
     const flags = showViewTip === ApexWarrior.FLAG_OF[EQUIP] ? showViewTip | ApexWarrior.FLAG_CHAIN : showViewTip;
     if (partner.pos >= 0) {
-      const style = { font: 'title', size: 22, color: onDark.number, stroke: ink[900], strokeWidth: 5 } as const;
-      graphics.fillText('陣', cellSize - 6, 28, { ...style, align: 'right' });
+      const [x, y] = [cellSize - BADGE - 4, 20];
+      TextureUtil.drawSkin(graphics, 'sealMark', x, y, BADGE, BADGE);
+      graphics.fillText('陣', x + BADGE / 2, y + BADGE / 2, BADGE_TEXT);
     }
     const isChosen = partner.hasFlag(ApexWarrior.FLAG_CHOSEN);
     if (isChosen) {

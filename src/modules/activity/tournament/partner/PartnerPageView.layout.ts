@@ -2,7 +2,8 @@ import { button, node, onPaper, panel, roundButton, skin, title } from '@/compon
 
 const [HEAD, FOOT, MARGIN] = [108, 106, 14];
 const PAPER = 366;
-const STRIP = 142;
+/** The plate with the power hangs into it, above the heads and their red dots. */
+const STRIP = 156;
 const picture = { left: 0, right: 0, top: HEAD, bottom: FOOT + MARGIN + PAPER + STRIP };
 
 /** The partner before his disc, all others below him, and what his next step takes on paper. */
@@ -13,7 +14,7 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
       var: 'partnerList',
       x: 14,
       width: 692,
-      y: 25,
+      y: 39,
       height: 108,
       repeatY: 1,
       spaceX: 14,
