@@ -139,11 +139,18 @@ export class FarmerGroundView extends AbstractFullPopup {
   lay(page: View): void {
     this.addChild(page);
     this.overlays++;
-    this.buttonBox.visible = false;
+    this.clearFoot();
     page.once('undisplay', this, () => {
       this.overlays--;
-      if (!this.destroyed) this.buttonBox.visible = !this.overlays;
+      if (!this.destroyed) this.clearFoot();
     });
+  }
+
+  /** Pages at the foot would cut the buttons and what is written on the lower plots. */
+  private clearFoot(): void {
+    const isFree = !this.overlays;
+    this.buttonBox.visible = isFree;
+    for (const { condition } of Object.values(this.landMap)) condition.visible = isFree;
   }
 
   /** The dog of this farm stands where it always begins. */
@@ -167,6 +174,8 @@ export class FarmerGroundView extends AbstractFullPopup {
     const { dog } = this;
     if (dog.path) return;
     dog.setPath(dog.x < FAR_LEFT ? PATROL : [...PATROL].reverse());
+    // On its way back its words would lie over the farmer.
+    if (dog.x < FAR_LEFT) return;
     const bubble = (this.farmOtherLand ?? this.farmerInfo).getFarmFightTemplate()?.getBubble() ?? '';
     dog.bubbleData = new BubbleData();
     dog.bubbleData.say(bubble, BARK.ms, BARK.type);

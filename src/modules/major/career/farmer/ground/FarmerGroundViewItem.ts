@@ -14,14 +14,14 @@ import { SECOND } from '@/utils/spans';
 import { FarmLandTooltip } from './FarmLandTooltip';
 import { CELL, outline, stretch } from './plots';
 
-const BAR = { width: 106, height: 24, y: 40, rim: 4 };
+const BAR = { width: 122, height: 30, y: 38, rim: 4 };
 /** The plants' feet, and the signs over them. */
 const ROOT = 12;
 const SIGN = { width: 50, height: 55, y: -60, apart: 25 };
 const UPGRADE = { size: 38, x: -104, y: -28 };
 const CAPTION = {
   font: 'body',
-  size: 18,
+  size: 21,
   color: onDark.text,
   stroke: ink[900],
   align: 'center',
@@ -46,6 +46,8 @@ export class FarmerGroundViewItem extends Sprite {
   private readonly crop = this.addChild(new RoleView());
   private readonly role = new RoleData();
   private readonly growth = new Sprite();
+  /** What it takes to unlock the plot. */
+  readonly condition = this.growth.addChild(new Sprite());
   private land: FarmLand | null = null;
 
   constructor() {
@@ -116,6 +118,7 @@ export class FarmerGroundViewItem extends Sprite {
     this.seedling.visible = isPlanted && now < land.halfRipeAt;
     this.showCrop(isPlanted && now >= land.halfRipeAt, isRipe ? (land.mutate ? 'attack' : 'run') : 'stand');
     growth.graphics.clear();
+    this.condition.graphics.clear();
     if (!isPlanted) this.drawLock();
     else this.drawBar((now - land.startTime) / (land.ripeAt - land.startTime), land.ripeAt - now);
   }
@@ -150,16 +153,16 @@ export class FarmerGroundViewItem extends Sprite {
   /** What it takes to unlock an own plot. Locked plots of others are only ground. */
   private drawLock(): void {
     const land = this.land!;
-    const { graphics } = this.growth;
+    const { growth, condition } = this;
     if (!land.isLocked() || !land.isSelf()) return;
     if (land.hasFlag(FarmLand.FLAG_UNLOCK)) {
-      drawPicture(graphics, 'ui/farm/unlock.png', -50, -56, 100, 72);
+      drawPicture(growth.graphics, 'ui/farm/unlock.png', -50, -56, 100, 72);
       return;
     }
-    drawPicture(graphics, skinUrl('lock'), -14, -36, 28, 32);
+    drawPicture(growth.graphics, skinUrl('lock'), -14, -36, 28, 32);
     const text = GameResource.fill('農夫達到{0}級可解鎖', land.getTemplate().level);
-    drawPicture(graphics, skinUrl('veil'), -108, 2, 216, 32, { grid: skinGrid('veil') });
-    graphics.fillText(text, 0, 18, { ...CAPTION, size: 20 });
+    drawPicture(condition.graphics, skinUrl('veil'), -108, 2, 216, 32, { grid: skinGrid('veil') });
+    condition.graphics.fillText(text, 0, 18, { ...CAPTION, size: 20 });
   }
 
   private onPress(_event: PointerEvt): void {

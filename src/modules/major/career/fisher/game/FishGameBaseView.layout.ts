@@ -34,9 +34,10 @@ export default node('View', { width: 720 }, [
     node('Box', { var: 'levelBox', x: 20, y: 54, width: 296, height: 34 }),
     node('Box', { var: 'vitalityBox', x: 20, y: 96, width: 296, height: 40 }),
   ]),
-  node('Box', { var: 'timeBg', centerX: 0, top: 186, height: 46, width: 400, mouseEnabled: false }, [
+  // Below the dragon fish, wherever the stage has it, and between team mates and buttons.
+  node('Box', { var: 'timeBg', right: 16, centerY: -311, height: 46, width: 372, mouseEnabled: false }, [
     veil({ left: 0, right: 0, top: 0, bottom: 0 }),
-    node('Box', { var: 'timeBox', left: 20, right: 20, top: 6, bottom: 6 }),
+    node('Box', { var: 'timeBox', left: 8, right: 8, top: 6, bottom: 6 }),
   ]),
   sceneButton('bagBtn', 'btn_bag', '魚簍', 18),
   sceneButton('photoBtn', 'btn_photo', '圖鑑', 118),

@@ -1,4 +1,5 @@
 import type { ResultPopup } from '@/component';
+import { Facade } from '@/core/mvc';
 import { AbstractPopupMediator } from '@/view';
 
 /** News of the contest, over its water. */
@@ -9,4 +10,13 @@ abstract class ContestAlertViewMediator extends AbstractPopupMediator<ResultPopu
 }
 
 export class FishContestAwardViewMediator extends ContestAlertViewMediator {}
-export class FishContestFinishViewMediator extends ContestAlertViewMediator {}
+
+export class FishContestFinishViewMediator extends ContestAlertViewMediator {
+  /** It sums up the catch that may still show, too. */
+  override onRegister(): void {
+    for (const screen of Facade.getMediators()) {
+      if (screen instanceof FishContestAwardViewMediator) this.removeMediator(screen);
+    }
+    super.onRegister();
+  }
+}
