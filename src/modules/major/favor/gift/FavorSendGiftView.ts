@@ -13,7 +13,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { PROPS } from '@/conf/goods';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
-import { Dispatcher, Ease, Point, Tween, View } from '@/engine';
+import { Dispatcher, Ease, Point, type Sprite, Tween, View } from '@/engine';
 import { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -130,12 +130,19 @@ export class FavorSendGiftView extends View {
     showRedDot(this.btnCredit, GameData.featureData.getFeature(FeatureId.FAVOR_CREDIT).displayTipNum > 0);
   }
 
+  /** He comes up above the talk, and would stand dimmed behind himself. */
+  giveStageTo(talk: Sprite): void {
+    this.showcase.visible = false;
+    talk.once('undisplay', this, () => {
+      this.showcase.visible = true;
+    });
+  }
+
   /** Where dishes can be given, too, and how many of them still bring something today. */
   setSupple(feature: Feature, cd: Cd): void {
     this.suppleFeature = feature;
     this.suppleCd = cd;
-    follow(this, feature, this.refreshSupple);
-    follow(this, cd, this.refreshSupple);
+    follow(this, [feature, cd], this.refreshSupple);
     this.refreshSupple();
   }
 

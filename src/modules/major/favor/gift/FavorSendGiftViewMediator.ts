@@ -71,7 +71,11 @@ export class FavorSendGiftViewMediator extends AbstractPopupMediator<FavorSendGi
 
   private openTalk(): void {
     this.receiver = null;
-    openPopup(FavorInteractViewMediator, () => new FavorInteractView(this.view.favorNpc));
+    openPopup(FavorInteractViewMediator, () => {
+      const talk = new FavorInteractView(this.view.favorNpc);
+      this.view.giveStageTo(talk);
+      return talk;
+    });
   }
 
   private onUpgrade({ data: oldLevel }: Notice<'FAVOR_LEVEL_UPGRADE'>): void {
