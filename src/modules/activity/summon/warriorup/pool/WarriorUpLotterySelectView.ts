@@ -15,8 +15,8 @@ import { FOOT, TOP } from './WarriorUpLotterySelectView.layout';
 const FRONT = { y: 1000, scale: 0.92 };
 const BACK = { y: 940, scale: 0.7 };
 const PLACES: HeroPlace[] = [
-  { x: 196, ...BACK, banner: [18, 250, 0.8] },
-  { x: 524, ...BACK, banner: [640, 250, 0.8] },
+  { x: 236, ...BACK, banner: [18, 250, 0.8] },
+  { x: 500, ...BACK, banner: [640, 250, 0.8] },
 ];
 const VEIL = 0.6;
 const FIRE = { y: 900, scale: 3.3 };

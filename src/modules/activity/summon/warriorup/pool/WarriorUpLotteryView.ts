@@ -1,8 +1,9 @@
 import { CountDownView, CurrencyView, Sparkles, showRedDot, TitleSweep, WarriorView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
-import { onDark, onPaper } from '@/component/layout/tokens';
+import { ink, onDark, onPaper } from '@/component/layout/tokens';
 import { PROPS } from '@/conf/goods';
+import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
@@ -18,6 +19,8 @@ import { heroOf } from '../targets';
 import type layout from './WarriorUpLotteryView.layout';
 
 const STAND = { x: 360, y: 806, scale: 0.84, banner: [26, 250, 0.86] as [number, number, number] };
+/** Stands there until a hero is chosen. */
+const NOBODY = { font: 'title', size: 220, color: ink[700], align: 'center', valign: 'middle' } as const;
 const LIGHTS = { x: 60, y: 180, width: 600, height: 560, number: 20 };
 
 export interface WarriorUpLotteryView extends Named<typeof layout> {}
@@ -25,6 +28,7 @@ export interface WarriorUpLotteryView extends Named<typeof layout> {}
 /** The pool of a theme, with the hero whom the player draws for. A tap on him raises "E_PREVIEW" with his form. */
 export class WarriorUpLotteryView extends AbstractFullPopup {
   readonly hero = new FeaturedHero('warriorUpLottery', STAND);
+  private readonly nobody = new Sprite();
   private readonly oneCost = new DrawCostView();
   private readonly tenCost = new DrawCostView();
   private readonly currencyView = new CurrencyView();
@@ -40,7 +44,9 @@ export class WarriorUpLotteryView extends AbstractFullPopup {
     const { upType, head } = this;
     const { countCd, freeCd } = upType.getLotteryTemplate();
     this.bg.skin = AssetsUtil.getUrl(`warriorup/lotery_bg_${upType.templateId}.jpg`);
-    this.sceneBox.addChildren(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }), this.hero);
+    this.nobody.graphics.fillText('？', STAND.x, STAND.y - 230, NOBODY);
+    this.nobody.alpha = 0.7;
+    this.sceneBox.addChildren(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }), this.nobody, this.hero);
     this.oneCostBox.addChild(this.oneCost);
     this.tenCostBox.addChild(this.tenCost);
     this.currencyBox.addChild(this.currencyView);
@@ -78,9 +84,10 @@ export class WarriorUpLotteryView extends AbstractFullPopup {
     this.currencyView.itemId = consume.id;
     this.oneCost.setCost(isFree ? null : costOf(1));
     this.tenCost.setCost(costOf(TEN));
-    showRedDot(oneBtn, isFree && left > 0);
-    showRedDot(tenBtn, left >= TEN && itemData.checkItemIsEnough(consume.id, consume.num * TEN));
     const name = this.hero.form?.template.name;
+    this.nobody.visible = !name;
+    showRedDot(oneBtn, !!name && isFree && left > 0);
+    showRedDot(tenBtn, !!name && left >= TEN && itemData.checkItemIsEnough(consume.id, consume.num * TEN));
     const headline = name ? GameResource.fill('機率提升　<#o>{0}<#n>', name) : '選定夥伴，即可召喚';
     const counts = GameResource.fill('今日剩餘<#c>{0}<#n>次　本期已召喚{1}次', left, upType.lotteryCount);
     writeIn(this.sureBox, headline, { font: 'title', size: 32, align: 'center' });
