@@ -69,24 +69,24 @@ export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {
   /** Sends the player along a line of quests. He is asked first when that leads him out of a hidden map. */
   pathQuests(parent: QuestsParent): void {
     const isHidden = !!GameData.pveData.currScene?.getTemplate().hasSceneFlag(HIDDEN_MAP);
-    const goOn = () => this.pathContinue(parent);
+    const goOn = () => this.pathOn(parent);
     if (!isHidden || staysInScene(parent)) goOn();
     else askUnless(silencedToday(HIDDEN_MAP_TIP), new AlertContext('當前處於隱藏地圖中，是否離開並前往任務？', goOn));
   }
 
-  private pathContinue(parent: QuestsParent): void {
-    if (parent instanceof DreamInfo) this.onDreamPathQuests(parent);
-    else if (parent instanceof QuestsSeeInfo) this.onSeePathQuests(parent);
-    else if (parent instanceof QuestsElfTreasure || parent instanceof OpenTreasureFragment) this.onTreasurePath(parent);
-    else if (parent.getQuestsType() === QuestsTemplate.TYPE_INN_TAKEOUT) this.onTakeoutPath(parent);
+  private pathOn(parent: QuestsParent): void {
+    if (parent instanceof DreamInfo) this.pathDream(parent);
+    else if (parent instanceof QuestsSeeInfo) this.pathReview(parent);
+    else if (parent instanceof QuestsElfTreasure || parent instanceof OpenTreasureFragment) this.pathTreasure(parent);
+    else if (parent.getQuestsType() === QuestsTemplate.TYPE_INN_TAKEOUT) this.pathTakeout(parent);
     else if (parent instanceof Quests && parent.getTemplate().isMajor()) {
-      this.onQuests();
+      this.pathMajor();
       const { id, name } = parent.getTemplate();
       this.getService(ProfileService).logProfileClick(CLICK_MAJOR, id, name);
     }
   }
 
-  private onQuests(): void {
+  private pathMajor(): void {
     const { majorQuests } = GameData.questsData;
     if (!majorQuests) return;
     if (majorQuests.templateId === LAST_MAJOR) QuestsLastMajorCmd.start();
@@ -102,7 +102,7 @@ export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {
     GuideView.check();
   }
 
-  private onDreamPathQuests(dream: DreamInfo): void {
+  private pathDream(dream: DreamInfo): void {
     const quests = GameData.questsData.questsDic?.[dream.quest];
     if (!quests) QuestsDreamInfoCmd.start();
     else if (quests.isFinished() && dream.checkEndingQuests(quests.templateId)) {
@@ -110,13 +110,13 @@ export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {
     } else this.follow(dream, quests);
   }
 
-  private onSeePathQuests(entry: QuestsSeeInfo): void {
+  private pathReview(entry: QuestsSeeInfo): void {
     const quests = GameData.questsData.seeQuestsMap[entry.questsId];
     if (entry.isCompassable()) QuestsSeeInfoCmd.start(entry.templateId);
     else if (quests) this.follow(entry, quests);
   }
 
-  private onTreasurePath(parent: QuestsElfTreasure | OpenTreasureFragment): void {
+  private pathTreasure(parent: QuestsElfTreasure | OpenTreasureFragment): void {
     const quests = parent.getQuests();
     if (!quests) return;
     parent.doing = true;
@@ -124,7 +124,7 @@ export class SurfaceQuests extends ScreenPart<SurfaceViewMediator> {
     this.getService(QuestsPathService).pathQuests(quests.templateId);
   }
 
-  private onTakeoutPath(order: QuestsParent): void {
+  private pathTakeout(order: QuestsParent): void {
     const quests = order.getQuests();
     if (quests?.isFinished()) InnTakeoutCmd.start();
     else if (quests) this.getService(QuestsPathService).pathQuests(quests.templateId);

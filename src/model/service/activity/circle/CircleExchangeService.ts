@@ -47,7 +47,7 @@ export class CircleExchangeService extends DailyService {
 
   /** Another run begins on the first floor. */
   private resetCircleExchangeList() {
-    Object.assign(this.record, {
+    this.record.setData({
       circleExchangeUnlock: 1,
       circleExchangeConsume: 0,
       circleExchangeReceiveds: {},

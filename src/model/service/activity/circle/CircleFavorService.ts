@@ -120,7 +120,7 @@ export class CircleFavorService extends DailyService {
   /** The run is over. What the partners feel stays. */
   private finishCircleFavor() {
     const { data } = this;
-    Object.assign(this.record, { circleFavorJoy: 0, circleFavorWarriorId: 0, currCircleFavorLevel: 0 });
+    this.record.setData({ circleFavorJoy: 0, circleFavorWarriorId: 0, currCircleFavorLevel: 0 });
     this.record.circleFavorReceived = [];
     this.record.update();
     Object.assign(data, { favorQuestion: null, favorLevelUp: false, temporaryFormId: 0, tempFavorNum: 0 });
@@ -189,7 +189,7 @@ export class CircleFavorService extends DailyService {
     currCircleFavorLevel: number;
   }) {
     this.answered('selectFavorWarrior');
-    Object.assign(this.record, { circleFavorWarriorId, currCircleFavorLevel });
+    this.record.setData({ circleFavorWarriorId, currCircleFavorLevel });
     this.record.circleFavorWarriorLevel[circleFavorWarriorId] ??= currCircleFavorLevel;
     this.record.update();
     this.notify('CIRCLE_FAVOR_LOCK_WARRIOR');

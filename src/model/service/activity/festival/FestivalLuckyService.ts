@@ -93,7 +93,7 @@ export class FestivalLuckyService extends FestivalEventService {
 
   /** Today's digits are yesterday's. */
   protected override onDaily(): void {
-    Object.assign(this.lucky, {
+    this.lucky.setData({
       luckyAwardList: [],
       luckyAwardMap: {},
       luckyLotteryNums: [],
@@ -161,7 +161,7 @@ export class FestivalLuckyService extends FestivalEventService {
   }
 
   private setFestivalLuckyData(state: LuckyState) {
-    Object.assign(this.lucky, {
+    this.lucky.setData({
       luckyLotteryNums: state.lotteryNums ?? [],
       luckySelectNums: state.selectNums ?? [],
       lastLuckySelectNums: state.lastSelectNums ?? [],
@@ -185,7 +185,7 @@ export class FestivalLuckyService extends FestivalEventService {
 
   private setFestivalLuckySelectNum({ selectNums, selectTime }: Answers[65902]) {
     this.answered('festivalLuckySelectNum');
-    Object.assign(this.lucky, { luckySelectNums: selectNums, luckySelectTime: selectTime });
+    this.lucky.setData({ luckySelectNums: selectNums, luckySelectTime: selectTime });
     this.notify('FESTIVAL_LUCKY_SELECT_NUM');
     this.checkFestivalLuckyTip();
   }

@@ -39,7 +39,7 @@ export class MergeGiftService extends DailyService {
   }
 
   private reset() {
-    Object.assign(this.record, { mergeGiftBought: [], mergeGiftBatch: 1 });
+    this.record.setData({ mergeGiftBought: [], mergeGiftBatch: 1 });
     this.record.update();
     this.checkTip();
   }

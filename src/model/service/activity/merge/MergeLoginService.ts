@@ -32,7 +32,7 @@ export class MergeLoginService extends MergeOfferService {
   }
 
   protected forgetTaken() {
-    Object.assign(this.record, { mergeLoginReceivedBase: [], mergeLoginReceived: [] });
+    this.record.setData({ mergeLoginReceivedBase: [], mergeLoginReceived: [] });
   }
 
   protected countTip() {

@@ -43,7 +43,7 @@ export class MergeLotteryService extends MergeOfferService {
   }
 
   protected forgetTaken() {
-    Object.assign(this.record, { mergeLotteryAward: [], mergeLotteryBigCount: 0 });
+    this.record.setData({ mergeLotteryAward: [], mergeLotteryBigCount: 0 });
   }
 
   protected countTip() {

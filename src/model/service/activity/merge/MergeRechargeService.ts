@@ -47,7 +47,7 @@ export class MergeRechargeService extends MergeOfferService {
   }
 
   private reset() {
-    Object.assign(this.record, { mergeRechare: 0, mergeRechareReceived: [], mergeRechareDayAwardTime: 0 });
+    this.record.setData({ mergeRechare: 0, mergeRechareReceived: [], mergeRechareDayAwardTime: 0 });
     this.changed();
   }
 

@@ -56,7 +56,7 @@ export class TowerExchangeService extends DailyService {
   }
 
   private reset() {
-    Object.assign(this.record, { towerExchangeTimes: {}, towerExchangeReminds: [] });
+    this.record.setData({ towerExchangeTimes: {}, towerExchangeReminds: [] });
     this.record.initTowerExchangeList();
     this.record.update();
     this.checkTip();

@@ -60,7 +60,7 @@ export class QuestionnaireService extends DailyService {
 
   /** Another run begins with questions of its own. */
   private resetQuestionnaire() {
-    Object.assign(this.record, {
+    this.record.setData({
       startQuestionnaireTime: 0,
       currQuestionId: 0,
       finishQuestionnaire: false,
@@ -91,7 +91,7 @@ export class QuestionnaireService extends DailyService {
   private setStartQuestionnaire(time: number) {
     this.answered('startQuestionnaire');
     if (!time) return;
-    Object.assign(this.record, {
+    this.record.setData({
       startQuestionnaireTime: time,
       currQuestionId: 0,
       finishQuestionnaire: false,

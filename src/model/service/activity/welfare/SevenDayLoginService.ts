@@ -55,12 +55,12 @@ export class SevenDayLoginService extends DailyService {
   }
 
   private stopSevenDayLogin() {
-    Object.assign(this.record, { sevenDayLoginTotalDay: 0, sevenDayLoginLastTime: 0, sevenDayLoginReceived: [] });
+    this.record.setData({ sevenDayLoginTotalDay: 0, sevenDayLoginLastTime: 0, sevenDayLoginReceived: [] });
     this.record.update();
   }
 
   private setSevenDayLoginCount({ total, last }: { total: number; last: number }) {
-    Object.assign(this.record, { sevenDayLoginTotalDay: total, sevenDayLoginLastTime: last });
+    this.record.setData({ sevenDayLoginTotalDay: total, sevenDayLoginLastTime: last });
     this.record.update();
     this.checkTip();
   }
