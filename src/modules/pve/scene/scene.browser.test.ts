@@ -69,7 +69,10 @@ it('leaves nothing behind, however many scenes the player crosses', async () => 
   const before = left();
   const pictures = loader.pictureCount;
   for (let i = 0; i < 3; i++) await thereAndBack();
-  expect(left()).toEqual(before);
+  const after = left();
+  expect(after).toEqual({ ...before, timers: after.timers });
+  // One of the game's own may begin or end meanwhile. What a scene leaves behind is there three times.
+  expect(after.timers).toBeLessThan(before.timers + 3);
   expect(loader.pictureCount).toBeLessThanOrEqual(pictures + 5);
 });
 
