@@ -13,6 +13,8 @@ const PROPS = 2;
 const BUY: [string, string, number[]] = ['shopRO', 'buy', [201002, 1]];
 const SOLD = 1922;
 const again: Step = { do: 'again', seed: 1, wait: 480 };
+const tap: Step = { ...again, do: 'tap', on: 'StallView/Button' };
+const home: Step = { ...again, do: 'home' };
 
 it.each([
   ['new', 1],
@@ -60,44 +62,46 @@ describe('a stall with one button', () => {
     };
   }
 
-  async function playStall(onTap = buy, onAnswer = bought, steps = 60, only?: string): Promise<Session> {
+  /** On his way home he comes to know a dozen calls of other screens. To aim at these, too, would take minutes. */
+  async function playStall(onTap = buy, onAnswer = bought): Promise<Session> {
     const session = new Session(1, [stallOf(onTap, onAnswer)]);
-    await session.playSamples(steps, only);
+    await session.playSamples(60, 'shopRO.buy');
     return session;
   }
 
   it('is sound, has each harm aimed at its call, and is played alike by one seed', async () => {
-    // On his way home he comes to know a dozen calls of other screens. To aim at these, too, would take minutes.
-    const play = () => playStall(buy, bought, 60, 'shopRO.buy');
-    const [first, second] = [await play(), await play()];
+    const [first, second] = [await playStall(), await playStall()];
     expect([...first.findings.keys()]).toEqual([]);
     expect(first.calls.get('shopRO.buy')!.struck.size).toBe(HARMS.length);
     expect([second.steps, second.calls.get('shopRO.buy')]).toEqual([first.steps, first.calls.get('shopRO.buy')]);
   });
 
-  it.each<[string, typeof buy, typeof bought]>([
-    ['a double tap paid twice', ({ service }) => service.rpc(...BUY), bought],
-    ["doesn't call answered()", buy, () => {}],
-    [
-      'dead button: StallView/Button',
-      (stall) => {
-        stall.button.disabled = true;
-        buy(stall);
-      },
-      (stall) => {
-        stall.button.disabled = false;
-        bought(stall);
-      },
-    ],
-    ['dead end: Stall', ({ view }) => void (view.closeAnyWhere = false), bought],
-    ['broken text: "NaN"', ({ button }) => void (button.label = `${Number('買')}個`), bought],
-    ['exception in', () => JSON.parse('買'), bought],
-    ['goods differ', () => void GameData.itemData.getItemPack(PROPS).getItemList()[0].num++, bought],
-  ])('is found out: %s', async (title, onTap, onAnswer) => {
-    const session = await playStall(onTap, onAnswer, 150);
-    const finding = [...session.findings.values()].find((finding) => finding.title.includes(title));
+  it.each<[string, Step[], typeof buy, typeof bought]>([
+    ['a double tap paid twice', [{ ...tap, do: 'doubleTap' }], ({ service }) => service.rpc(...BUY), bought],
+    ["doesn't call answered()", [tap, { ...again, do: 'wait', wait: 20_000 }], buy, () => {}],
+    ['dead end: Stall', [tap, home], ({ view }) => void (view.closeAnyWhere = false), bought],
+    ['broken text: "NaN"', [tap], ({ button }) => void (button.label = `${Number('買')}個`), bought],
+    ['exception in', [tap], () => JSON.parse('買'), bought],
+    ['goods differ', [tap, home], () => void GameData.itemData.getItemPack(PROPS).getItemList()[0].num++, bought],
+  ])('is found out: %s', async (title, steps, onTap, onAnswer) => {
+    const way = { sample: 'stall', isRich: true, seed: 1, steps: [{ ...again, do: 'open' as const }, ...steps] };
+    const { findings } = await new Session(1, [stallOf(onTap, onAnswer)]).replay(way);
+    expect(findings.map((finding) => finding.title)).toEqual([expect.stringContaining(title)]);
+  });
+
+  it('is found out by chance, and the way there is told in few steps: a button that a harmed call leaves dead', async () => {
+    const onTap = (stall: Stall) => {
+      stall.button.disabled = true;
+      buy(stall);
+    };
+    const onAnswer = (stall: Stall) => {
+      stall.button.disabled = false;
+      bought(stall);
+    };
+    const session = await playStall(onTap, onAnswer);
+    const finding = session.findings.get('dead button: StallView/Button');
     expect(finding, [...session.findings.keys()].join()).toBeDefined();
-    expect((await session.shorten(finding!, 120_000)).steps.length).toBeLessThanOrEqual(4);
+    expect((await session.shorten(finding!, 60_000)).steps.length).toBeLessThanOrEqual(4);
   });
 
   it.each([
@@ -116,7 +120,7 @@ describe('a stall with one button', () => {
     });
     const steps: Step[] = [
       { ...again, do: 'open' },
-      { ...again, do: 'tap', on: 'StallView/Button', wait: ms + 480 },
+      { ...tap, wait: ms + 480 },
       { ...again, do: 'tap', on: 'StallView/yes', aim: { harm: 'cutBefore', call: 'shopRO.buy' } },
       again,
     ];
@@ -133,19 +137,13 @@ describe('a stall with one button', () => {
       });
       if (!isShut) buy(stall);
     });
-    const tap = (harm: Harm): Step => ({
-      ...again,
-      do: 'tap',
-      on: 'StallView/Button',
-      aim: { harm, call: 'shopRO.buy' },
-    });
-    const steps = [{ ...again, do: 'open' as const }, tap('loseAnswer'), again, tap('cutBefore'), again];
+    const harmed = (harm: Harm): Step => ({ ...tap, aim: { harm, call: 'shopRO.buy' } });
+    const steps = [{ ...again, do: 'open' as const }, harmed('loseAnswer'), again, harmed('cutBefore'), again];
     const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
     expect(findings.map(({ title }) => title)).toEqual(['dead button: StallView/Button']);
   });
 
   it('blames no button for a second call on a line that fell silent right behind the first', async () => {
-    const tap: Step = { ...again, do: 'tap', on: 'StallView/Button' };
     const steps: Step[] = [
       { ...again, do: 'open' },
       { ...tap, wait: 0 },
@@ -164,7 +162,7 @@ describe('a stall with one button', () => {
     );
     const steps: Step[] = [
       { ...again, do: 'open' },
-      { ...again, do: 'tap', on: 'StallView/Button' },
+      tap,
       // This seed leaves the line sound.
       { ...again, do: 'pause', seed: 8 },
       { ...again, do: 'wait', wait: 20_000 },
