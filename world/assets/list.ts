@@ -22,13 +22,22 @@ const looks = column('assets');
 const heroes = column('warriorForm', 'actualAssets');
 const themes = column('warriorUpType');
 const moments = [...column('shareNode', 'imageUrl'), ...column('shareCommonNode', 'imageUrl')];
-const maps = ['world', ...column('pveScene', 'map'), ...column('mazeRoom', 'map')];
+const maps = ['pveworld', ...column('pveScene', 'map'), ...column('mazeRoom', 'map')];
 const ON_OFF = ['on', 'off'];
 const SIDES = ['own', 'rival'];
 
-const clipsOf = ({ id, actionMap }: { id: string; actionMap: object }): string[] =>
+interface Figure {
+  id: string;
+  singleDir?: boolean;
+  actionMap: object;
+}
+
+/** Whoever fights looks across the stage; things do all that they do wherever they stand. */
+const clipsOf = ({ id, singleDir, actionMap }: Figure): string[] =>
   Object.keys(actionMap).flatMap((action) =>
-    (action === 'stand' || action === 'run' ? upTo(5) : [2, 4]).map((direction) => `${id}/${action}_${direction}`),
+    (singleDir || action === 'stand' || action === 'run' ? upTo(5) : [2, 4]).map(
+      (direction) => `${id}/${action}_${direction}`,
+    ),
   );
 
 /** What takes the place of each star. Several stars have a list each. */
@@ -80,7 +89,7 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'feature/foreshow/*': column('featureForeshow', 'featureName'),
   'feature/foreshow/icon/*': column('featureForeshow', 'featureName'),
   'feature/icon/*@2x': [...features, ...column('feature', 'icon')],
-  'feature/icon/2300101_*@2x': upTo(7),
+  'feature/icon/2300101_*@2x': column('revel'),
   'feature/open/*@2x': features,
   'feature/prompt/*@2x': column('prompt', 'icon'),
   'feature/stronger/*@2x': features,
@@ -140,7 +149,7 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'poem/*_*': [['ferry', 'river'], upTo(4)],
   'rank/badge/*@2x': column('arenaRankLevel', 'level'),
   'rank/group/*': upTo(9),
-  'role/*.json': rowsOf<{ id: string; actionMap: object }>('role').flatMap(clipsOf),
+  'role/*.json': rowsOf<Figure>('role').flatMap(clipsOf),
   'scene/*.jpg': [...column('fightType', 'bg'), ...column('airwarPoint', 'bg')],
   'share/*': moments,
   'share/icon/*': moments,
@@ -177,7 +186,6 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'ui/bg/gu_shaft_*.jpg': column('guTower', 'floor'),
   'ui/bg/hunt_ground_*': column('huntGround'),
   'ui/bg/music_*_*': [['missed', 'note', 'sheet', 'sounded', 'start'], upTo(8, 0)],
-  'ui/bg/poster/*_front': ['after', 'first', 'limit', 'today'],
   'ui/bg/revel_*.jpg': column('revel'),
   'ui/bg/sharpplus/head_*.jpg': ['exchange', 'quests', 'share'],
   'ui/bg/sword_hall_*.jpg': column('swordTrainType'),
@@ -289,6 +297,9 @@ export function listAssets(layouts: string): string[] {
     ([, address]) => address!,
   );
   const all = [...ofKinds(), ...inCode(), ...drawn(), ...inLayouts, 'unversion/default.jpg'];
+  // Behind each poster lights shine, and before them its second layer.
+  const posters = all.filter((address) => address.startsWith('ui/bg/poster/'));
+  all.push(...posters.map((address) => address.replace('.png', '_front.png')));
   const atlases = all.map((address) => address.slice(0, address.lastIndexOf('/'))).filter(isAtlasFolder);
   return [...new Set([...all, ...atlases.map((folder) => `${folder}.json`)])].sort();
 }
