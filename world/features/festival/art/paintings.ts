@@ -252,7 +252,7 @@ export const purseBearer = (): Drawing => ({
   height: 690,
   body:
     oval(230, 666, 190, 20, ink[900], 'opacity=".25"') +
-    at(230, 660, hero(110107, { pen: 1.3 }), 3.1) +
+    at(230, 660, hero(110107, { pen: 1.3 }), 2.7) +
     object('pouch', 92, 540, 3.1) +
     pts('60 636, 112 644, 164 652, 330 650, 386 642')
       .map(([x, y]) => object('ingot', x, y, 1.1))
