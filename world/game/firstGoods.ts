@@ -26,10 +26,8 @@ const PURSE: Record<number, number> = {
   // Bait and arrows.
   10300019: 50,
   10300023: 50,
-  // For a few summons, two kinds of pills, and treats for his friends.
+  // For a few summons, and treats for his friends.
   32400002: 20,
-  32000001: 50,
-  32000002: 50,
   34700001: 50,
   34700002: 50,
 };

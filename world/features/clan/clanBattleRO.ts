@@ -4,6 +4,7 @@ import { type Clan, clanWith, memberOf } from '../../game/clans';
 import { personOfPlayer } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { played } from '../../game/today';
 import { needRow, rowsOf } from '../../sheets';
 import { nextStage } from '../activity/byHand';
 import { scriptedFight } from '../fight/battle/scripts';
@@ -144,6 +145,8 @@ function attackByHand(player: Player, side: Side) {
 
 export default remote({
   activities: [clanBattle],
+
+  today: [played(ATTACKS)],
 
   methods: {
     getBattleInfo: pushBattle,

@@ -169,6 +169,9 @@ function scoreOf(world: World, profileId: number): number {
 }
 
 export default remote({
+  // The forest that costs nothing has come and gone.
+  today: [(player) => void (forestOf(player.world, ownClan(player)).freeNum = 0)],
+
   methods: {
     refreshForest: takes([int], (player, templateId) => {
       const { world } = player;

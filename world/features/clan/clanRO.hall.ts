@@ -41,7 +41,18 @@ function waiting(player: Player, clan: Clan, ids: number[]) {
   return found.length ? found : player.refuse('該申請已失效');
 }
 
+/** Who may, answers all who want to join. */
+function answerAll(player: Player) {
+  const clan = managed(player, ANSWER);
+  for (const id of clan.applicants) {
+    if (isFull(clan)) dropApplication(player.world, clan, id);
+    else admit(player.world, clan, id, player.profile.id);
+  }
+}
+
 export default remote({
+  today: [answerAll],
+
   methods: {
     getApplyList(player) {
       const clan = managed(player, ANSWER);

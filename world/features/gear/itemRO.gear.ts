@@ -9,7 +9,7 @@ import { needRow, row, rowsOf } from '../../sheets';
 import { constant, merge, templateOf } from '../item/things';
 import { checkStanding, progress, questsOf } from '../quests/quests';
 import { firstLineup, PROTAGONIST } from '../warrior/heroes';
-import { gearOf, warriorOf } from '../warrior/warriors';
+import { gearOf, ownWarriors, warriorOf } from '../warrior/warriors';
 import { change, gear, pushWearer, pushWorn, wear, wearAtFirst } from './gear';
 
 const EQUIPPED = 1406;
@@ -52,8 +52,22 @@ function putOn(player: Player, warriorId: number, items: Item[]) {
   checkStanding(player, 'equipWorn');
 }
 
+/** Where a hero wears nothing yet, he gets a first piece, as strong as it can be. */
+function dressAll(player: Player) {
+  for (const { templateId } of ownWarriors(player)) {
+    const worn = wornBy(player, templateId).map((item) => templateOf(item).category);
+    for (let slot = 0; slot < SLOTS; slot++) {
+      const id = FIRST_PIECE + slot * 100_000;
+      if (worn.includes(needRow('item', id).category)) continue;
+      wearAtFirst(player, id, templateId, { strengthenLevel: needRow('equip', id).strengthenMax, strengthenExp: 0 });
+    }
+  }
+}
+
 /** Equipment: found, worn, strengthened and forged. */
 export default remote({
+  today: [dressAll],
+
   standings: { equipWorn: ({ bag }) => bag.items.filter((item) => item.pos && row('equip', item.templateId)).length },
 
   methods: {

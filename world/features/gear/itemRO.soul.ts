@@ -1,11 +1,12 @@
 import { chance } from '@/engine/time/sources';
 import { count, int, listOf, record } from '../../game/args';
 import type { Item } from '../../game/Bag';
+import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
 import { constant, oneOf, templateOf } from '../item/things';
 import { firstLineup, PROTAGONIST } from '../warrior/heroes';
-import { gearOf } from '../warrior/warriors';
+import { gearOf, ownWarriors } from '../warrior/warriors';
 import { change, gear, pushWearer, takeOff, wear, wearAtFirst } from './gear';
 
 const SOUL_STRENGTHENED = 23201;
@@ -42,8 +43,23 @@ function newSoulEquip() {
   return { strengthenLevel: 0, strengthenExp: 0, forge: false, locked: false, secondAttMap };
 }
 
+/** Each free piece goes to the first hero who has none of its kind; what nobody needs is fed to others. */
+function wearSouls(player: Player) {
+  for (const item of player.bag.items.filter(({ packIndex }) => packIndex === FREE)) {
+    const { category } = templateOf(item);
+    if (!row('soulEquip', item.templateId)) continue;
+    const wearer = ownWarriors(player).find(({ templateId }) =>
+      gearOf(player, templateId).every((worn) => templateOf(worn).category !== category),
+    );
+    if (wearer) wear(player, item, wearer.templateId);
+    else player.bag.takeItems([{ id: item.id, num: 1 }]);
+  }
+}
+
 /** Soul equipment. */
 export default remote({
+  today: [wearSouls],
+
   methods: {
     soulEquip: takes([int, int], (player, warriorId, id) => {
       const item = gear(player, id, 'soulEquip');

@@ -6,10 +6,10 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { played } from '../../game/today';
-import { needRow, row } from '../../sheets';
+import { needRow, row, rowsOf } from '../../sheets';
 import { constant } from '../item/things';
 import { PROTAGONIST } from '../warrior/heroes';
-import { asAttack, pushWarrior, pushWarriors, type Warrior, warriorOf } from '../warrior/warriors';
+import { asAttack, ownWarriors, pushWarrior, pushWarriors, type Warrior, warriorOf } from '../warrior/warriors';
 import {
   ATTRIBUTES,
   addGu,
@@ -99,8 +99,23 @@ const forget = (gu: GuRecord) => {
   for (const { offer } of ATTRIBUTES) gu[offer] = 0;
 };
 
+/** Each gu serves as many heroes as it can, where they have room for it. */
+function serveAll(player: Player) {
+  for (const { linkWarriorInfo, templateId: id, star } of ownGus(player)) {
+    for (const warrior of ownWarriors(player)) {
+      const { templateId, level, forms, formId } = warrior;
+      const taken = servantsOf(player, warrior).map((gu) => gu.linkWarriorInfo[templateId]);
+      const free = rowsOf('guPosOpen').find(
+        (slot) => !taken.includes(slot.pos!) && level >= slot.level! && forms[formId].star >= slot.star!,
+      );
+      const isFull = Object.keys(linkWarriorInfo).length >= needRow('guStar', id, star).linkNum!;
+      if (free && !isFull && !linkWarriorInfo[templateId]) linkWarriorInfo[templateId] = free.pos!;
+    }
+  }
+}
+
 export default remote({
-  today: [played(WASHES), ['active', 1007]],
+  today: [played(WASHES), ['active', 1007], serveAll],
 
   methods: {
     active: takes([int], (player, id) => {

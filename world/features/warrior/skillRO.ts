@@ -1,7 +1,8 @@
 import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import { row } from '../../sheets';
+import type { Errand } from '../../game/today';
+import { row, rowsOf } from '../../sheets';
 import { PROTAGONIST } from './heroes';
 import { ACTIVE, kindOf, majorSkills, PASSIVE, STAR_SKILL, STUDIED } from './majorSkills';
 import {
@@ -58,8 +59,28 @@ function raiseTeam(player: Player, skill: Learnt, group: number): Learnt {
   return Object.assign(skill, { level: level + 1, exp: 0 });
 }
 
+/** Whatever he has learnt stands where a place is free. */
+function fillPlaces(player: Player) {
+  for (const skill of skillsOf(player).major) {
+    const kind = kindOf(skill.skillId);
+    const taken = wornSkills(player, kind).map(({ pos }) => pos);
+    const free = rowsOf('majorSkillOpen').find(
+      ({ type, pos = 0 }) => type === kind && !taken.includes(pos) && isOpenPosition(player, kind, pos),
+    );
+    if (free && skill.level && !skill.pos) skill.pos = free.pos!;
+  }
+}
+
 /** The skills of the protagonist and of his team. */
 export default remote({
+  today: [
+    ...majorSkills.flatMap(({ id }): Errand[] => [
+      ['learnSkill', id],
+      ['upgradeSkill', id, false],
+    ]),
+    fillPlaces,
+  ],
+
   methods: {
     learnSkill: takes([int], (player, id) => {
       const skill = skillIn(skillsOf(player).major, id);

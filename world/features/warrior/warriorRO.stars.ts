@@ -83,6 +83,8 @@ function needAwakening(player: Player, formId: number) {
 
 /** Stars, awakening and the five energies. */
 export default remote({
+  today: [['startAwaken', MIRROR]],
+
   methods: {
     starUpgrade: takes([int], (player, formId) => {
       const { warrior, form } = formOf(player, formId);
