@@ -59,7 +59,7 @@ const TEAM_FINALS = 43;
 /** Points of the scenes, whose guides say how to do better. */
 const GUIDED_POINTS = [1, 5, 14];
 const AUTO_FIGHT = 'LOCAL_FIGHT_AUTO';
-/** Within this time (ms) a second tap asks for no second fight. */
+/** A fight that was asked for shows within this time (ms), as a rule. */
 const ANSWER_TIME = 2000;
 /** After so long without an answer the server is asked what has become of the fight, and after as long again there is none. */
 const PATIENCE = 5000;
@@ -159,7 +159,7 @@ export class FightService extends Service {
 
   /** Asks the server for a fight. Whether the player may have it, the caller has checked. */
   startFight({ type, params }: FightParamsContext): void {
-    if (this.requested && DateUtil.now() < this.requestTime + ANSWER_TIME) return;
+    if (this.isTaken()) return;
     this.notify('LOCK_FIGHT_PVE_POINT');
     const request = fightTypes[type]?.start?.(params);
     if (!request || !Service.isConnected()) {
@@ -488,6 +488,16 @@ export class FightService extends Service {
     }
     this.rpc('fightRO', 'checkFightExist', [0, 0]);
     clock.once(null, PATIENCE, this, this.askAfterStart, [true]);
+  }
+
+  /**
+   * The server knows one fight of the player's, and forgets it for the next. So a second tap asks for none, neither before the
+   * answer nor while the screen of the first is loaded, or that one would be over when it begins. What is given up may be followed.
+   */
+  private isTaken(): boolean {
+    const { fight } = GameData.fightData;
+    const isAsked = !!this.requested && DateUtil.now() < this.requestTime + 2 * PATIENCE;
+    return isAsked || (!!fight && !fight.container && !fight.giveUp);
   }
 
   private awaitsFight(): boolean {

@@ -156,6 +156,17 @@ it('ends a fight that is given up, refused or skipped, and opens the next', asyn
   expect(record).toMatchObject({ quickEnd: true, receiveResult: true });
 });
 
+it('lets a fight begin whose button was tapped again while its screen was loaded', async () => {
+  const { service, open, ask, settle } = await enterWorld();
+  const left = await open(6, TARGETS[6]);
+  service.fightGiveUp(left);
+  const record = await open(6, TARGETS[6]);
+  service.startFight(new FightParamsContext(6, { templateId: TARGETS[6] }));
+  await settle();
+  await ask('startFight', record.data.id);
+  expect([record === left, shown() === record, record.actionList.length > 0]).toEqual([false, true, true]);
+});
+
 it('shows a fight of the past to who asks for it', async () => {
   const { service, open, ask, settle, shown: told } = await enterWorld();
   const record = await open(3);
