@@ -123,29 +123,35 @@ it('opens the weekly box once for sharing, and counts each player who joined onc
   expect(GameData.profile.simpleData.shareInfoList).toMatchObject([{ targetId: 7, level: 30 }]);
 });
 
-it('offers a picture that was reached in a fight after it, and the first share another time', async () => {
+it('offers a picture that was reached in a fight after it, and the first share half a minute after that has closed', async () => {
   const game = await playGame('new', ShareService);
-  const stage = { pveSceneExit: true, hasPopup: false };
+  const opened = () => game.opened.map(([command]) => command).filter((name) => name.startsWith('Share'));
+  let closed = 0;
+  const stage = {
+    pveSceneExit: true,
+    get hasPopup() {
+      return opened().length > closed;
+    },
+  };
   installView(GameApp.getInstance(), stage as never);
-  const pass = () => {
-    for (let i = 0; i < 20; i++) clock.advance(200);
+  const pass = (seconds = 4) => {
+    for (let i = 0; i < seconds * 5; i++) clock.advance(200);
   };
   ClientConfig.debug = true;
   const node = GameData.shareData.nodeList.find((one) => !one.actived)!;
   GameData.questsData.majorQuests = null;
-  const opened = () => game.opened.map(([command]) => command).filter((name) => name.startsWith('Share'));
   GameData.fightData.fight = {} as never;
   service().checkShareNode(node.getTemplate().type, node.getTemplate().target);
   pass();
   expect(opened()).toEqual([]);
   service().offerFirstShare();
   GameData.fightData.fight = null;
-  pass();
-  stage.hasPopup = true;
-  pass();
+  pass(40);
   expect([opened(), node.actived]).toEqual([['ShareNodeCmd'], true]);
-  stage.hasPopup = false;
-  pass();
+  closed = 1;
+  pass(29);
+  expect(opened()).toEqual(['ShareNodeCmd']);
+  pass(2);
   expect(opened()).toEqual(['ShareNodeCmd', 'ShareFirstCmd']);
   installView(GameApp.getInstance(), null);
 });

@@ -16,6 +16,10 @@ const LOOK_MS = 100;
 /** Offers leave so much quiet before them; more while the player has something to hand in. */
 const BREATH_MS = 3000;
 const LONG_BREATH_MS = 60_000;
+/** After an offer has closed no other one comes for so long. */
+const PAUSE_MS = 30_000;
+/** What the pause waits under. */
+const PAUSE = 'pause';
 /** What the way to a quest waits under. */
 export const WAY = 'way';
 const SHOWS = POPUP_FLAG_DIALOGUE | POPUP_FLAG_PRELUDE | POPUP_FLAG_LEVEL_UP | POPUP_FLAG_CLEARANCE;
@@ -53,7 +57,24 @@ export function whenFree(name: string, act: () => void): void {
 
 /** Opens what nobody has asked for: when the story rests, one at a time, and with a breath between them. */
 export function offer(name: string, open: () => void): void {
-  wait(name, { act: open, isDue: isBreathTaken });
+  const act = () => {
+    open();
+    // Some have nothing to offer any more.
+    if (!isSceneClear()) pauseOffers();
+  };
+  wait(name, { act, isDue: isBreathTaken });
+}
+
+function pauseOffers() {
+  const app = GameApp.getInstance();
+  const { mainView } = app;
+  let closed = 0;
+  const isOver = () => {
+    if (!closed && isSceneClear()) closed = clock.now;
+    // Whoever logs in anew begins anew.
+    return app.mainView !== mainView || (!!closed && clock.now - closed >= PAUSE_MS);
+  };
+  wait(PAUSE, { act: () => {}, isDue: isOver });
 }
 
 interface Waiting {
@@ -96,9 +117,7 @@ function isAtRest(): boolean {
 /** What is reached in the main story wants its end first; but the player may leave that for another day. */
 function isBreathTaken(): boolean {
   const breath = GameData.questsData.majorQuests?.isCompassable() ? LONG_BREATH_MS : BREATH_MS;
-  if (!isAtRest() || clock.now - restsSince < breath) return false;
-  restsSince = clock.now;
-  return true;
+  return isAtRest() && clock.now - restsSince >= breath && !waiting.has(PAUSE);
 }
 
 /** The player stands still while a screen that has opened by itself is looked at. Gives what lets the story go on. */
