@@ -1,7 +1,6 @@
 import { showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
-import { ink, paper } from '@/component/layout/tokens';
-import type { Graphics } from '@/engine';
+import { drawPicture, type Graphics } from '@/engine';
 import type { MazeData } from '@/model/meta/maze/MazeData';
 import { AbstractFullPopup } from '@/view';
 import type layout from './MazeFeatureListView.layout';
@@ -12,7 +11,8 @@ const LOWEST = 1280;
 const SHARES = { above: 0.2, below: 0.85 };
 /** The way from one to the next. */
 const STEPS = 16;
-const STEP = { radius: 4.6, line: 1.4 };
+const STEP = 'ui/maze/step.png';
+const STEP_SIZE = 12;
 
 export interface MazeFeatureListView extends Named<typeof layout> {}
 
@@ -55,6 +55,6 @@ function drawWay(graphics: Graphics, from: MazeFeatureView, to: MazeFeatureView)
     const share = i / STEPS;
     const bend = share * share * (3 - 2 * share);
     const [x, y] = [from.x + (to.x - from.x) * bend, from.y + (to.y - from.y) * share];
-    graphics.drawCircle(x, y, STEP.radius, paper[50], ink[700], STEP.line);
+    drawPicture(graphics, STEP, x - STEP_SIZE / 2, y - STEP_SIZE / 2, STEP_SIZE, STEP_SIZE);
   }
 }

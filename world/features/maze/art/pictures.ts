@@ -9,7 +9,7 @@ import { abyss } from './abyss';
 import { buffPicture, buttons, mark, marks } from './blessings';
 import { mazeEffects } from './effects';
 import { frames } from './figures';
-import { entryView, grade, mazeMap } from './views';
+import { entryView, grade, mazeMap, step } from './views';
 
 /** Marks over heads, and of what there is to do on a level. */
 const icons: Record<string, ObjectName> = {
@@ -34,6 +34,7 @@ export default pictures({
     'maze/result/score_*.png': grade,
     'ui/bg/maze_map.jpg': () => mazeMap(),
     'ui/maze/entry_*.png': (name) => arenaEntry(name),
+    'ui/maze/step.png': step,
     ...Object.fromEntries(Object.entries(icons).map(([name, icon]) => [`ui/maze/${name}.png`, () => thing(icon, 46)])),
     'maze/buff/*.png': buffPicture,
     ...Object.fromEntries(Object.entries(buttons).map(([name, draw]) => [`ui/maze/button_${name}.png`, draw])),

@@ -55,6 +55,13 @@ export function mazeMap(): Drawing {
   };
 }
 
+/** One of the stones that lead from isle to isle. */
+export const step = (): Drawing => ({
+  width: 12,
+  height: 12,
+  body: circle(6, 6, 4.6, paper[50], `stroke="${ink[700]}" stroke-width="1.4"`),
+});
+
 /** A look into the first rooms, or into the abyss of a maze that has none yet. */
 export function entryView(id: string): Drawing {
   const [width, height] = [624, 236];
