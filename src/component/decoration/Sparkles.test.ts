@@ -25,8 +25,8 @@ it.each([
   withoutChance();
   SpeedUtil.setSpeedRate(speed);
   const sparkles = show(new Sparkles([{ ...Sparkles.SHOP, points: [[5, 5]], period: 2000, peak }]));
-  const [star] = sparkles.children;
   clock.advance(600 / speed);
+  const [star] = sparkles.children;
   expect([star.scaleX, star.alpha]).toEqual(lit);
   clock.advance(1900 - 600 / speed);
   expect(star.visible).toBe(false);
@@ -35,8 +35,13 @@ it.each([
 });
 
 it('scatters an area the same way for the same seed', () => {
-  const places = (seed: number) =>
-    Sparkles.shop({ x: 10, y: 20, width: 100, height: 50, number: 12, seed }).children.map(({ x, y }) => [x, y]);
+  let draws = 0;
+  setSources({ chance: () => (draws++ * 0.618) % 1 });
+  const places = (seed: number) => {
+    const sparkles = show(Sparkles.shop({ x: 10, y: 20, width: 100, height: 50, number: 12, seed }));
+    clock.advance(30_000);
+    return sparkles.children.map(({ x, y }) => [x, y]).sort(([a], [b]) => a - b);
+  };
   expect(places(3)).toEqual(places(3));
   expect(places(3)).not.toEqual(places(4));
   expect(places(3).filter(([x, y]) => x >= 10 && x <= 110 && y >= 20 && y <= 70)).toHaveLength(12);

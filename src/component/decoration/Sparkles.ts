@@ -38,6 +38,12 @@ export interface SparkleSpots {
   period?: number;
 }
 
+/** A point has its picture from the first time that it is lit. */
+interface Light {
+  readonly point: Spot;
+  image: Image | null;
+}
+
 const STARS = ['ui/customother/light_one.png', 'ui/customother/light_two.png'];
 const LIGHT = 'ui/customother/light_three.png';
 /** The lights of a period don't all come up together. */
@@ -75,8 +81,8 @@ export class Sparkles extends Sprite {
     super();
     this.mouseEnabled = false;
     for (const set of sets) {
-      const images = spread(set.points).map((point) => this.addImage(anyOf(set.pictures), point));
-      if (images.length) this.rounds.push([set.period, () => this.randomLight(set, images)]);
+      const lights = spread(set.points).map((point): Light => ({ point, image: null }));
+      if (lights.length) this.rounds.push([set.period, () => this.randomLight(set, lights)]);
     }
     const points = spread(spots?.points ?? []);
     if (points.length) this.rounds.push([spots?.period ?? SPOT_PERIOD, () => this.drawLight(points, spots?.picture)]);
@@ -106,9 +112,14 @@ export class Sparkles extends Sprite {
     return image.pos(x, y).scale(0);
   }
 
-  private randomLight({ count, wink, peak }: SparkleSet, images: Image[]): void {
+  private randomLight({ pictures, count, wink, peak }: SparkleSet, lights: Light[]): void {
     const ms = typeof wink === 'number' ? wink : DataUtil.random(...wink);
-    for (let i = 0; i < count; i++) this.soon(() => tweenLight(anyOf(images), ms, peak));
+    const play = () => {
+      const light = anyOf(lights);
+      light.image ??= this.addImage(anyOf(pictures), light.point);
+      tweenLight(light.image, ms, peak);
+    };
+    for (let i = 0; i < count; i++) this.soon(play);
   }
 
   private drawLight(points: readonly Spot[], picture = LIGHT): void {
