@@ -135,7 +135,8 @@ export abstract class AbstractFullTabPopupMediator<
       if (this.openPage !== open) return;
       this.openPage = null;
       this.createTabView();
-      this.preLoadPages();
+      // Asking for scripts takes long enough to be felt beside the building of the page.
+      setTimeout(() => this.preLoadPages());
     };
     this.openPage = open;
     this.isPageLost = false;
