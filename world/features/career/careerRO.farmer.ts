@@ -5,7 +5,7 @@ import { globalInfoOf } from '../../game/globalInfo';
 import { neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import { type Errand, each } from '../../game/today';
+import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { enemiesOf, openFight } from '../fight/fights';
 import { progress } from '../quests/quests';
@@ -130,11 +130,13 @@ function visit(player: Player, call: (plot: Plot, visitor: { profileId: number; 
 
 export default remote({
   today: [
-    ...rowsOf('farmLand').flatMap(({ id }): Errand[] => [
-      ['finishEvent', id, 1],
-      ['finishEvent', id, 2],
-      ['reap', [id]],
-    ]),
+    // What was ripe is sold, and the rest is looked after.
+    (player) => {
+      for (const plot of farmerOf(player).plots) {
+        if (isRipe(plot, player.world.clock.now())) clear(plot);
+        for (const event of plot.events) event.finished = true;
+      }
+    },
     ...each(
       'receiveFarmerLevelAward',
       rowsOf('farmerLevel').map(({ level }) => level),

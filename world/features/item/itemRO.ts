@@ -92,7 +92,12 @@ export default remote({
   switches: {
     各種物品給滿: fillBags,
     各種次數補滿: (player) => {
-      for (const { id } of rowsOf('cd')) player.counter(id!).reset();
+      for (const counter of rowsOf('cd').map(({ id }) => player.counter(id!))) {
+        const { left } = counter;
+        counter.reset();
+        // Stamina, for one, can be more than full.
+        if (left > counter.left) counter.add(left - counter.left);
+      }
     },
     '給物品 (id 數量)': ({ bag }, value) => {
       const [id, num = 1] = value.split(/\D+/).filter(Boolean).map(Number);
