@@ -121,6 +121,19 @@ export class Batch {
     return this.prepare(source) ? this.bind(source) : -1;
   }
 
+  /** Puts a picture into the first slot, the only one that a blur reads. The whole pass shows no other. */
+  bindFirst(source: TextureSource): void {
+    this.prepare(source);
+    const draw = this.open();
+    if (draw.sources[0] !== source) {
+      draw.id = ++lastDrawId;
+      draw.sources.fill(null);
+      draw.sources[0] = source;
+    }
+    draw.used = 1;
+    source.slot = 0;
+  }
+
   /** Begins a draw unless one is open: for plain quads, which need no picture. */
   open(): Draw {
     if (this.draw) return this.draw;

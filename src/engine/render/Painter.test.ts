@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { ColorFilter, Rect, Sprite, Stage, Texture, TextureSource } from '..';
+import { ColorFilter, GlowFilter, Rect, Sprite, Stage, Texture, TextureSource } from '..';
 import { Batch, CORNER_WORDS, QUAD_WORDS } from './Batch';
 import { Painter } from './Painter';
 
@@ -132,4 +132,15 @@ it('forgets the picture of what lies just beyond the edge', () => {
     s.x++;
     expect(paint()).toHaveLength(2);
   }
+});
+
+it('blurs the glow itself, whatever else the frame shows', () => {
+  for (const texture of textures.slice(0, 3)) root.addChild(new Sprite()).graphics.drawTexture(texture, 0, 0);
+  const figure = root.addChild(new Sprite());
+  figure.graphics.drawTexture(textures[3]!, 0, 0);
+  figure.filters = [new GlowFilter('#ff0000', 8)];
+  paint();
+  const blurs = batch.passes.filter(({ kind }) => kind === 'blur');
+  // The shader of a blur reads the first slot only.
+  expect(blurs.map(({ firstDraw }) => batch.draws[firstDraw]!.sources[0] === page)).toEqual([true, true]);
 });

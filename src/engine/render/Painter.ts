@@ -558,7 +558,7 @@ export class Painter {
   private addBlur(room: Room, from: TextureSource, down: number): void {
     const { batch } = this;
     batch.reserve(1);
-    batch.slotOf(from);
+    batch.bindFirst(from);
     const { floats, words } = batch;
     let to = batch.count++ * QUAD_WORDS;
     const right = room.x + room.width;
