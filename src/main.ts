@@ -15,6 +15,9 @@ import { GameApp } from '@/view';
 import { loadAhead } from './ahead';
 import { installScripts } from './scripts';
 
+/** How a payment has ended. */
+const PAY_RESULT = 90202;
+
 /** Starts the game, and lets it rest while the player is away. */
 const instance = {
   start(): void {
@@ -25,7 +28,7 @@ const instance = {
     GameApp.open();
     installPopups();
     StartPicture.open();
-    Service.keepUnheard();
+    Service.keepUnheard(PAY_RESULT);
     for (const service of Object.values(services)) Facade.getService<Service>(service);
     Facade.getService(AccountService).doLogin();
     loadAhead();

@@ -54,6 +54,8 @@ export abstract class Service extends Notifier {
 
   /** What came for services that aren't here yet, in its order. Null: all are here. */
   private static kept: [code: number, payload: unknown][] | null = null;
+  /** Codes that no later login makes up for. */
+  private static toldOnce: readonly number[] = [];
   /** What gives up each `rpcOnce` that still waits. */
   private static waits = new Set<() => void>();
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
@@ -89,13 +91,15 @@ export abstract class Service extends Notifier {
     return true;
   }
 
-  /** Some services come later than the first messages, which wait for them from now on. What an older connection has told is gone. */
-  static keepUnheard(): void {
+  /** Some services come later than the first messages, which wait for them from now on. `toldOnce`: what no login tells again. */
+  static keepUnheard(...toldOnce: AnswerCode[]): void {
     Service.kept = [];
+    Service.toldOnce = toldOnce;
   }
 
+  /** The connection is gone. The next login tells anew what it has told, but for what is told once. */
   static dropUnheard(): void {
-    if (Service.kept) Service.kept = [];
+    if (Service.kept) Service.kept = Service.kept.filter(([code]) => Service.toldOnce.includes(code));
   }
 
   /** All services are here. */

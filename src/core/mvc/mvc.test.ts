@@ -56,17 +56,20 @@ it('takes a null within an answer for something that was left out', () => {
   expect(lists).toEqual([[], 0]);
 });
 
-it('keeps what comes for services that are not here yet, but nothing of an older connection', () => {
+it('keeps what comes for services that are not here yet, of an older connection only what is told once', () => {
   testGame();
-  Service.keepUnheard();
+  Service.keepUnheard(90202);
+  const paid = { code: 1, msg: '儲值成功' };
+  Service.receive(90202, paid);
   Service.receive(1714, [1]);
   Service.dropUnheard();
   Service.receive(1714, [2]);
   Service.receive(1714, [3]);
   const letters = Facade.getService(Letters);
+  letters.onRpc(90202, (result) => letters.read.push(result));
   Service.deliverKept();
   Service.deliverKept();
-  expect(letters.read).toEqual([[2], [3]]);
+  expect(letters.read).toEqual([paid, [2], [3]]);
 });
 
 it('keeps the last login for the handshake, and frees whoever else calls before', () => {
