@@ -157,6 +157,7 @@ export class Connection {
       this.world.log('a call with the key of another connection: closed');
       return this.close();
     }
+    if (this.inPlay) this.player!.isHeard = true;
     if (!call.object) return this.send([HEARTBEAT, this.world.clock.now()]);
     const { faults, remotes, watchers } = this.world;
     const watching = [...watchers].map((watch) => watch(call, this));

@@ -27,6 +27,8 @@ const daysOf = area('days', () => ({ renewed: 0 }));
 /** One role, online or not: what remote methods work with. */
 export class Player {
   connection: Connection | null = null;
+  /** Set with each sign of life of his client in play. Whoever must know whether news have arrived clears it with them. */
+  isHeard = false;
   readonly bag = new Bag(this);
   readonly states: States;
   /** What takes each waiting reminder back. */

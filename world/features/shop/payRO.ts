@@ -5,6 +5,7 @@ import { remote, takes } from '../../game/remote';
 import { codeAddress } from '../platform/codes';
 import {
   credit,
+  forgetHeard,
   lastOrder,
   moneyGood,
   openOrder,
@@ -64,6 +65,7 @@ export default remote({
 
   arrive: renewTodayRecharge,
   enter: tellUnheard,
+  leave: forgetHeard,
   daily: renewTodayRecharge,
 
   profile: () => ({ firstRechargeTimes: {}, triggerAfterRechargeTime: {} }),

@@ -43,7 +43,7 @@ declare module '../../game/profile' {
   }
 }
 
-/** Results that nobody was there to hear. */
+/** Results that the player may not have heard: he wasn't there, his line was dead, or his game slept and dropped them. */
 const unheardOf = area('paidUnheard', () => ({ results: [] as Answers[90202][] }));
 
 /** Orders that the publisher hasn't told of yet. */
@@ -130,14 +130,26 @@ export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
   player.push(VIP_LEVEL, { vip: profile.vip });
   player.push(FIRST_TIMES, { ...profile.firstRechargeTimes });
   did('paid', player, price);
-  const result = { code: 1, msg: isLate ? '儲值成功，仙玉已寄至信箱' : '儲值成功', templateId: good.id };
-  if (player.connection?.inPlay) player.push(PAID, result);
-  else unheardOf(player).results.push(result);
+  tell(player, { code: 1, msg: isLate ? '儲值成功，仙玉已寄至信箱' : '儲值成功', templateId: good.id });
 }
 
-/** Tells who comes back what was paid meanwhile. */
+function tell(player: Player, result: Answers[90202]) {
+  forgetHeard(player);
+  unheardOf(player).results.push(result);
+  player.isHeard = false;
+  player.push(PAID, result);
+}
+
+/** Whoever has sent anything since has heard them. */
+export function forgetHeard(player: Player) {
+  if (player.isHeard) unheardOf(player).results = [];
+}
+
+/** Tells who comes back how his payments have ended meanwhile. */
 export function tellUnheard(player: Player) {
-  for (const result of unheardOf(player).results.splice(0)) player.push(PAID, result);
+  forgetHeard(player);
+  for (const result of unheardOf(player).results) player.push(PAID, result);
+  player.isHeard = false;
 }
 
 /** A letter with the buyer's money's worth. */

@@ -52,7 +52,7 @@ declare module '@/core/mvc' {
     1033: { todayRecharge: number; totalRecharge: number };
     1041: Record<number, number>; // tier → when it was first paid
     90201: PayInfo;
-    90202: PayResult;
+    90202: PayResult; // comes again with the next login when the client has sent nothing since
   }
   interface Notifications {
     PROFILE_FIRST_RECHARGE: undefined;

@@ -2,12 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { JADE } from '@/conf/goods';
-import { Facade } from '@/core/mvc';
+import { Facade, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { NetService } from '@/model/service/common/account/NetService';
 import * as services from '@/model/service/services';
 import { SDKManager } from '@/utils/SDKManager';
-import { DAY } from '@/utils/spans';
+import { DAY, MINUTE } from '@/utils/spans';
 import { playGame } from '../../../../../world/playGame';
 import { PaymentService } from './PaymentService';
 
@@ -76,6 +76,11 @@ async function order(game: Played, id: number): Promise<string> {
 const cases: Record<string, (game: Played, kind: Kind) => unknown> = {
   'with the game loaded anew': (game) => game.logInAnew(),
   'with the line cut': () => Facade.getService(NetService).close(),
+  // The first news after so long end the line, and what follows them is dropped.
+  'with the player in his bank for minutes': () => {
+    Facade.notify('ON_HIDE');
+    vi.setSystemTime(Date.now() + 6 * MINUTE);
+  },
   'on the next day': async (game) => {
     game.world.advance(DAY);
     await game.settle();
@@ -94,7 +99,8 @@ it.each(Object.entries(kinds))('brings %s however it was paid, and says so', asy
     const before = kind.had();
     await meanwhile(game, kind);
     await game.press('shop', '已付款 (訂單編號)', orderId);
-    if (when === 'with the line cut') await game.logInAnew();
+    Facade.notify('ON_SHOW');
+    if (!Service.isConnected()) await game.logInAnew();
     await game.settle();
 
     const good = GameConfig.getShopItemTemplate(kind.id)!;
