@@ -70,6 +70,12 @@ describe('the server clock', () => {
     expect(newDay).toHaveBeenCalledTimes(1);
   });
 
+  it('tells whole ms, since the server takes no others', () => {
+    DateUtil.init(Date.now(), FRIDAY, TAIPEI);
+    pass(1000.6);
+    expect(DateUtil.now()).toBe(FRIDAY + 1000);
+  });
+
   it.each([
     ['a little ahead, as of an answer that was slow', -300, 500, 0],
     ['behind, since the phone has slept', 8 * HOUR, 500, 8 * HOUR],

@@ -8,7 +8,8 @@ export interface Sources {
 
 const opened = Date.now() - performance.now();
 const real: Sources = {
-  now: () => opened + performance.now(),
+  // Whole ms like a date: times go to the server, too.
+  now: () => Math.floor(opened + performance.now()),
   date: () => Date.now(),
   chance: () => Math.random(),
   stopwatch: () => performance.now(),
