@@ -87,7 +87,7 @@ export default remote({
       const isMonster = (type & (MONSTER | BOSS | BOSS_SWITCH)) !== 0 || (type === BOX && (flags[id] & TURNED) !== 0);
       if (!isMonster || flags[id] & DONE) player.refuse('對手已被擊敗');
       if (warriorRecords(player, run).every(({ hp }) => !hp)) player.refuse('夥伴已全部陣亡');
-      const enemies = enemiesOf(FIGHT, warriors?.length ? warriors : undefined);
+      const enemies = enemiesOf(FIGHT, warriors);
       openFight(player, FIGHT, id, { name, enemies, prepare: (attacker) => prepare(player, run, attacker) });
     }),
 

@@ -16,11 +16,12 @@ const PUZZLE = 3301;
 type Row = RowOf<'mazePoint'>;
 type Place = [dx: number, dy: number];
 
-/** Numbered within their rooms. */
-const point = (id: number, name: string, type: number, [dx, dy]: Place, more: Row = {}): Row => {
+/** Numbered within their rooms. Whoever fights has two of his kind beside him. */
+function point(id: number, name: string, type: number, [dx, dy]: Place, more: Row = {}): Row {
   const room = Math.floor(id / 100);
-  return { id, name, type, room, ...inRoom(room, dx, dy), ...more };
-};
+  const fights = (type & (MONSTER | BOSS | BOSS_SWITCH)) !== 0 || more.collect === TURNS;
+  return { id, name, type, room, ...inRoom(room, dx, dy), ...(fights && { warriors: [id, id, id] }), ...more };
+}
 
 const spawn = (id: number, dx = 0, dy = 80) => point(id, '入口', SPAWN, [dx, dy], { hideName: true });
 const exit = (id: number, dx = 0, dy = -60) => point(id, '傳送陣', EXIT, [dx, dy], { assets: FIGURE.exit });
@@ -118,5 +119,12 @@ export default sheet<Row>(
     exit(20023402, 0, -80),
     lastBox(20023403, 210, 40),
   ],
-  { room: 'mazeRoom', assets: 'assets', collect: 'mazeSceneCollect', dialogue: 'dialogue', gameId: 'smallGame' },
+  {
+    room: 'mazeRoom',
+    assets: 'assets',
+    collect: 'mazeSceneCollect',
+    dialogue: 'dialogue',
+    gameId: 'smallGame',
+    warriors: 'pveWarrior',
+  },
 );
