@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
 import { KVTGameUtil } from '@/utils/KVTGameUtil';
 
 declare module '@/core/mvc' {
@@ -18,8 +19,10 @@ export class KVTService extends Service {
     this.onRpc(90300, this.setCheckAddEvent);
     this.onNotify('FIGHT_END', () => this.tell('FIRST_FIGHT'));
     this.onNotify('WARRIOR_RECRUIT', () => this.tell('FIRST_RECRUIT'));
-    this.onNotify('CLAN_APPLY_JOIN', () => this.tell('JOIN_CLAN'));
-    this.onNotify('CLAN_CREATE_SUCC', () => this.tell('JOIN_CLAN'));
+    // Also after a login: a clan may have let him in while he was away.
+    this.onNotify('CLAN_CHANGED', () => {
+      if (GameData.profile.clanId > 0) this.tell('JOIN_CLAN');
+    });
     this.onNotify('DATA_RESET', () => this.told.clear());
   }
 

@@ -75,9 +75,11 @@ it('tells the regional SDK of an event by its key, as often as the server says',
 });
 
 it('asks once about the first fight, the first recruit and the joined clan, when they have happened', async () => {
-  const game = await playGame('player', KVTService);
-  for (const notice of ['FIGHT_END', 'FIGHT_END', 'WARRIOR_RECRUIT', 'CLAN_CREATE_SUCC'] as const)
-    Facade.notify(notice);
+  const game = await playGame('new', KVTService);
+  for (const notice of ['FIGHT_END', 'FIGHT_END', 'WARRIOR_RECRUIT', 'CLAN_CHANGED'] as const) Facade.notify(notice);
+  expect(game.calls).toHaveLength(2);
+  GameData.profile.clanId = 1;
+  Facade.notify('CLAN_CHANGED');
   expect(game.calls).toEqual([1, 2, 3].map((id) => ['kvtRO', 'checkAddEvent', id]));
 });
 
