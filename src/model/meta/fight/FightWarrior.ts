@@ -11,10 +11,12 @@ import { FightSkill, type FightSkillRecord } from './FightSkill';
 export interface FightWarriorRecord {
   id?: number;
   templateId: number;
+  /** 1 a hero, 2 a monster of the sheet "pveWarrior", 3 and 4 the same at the player's side, 5 a spirit, 6 a boss. */
   type?: number;
   profileId?: number;
   warriorId?: number;
   formId?: number;
+  /** Row × 3 + column; row 0 is the front. */
   pos?: number;
   side?: number;
   level?: number;

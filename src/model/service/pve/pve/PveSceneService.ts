@@ -51,11 +51,11 @@ interface Lock {
 declare module '@/core/mvc' {
   interface Answers {
     1581: { account: string; score: number }[]; // the ten best
-    2102: SceneProgress;
+    2102: SceneProgress; // how far the player has come in a scene
     2103: [number, { x: number; y: number }[]]; // a player and the way that he walks
     2104: number; // the player who has left the scene
     2105: RoleRecord;
-    2109: NpcStatus;
+    2109: NpcStatus; // who comes or goes in the scenes, by their points
     2110: Looks;
     2111: Lock;
     2114: Lock;
