@@ -6,6 +6,7 @@ import { clock, type PointerEvt, Rect, Sprite, Stage } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameApp } from '@/view';
 import { GuideTipView } from './GuideTipView';
 import { hitAt, isPartOf, isWithinReach, placeOf } from './reach';
@@ -130,7 +131,8 @@ export class GuideView extends Sprite {
   private static update(): void {
     if (!GuideView.isStale) return;
     // What is only half open, or under the loading view, has no targets yet, and what is on its way may cover them.
-    if (GameData.uiStatus.isLocked() || Command.opening.size || GameApp.getInstance().loadingLayer.numChildren) {
+    const isComing = Command.opening.size > 0 || Facade.getService(FightService).isFightComing();
+    if (GameData.uiStatus.isLocked() || isComing || GameApp.getInstance().loadingLayer.numChildren) {
       clock.once(null, AGAIN_MS, GuideView, GuideView.update);
       return;
     }
