@@ -34,6 +34,7 @@ export class WordsViewMediator extends AbstractPopupMediator<WordsView> {
       hidePveSceneContent: false,
       hideWhenShowFight: true,
       hideItemUse: true,
+      hideAchieveTipWhenOpen: true,
       hideActivityPrompt: true,
       hideMap: hides,
       hideBranchQuest: hides,
