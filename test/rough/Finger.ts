@@ -3,7 +3,7 @@ import { shown } from '../play';
 import type { Luck } from './Luck';
 import type { Heard, Network } from './Network';
 import type { Touch } from './steps';
-import { lookOf } from './targets';
+import { isSwitchedOff, lookOf } from './targets';
 
 const PRESS_MS = 40;
 const HOLD_MS = 1200;
@@ -30,6 +30,8 @@ export interface Gesture {
   calls: Heard[];
   /** The gesture before has brought up what this one touches. */
   isLedTo: boolean;
+  /** It has switched off what it touches. */
+  hasShut: boolean;
 }
 
 export const anywhere = (luck: Luck) => new Point(luck.next() * Stage.width, luck.next() * Stage.height);
@@ -57,6 +59,7 @@ export class Finger {
       firstCall: network.calls.length,
       calls: [],
       isLedTo: !!spot && !before.nodes.has(spot.node) && network.now < before.time + ANSWERS_WITHIN,
+      hasShut: false,
     });
   }
 
@@ -103,6 +106,8 @@ export class Finger {
     pointer.up(to?.x ?? x, to?.y ?? y);
     await this.network.pass(0);
     this.isLettingGo = false;
-    this.gestures.at(-1)!.calls.push(...this.network.calls.slice(length));
+    const gesture = this.gestures.at(-1)!;
+    gesture.calls.push(...this.network.calls.slice(length));
+    gesture.hasShut = isSwitchedOff(gesture.spot?.node);
   }
 }

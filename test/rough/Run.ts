@@ -12,7 +12,7 @@ import { enrich } from './goods';
 import { Luck } from './Luck';
 import { type CallListener, type Heard, Network } from './Network';
 import { type Finding, type Start, type Step, tellStep } from './steps';
-import { findTargets, nameOf, reach, screenNames } from './targets';
+import { findTargets, isSwitchedOff, nameOf, reach, screenNames } from './targets';
 import { goHome, tapAgain } from './wayBack';
 
 /** One draw may bring the same card twice, and each is used with a call of its own. */
@@ -199,6 +199,7 @@ export class Run implements CallListener {
       await openSample(this.game, part);
       const gesture = this.finger.gestures.at(-1)!;
       gesture.calls = this.network.calls.slice(gesture.firstCall);
+      gesture.hasShut = isSwitchedOff(node);
     } catch (fault) {
       this.note(`  (${fault})`);
     }

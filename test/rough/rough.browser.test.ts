@@ -128,19 +128,22 @@ describe('a stall with one button', () => {
     expect(findings.map(({ title }) => title)).toEqual(found);
   });
 
-  it('finds a button that says sold out after a lost answer and a login, while the server would sell', async () => {
+  it.each<[string, (button: Button) => void, string[]]>([
+    ['finds a button that says sold out', (button) => void (button.label = '售罄'), ['dead button: StallView/Button']],
+    ['leaves a button alone that the screen switches off', (button) => void (button.disabled = true), []],
+  ])('%s after a lost answer and a login, while the server would sell', async (_, shut, found) => {
     let isShut = false;
     const stall = stallOf((stall) => {
       stall.service.onNotify('RECONNECTED', () => {
         isShut = true;
-        stall.button.label = '售罄';
+        shut(stall.button);
       });
       if (!isShut) buy(stall);
     });
     const harmed = (harm: Harm): Step => ({ ...tap, aim: { harm, call: 'shopRO.buy' } });
     const steps = [{ ...again, do: 'open' as const }, harmed('loseAnswer'), again, harmed('cutBefore'), again];
     const { findings } = await new Session(1, [stall]).replay({ sample: 'stall', isRich: true, seed: 1, steps });
-    expect(findings.map(({ title }) => title)).toEqual(['dead button: StallView/Button']);
+    expect(findings.map(({ title }) => title)).toEqual(found);
   });
 
   it('blames no button for a second call on a line that fell silent right behind the first', async () => {

@@ -21,6 +21,8 @@ export interface Target {
 export const listens = (node: Sprite) =>
   node.hasListener('click') || node.hasListener('mousedown') || node.hasListener('mouseup');
 
+export const isSwitchedOff = (node?: Sprite | null): boolean => !!node && (node.disabled || isSwitchedOff(node.parent));
+
 export const screenNames = () => Facade.getMediators().map(({ constructor: cls }) => cls.name.replace(/Mediator$/, ''));
 
 export const shownTexts = () => shown(Stage.root).map(textOf).filter(Boolean);

@@ -9,7 +9,16 @@ import { differences } from './goods';
 import type { Luck } from './Luck';
 import type { Heard, Network } from './Network';
 import type { Run } from './Run';
-import { findTargets, listenerAt, lookOf, nameOf, screenNames, shownTexts, type Target } from './targets';
+import {
+  findTargets,
+  isSwitchedOff,
+  listenerAt,
+  lookOf,
+  nameOf,
+  screenNames,
+  shownTexts,
+  type Target,
+} from './targets';
 
 /** All that is known of screens: names that are likely to lead out of one. */
 const LEADS_OUT = /close|back|return|yes|ok|sure|confirm|skip|reconnect|exit|finish|start|login|enter/i;
@@ -53,8 +62,11 @@ export async function tapAgain(run: Run): Promise<void> {
   // button looks otherwise than before, and the server wouldn't do it again. Nor does what a day has offered outlast midnight.
   const wasDone = ({ text, harm, isDone, connection }: Heard) =>
     text === call.text && harm === 'loseAnswer' && isDone && connection !== network.connection;
-  const { look } = last.find((gesture) => gesture.spot === spot)!;
-  const isOver = () => (network.calls.some(wasDone) ? !network.wouldTake(call) : !DateUtil.isToday(call.time));
+  const { look, hasShut } = last.find((gesture) => gesture.spot === spot)!;
+  const isDone = network.calls.some(wasDone);
+  // Nothing may be picked any more for it, so that the screen has switched it off. One that the tap itself shut is stuck.
+  if (isDone && !hasShut && isSwitchedOff(spot.node)) return;
+  const isOver = () => (isDone ? !network.wouldTake(call) : !DateUtil.isToday(call.time));
   if (lookOf(spot.node) !== look && isOver()) return;
   run.find(`dead button: ${nameOf(spot.node)}`, `after ${call.harm} ${call.text}`);
 }
@@ -88,8 +100,6 @@ function isChosen(node: Sprite): boolean {
   if (node instanceof FeatureButton) return node.feature.id === GameData.featureData.selectedNavigate;
   return node instanceof Button && node.selected;
 }
-
-const isSwitchedOff = (node: Sprite | null): boolean => !!node && (node.disabled || isSwitchedOff(node.parent));
 
 /** The faults are over. The player goes back to the main view by taps alone, and there all must be in order. */
 export async function goHome(run: Run, luck: Luck): Promise<void> {
