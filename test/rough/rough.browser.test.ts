@@ -120,7 +120,8 @@ describe('a stall with one button', () => {
     });
     const steps: Step[] = [
       { ...again, do: 'open' },
-      { ...tap, wait: ms + 480 },
+      // He sees the question before he answers it: a tap that comes sooner still counts for the button below.
+      { ...tap, wait: ms + 960 },
       { ...again, do: 'tap', on: 'StallView/yes', aim: { harm: 'cutBefore', call: 'shopRO.buy' } },
       again,
     ];

@@ -16,7 +16,7 @@ export class Pointer {
   isDown = false;
   /** A mouse hovers; a finger is only there while it presses. */
   hovers = false;
-  readonly lastTap = new LastTap();
+  lastTap = new LastTap();
 
   private pressed: Sprite | null = null;
   private owner: Sprite | null = null;
