@@ -57,6 +57,8 @@ it('invites, pays for who has joined, and tells of levels only to who was there 
 
   game = await play('new');
   await game.press('主角升級', '5');
+  await game.waitForText('新功能開啟');
+  await game.tapAt(10, 10);
   await game.open(ShareCmd);
   await tap(game, 'feature502002');
   expect(game.text).not.toContain(LEVEL_TAB);
