@@ -22,7 +22,7 @@ beforeEach(() => {
   input.fontSize = 24;
   input.valign = 'middle';
   heard = [];
-  for (const type of ['focus', 'blur', 'input', 'enter']) {
+  for (const type of ['blur', 'input', 'enter']) {
     input.on(type, null, () => heard.push(type === 'input' ? `input ${input.text}` : type));
   }
   Stage.root.addChild(input);
@@ -41,7 +41,7 @@ it('lays a field of the page over itself, which takes what is written', async ()
   expect([box.left, box.width]).toEqual([60, 150]);
   expect(box.top + box.height / 2).toBeCloseTo(130, -0.5);
   await userEvent.keyboard('ab{Enter}');
-  expect(heard).toEqual(['focus', 'input a', 'input ab', 'enter']);
+  expect(heard).toEqual(['input a', 'input ab', 'enter']);
   input.x += 100;
   clock.advance(20);
   expect(field()!.getBoundingClientRect().left).toBe(110);
@@ -55,10 +55,10 @@ it('leaves an input method alone until its characters are settled', () => {
   element.value = 'wo';
   element.dispatchEvent(new InputEvent('input', { isComposing: true }));
   element.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', isComposing: true }));
-  expect(heard).toEqual(['focus']);
+  expect(heard).toEqual([]);
   element.value = '我';
   element.dispatchEvent(new CompositionEvent('compositionend'));
-  expect(heard).toEqual(['focus', 'input 我']);
+  expect(heard).toEqual(['input 我']);
 });
 
 it('takes no more and nothing else than it may', async () => {

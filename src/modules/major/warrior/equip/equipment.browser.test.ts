@@ -93,6 +93,8 @@ it('lets a new player dress, explore and forge for his side quest', async () => 
     take(game.player, SIDE_QUEST);
   });
   await game.reconnect();
+  await game.waitForText('新功能開啟');
+  await game.tapAt(10, 10);
   await game.open(WarriorInfoCmd);
   await tap(game, 'equip601', 'exploreBtn', 'explore11');
   await game.pass(1000);
