@@ -66,13 +66,16 @@ export async function visit(sample: Sample, height: number, look?: (game: Game) 
   return { findings: [...findings], screens };
 }
 
+/** Who has risen by many levels hears of what they open, one level after the other. */
+const MOST_ROUNDS = 20;
+
 /** Also those that open when others have closed. */
 async function closeAll(game: Game): Promise<void> {
   let rounds = 0;
   do {
     for (const mediator of Facade.getMediators().toReversed()) Facade.removeMediator(mediator);
     await game.pass(AFTERMATH_MS);
-  } while (Facade.getMediators().length && ++rounds < 5);
+  } while (Facade.getMediators().length && ++rounds < MOST_ROUNDS);
 }
 
 /** Hears those that the game goes on after, and those that nobody has caught. */
