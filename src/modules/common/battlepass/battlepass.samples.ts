@@ -22,7 +22,8 @@ export default {
       for (let i = 0; i < 3; i++) progress(player, 'arenaFight');
     },
     open: OpenWeaponPassCmd,
-    taps: ['levelAddBtn', '領取', 300],
+    // The news of the fights lies over the button at first.
+    taps: [3000, 'levelAddBtn', '領取', 300],
   },
   huntLevels: { open: OpenWeaponPassCmd, taps: ['levelBuyBtn'] },
   huntHigh: { open: OpenWeaponPassCmd, taps: ['buyHighBtn'] },

@@ -2,6 +2,8 @@ import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
 import { MainCmd } from '../../../common/commands';
 
+/** The new level is celebrated first, and then what it opens. */
+const close = (game: Game) => game.tapAt(10, 10);
 const toEnd = (game: Game) => game.find('listView').scrollTo(16);
 
 export default {
@@ -21,7 +23,7 @@ export default {
       ['夥伴卡', '201'],
     ],
     open: MainCmd,
-    taps: ['feature1004', 1000],
+    taps: [close, 1000, close, 1000, 'feature1004', 1000],
     allow: { leftBehind: 'the chat button comes with the main view, and stays until the logout' },
   },
 } satisfies Samples;
