@@ -72,8 +72,6 @@ export class UIStatus extends Updater {
   readonly hideCircleTreasureFlag = new HideFlag();
   /** What floats over the ground that the hero walks on. */
   readonly groundFlag = new HideFlag();
-  /** The panel of branch quests alone: there is an exit beneath it. */
-  readonly exitFlag = new HideFlag();
   readonly guajiFlag = new HideFlag();
   readonly popupFeatureFlag = new HideFlag();
 

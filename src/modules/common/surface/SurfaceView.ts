@@ -195,7 +195,7 @@ export class SurfaceView extends Sprite implements GuideClient {
     const isFree = uiStatus.groundFlag.visible;
     this.promptListView.visible =
       isFree && uiStatus.promptFlag.visible && !this.promptsRest && this.promptListView.length > 0;
-    this.questsBranchView.giveWay(!isFree || !uiStatus.exitFlag.visible);
+    this.questsBranchView.giveWay(!isFree);
     this.questsPathView.visible =
       !!dramaData.finished[DRAMA_PROLOGUE] && !this.questsPathView.noQuests && uiStatus.questsFlag.visible;
     this.questsBranchView.visible = uiStatus.branchQuestFlag.visible && featureData.isFeatureOpen(InnFeature.INN);

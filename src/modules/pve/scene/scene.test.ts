@@ -194,21 +194,6 @@ it('has the ground cleared while the hero walks, also on into the next scene', (
   expect([isClear(1000), isClear(6000)]).toEqual([true, false]);
 });
 
-it('has the panel of quests fold over an exit, and only there', () => {
-  const { exitFlag } = GameData.uiStatus;
-  const folds = (x: number, y: number) => {
-    open(FERRY, x, y);
-    clock.advance(1000);
-    const isFolded = !exitFlag.visible;
-    mediator.removeMediator(mediator);
-    return [isFolded, exitFlag.visible];
-  };
-  expect([folds(400, 1180), folds(1500, 1180)]).toEqual([
-    [true, true],
-    [false, true],
-  ]);
-});
-
 it('leaves nothing behind', () => {
   const visit = () => {
     const { view } = open(FERRY, 400, 1180);
