@@ -1,7 +1,8 @@
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
-import { Rect, View } from '@/engine';
+import { Button, Point, Rect, type Sprite, View } from '@/engine';
 import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup, GameApp } from '@/view';
 import type layout from './NoticeStrip.layout';
 
 export interface Notice {
@@ -29,4 +30,26 @@ export class NoticeStrip extends View {
     words.scale(Math.min(1, this.textBox.width / words.contextWidth));
     this.textBox.scrollRect = new Rect(0, 0, this.textBox.width, this.textBox.height);
   }
+
+  /** What it happens to cover goes first: it comes unasked, just when the player taps there. */
+  override findHit(x: number, y: number): Sprite | null {
+    const hit = super.findHit(x, y);
+    return hit && !coversTarget(this.parent!.localToGlobal(new Point(x, y))) ? hit : null;
+  }
 }
+
+/** Whether something of the screens takes taps there. The ground of a popup, the dark beside it and the scene don't count. */
+function coversTarget({ x, y }: Point): boolean {
+  const app = GameApp.getInstance();
+  const layers = app.children.slice(app.sceneCount, app.getChildIndex(app.messageLayer)).reverse();
+  for (const layer of layers) {
+    let node = layer.findHit(x, y);
+    if (!node) continue;
+    for (; node.parent !== layer; node = node.parent!) if (isTarget(node)) return true;
+    return node instanceof Button;
+  }
+  return false;
+}
+
+const isTarget = (node: Sprite) =>
+  !(node instanceof AbstractPopup) && (node.hasListener('click') || node.hasListener('mousedown'));

@@ -8,7 +8,9 @@ import { HornMsg } from '@/model/meta/social/HornMsg';
 import { AbstractPopup, AbstractPopupMediator, GameApp } from '@/view';
 import { installPopups } from '../popups';
 import hornLayout from './HornView.layout';
+import { inMessages } from './inMessages';
 import noticeLayout from './NoticeStrip.layout';
+import { Notices } from './Notices';
 
 beforeEach(() => {
   Facade.reset();
@@ -148,6 +150,25 @@ it('holds achievements back while a screen tells something, and sums up what are
   Facade.removeMediator(screen);
   clock.advance(300);
   expect(texts()[0]).toContain('>4<');
+});
+
+it('takes no tap from what a piece of news happens to cover', () => {
+  const [open, take] = [vi.fn(), vi.fn()];
+  const tap = (x: number, y: number) => {
+    pointer.down(x, y);
+    pointer.up(x, y);
+    return [take.mock.calls.length, open.mock.calls.length];
+  };
+  const notices = inMessages(Notices);
+  notices.add({ mark: '成', title: '成就達成', text: '', open });
+  clock.advance(300);
+  const { x, y } = notices.children[0];
+  const page = GameApp.getInstance().popupLayer.addChild(new Sprite());
+  page.addChild(new Sprite()).size(100, 88).pos(x, y).on('click', null, take);
+  expect([tap(x + 50, y + 44), tap(x + 200, y + 44)]).toEqual([
+    [1, 0],
+    [1, 1],
+  ]);
 });
 
 it('lets no news cross a celebration: what runs stops, and is told from its beginning afterwards', () => {

@@ -22,8 +22,7 @@ export default {
       for (let i = 0; i < 3; i++) progress(player, 'arenaFight');
     },
     open: OpenWeaponPassCmd,
-    // The news of the fights lies over the button at first.
-    taps: [3000, 'levelAddBtn', '領取', 300],
+    taps: ['levelAddBtn', '領取', 300],
   },
   huntLevels: { open: OpenWeaponPassCmd, taps: ['levelBuyBtn'] },
   huntHigh: { open: OpenWeaponPassCmd, taps: ['buyHighBtn'] },

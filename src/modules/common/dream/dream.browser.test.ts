@@ -54,8 +54,6 @@ it.each([
     expect(game.all(DreamFinishAlertView)[0]?.nameLabel.text).toBe(ending);
     const before = jade();
     await tap('前往領取');
-    // The news of the ending lies over the first award at first.
-    await game.pass(3000);
     await tap('領取');
     expect([jade() - before, game.text.includes('已領取')]).toEqual([award, true]);
   },

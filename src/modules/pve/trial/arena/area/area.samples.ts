@@ -12,7 +12,7 @@ const recruitAll: Sample['setUp'] = ({ player }) => {
 export default {
   opponents: { from: 'scene', taps: ['試煉', '競技場', '跨服競技'], heavy: true },
   /** With heroes enough for three teams it has a place of its own. */
-  place: { from: 'scene', setUp: recruitAll, taps: [3000, '試煉', '跨服競技'] },
+  place: { from: 'scene', setUp: recruitAll, taps: ['試煉', '跨服競技'] },
   busy: { open, taps: [(game) => game.press('跨服對手忙碌')] },
   ranks: { open, taps: ['排行榜'] },
   records: { open, taps: ['戰報'] },
