@@ -51,12 +51,12 @@ const forget = () => {
 export function showAchieveTipView(achieve: unknown): void {
   waiting.push(achieve);
   Facade.addNotify('LOGOUT', forget, forget);
-  checkShowAchieve();
+  tellReached();
 }
 
-export function checkShowAchieve(): void {
+function tellReached(): void {
   if (wantsQuiet()) {
-    inMessages(Notices).timerOnce(LOOK_MS, null, checkShowAchieve);
+    inMessages(Notices).timerOnce(LOOK_MS, null, tellReached);
     return;
   }
   const reached = waiting;

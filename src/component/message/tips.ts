@@ -68,7 +68,6 @@ export const tips: TipsEntries = {
   showQuestsUpdate: news.showQuestsUpdate,
   showFavorNumAdd: news.showFavorNumAdd,
   showAchieveTipView: news.showAchieveTipView,
-  checkShowAchieve: news.checkShowAchieve,
   followAlert: null,
   showFollowAlert: news.showFollowAlert,
   checkShowFollowAlert() {

@@ -150,7 +150,6 @@ export interface TipsEntries {
   checkShowFollowAlert(): void;
   showFavorNumAdd(name: string, text: string): void;
   showAchieveTipView(achieve: unknown): void;
-  checkShowAchieve(): void;
 
   /** Offers to use an item. When the player closes the box instead, it raises "ITEM_USE_VIEW_CLOSE". */
   showItemUseView(item: Goods, fn: Callback): void;

@@ -1,6 +1,5 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { TipsView } from '@/core/ui';
 import { Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
@@ -116,7 +115,6 @@ export class SceneArrival extends ScenePart {
     pveData.isReconnect = false;
     this.getService(PveSceneService).checkSceneList();
     this.getService(AchieveService).checkAchieveList();
-    TipsView.checkShowAchieve();
     screen.treasures.showCompass();
   }
 

@@ -150,7 +150,6 @@ export class QuestsStoryService extends Service {
     uiStatus.update();
     AssetsUtil.preLoadNextDrama();
     this.getService(AchieveService).checkAchieveList();
-    TipsView.checkShowAchieve();
     TipsView.checkShowFollowAlert();
 
     this.getService(ShareService).checkShareNode(SHARE_DRAMA, dramaId);

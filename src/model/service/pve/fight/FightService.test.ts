@@ -403,7 +403,6 @@ describe('after a fight the story', () => {
     service().playEnd(record);
     if (record.getFightAward) game.answer(1112, { oldLevel: 9, newLevel: 9 });
     expect(check).toHaveBeenCalledTimes(checks);
-    expect(game.shown('TipsView.checkShowAchieve')).toHaveLength(1);
     expect(GameData.pveData.fightBeforeList).toEqual(score ? [] : [POINT]);
   });
 

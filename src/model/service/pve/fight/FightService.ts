@@ -605,6 +605,5 @@ export class FightService extends Service {
       this.getService(QuestsStoryService).checkQuestsAndDrama();
     }
     this.getService(AchieveService).checkAchieveList();
-    TipsView.checkShowAchieve();
   }
 }

@@ -39,7 +39,6 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
     if (handler) runCallback(handler);
     else this.goOnWithStory();
     this.getService(ProfileService).updateProfileFc();
-    TipsView.checkShowAchieve();
     GuideView.check(false);
   }
 

@@ -1,4 +1,4 @@
-import { LoadingView, TipsView } from '@/core/ui';
+import { LoadingView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import type { MazeRole } from '@/model/meta/maze/MazeRole';
@@ -91,7 +91,6 @@ export class MazeSceneViewMediator extends AbstractFullScreenMediator<MazeSceneV
     uiStatus.onUpdate(this, this.showContent);
     uiStatus.refresh();
     this.getService(AchieveService).checkAchieveList();
-    TipsView.checkShowAchieve();
     this.getService(SettingService).playDefaultMusic();
     if (!mazeData.reconnected) this.arrive();
     mazeData.reconnected = false;

@@ -142,7 +142,6 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     }
     uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_TEAM_FIGHT_FORMATION);
     super.onRemove();
-    TipsView.checkShowAchieve();
   }
 
   private redraw(): void {
