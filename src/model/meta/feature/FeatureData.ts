@@ -110,6 +110,17 @@ export class FeatureData extends Updater {
     this.event('FEATURE_UPDATE');
   }
 
+  /** The activity isn't on without which there is nothing to do there. */
+  hasEnded(feature: Feature): boolean {
+    const { activity = 0, areaActivity = 0, regionActivity = 0 } = feature.getTemplate() ?? {};
+    const { activityData, areaActivityData, regionActivityData } = GameData;
+    return (
+      (activity > 0 && !activityData.isActivityRunning(activity)) ||
+      (areaActivity > 0 && !areaActivityData.isActivityRunning(areaActivity)) ||
+      (regionActivity > 0 && !regionActivityData.isActivityRunning(regionActivity))
+    );
+  }
+
   override dropData(): void {
     this.disabledFeatures = [];
     this.selectedNavigate = 0;
@@ -147,12 +158,8 @@ export class FeatureData extends Updater {
     const template = feature.getTemplate();
     if (!template || this.disabledFeatures.includes(feature.id)) return false;
     if (GameData.profile.level < template.displayLevel) return false;
-    const { activity, areaActivity, regionActivity, hub } = template;
-    if (activity > 0 && !GameData.activityData.isActivityRunning(activity)) return false;
-    if (areaActivity > 0 && !GameData.areaActivityData.isActivityRunning(areaActivity)) return false;
-    if (regionActivity > 0 && !GameData.regionActivityData.isActivityRunning(regionActivity)) return false;
-    if (offers[feature.id]?.() === false) return false;
-    return !hub || feature.children.some((child) => this.isThere(this.getFeature(child)));
+    if (this.hasEnded(feature) || offers[feature.id]?.() === false) return false;
+    return !template.hub || feature.children.some((child) => this.isThere(this.getFeature(child)));
   }
 
   /** A quest that opens a feature is the server's to judge: it lists the feature then. */

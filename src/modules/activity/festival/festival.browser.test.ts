@@ -84,6 +84,12 @@ it('leads from what is lacking to the page that has it', async () => {
   expect(page()).toBe(GIFTS);
 });
 
+it('takes the page of an event away that ends while it is read', async () => {
+  const game = await showSample({ open: () => FestivalCmd.start(GIFTS) });
+  await game.press('結束活動', '6004');
+  expect([game.shows('免費'), game.text]).toEqual([false, expect.stringContaining('活動已經結束！')]);
+});
+
 it('finishes the tasks of a holiday, once a day', async () => {
   const game = await openHall();
   await game.press('開啟活動', '6006');

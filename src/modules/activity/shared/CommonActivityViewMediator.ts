@@ -38,8 +38,10 @@ export class CommonActivityViewMediator<
   }
 
   private checkPage(): void {
-    const { view } = this;
-    const isGone = this.current ? this.current.removed : view.nothingView.visible;
+    const { view, current } = this;
+    if (current && view.currentFeature && GameData.featureData.hasEnded(view.currentFeature))
+      this.removeMediator(current);
+    const isGone = current ? current.removed : view.nothingView.visible;
     if (!isGone) return;
     view.nothingView.visible = true;
     if (view.currentFeature && view.tabFeatures.includes(view.currentFeature)) this.selectFeature();

@@ -29,7 +29,6 @@ export interface FestivalLoginView extends Named<typeof layout> {}
 export abstract class FestivalLoginView extends AbstractFullPopup {
   private readonly slides = new GestureSlidView();
   private points = new ButtonTabDataList<number>([]);
-  private readonly time = new CountDownView();
   private page: LanternPage | null = null;
   /** How many days it is hung for. */
   private count = 0;
@@ -57,8 +56,7 @@ export abstract class FestivalLoginView extends AbstractFullPopup {
     );
     const activity = GameData.activityData.getActivity(this.login.rules.activityId);
     if (!activity?.isRunning()) return;
-    this.timeBox.addChild(this.time);
-    this.time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
+    this.timeBox.addChild(new CountDownView()).setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
   }
 
   override layout(): void {
@@ -85,11 +83,6 @@ export abstract class FestivalLoginView extends AbstractFullPopup {
     this.pointList.width = groups.length * this.pointList.cellWidth - this.pointList.spaceX;
     this.selectPoint();
     this.showFestival();
-  }
-
-  /** What has ended before its time has none left. */
-  endTime(): void {
-    this.time.setData(0, '活動已結束');
   }
 
   setGroup(group: number): void {

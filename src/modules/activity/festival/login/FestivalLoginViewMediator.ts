@@ -20,7 +20,6 @@ export abstract class FestivalLoginViewMediator extends AbstractPopupMediator<Fe
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === this.view.login.rules.activityId && this.view.endTime());
     this.onNotify('FESTIVAL_LOGIN_DAYS', ({ data }) => data === this.view.login && this.view.showDays());
   }
 
