@@ -52,8 +52,10 @@ export default node('View', { width: 720 }, [
   }),
   sceneButton('groundBtn', 'btn_ground', '漁場', 218),
   node('Box', { var: 'bottomBg', centerX: 0, bottom: THUMB - 26, width: 640, height: 410 }, [
-    veil({ x: 100, y: 10, width: 440, height: 44 }),
-    node('Box', { var: 'hintBox', x: 100, y: 10, width: 440, height: 44 }),
+    node('Box', { var: 'hintBg', x: 100, y: 10, width: 440, height: 44 }, [
+      veil({ left: 0, right: 0, top: 0, bottom: 0 }),
+      node('Box', { var: 'hintBox', left: 0, right: 0, top: 0, bottom: 0 }),
+    ]),
     node('Image', { var: 'forceBarBg', skin: 'ui/fish/force_bar_bg.png', x: 0, y: 64, width: 640, height: 64 }),
     node('Image', {
       var: 'zoneImg',

@@ -13,7 +13,7 @@ export class FishGameQuestsView extends FishGameBaseView {
 
   override createChildren(): void {
     super.createChildren();
-    for (const part of [this.infoBg, this.photoBtn, this.bagBtn, this.groundBtn]) part.visible = false;
+    for (const part of [this.infoBg, this.photoBtn, this.bagBtn, this.groundBtn, this.hintBg]) part.visible = false;
     clock.eachFrame(this, this, this.guide);
   }
 
