@@ -16,7 +16,7 @@ const FEET = 540;
 const PLACES: HeroPlace[][] = [
   [{ x: 470, y: FEET, scale: 0.64, banner: [640, 130, 0.66] }],
   [
-    { x: 300, y: FEET - 24, scale: 0.54, banner: [166, 250, 0.6] },
+    { x: 316, y: FEET - 14, scale: 0.5, banner: [166, 250, 0.6] },
     { x: 540, y: FEET, scale: 0.6, banner: [650, 130, 0.6] },
   ],
 ];
