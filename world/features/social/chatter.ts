@@ -31,7 +31,7 @@ const BEFORE: Line[] = [
 
 const LATER: Line[] = [
   [8, Channel.WORLD, '有人一起去迷霧林嗎？'],
-  [4, Channel.WORLD, '我的名字很特別吧 <#r>紅<#n><br>$3'],
+  [4, Channel.WORLD, '今晚渡口的月亮好圓$3'],
   [10, Channel.WORLD, '便宜靈玉，私聊我'],
   [11, Channel.AREA, '你們那邊的燈會熱鬧嗎$17'],
   [0, Channel.CLAN, '記得捐獻，仙盟快升級了$19'],
