@@ -1,5 +1,6 @@
 import { gold, onDark, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { Command } from '@/core/mvc';
 import type { ScrollStyle } from '@/core/ui';
 import { type Callback, clock, Ease, Image, Label, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -8,6 +9,7 @@ import { GameApp } from '@/view';
 import { bands } from './bands';
 import { pictureOf, showEffect } from './effects';
 import { later } from './later';
+import { isTelling, LOOK_MS } from './quiet';
 
 const STAMP_MS = 240;
 const STAY_MS = 760;
@@ -34,15 +36,28 @@ let freeAt = 0;
 
 export const isAnnouncing = () => clock.now < freeAt;
 
+/**
+ * In the middle of the stage one comes after the other, and none over a story. What opens now may tell one. Who is late asks
+ * for celebrations, too: one that he doesn't belong to may have begun meanwhile.
+ */
+function takeTurn(length: number, show: () => void, isLate = false): void {
+  const wait = freeAt - clock.now;
+  const isHeld = Command.opening.size > 0 || isTelling() || (isLate && GameApp.getInstance().isCelebrating);
+  if (wait > 0) later(wait, () => takeTurn(length, show, true));
+  else if (isHeld) later(LOOK_MS, () => takeTurn(length, show, isLate));
+  else {
+    freeAt = clock.now + length;
+    show();
+  }
+}
+
 /** Stamps a banner on the stage and lets it go again. Without a point it waits for its turn in the middle. */
 function stampBanner(banner: Sprite, { parent, x, y, offsetY = 0, style = '', end }: Stamp): void {
   const [stampMs, stayMs, goMs] = [STAMP_MS, STAY_MS, GO_MS].map((ms) => SpeedUtil.transformTime(ms)) as number[];
   const length = stampMs! + stayMs! + goMs!;
-  const waits = !parent && Number.isNaN(x);
-  const wait = waits ? Math.max(0, freeAt - clock.now) : 0;
-  if (waits) freeAt = clock.now + wait + length;
   const layer = parent ?? GameApp.getInstance().messageLayer;
   const show = () => {
+    later(length, end);
     if (layer.destroyed) {
       banner.destroy();
       return;
@@ -62,9 +77,8 @@ function stampBanner(banner: Sprite, { parent, x, y, offsetY = 0, style = '', en
     const gone = () => banner.destroy();
     Tween.to(banner, { alpha: 0, y: banner.y - RISE }, goMs!, Ease.sineIn, gone, stampMs! + stayMs!);
   };
-  if (wait) later(wait, show);
+  if (!parent && Number.isNaN(x)) takeTurn(length, show);
   else show();
-  later(wait + length, end);
 }
 
 /** Word art that announces a success, in a style that names the clip behind it. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { HornView, TipsView } from '@/core/ui';
-import { addLayouts, clock, liveObjects, pointer, RichText, Sprite, Stage } from '@/engine';
+import { addLayouts, clock, Image, liveObjects, pointer, RichText, Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { HornMsg } from '@/model/meta/social/HornMsg';
 import { AbstractPopup, AbstractPopupMediator, GameApp } from '@/view';
@@ -192,4 +192,27 @@ it('lets no news cross a celebration: what runs stops, and is told from its begi
   expect(texts().sort()).toEqual(['乙', '甲']);
   clock.advance(20_000);
   expect([texts(), GameData.chatData.unreadHornList]).toEqual([[], []]);
+});
+
+it('stamps one banner after the other, and none that has waited over a celebration', () => {
+  class Celebration extends AbstractPopup {
+    override celebrates = true;
+  }
+  const ended: string[] = [];
+  const stamp = (name: string) =>
+    TipsView.showTextTweenEffect(name, '', null, undefined, undefined, 0, () => ended.push(name));
+  const stamped = () =>
+    GameApp.getInstance().messageLayer.children.flatMap((child) => (child instanceof Image ? [child.skin] : []));
+  clock.advance(5000);
+  stamp('finished');
+  stamp('updated');
+  const popup = GameApp.getInstance().popupLayer.addChild(new Celebration());
+  expect(stamped()).toEqual(['finished']);
+  clock.advance(3000);
+  expect([stamped(), ended]).toEqual([[], ['finished']]);
+  popup.destroy();
+  clock.advance(300);
+  expect(stamped()).toEqual(['updated']);
+  clock.advance(3000);
+  expect(ended).toEqual(['finished', 'updated']);
 });
