@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { Facade, Mediator } from '@/core/mvc';
+import { Facade, Mediator, Service } from '@/core/mvc';
+import { RecordingSocket } from '@/core/mvc/testing';
 import { GuideView } from '@/core/ui';
 import { clock, pointer, type Rect, Sprite, textPlaces } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -31,6 +32,7 @@ class Hall extends Sprite implements GuideClient {
   getGuideRect = (): Rect | null => null;
 }
 class HallMediator extends Mediator {}
+class Clerk extends Service {}
 
 function openHall(): Hall {
   const hall = GameApp.getInstance().popupLayer.addChild(new Hall());
@@ -98,6 +100,28 @@ it('leaves a step out whose target has done nothing three times', () => {
   GuideView.pathGuideTemplateId = FORCED;
   clock.advance(500);
   expect(GuideView.current()?.id).toBe(FORCED);
+});
+
+it('rests once its target was tapped, until the answer shows what there is to do', () => {
+  Service.reset();
+  Object.assign(Service, { socket: new RecordingSocket(), handshaken: true });
+  const clerk = Facade.getService(Clerk);
+  const hall = openHall();
+  const target = (hall.targets[FREE] = hall.addButton('target', 300, 600));
+  target.on('click', null, () => clerk.rpcOnce('hallRO', 'ring'));
+  const next = hall.addButton('next', 300, 800);
+  GuideView.check();
+  clock.advance(50);
+  const hand = () => GuideView.instance?.children.find((part) => part instanceof GuideTipView)?.visible;
+  expect(hand()).toBe(true);
+  tap(350, 630);
+  clock.advance(5000);
+  expect([hand(), GuideView.current()?.id]).toEqual([false, FREE]);
+  hall.targets[FREE] = null;
+  hall.targets[FORCED] = next;
+  clerk.answered('ring');
+  clock.advance(200);
+  expect([hand(), GuideView.current()?.id]).toEqual([true, FORCED]);
 });
 
 it('follows the topmost screen, leaves a standing step alone when asked gently, and ends with its group', () => {

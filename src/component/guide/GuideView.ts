@@ -1,7 +1,7 @@
 import { gold, ink } from '@/component/layout/tokens';
 import type { GuideTemplate } from '@/conf/feature/feature';
 import { GameConfig } from '@/conf/GameConfig';
-import { Command, Facade } from '@/core/mvc';
+import { Command, Facade, Service } from '@/core/mvc';
 import { clock, type PointerEvt, Rect, Sprite, Stage } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -54,6 +54,8 @@ export class GuideView extends Sprite {
   private static path = 0;
   private static isStale = false;
   private static isForced = false;
+  /** Whether an answer is on its way that may change what there is to do. */
+  private static isAnswerDue: (() => boolean) | null = null;
   /** How many taps on each step's target have changed nothing. */
   private static readonly vainTaps = new Map<number, number>();
 
@@ -94,6 +96,7 @@ export class GuideView extends Sprite {
 
   static hide(): void {
     GuideView.isStale = GuideView.isForced = false;
+    GuideView.isAnswerDue = null;
     if (!GuideView.instance) return;
     GuideView.instance.destroy();
     Facade.notify('GUIDE_HIDE');
@@ -131,12 +134,12 @@ export class GuideView extends Sprite {
   private static update(): void {
     if (!GuideView.isStale) return;
     // What is only half open, or under the loading view, has no targets yet, and what is on its way may cover them.
-    const isComing = Command.opening.size > 0 || Facade.getService(FightService).isFightComing();
-    if (GameData.uiStatus.isLocked() || isComing || GameApp.getInstance().loadingLayer.numChildren) {
+    if (GuideView.isComing() || GameData.uiStatus.isLocked() || GameApp.getInstance().loadingLayer.numChildren) {
       clock.once(null, AGAIN_MS, GuideView, GuideView.update);
       return;
     }
     const { instance, isForced } = GuideView;
+    GuideView.isAnswerDue = null;
     GuideView.isStale = GuideView.isForced = false;
     if (instance && !isForced && instance.stands && instance.isWanted && !isOver(instance.template.id)) return;
     instance?.veil(false);
@@ -149,6 +152,12 @@ export class GuideView extends Sprite {
     else {
       GuideView.instance = GameApp.getInstance().messageLayer.addChildAt(new GuideView(step), 0);
     }
+  }
+
+  /** A screen, a fight, or the answer to what was asked before this look was wanted. */
+  private static isComing(): boolean {
+    GuideView.isAnswerDue ??= Service.watchAnswers();
+    return Command.opening.size > 0 || Facade.getService(FightService).isFightComing() || GuideView.isAnswerDue();
   }
 
   /** What lies around the target. It takes the taps of a forced step. */
@@ -174,6 +183,11 @@ export class GuideView extends Sprite {
     super.destroy(destroyChildren);
   }
 
+  /** As wide as the stage: the screen itself shows what to do there, and only the words go to its top. */
+  private get isArea(): boolean {
+    return this.place.width >= Stage.width;
+  }
+
   private get stands(): boolean {
     const { client, template, target } = this.step;
     return client.isSeen && (target ? isWithinReach(target) : !!rectOf(client, template.id));
@@ -190,6 +204,7 @@ export class GuideView extends Sprite {
     this.step = step;
     GuideView.lastGuideTemplateId = template.id;
     GuideView.lastGuideTarget = target;
+    if (isNew) this.tip.visible = true;
     if (isNew && template.mask === FORCED) Facade.notify('GUIDE_STOP_PATH');
     this.follow();
   }
@@ -208,8 +223,7 @@ export class GuideView extends Sprite {
     // Places are those of the whole stage.
     const app = GameApp.getInstance();
     this.pos(-app.x, -app.y);
-    // In an area as wide as the stage the screen itself shows what to do: only the words go there, at its top.
-    const isArea = place.width >= Stage.width;
+    const { isArea } = this;
     tip.show(template.getText()).points = !isArea;
     if (target && !isArea) tip.standBy(target);
     else tip.stand(isArea ? new Rect(place.x, place.y + HEADROOM, place.width) : place, client);
@@ -238,17 +252,28 @@ export class GuideView extends Sprite {
     });
   }
 
-  /** The screen may do more than it tells. And a target that does nothing must not hold the player for ever. */
+  /**
+   * The screen may do more than it tells. And a target that does nothing must not hold the player for ever. Who has tapped has
+   * understood: the hand rests until it shows what came of it.
+   */
   private onTap({ stageX, stageY }: PointerEvt): void {
     if (this.place.contains(stageX, stageY) && !this.isTapped) {
       this.isTapped = true;
+      this.tip.visible = this.isArea;
       this.timerOnce(EFFECT_MS, this, this.judge, [this.step]);
     }
     GuideView.check(false);
   }
 
-  private judge({ template: { id }, target }: Step): void {
+  private judge(step: Step): void {
+    if (GuideView.isStale && GuideView.isComing()) {
+      this.timerOnce(AGAIN_MS, this, this.judge, [step]);
+      return;
+    }
+    const { id } = step.template;
+    const { target } = step;
     this.isTapped = false;
+    this.tip.visible = true;
     if (id !== this.template.id || target !== this.step.target) return;
     GuideView.vainTaps.set(id, (GuideView.vainTaps.get(id) ?? 0) + 1);
     GuideView.check(false);

@@ -122,6 +122,12 @@ export abstract class Service extends Notifier {
     for (const giveUp of [...Service.waits]) if (Service.waits.has(giveUp)) giveUp();
   }
 
+  /** Whoever wants to see what comes of all that was asked until now gets a look at whether some of it still waits. */
+  static watchAnswers(): () => boolean {
+    const asked = [...Service.waits];
+    return () => asked.some((one) => Service.waits.has(one));
+  }
+
   /** Back to the moment before the start: tests begin here. */
   static reset(): void {
     Service.socket = null;

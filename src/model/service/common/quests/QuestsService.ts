@@ -166,9 +166,17 @@ export class QuestsService extends Service {
     this.rpcOnce('questsRO', 'hand', [templateId, context?.actionMap ?? null, next]);
   }
 
-  /** Reports something that only the client sees. */
+  /** Reports something that only the client sees. A quest that wants it goes on with the server's answer. */
   clientCheck(key: string, params: unknown[] = []): void {
-    this.rpc('questsRO', 'clientCheck', [key, params]);
+    const target = Number(params[0]);
+    const wants = (quests: Quests) =>
+      quests.isAccepted() &&
+      quests.getTemplate().needType === key &&
+      (!params.length || quests.getTemplate().getNeedIds().includes(target)) &&
+      !quests.collectPointIds.includes(target);
+    const isWanted = Object.values(GameData.questsData.questsDic ?? {}).some(wants);
+    if (isWanted) this.rpcOnce('questsRO', 'clientCheck', [key, params], params[0]);
+    else this.rpc('questsRO', 'clientCheck', [key, params]);
   }
 
   /** Hands in a reached quest for which nobody waits, after the words that belong to it. */
@@ -192,6 +200,7 @@ export class QuestsService extends Service {
 
   private setQuestsUpdate(record: QuestsRecord, checkDrama = true, checkNpc = true) {
     const { questsData } = GameData;
+    this.answered('clientCheck');
     if (questsData.lockStatus) {
       questsData.lockParams.push({ record, checkDrama });
       return;
