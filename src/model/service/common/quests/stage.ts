@@ -13,7 +13,7 @@ const { POPUP_FLAG_DIALOGUE, POPUP_FLAG_PRELUDE, POPUP_FLAG_LEVEL_UP, POPUP_FLAG
 /** A screen may take so long to come, and some buttons open none. */
 const OPENING_MS = 3000;
 const LOOK_MS = 100;
-/** Offers leave so much quiet before them; more while the player has something to hand in. */
+/** Offers leave so much quiet before them; more while the player knows what comes next, and hasn't gone there yet. */
 const BREATH_MS = 3000;
 const LONG_BREATH_MS = 60_000;
 /** After an offer has closed no other one comes for so long. */
@@ -114,9 +114,13 @@ function isAtRest(): boolean {
   return isSceneClear() && !isWalking && !warriorData.showRecruit && !warriorData.fosterUpgrade;
 }
 
-/** What is reached in the main story wants its end first; but the player may leave that for another day. */
+/**
+ * What is reached in the main story wants its end first, and so does what a hand points at; but the player may leave both for
+ * another day.
+ */
 function isBreathTaken(): boolean {
-  const breath = GameData.questsData.majorQuests?.isCompassable() ? LONG_BREATH_MS : BREATH_MS;
+  const isWanted = !!GameData.questsData.majorQuests?.isCompassable() || GuideView.isHasGuideView();
+  const breath = isWanted ? LONG_BREATH_MS : BREATH_MS;
   return isAtRest() && clock.now - restsSince >= breath && !waiting.has(PAUSE);
 }
 
