@@ -3,13 +3,14 @@ import { type Ctor, Facade, type Service } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
 import { clock, loader, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
 import { InnService } from '@/model/service/common/inn/InnService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { mapFile } from '../world/features/pve/art/map';
 import { playGameIn } from '../world/playGame';
 import { doBusiness } from './business';
 
-/** The inn of an account, with its map here and a server that leaves out what is 0 or empty. */
+/** An account's player in his inn, with its map here and a server that leaves out what is 0 or empty. */
 export async function openInn(account: string, ...services: Ctor<Service>[]) {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   // There are no pictures here.
@@ -17,6 +18,7 @@ export async function openInn(account: string, ...services: Ctor<Service>[]) {
   const game = await playGameIn({ terse: true }, account, InnService, ItemService, ...services);
   const scene = GameData.innData.scene!;
   loader.cacheRes(scene.getMapUrl(), mapFile(scene.getMapName()));
+  GameData.uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_INN);
   Facade.getService(InnService).loadMap();
   const pass = async (ms = 100) => {
     await game.settle();

@@ -99,6 +99,17 @@ function nextStep(player: Player, guest: GuestRecord): number {
   return [QUEUED, TO_CHAIR, WAITING, ORDERING, HUNGRY, EATING, TO_COUNTER][status] ?? LEAVING;
 }
 
+function goOn(player: Player, id: number) {
+  const state = innOf(player);
+  const guest = state.guests.find((one) => one.id === id);
+  // The word that he may go can have been lost.
+  if (!guest) return player.push(GUEST_STATUS, { id, status: LEAVING, pointId: 0 });
+  guest.status = nextStep(player, guest);
+  guest.statusUpdateTime = nowOf(player);
+  if (guest.status === LEAVING) state.guests = state.guests.filter((other) => other.id !== id);
+  player.push(GUEST_STATUS, guest);
+}
+
 /** An inn that was made before the player had a partner takes on the first one who joins him. */
 function hireFirstWaiter(player: Player) {
   const state = innOf(player);
@@ -126,15 +137,8 @@ export default remote({
       player.push(GUESTS_COME, guests);
     }),
 
-    updateGuestStatus: takes([int], (player, id) => {
-      const state = innOf(player);
-      const guest = state.guests.find((one) => one.id === id);
-      // The word that he may go can have been lost.
-      if (!guest) return player.push(GUEST_STATUS, { id, status: LEAVING, pointId: 0 });
-      guest.status = nextStep(player, guest);
-      guest.statusUpdateTime = nowOf(player);
-      if (guest.status === LEAVING) state.guests = state.guests.filter((other) => other.id !== id);
-      player.push(GUEST_STATUS, guest);
+    updateGuestStatus: takes([listOf(int)], (player, ids) => {
+      for (const id of ids) goOn(player, id);
     }),
 
     receiveGratuity: takes([listOf(int)], (player, ids) => {

@@ -5,6 +5,7 @@ import { uiCalls } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { Furniture } from '@/model/meta/inn/Furniture';
 import { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
+import { UIStatus } from '@/model/meta/UIStatus';
 import { dotOf, openInn, shutDoor, wasShown } from '../../../../../test/inn';
 import { innOf } from '../../../../../world/features/inn/inn';
 import { InnFurnitureService } from './InnFurnitureService';
@@ -34,6 +35,8 @@ describe('furniture', () => {
     expect([next.checkUnLock(), dear.checkUnLock()]).toEqual([Furniture.UNLOCK_PAID, Furniture.UNLOCK_LEVEL_LOW]);
     expect([next.hasFlag(Furniture.FLAG_CAN_UNLOCK), dotOf(InnFeature.FURNITURE_LIST)]).toEqual([true, 1]);
     const purse = game.player.bag.count(INN_COPPER);
+    // In the room it would be put up before the player's eyes.
+    GameData.uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_INN);
     service.unLockFurniture(BOUGHT_NEXT);
     service.unLockFurniture(BOUGHT_NEXT);
     await game.pass();

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { GuestStatus } from '@/model/meta/inn/InnGuestData';
+import { UIStatus } from '@/model/meta/UIStatus';
 import { openInn, shutDoor } from '../../../../../test/inn';
 import { innOf } from '../../../../../world/features/inn/inn';
 import { InnGuestService } from './InnGuestService';
@@ -76,4 +77,19 @@ describe('a guest', () => {
     expect(innData.waiterList).toHaveLength(2);
     await game.business(2 * MINUTE, () => innOf(game.player).fed);
   });
+});
+
+it('serves the guests together while nobody looks, and earns as well', async () => {
+  const earn = async () => {
+    const before = innOf(game.player).fed;
+    game.calls.length = 0;
+    await game.business(5 * MINUTE);
+    const asked = game.calls.filter(([, method]) => method === 'updateGuestStatus').length;
+    return { asked, fed: innOf(game.player).fed - before };
+  };
+  const seen = await earn();
+  GameData.uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_INN);
+  const unseen = await earn();
+  expect(unseen.asked).toBeLessThan(seen.asked / 3);
+  expect(unseen.fed / seen.fed).toBeCloseTo(1, 0);
 });

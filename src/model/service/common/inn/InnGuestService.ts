@@ -13,7 +13,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { InnQueueService } from './InnQueueService';
-import { canAsk, getDoor, INN_RO, isQuestDone, walk } from './room';
+import { canAsk, getDoor, INN_RO, isQuestDone, walk, watched } from './room';
 
 const { COMING, QUEUED, TO_CHAIR, WAITING, ORDERING, HUNGRY, EATING, TO_COUNTER, PAYING, LEAVING } = GuestStatus;
 
@@ -22,6 +22,9 @@ const PATIENCE_MS = 120_000;
 const GUIDE_PATIENCE_MS = 86_400_000;
 const GUIDE_QUEST = 10000402;
 const PAY_MS = 1000;
+/** While nobody looks, all guests are served together, for so long in each round. The phone's radio rests in between. */
+const ROUND_MS = 30_000;
+const SERVING_MS = 5000;
 /** The server had no chair for the head of the queue: he asks again after so long. */
 const ASK_AGAIN_MS = 1000;
 
@@ -65,6 +68,10 @@ const isWaiting = (chair: InnChair | null) => chair?.guest?.innGuestData.status 
 
 /** Guests, and the waiters who serve them. The client tells when a step is done, and the server says which one is next. */
 export class InnGuestService extends Service {
+  private roundBegan = 0;
+  /** Whose next step the server was asked for and hasn't told yet. */
+  private asked = new Set<number>();
+
   override onRegister() {
     super.onRegister();
     this.onRpc(4302, this.setGuestStatusUpdate);
@@ -94,12 +101,23 @@ export class InnGuestService extends Service {
   }
 
   doCheckGuestStatus(): void {
+    if (!this.isServing()) return;
+    const due: number[] = [];
     for (const guest of GameData.innData.guestList) {
       guest.move();
       if (guest.path || !this.isStepDone(guest)) continue;
       if (guest.innGuestData.status === LEAVING) GameData.innData.room?.playerExit(guest.id, true);
-      else if (canAsk()) this.rpcOnce(INN_RO, 'updateGuestStatus', [guest.id]);
+      else due.push(guest.id);
     }
+    if (!due.length || !canAsk() || this.isAsked('updateGuestStatus', null)) return;
+    this.asked = new Set(due);
+    this.rpcOnce(INN_RO, 'updateGuestStatus', [due], null);
+  }
+
+  private isServing(): boolean {
+    const now = DateUtil.now();
+    if (now - this.roundBegan >= ROUND_MS) this.roundBegan = now;
+    return GameData.uiStatus.isInInn || now - this.roundBegan < SERVING_MS;
   }
 
   /** A waiter who stands at the chair of a waiting guest takes his order. */
@@ -138,11 +156,13 @@ export class InnGuestService extends Service {
     if (stay.checkTime > now) return false;
     if (stay.status !== QUEUED) return true;
     const taken = guestList.filter(({ innGuestData: one }) => one.isSeated || one.status === TO_CHAIR);
-    return stay.queueOrder === 1 && taken.length < openChairs.length;
+    const free = openChairs.length - taken.length;
+    return stay.queueOrder <= (GameData.uiStatus.isInInn ? Math.min(1, free) : free);
   }
 
   private setGuestStatusUpdate(record: Pick<GuestRecord, 'id' | 'status'>) {
-    this.answered('updateGuestStatus', record.id);
+    this.asked.delete(record.id);
+    if (!this.asked.size) this.answered('updateGuestStatus');
     const guest = GameData.innData.room?.getPlayer(record.id);
     if (!(guest instanceof InnRole)) return;
     const { innData } = GameData;
@@ -163,7 +183,7 @@ export class InnGuestService extends Service {
     else if (stay.status === WAITING) this.waitForWaiter(guest);
     else if (stay.status === ORDERING) stay.checkTime = now + PATIENCE_MS;
     else if (stay.status === HUNGRY) stay.checkTime = now + (dish?.cookTime ?? 0);
-    else if (stay.status === EATING) stay.checkTime = now + (dish?.eatTime ?? 0);
+    else if (stay.status === EATING) stay.checkTime = now + watched(dish?.eatTime ?? 0);
     else if (stay.status === PAYING) this.pay(guest);
     else walk(guest, this.goalOf(guest) ?? guest, InnData.GROUND_SEAT);
 
@@ -217,12 +237,12 @@ export class InnGuestService extends Service {
     const way = walk(waiter, place, InnData.GROUND_SEAT) ? waiter.getWalkTime(waiter.pathLen) : 0;
     errand.pathTo = pointId;
     errand.waited = false;
-    errand.checkTime = DateUtil.now() + way + AT_CHAIR_MS;
+    errand.checkTime = DateUtil.now() + way + watched(AT_CHAIR_MS);
     this.checkWait(waiter);
   }
 
   private pay(guest: InnRole) {
-    guest.innGuestData.checkTime = DateUtil.now() + PAY_MS;
+    guest.innGuestData.checkTime = DateUtil.now() + watched(PAY_MS);
     guest.act('stand');
     guest.turn(TO_THE_COUNTER);
     this.notify('INN_CHECK_OUT', guest.id);

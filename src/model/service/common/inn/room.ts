@@ -16,9 +16,18 @@ export function canAsk(): boolean {
   return Service.isConnected() && !GameData.reconnect;
 }
 
+/** So long takes what the player could watch. In an inn that he isn't in it is over at once. */
+export function watched(ms: number): number {
+  return GameData.uiStatus.isInInn ? ms : 0;
+}
+
 /** Sends somebody there, round the ground with the `closed` statuses. False when he is there already. */
 export function walk(role: InnRole, { x, y }: { x: number; y: number }, ...closed: number[]): boolean {
   const { room } = GameData.innData;
+  if (!GameData.uiStatus.isInInn) {
+    role.standAt({ x, y, dir: role.dir });
+    return false;
+  }
   role.move();
   room?.setUpStatusDisableTemp(...closed);
   // Who finds no way would stand about for ever, so he goes straight.
