@@ -1,4 +1,4 @@
-import { DAY } from '@/utils/spans';
+import { DAY, HOUR } from '@/utils/spans';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { riches } from './shopItem.money';
 
@@ -7,7 +7,8 @@ const VIP_LEVEL = 2;
 const MET = 3;
 const ANTIQUE = 70400001;
 
-const cycle = 180_000;
+/** The packs wait for a quiet moment, which may be long in coming. */
+const cycle = 2 * HOUR;
 
 /** One for a level, one for a VIP level, one for an antique. */
 export default sheet<RowOf<'deliveryGift'>>(

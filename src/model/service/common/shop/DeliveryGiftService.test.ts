@@ -94,7 +94,9 @@ it('lets the entry go within a second of the last pack, which pops up no more', 
   const game = start();
   game.offer(1);
   game.popups();
-  const later = vi.spyOn(DateUtil, 'now').mockReturnValue(DateUtil.now() + 180_000);
+  const later = vi
+    .spyOn(DateUtil, 'now')
+    .mockReturnValue(DateUtil.now() + GameConfig.getDeliveryGiftTemplate(1)!.cycle);
   service().checkDeliveryGiftEject();
   DateUtil.tick();
   while (CallLater.list.length) CallLater.run();
