@@ -7,10 +7,7 @@ import type { TabContext } from '@/model/meta/TabContext';
 import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
 import { AbstractFullTabPopup } from '@/view';
 import { DEVIL_STONE_TAB } from '../features';
-import { BAG_LIST } from './features';
-
-/** They are shown within other tabs. */
-const WITHOUT_TAB = [FeatureId.DEVIL_DEEP_MIRAGE, FeatureId.DEVIL_XIAN_MIRAGE, BAG_LIST];
+import { WITHIN } from './features';
 
 /** All about devil stones: who wears them, where they are found, and what becomes of them. */
 export class DevilSetChildView extends AbstractFullTabPopup {
@@ -33,7 +30,7 @@ export class DevilSetChildView extends AbstractFullTabPopup {
   /** Wearing stones belongs to the equipment, and comes first here. */
   override getFeatureList(): Feature[] {
     const wearing = GameData.featureData.getFeature(FeatureId.DEVIL_STONE_EQUIP);
-    const children = super.getFeatureList().filter(({ id }) => !WITHOUT_TAB.includes(id));
+    const children = super.getFeatureList().filter(({ id }) => !WITHIN[id]);
     return wearing.open ? [wearing, ...children] : children;
   }
 
