@@ -3,6 +3,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
+import { Facade } from '@/core/mvc';
 import { type Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -11,6 +12,7 @@ import { ResonateData } from '@/model/meta/warrior/ResonateData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorData } from '@/model/meta/warrior/WarriorData';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { AbstractPopup, GameApp } from '@/view';
 import { ResListView } from './ResListView';
 
 const NAVIGATION_HEIGHT = 106;
@@ -24,6 +26,9 @@ const GUIDES = [
   1017001, 17001, 19001, 17101, 17301, 17201, 23001, 22001, 24001, 25101, 25201, 27001, 27101, 27201, 27301, 27401,
   25002, 25301, 25501, 25401, 27501, 27601,
 ];
+
+/** The step that leads who has what his quest wants back to it, from wherever he is. */
+export const WAY_BACK = 11101;
 
 const hasArtifacts = () => GameData.featureData.isFeatureOpen(FeatureId.ARTIFACTS);
 
@@ -53,6 +58,8 @@ const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
 export class MainView extends Sprite implements GuideClient {
   readonly navigateArea = this.addChild(new Sprite());
   readonly resView = this.addChild(new ResListView('center'));
+  /** The player stands about, and may not know how to go on. */
+  isPlayerStill = false;
   private readonly ground = this.navigateArea.addChild(new Sprite());
 
   constructor() {
@@ -90,6 +97,7 @@ export class MainView extends Sprite implements GuideClient {
   /** Who is led to his quest would arrive there before he has followed the hand. */
   getGuideTarget(guideId: number): Sprite | null {
     if (GameData.questsData.isLed) return null;
+    if (guideId === WAY_BACK) return this.getWayBack();
     if (OCCASIONS[guideId]?.(GameData.warriorData) === false) return null;
     const feature = GameConfig.getGuideTemplate(guideId)?.feature;
     return feature ? this.getFeatureGuideTarget(feature) : null;
@@ -104,6 +112,16 @@ export class MainView extends Sprite implements GuideClient {
     if (featureId === GameData.featureData.selectedNavigate) return null;
     const button = FeatureLayoutUtil.featureMap[featureId];
     return button?.feature.open && button.feature.display ? button : null;
+  }
+
+  /** Leads to the scene, where his quest goes on. A page that hides the bar has a button of its own. */
+  private getWayBack(): Sprite | null {
+    if (!this.isPlayerStill || !GameData.questsData.majorQuests?.isCompassable()) return null;
+    if (GameData.uiStatus.navigatorFlag.visible) return this.getFeatureGuideTarget(FeatureId.SCENE);
+    const app = GameApp.getInstance();
+    const views = Facade.getMediators().map(({ viewComponent }) => viewComponent);
+    const isPage = (view: Sprite): view is AbstractPopup => view instanceof AbstractPopup && app.isPopup(view);
+    return views.filter(isPage).at(-1)?.backBtn ?? null;
   }
 
   private drawNavigateArea(): void {

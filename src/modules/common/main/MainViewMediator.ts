@@ -1,21 +1,27 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuideView } from '@/core/ui';
+import { clock, type PointerEvt, Stage } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { isStageTaken, leaveScene } from '@/model/service/common/quests/stage';
+import { DateUtil } from '@/utils/DateUtil';
 import { AbstractHudMediator, GameApp } from '@/view';
 import { FcUpdateView } from './FcUpdateView';
-import type { MainView } from './MainView';
+import { type MainView, WAY_BACK } from './MainView';
 import { ResListViewMediator } from './ResListViewMediator';
 
 const CLICK_NAVIGATION = 1;
 const LOOK_AGAIN_MS = 500;
+/** Who has tapped nowhere for so long may look for his way. */
+const STILL_MS = 4000;
 
 /** Drives the bars of the main view from the start of play until the player logs out. */
 export class MainViewMediator extends AbstractHudMediator<MainView> {
+  private tappedAt = 0;
+
   override onRegister(): void {
     super.onRegister();
     const app = GameApp.getInstance();
@@ -28,6 +34,8 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
     GameData.featureData.on('FEATURE_UPDATE', this, this.onFeatureUpdate);
     this.registerMediator(new ResListViewMediator(this.view.resView));
     FcUpdateView.begin(GameData.profile.fc);
+    Stage.root.on('mouseup', this, this.onRelease);
+    DateUtil.onTimer(this, this.checkStill);
   }
 
   override listNotify(): void {
@@ -56,6 +64,20 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
     const { lastGuideTemplateId, lastGuideTarget } = GuideView;
     if (lastGuideTemplateId <= 0 || GameConfig.getGuideTemplate(lastGuideTemplateId + 1)) return false;
     return !!lastGuideTarget && lastGuideTarget === this.view.getFeatureGuideTarget(FeatureId.SCENE);
+  }
+
+  private onRelease({ target }: PointerEvt): void {
+    if (target && GuideView.lastGuideTarget?.contains(target)) this.getService(ProfileService).finishGuide(WAY_BACK);
+    this.view.isPlayerStill = false;
+    this.tappedAt = clock.now;
+  }
+
+  /** Each second. */
+  private checkStill(): void {
+    const { view } = this;
+    if (view.isPlayerStill || clock.now - this.tappedAt < STILL_MS || isStageTaken()) return;
+    view.isPlayerStill = true;
+    GuideView.check(false);
   }
 
   private onUiStatusUpdate(): void {
