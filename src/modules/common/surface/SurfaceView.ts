@@ -54,6 +54,9 @@ const TOP = 112;
 const BELOW_MAP = 296;
 const ACTIVITY_TOP = 220;
 
+/** So many buttons stand at the right, also where the stage has room for more: the others fold, and the ground is the hero's. */
+const MOST_RIGHT = 6;
+
 const PROMPT_GAP = 10;
 /** So many find room beside the chat, and in the inn beside the tracker. */
 const MOST_PROMPTS = 5;
@@ -177,7 +180,7 @@ export class SurfaceView extends Sprite implements GuideClient {
     const { width, height } = ClientConfig;
     const { STEP_X, STEP_Y } = FeatureLayoutUtil;
     const { plotArea, rightArea, leftArea, noticeArea } = this;
-    const roomRight = height - RIGHT_FOOT - BELOW_MAP;
+    const roomRight = Math.min(height - RIGHT_FOOT - BELOW_MAP, MOST_RIGHT * STEP_Y);
     const roomLeft = height - SCENE_AWARD_FOOT - this.pveSceneAwardView.height - TOP;
     plotArea.size(STEP_X * 4, STEP_Y).pos(width - STEP_X * 4 - BUTTON_EDGE, height - PLOT_FOOT - STEP_Y);
     // One column at each side: the middle belongs to the scene.
