@@ -55,7 +55,7 @@ export class MergeLotteryService extends MergeOfferService {
     this.setMergeLotteryTime(0);
   }
 
-  /** The screen marks the lantern only after its effect, so nothing is told of the this.record here. */
+  /** The screen marks the lantern only after its effect, so nothing is told of the record here. */
   private setMergeLottery(templateId: number) {
     this.answered('mergeLottery');
     const { awardItem = null, bigAward = false } = GameConfig.getMergeLotteryTemplate(templateId) ?? {};
