@@ -145,6 +145,22 @@ describe('a second tap in the same place', () => {
     expect(heard.slice(3)).toEqual(['button', 'below']);
   });
 
+  it('holds what has come to lie there when the finger stays, and is no click', () => {
+    const reel = new Sprite().size(400, 400);
+    listen(reel, 'reel');
+    button.once('click', null, () => panel.addChild(reel));
+    tap();
+    pass(100);
+    tap();
+    pass(100);
+    pointer.down(10, 10);
+    pass(300);
+    expect(heard).toEqual(['button']);
+    pass(100);
+    pointer.up(10, 10);
+    expect(heard.slice(1)).toEqual(['reel mouseover', 'reel mousedown', 'reel mouseup', 'reel mouseout']);
+  });
+
   it('is not for the next record in the same cell of a list', () => {
     button.dataSource = { id: 1 };
     tap();

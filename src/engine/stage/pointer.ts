@@ -1,8 +1,9 @@
 import type { Sprite } from '../display/Sprite';
 import type { Rect } from '../geom/Rect';
+import { clock } from '../time/Clock';
 import { phoneTime } from '../time/sources';
 import { Drag } from './Drag';
-import { LastTap } from './LastTap';
+import { LastTap, SEEN_AFTER } from './LastTap';
 import { PointerEvt } from './PointerEvt';
 
 /**
@@ -32,11 +33,20 @@ export class Pointer {
     this.x = x;
     this.y = y;
     const hit = this.find();
-    if (this.lastTap.isMissed(x, y, hit, time)) return;
+    clock.clear(null, this, this.press);
+    if (this.lastTap.isMissed(x, y, hit, time)) {
+      clock.once(null, SEEN_AFTER, this, this.press);
+      return;
+    }
+    this.pressed = hit;
+    this.press(hit);
+  }
+
+  /** A finger that stays where a tap was dropped has seen what lies there, and holds it. That makes no click. */
+  private press(hit = this.find()): void {
     this.isDown = true;
     this.owner = null;
     this.enter(hit);
-    this.pressed = hit;
     this.raise('mousedown', hit);
   }
 
@@ -52,6 +62,7 @@ export class Pointer {
   }
 
   up(x: number, y: number): void {
+    clock.clear(null, this, this.press);
     if (!this.isDown) return;
     this.x = x;
     this.y = y;
@@ -67,6 +78,7 @@ export class Pointer {
 
   /** The phone took the pointer away: a call, a gesture of its own. Nothing was tapped. */
   cancel(): void {
+    clock.clear(null, this, this.press);
     if (!this.isDown) return;
     this.isDown = false;
     this.raise('mouseup', this.owner);
