@@ -5,10 +5,10 @@ import { ContestGameViewMediator } from './ContestGameViewMediator';
 
 const COUNT = 5;
 
+type BoardView = ContestGameView<ContestBoardInfo>;
+
 /** Drives a game whose board opens after a count. */
-export abstract class ContestBoardViewMediator<
-  V extends ContestGameView<ContestBoardInfo>,
-> extends ContestGameViewMediator<V> {
+export abstract class ContestBoardViewMediator<V extends BoardView> extends ContestGameViewMediator<V> {
   private readonly count = new StartCountDown();
 
   override onRegister(): void {

@@ -1,9 +1,10 @@
 import { GameData } from '@/model/meta/GameData';
 import { DragonService } from '@/model/service/activity/tournament/DragonService';
+import type { PartnerFormationView } from '../partner/PartnerFormationView';
 import { PartnerFormationViewMediator } from '../partner/PartnerFormationViewMediator';
 
 /** Who saves his formation for the first time enrols with it, and gets his first partners. */
-export class DragonFormationViewMediator extends PartnerFormationViewMediator {
+export class DragonFormationViewMediator extends PartnerFormationViewMediator<PartnerFormationView> {
   protected readonly service = this.getService(DragonService);
   /** What the screen shows. */
   private isEnrolled = false;

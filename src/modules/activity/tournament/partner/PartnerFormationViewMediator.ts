@@ -5,9 +5,7 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
 import type { PartnerFormationView } from './PartnerFormationView';
 
-export abstract class PartnerFormationViewMediator<
-  V extends PartnerFormationView = PartnerFormationView,
-> extends LocalFormationMediator<V> {
+export abstract class PartnerFormationViewMediator<V extends PartnerFormationView> extends LocalFormationMediator<V> {
   override hideRes = true;
 
   protected abstract readonly service: PartnerService;

@@ -2,9 +2,7 @@ import { LiveFormationMediator } from '../LiveFormationMediator';
 import type { TeamsFightFormationView } from './TeamsFightFormationView';
 
 /** Arranges one team after another. What the player is asked before the fight, he is asked once. */
-export abstract class TeamsFightFormationMediator<
-  V extends TeamsFightFormationView = TeamsFightFormationView,
-> extends LiveFormationMediator<V> {
+export abstract class TeamsFightFormationMediator<V extends TeamsFightFormationView> extends LiveFormationMediator<V> {
   protected alertFlag = false;
 
   protected override get teamIndex(): number {
