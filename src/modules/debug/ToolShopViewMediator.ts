@@ -6,7 +6,7 @@ import type { ToolShopView } from './ToolShopView';
 
 export class ToolShopViewMediator extends AbstractFullPopupMediator<ToolShopView> {
   override onRegister(): void {
-    this.view.on('ITEM_CLICK', this, (item: Item) => openPopup(ItemBuyViewMediator, () => new ItemBuyView(item)));
+    this.view.on('ITEM_CLICK', this, (item: Item) => openPopup(ItemBuyViewMediator, ItemBuyView, item));
     super.onRegister();
   }
 }

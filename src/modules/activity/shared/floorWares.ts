@@ -50,7 +50,7 @@ export class FloorWareCountViewMediator extends AbstractPopupMediator<FloorWareC
 /** Asks how many where there are several. */
 export function exchangeWare(ware: FloorWare, exchange: Exchange, mediator = FloorWareCountViewMediator): void {
   if (ware.consume && !GameUtil.checkItemConsume(ware.consume, true, true)) return;
-  if (ware.left > 1) openPopup(mediator, () => new FloorWareCountView(ware, exchange));
+  if (ware.left > 1) openPopup(mediator, FloorWareCountView, ware, exchange);
   else exchange(1);
 }
 

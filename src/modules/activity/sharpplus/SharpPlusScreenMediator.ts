@@ -18,9 +18,7 @@ export abstract class SharpPlusScreenMediator<
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.on('E_PROGRESS', this, () =>
-      openPopup(SharpPlusSingleAwardViewMediator, () => new SharpPlusSingleAwardView()),
-    );
+    view.on('E_PROGRESS', this, () => openPopup(SharpPlusSingleAwardViewMediator, SharpPlusSingleAwardView));
     view.on('E_PATH', this, () => ItemPathCmd.start(SHARP_PLUS_SCORE));
   }
 

@@ -21,15 +21,15 @@ export class ClanBossKillMonsterViewMediator extends AbstractPopupMediator<ClanB
     super.onRegister();
     const { view } = this;
     const { featureData, profile } = GameData;
-    const openRanks = () =>
-      openPopup(ClanBossRankViewMediator, () => new ClanBossRankView(featureData.getFeature(CLAN_RANKS)));
+    const openRanks = () => openPopup(ClanBossRankViewMediator, ClanBossRankView, featureData.getFeature(CLAN_RANKS));
     view.init();
     view.attackBtn.on('click', this, this.attack);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.awardBtn.on('click', null, () =>
       openPopup(
         ClanBossAwardViewMediator,
-        () => new ClanBossAwardView(featureData.getFeature(FeatureId.CLAN_BOSS_DAMAGE_AWARDS)),
+        ClanBossAwardView,
+        featureData.getFeature(FeatureId.CLAN_BOSS_DAMAGE_AWARDS),
       ),
     );
     view.rankBtn.on('click', null, openRanks);

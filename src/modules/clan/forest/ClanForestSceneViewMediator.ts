@@ -60,10 +60,8 @@ export class ClanForestSceneViewMediator extends AbstractFullScreenMediator<Clan
     view.backBtn.on('click', null, () => service.enterPveScene());
     view.formationBtn.on('click', null, () => UniversalFormationCmd.start());
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
-    view.rankBtn.on('click', null, () => openPopup(ClanForestRankViewMediator, () => new ClanForestRankView(forest)));
-    view.recordBtn.on('click', null, () =>
-      openPopup(ClanForestRecordViewMediator, () => new ClanForestRecordView(forest)),
-    );
+    view.rankBtn.on('click', null, () => openPopup(ClanForestRankViewMediator, ClanForestRankView, forest));
+    view.recordBtn.on('click', null, () => openPopup(ClanForestRecordViewMediator, ClanForestRecordView, forest));
     view.monsterBtn.on('click', this, this.goToNearest);
     view.bossBtn.on('click', this, this.goToNearest);
     SoundUtil.playMusicTemplate(scene.getTemplate().sound);
@@ -120,7 +118,7 @@ export class ClanForestSceneViewMediator extends AbstractFullScreenMediator<Clan
       return;
     }
     this.view.hideStatusView();
-    openPopup(ClanForestBattleViewMediator, () => new ClanForestBattleView(forest, point.templateId));
+    openPopup(ClanForestBattleViewMediator, ClanForestBattleView, forest, point.templateId);
   }
 
   /** Whoever has fallen goes when the blow has been seen. */

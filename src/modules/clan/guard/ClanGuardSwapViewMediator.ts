@@ -67,7 +67,7 @@ export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSw
     view.timerOnce(LEFT * FRAME_MS, this, () => view.reveal(selected));
     view.timerOnce(RESULT * FRAME_MS, this, () => {
       view.mouseEnabled = true;
-      openPopup(ClanGuardSwapResultViewMediator, () => new ClanGuardSwapResultView([selected, target]));
+      openPopup(ClanGuardSwapResultViewMediator, ClanGuardSwapResultView, [selected, target]);
       view.clearPicks();
       view.fill();
     });

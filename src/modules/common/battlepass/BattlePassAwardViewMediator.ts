@@ -9,9 +9,7 @@ export class BattlePassAwardViewMediator extends AbstractPopupMediator<BattlePas
     const { view } = this;
     const { pass } = view;
     view.on('E_RECEIVE', this, (level: number) => pass.receive(level));
-    view.buyHighBtn.on('click', this, () =>
-      openPopup(BattlePassBuyHighViewMediator, () => new BattlePassBuyHighView(pass)),
-    );
+    view.buyHighBtn.on('click', this, () => openPopup(BattlePassBuyHighViewMediator, BattlePassBuyHighView, pass));
     pass.getData().onUpdate(this, this.draw);
     this.draw();
   }

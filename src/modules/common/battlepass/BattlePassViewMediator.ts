@@ -44,7 +44,7 @@ export class BattlePassViewMediator extends AbstractFullTabPopupMediator<BattleP
 
   private onBuyLevel(): void {
     const { pass } = this.view;
-    if (pass.checkLevelsLeft()) openPopup(BattlePassLevelBuyViewMediator, () => new BattlePassLevelBuyView(pass));
+    if (pass.checkLevelsLeft()) openPopup(BattlePassLevelBuyViewMediator, BattlePassLevelBuyView, pass);
   }
 
   /** The awards are on the other tab, so a level that a quest has brought is told of. */

@@ -40,7 +40,7 @@ export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugF
     for (const [button, run] of [
       [editView.defendBg, () => this.pickPoint(SIDE_DEFENDER)],
       [editView.attackBg, () => this.pickPoint(SIDE_ATTACKER)],
-      [editView.fightBg, () => openPopup(DebugFightBgViewMediator, () => new DebugFightBgView())],
+      [editView.fightBg, () => openPopup(DebugFightBgViewMediator, DebugFightBgView)],
       [editView.preBtn, () => this.step(-1)],
       [editView.nextBtn, () => this.step(1)],
       [editView.defaultBtn, () => this.magic.makeDebugFightTeam(GameData.profile.id, this.data.defender.playerId)],
@@ -60,7 +60,7 @@ export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugF
   }
 
   private edit(warrior: DebugFightWarrior): void {
-    openPopup(DebugFightWarriorEditViewMediator, () => new DebugFightWarriorEditView(warrior));
+    openPopup(DebugFightWarriorEditViewMediator, DebugFightWarriorEditView, warrior);
   }
 
   private fight(count: number): void {
@@ -73,7 +73,7 @@ export class DebugFormationViewMediator extends AbstractFullPopupMediator<DebugF
   }
 
   private pickPoint(side: number): void {
-    openPopup(DebugFightPointViewMediator, () => new DebugFightPointView(side));
+    openPopup(DebugFightPointViewMediator, DebugFightPointView, side);
   }
 
   /** To the point before or after that of the defender. */

@@ -1,7 +1,7 @@
 import { ConsentViewMediator } from './ConsentViewMediator';
 import type { PageView } from './PageView';
 
-export abstract class PageViewMediator extends ConsentViewMediator<PageView> {
+export class PageViewMediator extends ConsentViewMediator<PageView> {
   override onRegister(): void {
     super.onRegister();
     this.view.draw();

@@ -1,12 +1,11 @@
 import { openPopup } from '@/view';
 import { AgreementView } from './AgreementView';
-import { AgreementViewMediator } from './AgreementViewMediator';
 import { ConsentViewMediator } from './ConsentViewMediator';
+import { PageViewMediator } from './PageViewMediator';
 import type { PrivacyAlertView } from './PrivacyAlertView';
 import { PrivacyRefuseAlertView } from './PrivacyRefuseAlertView';
 import { PrivacyRefuseAlertViewMediator } from './PrivacyRefuseAlertViewMediator';
 import { PrivacyView } from './PrivacyView';
-import { PrivacyViewMediator } from './PrivacyViewMediator';
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -20,11 +19,9 @@ export class PrivacyAlertViewMediator extends ConsentViewMediator<PrivacyAlertVi
   override onRegister(): void {
     super.onRegister();
     const { agreementBtn, privacyBtn, agreeBtn, refuseBtn } = this.view;
-    agreementBtn.on('click', null, () => openPopup(AgreementViewMediator, () => new AgreementView(true)));
-    privacyBtn.on('click', null, () => openPopup(PrivacyViewMediator, () => new PrivacyView(true)));
-    refuseBtn.on('click', null, () =>
-      openPopup(PrivacyRefuseAlertViewMediator, () => new PrivacyRefuseAlertView(true)),
-    );
+    agreementBtn.on('click', null, () => openPopup(PageViewMediator, AgreementView, true));
+    privacyBtn.on('click', null, () => openPopup(PageViewMediator, PrivacyView, true));
+    refuseBtn.on('click', null, () => openPopup(PrivacyRefuseAlertViewMediator, PrivacyRefuseAlertView, true));
     agreeBtn.on('click', this, this.onAgree);
   }
 

@@ -9,20 +9,18 @@ import { DateUtil } from '@/utils/DateUtil';
 import { page } from '@/utils/page';
 import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
-import { openPopup } from '@/view';
+import { openPopup, PlainMediator } from '@/view';
 import { LoginScreenMediator } from '../LoginScreenMediator';
 import { AgeTipsView } from './AgeTipsView';
-import { AgeTipsViewMediator } from './AgeTipsViewMediator';
 import { AgreementView } from './AgreementView';
-import { AgreementViewMediator } from './AgreementViewMediator';
+import { ConsentViewMediator } from './ConsentViewMediator';
 import { NoticeView } from './NoticeView';
 import { NoticeViewMediator } from './NoticeViewMediator';
+import { PageViewMediator } from './PageViewMediator';
 import { PrivacyAlertView } from './PrivacyAlertView';
 import { PrivacyAlertViewMediator } from './PrivacyAlertViewMediator';
 import { PrivacyView } from './PrivacyView';
-import { PrivacyViewMediator } from './PrivacyViewMediator';
 import { SdkNoticeView } from './SdkNoticeView';
-import { SdkNoticeViewMediator } from './SdkNoticeViewMediator';
 import type { ServerInfoView } from './ServerInfoView';
 import { ServerListView } from './ServerListView';
 import { ServerListViewMediator } from './ServerListViewMediator';
@@ -50,9 +48,9 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
     const { view } = this;
     const { serverData } = GameData;
     view.setServerData(serverData);
-    view.contentView.on('click', this, () => openPopup(ServerListViewMediator, () => new ServerListView(true)));
+    view.contentView.on('click', this, () => openPopup(ServerListViewMediator, ServerListView, true));
     view.loginBtn.on('click', this, this.onLogin);
-    view.fcmBtn.on('click', this, () => openPopup(AgeTipsViewMediator, () => new AgeTipsView()));
+    view.fcmBtn.on('click', this, () => openPopup(PlainMediator, AgeTipsView));
     view.noticeBtn.on('click', this, this.openNotices);
     view.buttonAgreement.on('click', this, this.onAgreement);
     view.buttonPrivacy.on('click', this, this.onPrivacy);
@@ -119,18 +117,18 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
   }
 
   private openNotices(): void {
-    openPopup(NoticeViewMediator, () => new NoticeView(GameData.serverData, true));
+    openPopup(NoticeViewMediator, NoticeView, GameData.serverData, true);
   }
 
   private getSdkNotice(): void {
     const { sdkNotice } = ClientConfig;
-    if (sdkNotice) openPopup(SdkNoticeViewMediator, () => new SdkNoticeView(sdkNotice));
+    if (sdkNotice) openPopup(ConsentViewMediator, SdkNoticeView, sdkNotice);
   }
 
   private checkPrivacyAlert(): void {
     const { agreeBox, agreeCheck } = this.view;
     if (!agreeBox.visible || agreeCheck.selected) return;
-    openPopup(PrivacyAlertViewMediator, () => new PrivacyAlertView(true));
+    openPopup(PrivacyAlertViewMediator, PrivacyAlertView, true);
   }
 
   private onAgreePrivacy(): void {
@@ -139,12 +137,12 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
 
   private onAgreement(): void {
     if (hasSdkPages()) page.sdkAgreeMent?.();
-    else if (hasOwnPages()) openPopup(AgreementViewMediator, () => new AgreementView(true));
+    else if (hasOwnPages()) openPopup(PageViewMediator, AgreementView, true);
   }
 
   private onPrivacy(): void {
     if (hasSdkPages()) page.sdkPrivacy?.();
-    else if (hasOwnPages()) openPopup(PrivacyViewMediator, () => new PrivacyView(true));
+    else if (hasOwnPages()) openPopup(PageViewMediator, PrivacyView, true);
   }
 
   /** Two quick taps tell the player's address, which support asks for. */

@@ -22,7 +22,7 @@ export class TeamPointViewMediator extends AbstractFullPopupMediator<TeamPointVi
     view.on('E_SELECT', this, this.onSelect);
     view.on('E_ATTACK', this, ({ templateId }: TeamPoint) => this.openTeams(templateId));
     view.on('E_CLICK', this, (award: AwardItem) =>
-      openPopup(TeamPointSoulTipViewMediator, () => new TeamPointSoulTipView(award)),
+      openPopup(TeamPointSoulTipViewMediator, TeamPointSoulTipView, award),
     );
     view.lobbyBtn.on('click', this, () => this.openTeams());
     this.teams.checkTeamPointEject();

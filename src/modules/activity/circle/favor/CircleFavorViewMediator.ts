@@ -59,7 +59,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
   private onSelect(): void {
     if (GameData.profile.activityData.circleFavor.circleFavorWarriorId) return;
     this.service.checkFavorWarriors();
-    openPopup(CircleFavorSelectViewMediator, () => new CircleFavorSelectView());
+    openPopup(CircleFavorSelectViewMediator, CircleFavorSelectView);
   }
 
   /** There is no way back until the next run. */
@@ -82,7 +82,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
   private openTalk(): void {
     if (!GameData.profile.activityData.circleFavor.circleFavorWarriorId) return;
     this.view.holdsLevel = true;
-    openPopup(CircleFavorInteractViewMediator, () => new CircleFavorInteractView());
+    openPopup(CircleFavorInteractViewMediator, CircleFavorInteractView);
   }
 
   /** First the partner's bar fills, then his new level is told. */
@@ -100,6 +100,6 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
     if (!data.favorLevelUp) return;
     data.favorLevelUp = false;
     this.knownLevel = this.level;
-    openPopup(CircleFavorTipViewMediator, () => new CircleFavorTipView(knownLevel));
+    openPopup(CircleFavorTipViewMediator, CircleFavorTipView, knownLevel);
   }
 }

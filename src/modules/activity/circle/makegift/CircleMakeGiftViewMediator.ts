@@ -67,10 +67,10 @@ export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMak
 
   private openChoice(gift: MakeGift, slot?: MakeGiftSlot): void {
     slot?.addFlag(MakeGiftSlot.FLAG_SELECTED);
-    openPopup(CircleMakeGiftInfoViewMediator, () => new CircleMakeGiftInfoView(gift));
+    openPopup(CircleMakeGiftInfoViewMediator, CircleMakeGiftInfoView, gift);
   }
 
   private onBuyGift(gift: MakeGift): void {
-    openPopup(CircleMakeGiftBuyViewMediator, () => new CircleMakeGiftBuyView(gift));
+    openPopup(CircleMakeGiftBuyViewMediator, CircleMakeGiftBuyView, gift);
   }
 }

@@ -75,7 +75,7 @@ export abstract class ContestGameViewMediator<V extends ContestGameView> extends
 
   protected showResult(isWon: boolean): void {
     const { durationTime } = this.view;
-    openPopup(ContestFlipResultViewMediator, () => new ContestFlipResultView(isWon, durationTime, this.hasCdCount));
+    openPopup(ContestFlipResultViewMediator, ContestFlipResultView, isWon, durationTime, this.hasCdCount);
   }
 
   private restart(): void {

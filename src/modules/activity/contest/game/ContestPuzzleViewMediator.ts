@@ -25,7 +25,7 @@ export class ContestPuzzleViewMediator extends ContestBoardViewMediator<ContestP
   /** The whole picture is the award that all see. */
   protected override showResult(isWon: boolean): void {
     const { puzzleTemplate } = this.view;
-    if (isWon) openPopup(ContestPuzzleFinishViewMediator, () => new ContestPuzzleFinishView(puzzleTemplate));
+    if (isWon) openPopup(ContestPuzzleFinishViewMediator, ContestPuzzleFinishView, puzzleTemplate);
     else super.showResult(false);
   }
 }

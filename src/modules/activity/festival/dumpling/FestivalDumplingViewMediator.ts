@@ -4,13 +4,12 @@ import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalDumplingService } from '@/model/service/activity/festival/FestivalDumplingService';
 import { GameUtil } from '@/utils/GameUtil';
-import { openPopup } from '@/view';
+import { openPopup, PlainMediator } from '@/view';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import { CookedResultView } from '../kitchen/CookedResultView';
 import { FestivalDumplingAddView } from './FestivalDumplingAddView';
 import { FestivalDumplingAddViewMediator } from './FestivalDumplingAddViewMediator';
 import { FestivalDumplingBagView, FestivalDumplingBagViewMediator } from './FestivalDumplingBagView';
-import { FestivalDumplingResultViewMediator } from './FestivalDumplingResultViewMediator';
 import { type DumplingChoice, FestivalDumplingView } from './FestivalDumplingView';
 import { goServe } from './goServe';
 
@@ -33,9 +32,7 @@ export class FestivalDumplingViewMediator extends ActivityScreenMediator<Festiva
     view.setBagFeature(GameData.featureData.getFeature(FeatureId.DUMPLING_BOX));
     view.on('E_DUMPLING_CLICK', this, this.choose);
     view.startBtn.on('click', this, this.cook);
-    view.bagBtn.on('click', null, () =>
-      openPopup(FestivalDumplingBagViewMediator, () => new FestivalDumplingBagView()),
-    );
+    view.bagBtn.on('click', null, () => openPopup(FestivalDumplingBagViewMediator, FestivalDumplingBagView));
     view.sendBtn.on('click', null, goServe);
     GameData.setLocalTipTime(TIP);
     this.festival.checkFestivalDumplingTip();
@@ -59,7 +56,7 @@ export class FestivalDumplingViewMediator extends ActivityScreenMediator<Festiva
 
   private choose(): void {
     const { view } = this;
-    if (!view.isCooking) openPopup(FestivalDumplingAddViewMediator, () => new FestivalDumplingAddView(view.choice));
+    if (!view.isCooking) openPopup(FestivalDumplingAddViewMediator, FestivalDumplingAddView, view.choice);
   }
 
   /** The service looks at the skins only where there is a recipe. */
@@ -77,8 +74,7 @@ export class FestivalDumplingViewMediator extends ActivityScreenMediator<Festiva
       const dumpling = GameConfig.getItemTemplate(itemId);
       this.rest();
       if (!dumpling) return;
-      const show = () => new CookedResultView(dumpling, activate ? '學會了新的餃子食譜！' : '');
-      openPopup(FestivalDumplingResultViewMediator, show);
+      openPopup(PlainMediator, CookedResultView, dumpling, activate ? '學會了新的餃子食譜！' : '');
     });
   }
 

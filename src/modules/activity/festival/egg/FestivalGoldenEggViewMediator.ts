@@ -30,12 +30,8 @@ export class FestivalGoldenEggViewMediator extends AbstractPopupMediator<Festiva
     view.switchBtn.on('click', this, this.chooseType);
     view.typeBox.on('click', this, this.chooseType);
     view.questsBtn.on('click', this, () => ActivityQuestsCmd.start(QUESTS));
-    view.giftBtn.on('click', this, () =>
-      openPopup(FestivalGoldenEggGiftViewMediator, () => new FestivalGoldenEggGiftView()),
-    );
-    view.tipBtn.on('click', this, () =>
-      openPopup(FestivalGoldenEggAwardViewMediator, () => new FestivalGoldenEggAwardView()),
-    );
+    view.giftBtn.on('click', this, () => openPopup(FestivalGoldenEggGiftViewMediator, FestivalGoldenEggGiftView));
+    view.tipBtn.on('click', this, () => openPopup(FestivalGoldenEggAwardViewMediator, FestivalGoldenEggAwardView));
     this.onStartAgain();
   }
 
@@ -60,7 +56,7 @@ export class FestivalGoldenEggViewMediator extends AbstractPopupMediator<Festiva
     const { eggs: record } = GameData.festivalData;
     if (this.view.locking || record.isSpecialEggDue || record.getCurrGoldenEggStage()?.specialOpen !== false) return;
     TipsView.hideGuideTip();
-    openPopup(FestivalGoldenEggSelectViewMediator, () => new FestivalGoldenEggSelectView());
+    openPopup(FestivalGoldenEggSelectViewMediator, FestivalGoldenEggSelectView);
   }
 
   private onOpenEgg(index: number): void {

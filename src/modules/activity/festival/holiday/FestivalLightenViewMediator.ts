@@ -1,8 +1,7 @@
-import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalHolidayService } from '@/model/service/activity/festival/FestivalHolidayService';
 import { DateUtil } from '@/utils/DateUtil';
-import { AbstractPopupMediator, GameApp } from '@/view';
+import { AbstractPopupMediator, openPopup } from '@/view';
 import { FestivalLightenAlertView } from './FestivalLightenAlertView';
 import { FestivalLightenAlertViewMediator } from './FestivalLightenAlertViewMediator';
 import type { FestivalLightenView } from './FestivalLightenView';
@@ -36,8 +35,6 @@ export class FestivalLightenViewMediator extends AbstractPopupMediator<FestivalL
   }
 
   private onReceive(): void {
-    if (Facade.getMediator(FestivalLightenAlertViewMediator)) return;
-    const choice = GameApp.getInstance().popupLayer.addChild(new FestivalLightenAlertView(true));
-    this.registerMediator(new FestivalLightenAlertViewMediator(choice));
+    openPopup(FestivalLightenAlertViewMediator, FestivalLightenAlertView, true);
   }
 }

@@ -23,9 +23,7 @@ export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalF
     view.on('E_SELECT', this, this.onSelect);
     view.on('E_GET_LOTTERY', this, this.openResultView);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
-    view.questBtn.on('click', this, () =>
-      openPopup(FestivalFortuneQuestViewMediator, () => new FestivalFortuneQuestView()),
-    );
+    view.questBtn.on('click', this, () => openPopup(FestivalFortuneQuestViewMediator, FestivalFortuneQuestView));
     this.openResultView();
     if (!GameData.festivalData.fortune.fortuneQuestList.length) this.festival.festivalFortuneGetQuests();
   }

@@ -45,6 +45,6 @@ export class FestivalLuckyViewMediator extends AbstractPopupMediator<FestivalLuc
   private openSelectView(): void {
     if (DateUtil.getDailyTime(DateUtil.now()) > FestivalLuckyAward.CHOOSE_END_TIME)
       TipsView.showAlert('輸入數字已截止');
-    else openPopup(FestivalLuckySelectViewMediator, () => new FestivalLuckySelectView());
+    else openPopup(FestivalLuckySelectViewMediator, FestivalLuckySelectView);
   }
 }

@@ -59,12 +59,12 @@ export class PetRaceSceneViewMediator extends AbstractFullPopupMediator<PetRaceS
   }
 
   private onOpenGuess({ id }: RoleData) {
-    openPopup(PetRaceGuessViewMediator, () => new PetRaceGuessView(id));
+    openPopup(PetRaceGuessViewMediator, PetRaceGuessView, id);
   }
 
   private onOpenUseBuff({ id }: RaceBuff) {
     if (this.view.petRaceData.betPetRaceId <= 0) TipsView.showAlert('本次未競猜，無法使用技能');
-    else openPopup(PetRaceUseBuffViewMediator, () => new PetRaceUseBuffView(id));
+    else openPopup(PetRaceUseBuffViewMediator, PetRaceUseBuffView, id);
   }
 
   /** The bag flies to its skill, whose count goes up when it arrives. */

@@ -7,5 +7,5 @@ import { PetRaceRecordViewMediator } from './PetRaceRecordViewMediator';
 export function openRaceRecords(race: PetRaceService): void {
   race.getMyGussLog();
   race.getRaceRank();
-  openPopup(PetRaceRecordViewMediator, () => new PetRaceRecordView());
+  openPopup(PetRaceRecordViewMediator, PetRaceRecordView);
 }

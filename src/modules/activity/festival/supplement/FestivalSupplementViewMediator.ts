@@ -36,9 +36,7 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
     for (const place of ['E_FISH_CLICK', 'E_SUPPLE_ITEM_CLICK']) view.on(place, this, this.choose);
     view.counterBox.on('click', this, () => this.getService(FeatureService).openFeature(FISHING));
     view.startBtn.on('click', this, this.cook);
-    view.bagBtn.on('click', null, () =>
-      openPopup(FestivalSupplementBagViewMediator, () => new FestivalSupplementBagView()),
-    );
+    view.bagBtn.on('click', null, () => openPopup(FestivalSupplementBagViewMediator, FestivalSupplementBagView));
     view.sendBtn.on('click', null, () => FavorCmd.start());
     view.photoBtn.on('click', this, this.openAlbum);
     if (!festivalData.kitchen.festivalSuppleList.length) this.festival.getFestivalSuppleList();
@@ -63,7 +61,7 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
   private choose(): void {
     const { view } = this;
     if (view.isCooking) return;
-    openPopup(FestivalSupplementAddViewMediator, () => new FestivalSupplementAddView(view.choice));
+    openPopup(FestivalSupplementAddViewMediator, FestivalSupplementAddView, view.choice);
   }
 
   private cook(): void {
@@ -79,8 +77,7 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
     this.view.showEffectSucc(() => {
       const news = activate ? '解鎖新的料理圖鑑，快去啟動吧！' : '';
       this.rest();
-      const show = () => new CookedResultView(itemTemplate, news);
-      openPopup(FestivalSuppleResultViewMediator, show);
+      openPopup(FestivalSuppleResultViewMediator, CookedResultView, itemTemplate, news);
     });
   }
 
@@ -91,6 +88,6 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
 
   private openAlbum(): void {
     this.view.lightAlbum(false);
-    openPopup(FestivalSupplementPhotoViewMediator, () => new FestivalSupplementPhotoView());
+    openPopup(FestivalSupplementPhotoViewMediator, FestivalSupplementPhotoView);
   }
 }

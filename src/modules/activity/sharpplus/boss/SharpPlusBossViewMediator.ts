@@ -16,7 +16,7 @@ export class SharpPlusBossViewMediator extends SharpPlusScreenMediator<SharpPlus
     super.onRegister();
     const { view, event } = this;
     view.attackBtn.on('click', event, event.attackBoss);
-    view.awardBtn.on('click', this, () => openPopup(SharpPlusBossShowViewMediator, () => new SharpPlusBossShowView()));
+    view.awardBtn.on('click', this, () => openPopup(SharpPlusBossShowViewMediator, SharpPlusBossShowView));
     view.on('E_CLICK', this, this.onBox);
     view.on(RankStrip.OPEN_RANK, this, () => RankTypeCmd.start(BOSS_RANK));
     this.askRank();
@@ -39,7 +39,7 @@ export class SharpPlusBossViewMediator extends SharpPlusScreenMediator<SharpPlus
   private onBox({ record, state }: HurtStop): void {
     if (state === 'due') this.event.receiveBossAward(record.id);
     else if (state === 'closed') {
-      openPopup(SharpPlusBossAwardViewShowMediator, () => new SharpPlusBossAwardViewShow(record));
+      openPopup(SharpPlusBossAwardViewShowMediator, SharpPlusBossAwardViewShow, record);
     }
   }
 }

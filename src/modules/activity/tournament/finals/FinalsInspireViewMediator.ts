@@ -51,7 +51,7 @@ export class FinalsInspireViewMediator extends TournamentPopupMediator<FinalsIns
     super.onRegister();
     const { service } = this;
     this.view.on('SELECT_RECORD', null, (inspire: Inspire) =>
-      openPopup(FinalsInspireNumViewMediator, () => new FinalsInspireNumView(service, inspire)),
+      openPopup(FinalsInspireNumViewMediator, FinalsInspireNumView, service, inspire),
     );
   }
 }

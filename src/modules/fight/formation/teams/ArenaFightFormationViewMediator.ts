@@ -25,7 +25,7 @@ export class ArenaFightFormationViewMediator extends TeamsFightFormationMediator
   }
 
   private openOrder(): void {
-    openPopup(ArenaFightFormationOrderViewMediator, () => new ArenaFightFormationOrderView(this.record));
+    openPopup(ArenaFightFormationOrderViewMediator, ArenaFightFormationOrderView, this.record);
   }
 
   private closeOrder(): void {

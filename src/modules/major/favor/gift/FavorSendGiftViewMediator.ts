@@ -66,16 +66,13 @@ export class FavorSendGiftViewMediator extends AbstractPopupMediator<FavorSendGi
   }
 
   private openAwards(): void {
-    openPopup(FavorLevelAwardViewMediator, () => new FavorLevelAwardView(this.view.favorNpc));
+    openPopup(FavorLevelAwardViewMediator, FavorLevelAwardView, this.view.favorNpc);
   }
 
   private openTalk(): void {
     this.receiver = null;
-    openPopup(FavorInteractViewMediator, () => {
-      const talk = new FavorInteractView(this.view.favorNpc);
-      this.view.giveStageTo(talk);
-      return talk;
-    });
+    const talk = openPopup(FavorInteractViewMediator, FavorInteractView, this.view.favorNpc);
+    if (talk) this.view.giveStageTo(talk);
   }
 
   private onUpgrade({ data: oldLevel }: Notice<'FAVOR_LEVEL_UPGRADE'>): void {
@@ -89,7 +86,7 @@ export class FavorSendGiftViewMediator extends AbstractPopupMediator<FavorSendGi
     const { risen } = this;
     const dice = Facade.getMediator(FavorInteractCompareViewMediator);
     if (!risen || dice?.isBusy) return;
-    openPopup(FavorUpgradeViewMediator, () => new FavorUpgradeView(risen.npc, risen.oldLevel));
+    openPopup(FavorUpgradeViewMediator, FavorUpgradeView, risen.npc, risen.oldLevel);
   }
 
   private onUpgradeClosed({ data: oldLevel }: Notice<'FAVOR_UPGRADE_VIEW_CLOSE'>): void {

@@ -62,7 +62,7 @@ export class FavorInteractViewMediator extends AbstractPopupMediator<FavorIntera
     const { favorNpc: npc } = this.view;
     const { id } = npc.getInteractTemplate();
     if (GameData.profile.getCd(CounterId.FAVOR_GAMES).getValue() <= 0) TipsView.showAlert('互動次數不足');
-    else if (id === QUESTION) openPopup(FavorInteractGuessViewMediator, () => new FavorInteractGuessView(npc));
-    else if (id === DICE) openPopup(FavorInteractCompareViewMediator, () => new FavorInteractCompareView(npc));
+    else if (id === QUESTION) openPopup(FavorInteractGuessViewMediator, FavorInteractGuessView, npc);
+    else if (id === DICE) openPopup(FavorInteractCompareViewMediator, FavorInteractCompareView, npc);
   }
 }

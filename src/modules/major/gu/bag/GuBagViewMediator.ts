@@ -7,6 +7,6 @@ import { ItemGuInfoViewMediator } from './ItemGuInfoViewMediator';
 export class GuBagViewMediator extends AbstractPopupMediator<GuBagView> {
   override onRegister(): void {
     super.onRegister();
-    this.view.on('ITEM_CLICK', this, (item: Item) => openPopup(ItemGuInfoViewMediator, () => new ItemGuInfoView(item)));
+    this.view.on('ITEM_CLICK', this, (item: Item) => openPopup(ItemGuInfoViewMediator, ItemGuInfoView, item));
   }
 }

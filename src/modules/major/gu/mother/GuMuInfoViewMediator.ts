@@ -23,7 +23,7 @@ export class GuMuInfoViewMediator extends AbstractPopupMediator<GuMuInfoView> {
     view.rumorBtn.on('click', rumors, rumors.getHideGuRumorLog);
     view.renameBtn.on('click', null, () => GuMuRenameCmd.start());
     view.inviteBtn.on('click', service, service.openInvitedList);
-    view.levelBtn.on('click', null, () => openPopup(GuMuLevelAwardViewMediator, () => new GuMuLevelAwardView()));
+    view.levelBtn.on('click', null, () => openPopup(GuMuLevelAwardViewMediator, GuMuLevelAwardView));
     if (view.childType === 1) this.breed();
     if (view.childType === 2) rumors.getHideGuRumorLog();
     view.childType = 0;

@@ -38,7 +38,7 @@ export class GuMuSoulViewMediator extends AbstractPopupMediator<GuMuSoulView> {
     view.autoBtn.on('click', this, this.onAuto);
     view.cancelBtn.on('click', this, this.stopAuto);
     view.upgradeBtn.on('click', this.service, this.service.guMuSoulUpgrade);
-    view.previewBtn.on('click', null, () => openPopup(GuMuSoulPreviewViewMediator, () => new GuMuSoulPreviewView()));
+    view.previewBtn.on('click', null, () => openPopup(GuMuSoulPreviewViewMediator, GuMuSoulPreviewView));
     view.addBtn.on('click', this, this.consumePath);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.on('E_UPGRADE_END', this, this.upgradeEffEnd);

@@ -1,19 +1,16 @@
 import { FeatureId } from '@/conf/feature/FeatureId';
-import { Facade } from '@/core/mvc';
 import type { Button } from '@/engine';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import type { Item } from '@/model/meta/item/Item';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ShowcaseService } from '@/model/service/common/social/ShowcaseService';
-import { AbstractPopupMediator, GameApp } from '@/view';
+import { AbstractPopupMediator, openPopup } from '@/view';
 import { SoulEquipStrengthenCmd } from '../../commands';
 import { type ItemSoulEquipContext, ItemSoulEquipInfoView } from './ItemSoulEquipInfoView';
 
 /** Shows a piece, unless one is shown already. */
 export function openSoulInfo(item: Item, context: ItemSoulEquipContext = {}): void {
-  if (Facade.getMediator(ItemSoulEquipInfoViewMediator)) return;
-  const view = GameApp.getInstance().popupLayer.addChild(new ItemSoulEquipInfoView(item, context));
-  Facade.registerMediator(new ItemSoulEquipInfoViewMediator(view));
+  openPopup(ItemSoulEquipInfoViewMediator, ItemSoulEquipInfoView, item, context);
 }
 
 export class ItemSoulEquipInfoViewMediator extends AbstractPopupMediator<ItemSoulEquipInfoView> {

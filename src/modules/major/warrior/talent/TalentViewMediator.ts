@@ -1,7 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import { GuideView, TipsView } from '@/core/ui';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
-import { AbstractPopupMediator, GameApp } from '@/view';
+import { AbstractPopupMediator, openPopup } from '@/view';
 import { TalentResultView } from './TalentResultView';
 import { TalentResultViewMediator } from './TalentResultViewMediator';
 import type { TalentView } from './TalentView';
@@ -75,7 +75,6 @@ export class TalentViewMediator extends AbstractPopupMediator<TalentView> {
   private openResult({ data: talent }: Notice<'TALENT_SKILL_SUCCESS'>): void {
     if (!talent) return;
     this.removeMediatorByType(TalentResultViewMediator);
-    this.result = GameApp.getInstance().popupLayer.addChild(new TalentResultView(talent, this.view.totalTalentView));
-    this.registerMediator(new TalentResultViewMediator(this.result));
+    this.result = openPopup(TalentResultViewMediator, TalentResultView, talent, this.view.totalTalentView);
   }
 }

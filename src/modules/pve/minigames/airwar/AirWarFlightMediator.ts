@@ -71,7 +71,7 @@ export abstract class AirWarFlightMediator<
     const win = roleHp > 0;
     this.view.gameEnd = true;
     const result = Object.assign(new AirWarResultData(), { pointId, win, enemyNum, bossNum });
-    openPopup(AirWarResultViewMediator, () => new AirWarResultView(result));
+    openPopup(AirWarResultViewMediator, AirWarResultView, result);
     const next = result.getPointTemplate()?.next ?? 0;
     if (win && next) this.onWon(pointId, next);
   }
@@ -79,7 +79,7 @@ export abstract class AirWarFlightMediator<
   private onGameStop(): void {
     this.view.gameStop = true;
     this.view.stopTime = clock.now;
-    openPopup(AirWarStopViewMediator, () => new AirWarStopView());
+    openPopup(AirWarStopViewMediator, AirWarStopView);
   }
 
   private onContinue(): void {

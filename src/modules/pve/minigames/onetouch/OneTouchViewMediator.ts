@@ -24,7 +24,7 @@ export class OneTouchViewMediator extends AbstractPopupMediator<OneTouchView, On
 
   private finish(): void {
     const { callback } = this.command.context;
-    openPopup(OneTouchFinishViewMediator, () => new OneTouchFinishView(callback, this.view.oneTouchTemplate!));
+    openPopup(OneTouchFinishViewMediator, OneTouchFinishView, callback, this.view.oneTouchTemplate!);
   }
 
   private reset(): void {

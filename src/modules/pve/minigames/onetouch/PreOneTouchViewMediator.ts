@@ -25,6 +25,6 @@ export class PreOneTouchViewMediator extends PreLoginGameMediator<PreOneTouchVie
   private finish(): void {
     const { view } = this;
     const next = () => !view.destroyed && view.onNext();
-    openPopup(OneTouchFinishViewMediator, () => new OneTouchFinishView(next, view.oneTouchTemplate!));
+    openPopup(OneTouchFinishViewMediator, OneTouchFinishView, next, view.oneTouchTemplate!);
   }
 }

@@ -14,6 +14,6 @@ export class PrePuzzleViewMediator extends PreLoginGameMediator<PrePuzzleView> {
     const { view } = this;
     view.board.close();
     const next = () => !view.destroyed && view.onNext();
-    openPopup(PuzzleFinishViewMediator, () => new PuzzleFinishView(view.puzzleTemplate!, next));
+    openPopup(PuzzleFinishViewMediator, PuzzleFinishView, view.puzzleTemplate!, next);
   }
 }

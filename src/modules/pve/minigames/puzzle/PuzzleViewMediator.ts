@@ -30,11 +30,9 @@ export class PuzzleViewMediator extends AbstractPopupMediator<PuzzleView, Puzzle
     const { callback } = this.command.context;
     this.view.board.close();
     if (callback instanceof Handler) this.notify('MazePuzzleFinishView', callback.bound[0]);
-    openPopup(PuzzleFinishViewMediator, () => {
-      return new PuzzleFinishView(this.view.puzzleTemplate!, () => {
-        if (!this.removed) this.removeMediator(this);
-        runCallback(callback, true);
-      });
+    openPopup(PuzzleFinishViewMediator, PuzzleFinishView, this.view.puzzleTemplate!, () => {
+      if (!this.removed) this.removeMediator(this);
+      runCallback(callback, true);
     });
   }
 }

@@ -76,9 +76,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     view.on('mousedown', this, this.onPopupMouseDown);
     view.startBtn.on('click', this, this.onStart);
     view.autoFormationBtn.on('click', this, this.onAutoFormation);
-    view.changePosBtn.on('click', this, () =>
-      openPopup(TeamPointPositionViewMediator, () => new TeamPointPositionView()),
-    );
+    view.changePosBtn.on('click', this, () => openPopup(TeamPointPositionViewMediator, TeamPointPositionView));
     view.autoPrepareCheckBox.on('click', this, this.autoPrepare);
     SoundUtil.playMusicTemplate(GameConfig.getFightTypeTemplate(TEAM_FIGHT)?.sound ?? 0);
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_TEAM_FIGHT_FORMATION);
@@ -286,7 +284,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
   }
 
   private openInviteView(): void {
-    openPopup(TeamPointInviteFriendViewMediator, () => new TeamPointInviteFriendView());
+    openPopup(TeamPointInviteFriendViewMediator, TeamPointInviteFriendView);
   }
 
   /** Nobody more can come. */

@@ -20,12 +20,8 @@ export class WarriorUpBossViewMediator extends WarriorUpScreenMediator<WarriorUp
     const { upType } = view;
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(upType.getLotteryTemplate().getRule(2)));
     view.attackBtn.on('click', this, () => this.event.attackBoss(upType.templateId));
-    view.awardBtn.on('click', this, () =>
-      openPopup(WarriorUpHurtAwardViewMediator, () => new WarriorUpHurtAwardView(upType)),
-    );
-    view.on(RankStrip.OPEN_RANK, this, () =>
-      openPopup(WarriorUpBossRankViewMediator, () => new WarriorUpBossRankView(upType)),
-    );
+    view.awardBtn.on('click', this, () => openPopup(WarriorUpHurtAwardViewMediator, WarriorUpHurtAwardView, upType));
+    view.on(RankStrip.OPEN_RANK, this, () => openPopup(WarriorUpBossRankViewMediator, WarriorUpBossRankView, upType));
     GameData.setLocalTipTime(BOSS_TIP);
     this.event.checkFeatureTip();
     this.ask();

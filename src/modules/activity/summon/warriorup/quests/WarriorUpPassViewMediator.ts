@@ -21,7 +21,7 @@ export class WarriorUpPassViewMediator extends AbstractPopupMediator<WarriorUpPa
     view.on('E_RECEIVE', this, (level: number) => event.receivePassLevelAward(upType.templateId, level));
     view.levelBuyBtn.on('click', this, this.onBuyLevel);
     view.buyHighBtn.on('click', this, () =>
-      openPopup(WarriorUpPassBuyHighViewMediator, () => new WarriorUpPassBuyHighView(upType)),
+      openPopup(WarriorUpPassBuyHighViewMediator, WarriorUpPassBuyHighView, upType),
     );
   }
 
@@ -38,6 +38,6 @@ export class WarriorUpPassViewMediator extends AbstractPopupMediator<WarriorUpPa
     const wait = (upType.getActivity()?.stopTime ?? 0) - DateUtil.now() - LAST_DAYS;
     if (wait > 0) TipsView.showAlert(GameResource.getRemainTime(wait, '{0}後可購買'));
     else if (upType.passLevel >= upType.maxPassLevel) TipsView.showAlert('通行令已滿級');
-    else openPopup(WarriorUpPassLevelBuyViewMediator, () => new WarriorUpPassLevelBuyView(upType));
+    else openPopup(WarriorUpPassLevelBuyViewMediator, WarriorUpPassLevelBuyView, upType);
   }
 }

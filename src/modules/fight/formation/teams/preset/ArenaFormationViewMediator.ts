@@ -35,7 +35,7 @@ export class ArenaFormationViewMediator extends TeamsFormationMediator<ArenaForm
   private openOrder(): void {
     const { view } = this;
     if (!view.fightTeam) return;
-    const open = () => openPopup(ArenaFormationOrderViewMediator, () => new ArenaFormationOrderView(view.fightTeam!));
+    const open = () => openPopup(ArenaFormationOrderViewMediator, ArenaFormationOrderView, view.fightTeam!);
     if (view.isUnsaved) this.onSave(open, (text) => this.arena.syncAreaFormationAuto(text));
     else open();
   }

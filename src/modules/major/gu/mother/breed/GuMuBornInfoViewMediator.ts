@@ -23,7 +23,7 @@ export class GuMuBornInfoViewMediator extends AbstractPopupMediator<GuMuBornInfo
     view.on('GUMU_BORN_MATCH', this, this.choose);
     view.on('GUMU_BORN_CANCEL', this, this.withdraw);
     view.controls.inviteBtn.on('click', service, service.getFriendGuList);
-    view.controls.sendBtn.on('click', null, () => openPopup(GuMuBornSendViewMediator, () => new GuMuBornSendView()));
+    view.controls.sendBtn.on('click', null, () => openPopup(GuMuBornSendViewMediator, GuMuBornSendView));
   }
 
   override onRemove(): void {

@@ -4,7 +4,7 @@ import { GuideView, TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { EquipChainSkill } from '@/model/meta/gear/EquipChainSkill';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { AbstractPopupMediator, GameApp } from '@/view';
+import { AbstractPopupMediator, openPopup } from '@/view';
 import { EquipChainSkillSelectViewMediator } from './EquipChainSkillSelectViewMediator';
 import { CHAIN_INFO, type EquipChainView } from './EquipChainView';
 
@@ -33,8 +33,6 @@ export class EquipChainViewMediator extends AbstractPopupMediator<EquipChainView
   }
 
   private ask(skill: EquipChainSkill): void {
-    if (this.hasMediator(EquipChainSkillSelectViewMediator)) return;
-    const question = GameApp.getInstance().popupLayer.addChild(new EquipChainSkillSelectView(skill));
-    this.registerMediator(new EquipChainSkillSelectViewMediator(question));
+    openPopup(EquipChainSkillSelectViewMediator, EquipChainSkillSelectView, skill);
   }
 }

@@ -8,10 +8,11 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameUtil } from '@/utils/GameUtil';
-import { AbstractPopupMediator, GameApp } from '@/view';
+import { AbstractPopupMediator, openPopup } from '@/view';
 import { EquipDetailCmd } from '../../../commands';
+import { ResultMediator } from '../../ResultMediator';
 import { type EquipStrengthenView, STRENGTHEN_GUIDE } from './EquipStrengthenView';
-import { StrengthenChainResultView, StrengthenChainResultViewMediator } from './StrengthenChainResultView';
+import { StrengthenChainResultView } from './StrengthenChainResultView';
 
 const SUCCESS = 'strengthen_succ';
 /** Where its middle stands on the anvil's picture: whoever taps on sees the piece. */
@@ -85,8 +86,6 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
     const chain = this.pending;
     this.pending = null;
     this.view.selectNext();
-    if (!chain || this.hasMediator(StrengthenChainResultViewMediator)) return;
-    const result = GameApp.getInstance().popupLayer.addChild(new StrengthenChainResultView(chain));
-    this.registerMediator(new StrengthenChainResultViewMediator(result));
+    if (chain) openPopup(ResultMediator, StrengthenChainResultView, chain);
   }
 }

@@ -1,6 +1,5 @@
 import { AttrRows, attrLines, ResultPopup, WarriorView } from '@/component';
 import type { StrengthenChain } from '@/model/meta/gear/StrengthenChain';
-import { ResultMediator } from '../../ResultMediator';
 
 /** All six pieces are strengthened far enough for a greater bonus. */
 export class StrengthenChainResultView extends ResultPopup {
@@ -21,5 +20,3 @@ export class StrengthenChainResultView extends ResultPopup {
     this.stack(head, rows);
   }
 }
-
-export class StrengthenChainResultViewMediator extends ResultMediator<StrengthenChainResultView> {}

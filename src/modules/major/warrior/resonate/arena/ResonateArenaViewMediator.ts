@@ -21,9 +21,7 @@ export class ResonateArenaViewMediator extends AbstractPopupMediator<ResonateAre
     const { view, arena } = this;
     view.btnFormation.on('click', this, this.onFormationBtn);
     view.btnRank.on('click', this, () => RankTypeCmd.start(RANK));
-    view.btnAward.on('click', this, () =>
-      openPopup(ResonateArenaAwardViewMediator, () => new ResonateArenaAwardView(true)),
-    );
+    view.btnAward.on('click', this, () => openPopup(ResonateArenaAwardViewMediator, ResonateArenaAwardView, true));
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.on('E_FIGHT_POINT', this, (templateId: number) => ResonateTeamCmd.start(templateId));
     arena.getResonateArena();

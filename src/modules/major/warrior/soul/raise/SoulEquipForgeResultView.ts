@@ -2,7 +2,6 @@ import { ResultPopup } from '@/component';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import { Item } from '@/model/meta/item/Item';
 import { beforeAndAfter } from '../../beforeAndAfter';
-import { ResultMediator } from '../../ResultMediator';
 import { SoulItemView } from '../SoulItemView';
 import { SoulSkillView } from './SoulSkillView';
 
@@ -21,5 +20,3 @@ export class SoulEquipForgeResultView extends ResultPopup {
     this.stack(beforeAndAfter(from, to), new SoulSkillView().setSkill(item.needInstance(SoulEquip).optionSkillId));
   }
 }
-
-export class SoulEquipForgeResultViewMediator extends ResultMediator<SoulEquipForgeResultView> {}

@@ -2,8 +2,9 @@ import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { SoulEquipService } from '@/model/service/common/gear/SoulEquipService';
 import { GameUtil } from '@/utils/GameUtil';
-import { AbstractPopupMediator, GameApp } from '@/view';
-import { SoulEquipForgeResultView, SoulEquipForgeResultViewMediator } from './SoulEquipForgeResultView';
+import { AbstractPopupMediator, openPopup } from '@/view';
+import { ResultMediator } from '../../ResultMediator';
+import { SoulEquipForgeResultView } from './SoulEquipForgeResultView';
 import type { SoulEquipForgeView } from './SoulEquipForgeView';
 import { SoulEquipWashResultView, SoulEquipWashResultViewMediator } from './SoulEquipWashResultView';
 
@@ -30,14 +31,11 @@ export class SoulEquipForgeViewMediator extends AbstractPopupMediator<SoulEquipF
 
   private onForged({ data: { soulEquip } }: Notice<'SOUL_EQUIP_FORGE_SUCC'>): void {
     TipsView.showEffect('soul_equip_forge', this.view.itemBox, 0, 0);
-    if (this.hasMediator(SoulEquipForgeResultViewMediator)) return;
-    const result = GameApp.getInstance().popupLayer.addChild(new SoulEquipForgeResultView(soulEquip));
-    this.registerMediator(new SoulEquipForgeResultViewMediator(result));
+    openPopup(ResultMediator, SoulEquipForgeResultView, soulEquip);
   }
 
   private showOffer(): void {
     this.removeMediatorByType(SoulEquipWashResultViewMediator);
-    const result = GameApp.getInstance().popupLayer.addChild(new SoulEquipWashResultView(this.view.soulEquip));
-    this.registerMediator(new SoulEquipWashResultViewMediator(result));
+    openPopup(SoulEquipWashResultViewMediator, SoulEquipWashResultView, this.view.soulEquip);
   }
 }

@@ -26,7 +26,7 @@ export class WarriorWeaponBagViewMediator extends AbstractPopupMediator<WarriorW
       wear: () => this.wear(item),
       unequip: () => this.getService(WeaponService).unequip(item),
     };
-    openPopup(ItemWeaponInfoViewMediator, () => new ItemWeaponInfoView(item, context));
+    openPopup(ItemWeaponInfoViewMediator, ItemWeaponInfoView, item, context);
   }
 
   /** Leads to the hero for whom the weapon was made, if the player has him. */

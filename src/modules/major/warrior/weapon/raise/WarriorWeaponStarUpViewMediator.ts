@@ -39,7 +39,7 @@ export class WarriorWeaponStarUpViewMediator extends AbstractFullPopupMediator<W
     };
     const request = { sameName, color: view.starItem.template.color, chosen: view[field], select };
     const candidates = view.getSameOrNotList(sameName);
-    openPopup(WarriorWeaponSelectViewMediator, () => new WarriorWeaponSelectView(candidates, needNum, request));
+    openPopup(WarriorWeaponSelectViewMediator, WarriorWeaponSelectView, candidates, needNum, request);
   }
 
   /** While something is missing, it leads there. */

@@ -10,12 +10,12 @@ import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { GameUtil } from '@/utils/GameUtil';
-import { AbstractPopupMediator, openPopup } from '@/view';
+import { AbstractPopupMediator, openPopup, PlainMediator } from '@/view';
 import { WeaponForgeResultCmd } from '../../../commands';
 import { PACK } from '../weapons';
 import { forgeCost, type WarriorWeaponForgeView } from './WarriorWeaponForgeView';
 import { WeaponForgeLevelAwardView, WeaponForgeLevelAwardViewMediator } from './WeaponForgeLevelAwardView';
-import { WeaponForgePreviewView, WeaponForgePreviewViewMediator } from './WeaponForgePreviewView';
+import { WeaponForgePreviewView } from './WeaponForgePreviewView';
 
 const RULE = 7402;
 const BAG_LIMIT = 7425;
@@ -34,12 +34,8 @@ export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<Warrio
     const { view } = this;
     view.on('TAB_SELECTED', this, ({ data }) => view.selectForgeType(data));
     view.forgeBtn.on('click', this, this.onForge);
-    view.levelBtn.on('click', this, () =>
-      openPopup(WeaponForgeLevelAwardViewMediator, () => new WeaponForgeLevelAwardView()),
-    );
-    view.poolBtn.on('click', this, () =>
-      openPopup(WeaponForgePreviewViewMediator, () => new WeaponForgePreviewView(view.selectType)),
-    );
+    view.levelBtn.on('click', this, () => openPopup(WeaponForgeLevelAwardViewMediator, WeaponForgeLevelAwardView));
+    view.poolBtn.on('click', this, () => openPopup(PlainMediator, WeaponForgePreviewView, view.selectType));
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.pathShopBtn.on('click', this, () => this.getService(FeatureService).openFeature(FeatureId.SHOPS));
     GameData.weaponData.showsForge = true;

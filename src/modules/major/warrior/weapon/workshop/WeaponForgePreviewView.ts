@@ -2,7 +2,7 @@ import { BagGrid, dressTitle, WeaponItemView_104_96, writeIn } from '@/component
 import type { Named } from '@/component/layout';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { WeaponGroupTemplate } from '@/conf/weapon/WeaponGroupTemplate';
-import { AbstractPopup, AbstractPopupMediator } from '@/view';
+import { AbstractPopup } from '@/view';
 import { COMMON } from './WarriorWeaponForgeView';
 import type layout from './WeaponForgePreviewView.layout';
 
@@ -31,5 +31,3 @@ export class WeaponForgePreviewView extends AbstractPopup {
     this.okBtn.on('click', this, this.onClose);
   }
 }
-
-export class WeaponForgePreviewViewMediator extends AbstractPopupMediator<WeaponForgePreviewView> {}

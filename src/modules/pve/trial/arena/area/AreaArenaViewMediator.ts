@@ -43,9 +43,9 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
     view.formationBtn.on('click', this, this.openFormation);
     view.recordBtn.on('click', this, () => arena.getRecordList());
     view.shopBtn.on('click', this, () => ShopCmd.start(new ShopGroupContext(shops)));
-    view.rankBtn.on('click', this, () => openPopup(AreaArenaRankViewMediator, () => new AreaArenaRankView(true)));
+    view.rankBtn.on('click', this, () => openPopup(AreaArenaRankViewMediator, AreaArenaRankView, true));
     view.awardPreviewBtn.on('click', this, () =>
-      openPopup(AreaArenaAwardPreviewViewMediator, () => new AreaArenaAwardPreviewView(true)),
+      openPopup(AreaArenaAwardPreviewViewMediator, AreaArenaAwardPreviewView, true),
     );
     view.arenaAwardBtn.on('click', this, () => ArenaAwardPreviewCmd.start());
     arena.getAreaArena();
@@ -57,7 +57,7 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
     this.onNotify('ARENA_SEASON', this.showSeason);
     this.onNotify('ARENA_LADDER_CHANGE', () => this.arena.getAreaArena());
     this.onNotify('AREA_ARENA_INIT_RECORD', ({ data }) =>
-      openPopup(AreaArenaRecordViewMediator, () => new AreaArenaRecordView(data)),
+      openPopup(AreaArenaRecordViewMediator, AreaArenaRecordView, data),
     );
     this.onNotify(
       'AREA_ACTIVITY_STOP',

@@ -1,4 +1,0 @@
-import { AbstractPopupMediator } from '@/view';
-import type { CookedResultView } from '../kitchen/CookedResultView';
-
-export class FestivalDumplingResultViewMediator extends AbstractPopupMediator<CookedResultView> {}

@@ -1,4 +1,0 @@
-import { AbstractPopupMediator } from '@/view';
-import type { AgeTipsView } from './AgeTipsView';
-
-export class AgeTipsViewMediator extends AbstractPopupMediator<AgeTipsView> {}

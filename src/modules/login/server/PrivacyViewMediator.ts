@@ -1,3 +1,0 @@
-import { PageViewMediator } from './PageViewMediator';
-
-export class PrivacyViewMediator extends PageViewMediator {}
