@@ -32,8 +32,10 @@ function shown(): PveSceneView | undefined {
 }
 
 /** Walks into an exit, and further in on the other side. There is a scene all the time. */
-async function cross(exit: number, to: number): Promise<PveSceneView> {
-  shown()!.pathNpc(exit);
+async function cross(exit: number, to: number, isTapped = false): Promise<PveSceneView> {
+  const { x, y } = shown()!.getPoint(exit)!.localToGlobal(new Point());
+  if (isTapped) await game.tapAt(x, y);
+  else shown()!.pathNpc(exit);
   await game.until(() => shown()!.scene!.templateId === to && !shown()!.role!.roleData!.locked);
   await game.rest(1000);
   return shown()!;
@@ -49,13 +51,17 @@ async function restart(): Promise<void> {
 const isOpen = (name: string) => Facade.getMediators().some((mediator) => mediator.constructor.name === name);
 
 it('leads through an exit and back, and never back by itself', async () => {
-  const reeds = await cross(TO_REEDS, REEDS);
+  const reeds = await cross(TO_REEDS, REEDS, true);
   const { role } = reeds.scene!;
   expect([GameData.pveData.currScene, role!.path]).toEqual([reeds.scene, null]);
   await game.rest(3000);
   expect(shown()).toBe(reeds);
   const ferry = await cross(TO_FERRY, FERRY);
   expect([reeds.destroyed, ferry.scene!.role]).toEqual([true, expect.objectContaining({ path: null })]);
+  // On a tall stage, too, it lies clear of the quests at the edge.
+  game.resize(1580);
+  await game.rest(1000);
+  await cross(TO_REEDS, REEDS, true);
 });
 
 it('leaves nothing behind, however many scenes the player crosses', async () => {

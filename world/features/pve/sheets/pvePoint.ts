@@ -14,7 +14,17 @@ const [UP, RIGHT, DOWN_RIGHT, DOWN, DOWN_LEFT, LEFT] = [1, 3, 4, 5, 6, 7];
 export default sheet<RowOf<'pvePoint'>>(
   [
     // 霧燈渡口
-    { id: 10010001, name: '往蘆花灘', type: EXIT, scene: 1001, x: 150, y: 1180, dir: LEFT, pre: 10050001 },
+    {
+      id: 10010001,
+      name: '往蘆花灘',
+      type: EXIT,
+      scene: 1001,
+      x: 270,
+      y: 1180,
+      dir: LEFT,
+      entryRadius: 60,
+      pre: 10050001,
+    },
     {
       id: 10010002,
       name: '秤伯',

@@ -89,7 +89,7 @@ export function ferry(width: number, height: number): Painting {
   p.put(420, 800, things.rack('#3F6383', '#E9DFC4'));
   p.put(130, 1040, willow(r));
   p.put(1860, 1290, willow(r, 1.05));
-  p.put(60, 1110, things.signpost('蘆花灘'));
+  p.put(280, 1106, things.signpost('蘆花灘'));
   p.put(560, 560, plum(r, BLOSSOM, 2));
   p.put(1390, 660, plum(r, BLOSSOM, 1.3));
   p.put(1850, 640, pine(r, dusk, 2.2));
