@@ -141,6 +141,7 @@ export class SceneFights extends ScenePart {
     const { view, hero } = this;
     const { dynamicLayer, contentLayer } = view;
     this.isOn = false;
+    this.service.forget(this.coming);
     this.coming = null;
     Tween.clearAll(dynamicLayer);
     Tween.to(dynamicLayer, { alpha: 1 }, SpeedUtil.transformTime(FADE_IN_MS), Ease.sineInOut);

@@ -206,8 +206,20 @@ it('goes from the request over awards and level-up to the end, in this order', (
   expect(shown()?.id).toBe(6);
 });
 
-it('asks once for a fight, however often the button is pressed', () => {
-  for (let tap = 0; tap < 3; tap++) service().startFight(new FightParamsContext(14, { templateId: POINT }));
+it('asks once for a fight, however often the button is pressed, also while its scene fades out', () => {
+  Facade.addNotify('PVE_SCENE_FIGHT', game, () => {});
+  const tap = () => service().startFight(new FightParamsContext(1, { templateId: POINT }));
+  tap();
+  tap();
+  game.answer(1108, fight(5, { type: 1 }));
+  tap();
+  expect(game.calls).toHaveLength(1);
+});
+
+it('asks for a fight while one of the idle scene is on its way', () => {
+  Facade.addNotify('HANG_UP_SCENE_FIGHT', game, () => {});
+  game.answer(1108, fight(5, { type: 33 }));
+  service().startFight(new FightParamsContext(14, { templateId: POINT }));
   expect(game.calls).toHaveLength(1);
 });
 

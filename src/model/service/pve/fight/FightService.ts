@@ -492,12 +492,15 @@ export class FightService extends Service {
 
   /**
    * The server knows one fight of the player's, and forgets it for the next. So a second tap asks for none, neither before the
-   * answer nor while the screen of the first is loaded, or that one would be over when it begins. What is given up may be followed.
+   * answer nor while the scene fades out or the screen of the first is loaded, or that one would be over when it begins. What is
+   * given up may be followed, and what the idle scene fights by itself gives way.
    */
   private isTaken(): boolean {
+    const { announced } = this;
     const { fight } = GameData.fightData;
     const isAsked = !!this.requested && DateUtil.now() < this.requestTime + 2 * PATIENCE;
-    return isAsked || (!!fight && !fight.container && !fight.giveUp);
+    const isComing = !!announced && !!fightTypes[announced.type]?.start;
+    return isAsked || isComing || (!!fight && !fight.container && !fight.giveUp);
   }
 
   private awaitsFight(): boolean {
