@@ -132,6 +132,17 @@ it('goes with the login, unless it tells why the player was logged out', () => {
   expect(GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_REFUSED)).toBe(false);
 });
 
+it('goes unanswered as soon as nobody needs the answer', () => {
+  let isOver = false;
+  const until = () => isOver;
+  const [{ answers }, { view }] = [ask({ until }), ask({ until })];
+  expect(open()).toHaveLength(2);
+  isOver = true;
+  tap(view.yesBtn);
+  clock.advance(50);
+  expect([open(), answers]).toEqual([[], []]);
+});
+
 it('closes also when its answer fails', () => {
   const faults: string[] = [];
   const sink = setFaultSink((_, place) => faults.push(place));

@@ -26,6 +26,7 @@ export class AlertViewMediator extends AbstractHudMediator<AlertView> {
     // A link has led the player somewhere else.
     view.on('FOLLOWED', this, this.leave);
     if (view.context.countDown) this.countDown(view.context.countDown);
+    if (view.context.until) view.frameLoop(1, this, this.checkNeed);
   }
 
   /** Closing is no answer of its own: the asking screen has said what it means. */
@@ -47,9 +48,14 @@ export class AlertViewMediator extends AbstractHudMediator<AlertView> {
   private answer(isYes: boolean): void {
     const { context, checkBox } = this.view;
     const isChecked = checkBox.selected;
-    if (!this.leave()) return;
+    const isOver = context.until?.();
+    if (!this.leave() || isOver) return;
     if (isYes && isChecked && this.question) silenced.add(this.question);
     runSafely(isYes ? context.yesHandler : context.cancelHandler, ...(context.check ? [isChecked] : []));
+  }
+
+  private checkNeed(): void {
+    if (this.view.context.until!()) this.removeMediator(this);
   }
 
   /** False while the question is still opening: that tap was meant for what lay below. */

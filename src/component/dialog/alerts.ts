@@ -6,10 +6,10 @@ import { dialogLayer } from './dialogLayer';
 import { runSafely } from './runSafely';
 import { silenced, topicOf } from './silenced';
 
-const openAlerts = () => Facade.getMediators().filter((mediator) => mediator instanceof AlertViewMediator);
-
 const isOpen = ({ content, title }: AlertContext): boolean =>
-  openAlerts().some(({ view }) => view.context.content === content && view.context.title === title);
+  Facade.getMediators()
+    .filter((mediator) => mediator instanceof AlertViewMediator)
+    .some(({ view: { context } }) => context.content === content && context.title === title);
 
 function ask(context: AlertContext, hasCancel: boolean): void {
   // With `check` the asking screen remembers the answer itself.
@@ -30,9 +30,6 @@ export const alerts = {
   alert: (context: AlertContext) => ask(context, false),
   alertAwardView: (context: AlertContext) => ask(context, false),
   alertConfirmAwardView: (context: AlertContext) => ask(context, true),
-  withdraw(context: AlertContext | null): void {
-    for (const mediator of openAlerts()) if (mediator.view.context === context) Facade.removeMediator(mediator);
-  },
 };
 
 /** What the limit of a purchase says, and below it what would raise it. */

@@ -23,9 +23,6 @@ export abstract class LocalFormationMediator<
   /** What the cells of the list and the figures on the field raise. */
   protected readonly events = { pick: 'FORMATION_POS', click: 'FIGHT_WARRIOR_CLICK', move: 'FIGHT_WARRIOR_MOVE' };
 
-  /** Whether to save, which only matters while the copy is open. */
-  private question: AlertContext | null = null;
-
   override onRegister(): void {
     super.onRegister();
     const { view, events } = this;
@@ -35,11 +32,6 @@ export abstract class LocalFormationMediator<
     view.on(events.move, this, this.onWarriorChange);
     view.autoFormationBtn.on('click', this, () => this.onAutoFormation());
     this.showClock();
-  }
-
-  override onRemove(): void {
-    AlertView.withdraw(this.question);
-    super.onRemove();
   }
 
   /** The heroes have come anew, without the marks that they had here. */
@@ -114,9 +106,9 @@ export abstract class LocalFormationMediator<
 
   /** Offers to save what was edited before the copy is left. */
   protected askToSave(save: () => void, drop: () => void): void {
-    const orGone = (run: () => void) => () => this.removed || run();
-    this.question = new AlertContext('當前編組未保存，是否保存編組？', orGone(save), orGone(drop), 'center');
-    AlertView.confirm(Object.assign(this.question, { yesLabel: '保存', cancelLabel: '不保存', closeRunCancel: false }));
+    const question = new AlertContext('當前編組未保存，是否保存編組？', save, drop, 'center');
+    question.until = () => this.removed;
+    AlertView.confirm(Object.assign(question, { yesLabel: '保存', cancelLabel: '不保存', closeRunCancel: false }));
   }
 
   /** Before a game of the finals the time is short, and its end closes the screen. */

@@ -30,6 +30,8 @@ export class AlertContext {
   countDown = 0;
   /** A second dialog with the same content does not open. */
   singleton = false;
+  /** Whether nobody needs the answer any more. The question then goes by itself, and runs nothing. */
+  until: (() => boolean) | null = null;
 
   itemList: Goods[] = [];
   itemRender: Ctor<Sprite> | null = null;
@@ -65,8 +67,6 @@ interface AlertEntries {
   alert(context: AlertContext): void;
   alertAwardView(context: AlertContext): void;
   alertConfirmAwardView(context: AlertContext): void;
-  /** Takes a question back that no longer matters. It runs nothing. */
-  withdraw(context: AlertContext | null): void;
 }
 
 /** Questions and messages that wait for the player. */

@@ -198,6 +198,11 @@ export class FightRecord {
   }
 
   /** Null until the fight is decided. */
+  /** All of it has been seen, and its result shows. */
+  hasPlayed(): boolean {
+    return this.receiveResult && this.actionIndex >= this.actionList.length;
+  }
+
   getResultAction(): FightResultAction | null {
     const last = this.actionList.at(-1);
     return last?.op === OP_RESULT ? (last as FightResultAction) : null;

@@ -40,7 +40,9 @@ export class ClanBattlePointViewMediator extends BattlePopupMediator<ClanBattleP
       star >= starNum
         ? '該據點已取得3星，繼續進攻不會獲得額外星星（仍可獲得獎勵），是否確認進攻？'
         : '該據點已取得2星，當前難度繼續進攻不會獲得額外星星（仍可獲得獎勵），是否確認進攻？';
-    AlertView.confirm(new AlertContext(text, attack));
+    const question = new AlertContext(text, attack);
+    question.until = () => this.removed;
+    AlertView.confirm(question);
   }
 
   private openRecords(): void {

@@ -77,18 +77,15 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
       go();
       return;
     }
-    const next = () => {
-      if (!this.removed) go();
-    };
     const save = () => {
       this.service.saveGuardShow();
-      next();
+      go();
     };
     const drop = () => {
       this.guards.refreshGuardShow();
       this.view.drawAddition();
       this.view.showGuards();
-      next();
+      go();
     };
     const question = new AlertContext('當前展示未保存，是否保存修改', save, drop, 'center');
     AlertView.confirm(
@@ -98,6 +95,7 @@ export class ClanGuardViewMediator extends ClanBuildingMediator {
         leading: 10,
         closeRunCancel: false,
         singleton: true,
+        until: () => this.removed,
       }),
     );
   }

@@ -109,14 +109,18 @@ it('shows the result of a decided fight that the player gives up while it still 
   await game.settle();
   const { record } = screen!;
   screen!.onGiveUpAlert();
-  runCallback(game.shown('AlertView.confirm')[0][0].yesHandler);
+  const [[question]] = game.shown('AlertView.confirm');
+  runCallback(question.yesHandler);
   expect(game.calls.map(([, method]) => method)).not.toContain('giveUp');
-  expect(record.actionIndex).toBe(record.actionList.length);
+  expect([record.actionIndex, question.until()]).toEqual([record.actionList.length, true]);
 });
 
-it('closes with the fight that is given up', async () => {
-  const { view, record } = await begin();
-  screen!.rpc('fightRO', 'giveUp', [record.data.id]);
+it('closes with the fight that is given up, and asks no more whether to do so', async () => {
+  const { view } = await begin();
+  screen!.onGiveUpAlert();
+  const [[question]] = game.shown('AlertView.confirm');
+  expect(question.until()).toBe(false);
+  runCallback(question.yesHandler);
   await game.settle();
-  expect([view.destroyed, FightView.instance]).toEqual([true, null]);
+  expect([view.destroyed, FightView.instance, question.until()]).toEqual([true, null, true]);
 });

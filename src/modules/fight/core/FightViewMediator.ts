@@ -139,12 +139,12 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
   /** What is decided can't be given up any more, though it still plays: its result shows at once. */
   onGiveUpAlert(): void {
     const { record } = this;
-    const context = new AlertContext('確定要放棄本次戰鬥嗎？', () => {
-      if (this.removed) return;
+    const question = new AlertContext('確定要放棄本次戰鬥嗎？', () => {
       if (record.finish) this.onQuickEnd();
       else this.rpc('fightRO', 'giveUp', [record.data.id]);
     });
-    AlertView.confirm(context);
+    question.until = () => this.removed || record.hasPlayed();
+    AlertView.confirm(question);
   }
 
   /** The fight is over, but its result isn't here. */

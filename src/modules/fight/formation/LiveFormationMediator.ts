@@ -2,7 +2,7 @@ import type { CommonWarriorMoveContext } from '@/component/fight/FightWarriorVie
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
-import { Facade, type Notice } from '@/core/mvc';
+import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -40,7 +40,6 @@ export abstract class LiveFormationMediator<
   protected hasStarted = false;
   /** Who is on his way to which cell. The server answers in this order. */
   private readonly moves = new Map<number, number>();
-  private question: AlertContext | null = null;
   protected readonly fights = this.getService(FightService);
 
   get record(): FightRecord {
@@ -100,12 +99,6 @@ export abstract class LiveFormationMediator<
   /** However the screen goes, it leaves no open fight behind: no other one could show. */
   override onRemove(): void {
     this.settle();
-    // Nobody needs the answer any more.
-    const { question } = this;
-    const open = Facade.getMediators().find(
-      ({ viewComponent: view }) => 'context' in view && view.context === question,
-    );
-    if (question && open) Facade.removeMediator(open);
     if (this.hasStarted && GameData.fightData.fight === this.record) this.view.stayBehind();
     super.onRemove();
   }
@@ -212,23 +205,19 @@ export abstract class LiveFormationMediator<
 
   /** Offers to fill the free places before the fight begins. */
   protected askToFill(goOn: () => void): void {
-    this.ask('當前還有可上陣夥伴，是否一鍵上陣？', '一鍵上陣', () => this.yesHandler(), goOn);
+    this.ask('當前還有可上陣夥伴，是否一鍵上陣？', '一鍵上陣', () => this.onAutoFormation(), goOn);
   }
 
   protected ask(text: string, yesLabel: string, yes: () => void, goOn: () => void): void {
-    this.question = new AlertContext(text, yes, goOn);
-    AlertView.confirm(Object.assign(this.question, { yesLabel, cancelLabel: '繼續挑戰', closeRunCancel: false }));
+    const question = new AlertContext(text, yes, goOn);
+    question.until = () => this.isSettled;
+    AlertView.confirm(Object.assign(question, { yesLabel, cancelLabel: '繼續挑戰', closeRunCancel: false }));
   }
 
   protected start(): void {
     if (this.isSettled) return;
     this.isSettled = this.hasStarted = true;
     FightCmd.start(this.record);
-  }
-
-  /** The question only fills the places. It may still be open when the fight is gone. */
-  yesHandler(): void {
-    if (!this.isSettled) this.onAutoFormation();
   }
 
   /** A preset of the player's takes the field. */

@@ -117,16 +117,17 @@ export class MazeEntryViewMediator extends AbstractPopupMediator<MazeEntryView> 
       AlertView.confirm(Object.assign(context, { leading: 10 }));
       return;
     }
+    const until = () => this.removed;
     const left = GameData.profile.getCd(CounterId.MAZE_WAIVES).getValue();
     const text = '請選擇結束當前迷宮方式<br>（今日可放棄：<{0}>{1}<#n>次）';
     const context = new AlertContext(
       GameResource.fill(text, giveUpColor(left), left),
-      () => askToWaive(() => this.finishMaze(true)),
+      () => askToWaive(() => this.finishMaze(true), until),
       settle,
       'center',
     );
     const labels = { yesLabel: '放棄迷宮', cancelLabel: '結算迷宮' };
-    AlertView.confirm(Object.assign(context, labels, { closeRunCancel: false, leading: 10 }));
+    AlertView.confirm(Object.assign(context, labels, { closeRunCancel: false, leading: 10, until }));
   }
 
   private finishMaze(waive = false): void {

@@ -20,8 +20,6 @@ declare module '@/core/mvc' {
 export abstract class ContestGameViewMediator<V extends ContestGameView> extends ContestScreenMediator<V> {
   /** Whether the round has begun with a rewarded play left. */
   protected hasCdCount = false;
-  /** What waits for an answer of the player. */
-  private question: AlertContext | null = null;
 
   override onRegister(): void {
     const { view } = this;
@@ -34,11 +32,6 @@ export abstract class ContestGameViewMediator<V extends ContestGameView> extends
     super.listNotify();
     this.onNotify('FISH_CONTEST_FLIP_RESULT_CLOSE', this.restart);
     this.onNotify('HUNTER_CONTEST_PUZZLE_FINISH_CLOSE', this.restart);
-  }
-
-  override onRemove(): void {
-    this.withdraw();
-    super.onRemove();
   }
 
   /** Leaving in the middle of a round ends it. */
@@ -67,7 +60,6 @@ export abstract class ContestGameViewMediator<V extends ContestGameView> extends
   protected endRound(isWon: boolean): void {
     if (this.isResting) return;
     this.view.stopClock();
-    this.withdraw();
     this.stop();
     if (isWon) this.getService(ContestService).receiveFlipAward();
     this.showResult(isWon);
@@ -83,17 +75,11 @@ export abstract class ContestGameViewMediator<V extends ContestGameView> extends
     this.view.showCover(true);
   }
 
-  /** One question at a time, which goes when the round ends. */
+  /** The question goes when the round ends. */
   protected ask(kind: 'confirm' | 'alert', text: string, yes: Callback): void {
-    this.withdraw();
     const question = new AlertContext(text, yes, null, 'center');
+    question.until = () => this.removed || this.isResting;
     if (kind === 'alert') question.closable = question.closeAnyWhere = false;
-    this.question = question;
     AlertView[kind](question);
-  }
-
-  private withdraw(): void {
-    AlertView.withdraw(this.question);
-    this.question = null;
   }
 }

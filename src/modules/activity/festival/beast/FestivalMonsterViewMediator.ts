@@ -164,7 +164,7 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
     const text = '年獸處於虛弱狀態，使用爆竹<#g>必定暴擊<#n><br>推薦使用<#g>更強力<#n>的爆竹';
     const answer = (act: () => void) => (isTicked: boolean) => {
       if (isTicked) GameData.setLocalTipTime(STRONGER_TIP);
-      if (!this.removed) act();
+      act();
     };
     const question = new AlertContext(
       text,
@@ -182,6 +182,7 @@ export class FestivalMonsterViewMediator extends FestivalMonsterMediator<Festiva
         checkText: '今日登入期間不再提示',
         closeAnyWhere: false,
         closeRunCancel: false,
+        until: () => this.removed,
       }),
     );
   }

@@ -37,7 +37,7 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
     const text = '是否選擇領取{0}靈玉？選擇後將無法再選擇一鍵完成副本。';
     const take = () => this.receive(FestivalLightenAlertView.SELECT_TYPE_GLOB);
     const question = new AlertContext(GameResource.fill(text, jade), take, null, 'center');
-    AlertView.confirm(Object.assign(question, { singleton: true }));
+    AlertView.confirm(Object.assign(question, { singleton: true, until: () => this.removed }));
   }
 
   /** The first task that needs a word decides. */
@@ -64,7 +64,9 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
       cancelLabel: '不購買',
       yesConsume: ConstantTemplate.getConsumeItem(DOUBLE_PRICE),
     };
-    AlertView.confirm(Object.assign(question, { ...labels, closeRunCancel: false, singleton: true }));
+    AlertView.confirm(
+      Object.assign(question, { ...labels, closeRunCancel: false, singleton: true, until: () => this.removed }),
+    );
   }
 
   private onFinish(buysDouble: boolean): void {
@@ -73,8 +75,6 @@ export class FestivalLightenAlertViewMediator extends ActivityScreenMediator<Fes
   }
 
   private receive(type: number, buysDouble = false): void {
-    // The question may have stood open for longer than the choice.
-    if (this.removed) return;
     this.getService(FestivalHolidayService).receiveLightenAward(type, buysDouble);
     this.removeMediator(this);
   }

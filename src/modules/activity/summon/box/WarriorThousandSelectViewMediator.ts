@@ -33,11 +33,12 @@ export class WarriorThousandSelectViewMediator extends AbstractPopupMediator<War
       TipsView.showAlert('選擇列表為空');
       return;
     }
-    // The box may expire below the question.
-    const choose = () => this.removed || this.service.selectThousandLotteryAward(item, pos);
+    const choose = () => this.service.selectThousandLotteryAward(item, pos);
     const question = new AlertContext(QUESTION, choose, null, 'center');
     question.title = '選擇結果';
     question.leading = 10;
+    // The box may expire below it.
+    question.until = () => this.removed;
     question.singleton = true;
     AlertView.confirm(question);
   }

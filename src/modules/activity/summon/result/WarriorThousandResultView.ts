@@ -91,10 +91,10 @@ export class WarriorThousandResultView extends DealtCardsView {
     AlertView.confirm(question);
   }
 
-  /** Questions outlive the screen, whose box may expire below them. */
+  /** The box may expire below the question. */
   private askToSave(text: string, yes: (isChecked: boolean) => void): AlertContext {
-    const goOn = (isChecked: boolean) => this.destroyed || yes(isChecked);
-    const question = new AlertContext(text, goOn, () => this.destroyed || this.openSave(), 'center');
+    const question = new AlertContext(text, yes, () => this.openSave(), 'center');
+    question.until = () => this.destroyed;
     question.cancelLabel = '前往保存';
     question.closeRunCancel = false;
     question.singleton = true;

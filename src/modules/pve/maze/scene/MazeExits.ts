@@ -18,6 +18,8 @@ const [SIGHT, REACH] = [600, 150];
 /** The ways out: to the next level, home for a while, and home for good. */
 export class MazeExits extends MazePart {
   private readonly runs = this.getService(MazeService);
+  /** A level that collapses takes its questions along. */
+  private readonly until = () => this.isGone;
 
   override listNotify(): void {
     const { panels } = this.view;
@@ -76,6 +78,7 @@ export class MazeExits extends MazePart {
   }
 
   private onExit(): void {
+    const { until } = this;
     const { mazeData, profile } = GameData;
     const leave = () => this.rest();
     // The run has ended, but the way home has failed.
@@ -85,7 +88,7 @@ export class MazeExits extends MazePart {
     }
     if (mazeData.getMazeTemplate()?.novice || mazeData.hasFlag(MazeData.FLAG_NO_WAIVE)) {
       const context = new AlertContext('離開後可隨時返回迷宮', leave, null, 'center');
-      AlertView.confirm(Object.assign(context, { wordWrap: false }));
+      AlertView.confirm(Object.assign(context, { wordWrap: false, until }));
       return;
     }
     const left = profile.getCd(CounterId.MAZE_WAIVES).getValue();
@@ -97,7 +100,7 @@ export class MazeExits extends MazePart {
       'center',
     );
     const labels = { yesLabel: '放棄迷宮', cancelLabel: '暫離迷宮' };
-    AlertView.confirm(Object.assign(context, labels, { closeRunCancel: false, leading: 10, wordWrap: false }));
+    AlertView.confirm(Object.assign(context, labels, { closeRunCancel: false, leading: 10, wordWrap: false, until }));
   }
 
   /** Nobody can fight any more. */
@@ -107,11 +110,13 @@ export class MazeExits extends MazePart {
   }
 
   private waive(): void {
-    askToWaive(() => this.endRun(true));
+    askToWaive(() => this.endRun(true), this.until);
   }
 
   private askToFinish(): void {
-    AlertView.confirm(new AlertContext('是否立即結束當前迷宮？', () => this.endRun(false), null, 'center'));
+    const question = new AlertContext('是否立即結束當前迷宮？', () => this.endRun(false), null, 'center');
+    question.until = this.until;
+    AlertView.confirm(question);
   }
 
   /** Goes home. The run stays open. */

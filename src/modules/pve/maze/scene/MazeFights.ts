@@ -76,7 +76,9 @@ export class MazeFights extends MazePart {
     }
     this.screen.guards.pause();
     const [yes, no] = [() => this.attack(point), () => this.decline(point)];
-    AlertView.confirm(new AlertContext('挑戰迷宮首領後將無法放棄迷宮，是否確認挑戰？', yes, no, 'center'));
+    const question = new AlertContext('挑戰迷宮首領後將無法放棄迷宮，是否確認挑戰？', yes, no, 'center');
+    question.until = () => this.isGone;
+    AlertView.confirm(question);
   }
 
   private decline(point: MazePoint): void {

@@ -144,14 +144,13 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
       () => this.changeHangUpStatus(),
       () => this.getService(FeatureService).openFeature(FeatureId.FESTIVAL_HOLIDAY),
     );
-    AlertView.confirm(
-      Object.assign(question, { yesLabel: '開始掛機', cancelLabel: '前往', closeRunCancel: false, singleton: true }),
-    );
+    const labels = { yesLabel: '開始掛機', cancelLabel: '前往' };
+    this.ask(Object.assign(question, labels, { closeRunCancel: false }));
   }
 
   private changeHangUpStatus(): void {
     const { commonData } = this;
-    const change = () => this.removed || this.pve.changeHangUpStatus(false);
+    const change = () => this.pve.changeHangUpStatus(false);
     if (commonData.isHangingUp) change();
     else if (commonData.checkHangUpTime()) TipsView.showAlert('今日掛機已達上限');
     else if (hasBenchedHeroes()) {
@@ -161,7 +160,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
         change,
         'center',
       );
-      AlertView.confirm(Object.assign(question, { closeRunCancel: false, singleton: true }));
+      this.ask(Object.assign(question, { closeRunCancel: false }));
     } else change();
   }
 
@@ -208,7 +207,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
       GameResource.getFormatRemainTime(commonData.hangUpFullTime - commonData.getHangUpSumTime()),
     );
     const question = new AlertContext(text, () => this.pve.skipHangUp(templateId), null, 'center');
-    AlertView.confirm(Object.assign(question, { singleton: true }));
+    this.ask(question);
   }
 
   private onMapClick(): void {
@@ -219,8 +218,14 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
   private exit(): void {
     const leave = () => this.getService(PveService).enterPveScene(0, 0, true);
     const question = new AlertContext('是否退出掛機介面，退出後掛機會停止', leave, null, 'center');
-    if (this.commonData.isHangingUp) AlertView.confirm(Object.assign(question, { singleton: true }));
+    if (this.commonData.isHangingUp) this.ask(question);
     else leave();
+  }
+
+  private ask(question: AlertContext): void {
+    question.singleton = true;
+    question.until = () => this.hasLeft;
+    AlertView.confirm(question);
   }
 
   private onTimer(): void {

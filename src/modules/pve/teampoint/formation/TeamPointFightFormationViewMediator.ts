@@ -117,7 +117,9 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
       return;
     }
     const text = team?.isLed ? '你是隊長，是否解散隊伍?' : '確定要退出隊伍嗎？';
-    AlertView.confirm(new AlertContext(text, () => this.leave(), null, 'center'));
+    const question = new AlertContext(text, () => this.leave(), null, 'center');
+    question.until = () => this.removed;
+    AlertView.confirm(question);
   }
 
   private leave(): void {
@@ -251,6 +253,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
 
   private ask(text: string, silence: Silence, yes: () => void): void {
     const question = new AlertContext(text, yes, null, 'center');
+    question.until = () => this.removed;
     askUnless(silence, Object.assign(question, { yesLabel: '繼續', singleton: true }));
   }
 

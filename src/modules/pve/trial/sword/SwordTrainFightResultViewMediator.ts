@@ -15,7 +15,6 @@ export class SwordTrainFightResultViewMediator extends AbstractPopupMediator<Swo
 
   /** As they were when the claim went out; 0 before. */
   private attemptsAtClaim = 0;
-  private question: AlertContext | null = null;
 
   override onRegister(): void {
     super.onRegister();
@@ -41,8 +40,9 @@ export class SwordTrainFightResultViewMediator extends AbstractPopupMediator<Swo
       again();
       return;
     }
-    this.question = new AlertContext('重新挑戰將放棄本次可領取的獎勵，是否繼續？', again, null, 'center');
-    AlertView.confirm(this.question);
+    const question = new AlertContext('重新挑戰將放棄本次可領取的獎勵，是否繼續？', again, null, 'center');
+    question.until = () => this.removed;
+    AlertView.confirm(question);
   }
 
   override closeHandler(): void {
@@ -57,7 +57,6 @@ export class SwordTrainFightResultViewMediator extends AbstractPopupMediator<Swo
 
   override onRemove(): void {
     const { record } = this.view;
-    AlertView.withdraw(this.question);
     super.onRemove();
     if (GameData.fightData.fight === record) this.getService(FightService).playEnd(record);
   }

@@ -114,14 +114,13 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
       return;
     }
     const question = new AlertContext('退出會結算本次打獵，是否繼續？', () => this.confirmEnd(), null, 'center');
+    question.until = () => this.removed || !this.view.isOpen;
     askUnless(silencedToday(LEAVE_TIP), question);
   }
 
   private confirmEnd(): void {
-    if (this.removed) return;
     this.isLeaving = true;
-    // The hunt may have ended while he thought about it.
-    if (this.view.isOpen) this.hunter.endHunt();
+    this.hunter.endHunt();
   }
 
   private setEndHunt(): void {

@@ -157,14 +157,15 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
       return;
     }
     const text = '退出隊伍會結束本次釣魚挑戰，不返還次數，是否繼續？';
-    const ask = new AlertContext(text, (isSilenced: boolean) => this.confirmExit(isSilenced), null, 'center');
-    Object.assign(ask, { check: true, checkText: '今日登入期間不再提示', contentFontSize: 24, leading: 8 });
-    AlertView.confirm(ask);
+    const question = new AlertContext(text, (isSilenced: boolean) => this.confirmExit(isSilenced), null, 'center');
+    question.until = () => this.removed || !GameData.contestData.fishTeam?.isOpenGame();
+    Object.assign(question, { check: true, checkText: '今日登入期間不再提示', contentFontSize: 24, leading: 8 });
+    AlertView.confirm(question);
   }
 
   private confirmExit(isSilenced: boolean): void {
     if (isSilenced) GameData.setLocalTipTime(LEAVE_TIP);
-    if (!this.removed) FishContestFinishCmd.start(() => this.removed || this.water.exitTeam());
+    FishContestFinishCmd.start(() => this.removed || this.water.exitTeam());
   }
 
   protected override onRefused(notice: Notice<'REQUEST_REFUSED'>): void {
