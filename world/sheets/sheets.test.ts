@@ -32,11 +32,12 @@ it('finds a name that leads nowhere, and a row that is there twice', () => {
   ]);
 });
 
-it('lets no two events ask for the same deed', () => {
+it('lets no two events ask for the same deed, nor for one of the lists of the day and the week', () => {
   /** The types of the quests that bring the tools of an event, or raise its pass. */
-  const events = [9, 14, 20, 21, 22, 24, 28, 29];
-  const asked = events.flatMap((event) => {
-    const own = sheets.get('quests')!.rows.filter(({ type }) => type === event);
+  const events = [[9], [14], [20], [21], [22], [24], [28], [29]];
+  const lists = [2, 3];
+  const asked = [...events, lists].flatMap((types) => {
+    const own = sheets.get('quests')!.rows.filter(({ type }) => types.includes(type as number));
     return [...new Set(own.map(({ needType }) => needType))];
   });
   expect(asked.length).toBeGreaterThan(events.length);

@@ -9,6 +9,7 @@ import { DEFENDER } from '../fight/battle/Battle';
 import { playFight } from '../fight/battle/simulateFight';
 import { currentFight, enemiesOf, openFight } from '../fight/fights';
 import { sendLetter } from '../mail/letters';
+import { progress } from '../quests/quests';
 import { bossOf, bossRanks, countHurt, lastRankOf, memberRanks } from './boss';
 import { any, residentsOf } from './clanRO.switches';
 import { ownClan } from './members';
@@ -89,6 +90,7 @@ export default remote({
       result(player, { defender }) {
         const { world, profile } = player;
         player.counter(ATTEMPTS).spend();
+        progress(player, 'clanBoss');
         const total = defender!.warriorList!.reduce((sum, { maxHp = 0 }) => sum + maxHp, 0);
         const left = playFight(currentFight(player)!, true)
           .of(DEFENDER)

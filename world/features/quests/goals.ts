@@ -22,6 +22,8 @@ const goals = {
   huntCount: '獵得{0}隻獵物',
   farmReap: '收成{0}次',
   clanDonate: '為仙盟捐獻{0}次',
+  clanBoss: '挑戰仙盟首領{0}次',
+  weaponForge: '打造神兵{0}次',
 };
 
 export type Goal = keyof typeof goals;

@@ -9,6 +9,7 @@ import type { Goods } from '../../game/sheet';
 import { each } from '../../game/today';
 import { needRow, row, rowsOf } from '../../sheets';
 import { constant, merge, templateOf } from '../item/things';
+import { progress } from '../quests/quests';
 import { PROTAGONIST } from '../warrior/heroes';
 import { pushWarrior, warriorOf } from '../warrior/warriors';
 import { armOf, arms, ORANGE } from './arms';
@@ -207,6 +208,7 @@ export default remote({
       );
       learn(player, needRow('weaponForgeExp', type, needRow('item', id).color!).exp! + luckOf(player).exp);
       luckOf(player).exp = 0;
+      progress(player, 'weaponForge');
       const { weaponForgeLevel, weaponForgeExp } = player.profile.commonData;
       player.push(FORGED, { awardItem: { id, num: 1 }, type, newWeapon, weaponForgeLevel, weaponForgeExp });
     }),

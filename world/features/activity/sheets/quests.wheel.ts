@@ -13,7 +13,7 @@ const quest = (id: number, needType: Goal, needNum: number, num: number): RowOf<
 
 /** They bring keys each day. */
 export default sheet<RowOf<'quests'>>([
-  quest(77000010, 'innOpen', 2, 1),
+  quest(77000010, 'fishCatch', 1, 1),
   quest(77000020, 'fishCatch', 3, 1),
   quest(77000030, 'warriorLevel', 5, 2),
 ]);

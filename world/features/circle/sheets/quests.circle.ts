@@ -16,10 +16,10 @@ const quest = (type: keyof typeof kinds, id: number, needType: Goal, needNum: nu
 });
 
 export default sheet<RowOf<'quests'>>([
-  quest(24, 77000110, 'takeoutDone', 1, 1),
-  quest(24, 77000120, 'farmReap', 1, 1),
-  quest(24, 77000130, 'farmReap', 3, 2),
+  quest(24, 77000110, 'farmReap', 1, 1),
+  quest(24, 77000120, 'farmReap', 3, 1),
+  quest(24, 77000130, 'farmReap', 5, 2),
   quest(9, 77000210, 'huntCount', 2, 2),
   quest(9, 77000220, 'huntCount', 5, 2),
-  quest(9, 77000230, 'maze', 1, 3),
+  quest(9, 77000230, 'huntCount', 10, 3),
 ]);

@@ -11,8 +11,8 @@ const quest = (id: number, needType: Goal, needNum: number, num: number): RowOf<
 
 /** They bring what the beasts are attacked with. */
 export default sheet<RowOf<'quests'>>([
-  quest(77100010, 'pveFight', 2, 5),
-  quest(77100020, 'pveFight', 5, 10),
+  quest(77100010, 'clanBoss', 1, 5),
+  quest(77100020, 'clanBoss', 3, 10),
   quest(77100030, 'demonFight', 1, 5),
   quest(77100040, 'demonFight', 3, 10),
 ]);

@@ -3,6 +3,8 @@ import { type RowOf, sheet } from '../../../game/sheet';
 /** Open from the start: its goals wait for nothing, though the way that is shown to them may. */
 const SCENE = 1001;
 const TAKEOUTS = 100213;
+const CLAN_BOSS = 70010304;
+const FORGE = 1004010701;
 
 /** Kinds of goals, and the way that leads to each. */
 export default sheet<RowOf<'questsType'>>(
@@ -33,6 +35,8 @@ export default sheet<RowOf<'questsType'>>(
     { id: 'favorChat', name: '閒聊', path: 'favor', canPath: true },
     { id: 'takeoutDone', name: '送餐', path: 'inn', canPath: true, feature: TAKEOUTS },
     { id: 'clanDonate', name: '捐獻', path: 'clan', canPath: true },
+    { id: 'clanBoss', name: '仙盟首領', path: 'clan', canPath: true, feature: CLAN_BOSS },
+    { id: 'weaponForge', name: '神兵', path: 'partner', canPath: true, feature: FORGE },
     { id: 'profileFc', name: '戰力' },
     { id: 'level', name: '等級' },
     { id: 'questsFinish', name: '完成任務' },

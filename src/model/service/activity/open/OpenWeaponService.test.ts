@@ -116,7 +116,7 @@ it('raises the pass by experience, jade and money', async () => {
   await game.settle();
   expect([hunt.openWeaponPassLevel, tips(PASS_AWARDS)]).toEqual([13, 0]);
 
-  game.world.step(() => progress(player(), 'questsFinish'));
+  game.world.step(() => progress(player(), 'weaponForge'));
   await game.settle();
   expect(tips(PASS_QUESTS)).toBe(1);
   Facade.getService(QuestsService).hand(77000350);

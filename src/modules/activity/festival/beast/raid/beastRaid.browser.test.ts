@@ -37,5 +37,5 @@ it('leads to its quests and packs when the charms are used up', async () => {
   await game.tap('oneBtn');
   await game.tap(await game.waitFor('前往'));
   await game.rest();
-  expect(game.text).toContain('戰勝2次');
+  expect(game.text).toContain('挑戰仙盟首領1次');
 });
