@@ -1,5 +1,4 @@
-import { attrText, TextTooltip } from '@/component';
-import { onDark } from '@/component/layout/tokens';
+import { attrLines, TextTooltip } from '@/component';
 import type { ApexWarrior, Growth } from '@/model/meta/tournament/ApexWarrior';
 import type { Activation } from '@/model/meta/tournament/PartnerData';
 import { GROWTH_LOOKS } from './growths';
@@ -10,7 +9,11 @@ export class PartnerChainTooltip extends TextTooltip {
     const { partner, kind } = data as { partner: ApexWarrior; kind: Growth };
     const { name, unit } = GROWTH_LOOKS[kind];
     const { reached, next } = partner.data.getActivations(kind, partner);
-    const gain = (one: Activation) => attrText(one, onDark.good);
+    // Two attributes a line, so that no name breaks.
+    const gain = (one: Activation) =>
+      attrLines(one)
+        .map(({ name, value }, i) => `${i ? (i % 2 ? '　' : '<br>') : ''}${name} <#g>${value}<#n>`)
+        .join('');
     const lines = [
       `<#y>${name}共鳴　+${reached?.level ?? 0}<#n>`,
       reached ? gain(reached) : '尚未啟動',
