@@ -57,7 +57,7 @@ const FIRST_CLANS: Partial<Clan>[] = [
     level: 3,
     exp: 3200,
     vitality: 9420,
-    horn: '今晚戌時盟戰，請各位於酉時三刻前布好陣。\n新入盟者先領福利，再去後山餵守護獸。',
+    horn: '今晚戌時盟戰，請各位於酉時三刻前佈好陣。\n新入盟者先領福利，再去後山餵守護獸。',
   },
   { level: 3, exp: 1500, applyFc: 9_990_000 },
   { level: 2, exp: 2000, handJoin: false },

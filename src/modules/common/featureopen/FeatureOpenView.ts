@@ -40,7 +40,7 @@ export class FeatureOpenView extends AbstractPopup {
       icon.size(size, size).pivot(size / 2, size / 2);
       this.addChild(icon).pos(SIGN.x + pitch * (i - (icons.length - 1) / 2), SIGN.y);
     }
-    this.nameLabel.text = templates.map(({ name }) => name).join('・');
+    this.nameLabel.text = templates.map(({ name }) => name).join('·');
     const texts = templates.map(({ featureDesc, staticDesc }) => featureDesc || staticDesc).filter(Boolean);
     this.descLabel.text = texts.join('\n');
     if (texts.length !== 1) this.height = WITHOUT_TEXT + texts.length * LINE;
