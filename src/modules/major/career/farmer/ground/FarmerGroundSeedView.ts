@@ -1,6 +1,5 @@
 import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { type PointerEvt, View } from '@/engine';
 import type { FarmLand } from '@/model/meta/career/FarmLand';
@@ -21,7 +20,8 @@ export class FarmerGroundSeedView extends View {
     super();
     this.createView('FarmerGroundSeedView');
     this.seedList.itemRender = FarmerGroundSeedViewItem;
-    this.pos((ClientConfig.width - this.width) / 2, ClientConfig.height - this.height - FOOT);
+    this.centerX = 0;
+    this.bottom = FOOT;
     this.on('click', this, (event: PointerEvt) => event.stopPropagation());
     GameData.itemData.getItemPack(STORE).onUpdate(this, this.draw);
     this.draw();

@@ -1,6 +1,5 @@
 import { ButtonTab, ButtonTabData, ButtonTabDataList } from '@/component';
 import type { Named } from '@/component/layout';
-import { ClientConfig } from '@/conf/ClientConfig';
 import { type PointerEvt, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type layout from './FarmOtherListView.layout';
@@ -26,7 +25,7 @@ export class FarmOtherListView extends View {
     this.tabList.itemRender = ButtonTab;
     this.tabList.array = this.tabs.itemList;
     this.farmList.itemRender = FarmOtherListViewItem;
-    this.pos(0, ClientConfig.height - this.height - FOOT);
+    this.bottom = FOOT;
     this.on('click', this, (event: PointerEvt) => event.stopPropagation());
     this.onSelectGroup('areaOtherFarmList');
   }
