@@ -165,6 +165,8 @@ export class MazePanelsView extends View {
   private onBuffUpdate(): void {
     const { mazeData, comingBuff, buffListView } = this;
     buffListView.array = mazeData?.buffList.filter(({ templateId }) => templateId !== comingBuff) ?? [];
+    // An empty bar would take the taps on the ground below it.
+    buffListView.visible = buffListView.length > 0;
   }
 
   /** A light flies from the hero to where the blessing will stand. */

@@ -293,6 +293,7 @@ it('takes one blessing from an altar, and is free also when that is refused', as
   const altar = points().find((point) => point.isAltar())!;
   game.world.faults.refuse('祭壇沒有回應', 'selectMazeBuff');
   for (const buffs of [0, 1]) {
+    expect(game.shows('buffListView')).toBe(false);
     await meet(altar);
     await game.tap(await game.waitFor('選擇'));
     await game.rest();
