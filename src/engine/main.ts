@@ -5,6 +5,9 @@ import { Stage } from './stage/Stage';
 
 export * from './index';
 
+/** A phone takes its keyboard away within this time. */
+const KEYBOARD_GONE_MS = 1000;
+
 /**
  * Shows the stage in an element of the page, out of the way of the phone's rims, and lets time pass. Null when the browser
  * can't draw it.
@@ -28,14 +31,19 @@ export async function openStage(
   Stage.canvas = canvas;
   listenToPage(canvas);
   let width = 0;
+  let height = 0;
   const refit = () => {
+    const { clientWidth, clientHeight } = parent;
     // A keyboard that opens over the page must not squeeze the screens behind it.
-    if (Stage.focus && parent.clientWidth === width) return;
-    width = parent.clientWidth;
-    if (width && parent.clientHeight) screen.fit(width, parent.clientHeight);
+    if (Stage.focus && clientWidth === width && clientHeight <= height) return;
+    width = clientWidth;
+    height = clientHeight;
+    if (width && height) screen.fit(width, height);
   };
   new ResizeObserver(refit).observe(parent);
   refit();
+  // The window itself may have become shorter meanwhile, and says so only once.
+  Stage.root.on('written', null, () => clock.once(null, KEYBOARD_GONE_MS, null, refit));
   addEventListener('online', () => loader.tryAgain());
   clock.draw = () => screen.draw();
   clock.start();

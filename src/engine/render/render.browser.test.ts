@@ -8,6 +8,7 @@ import {
   SpriteLayer,
   Stage,
   setFaultSink,
+  TextInput,
   Texture,
   TextureSource,
 } from '..';
@@ -282,6 +283,24 @@ it('opens no stage that the browser cannot draw', async () => {
   const opened = await openStage(frame);
   HTMLCanvasElement.prototype.getContext = getContext;
   expect([opened, frame.childNodes.length]).toEqual([null, 0]);
+});
+
+it('keeps its height under a keyboard, and takes that of a window that has changed while the player wrote', async () => {
+  const frame = screen.canvas.parentElement!;
+  const heightIn = async (height: number) => {
+    frame.style.height = `${height}px`;
+    for (let i = 0; i < 2; i++) await new Promise(requestAnimationFrame);
+    return Stage.height;
+  };
+  expect(await heightIn(1400)).toBe(1400);
+  const input = root.addChild(new TextInput());
+  input.focus = true;
+  expect([await heightIn(900), await heightIn(1500), await heightIn(1300)]).toEqual([1400, 1500, 1500]);
+  input.focus = false;
+  expect(Stage.height).toBe(1500);
+  clock.advance(1000);
+  expect(Stage.height).toBe(1300);
+  await heightIn(1280);
 });
 
 it.each([0, 1])('sends a changed part to its own picture and to no other (picture %i)', (changed) => {

@@ -16,7 +16,10 @@ class Root extends Sprite {
 export class Stage {
   static width = WIDTH;
   static height = MIN_HEIGHT;
-  /** Raises "resize" when the height has changed and "blur" when the player turns away, and hears every "mousemove" and "mouseup". */
+  /**
+   * Raises "resize" when the height has changed, "blur" when the player turns away and "written" when he leaves a text field,
+   * and hears every "mousemove" and "mouseup".
+   */
   static readonly root: Sprite = new Root();
   /** What the stage is drawn on. Null where there is no page. */
   static canvas: HTMLCanvasElement | null = null;

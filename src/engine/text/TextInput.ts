@@ -118,6 +118,7 @@ export class TextInput extends Label {
     field?.close();
     this.invalidate();
     this.event('blur');
+    Stage.root.event('written');
   }
 
   private openField(canvas: HTMLCanvasElement): void {
