@@ -14,6 +14,12 @@ declare module '@/core/mvc' {
 /** The ring is drawn around a head of this size. */
 const RING_HEAD = 80;
 
+/** The portrait that a player has chosen, else his hero's. Empty for nobody. */
+export function faceUrl(bodyAssets: number, avatar: number): string {
+  if (avatar > 0) return AssetsUtil.getAvatarUrl(avatar);
+  return bodyAssets > 0 ? AssetsUtil.getRoleHeadUrl(bodyAssets) : '';
+}
+
 /** A player's round head: the portrait he has chosen, else his hero's, in the frame that he wears. */
 export class CommonHeadView extends Sprite {
   private profileId = 0;
@@ -32,8 +38,7 @@ export class CommonHeadView extends Sprite {
     const { graphics, frame, head } = this;
     graphics.clear();
     const at = (frame - head) / 2;
-    const face =
-      avatar > 0 ? AssetsUtil.getAvatarUrl(avatar) : bodyAssets > 0 ? AssetsUtil.getRoleHeadUrl(bodyAssets) : '';
+    const face = faceUrl(bodyAssets, avatar);
     if (face) drawPicture(graphics, face, at, at, head, head);
     if (avatarBox > 0) {
       drawPicture(

@@ -1,4 +1,5 @@
 import { onDark } from '@/component/layout/tokens';
+import { faceUrl } from '@/component/warrior/CommonHeadView';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Profile } from '@/model/meta/profile/Profile';
@@ -48,7 +49,8 @@ export class HeadView extends Sprite {
     graphics.fillText(fcText, PLATE.x + 14, 63, style);
 
     const corner = MIDDLE - SIZE / 2;
-    drawPicture(graphics, AssetsUtil.getAvatarUrl(avatar), corner, corner, SIZE, SIZE);
+    const face = faceUrl(profile.getBodyAssets(), avatar);
+    if (face) drawPicture(graphics, face, corner, corner, SIZE, SIZE);
     if (avatarBox) {
       const { width, height, middleX, middleY } = FRAME;
       const url = AssetsUtil.getAvatarBoxUrl(GameData.avatarBoxData.getKnownId(avatarBox));
