@@ -8,15 +8,20 @@ export interface Method {
   args: string[];
   /** What it may send back. */
   codes: number[];
+  /** What it only leads to, mostly a change elsewhere. */
+  laterCodes: number[];
 }
 
 type Run = Node & { parameters: readonly Node[] };
 
 /** Whoever sends something names its code first, or behind those who hear it. */
-const SENDERS = /^(push|send|refuse|tell)$/;
+const SENDERS = /^(push|send|refuse|tell\w*)$/;
 
 /** What a method sends through more functions than that, it sends only by the way. */
-const NEAR = 2;
+const NEAR = 3;
+
+/** What an activity hears of its own calendar. All else that it hears of is what players do. */
+const MOMENTS = /^(start|stage|moved|stop|join|login|leave)$/;
 
 const inFeatures = (node: Node) => node.getSourceFile().fileName.includes('/world/features/');
 
@@ -66,8 +71,8 @@ export class Calls {
       if (!table) return [];
       return this.checker.getPropertiesOfType(table).map((symbol) => {
         const value = this.valueOf(symbol);
-        if (!value) return { name: symbol.name, args: [], codes: [] };
-        return { name: symbol.name, args: this.argsOf(symbol.name, value), codes: this.nearest(value) };
+        if (!value) return { name: symbol.name, args: [], codes: [], laterCodes: [] };
+        return { name: symbol.name, args: this.argsOf(symbol.name, value), ...this.answersOf(value) };
       });
     });
   }
@@ -77,6 +82,19 @@ export class Calls {
     const areas = this.partOf(source, 'areas');
     const [gather] = areas ? this.checker.getSignaturesOfType(areas, SignatureKind.Call) : [];
     return gather ? this.checker.getPropertiesOfType(gather.getReturnType()).map(({ name }) => name) : [];
+  }
+
+  /** What a file sends because a player has done something elsewhere. */
+  codesForDeeds(source: SourceFile): number[] {
+    const hooks = [...callsIn(source)]
+      .filter((call) => nameOf(call).getText() === 'on')
+      .flatMap((call) => call.arguments.filter(is.isObjectLiteralExpression))
+      .map((table) => this.checker.getTypeAtLocation(table));
+    return [this.partOf(source, 'deeds') ?? [], hooks]
+      .flat()
+      .flatMap((table) => this.checker.getPropertiesOfType(table))
+      .flatMap((symbol) => (MOMENTS.test(symbol.name) ? [] : (this.valueOf(symbol) ?? [])))
+      .flatMap((value) => this.answersOf(value).codes);
   }
 
   private partOf(source: SourceFile, name: string): Type | null {
@@ -95,7 +113,9 @@ export class Calls {
       return this.valueOf(this.checker.getShorthandAssignmentValueSymbol(declaration));
     }
     const value = (declaration as { initializer?: Expression }).initializer;
-    return value && is.isIdentifier(value) ? this.valueOf(this.checker.getSymbolAtLocation(value)) : (value ?? null);
+    if (!value) return null;
+    const name = is.isPropertyAccessExpression(value) ? value.name : value;
+    return (is.isIdentifier(name) && this.valueOf(this.checker.getSymbolAtLocation(name))) || value;
   }
 
   /** The arguments behind the player, from the checks of `takes` or from the function's own signature. */
@@ -121,10 +141,13 @@ export class Calls {
     return [...this.codesOf(source)].flatMap(([code, steps]) => (steps ? [] : code));
   }
 
-  private nearest(value: Node): number[] {
-    const codes = [...this.codesOf(value)];
+  private answersOf(value: Node): Pick<Method, 'codes' | 'laterCodes'> {
+    const codes = [...this.codesOf(value)].sort(([a], [b]) => a - b);
     const far = Math.max(NEAR, Math.min(...codes.map(([, steps]) => steps)));
-    return codes.flatMap(([code, steps]) => (steps <= far ? code : [])).sort((a, b) => a - b);
+    return {
+      codes: codes.flatMap(([code, steps]) => (steps <= far ? code : [])),
+      laterCodes: codes.flatMap(([code, steps]) => (steps > far ? code : [])),
+    };
   }
 
   /** The codes that a function sends, each with the number of functions in between. */

@@ -1,16 +1,25 @@
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it, onTestFinished } from 'vitest';
+import { startWorld } from '../../world';
 import { remoteFiles } from '../../world/server';
+import type { Method } from './Calls';
 import { writePage } from './page';
-import { readProtocol } from './read';
+import { type Protocol, readProtocol } from './read';
+import { playTranscripts } from './transcript';
+
+let protocol: Protocol;
+let methods: (Method & { object: string })[];
+beforeAll(() => {
+  protocol = readProtocol();
+  methods = protocol.files.flatMap(({ object, methods }) => methods.map((one) => ({ ...one, object })));
+});
 
 it('names every call with its arguments and answers, and every code with its payload', () => {
-  const protocol = readProtocol();
-  const methods = protocol.files.flatMap(({ object, methods }) => methods.map((one) => ({ ...one, object })));
   expect(methods).toContainEqual({
     object: 'mailRO',
     name: 'attach',
     args: ['ids: number[]', 'all: boolean'],
     codes: [1713],
+    laterCodes: [],
   });
   expect(protocol.codes).toContainEqual({
     name: '1713',
@@ -28,4 +37,24 @@ it('names every call with its arguments and answers, and every code with its pay
   const page = writePage(protocol, { login: [], calls: [] });
   const links = [...page.matchAll(/href="#(\w+)"/g)].map(([, id]) => id);
   expect(links.filter((id) => !page.includes(`id="${id}"`))).toEqual([]);
+});
+
+it('names behind a call all that the world answers to it', async () => {
+  const world = await startWorld();
+  onTestFinished(() => world.stop());
+  const client = await world.client();
+  const answers: [call: string, code: number][] = [];
+  // Some are made at run time, and have no codes on the page.
+  for (const { object, name, args, codes } of methods) {
+    if (args.length || !codes.length || !name.startsWith('get')) continue;
+    for (const [code] of await client.call(object, name)) answers.push([`${object}.${name}`, code]);
+  }
+  let call = '';
+  for (const { text, code } of (await playTranscripts()).calls) {
+    if (code) answers.push([call, code]);
+    else call = text.replace(/^\[key,"(\w+)","(\w+)".*/, '$1.$2');
+  }
+  const known = new Map(methods.map(({ object, name, codes }) => [`${object}.${name}`, codes]));
+  expect(answers.length).toBeGreaterThan(100);
+  expect(answers.filter(([call, code]) => !protocol.common.has(code) && !known.get(call)?.includes(code))).toEqual([]);
 });

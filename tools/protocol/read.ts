@@ -69,19 +69,22 @@ export function readProtocol(): Protocol {
   const filled = new Set(remotes.flatMap((source) => calls.areasOf(source)));
   areas.fields = areas.fields.filter(({ name }) => filled.has(name));
   const senders = new Map<number, string[]>();
+  const deeds: number[] = [];
   for (const source of sourcesOf(program, /\/world\/features\/(?!.*\/(art|sheets)\/)/)) {
+    deeds.push(...calls.codesForDeeds(source));
     for (const code of calls.codesIn(source)) senders.set(code, [...(senders.get(code) ?? []), areaOf(source)]);
   }
   const ground = sourcesOf(program, /\/world\/game\//).flatMap((source) => calls.codesIn(source));
   api.close();
-  return { codes, files, senders, common: new Set([...ground, ...sentByMany(files)].filter(isOfGame)), types };
+  const common = new Set([...ground, ...deeds, ...sentByMany(files)].filter(isOfGame));
+  return { codes, files, senders, common, types };
 }
 
 /** Two events share their rules, and name their methods only when they run. */
 function withNamesMadeLater(path: string, found: Method[]): Method[] {
   const { methods = {} } = remoteFiles[path.replace(/.*\/features\//, '')] ?? {};
   const others = Object.keys(methods).filter((name) => !found.some((one) => one.name === name));
-  return [...found, ...others.map((name) => ({ name, args: ['…'], codes: [] }))];
+  return [...found, ...others.map((name) => ({ name, args: ['…'], codes: [], laterCodes: [] }))];
 }
 
 export const isOfGame = (code: number) => code > LAST_OF_CONNECTION;
@@ -89,7 +92,7 @@ export const isOfGame = (code: number) => code > LAST_OF_CONNECTION;
 function sentByMany(files: RemoteFile[]): number[] {
   const senders = new Map<number, Set<string>>();
   for (const { object, methods } of files) {
-    for (const code of methods.flatMap(({ codes }) => codes)) {
+    for (const code of methods.flatMap(({ codes, laterCodes }) => [...codes, ...laterCodes])) {
       senders.set(code, (senders.get(code) ?? new Set()).add(object));
     }
   }
