@@ -16,6 +16,13 @@ const FURTHER = 200;
 
 /** The first slice loads before play. It holds what stands in the title font until the first scene is there. */
 const START = ['src/component/loading', 'src/modules/common/main', 'src/modules/common/surface'];
+/** The ferry, where the story begins, and the reeds beside it. */
+const FIRST_SCENES = [1001, 1005];
+/** The story and its side lines stand beside the scene. */
+const SHOWN_QUESTS = [1, 5];
+
+/** It holds every character, and says nothing of their use. */
+const TABLE = 'pinYinTable.ts';
 
 const latin = Array.from({ length: 95 }, (_, i) => String.fromCodePoint(32 + i)).join('');
 const SIGNS = `${latin}·×÷±—…‘’“”、。「」『』《》〈〉【】！（），：；？～・％＋－／＝〇↑↓←→★☆●○◆◇▲▼`;
@@ -33,20 +40,24 @@ function ideographsOf(texts: string[]): string[] {
 
 const read = (path: string) => readFileSync(path, 'utf8');
 const codeOf = (folder: string) =>
-  [...files(join(root, folder))].filter((path) => /(?<!\.test|\.samples)\.ts$/.test(path)).map(read);
+  [...files(join(root, folder))]
+    .filter((path) => /(?<!\.test|\.samples)\.ts$/.test(path) && !path.endsWith(TABLE))
+    .map(read);
 
 function textsOfStart(): string[] {
   const code = [
     'src/modules/login/server/ServerInfoView.layout.ts',
     'src/modules/login/server/NoticeView.layout.ts',
+    'src/modules/common/name/NameView.layout.ts',
     'world/game/profile.ts',
     'world/operator/servers.ts',
   ].map((file) => read(join(root, file)));
   const rows = [
     ...rowsOf('feature').filter(({ pos }) => pos),
     ...rowsOf('pveScene'),
-    ...rowsOf('pvePoint'),
-    ...rowsOf('quests'),
+    ...rowsOf('pvePoint').filter(({ scene = 0 }) => FIRST_SCENES.includes(scene)),
+    ...rowsOf('openMineType'),
+    ...rowsOf('quests').filter(({ type = 0 }) => SHOWN_QUESTS.includes(type)),
   ];
   return [
     ...code,
