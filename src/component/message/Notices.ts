@@ -2,6 +2,7 @@ import { Facade } from '@/core/mvc';
 import { Ease, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { GameApp } from '@/view';
 import { bands } from './bands';
 import { type Notice, NoticeStrip } from './NoticeStrip';
 import { LOOK_MS, wantsQuiet } from './quiet';
@@ -31,7 +32,8 @@ export class Notices extends Sprite {
     const notice = this.waiting.shift();
     if (!notice) return;
     const strip = this.addChild(new NoticeStrip(notice));
-    const { x, y } = GameData.uiStatus.noticeFlag.visible ? bands.sceneNotice : { x: 0, y: bands.notice };
+    const isInScene = GameData.uiStatus.noticeFlag.visible && !GameApp.getInstance().hasPopup;
+    const { x, y } = isInScene ? bands.sceneNotice : { x: 0, y: bands.notice };
     strip.pos(-strip.width, y);
     const ms = SpeedUtil.transformTime(SLIDE_MS);
     Tween.to(strip, { x }, ms, Ease.cubicOut);
