@@ -1,3 +1,4 @@
+import { ProgressView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ScenePart } from './ScenePart';
 
@@ -5,7 +6,7 @@ const LOOK_MS = 300;
 /** A short step folds nothing, and a short halt brings nothing back. */
 const SURE = 2;
 
-/** The ground belongs to the hero: what floats over it folds while he walks, and while he is offered something there. */
+/** The ground belongs to the hero: what floats over it folds while he walks or digs, and while he is offered something there. */
 export class SceneGround extends ScenePart {
   private isTaken = false;
   private looks = 0;
@@ -21,10 +22,10 @@ export class SceneGround extends ScenePart {
   }
 
   private look(): void {
-    const isOffered = this.view.offers.length > 0;
-    const isNeeded = isOffered || !!this.hero?.path;
+    const isBusy = this.view.offers.length > 0 || ProgressView.isShown();
+    const isNeeded = isBusy || !!this.hero?.path;
     if (isNeeded === this.isTaken) this.looks = 0;
-    else if (isOffered || ++this.looks >= SURE) this.take(isNeeded);
+    else if (isBusy || ++this.looks >= SURE) this.take(isNeeded);
   }
 
   private take(takes: boolean): void {
