@@ -5,6 +5,7 @@ import { TipsView } from '@/core/ui';
 import { clock, Dispatcher, drawPicture, Ease, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { XuyuMirageTarget } from '@/model/meta/trial/XuyuMirageTarget';
+import { UIStatus } from '@/model/meta/UIStatus';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -37,6 +38,7 @@ export class XuyuMirageViewItem extends View {
     this.allFightBtn.on('click', this, this.onFight);
     this.guardBox.on('click', this, this.onFight);
     this.boxBox.on('click', this, this.openBox);
+    GameData.uiStatus.onUpdate(this, this.draw);
     this.bodyBox.addChild(this.stamp).pos(96, -130);
     const { width, height } = BOX;
     drawPicture(this.boxBox.graphics, AssetsUtil.getUIBgUrl('element_box_senior1.png'), 0, 0, width, height);
@@ -71,7 +73,8 @@ export class XuyuMirageViewItem extends View {
     const isPassed = target.templateId <= data.passId;
     const hasBox = data.receivable && target.templateId === data.passId;
     const isNext = !data.receivable && data.getStageNext()?.id === target.templateId;
-    allFightBtn.visible = isNext;
+    // The answers of whoever stands on the way lie there.
+    allFightBtn.visible = isNext && !GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE);
     allFightBtn.label = target.templateId < data.farthestPointId ? ALL : '挑戰';
     guards.show(!isPassed);
     boxBox.visible = hasBox;
