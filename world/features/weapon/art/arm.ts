@@ -29,6 +29,12 @@ const metals: Record<number, { steel: string[]; trim: string[]; stone: string }>
   5: { steel: ['#FFF9E8', '#D9A85C'], trim: [gold[100], gold[500]], stone: seal[500] },
 };
 
+/** Made of something else than their like. */
+const ownMetals: Record<string, (typeof metals)[number]> = {
+  停雲劍: { steel: ['#FFFFFF', '#7FB2D2'], trim: ['#FFFFFF', '#A9C3D6'], stone: '#3E8FD0' },
+  剪影刀: { steel: ['#5A5470', ink[900]], trim: ['#E4E7EE', '#8A90A6'], stone: seal[500] },
+};
+
 interface Make extends Arm {
   steel: string;
   trim: string;
@@ -61,12 +67,16 @@ const pattern = (from: number, to: number, { color, stone }: Make) =>
         stroked(`M-5 ${to - i * 26}q5 -13 10 0`, color === ORANGE ? seal[500] : stone, 2.4, 'opacity=".75"'),
       ).join('');
 
+const guards = {
+  plain: 'M-44 70Q0 54 44 70Q34 92 0 90Q-34 92 -44 70Z',
+  wings: 'M-62 56Q-34 74 0 62Q34 74 62 56Q50 96 0 92Q-50 96 -62 56Z',
+  cloud:
+    'M-56 94C-84 92 -82 58 -56 62C-54 36 -22 34 -18 54Q0 44 18 54C22 34 54 36 56 62C82 58 84 92 56 94Q28 100 0 94Q-28 100 -56 94Z',
+};
+
 function sword(make: Make): string {
-  const { steel, trim, stone, color } = make;
-  const wing =
-    color === ORANGE
-      ? 'M-62 56Q-34 74 0 62Q34 74 62 56Q50 96 0 92Q-50 96 -62 56Z'
-      : 'M-44 70Q0 54 44 70Q34 92 0 90Q-34 92 -44 70Z';
+  const { name, steel, trim, stone, color } = make;
+  const wing = name === '停雲劍' ? guards.cloud : color === ORANGE ? guards.wings : guards.plain;
   return (
     shape('M-15 76L-13 -152L0 -200L13 -152L15 76Z', steel, edge) +
     shape('M0 76V-196L13 -152L15 76Z', '#FFFFFF', 'opacity=".45"') +
@@ -80,12 +90,16 @@ function sword(make: Make): string {
   );
 }
 
+const curve = 'M-16 76C-18 -30 -6 -116 -44 -196C8 -176 40 -60 18 76Z';
+
 function saber(make: Make): string {
-  const { steel, trim, stone, color } = make;
+  const { name, steel, trim, stone, color } = make;
   const teeth = color === ORANGE ? 'M18 -20l22 -16l-18 -14ZM8 -76l20 -20l-22 -10Z' : '';
   return (
+    // Two blades that close like a pair of scissors.
+    (name === '剪影刀' ? at(0, 0, shape(curve, paper[50], edge), '-1 1') : '') +
     (teeth && shape(teeth, steel, edge)) +
-    shape('M-16 76C-18 -30 -6 -116 -44 -196C8 -176 40 -60 18 76Z', steel, edge) +
+    shape(curve, steel, edge) +
     stroked('M4 66C10 -30 4 -112 -24 -168', '#FFFFFF', 7, 'opacity=".5"') +
     stroked('M-8 66C-8 -30 -4 -104 -28 -166', ink[500], 2.4, 'opacity=".6"') +
     pattern(-60, 50, make) +
@@ -229,7 +243,7 @@ function fan({ name, trim, stone, color }: Make): string {
 const kinds: Record<Arm['kind'], (make: Make) => string> = { sword, saber, spear, staff, brush, fan };
 
 function bodyOf(arm: Arm): string {
-  const { steel, trim, stone } = metals[arm.color];
+  const { steel, trim, stone } = ownMetals[arm.name] ?? metals[arm.color];
   return kinds[arm.kind]({
     ...arm,
     steel: washAcross([0, steel[0]], [1, steel[1]]),
