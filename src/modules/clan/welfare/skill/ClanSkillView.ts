@@ -18,8 +18,8 @@ const RADIUS = 270;
 const SWEEP = { degrees: 8, ms: 20 };
 const POINTER_MS = 300;
 const HALO = { scale: 1.2, growMs: 650, fadeFromMs: 350, fadeMs: 300, least: 0.2 };
-/** A tooltip keeps clear of the bar at the foot. */
-const FOOT = 150;
+/** A tooltip stands so far above the finger, and so above the skill. */
+const ABOVE = 58;
 
 /** In degrees, clockwise from the right. */
 const angleOf = (pos: number) => 60 * pos - 120;
@@ -60,13 +60,14 @@ export class ClanSkillView extends AbstractFullPopup {
     return totals;
   }
 
-  /** Tells what a step gives, beside the finger. */
+  /** Tells what a step gives, above the finger. */
   showTipView(skill: ClanSkillTemplate): void {
     this.hideTipView();
     const tip = this.addChild(new TextTooltip());
     const { x, y } = this.globalToLocal(new Point(Stage.mouseX, Stage.mouseY));
     tip.setTooltipData(skill.getPropertyDesc());
-    tip.pos(Math.min(x, this.width - tip.width), Math.min(y, this.height - FOOT - tip.height));
+    const left = Math.max(0, Math.min(x - tip.width / 2, this.width - tip.width));
+    tip.pos(left, Math.max(0, y - ABOVE - tip.height));
     this.tipView = tip;
   }
 
