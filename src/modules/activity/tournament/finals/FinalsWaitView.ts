@@ -33,7 +33,8 @@ const MOST_INSPIRES = 3;
 /** On each cell of a side that hides its line-up. */
 const HIDDEN = { font: 'title', size: 64, color: gold[100], align: 'center', valign: 'middle' } as const;
 const HIDDEN_ALPHA = 0.7;
-const CHEER = { size: 20, name: 142 };
+/** `alone`: how far down the line stands without a button. */
+const CHEER = { size: 20, name: 142, alone: 24 };
 /** What the match has brought: the player himself, and somebody else with his name. */
 const VERDICT = { own: 92, other: 44 };
 const SCORE_WIDTH = 580;
@@ -196,6 +197,7 @@ export class FinalsWaitView extends AbstractFullPopup {
       align: 'center',
     });
     button.visible = !supportPlayerId && !this.round.isDecided;
+    box.y = button.visible ? 0 : CHEER.alone;
   }
 
   private drawTime(): void {
