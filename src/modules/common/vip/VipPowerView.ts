@@ -1,4 +1,12 @@
-import { ActivityHead, AwardStrip, ButtonTabData, ButtonTabDataList, Stamp, showRedDot } from '@/component';
+import {
+  ActivityHead,
+  AwardStrip,
+  ButtonTabData,
+  ButtonTabDataList,
+  SheetHeight,
+  Stamp,
+  showRedDot,
+} from '@/component';
 import type { Named } from '@/component/layout';
 import { motion, onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
@@ -39,6 +47,7 @@ export class VipPowerView extends AbstractFullPopup {
     itemList.itemRender = VipPowerViewItem;
     itemList.array = this.tabListData.itemList;
     showRedDot(this.receiveBtn, true);
+    this.addChild(new SheetHeight(itemList));
 
     this.select(shownLevels().find(isDue)?.id ?? GameData.profile.vip);
     itemList.scrollTo(Math.max(0, itemList.array.indexOf(this.tabListData.selected)));
