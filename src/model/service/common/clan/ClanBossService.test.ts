@@ -5,9 +5,12 @@ import { FightService } from '@/model/service/pve/fight/FightService';
 import { DAY } from '@/utils/spans';
 import { clan, dotOf, lastTip, playClan } from '../../../../../test/clan';
 import { lettersOf } from '../../../../../world/features/mail/letters';
+import { questsOf } from '../../../../../world/features/quests/quests';
 import { ClanBossService } from './ClanBossService';
 
 const { profile } = GameData;
+/** A quest that asks for fights against the boss. */
+const BOSS_QUEST = 77100020;
 
 it.each([false, true])('adds each fight’s damage once, and its awards (line broken: %s)', async (breaks) => {
   const game = await playClan(ClanBossService);
@@ -26,6 +29,7 @@ it.each([false, true])('adds each fight’s damage once, and its awards (line br
     });
   }
   expect([dotOf(700106111), dotOf(70010304)]).toEqual([2, 3]);
+  expect(questsOf(game.player).held[BOSS_QUEST].num).toBe(2);
 
   await game.act((own) => [own.receiveClanBossTotalAttAward(2), own.receiveClanBossTotalAttAward(2)]);
   expect(game.calls.filter(([, method]) => method === 'receiveClanBossTotalAttAward').length).toBe(1);

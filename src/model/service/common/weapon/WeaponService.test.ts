@@ -7,12 +7,15 @@ import { Weapon } from '@/model/meta/weapon/Weapon';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { questsOf } from '../../../../../world/features/quests/quests';
 import { armOf } from '../../../../../world/features/weapon/arms';
 import { playGame } from '../../../../../world/playGame';
 import { WeaponService } from './WeaponService';
 
 const [MAJOR, INK, GUARD] = [101, 221, 223];
 const STAR_SAND = 32400013;
+/** A quest that asks for forged weapons. */
+const FORGE_QUEST = 77000310;
 const [FORGE, HANDBOOK, LEVEL_AWARDS] = [1004010701, 1004010704, 1004010711];
 const { FLAG_WEAPON_EQUIP: ADVICE, FLAG_WEAPON_ALREADY_EQUIP: FOREIGN } = Warrior;
 
@@ -139,6 +142,7 @@ describe('the forge', () => {
     await game.settle();
     expect(game.calls.filter((call) => call.includes('forge'))).toHaveLength(1);
     expect(game.opened.at(-1)?.[0]).toBe('WeaponForgeResultCmd');
+    expect(questsOf(game.player).held[FORGE_QUEST].num).toBe(1);
     expect([profile.commonData.weaponForgeLevel, dots(LEVEL_AWARDS), profile.commonData.weaponForging]).toEqual([
       4,
       3,
