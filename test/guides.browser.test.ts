@@ -3,11 +3,15 @@
 import { expect, it } from 'vitest';
 import { GuideView } from '@/component/guide/GuideView';
 import { placeOf } from '@/component/guide/reach';
+import { FeatureId } from '@/conf/feature/FeatureId';
 import { Facade } from '@/core/mvc';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
+import { Quests } from '@/model/meta/quests/Quests';
+import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { takeLead } from '@/model/service/common/quests/stage';
 import type { Store } from '../world/game/Memory';
 import { type Game, play } from './play';
 import { differences } from './rough/goods';
@@ -15,6 +19,11 @@ import { differences } from './rough/goods';
 /** Looks at which the finger may be away, since a screen opens. */
 const PATIENCE = 8;
 const LOOK_MS = 400;
+/** Who stands still for so long is shown the way. */
+const LONG_MS = 6500;
+/** It asks for clothes, and is handed in by itself. */
+const GEAR_QUEST = 10000130;
+const EQUIPMENT = 10040101;
 
 const { simpleData } = GameData.profile;
 const groupOf = ProfileSimpleData.getGuideGroup;
@@ -93,4 +102,31 @@ it('begins again when the page was loaded anew in its middle', async () => {
   }
   const game = await play('player', { whole: true, store });
   expect(await seek(game, guide)).toBe(guide);
+});
+
+it('leads who stands about elsewhere back to his quest, page by page, and nobody who has work to do there', async () => {
+  const game = await play('player', { whole: true });
+  const [TO_WORK, FROM_WORK] = [11001, 11101];
+  // On no way, which he would take up again by himself.
+  takeLead();
+  simpleData.guide[TO_WORK] = simpleData.guide[FROM_WORK] = 0;
+  const follow = (status: number) => {
+    GameData.questsData.updateQuests({ templateId: GEAR_QUEST, status });
+    GuideView.check();
+  };
+  follow(Quests.STATUS_ACCEPTED);
+  await game.tap('feature1004');
+  Facade.getService(FeatureService).openFeature(EQUIPMENT);
+  await game.rest();
+  await game.pass(LONG_MS);
+  expect([TO_WORK, FROM_WORK]).not.toContain(GuideView.current()?.id);
+  follow(Quests.STATUS_COMPASSABLE);
+  const way: string[] = [];
+  for (let i = 0; i < 2; i++) {
+    await game.pass(LONG_MS);
+    expect(GuideView.current()?.id).toBe(FROM_WORK);
+    way.push(GuideView.lastGuideTarget!.name);
+    await game.tap(GuideView.lastGuideTarget!);
+  }
+  expect([way, GameData.featureData.selectedNavigate]).toEqual([['backBtn', 'feature1001'], FeatureId.SCENE]);
 });

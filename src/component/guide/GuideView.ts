@@ -48,6 +48,7 @@ export class GuideView extends Sprite {
   /** The step that was shown last, also when it is over. */
   static lastGuideTemplateId = 0;
   static lastGuideTarget: Sprite | null = null;
+  static isPlayerStill = false;
   /** For the answers of `getGuideRect`. */
   static readonly rect = new Rect();
 

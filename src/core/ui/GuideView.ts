@@ -21,6 +21,8 @@ interface GuideEntries {
   setTo(target: Sprite): void;
   /** The player can see and tap it now, so that a guide may point at it. */
   checkGuidable(view: Sprite): boolean;
+  /** The player stands about, and may not know how to go on. */
+  isPlayerStill: boolean;
   pathGuideTemplateId: number;
   finishPathGuide(): void;
   lastGuideTemplateId: number;
@@ -34,6 +36,7 @@ export const GuideView = gateway<GuideEntries>('GuideView', {
   current: () => null,
   isHasGuideView: () => false,
   checkGuidable: () => false,
+  isPlayerStill: false,
   pathGuideTemplateId: 0,
   lastGuideTemplateId: 0,
   lastGuideTarget: null,

@@ -4,6 +4,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { Facade } from '@/core/mvc';
+import { GuideView } from '@/core/ui';
 import { type Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -27,8 +28,9 @@ const GUIDES = [
   25002, 25301, 25501, 25401, 27501, 27601,
 ];
 
-/** The step that leads who has what his quest wants back to it, from wherever he is. */
-export const WAY_BACK = 11101;
+/** The steps that lead the player back to his quest from wherever he is: while it waits, and when it is reached. */
+const [BACK_TO_WORK, BACK_FROM_WORK] = [11001, 11101];
+export const WAYS_BACK = [BACK_TO_WORK, BACK_FROM_WORK];
 
 const hasArtifacts = () => GameData.featureData.isFeatureOpen(FeatureId.ARTIFACTS);
 
@@ -54,12 +56,24 @@ const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
   16501: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_CHAIN_SKILL)),
 };
 
+/** Whoever is where his quest has sent him has work to do there. */
+function isWantedBack(guideId: number): boolean {
+  const { featureData, fightData } = GameData;
+  const { majorQuests } = GameData.questsData;
+  // The way back from a line-up would give the fight up.
+  if (!GuideView.isPlayerStill || !majorQuests || fightData.fight) return false;
+  if (guideId === BACK_FROM_WORK) return majorQuests.isCompassable();
+  const way = majorQuests.isAccepted() && GameConfig.getQuestsPathTemplate(majorQuests.getPath()?.path ?? '');
+  if (!way) return false;
+  let place = way.feature ? featureData.getFeature(way.feature) : null;
+  while (place?.parent) place = place.parent;
+  return place?.id !== featureData.selectedNavigate;
+}
+
 /** The bars that stay while the player plays: his head and currencies at the top, the navigation at the foot. */
 export class MainView extends Sprite implements GuideClient {
   readonly navigateArea = this.addChild(new Sprite());
   readonly resView = this.addChild(new ResListView('center'));
-  /** The player stands about, and may not know how to go on. */
-  isPlayerStill = false;
   private readonly ground = this.navigateArea.addChild(new Sprite());
 
   constructor() {
@@ -90,14 +104,15 @@ export class MainView extends Sprite implements GuideClient {
     this.resView.checkLayout();
   }
 
+  /** The way back to what he has left unfinished comes after all that is new. */
   getGuideList(): number[] {
-    return GUIDES;
+    return [...GUIDES.filter((id) => id !== BACK_TO_WORK), BACK_TO_WORK];
   }
 
   /** Who is led to his quest would arrive there before he has followed the hand. */
   getGuideTarget(guideId: number): Sprite | null {
     if (GameData.questsData.isLed) return null;
-    if (guideId === WAY_BACK) return this.getWayBack();
+    if (WAYS_BACK.includes(guideId)) return isWantedBack(guideId) ? this.getWayBack() : null;
     if (OCCASIONS[guideId]?.(GameData.warriorData) === false) return null;
     const feature = GameConfig.getGuideTemplate(guideId)?.feature;
     return feature ? this.getFeatureGuideTarget(feature) : null;
@@ -116,7 +131,6 @@ export class MainView extends Sprite implements GuideClient {
 
   /** Leads to the scene, where his quest goes on. A page that hides the bar has a button of its own. */
   private getWayBack(): Sprite | null {
-    if (!this.isPlayerStill || !GameData.questsData.majorQuests?.isCompassable()) return null;
     if (GameData.uiStatus.navigatorFlag.visible) return this.getFeatureGuideTarget(FeatureId.SCENE);
     const app = GameApp.getInstance();
     const views = Facade.getMediators().map(({ viewComponent }) => viewComponent);

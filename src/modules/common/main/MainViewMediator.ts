@@ -7,16 +7,15 @@ import { GameData } from '@/model/meta/GameData';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { isStageTaken, leaveScene } from '@/model/service/common/quests/stage';
-import { DateUtil } from '@/utils/DateUtil';
 import { AbstractHudMediator, GameApp } from '@/view';
 import { FcUpdateView } from './FcUpdateView';
-import { type MainView, WAY_BACK } from './MainView';
+import { type MainView, WAYS_BACK } from './MainView';
 import { ResListViewMediator } from './ResListViewMediator';
 
 const CLICK_NAVIGATION = 1;
 const LOOK_AGAIN_MS = 500;
 /** Who has tapped nowhere for so long may look for his way. */
-const STILL_MS = 4000;
+const STILL_MS = 5000;
 
 /** Drives the bars of the main view from the start of play until the player logs out. */
 export class MainViewMediator extends AbstractHudMediator<MainView> {
@@ -35,7 +34,7 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
     this.registerMediator(new ResListViewMediator(this.view.resView));
     FcUpdateView.begin(GameData.profile.fc);
     Stage.root.on('mouseup', this, this.onRelease);
-    DateUtil.onTimer(this, this.checkStill);
+    this.view.timerLoop(LOOK_AGAIN_MS, this, this.checkStill);
   }
 
   override listNotify(): void {
@@ -67,16 +66,18 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
   }
 
   private onRelease({ target }: PointerEvt): void {
-    if (target && GuideView.lastGuideTarget?.contains(target)) this.getService(ProfileService).finishGuide(WAY_BACK);
-    this.view.isPlayerStill = false;
+    const isObeyed = target && GuideView.lastGuideTarget?.contains(target);
+    if (isObeyed) for (const step of WAYS_BACK) this.getService(ProfileService).finishGuide(step);
+    GuideView.isPlayerStill = false;
     this.tappedAt = clock.now;
   }
 
-  /** Each second. */
+  /** Who is told something, fights or is led somewhere isn't standing about. */
   private checkStill(): void {
-    const { view } = this;
-    if (view.isPlayerStill || clock.now - this.tappedAt < STILL_MS || isStageTaken()) return;
-    view.isPlayerStill = true;
+    if (isStageTaken() || GameData.questsData.isLed) this.tappedAt = clock.now;
+    const isStill = clock.now - this.tappedAt >= STILL_MS;
+    if (isStill === GuideView.isPlayerStill) return;
+    GuideView.isPlayerStill = isStill;
     GuideView.check(false);
   }
 

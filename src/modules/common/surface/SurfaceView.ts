@@ -300,7 +300,7 @@ export class SurfaceView extends Sprite implements GuideClient {
       [GUIDE_MAJOR]: () => majorQuests.hasGuideFlag(WANTS_GUIDE),
       [GUIDE_ACCEPTED]: () =>
         majorQuests.isAccepted() &&
-        template.hasFlag(QuestsTemplate.FLAG_ACCEPT_PATH) &&
+        (template.hasFlag(QuestsTemplate.FLAG_ACCEPT_PATH) || (!!majorQuests.getPath() && isAtLoss())) &&
         !majorQuests.hasGuideFlag(SHOWN_ACCEPTED),
       [GUIDE_COMPASSABLE]: () =>
         majorQuests.isCompassable() &&
@@ -315,6 +315,12 @@ export class SurfaceView extends Sprite implements GuideClient {
   getMajorQuestsRect(): Rect {
     return rectOf(this.questsPathView);
   }
+}
+
+/** He stands about, and nothing else is pointed at. */
+function isAtLoss(): boolean {
+  const step = GuideView.current();
+  return GuideView.isPlayerStill && (!step || step.id === GUIDE_ACCEPTED);
 }
 
 function rectOf(view: Sprite): Rect {

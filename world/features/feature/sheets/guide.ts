@@ -5,7 +5,8 @@ export default sheet<RowOf<'guide'>>(
   [
     { id: 301, text: '<#c>按住不放<#n>，等力氣蓄滿。', count: 1 },
     { id: 10001, text: '點這裡，<#c>跟著任務走<#n>。', mask: 1, count: 1 },
-    { id: 11002, text: '事情交給你了，<#c>點這裡出發<#n>。', count: 1 },
+    { id: 11001, text: '路還長著，<#c>回去<#n>接著走吧。', count: 12, feature: 1001 },
+    { id: 11002, text: '事情交給你了，<#c>點這裡出發<#n>。' },
     { id: 11101, text: '辦妥了，<#c>回去<#n>接著走吧。', count: 12, feature: 1001 },
     { id: 11102, text: '辦妥了，<#c>回去交差<#n>吧。' },
     { id: 12401, text: '身上的行頭，該<#c>打磨打磨<#n>了。', count: 1, dialogue: 900000201, feature: 1004 },
