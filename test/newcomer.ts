@@ -66,7 +66,11 @@ async function obey(game: Game) {
 /** Applies to a clan that has room for him, and waits for its answer. */
 async function seekClan(game: Game) {
   const rows = game.all(ClanListViewItem);
-  if (rows.some(({ dataSource: clan }) => clan?.apply)) return true;
+  if (rows.some(({ dataSource: clan }) => clan?.apply)) {
+    // Its leader thinks about it by the clock on his wall.
+    game.world.advance(LOOK_MS);
+    return true;
+  }
   // The last rows lie below the edge of the list.
   for (const { dataSource: clan, applyBtn } of rows.reverse()) {
     const hasRoom = !!clan && clan.members < clan.memberLimit && !clan.applyFc;

@@ -53,6 +53,8 @@ export class FeatureData extends Updater {
   disabledFeatures: number[] = [];
   /** The chosen button of the navigation bar: 1001 scene, 1002 inn, 1003 protagonist, 1004 partners, 1005 trials. */
   selectedNavigate = 0;
+  /** The feature that the player has opened last. */
+  lastOpened = 0;
 
   private grownAt = 0;
 
@@ -68,6 +70,16 @@ export class FeatureData extends Updater {
   /** What is still missing before it opens; empty when it is open, or for none. */
   getLockDesc(id: number): string {
     return !id || this.isFeatureOpen(id) ? '' : this.getFeature(id).getLockDesc();
+  }
+
+  /** Both belong to the same one of the main screen. */
+  areTogether(...ids: [number, number]): boolean {
+    const [one, other] = ids.map((id) => {
+      let feature = this.getFeature(id);
+      while (feature.parent) feature = feature.parent;
+      return feature;
+    });
+    return one === other;
   }
 
   setSelectedNavigate(id: number): void {

@@ -64,10 +64,7 @@ function isWantedBack(guideId: number): boolean {
   if (!GuideView.isPlayerStill || !majorQuests || fightData.fight) return false;
   if (guideId === BACK_FROM_WORK) return majorQuests.isCompassable();
   const way = majorQuests.isAccepted() && GameConfig.getQuestsPathTemplate(majorQuests.getPath()?.path ?? '');
-  if (!way) return false;
-  let place = way.feature ? featureData.getFeature(way.feature) : null;
-  while (place?.parent) place = place.parent;
-  return place?.id !== featureData.selectedNavigate;
+  return !!way && !(way.feature && featureData.areTogether(way.feature, featureData.lastOpened));
 }
 
 /** The bars that stay while the player plays: his head and currencies at the top, the navigation at the foot. */

@@ -63,6 +63,7 @@ export class FeatureService extends Service {
       TipsView.showAlert(feature.getLockDesc());
       return;
     }
+    GameData.featureData.lastOpened = id;
     if (id === FeatureId.SCENE) {
       this.openScene();
       return;
