@@ -170,23 +170,29 @@ export class FarmerGroundView extends AbstractFullPopup {
     dogView.setData(dog, true, this);
   }
 
+  /** It barks before it leaves its house: on the way its words would lie over the farmer. */
   private sendDog(): void {
     const { dog } = this;
     if (dog.path) return;
-    dog.setPath(dog.x < FAR_LEFT ? PATROL : [...PATROL].reverse());
-    // On its way back its words would lie over the farmer.
-    if (dog.x < FAR_LEFT) return;
+    if (dog.x < FAR_LEFT) {
+      dog.setPath(PATROL);
+      return;
+    }
     const bubble = (this.farmOtherLand ?? this.farmerInfo).getFarmFightTemplate()?.getBubble() ?? '';
     dog.bubbleData = new BubbleData();
     dog.bubbleData.say(bubble, BARK.ms, BARK.type);
     this.dogView.drawBubble();
     this.placeBubble();
+    this.timerOnce(BARK.ms, this, this.leaveHouse);
+  }
+
+  private leaveHouse(): void {
+    this.dogView.clearBubble();
+    this.dog.setPath([...PATROL].reverse());
   }
 
   private moveDog(): void {
-    if (!this.dog.move()) return;
-    this.dogView.place();
-    this.placeBubble();
+    if (this.dog.move()) this.dogView.place();
   }
 
   private placeBubble(): void {
