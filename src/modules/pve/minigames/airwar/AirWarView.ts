@@ -9,6 +9,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import { type AirWarAttView, BEAM } from './AirWarAttView';
 import type { AirWarEnemyView } from './AirWarEnemyView';
@@ -318,7 +319,7 @@ export class AirWarView extends AbstractFullPopup {
       this.shownBoss = boss;
       redBar.width = width;
       nameView.graphics.clear();
-      nameView.graphics.fillText(boss.enemyTemplate.name, 0, 0, { ...RIMMED, size: 28, color: onDark.text });
+      TextureUtil.drawSmallBgTitle(nameView.graphics, boss.enemyTemplate.name, 0, -22);
     }
     if (blueBar.width === width) return;
     blueBar.width = width;
