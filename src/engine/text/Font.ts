@@ -19,6 +19,7 @@ const SHARED = /^[\d:.,/+\-%×]$/;
 const WIDE = /^[\u3000-\u30ff\u3400-\u9fff\uf900-\ufaff\uff01-\uff60]+$/;
 /** Browsers draw pairs such as 。」 closer together. */
 const PAIRED_MARKS = /[\u3001-\u301f\uff01-\uff1f\uff3b-\uff60]{2}/;
+const IDEOGRAPHS = /[\u4e00-\u9fff]+/;
 
 const isIdeograph = (code: number) => code >= 0x4e00 && code <= 0x9fff;
 
@@ -124,6 +125,13 @@ export class Font {
     if (WIDE.test(text) && !PAIRED_MARKS.test(text)) return text.length;
     const pen = measuringPen();
     if (!pen) return estimate(text);
+    // Every new ideograph takes the browser long, so it only measures what stands between them.
+    const others = text.split(IDEOGRAPHS);
+    if (others.length > 1) {
+      let width = text.length - others.join('').length;
+      for (const other of others) if (other) width += this.width(other);
+      return width;
+    }
     const font = this.css(MEASURED_SIZE);
     if (penFont !== font) pen.font = penFont = font;
     return pen.measureText(text).width / MEASURED_SIZE;
