@@ -1,6 +1,7 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { setFaultSink } from '../event/fault';
 import { Clock } from './Clock';
+import { setSources } from './sources';
 
 let clock: Clock;
 let owner: { destroyed: boolean };
@@ -110,4 +111,25 @@ it('counts from the first picture on when building took long', () => {
   expect(heard).toEqual([]);
   clock.advance(80);
   expect(heard).toEqual(['shown']);
+});
+
+it('leaves the picture to the next frame where the work before it takes long, but never to a later one', () => {
+  let worked = 0;
+  let show = (_now: number) => {};
+  vi.stubGlobal('requestAnimationFrame', (next: typeof show) => {
+    show = next;
+    return 1;
+  });
+  setSources({ stopwatch: () => worked });
+  clock.draw = () => say('picture');
+  clock.start();
+  const picturesAfter = (...steps: number[]) =>
+    steps.map((ms, i) => {
+      heard = [];
+      clock.callLater(null, null, () => (worked += ms));
+      show(i * 20);
+      return heard.length;
+    });
+  expect(picturesAfter(10, 50, 10, 50, 50, 50)).toEqual([1, 0, 1, 0, 1, 0]);
+  vi.unstubAllGlobals();
 });

@@ -1,5 +1,6 @@
 import { reportFault } from '../event/fault';
 import type { Fn } from '../event/Handler';
+import { stopwatch } from './sources';
 
 /** The game's pace: clips, figures and fights move one step a tick. */
 export const TICK_MS = 40;
@@ -11,6 +12,9 @@ const SLOW_LOOP_MS = 200;
 
 /** What starts while a screen is built counts from its first picture on: building must not eat the opening animation. */
 const FIRST_STEP_MS = 20;
+
+/** After so much work the picture waits for the next frame: both at once would be felt as a jerk. */
+const LONG_STEP_MS = 30;
 
 /** Work put off until the end of the frame may put off more; what still comes after so many rounds waits a frame. */
 const MAX_LATER_ROUNDS = 10;
@@ -65,6 +69,8 @@ export class Clock {
   private depth = 0;
   private frameRequest = 0;
   private lastFrame = -1;
+  /** The last frame has left its picture to this one. */
+  private owesPicture = false;
 
   /** Calls once after the time. `replace`: a running timer of the same caller and function ends. */
   once(owner: Owner, ms: number, caller: any, fn: Fn, args?: any[], replace = true): void {
@@ -196,7 +202,10 @@ export class Clock {
     this.frameRequest = requestAnimationFrame(this.onDisplay);
     const ms = this.lastFrame < 0 ? 0 : Math.max(0, now - this.lastFrame);
     this.lastFrame = now;
+    const start = stopwatch();
     this.step(ms);
+    this.owesPicture = !this.owesPicture && stopwatch() - start > LONG_STEP_MS;
+    if (this.owesPicture) return;
     try {
       this.draw?.();
     } catch (fault) {
