@@ -217,10 +217,10 @@ it('makes its first cells line by line when they take long, and all that are mis
     l.itemRender = Slow;
     l.array = numbers(300);
   });
-  // The first one was there to be measured.
-  expect(drawn).toEqual(['0:0', '1:10', '2:20']);
+  // The first one had been made to be measured.
+  expect(drawn).toEqual(['0:0', '1:10']);
   clock.advance(20);
-  expect(drawn.slice(3)).toEqual(['3:30']);
+  expect(drawn.slice(2)).toEqual(['2:20', '3:30']);
   list.height = 300;
   expect(list.getCell(5)).toBeTruthy();
 });

@@ -292,10 +292,11 @@ export class List extends ScrollBox {
   private refreshWithin(ms: number): void {
     if (this.destroyed || !this._itemRender) return;
     this.refreshing = true;
+    const start = stopwatch();
     this.measureCell();
     this.arrange();
     if (this.bar) this.clip();
-    this.show(true, ms);
+    this.show(true, ms, start);
     this.stale = false;
     this.refreshing = false;
     this.contentChanged();
@@ -404,7 +405,7 @@ export class List extends ScrollBox {
    * Gives cells to the entries that are seen now, at least to the first line that lacks them. `all`: those that have one get
    * their data again.
    */
-  private show(all: boolean, ms: number): void {
+  private show(all: boolean, ms: number, start = stopwatch()): void {
     const { from, to } = this.seen;
     for (const [index, cell] of this.shown) {
       if (index >= from && index < to) continue;
@@ -412,13 +413,14 @@ export class List extends ScrollBox {
       cell.visible = false;
       this.spare.push(cell);
     }
-    const start = stopwatch();
+    let hasNew = false;
     this.lacksCells = false;
     for (let index = from; index < to; index++) {
       const cell = this.shown.get(index);
       if (cell && !all) continue;
-      this.lacksCells ||= !cell && index % this.lanes === 0 && stopwatch() - start > ms;
+      this.lacksCells ||= !cell && hasNew && index % this.lanes === 0 && stopwatch() - start > ms;
       if (cell || !this.lacksCells) this.fill(cell ?? this.takeCell(), index);
+      hasNew ||= !cell;
     }
     if (this.lacksCells) this.timerOnce(1, this, this.show, [false, ms]);
   }
