@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
 import { TipsView } from '@/core/ui';
-import { clock, Ease, loader, Point, type PointerEvt, Sprite, Stage, Tween } from '@/engine';
+import { clock, Ease, loader, Point, type PointerEvt, Sprite, Stage, stopwatch, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
@@ -21,6 +21,8 @@ import type layout from './WorldView.layout';
 type Place = { x: number; y: number };
 
 const FADE_MS = 320;
+/** New demons may take so long a frame. Where that isn't enough, the rest come with the next ones. */
+const BUDGET_MS = 12;
 /** While the ground is held, the hero walks after the finger. */
 const HOLD_MS = 250;
 /** Less than this is no walk: who has stopped before a demon stands at the gap only to within rounding. */
@@ -190,11 +192,13 @@ export class WorldView extends AbstractFullPopup {
 
   private checkDemons(): void {
     const { demonsViewMap } = this;
+    const start = stopwatch();
     for (const boss of GameData.demonData.bossList) {
       const isShown = boss.templateId in demonsViewMap;
       if (isShown === boss.isAlive()) continue;
       if (isShown) this.removeDemonView(boss.templateId);
-      else this.addDemonView(boss);
+      else if (stopwatch() - start < BUDGET_MS) this.addDemonView(boss);
+      else this.updateNextFrame();
     }
   }
 
