@@ -112,7 +112,6 @@ export class SceneThumb extends Sprite {
       const { width, height } = sizeOf(thumb);
       this.size(width, height);
       this.graphics.drawTexture(thumb, 0, 0, width, height);
-      this.follow();
     });
   }
 

@@ -32,7 +32,6 @@ export class HangUpControls extends View {
     featureData.getFeature(SKIP_FEATURE).onUpdate(this, this.onUpdateStatus);
     featureData.getFeature(FeatureId.HANG_UP).onFlagChange(this, this.onUpdateStatus);
     DateUtil.onTimer(this, this.onTime);
-    this.onUpdateStatus();
   }
 
   onUpdateStatus(): void {
