@@ -1,5 +1,5 @@
 import { GuideView } from '@/core/ui';
-import { Point, pointer, type Sprite, Stage } from '@/engine';
+import { clock, Point, phoneTime, pointer, type Sprite, Stage, setSources } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ClanListViewItem } from '@/modules/clan/enter/ClanListViewItem';
 import { DeliveryGiftView } from '@/modules/common/deliveryGift/DeliveryGiftView';
@@ -26,8 +26,8 @@ const ALL_THE_SAME = '繼續挑戰';
 const OFFERS = [FirstRechargeView, DeliveryGiftView, ShareFirstView, ShareNodeView];
 
 const LOOK_MS = 400;
-/** In real time: some things, like the pause between two taps on a dialogue, go by the clock on the wall. */
-export const LONGEST_MS = 220_000;
+/** What he sets out for takes a fraction of this, in the game's time. */
+const LONGEST_MS = 900_000;
 /** After so many looks at which nothing has happened, he taps his quest. */
 const PATIENCE = 12;
 /** How far down the stage the words of a talk stand. */
@@ -109,12 +109,18 @@ async function act(game: Game, isBored: boolean) {
   if (/點擊(任意|空白)處/.test(game.text)) await game.tapAt(...BESIDE);
 }
 
-/** Plays until something is true. `look` sees every picture that the player sees. */
+/**
+ * Plays until something is true. `look` sees every picture that the player sees. The phone's time goes with the game's, so that
+ * a busy machine plays the same story: no pause between two taps is too short, and none too long.
+ */
 export async function playUntil(game: Game, isDone: () => unknown, look: () => unknown = () => {}) {
-  const end = performance.now() + LONGEST_MS;
+  const began = phoneTime() - clock.now;
+  const end = clock.now + LONGEST_MS;
+  setSources({ now: () => began + clock.now });
   let still = 0;
   while (!isDone()) {
-    if (performance.now() > end) throw new Error(`the story stands still at:\n${game.text}`);
+    if (clock.now > end) throw new Error(`the story stands still at:\n${game.text}`);
+    game.world.advance(0);
     await game.rest(LOOK_MS);
     await look();
     still = questsData.pathType || dramaData.drama || fightData.fight ? 0 : still + 1;

@@ -14,7 +14,7 @@ import { QuestsPathView } from '@/modules/common/surface/QuestsPathView';
 import { MajorUpgradeView } from '@/modules/major/protagonist/levelup/MajorUpgradeView';
 import { ShareFirstView } from '@/modules/major/share/ShareFirstView';
 import { ShareNodeView } from '@/modules/major/share/ShareNodeView';
-import { LONGEST_MS, playUntil } from './newcomer';
+import { playUntil } from './newcomer';
 import { type Game, play } from './play';
 
 /** Quests that take longer than a look. */
@@ -44,37 +44,35 @@ const UNASKED: (abstract new (...args: any[]) => Sprite)[] = [
   ...[FirstRechargeView, DeliveryGiftView, ShareFirstView, ShareNodeView],
 ];
 
-it(
-  'lets a new player come from his name to a clan with nothing but his finger, and always shows him his quest',
-  async () => {
-    const game = await play('new', { login: true });
-    await game.until(() => game.shows('nameInput') && game.find('nameInput').text);
-    const tracked = new Set<number>();
-    const crowds = new Set<string>();
-    const look = () => {
-      const shown = UNASKED.filter((kind) => game.all(kind).length > 0);
-      if (shown.length > 1) crowds.add(shown.map(({ name }) => name).join(' + '));
-      const { majorQuests } = questsData;
-      if (!majorQuests || majorQuests.isFinished() || !uiStatus.surfaceFlag.visible || !uiStatus.questsFlag.visible)
-        return;
-      expect(trackedId(game)).toBe(majorQuests.templateId);
-      tracked.add(majorQuests.templateId);
-    };
-    await playUntil(game, () => dramaData.finished[LAST_DRAMA], look);
-    expect([...tracked]).toEqual(expect.arrayContaining(LONG_WALKS));
+it('lets a new player come from his name to a clan with nothing but his finger, and always shows him his quest', {
+  timeout: 1_200_000,
+}, async () => {
+  const game = await play('new', { login: true });
+  await game.until(() => game.shows('nameInput') && game.find('nameInput').text);
+  const tracked = new Set<number>();
+  const crowds = new Set<string>();
+  const look = () => {
+    const shown = UNASKED.filter((kind) => game.all(kind).length > 0);
+    if (shown.length > 1) crowds.add(shown.map(({ name }) => name).join(' + '));
+    const { majorQuests } = questsData;
+    if (!majorQuests || majorQuests.isFinished() || !uiStatus.surfaceFlag.visible || !uiStatus.questsFlag.visible)
+      return;
+    expect(trackedId(game)).toBe(majorQuests.templateId);
+    tracked.add(majorQuests.templateId);
+  };
+  await playUntil(game, () => dramaData.finished[LAST_DRAMA], look);
+  expect([...tracked]).toEqual(expect.arrayContaining(LONG_WALKS));
 
-    const { profile, lotteryData, warriorData, trialData, clanData } = GameData;
-    await playUntil(game, () => profile.simpleData.isGuideFinish(SUMMON_GUIDE), look);
-    expect(lotteryData.lotteryDic[1].lotteryCount).toBe(1);
-    for (const id of ROAD) await playUntil(game, () => questsData.finished[id], look);
-    const partners = warriorData.recruitedList.filter((warrior) => !warrior.isMajor());
-    expect(Math.max(...partners.map(({ level }) => level))).toBeGreaterThan(2);
-    expect(warriorData.recruitedList.some(({ gear: { equipList } }) => equipList.every(({ item }) => item))).toBe(true);
-    expect([trialData.getTrialTower(TrialData.TOWER)!.currentPointId, !!clanData.clan]).toEqual([1, true]);
-    expect([...crowds]).toEqual([]);
-  },
-  (2 + ROAD.length) * LONGEST_MS,
-);
+  const { profile, lotteryData, warriorData, trialData, clanData } = GameData;
+  await playUntil(game, () => profile.simpleData.isGuideFinish(SUMMON_GUIDE), look);
+  expect(lotteryData.lotteryDic[1].lotteryCount).toBe(1);
+  for (const id of ROAD) await playUntil(game, () => questsData.finished[id], look);
+  const partners = warriorData.recruitedList.filter((warrior) => !warrior.isMajor());
+  expect(Math.max(...partners.map(({ level }) => level))).toBeGreaterThan(2);
+  expect(warriorData.recruitedList.some(({ gear: { equipList } }) => equipList.every(({ item }) => item))).toBe(true);
+  expect([trialData.getTrialTower(TrialData.TOWER)!.currentPointId, !!clanData.clan]).toEqual([1, true]);
+  expect([...crowds]).toEqual([]);
+});
 
 it.each([
   ['鵝的帳本', 20000010],

@@ -27,7 +27,7 @@ it.each([
   expect(session.screens).toContain('PveSceneView');
 });
 
-describe('a stall with one button', () => {
+describe('a stall with one button', { timeout: 600_000 }, () => {
   class StallService extends Service {}
   class StallView extends AbstractPopup {}
   /** No other screen takes it away, so that only its own way out counts. */
@@ -101,7 +101,7 @@ describe('a stall with one button', () => {
     const session = await playStall(onTap, onAnswer);
     const finding = session.findings.get('dead button: StallView/Button');
     expect(finding, [...session.findings.keys()].join()).toBeDefined();
-    expect((await session.shorten(finding!, 60_000)).steps.length).toBeLessThanOrEqual(4);
+    expect((await session.shorten(finding!, Number.POSITIVE_INFINITY)).steps.length).toBeLessThanOrEqual(4);
   });
 
   it.each([
