@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
 
@@ -17,9 +18,9 @@ export interface Contest {
 
 /** By `contestType`. */
 export const contests: Record<number, Contest | undefined> = {
-  [FISHING]: { activity: 1005, tries: 2003, game: 3100403 },
-  [HUNTING]: { activity: 1007, tries: 2004, game: 3100406 },
-  [FARMING]: { activity: 1010, tries: 0, game: 3100407 },
+  [FISHING]: { activity: AreaActivityId.FISH_CONTEST, tries: 2003, game: 3100403 },
+  [HUNTING]: { activity: AreaActivityId.HUNT_CONTEST, tries: 2004, game: 3100406 },
+  [FARMING]: { activity: AreaActivityId.FARM_CONTEST, tries: 0, game: 3100407 },
 };
 
 export const currentContest = (): Contest | undefined => contests[GameData.globalInfo.contestType];

@@ -1,4 +1,4 @@
-import { ActivityId } from '@/conf/activity/ActivityId';
+import { ActivityId, AreaActivityId } from '@/conf/activity/ActivityId';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
@@ -10,7 +10,7 @@ import { Updater } from '@/model/meta/Updater';
 import { hasGameClub } from '@/utils/gameClub';
 import { Feature } from './Feature';
 
-const CAREER_CONTESTS = [1005, 1007, 1010];
+const CAREER_CONTESTS = [AreaActivityId.FISH_CONTEST, AreaActivityId.HUNT_CONTEST, AreaActivityId.FARM_CONTEST];
 
 /** Entries that are there only while something is on offer. */
 const offers: Record<number, () => boolean> = {

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +13,7 @@ const TIP_KEY = 'LOCAL_BANK_ACTIVITY';
 
 export class BankViewMediator extends ActivityScreenMediator<BankView> {
   override hideRes = true;
-  protected override readonly activityId = 3015;
+  protected override readonly activityId = ActivityId.BANK;
 
   override onRegister(): void {
     const { view } = this;

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { LimitRechargeService } from '@/model/service/activity/open/LimitRechargeService';
 import { VipCmd } from '@/modules/common/commands';
@@ -5,7 +6,7 @@ import { OpenPaymentMediator } from '../shared/OpenPaymentMediator';
 import type { LimitTotalRechargeView } from './LimitTotalRechargeView';
 
 export class LimitTotalRechargeViewMediator extends OpenPaymentMediator<LimitTotalRechargeView> {
-  protected override readonly activityId = 3024;
+  protected override readonly activityId = ActivityId.LIMIT_RECHARGE;
   private readonly service = this.getService(LimitRechargeService);
 
   override onRegister(): void {

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { OpenRechargeService } from '@/model/service/activity/open/OpenRechargeService';
 import { RecommendCmd, VipCmd } from '@/modules/common/commands';
@@ -8,7 +9,7 @@ import type { OpenRechargeView } from './OpenRechargeView';
 const TIP_KEY = 'LOCAL_OPEN_RECHARGE';
 
 export class OpenRechargeViewMediator extends OpenPaymentMediator<OpenRechargeView> {
-  protected override readonly activityId = 3012;
+  protected override readonly activityId = ActivityId.OPEN_RECHARGE;
   private readonly service = this.getService(OpenRechargeService);
 
   override onRegister(): void {

@@ -1,10 +1,11 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { OpenTreasureThreadView } from './OpenTreasureThreadView';
 
 export class OpenTreasureThreadViewMediator extends ActivityScreenMediator<OpenTreasureThreadView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 3005;
+  protected override readonly activityId = ActivityId.OPEN_TREASURE;
 
   override onRegister(): void {
     super.onRegister();

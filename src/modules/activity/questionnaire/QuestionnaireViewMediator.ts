@@ -1,10 +1,11 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { QuestionnaireService } from '@/model/service/activity/welfare/QuestionnaireService';
 import { ActivityScreenMediator } from '../shared/ActivityScreenMediator';
 import type { QuestionnaireView } from './QuestionnaireView';
 
 export class QuestionnaireViewMediator extends ActivityScreenMediator<QuestionnaireView> {
-  protected override readonly activityId = 3020;
+  protected override readonly activityId = ActivityId.QUESTIONNAIRE;
   private readonly service = this.getService(QuestionnaireService);
 
   override onRegister(): void {

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { SevenDayLoginService } from '@/model/service/activity/welfare/SevenDayLoginService';
 import { SDKManager } from '@/utils/SDKManager';
@@ -9,7 +10,7 @@ const LAST_DAY = 7;
 export class SevenDayLoginViewMediator extends ActivityScreenMediator<SevenDayLoginView> {
   override closeWhenPopup = false;
   override hideRes = true;
-  protected override readonly activityId = 3003;
+  protected override readonly activityId = ActivityId.SEVEN_DAY_LOGIN;
 
   override onRegister(): void {
     const { view } = this;

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { JADE } from '@/conf/goods';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { TowerExchange } from '@/model/meta/activity/TowerExchange';
@@ -11,7 +12,7 @@ import type { TowerExchangeView } from './TowerExchangeView';
 
 export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExchangeView> {
   override hideRes = true;
-  protected override readonly activityId = 3021;
+  protected override readonly activityId = ActivityId.TOWER_EXCHANGE;
   private readonly service = this.getService(TowerExchangeService);
 
   override onRegister(): void {

@@ -1,3 +1,4 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { FeatureId } from '@/conf/feature/FeatureId';
@@ -93,7 +94,7 @@ declare module '@/core/mvc' {
 
 /** The area battle: five days of challenges across the servers, then the finals of the best 32. */
 export class BattleService extends TournamentService {
-  readonly activityId = 1001;
+  readonly activityId = AreaActivityId.AREA_BATTLE;
   readonly data = GameData.battleData;
   readonly championNotice = 'BATTLE_CHAMPION_UPDATE';
   readonly guessStage = 3;

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { TipsView } from '@/core/ui';
 import type { CircleExchange } from '@/model/meta/circle/CircleExchange';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +8,7 @@ import { exchangeWare, tellWhatOpensFloor } from '../../shared/floorWares';
 import type { CircleExchangeView } from './CircleExchangeView';
 
 export class CircleExchangeViewMediator extends ActivityScreenMediator<CircleExchangeView> {
-  protected override readonly activityId = 3034;
+  protected override readonly activityId = ActivityId.CIRCLE_EXCHANGE;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,4 +1,5 @@
 import type { ButtonTabData } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,7 @@ import type { CircleFavorInteractView } from './CircleFavorInteractView';
 
 export class CircleFavorInteractViewMediator extends ActivityScreenMediator<CircleFavorInteractView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 3042;
+  protected override readonly activityId = ActivityId.CIRCLE_FAVOR;
   private readonly service = this.getService(CircleFavorService);
 
   private get isJudged(): boolean {

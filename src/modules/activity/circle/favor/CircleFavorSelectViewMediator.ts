@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { CircleFavorWarrior } from '@/model/meta/circle/CircleFavorWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
@@ -5,7 +6,7 @@ import type { CircleFavorSelectView } from './CircleFavorSelectView';
 
 export class CircleFavorSelectViewMediator extends ActivityScreenMediator<CircleFavorSelectView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 3042;
+  protected override readonly activityId = ActivityId.CIRCLE_FAVOR;
 
   override onRegister(): void {
     super.onRegister();

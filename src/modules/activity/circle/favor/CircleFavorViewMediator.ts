@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import { AlertContext, AlertView } from '@/core/ui';
@@ -21,7 +22,7 @@ export class CircleFavorViewMediator extends ActivityScreenMediator<CircleFavorV
   /** The partner's level, as the player knows it. */
   private knownLevel = 0;
 
-  protected override readonly activityId = 3042;
+  protected override readonly activityId = ActivityId.CIRCLE_FAVOR;
   private readonly service = this.getService(CircleFavorService);
 
   private get level(): number {

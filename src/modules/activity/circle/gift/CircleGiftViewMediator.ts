@@ -1,4 +1,5 @@
 import { askForPack } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { MONEY_SHOP } from '@/conf/goods';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
@@ -8,7 +9,7 @@ import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleGiftView } from './CircleGiftView';
 
 export class CircleGiftViewMediator extends ActivityScreenMediator<CircleGiftView> {
-  protected override readonly activityId = 3031;
+  protected override readonly activityId = ActivityId.CIRCLE_GIFT;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,10 +1,11 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { PaymentService } from '@/model/service/common/shop/PaymentService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { CircleMakeGiftBuyView } from './CircleMakeGiftBuyView';
 
 export class CircleMakeGiftBuyViewMediator extends ActivityScreenMediator<CircleMakeGiftBuyView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 3041;
+  protected override readonly activityId = ActivityId.CIRCLE_MAKE_GIFT;
 
   override onRegister(): void {
     super.onRegister();

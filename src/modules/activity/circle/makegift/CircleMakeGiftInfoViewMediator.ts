@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { MakeGiftOption } from '@/model/meta/circle/MakeGift';
 import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
 import { CircleMakeGiftService } from '@/model/service/activity/circle/CircleMakeGiftService';
@@ -6,7 +7,7 @@ import type { CircleMakeGiftInfoView } from './CircleMakeGiftInfoView';
 
 export class CircleMakeGiftInfoViewMediator extends ActivityScreenMediator<CircleMakeGiftInfoView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 3041;
+  protected override readonly activityId = ActivityId.CIRCLE_MAKE_GIFT;
 
   override onRegister(): void {
     super.onRegister();

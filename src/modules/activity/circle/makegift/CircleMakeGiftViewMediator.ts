@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { MakeGift } from '@/model/meta/circle/MakeGift';
 import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
 import { GameData } from '@/model/meta/GameData';
@@ -13,7 +14,7 @@ import type { CircleMakeGiftView } from './CircleMakeGiftView';
 const SEEN = 'LOCAL_CIRCLE_MAKE_GIFT_TIP';
 
 export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMakeGiftView> {
-  protected override readonly activityId = 3041;
+  protected override readonly activityId = ActivityId.CIRCLE_MAKE_GIFT;
   /** Since the page was opened. An empty answer isn't asked for again. */
   private readonly asked = new Set<'packs' | 'options'>();
 

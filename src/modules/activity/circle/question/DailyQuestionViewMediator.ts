@@ -1,10 +1,11 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { GameData } from '@/model/meta/GameData';
 import { DailyQuestionService } from '@/model/service/activity/circle/DailyQuestionService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { DailyQuestionView } from './DailyQuestionView';
 
 export class DailyQuestionViewMediator extends ActivityScreenMediator<DailyQuestionView> {
-  protected override readonly activityId = 3032;
+  protected override readonly activityId = ActivityId.DAILY_QUESTION;
 
   override onRegister(): void {
     super.onRegister();

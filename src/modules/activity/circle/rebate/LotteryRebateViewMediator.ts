@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
 import { GameData } from '@/model/meta/GameData';
@@ -7,7 +8,7 @@ import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { LotteryRebateView } from './LotteryRebateView';
 
 export class LotteryRebateViewMediator extends ActivityScreenMediator<LotteryRebateView> {
-  protected override readonly activityId = 3029;
+  protected override readonly activityId = ActivityId.LOTTERY_REBATE;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
@@ -12,7 +13,7 @@ import type { CircleTreasureView } from './CircleTreasureView';
 const KEEPER = 10619708;
 
 export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTreasureView> {
-  protected override readonly activityId = 3036;
+  protected override readonly activityId = ActivityId.CIRCLE_TREASURE;
 
   override onRegister(): void {
     super.onRegister();

@@ -1,10 +1,11 @@
 import { FestivalDumpling } from '@/model/meta/festival/FestivalDumpling';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalDumplingAddView, MaterialChoice } from './FestivalDumplingAddView';
+import { FestivalDumplingView } from './FestivalDumplingView';
 
 export class FestivalDumplingAddViewMediator extends ActivityScreenMediator<FestivalDumplingAddView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 6013;
+  protected override readonly activityId = FestivalDumplingView.ACTIVITY;
 
   override onRegister(): void {
     const { view } = this;

@@ -1,10 +1,11 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalLuckyAwardProfileView } from './FestivalLuckyAwardProfileView';
 
 export class FestivalLuckyAwardProfileViewMediator extends ActivityScreenMediator<FestivalLuckyAwardProfileView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 6005;
+  protected override readonly activityId = ActivityId.FESTIVAL_LUCKY;
 
   override onRegister(): void {
     super.onRegister();

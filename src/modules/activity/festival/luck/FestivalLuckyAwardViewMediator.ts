@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { FestivalLuckyService } from '@/model/service/activity/festival/FestivalLuckyService';
 import { FestivalLuckyAwardProfileCmd } from '../../commands';
@@ -6,7 +7,7 @@ import type { FestivalLuckyAwardView } from './FestivalLuckyAwardView';
 
 export class FestivalLuckyAwardViewMediator extends ActivityScreenMediator<FestivalLuckyAwardView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 6005;
+  protected override readonly activityId = ActivityId.FESTIVAL_LUCKY;
 
   override onRegister(): void {
     super.onRegister();

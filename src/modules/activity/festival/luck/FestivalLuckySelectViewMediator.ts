@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +9,7 @@ import type { FestivalLuckySelectView } from './FestivalLuckySelectView';
 
 export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<FestivalLuckySelectView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 6005;
+  protected override readonly activityId = ActivityId.FESTIVAL_LUCKY;
 
   override onRegister(): void {
     super.onRegister();

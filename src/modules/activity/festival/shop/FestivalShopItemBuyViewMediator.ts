@@ -1,10 +1,11 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FestivalShopService } from '@/model/service/activity/festival/FestivalShopService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
 import type { FestivalShopItemBuyView } from './FestivalShopItemBuyView';
 
 export class FestivalShopItemBuyViewMediator extends ActivityScreenMediator<FestivalShopItemBuyView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 6003;
+  protected override readonly activityId = ActivityId.FESTIVAL_SHOP;
 
   override onRegister(): void {
     super.onRegister();

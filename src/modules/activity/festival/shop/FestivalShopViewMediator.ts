@@ -1,4 +1,5 @@
 import { askForOne } from '@/component';
+import { ActivityId } from '@/conf/activity/ActivityId';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalShopService } from '@/model/service/activity/festival/FestivalShopService';
@@ -9,7 +10,7 @@ import type { FestivalShopView } from './FestivalShopView';
 export class FestivalShopViewMediator extends ActivityScreenMediator<FestivalShopView> {
   override hideInn = true;
   override hideWhenShowFight = true;
-  protected override readonly activityId = 6003;
+  protected override readonly activityId = ActivityId.FESTIVAL_SHOP;
 
   override onRegister(): void {
     const { view } = this;

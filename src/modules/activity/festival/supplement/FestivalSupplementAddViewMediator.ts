@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { TipsView } from '@/core/ui';
 import { SupplementPhoto } from '@/model/meta/festival/SupplementPhoto';
 import { GameData } from '@/model/meta/GameData';
@@ -11,7 +12,7 @@ const { LEAST, MOST } = FestivalSupplementAddView;
 
 export class FestivalSupplementAddViewMediator extends ActivityScreenMediator<FestivalSupplementAddView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 6010;
+  protected override readonly activityId = ActivityId.FESTIVAL_KITCHEN;
 
   override onRegister(): void {
     const { view } = this;

@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { CommonRuleView } from '@/core/ui';
 import { FestivalKitchenService } from '@/model/service/activity/festival/FestivalKitchenService';
 import { ActivityScreenMediator } from '../../shared/ActivityScreenMediator';
@@ -7,7 +8,7 @@ const RULE = 6908;
 
 export class FestivalSupplementPhotoViewMediator extends ActivityScreenMediator<FestivalSupplementPhotoView> {
   override closeOtherPopup = false;
-  protected override readonly activityId = 6010;
+  protected override readonly activityId = ActivityId.FESTIVAL_KITCHEN;
 
   override onRegister(): void {
     super.onRegister();

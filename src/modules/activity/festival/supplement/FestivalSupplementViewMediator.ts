@@ -1,3 +1,4 @@
+import { ActivityId } from '@/conf/activity/ActivityId';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
@@ -24,7 +25,7 @@ declare module '@/core/mvc' {
 }
 
 export class FestivalSupplementViewMediator extends ActivityScreenMediator<FestivalSupplementView> {
-  protected override readonly activityId = 6010;
+  protected override readonly activityId = ActivityId.FESTIVAL_KITCHEN;
   private readonly festival = this.getService(FestivalKitchenService);
 
   override onRegister(): void {

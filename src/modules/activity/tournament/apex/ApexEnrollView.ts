@@ -1,6 +1,7 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { EnrollView } from '../EnrollView';
 
 export class ApexEnrollView extends EnrollView {
-  protected readonly activityId = 1014;
+  protected readonly activityId = AreaActivityId.APEX;
   protected readonly days = [3, 16] as const;
 }

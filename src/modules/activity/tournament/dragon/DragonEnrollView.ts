@@ -1,6 +1,7 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { EnrollView } from '../EnrollView';
 
 export class DragonEnrollView extends EnrollView {
-  protected readonly activityId = 1004;
+  protected readonly activityId = AreaActivityId.DRAGON;
   protected readonly days = [1, 5] as const;
 }

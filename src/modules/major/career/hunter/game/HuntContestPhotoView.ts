@@ -1,9 +1,10 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import type { HuntGround } from '@/model/meta/career/HuntGround';
 import { ContestPhotoView } from '../../ContestPhotoView';
 import { HuntContestPhotoViewItem } from './HuntContestPhotoViewItem';
 
 export class HuntContestPhotoView extends ContestPhotoView {
-  readonly activityId = 1007;
+  readonly activityId = AreaActivityId.HUNT_CONTEST;
 
   constructor(private readonly ground: HuntGround) {
     super(true);

@@ -1,10 +1,11 @@
+import { AreaActivityId } from '@/conf/activity/ActivityId';
 import { GameConfig } from '@/conf/GameConfig';
 import type { FishGround } from '@/model/meta/career/FishGround';
 import { ContestPhotoView } from '../../../ContestPhotoView';
 import { FishContestItemView } from './FishContestItemView';
 
 export class FishContestPhotoView extends ContestPhotoView {
-  readonly activityId = 1005;
+  readonly activityId = AreaActivityId.FISH_CONTEST;
 
   constructor(private readonly ground: FishGround) {
     super(true);
