@@ -169,11 +169,10 @@ export function isAtlasFolder(folder: string): boolean {
 /** By the names that the sound sheet gives. */
 export const SOUND_ADDRESS = 'sound/{0}.mp3';
 
-/** Smaller icons of things, and the pictures of a new partner's event in its theme, by the builders of `UIUtil`. */
+/** Smaller icons of things, by the builders of `UIUtil`. */
 export const partAddresses = {
   getMiddleItemUrl: 'item/middle/{0}@2x',
   getSmallItemUrl: 'item/small/{0}@2x',
-  getWarriorUpImg: 'ui/warriorup/warriorup{0}/{1}',
 } as const;
 
 /** The atlases of small parts, by the builders of `UIUtil`. */
@@ -184,7 +183,6 @@ export const atlases = {
   getClanBossUrl: 'ui/clan/clanboss.json',
   getDemonUrl: 'ui/demon.json',
   getGiftUrl: 'ui/gift.json',
-  getServerUrl: 'ui/server.json',
   getSevenDaysUrl: 'ui/sevendays.json',
 } as const;
 

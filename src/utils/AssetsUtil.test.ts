@@ -10,8 +10,7 @@ it.each([
   [AssetsUtil.getRoleUrl('fox', 'run', 7), 'role/fox/run_3.json'],
   [AssetsUtil.getWeaponUrl(''), 'weapon/default.png'],
   [AssetsUtil.getMapThumbUrl(7), 'map/7/thumb.png'],
-  [UIUtil.getWarriorUpImg(1, 'title'), 'ui/warriorup/warriorup1/title.png'],
-  [UIUtil.getServerUrl(), 'ui/server.json'],
+  [UIUtil.getDemonUrl(), 'ui/demon.json'],
 ])('builds %s', (built, address) => expect(built).toBe(address));
 
 it('loads ahead only once the player data is in, unless somebody waits for it', () => {

@@ -252,12 +252,8 @@ it.each<[code: number, before: object, after: object, service: Ctor<Service>, re
     { loseTime: 5, winCount: 1, newClan: true },
     {},
     ClanBattleService,
-    () => [
-      clanData.clanBattleInfo!.clanBattleLoseTime,
-      clanData.clanBattleInfo!.clanBattleWinCount,
-      clanData.isNewClan,
-    ],
-    [0, 0, false],
+    () => [clanData.clanBattleInfo!.clanBattleLoseTime, clanData.isNewClan],
+    [0, false],
   ],
   [
     3510,

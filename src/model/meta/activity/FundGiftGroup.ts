@@ -93,10 +93,6 @@ export class FundGiftGroup extends Updater implements FundRecord {
     return DateUtil.isToday(this.dailyReceiveTime);
   }
 
-  getGiftItem(index: number): FundGiftItem {
-    return this.#gifts[index];
-  }
-
   setGiftReceive(day: number, chooseIndex: number): void {
     this.received = { ...this.received, [day]: chooseIndex };
     this.#gifts[day - 1]?.update();

@@ -28,7 +28,6 @@ export interface ClanBattleInfoRecord {
 export class ClanBattleInfo extends Updater {
   readonly myClan = new ClanBattleSide();
   readonly targetClan = new ClanBattleSide();
-  clanBattleWinCount = 0;
   /** When the player has last lost, ms. */
   clanBattleLoseTime = 0;
   /** The leader's plan. */

@@ -16,8 +16,6 @@ export class EquipExplore extends Updater {
   selectEquip: WarriorEquip | null = null;
   /** The result waits to be seen. */
   showResult = false;
-  /** Explorations in the last answer. */
-  awardLen = 0;
 
   addHasNum(num: number): void {
     this.hasNum += num;

@@ -53,17 +53,9 @@ export class GuData extends Updater {
     return this.guList.filter(({ activated }) => activated);
   }
 
-  getRecruitedList(): Gu[] {
-    return this.recruitedList;
-  }
-
   /** The stars of all that the player has. */
   getTotalStar(): number {
     return this.recruitedList.reduce((sum, { star }) => sum + star, 0);
-  }
-
-  get hasFirstCanActive(): boolean {
-    return this.guList.some((gu) => gu.hasFlag(Gu.FLAG_ACTIVE));
   }
 
   get hasCanWash(): boolean {

@@ -54,8 +54,6 @@ export class ProfileCommonData extends Updater {
   weaponForgeExp = 0;
   weaponLevelReceiveds: number[] = [];
   weaponForging = false;
-  /** Certain finds in the devil mirages, which came after many poor ones. */
-  devilMirageBottomCount = 0;
   /** Above 0 for each position of the spirits that is open. */
   elfPos: number[] = [];
   achieveLevel = 0;

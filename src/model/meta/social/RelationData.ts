@@ -68,14 +68,6 @@ export class RelationData extends Updater {
     return Object.values(this.relationFriendMap).filter(({ banned }) => banned);
   }
 
-  get canReceiveCrystalNumInAttention(): number {
-    return this.getGivers(RelationList.FRIENDS).length;
-  }
-
-  get canReceiveCrystalNumInFollower(): number {
-    return this.getGivers(RelationList.FOLLOWERS).length;
-  }
-
   /** All relations, as they come with the login. */
   override setData({ relations }: { relations: RelationRecord[] }): void {
     refill(this.relationFriendMap, relations, 'profileId', () => new RelationFriend(), UNSAID);

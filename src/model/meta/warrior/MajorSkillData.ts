@@ -19,20 +19,12 @@ export class MajorSkillData extends Updater {
     return Object.values(this.skillMap);
   }
 
-  get learnSkillList(): MajorSkill[] {
-    return this.skillList.filter((skill) => skill.isLearn());
-  }
-
   get activeSkillList(): MajorSkill[] {
     return this.getSkillListByType(ACTIVE);
   }
 
   get activeSkillMap(): Record<number, MajorSkill> {
     return Object.fromEntries(this.activeSkillList.map((skill) => [skill.skillId, skill]));
-  }
-
-  get activeSkillEquipList(): MajorSkillSlot[] {
-    return this.getSkillEquipListByType(ACTIVE);
   }
 
   getMajorSkill(id: number): MajorSkill | null {

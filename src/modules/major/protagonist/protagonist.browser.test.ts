@@ -54,7 +54,7 @@ it('stacks the buttons of the features that are open, and leads guides to them',
 
 it('learns, raises, wears, replaces and takes off skills by taps', async () => {
   const game = await fromMainView('feature100302', '春風療傷', '學習');
-  const worn = () => majorSkillData.activeSkillEquipList.map(({ skill }) => skill?.getTemplate().name);
+  const worn = () => majorSkillData.getSkillEquipListByType(1).map(({ skill }) => skill?.getTemplate().name);
   const offer = (name: string) =>
     game.all(MajorSkillReplaceViewItem).find((row) => row.nameLabel.text === name)!.button;
   const [tab] = game.all(MajorSkillView);

@@ -108,7 +108,7 @@ it('pays the days of a fund once it was bought, and the rest by letter', async (
   expect([due(1), dots(91010801)]).toEqual([[1, 2, 3, 4], [5]]);
   await game.after(() => [101, 101].map((id) => Facade.getService(FundService).receiveFundGift(id, 3)));
   await game.after(() => Facade.getService(FundService).receiveDailyFundGift(1));
-  expect([fund(1).getGiftItem(0).receivedIndex, dots(91010801), game.popups()]).toEqual([
+  expect([fund(1).gifts[0].receivedIndex, dots(91010801), game.popups()]).toEqual([
     3,
     [3],
     [[35000102], [10100001, 10100011]],

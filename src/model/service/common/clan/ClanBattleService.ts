@@ -222,10 +222,9 @@ export class ClanBattleService extends Service {
     this.notify('CLAN_BATTLE_OPEN_CITY_INFO');
   }
 
-  private setClanBattleInfo({ loseTime = 0, winCount = 0, newClan = false }: Answers[21174]) {
+  private setClanBattleInfo({ loseTime = 0, newClan = false }: Answers[21174]) {
     const { info } = this;
     info.clanBattleLoseTime = loseTime;
-    info.clanBattleWinCount = winCount;
     info.update();
     GameData.clanData.isNewClan = newClan;
     this.checkBattleRed();
@@ -248,7 +247,6 @@ export class ClanBattleService extends Service {
     city.star += addStar;
     if (cityUnlock !== undefined) capital?.setUnlock(cityUnlock);
     for (const changed of [point, city, city.getMainPoint(), capital]) changed?.update();
-    if (addStar > 0) info.clanBattleWinCount++;
     this.notify('CLAN_BATTLE_FIGHT_END');
     this.checkBattleRed();
   }
@@ -285,7 +283,6 @@ export class ClanBattleService extends Service {
     if (activity.id !== AreaActivityId.CLAN_BATTLE) return;
     this.checkBattleRed();
     this.checkBattlePrompt();
-    if (activity.stage === BATTLE) this.info.clanBattleWinCount = 0;
   }
 
   private checkBattlePrompt() {

@@ -41,20 +41,18 @@ it('leads up or back to the first floor, once for each result', () => {
     awardItem: { id: PEARL, num: 1 },
     bottomCount: 1,
   };
-  const before = profile.commonData.devilMirageBottomCount;
   data.showsMirage = true;
   game.answer(2852, result);
   expect([mirage(1).currentFloor, first.getMirageItem(2)!.templateId]).toEqual([first, PEARL]);
   mirage(1).refreshMirage(result);
   mirage(1).refreshMirage(result);
-  expect([mirage(1).currentFloor, profile.commonData.devilMirageBottomCount]).toEqual([second, before + 1]);
+  expect(mirage(1).currentFloor).toBe(second);
 
   // Nobody sees these, so they count at once.
   data.showsMirage = false;
   game.answer(2852, { ...result, oldFloorId: second.floor, position: 1 });
   expect(mirage(1).currentFloor).toBe(third);
   game.answer(2852, { type: 1, oldFloorId: third.floor, position: 1 });
-  expect(profile.commonData.devilMirageBottomCount).toBe(before + 2);
   expect([mirage(1).currentFloor, floors().some((floor) => floor.mirageItemList.some(({ isOpen }) => isOpen))]).toEqual(
     [first, false],
   );

@@ -149,10 +149,9 @@ export class DevilService extends Service {
 
   private setDevilMirageResult(result: MirageResult) {
     this.answered('exploreMirage');
-    const { devilMirageData, profile } = GameData;
+    const { devilMirageData } = GameData;
     const mirage = devilMirageData.devilMirageMap[result.type];
     if (!mirage) return;
-    profile.commonData.devilMirageBottomCount += result.bottomCount ?? 0;
     mirage.receive(result);
     this.notify('DEVIL_MIRAGE_RESULT', result);
     if (!devilMirageData.showsMirage) mirage.refreshMirage(result);

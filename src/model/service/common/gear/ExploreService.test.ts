@@ -17,7 +17,7 @@ describe('exploring', () => {
     service().equipExplore(10, 1, 33600001, 10);
     expect(game.calls.at(-1)).toEqual(['itemRO', 'equipExplore', 1, 10, 33600001, 0]);
     await game.settle();
-    expect([stamina.getValue(), itemData.equipExplore.awardLen, itemData.equipExplore.hasNum]).toEqual([60, 10, 50]);
+    expect([stamina.getValue(), itemData.equipExplore.hasNum]).toEqual([60, 50]);
     expect(game.opened.at(-1)).toEqual(['EquipExploreResultCmd', 1]);
     const results = () => game.notices.filter(([name]) => name === 'EQUIP_EXPLORE_RESULT').length;
     expect(results()).toBe(0);

@@ -75,7 +75,6 @@ export class ExploreService extends Service {
   private setEquipExploreResult(explored: Explored[] = []) {
     this.answered('equipExplore');
     const { equipExplore } = GameData.itemData;
-    equipExplore.awardLen = explored.length;
     this.explored = explored.map(({ order, awardItems = [] }) => ({ order, awardItems }));
     // While the player repeats an exploration its screen is open and waits.
     if (equipExplore.showResult) this.showExplored();

@@ -37,6 +37,7 @@ beforeEach(async () => {
   game = await playGameIn({ terse: true }, 'player', ItemService, GuService, WarriorService);
 });
 
+const isAnyDue = () => guData.guList.some((one) => one.hasFlag(Gu.FLAG_ACTIVE));
 const held = (id: number) => game.player.bag.count(id);
 const sent = (method: string) => game.calls.filter((call) => call.includes(method)).length;
 const cards = () => GameData.itemData.getItemPack(Gu.PACK).getItemList();
@@ -46,13 +47,13 @@ describe('a gu', () => {
   it('is activated by its card, once, and strengthens every hero with its star', async () => {
     const { hp } = hero().getForm();
     const cards = held(cardOf(COIN));
-    expect(guData.hasFirstCanActive).toBe(true);
+    expect(isAnyDue()).toBe(true);
     service().active(gu(COIN));
     service().active(gu(COIN));
     await game.settle();
     expect([gu(COIN).activated, gu(COIN).star, held(cardOf(COIN))]).toEqual([true, 1, cards - 1]);
     expect(hero().getForm().hp).toBeGreaterThanOrEqual(hp);
-    expect(guData.hasFirstCanActive).toBe(false);
+    expect(isAnyDue()).toBe(false);
     expect(opened('GuActivateCmd')).toEqual([{ guId: COIN, handler: null, boneMode: false }]);
   });
 
@@ -60,11 +61,11 @@ describe('a gu', () => {
     const { featureData } = GameData;
     const closed = vi.spyOn(featureData, 'isFeatureOpen').mockReturnValue(false);
     await game.logInAnew();
-    expect(guData.hasFirstCanActive).toBe(false);
+    expect(isAnyDue()).toBe(false);
     closed.mockRestore();
     featureData.openFeatureList();
     await game.settle();
-    expect(guData.hasFirstCanActive).toBe(true);
+    expect(isAnyDue()).toBe(true);
   });
 
   it('has places for all its stars, also for those before the one that it begins with', () => {
@@ -206,7 +207,7 @@ it.each<[string, (player: typeof game.player) => unknown, lit: boolean[]]>([
     [false, false, true],
   ],
 ])('has no dot for what there are no %s left for', async (_, spend, lit) => {
-  const marks = () => [guData.hasFirstCanActive, guData.hasCanStar, guData.hasCanWash];
+  const marks = () => [isAnyDue(), guData.hasCanStar, guData.hasCanWash];
   expect(marks()).toEqual([true, true, true]);
   await game.world.step(() => spend(game.player));
   await game.settle();

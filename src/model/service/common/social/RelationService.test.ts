@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { RelationData } from '@/model/meta/social/RelationData';
+import { RelationData, RelationList } from '@/model/meta/social/RelationData';
 import { RelationFriend } from '@/model/meta/social/RelationFriend';
 import { DateUtil } from '@/utils/DateUtil';
 import { neighbours, residents } from '../../../../../world/game/neighbours';
@@ -73,8 +73,8 @@ describe('answers in any order', () => {
     const game = await playAlone();
     for (const [code, payload] of answers) game.answer(code, payload);
     expect(listsOf(ID)).toEqual(lists);
-    expect(relationData.canReceiveCrystalNumInAttention).toBe(friends);
-    expect(relationData.canReceiveCrystalNumInFollower).toBe(followers);
+    expect(relationData.getGivers(RelationList.FRIENDS).length).toBe(friends);
+    expect(relationData.getGivers(RelationList.FOLLOWERS).length).toBe(followers);
     expect(dot()).toBe(friends + followers);
   });
 
@@ -148,7 +148,7 @@ it('sends and takes crystals as far as the day allows, and begins anew the next 
   service().fastReceiveFriendCrystal(1);
   await game.settle();
   expect(game.player.bag.count(CRYSTAL) - owned).toBe(3);
-  expect([relationData.canReceiveCrystalNumInAttention, dot()]).toEqual([1, 0]);
+  expect([relationData.getGivers(RelationList.FRIENDS).length, dot()]).toEqual([1, 0]);
   expect(relationData.relationFriendMap[MUTUAL]).toMatchObject({ sended: true, received: true, friendPoint: 1270 });
 
   game.world.advance(86_400_000);

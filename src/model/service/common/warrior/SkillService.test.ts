@@ -19,7 +19,7 @@ const [SKILLS, TEAM_SKILLS, TALENT] = [100302, 100303, 10040102];
 const { majorSkillData, teamSkillData, warriorData, featureData, uiStatus } = GameData;
 const service = () => Facade.getService(SkillService);
 const skill = (id: number) => majorSkillData.getMajorSkill(id)!;
-const worn = () => majorSkillData.activeSkillEquipList.map((slot) => slot.skill?.skillId ?? 0);
+const worn = () => majorSkillData.getSkillEquipListByType(1).map((slot) => slot.skill?.skillId ?? 0);
 const dot = (id: number) => featureData.getFeature(id).displayTipNum;
 
 const start = (account = 'player') => playGame(account, ItemService, WarriorService, FightService, SkillService);
@@ -98,7 +98,7 @@ describe("the protagonist's skills", () => {
     const game = await start('new');
     expect(worn()).toEqual([BASE, 0, 0, 0]);
     await game.press('skillRO', '專屬絕技 (等級)', '1');
-    expect(majorSkillData.learnSkillList.map(({ skillId }) => skillId)).toEqual([BASE, STAR]);
+    expect(majorSkillData.skillList.flatMap((one) => (one.isLearn() ? one.skillId : []))).toEqual([BASE, STAR]);
     const major = warriorData.getMajorWarrior();
     major.formId = 10102;
     major.getForm().star = 4;

@@ -24,7 +24,7 @@ export abstract class GuInfoBaseView extends View {
   declare linkBox: Box;
   readonly showcase = new Showcase<Gu>({ describe: describeGu, offsetType: 'guInfo', largest: 0.84 });
   /** Its order stays while the page is open. */
-  readonly guList = GameData.guData.getRecruitedList();
+  readonly guList = GameData.guData.recruitedList;
   protected links: GuLinkWarriorViewItem[] = [];
   private readonly typeMark = new GuTypeMark();
   private readonly mutateIcon = new Image('ui/gu/mutated.png').pos(0, MUTATION_Y);
