@@ -13,8 +13,11 @@ type Value = string | number;
 
 const upTo = (last: number, first = 1): number[] => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
-const column = (sheet: string, name = 'id'): Value[] =>
-  rowsOf<Record<string, Value | undefined>>(sheet).flatMap((row) => row[name] ?? []);
+function column(sheet: string, name = 'id'): Value[] {
+  const values = rowsOf<Record<string, Value | undefined>>(sheet).flatMap((row) => row[name] ?? []);
+  if (!values.length) throw new Error(`no row of the sheet "${sheet}" has "${name}"`);
+  return values;
+}
 
 const features = column('feature');
 const items = column('item');
@@ -94,12 +97,13 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'feature/prompt/*@2x': column('prompt', 'icon'),
   'feature/stronger/*@2x': features,
   'feature/tab/feature_tab_*_*_*': [ON_OFF, features.filter((id) => `${id}`.startsWith('5018')), ['newyear']],
-  'feature/trial/*': features,
+  'feature/trial/*': [...features, ...upTo(5)],
   'fight/element_character_*': column('elementPoint', 'characterId'),
-  'festival/dumpling/*': items.filter((id) => `${id}`.startsWith('324')),
+  'festival/dumpling/*': column('pvePoint').filter((id) => /^1004000\d$/.test(`${id}`)),
+  'festival/dumpling/*0*': [upTo(3), upTo(3)],
   'festival/snowman/*_*': [['small', 'stage'], upTo(6)],
   'festival/supplement/effect_*': upTo(12, 0),
-  'festival/supplement/supple_*': items.filter((id) => `${id}`.startsWith('324')),
+  'festival/supplement/supple_*': upTo(6),
   'festival/tree/*_*': [['small', 'stage'], upTo(6)],
   'festival/walk/*': column('festivalWalk'),
   'fisher/fisher_title_*': upTo(5),
@@ -148,7 +152,7 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'openweapon/floor_*_off': column('openWeaponExchangeFloor'),
   'poem/*_*': [['ferry', 'river'], upTo(4)],
   'rank/badge/*@2x': column('arenaRankLevel', 'level'),
-  'rank/group/*': upTo(9),
+  'rank/group/*': column('rank'),
   'role/*.json': rowsOf<Figure>('role').flatMap(clipsOf),
   'scene/*.jpg': [...column('fightType', 'bg'), ...column('airwarPoint', 'bg')],
   'share/*': moments,
@@ -196,11 +200,12 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'ui/bg/tower_sky_*.jpg': upTo(4),
   'ui/bg/yama_foot_*': upTo(2, 0),
   'ui/bg/warrior_recruit_bg_*': column('color'),
-  'ui/bg/warriorup*/warrior_up*_bg.jpg': [themes, ['', '_boss', '_total_login', '_star_gift', '_shop', '_exchange']],
+  'ui/bg/warriorup*/warrior_up*_bg.jpg': [themes, ['', '_boss', '_exchange', '_gift', '_star_gift', '_total_login']],
+  'ui/bg/warriorup*/warriorup_*_bg.jpg': [themes, ['pass', 'quest_battle', 'quest_day']],
   'ui/achieve/butter_right_*': upTo(4),
   'ui/ancient/cell_*_*': [['soil', 'special'], upTo(4, 0)],
   'ui/apex/tier_*': upTo(6),
-  'ui/areaarena/stage_*': upTo(4, 0),
+  'ui/areaarena/stage_*': upTo(5),
   'ui/box/button_bg_*': column('box', 'uiBg'),
   'ui/circleactivity/floor_*': column('circleExchangeFloor'),
   'ui/circleactivity/floor_*_off': column('circleExchangeFloor'),
@@ -230,6 +235,7 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'ui/petrace/*_*': [['head', 'player'], column('racePet')],
   'ui/petrace/skill_*': upTo(8),
   'ui/petrace/silk_bag_*': upTo(4),
+  'ui/removefloor/*': upTo(12),
   'ui/resonatearena/storey_*_*': [['great', 'small'], ON_OFF],
   'ui/sevendays/num_*_*': [['select', 'unselect'], upTo(7)],
   'ui/trial/gu_floor_*_*': [column('guTower', 'floor'), ON_OFF],
@@ -244,7 +250,7 @@ const kinds: Record<string, Value[] | Value[][]> = {
   'warrior/tall/*': heroes,
   'warriorup/*/activity_button_*': [themes, upTo(12)],
   'weapon/*': [
-    ...column('weapon', 'icon'),
+    ...column('item', 'icon').filter((icon) => /^arm_/.test(`${icon}`)),
     ...column('apparel', 'assets'),
     ...column('apparel', 'lightAssets'),
     'default',
