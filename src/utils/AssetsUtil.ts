@@ -126,6 +126,9 @@ export class AssetsUtil extends Builders {
   }
 
   static preLoadRoleAssets(url: string, action: string, view?: Sprite): void {
+    // A thief only stands.
+    const actions = GameConfig.getRoleTemplate(url)?.actionMap;
+    if (actions && !actions[action]) return;
     const address = AssetsUtil.getRoleUrl(url, action, USUAL_DIRECTION);
     if (view) AssetsUtil.rolePool.putItem(address, view);
     AssetsUtil.preLoad(address, null, AssetsUtil.rolePool);
