@@ -122,7 +122,11 @@ export class AssetsUtil extends Builders {
 
   /** The figure of a scene's point or of a role, as it stands there. */
   static preLoadRole(point: { bodyAssets?: number; assets?: number; action?: string; dir?: number }): void {
-    AssetsUtil.preLoadFigure(point.bodyAssets || point.assets || 0, [point.action || 'stand'], point.dir);
+    AssetsUtil.preLoadFigure(
+      point.bodyAssets || point.assets || 0,
+      [point.action || 'stand'],
+      point.dir || USUAL_DIRECTION,
+    );
   }
 
   static preLoadRoleAssets(url: string, action: string, view?: Sprite): void {
