@@ -1,4 +1,4 @@
-import type { CallExpression, Expression, Node, SourceFile } from 'typescript/ast';
+import type { CallExpression, Expression, Node, ObjectLiteralExpression, SourceFile } from 'typescript/ast';
 import * as is from 'typescript/ast/is';
 import { type Checker, type Symbol as Name, SignatureKind, SymbolFlags, type Type } from 'typescript/sync';
 import type { Types } from './Types';
@@ -10,6 +10,8 @@ export interface Method {
   codes: number[];
   /** What it only leads to, mostly a change elsewhere. */
   laterCodes: number[];
+  /** What the types don't say. */
+  comment: string;
 }
 
 type Run = Node & { parameters: readonly Node[] };
@@ -19,6 +21,9 @@ const SENDERS = /^(push|send|refuse|tell\w*)$/;
 
 /** What a method sends through more functions than that, it sends only by the way. */
 const NEAR = 3;
+
+/** In the comment of a method: the features answer it, too, each with this part of its own. */
+const PARTS = /\s*\(`Remote\.([\w.]+)`\)/g;
 
 /** What an activity hears of its own calendar. All else that it hears of is what players do. */
 const MOMENTS = /^(start|stage|moved|stop|join|login|leave)$/;
@@ -34,6 +39,22 @@ const isRun = (node: Node): node is Run =>
 const nameOf = ({ expression }: CallExpression): Node =>
   is.isPropertyAccessExpression(expression) ? expression.name : expression;
 
+/** What stands in a table, each with its name; `[KEY]` for one that is worked out. */
+const membersOf = (table: ObjectLiteralExpression): [name: string, value: Node][] =>
+  table.properties.map((one) => {
+    if (is.isSpreadAssignment(one)) return ['[…]', one.expression];
+    return [one.name.getText(), is.isPropertyAssignment(one) ? one.initializer : one];
+  });
+
+/** `send.round` of `this.rules.send.round`. */
+const endOf = (node: Node) => /\w+\.\w+$/.exec(node.getText())?.[0] ?? '';
+
+/** What a file with a remote object hands to `remote`. */
+function exportOf(source: SourceFile): Node | null {
+  const made = source.statements.find(is.isExportAssignment)?.expression;
+  return (made && is.isCallExpression(made) && made.arguments[0]) || null;
+}
+
 function* callsIn(node: Node): Generator<CallExpression> {
   if (is.isCallExpression(node)) yield node;
   const children: Node[] = [];
@@ -43,7 +64,11 @@ function* callsIn(node: Node): Generator<CallExpression> {
 
 /** Reads from the world's server what each remote method takes and what it sends back. */
 export class Calls {
-  private readonly sent = new Map<Node, Map<number, number>>();
+  private sent = new Map<Node, Map<number, number>>();
+  /** What the rules say that several remote objects share, each with its own: `send.round`, `codes.helps`. */
+  private rules = new Map<string, Node>();
+  /** By the name of a part, what the features have there. */
+  private readonly parts = new Map<string, Node[]>();
   /** How the client names the arguments of a method. */
   private readonly hints = new Map<string, string[]>();
 
@@ -59,22 +84,102 @@ export class Calls {
       const [, method, list] = call.arguments;
       if (!/^rpc/.test(nameOf(call).getText()) || !method || !is.isStringLiteral(method)) continue;
       if (!list || !is.isArrayLiteralExpression(list)) continue;
-      const names = list.elements.map((one) => /(\w+)$/.exec(one.getText())?.[1] ?? '');
+      const names = list.elements.map((one) => /(?!true$|false$|null$)\b([a-z]\w*)$/i.exec(one.getText())?.[1] ?? '');
       this.hints.set(method.text, names);
     }
   }
 
-  /** The methods of a file with a remote object. */
-  methodsOf(source: SourceFile): Method[] {
-    return ['methods', 'entrance'].flatMap((part) => {
+  /** Takes the parts of a file that answer the calls of other features. */
+  learnParts(source: SourceFile): void {
+    const parts = exportOf(source);
+    if (parts && is.isObjectLiteralExpression(parts)) {
+      for (const [name, part] of membersOf(parts)) this.learnPart(name, part);
+    }
+  }
+
+  /** A function, or a table with functions, or with records of them: then each kind has a name, `fights.result`. */
+  private learnPart(name: string, part: Node): void {
+    const value = this.named(part);
+    if (!value) return;
+    if (!is.isObjectLiteralExpression(value)) this.parts.set(name, [...(this.parts.get(name) ?? []), value]);
+    else for (const [key, one] of membersOf(value)) this.learnPart(/^[a-z]/i.test(key) ? `${name}.${key}` : name, one);
+  }
+
+  /** The methods of a file with a remote object, by the names that they have when they run. */
+  methodsOf(source: SourceFile, names: string[]): Method[] {
+    const { sent } = this;
+    this.rules = this.rulesOf(source);
+    if (this.rules.size) this.sent = new Map();
+    const symbols = ['methods', 'entrance'].flatMap((part) => {
       const table = this.partOf(source, part);
-      if (!table) return [];
-      return this.checker.getPropertiesOfType(table).map((symbol) => {
-        const value = this.valueOf(symbol);
-        if (!value) return { name: symbol.name, args: [], codes: [], laterCodes: [] };
-        return { name: symbol.name, args: this.argsOf(symbol.name, value), ...this.answersOf(value) };
-      });
+      return table ? this.checker.getPropertiesOfType(table) : [];
     });
+    const methods = names.map((name) => {
+      const symbol = symbols.find((one) => one.name === name);
+      const value = symbol ? this.valueOf(symbol) : this.methodNamedByRules(source, name);
+      if (!value) throw new Error(`${source.fileName} has no ${name} that can be read`);
+      const comment = symbol ? this.checker.getDocumentationCommentOfSymbol(symbol) : '';
+      const answers = this.answersOf(value);
+      const more = [...comment.matchAll(PARTS)].flatMap(([, part]) => this.codesOfPart(part!));
+      const codes = [...new Set([...answers.codes, ...more])].sort((a, b) => a - b);
+      return {
+        name,
+        args: this.argsOf(name, value),
+        ...answers,
+        codes,
+        comment: comment.replace(PARTS, '').replace(/\s+/g, ' '),
+      };
+    });
+    this.sent = sent;
+    this.rules = new Map();
+    return methods;
+  }
+
+  /** What a file gives to the rules that it shares with others. */
+  private rulesOf(source: SourceFile): Map<string, Node> {
+    const rules = new Map<string, Node>();
+    const learn = (node: Node | null, parent: string): void => {
+      const table = node && is.isAsExpression(node) ? node.expression : node;
+      if (!table || !is.isObjectLiteralExpression(table)) return;
+      for (const [name, value] of membersOf(table)) {
+        rules.set(`${parent}.${name}`, value);
+        learn(value, name);
+      }
+    };
+    const made = exportOf(source);
+    const parts = made && is.isObjectLiteralExpression(made) ? made.properties.filter(is.isPropertyAssignment) : [];
+    const table = parts.find(({ name }) => name.getText() === 'methods')?.initializer;
+    const spread = table && is.isObjectLiteralExpression(table) ? table.properties.filter(is.isSpreadAssignment) : [];
+    const makers = spread.map(
+      ({ expression }) => is.isPropertyAccessExpression(expression) && this.named(expression.expression),
+    );
+    for (const maker of [made, ...makers]) {
+      if (!maker || !(is.isCallExpression(maker) || is.isNewExpression(maker))) continue;
+      for (const arg of maker.arguments ?? []) learn(this.named(arg), 'rules');
+    }
+    return rules;
+  }
+
+  /** Shared rules name their methods as they are told: `[methods.wish]: …`. */
+  private methodNamedByRules(source: SourceFile, name: string): Node | null {
+    const made = exportOf(source);
+    const maker = made && is.isCallExpression(made) ? this.named(made.expression) : null;
+    const search = (node: Node): Node | undefined => {
+      if (is.isPropertyAssignment(node) && is.isComputedPropertyName(node.name)) {
+        const known = this.rules.get(endOf(node.name.expression));
+        if (known && is.isStringLiteral(known) && known.text === name) return node.initializer;
+      }
+      return node.forEachChild(search);
+    };
+    return (maker && search(maker)) ?? null;
+  }
+
+  /** What an expression stands for, if it is a name. */
+  private named(node: Node): Node | null {
+    if (is.isShorthandPropertyAssignment(node)) {
+      return this.valueOf(this.checker.getShorthandAssignmentValueSymbol(node));
+    }
+    return is.isIdentifier(node) ? this.valueOf(this.checker.getSymbolAtLocation(node)) : node;
   }
 
   /** The parts of the role's record that a file fills. */
@@ -84,23 +189,29 @@ export class Calls {
     return gather ? this.checker.getPropertiesOfType(gather.getReturnType()).map(({ name }) => name) : [];
   }
 
-  /** What a file sends because a player has done something elsewhere. */
+  /** What the features send from a part that each of them may have, `fights.result`. */
+  codesOfPart(name: string): number[] {
+    // A whole record may come out of a function.
+    const isPart = (one: string) => `${one}.`.startsWith(`${name}.`) || name.startsWith(`${one}.`);
+    const values = [...this.parts].flatMap(([one, own]) => (isPart(one) ? own : []));
+    if (!values.length) throw new Error(`No feature has ${name}`);
+    return values.flatMap((value) => this.answersOf(value).codes);
+  }
+
+  /** What a file's activities send because a player has done something elsewhere. */
   codesForDeeds(source: SourceFile): number[] {
-    const hooks = [...callsIn(source)]
+    return [...callsIn(source)]
       .filter((call) => nameOf(call).getText() === 'on')
       .flatMap((call) => call.arguments.filter(is.isObjectLiteralExpression))
-      .map((table) => this.checker.getTypeAtLocation(table));
-    return [this.partOf(source, 'deeds') ?? [], hooks]
-      .flat()
-      .flatMap((table) => this.checker.getPropertiesOfType(table))
+      .flatMap((table) => this.checker.getPropertiesOfType(this.checker.getTypeAtLocation(table)))
       .flatMap((symbol) => (MOMENTS.test(symbol.name) ? [] : (this.valueOf(symbol) ?? [])))
       .flatMap((value) => this.answersOf(value).codes);
   }
 
   private partOf(source: SourceFile, name: string): Type | null {
-    const made = source.statements.find(is.isExportAssignment)?.expression;
-    const parts = made && is.isCallExpression(made) && made.arguments[0];
-    const part = parts && this.checker.getPropertyOfType(this.checker.getTypeAtLocation(parts), name);
+    const made = exportOf(source);
+    const parts = made && this.checker.getTypeAtLocation(made);
+    const part = parts && this.checker.getPropertyOfType(parts, name);
     return part ? this.checker.getTypeOfSymbol(part) : null;
   }
 
@@ -158,15 +269,22 @@ export class Calls {
     this.sent.set(body, found);
     const senders: Node[] = [];
     const names: Node[] = [];
+    const ruled: Node[] = [];
     for (const call of callsIn(body)) {
       const name = nameOf(call);
       names.push(name, ...call.arguments.filter(is.isIdentifier));
       // What a shop or a prize list does when it has given something stands where it was made.
-      if (is.isPropertyAccessExpression(call.expression)) names.push(call.expression.expression);
+      if (is.isPropertyAccessExpression(call.expression)) {
+        const owner = call.expression.expression;
+        names.push(is.isPropertyAccessExpression(owner) ? owner.name : owner);
+      }
+      const rule = this.rules.get(endOf(call.expression));
+      if (rule) ruled.push(rule);
       const first = call.arguments.flatMap((arg) =>
         is.isArrayLiteralExpression(arg) ? arg.elements.slice(0, 1) : arg,
       );
-      if (SENDERS.test(name.getText())) senders.push(...first.slice(0, 3));
+      if (SENDERS.test(name.getText()))
+        senders.push(...first.slice(0, 3).map((one) => this.rules.get(endOf(one)) ?? one));
     }
     for (const type of senders.length ? this.checker.getTypeAtLocation(senders) : []) {
       for (const one of type.isUnionType() ? type.getTypes() : [type]) {
@@ -174,8 +292,8 @@ export class Calls {
       }
     }
     const symbols = names.length ? this.checker.getSymbolAtLocation(names.filter(is.isIdentifier)) : [];
-    for (const symbol of new Set(symbols)) {
-      const value = this.valueOf(symbol);
+    const values = [...new Set(symbols)].map((symbol) => this.valueOf(symbol));
+    for (const value of [...values, ...ruled.map((one) => this.named(one))]) {
       if (!value || value === body || !inFeatures(value)) continue;
       if (!isRun(value) && !is.isNewExpression(value)) continue;
       for (const [code, steps] of this.codesOf(value)) {

@@ -29,9 +29,9 @@ export function writePage(protocol: Protocol, { login, calls }: Transcripts): st
     plain(type).replace(/\b[A-Z]\w+/g, (name) => (types.shapes.has(name) ? `<a href="#${name}">${name}</a>` : name));
   const codeLine = ({ name, type, comment }: Field) =>
     `<div id="${name}"><b>${name}</b> ${type === 'null' ? '' : linked(type)}${note(comment)}</div>`;
-  const methodLine = (object: string, { name, args, codes: own }: Method) => {
+  const methodLine = (object: string, { name, args, codes: own, comment }: Method) => {
     const links = own.filter(isOfGame).map((code) => `<a href="#${code}">${code}</a>`);
-    return `<div>${object}.<b>${name}</b>(${linked(args.join(', '))})${links.length ? ` → ${links.join(' ')}` : ''}</div>`;
+    return `<div>${object}.<b>${name}</b>(${linked(args.join(', '))})${links.length ? ` → ${links.join(' ')}` : ''}${note(comment)}</div>`;
   };
   const fieldLine = ({ name, optional, type, comment }: Field) =>
     `<div>${name}${optional ? '?' : ''}: ${linked(type)}${note(comment)}</div>`;

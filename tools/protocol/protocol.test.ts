@@ -3,7 +3,7 @@ import { startWorld } from '../../world';
 import { remoteFiles } from '../../world/server';
 import type { Method } from './Calls';
 import { writePage } from './page';
-import { type Protocol, readProtocol } from './read';
+import { isOfGame, type Protocol, readProtocol } from './read';
 import { playTranscripts } from './transcript';
 
 let protocol: Protocol;
@@ -20,6 +20,7 @@ it('names every call with its arguments and answers, and every code with its pay
     args: ['ids: number[]', 'all: boolean'],
     codes: [1713],
     laterCodes: [],
+    comment: '',
   });
   expect(protocol.codes).toContainEqual({
     name: '1713',
@@ -44,15 +45,15 @@ it('names behind a call all that the world answers to it', async () => {
   onTestFinished(() => world.stop());
   const client = await world.client();
   const answers: [call: string, code: number][] = [];
-  // Some are made at run time, and have no codes on the page.
-  for (const { object, name, args, codes } of methods) {
-    if (args.length || !codes.length || !name.startsWith('get')) continue;
+  for (const { object, name, args } of methods) {
+    if (args.length) continue;
     for (const [code] of await client.call(object, name)) answers.push([`${object}.${name}`, code]);
   }
   let call = '';
-  for (const { text, code } of (await playTranscripts()).calls) {
-    if (code) answers.push([call, code]);
-    else call = text.replace(/^\[key,"(\w+)","(\w+)".*/, '$1.$2');
+  const { login, calls } = await playTranscripts();
+  for (const { text, code } of [...login, ...calls]) {
+    if (!code) call = text.replace(/^\[\w+,"(\w+)","(\w+)".*/, '$1.$2');
+    else if (isOfGame(code)) answers.push([call, code]);
   }
   const known = new Map(methods.map(({ object, name, codes }) => [`${object}.${name}`, codes]));
   expect(answers.length).toBeGreaterThan(100);

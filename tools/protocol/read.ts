@@ -13,6 +13,9 @@ const LAST_OF_CONNECTION = 12;
 /** What more remote objects than these send is no answer: it tells of a change that many calls make. */
 const MOST_SENDERS = 12;
 
+/** Parts of the features that work when a player has done or gained something, whatever call has led to it. */
+const FOLLOWERS = ['deeds', 'valueItems.add', 'arrivals', 'recruited', 'levelUp', 'warriorsChanged'];
+
 /** The operators' tools, which a real server keeps from its players. */
 const TOOLS = 'magicCodeRO';
 
@@ -60,16 +63,20 @@ export function readProtocol(): Protocol {
   const remotes = sourcesOf(program, /\/world\/features\/.*RO(\.\w+)*\.ts$/).filter(
     ({ fileName }) => !fileName.includes(TOOLS),
   );
-  const files = remotes.map((source) => ({
-    area: areaOf(source),
-    object: basename(source.fileName).split('.')[0]!,
-    methods: withNamesMadeLater(source.fileName, calls.methodsOf(source)),
-  }));
+  for (const source of remotes) calls.learnParts(source);
+  const files = remotes.map((source) => {
+    const { methods, entrance } = remoteFiles[source.fileName.replace(/.*\/features\//, '')]!;
+    return {
+      area: areaOf(source),
+      object: basename(source.fileName).split('.')[0]!,
+      methods: calls.methodsOf(source, Object.keys({ ...methods, ...entrance })),
+    };
+  });
   const areas = types.shapes.get('AreaRecords')!;
   const filled = new Set(remotes.flatMap((source) => calls.areasOf(source)));
   areas.fields = areas.fields.filter(({ name }) => filled.has(name));
   const senders = new Map<number, string[]>();
-  const deeds: number[] = [];
+  const deeds = FOLLOWERS.flatMap((part) => calls.codesOfPart(part));
   for (const source of sourcesOf(program, /\/world\/features\/(?!.*\/(art|sheets)\/)/)) {
     deeds.push(...calls.codesForDeeds(source));
     for (const code of calls.codesIn(source)) senders.set(code, [...(senders.get(code) ?? []), areaOf(source)]);
@@ -78,13 +85,6 @@ export function readProtocol(): Protocol {
   api.close();
   const common = new Set([...ground, ...deeds, ...sentByMany(files)].filter(isOfGame));
   return { codes, files, senders, common, types };
-}
-
-/** Two events share their rules, and name their methods only when they run. */
-function withNamesMadeLater(path: string, found: Method[]): Method[] {
-  const { methods = {} } = remoteFiles[path.replace(/.*\/features\//, '')] ?? {};
-  const others = Object.keys(methods).filter((name) => !found.some((one) => one.name === name));
-  return [...found, ...others.map((name) => ({ name, args: ['…'], codes: [], laterCodes: [] }))];
 }
 
 export const isOfGame = (code: number) => code > LAST_OF_CONNECTION;

@@ -79,6 +79,7 @@ async function letIn(connection: Connection, account: string, extra: unknown) {
 
 export default remote({
   entrance: {
+    /** Every refusal of a login can answer as well. */
     async loginPlatform(connection, user, extra) {
       const { uid, token } = userInfo(user);
       if (token !== (await connection.world.operator.token(uid))) return connection.send([BAD_SEAL]);

@@ -45,6 +45,7 @@ export default remote({
     changePosition: takes([int, int, int, int], changePosition),
     changeFormationOrder: takes([int, listOf(int)], changeFormationOrder),
 
+    /** What the fight was for answers when it is decided (`Remote.fights.result`). */
     startFight: takes([int], (player, id) => {
       const fight = openedFight(player, id);
       if (fight?.data.status === ARRANGING) beginFight(player);
@@ -84,6 +85,7 @@ export default remote({
       if (openedFight(player, id)) closeFight(player);
     }),
 
+    /** What follows from a victory comes now (`Remote.fights.beaten`). */
     fightAward(player) {
       const oldLevelStrengthen = player.counter(STAMINA).left;
       const oldLevel = warriorOf(player, PROTAGONIST).level;

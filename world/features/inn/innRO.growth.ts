@@ -135,7 +135,7 @@ export default remote({
           : { id: INN_EXP, num: drawExp };
       const awards = [gain, ...completeStages(player)];
       player.bag.give(awards, true);
-      player.push(DRAWN[id as typeof CounterId.INN_JADE_DRAWS], { awards, drawStage: inn.drawStage });
+      player.push(DRAWN[id as keyof typeof DRAWN], { awards, drawStage: inn.drawStage });
     }),
   },
 

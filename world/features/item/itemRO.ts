@@ -33,7 +33,10 @@ declare module '../../game/remote' {
 
 export default remote({
   methods: {
-    /** `choice`: the template of the chosen award, for packs that let the player choose. */
+    /**
+     * `choice`: the template of the chosen award, for packs that let the player choose. Some things have an answer of
+     * their own (`Remote.itemUses`).
+     */
     useItem: takes([int, count, optional(int, 0)], (player, id, num, choice) => {
       const { bag } = player;
       const item = bag.item(id);

@@ -109,6 +109,7 @@ export default remote({
   today: [['receiveVersionForeshow']],
 
   methods: {
+    /** Each area of the game tells what the role's record doesn't hold (`Remote.enter`). */
     selectProfile: takes([int], (player, loginId) => {
       if (loginId !== player.connection!.loginId) player.refuse('登入已失效，請重新登入！');
       sendProfile(player);

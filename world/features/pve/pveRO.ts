@@ -58,7 +58,7 @@ const atPoint: FightKind = {
 
 export default remote({
   methods: {
-    enter: takes([int, optional(int, 0), optional(flag, false)], (player, sceneId, exitId) => {
+    enter: takes([int, optional(int, 0), optional(flag, false)], (player, sceneId, exitId, _force) => {
       depart(player);
       stopIdling(player);
       const targetPos = enterScene(player, sceneId, exitId);

@@ -117,6 +117,7 @@ export default remote({
       take(player, templateId);
     }),
 
+    /** What the quest was for answers, too (`Remote.questsHanded`). */
     hand: takes([int, choices, optional(int, 0)], (player, templateId, chosen, next) => {
       if (!questsOf(player).held[templateId]) player.refuse('任務不存在');
       remember(player, chosen);

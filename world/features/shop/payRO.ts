@@ -52,6 +52,7 @@ export default remote({
       });
     }),
 
+    /** Pays with tokens in place of money. What is bought answers as after a payment (`Remote.paidGoods`). */
     useToken: takes([int, count], (player, id, num) => {
       checkOpen(player);
       const good = moneyGood(player, id, num);
