@@ -1,4 +1,5 @@
 // The way into the game and a few things to do there, played against the world and written down frame by frame.
+import { Channel } from '../../src/conf/ChannelConstants';
 import { type LocalWorld, startWorld } from '../../world';
 import { type Message, Reader } from '../../world/game/framing';
 
@@ -80,7 +81,7 @@ async function playLogin(world: LocalWorld): Promise<Line[]> {
   return lines;
 }
 
-/** A letter, two purchases and a fight. */
+/** A letter, two purchases, a line in the chat and a fight. */
 async function playCalls(world: LocalWorld): Promise<Line[]> {
   const client = await world.client('player');
   const lines: Line[] = [];
@@ -93,6 +94,7 @@ async function playCalls(world: LocalWorld): Promise<Line[]> {
   await call('shopRO', 'getShopInfo', [SHOP, 0]);
   await call('shopRO', 'buy', [FREE_COINS, 1]);
   await call('payRO', 'getPayInfo', [JADE_PACK, 1]);
+  await call('chatRO', 'chatMsg', [{ channel: Channel.WORLD, content: '有人嗎？' }, true, true], WHOLE);
   await call('trialRO', 'attackTowerPoint', [FLOOR, false], WHOLE);
   const { id } = client.last(1108);
   await call('fightRO', 'startFight', [id], WHOLE);

@@ -50,9 +50,8 @@ declare module '@/core/mvc' {
     3694: number; // the achievement with which somebody has helped
     3695: Record<number, string>; // hidden achievement → its helper
     3696: number[]; // the hidden awards that were taken
-    /** Refusals, with their texts. */
-    3627: string;
-    3639: string;
+    3627: string; // why no help came
+    3639: string; // why a request for help was refused, as the next two
     3697: string;
     3698: string;
   }

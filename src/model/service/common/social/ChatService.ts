@@ -23,10 +23,10 @@ const URGENT_TABS = [ChatTab.TEAM, ChatTab.PRIVATE, ChatTab.APEX_TEAM];
 
 declare module '@/core/mvc' {
   interface Answers {
-    2001: ChatRecord;
+    2001: ChatRecord; // a message, also to whoever has written it
     2017: number; // the message that was withdrawn
     2019: ChatRecord[] | null;
-    2020: ChatRecord;
+    2020: ChatRecord; // a message has changed
   }
   interface Notifications {
     APEX_CHAT_REFRESH: undefined;
