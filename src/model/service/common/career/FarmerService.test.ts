@@ -159,6 +159,19 @@ describe('other farms', () => {
     expect([farmerInfo.fightAward?.length, GameData.fightData.fight?.type]).toEqual([1, 40]);
   });
 
+  it.each([1, 3])('bring the guard also whose bark got lost with the line: theft %i', async (thefts) => {
+    await open();
+    for (let i = 1; i <= thefts; i++) {
+      const [{ profileId, pos }] = ripe();
+      if (i === thefts) game.world.faults.aim('cutAfter', 'steal');
+      farmer().steal(profileId, pos);
+      await game.settle();
+    }
+    await game.reconnect();
+    await game.settle();
+    expect(GameData.fightData.fight?.type).toBe(thefts === 3 ? 40 : undefined);
+  });
+
   it('thank a helper', async () => {
     await open();
     const dry = farmerInfo.otherFarmList.concat(farmerInfo.areaOtherFarmList).flatMap((farm) => farm.farmLandList);

@@ -2,7 +2,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { PlantPhotoTemplate } from '@/conf/career/career';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import type { Answers } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { CareerInfo } from '@/model/meta/career/CareerInfo';
@@ -105,6 +105,8 @@ export class FarmerService extends CareerTrade {
 
   /** The prompt of ripe crops shows. */
   private isPrompting = false;
+  /** No answer has told whether the last theft has woken a guard. */
+  private isTheftUnheard = false;
 
   override onRegister() {
     super.onRegister();
@@ -132,6 +134,12 @@ export class FarmerService extends CareerTrade {
     this.onRpc(3128, this.setSteal);
     this.onRpc(3132, this.setFarmerLevelReceived);
     this.onRpc(3135, this.setPlantPhotoActiveSucc);
+    this.onNotify('REQUEST_REFUSED', ({ data: { object, method, text } }) => {
+      if (object !== 'careerRO' || method !== 'steal' || text) return;
+      this.isTheftUnheard = true;
+      if (Service.isConnected()) this.findGuard();
+    });
+    this.onNotify('RECONNECTED', this.findGuard);
   }
 
   override onInitialize() {
@@ -333,6 +341,12 @@ export class FarmerService extends CareerTrade {
     this.checkFarmOtherLand();
     if (isFight) this.info.fightAward = [awardItem];
     else AwardResultView.alert({ awardList: [awardItem] });
+  }
+
+  /** Whoever never met the guard would lose what he has stolen. */
+  private findGuard() {
+    if (this.isTheftUnheard) this.getService(FightService).findFight();
+    this.isTheftUnheard = false;
   }
 
   /** The guard has caught the thief. What he has taken is his if he beats the guard. */

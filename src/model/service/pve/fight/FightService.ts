@@ -173,6 +173,11 @@ export class FightService extends Service {
     clock.once(null, PATIENCE, this, this.askAfterStart);
   }
 
+  /** Opens the fight that has begun on the server with an answer that never came, if there is one. */
+  findFight(): void {
+    if (!GameData.fightData.fight && !this.isFightComing()) this.rpc('fightRO', 'checkFightExist', [0, 0]);
+  }
+
   /** A fight was asked for or is announced, and shows in a moment. */
   isFightComing(): boolean {
     return !!this.announced || (!!this.requested && DateUtil.now() < this.requestTime + ANSWER_TIME);
