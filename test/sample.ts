@@ -1,7 +1,7 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command } from '@/core/mvc';
-import { Image } from '@/engine';
+import { Image, LastTap } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { NOON } from '../world';
 import { isMeant } from './isMeant';
@@ -108,7 +108,18 @@ export async function prepareSample(sample: Sample, height = HEIGHTS[0], begun?:
   return game;
 }
 
-export async function openSample(game: Game, { open, taps = [] }: Sample): Promise<void> {
+export async function openSample(game: Game, sample: Sample): Promise<void> {
+  const { seenAfter } = LastTap;
+  // Whoever plays it looks before each tap, however little time has passed for the phone.
+  LastTap.seenAfter = 0;
+  try {
+    await playSample(game, sample);
+  } finally {
+    LastTap.seenAfter = seenAfter;
+  }
+}
+
+async function playSample(game: Game, { open, taps = [] }: Sample): Promise<void> {
   await (isCommand(open) ? game.open(open as any) : open?.(game));
   for (const step of taps) {
     if (typeof step === 'number') await game.pass(step);
