@@ -51,6 +51,7 @@ export default {
   elsewhere: { open: rest, taps: [enter(TUTORIAL)] },
   tutorial: { open: enter(TUTORIAL) },
   entry: { open: MazeFeatureListCmd, taps: [enter(CELLAR)] },
+  swept: { open: MazeFeatureListCmd, taps: [enter(CELLAR), 'leftBtn', 'oneKeyBtn', '確定掃蕩', 3500] },
   ranks: { open: MazeFeatureListCmd, taps: [tapIsle(CELLAR), 'leftBtn'] },
   result: { open: () => showResult(goods, 3), taps: [3500] },
   poor: { open: () => showResult([], 1), taps: [3500] },

@@ -64,6 +64,14 @@ export default {
   farms,
   neighbours: { ...farms, taps: ['otherBtn', '本服'] },
   visit: { ...farms, taps: ['otherBtn', 'farm0', 1600] },
+  stolen: { ...farms, taps: ['otherBtn', 'farm0', 1600, 'reap', 500] },
+  /** The third theft wakes the dog. */
+  caught: {
+    ...farms,
+    setUp: ({ player }: Game) => void (farmerOf(player).thefts = 2),
+    taps: ['otherBtn', 'farm0', 1600, 'reap', 2500],
+  },
+  helped: { ...farms, taps: ['otherBtn', 'farm3', 1600, 'water', 500] },
   log: { open: FarmLogCmd },
   noLog: { setUp: ({ player }: Game) => void (farmerOf(player).news = []), open: FarmLogCmd },
   info: tab(1003060301),

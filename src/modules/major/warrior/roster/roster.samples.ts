@@ -10,6 +10,7 @@ export default {
   all: { from: 'scene', taps: ['feature1004'] },
   missing: { from: 'scene', taps: ['feature1004', toEnd], heavy: true },
   recruited: { from: 'scene', taps: ['feature1004', toEnd, 'warrior217', 1000] },
+  pieced: { from: 'scene', taps: ['feature1004', (game) => game.find('listView').scrollTo(12), 'warrior226', 1000] },
   water: { from: 'scene', taps: ['feature1004', '水'] },
   revel: {
     from: 'scene',

@@ -7,6 +7,8 @@ import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
+import { fillPuzzle } from '../../../../../test/smallGames';
+import { SettingCmd } from '../../../common/commands';
 import { MazeNextLevelCmd } from '../../commands';
 import { MazeSceneView } from './MazeSceneView';
 import { MazePropItemView } from './panels/MazePropItemView';
@@ -112,6 +114,7 @@ export default {
   bridge: level(CELLAR, [toLevel(2), 2500, meet(isOf('吊橋')), 2500]),
   opened: level(CELLAR, [toLevel(2), 2500, meet(isOf('石門')), (game) => game.press('迷宮石門已修復'), 800]),
   gate: level(CELLAR, [toLevel(2), 2500, meet(isOf('石門')), 2500]),
+  repaired: level(CELLAR, [toLevel(2), 2500, meet(isOf('石門')), '修復石門', (game) => fillPuzzle(game, 9), 1500]),
   spring: level(CELLAR, [wound, meet((point) => point.isSpring()), 1800]),
   altar: level(CELLAR, [meet((point) => point.isAltar()), 2500]),
   trader: level(CELLAR, [meet((point) => point.isTrader()), listen, 900]),
@@ -129,5 +132,6 @@ export default {
   buffs: level(CELLAR, [meet((point) => point.isAltar()), 2500, '選擇', 2500, 'buffListView']),
   defeated: level(CELLAR, [(game) => game.press('迷宮夥伴全員陣亡'), 500]),
   leaving: level(CELLAR, ['exitBtn']),
+  escaped: level(CELLAR, [() => SettingCmd.start(), 'escapeBtn', '確定', 2500]),
   prompt: level(TUTORIAL, [() => MazeNextLevelCmd.start({ yesHandler: () => true })]),
 } satisfies Samples;

@@ -27,6 +27,9 @@ const fishing = (switches: Sample['switches'], ...taps: NonNullable<Sample['taps
 });
 const SMALL = '下一條是小魚';
 
+/** Nobody reels in until the fish's time is over. */
+const letGo = (game: Game) => game.world.advance(60_000);
+
 let view: FishGameBaseView | undefined;
 /** Holds the reel as a practised thumb does. */
 function play(game: Game): void {
@@ -54,6 +57,7 @@ export default {
     500,
   ),
   struggle: { ...fishing(['下一條是大魚'], pull, 1500), heavy: play },
+  escaped: fishing(['下一條是大魚'], pull, 1500, letGo, 2500),
   catch: fishing([SMALL], pull, 1400),
   record: fishing([SMALL, ['下一條魚 (id)', '5']], pull, 4000),
   wonder: fishing([SMALL, '下一條引來龍魚仙境'], pull, 14_600),

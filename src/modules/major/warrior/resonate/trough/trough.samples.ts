@@ -33,4 +33,5 @@ export default {
   pick: { open, taps: [...inUse, 'trough4', (game) => game.tap(game.all(WarriorView).at(-1)!)] },
   clear: { setUp: gifted, open, taps: [...inUse, 'trough2'] },
   cooling: { open, taps: [...inUse, 'trough3'] },
+  cooled: { open, taps: [...inUse, 'trough3', '確定'] },
 } satisfies Samples;
