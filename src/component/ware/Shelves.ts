@@ -18,6 +18,7 @@ export class Shelves extends CardGrid {
   constructor(card: new () => Sprite, perShelf: 3 | 4 = 3) {
     super(card, perShelf, { top: TOP, bottom: skins.shelf.height - SUNK });
     this.spaceY = BETWEEN;
+    this.on('arrange', this, this.drawBoards);
   }
 
   /** At which just so many boards show. */
@@ -25,9 +26,7 @@ export class Shelves extends CardGrid {
     return TOP + boards * this.cellHeight - BETWEEN + skins.shelf.height + FOOT;
   }
 
-  override refresh(): void {
-    super.refresh();
-    if (this.destroyed) return;
+  private drawBoards(): void {
     const { graphics, cellHeight, width, height } = this;
     const boards = Math.max(Math.ceil(this.length / this.repeatX), Math.floor((height + BETWEEN / 2) / cellHeight));
     graphics.clear();
