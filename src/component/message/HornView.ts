@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
+import { ChatTab } from '@/conf/ChannelConstants';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, Rect, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -16,6 +17,9 @@ const SPEED = 110;
 const PLACE = 306;
 const FACE_SIZE = 32;
 
+/** The open chat has most of them as lines, and no room for a bar across it. */
+const mustWait = () => wantsQuiet() || GameData.chatData.currentChannelTab !== ChatTab.NONE;
+
 export interface HornView extends Named<typeof layout> {}
 
 /** News for everybody, running across the top of the stage one after the other. */
@@ -27,7 +31,7 @@ export class HornView extends View {
   static showNext(): void {
     const { unreadHornList } = GameData.chatData;
     if (HornView.current || !unreadHornList.length) return;
-    if (wantsQuiet()) {
+    if (mustWait()) {
       GameApp.getInstance().messageLayer.timerOnce(LOOK_MS, HornView, HornView.showNext);
       return;
     }
@@ -69,7 +73,7 @@ export class HornView extends View {
 
   /** Who has missed its end hears it again afterwards. */
   private giveWay(): void {
-    if (!wantsQuiet()) return;
+    if (!mustWait()) return;
     GameData.chatData.unreadHornList.unshift(this.horn);
     HornView.hide();
     HornView.showNext();

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { ChatTab } from '@/conf/ChannelConstants';
 import { JADE } from '@/conf/goods';
 import { Facade } from '@/core/mvc';
 import { HornView, TipsView } from '@/core/ui';
@@ -117,14 +118,18 @@ it('hangs a dragged figure at the finger, wherever it was grabbed, and tells whe
   expect([drop.mock.calls, figure.destroyed]).toEqual([[[expect.objectContaining({ x: 250, y: 400 })]], true]);
 });
 
-it('runs the news of the server one after the other, without what was called off or is over', () => {
+it('runs the news of the server one after the other, not across the open chat, nor what was called off or is over', () => {
   const { chatData } = GameData;
   chatData.unreadHornList = [
     { id: 1, content: '甲' },
     { id: 2, content: '乙', endTime: 1 },
     { id: 3, content: '丙' },
   ].map(HornMsg.of);
+  chatData.currentChannelTab = ChatTab.WORLD;
   TipsView.showHorn();
+  expect(texts()).toEqual([]);
+  chatData.currentChannelTab = ChatTab.NONE;
+  clock.advance(300);
   TipsView.showHorn();
   expect(texts()).toEqual(['甲']);
   TipsView.currentHorn = null;
