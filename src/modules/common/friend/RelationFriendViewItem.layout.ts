@@ -8,7 +8,7 @@ export default node('View', { width: 674, height: 136 }, [
   node('Sprite', { var: 'headView', x: 14, y: 8 }),
   label({ var: 'levelLabel', fontSize: 18, align: 'center', x: 12, y: 104, width: 100, height: 26 }),
   title({ var: 'nameLabel', x: 120, y: 12, height: 34 }),
-  label({ var: 'stateLabel', fontSize: 22, x: 273, y: 12, height: 34 }),
+  label({ var: 'stateLabel', fontSize: 22, x: 286, y: 50, height: 32 }),
   label({ var: 'fcLabel', color: onPaper.number, x: 122, y: 50, height: 32 }),
   node('Image', { var: 'heartImage', x: 120, y: 84, width: 42, height: 40 }),
   label({

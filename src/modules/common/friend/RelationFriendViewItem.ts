@@ -11,8 +11,8 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import type layout from './RelationFriendViewItem.layout';
 
-/** A longer one would reach into the words beside it. */
-const NAME_ROOM = 148;
+/** Up to the first button. */
+const NAME_ROOM = 292;
 const NAME_SIZE = 24;
 const ONLINE = { name: '#F16000', state: '#147514' };
 const OFFLINE = { name: '#3A352F', state: '#81511C' };
