@@ -35,7 +35,11 @@ export class AchieveHideBox extends View {
     this.stageBar.value = Math.min(1, found / stage.achieveCount);
     this.stageBar.label = `${found}/${stage.achieveCount}`;
     const lacking = Math.max(stage.achieveCount - found, 0);
-    const text = next ? GameResource.fill('再完成<#ff4a4a>{0}個<#n>隱藏成就可領', lacking) : '階段獎勵已全部領取';
+    const text = !next
+      ? '階段獎勵已全部領取'
+      : lacking
+        ? GameResource.fill('再完成<#ff4a4a>{0}個<#n>隱藏成就可領', lacking)
+        : '階段獎勵可領取';
     writeIn(this.textBox, text, { on: 'dark', size: 18 });
   }
 }
