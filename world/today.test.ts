@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { DAILY_POINTS } from '@/conf/goods';
 import '@/model/meta/areas';
 import { GameData } from '@/model/meta/GameData';
 import * as services from '@/model/service/services';
@@ -7,6 +8,7 @@ import { LocalValues } from '@/utils/LocalValues';
 import { DAY } from '@/utils/spans';
 import { NOON } from '.';
 import { playGameIn } from './playGame';
+import { rowsOf } from './sheets';
 import { lookAtAll } from './shell/lookedAt';
 
 const STAR_SAND = 34000020;
@@ -29,6 +31,11 @@ it('lets one feature in five wait for who plays every day, and brings more with 
     expect(share).toBeGreaterThan(0.1);
     expect(share).toBeLessThan(0.25);
   }
+  const { bag, profile } = game.player;
+  const taken = rowsOf('vitalityAward').filter(({ id }) => profile.simpleData.dailyAward.includes(id));
+  expect(taken).not.toEqual([]);
+  for (const { needNum } of taken) expect(bag.count(DAILY_POINTS)).toBeGreaterThanOrEqual(needNum!);
+
   game.world.advance(DAY);
   await game.settle();
   for (const [i, share] of shareOfDots().entries()) expect(share).toBeGreaterThan(evening[i] * 1.3);

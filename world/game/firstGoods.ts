@@ -21,8 +21,8 @@ const PLENTY: Record<number, number> = { [CURRENCIES]: 1_000_000, [PROPS]: 50 };
 const PURSE: Record<number, number> = {
   [JADE]: 1_000_000,
   [COPPER]: 1_000_000,
-  // A full day's activity.
-  10100032: 100,
+  // Activity for the day's last award, which he has taken.
+  10100032: 150,
   // Bait and arrows.
   10300019: 50,
   10300023: 50,
