@@ -14,6 +14,9 @@ import type layout from './WarriorUpStarGiftView.layout';
 /** Seen from the left end of the head's foot. */
 const LIGHTS = { x: 330, y: -260, width: 360, height: 230, number: 14 };
 
+/** Where the button for another partner stands as long as there is one to lock. */
+const BESIDE_LOCK = 150;
+
 export interface WarriorUpStarGiftView extends Named<typeof layout> {}
 
 /** The player locks a partner, and whatever that one reaches brings gifts. */
@@ -63,7 +66,10 @@ export class WarriorUpStarGiftView extends AbstractFullPopup {
     else hero.showUnknown();
     card.dataSource = warrior;
     addBtn.visible = !warrior;
-    switchBtn.visible = lockBtn.visible = !!warrior && !isLocked;
+    switchBtn.visible = !isLocked;
+    switchBtn.label = warrior ? '更換' : '選擇';
+    switchBtn.right = warrior ? BESIDE_LOCK : lockBtn.right;
+    lockBtn.visible = !!warrior && !isLocked;
     showRedDot(lockBtn, lockBtn.visible);
     const next = upType.getNextWarriorUpStarGiftTemplate();
     linkBtn.visible = isLocked && !!next;

@@ -11,7 +11,7 @@ import { WarriorUpScreenMediator } from '../WarriorUpScreenMediator';
 import type { WarriorUpStarGiftView } from './WarriorUpStarGiftView';
 
 export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<WarriorUpStarGiftView> {
-  /** The hand points at the empty place. */
+  /** The hand points at the choice, as long as there is no partner. */
   private isHinting = false;
 
   override onRegister(): void {
@@ -37,11 +37,11 @@ export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<Warri
   }
 
   private checkHint(): void {
-    const { addBtn, upType } = this.view;
+    const { switchBtn, upType } = this.view;
     const isEmpty = !upType.getStarWarrior();
     if (isEmpty === this.isHinting) return;
     this.isHinting = isEmpty;
-    if (isEmpty) TipsView.showGuideTip(addBtn);
+    if (isEmpty) TipsView.showGuideTip(switchBtn);
     else TipsView.hideGuideTip();
   }
 
