@@ -2,6 +2,7 @@
 import { restOfKit, skinUrl } from '@/component/layout/skins';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade } from '@/core/mvc';
+import { REST } from '@/core/mvc/scripts';
 import { loader, titleFont, whenQuiet } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
@@ -9,7 +10,6 @@ import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { ReconnectCmd } from '@/modules/login/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { REST } from './scripts';
 
 /** Any icon of the main screen brings them all. */
 const MAIN_ICONS = AssetsUtil.getFeatureIconUrl('more');

@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sheet } from '@/conf/Sheet';
-import { scriptOf } from '@/core/mvc/scripts';
+import { REST, scriptOf } from '@/core/mvc/scripts';
 import { loader } from '@/engine';
 import { sha256 } from '@/utils/sha256';
 
@@ -21,9 +21,6 @@ declare const zemIndex: {
   digests: Record<string, string>;
 };
 declare function zemRun(piece: string): unknown;
-
-/** The script of the services that the first scene does without. Every later one needs it. */
-export const REST = 'rest';
 
 /** Files that are here or on their way. Several features need the same ones. */
 const asked = new Map<string, Promise<void>>();

@@ -1,5 +1,5 @@
 import { fontSize, gold, onDark } from '@/component/layout/tokens';
-import { Facade } from '@/core/mvc';
+import { order } from '@/core/mvc';
 import { drawPicture, measureTextWidth, Rect, Sprite } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { GameResource } from '@/utils/GameResource';
@@ -85,6 +85,6 @@ export class PodiumStand extends Sprite {
   }
 
   private onTap(): void {
-    if (this.profileId > 0) Facade.notify('OPEN_PROFILE_PREVIEW', this.profileId);
+    if (this.profileId > 0) order('OPEN_PROFILE_PREVIEW', this.profileId);
   }
 }

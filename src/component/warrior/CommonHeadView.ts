@@ -1,5 +1,5 @@
 import { skins, skinUrl } from '@/component/layout/skins';
-import { Facade } from '@/core/mvc';
+import { order } from '@/core/mvc';
 import { drawPicture, type PointerEvt, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -61,7 +61,7 @@ export class CommonHeadView extends Sprite {
   private onTap(e: PointerEvt): void {
     if (this.profileId <= 0) return;
     e.stopPropagation();
-    Facade.notify('OPEN_PROFILE_PREVIEW', this.profileId);
+    order('OPEN_PROFILE_PREVIEW', this.profileId);
   }
 
   private drawRing(at: number): void {

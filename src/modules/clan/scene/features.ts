@@ -1,4 +1,4 @@
-import { Facade } from '@/core/mvc';
+import { order } from '@/core/mvc';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
@@ -8,7 +8,7 @@ import { ClanBattleCmd, ClanGuardCmd, ClanHallCmd, ClanWelfareCmd } from '../com
 
 const SHOP_GROUP = 4;
 
-const openClan = () => Facade.notify('OPEN_CLAN');
+const openClan = () => order('OPEN_CLAN');
 
 /** Whoever has no clan is led to the list instead. */
 const forMembers = (open: (feature: Feature) => void) => (feature: Feature) =>

@@ -1,5 +1,5 @@
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
-import { Facade } from '@/core/mvc';
+import { order } from '@/core/mvc';
 import { Button, Dispatcher, drawPicture, type PointerEvt, Sprite } from '@/engine';
 import { PrivateChatMember } from '@/model/meta/social/PrivateChatMember';
 import { GameResource } from '@/utils/GameResource';
@@ -36,7 +36,7 @@ export class PrivateChatMemberRenderer extends Sprite {
     const { member } = this;
     if (this.deleteBtn.contains(target)) Dispatcher.dispatch(this, PrivateChatMemberRenderer.MEMBER_DELETE, member);
     else if (target === this.head && member.hasFlag(PrivateChatMember.SELECTED)) {
-      Facade.notify('OPEN_PROFILE_PREVIEW', member.memberId);
+      order('OPEN_PROFILE_PREVIEW', member.memberId);
     } else Dispatcher.dispatch(this, PrivateChatMemberRenderer.MEMBER_SELECTED, member);
   }
 

@@ -4,7 +4,9 @@ import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { GameData } from '@/model/meta/GameData';
 import { playGame } from '../../../../../world/playGame';
+import * as startServices from '../../startServices';
 import { FeatureService } from './FeatureService';
+import { features } from './features';
 
 const service = () => Facade.getService(FeatureService);
 
@@ -30,6 +32,20 @@ it('rewards looking ahead once, before or after the feature opens', async () => 
   game.player.openFeatures([1008]);
   await game.settle();
   expect([simpleData.currForeshow, dot()]).toEqual([2, 1]);
+});
+
+it('opens every feature at the first tap, also while most services are still on their way', async () => {
+  const game = await playGame('player', ...Object.values(startServices));
+  const silent = Object.keys(features).filter((id) => {
+    const before = game.opened.length;
+    let isHeard = false;
+    Facade.listener = (name) => {
+      isHeard ||= Facade.isHeard(name);
+    };
+    features[+id]!(GameData.featureData.getFeature(+id));
+    return !isHeard && game.opened.length === before;
+  });
+  expect(silent).toEqual([]);
 });
 
 describe('new features', () => {

@@ -4,7 +4,7 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
-import { Service } from '@/core/mvc';
+import { order, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -164,7 +164,7 @@ export class QuestsPathService extends Service {
     }
     this.stopPath();
     const kind = EVENT_SCREENS[pathType!];
-    if (kind) this.notify('PATH_WARRIOR_UP', { theme: idsOf(pathTarget)[0], kind });
+    if (kind) order('PATH_WARRIOR_UP', { theme: idsOf(pathTarget)[0], kind });
     else this.getService(FeatureService).openFeature(template.feature, pathTarget ?? undefined);
   }
 

@@ -1,6 +1,6 @@
-import { Facade } from '@/core/mvc';
+import { order } from '@/core/mvc';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 
 export const features: FeatureTable = {
-  31020: () => Facade.notify('OPEN_APEX_BATTLE'),
+  31020: () => order('OPEN_APEX_BATTLE'),
 };

@@ -1,6 +1,6 @@
-import { Facade } from '@/core/mvc';
+import { order } from '@/core/mvc';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 
 export const features: FeatureTable = {
-  13001: () => Facade.notify('OPEN_AREA_BATTLE'),
+  13001: () => order('OPEN_AREA_BATTLE'),
 };

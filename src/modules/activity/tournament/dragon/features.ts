@@ -1,6 +1,6 @@
-import { Facade } from '@/core/mvc';
+import { order } from '@/core/mvc';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 
 export const features: FeatureTable = {
-  21001: () => Facade.notify('OPEN_DRAGON_BATTLE'),
+  21001: () => order('OPEN_DRAGON_BATTLE'),
 };

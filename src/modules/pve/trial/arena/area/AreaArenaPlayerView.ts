@@ -2,7 +2,7 @@ import { dressButton, hover, RoleView } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { fitName } from '@/component/list/lines';
-import { Facade } from '@/core/mvc';
+import { order } from '@/core/mvc';
 import { chance, Dispatcher, type Point, View } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { AreaArenaPlayer } from '@/model/meta/tournament/AreaArenaPlayer';
@@ -69,6 +69,6 @@ export class AreaArenaPlayerView extends View {
   }
 
   private openProfile(): void {
-    if (this.player) Facade.notify('OPEN_PROFILE_PREVIEW', this.player.id);
+    if (this.player) order('OPEN_PROFILE_PREVIEW', this.player.id);
   }
 }
