@@ -160,6 +160,8 @@ export class FarmerService extends CareerTrade {
     this.isPrompting = false;
   }
 
+  // The player's own plots
+
   unLockLand(pos: number): void {
     this.rpcOnce('careerRO', 'unLockLand', [pos]);
   }
@@ -281,6 +283,8 @@ export class FarmerService extends CareerTrade {
     this.checkFarmOtherLand();
   }
 
+  // The farms of others
+
   getFarmList(): void {
     this.rpcOnce('careerRO', 'getFarmList', [], null);
   }
@@ -289,6 +293,7 @@ export class FarmerService extends CareerTrade {
     this.rpcOnce('careerRO', 'refreshOtherLand', [], null);
   }
 
+  /** Takes some of a ripe crop. A guard may wake: then it has to be won in a fight. */
   steal(profileId: number, pos: number): void {
     this.rpcOnce('careerRO', 'steal', [profileId, pos], `${profileId} ${pos}`);
   }
@@ -375,6 +380,8 @@ export class FarmerService extends CareerTrade {
     }
   }
 
+  // The call to a ripe farm
+
   private checkFarmPrompt() {
     const isDue = this.info.farmLandList.some((land) => land.canReap() && !land.prompted);
     if (isDue === this.isPrompting) return;
@@ -402,6 +409,8 @@ export class FarmerService extends CareerTrade {
     this.checkFarmPrompt();
     if (isGoing) this.getService(FeatureService).openFeature(FeatureId.FARM);
   }
+
+  // The store, the album and the records
 
   sellFarm(itemIds: number[]): void {
     this.rpcOnce('careerRO', 'sellFarm', [itemIds], null);

@@ -129,6 +129,7 @@ export class FisherService extends CareerTrade {
     this.rpcOnce('careerRO', 'catchBigFish', [], null);
   }
 
+  /** The struggle is lost. "FISH_CATCH_LOSE" follows. */
   catchFishLose(): void {
     this.rpcOnce('careerRO', 'catchFishLose', [], null);
   }

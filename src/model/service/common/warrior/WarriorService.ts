@@ -119,6 +119,7 @@ export class WarriorService extends Service {
     else if (GameUtil.checkItem(itemId, count, true, true)) this.rpcOnce('warriorRO', 'useWarriorCard', args);
   }
 
+  /** Recruits for as many fragments as a hero costs. */
   useWarriorFragment(templateId: number): void {
     this.rpcOnce('warriorRO', 'useWarriorFragment', [templateId]);
   }
@@ -142,7 +143,10 @@ export class WarriorService extends Service {
     this.rpcOnce('warriorRO', 'activeWarriorForm', [formId]);
   }
 
-  /** Uses form cards from the bag. The first one unlocks the form, on the screen of the forms. */
+  /**
+   * Uses form cards from the bag. The first one unlocks the form, on the screen of the forms; of others come fragments, and only
+   * the bag tells of them.
+   */
   useWarriorFormCard(itemId: number, count: number): void {
     const form = this.getForm(GameConfig.getItemTemplate(itemId)?.target);
     if (!form?.warrior.recruited) TipsView.showAlert('招募該夥伴後才可啟動夥伴形態!');
