@@ -7,10 +7,13 @@ import { QuestsPathService } from '@/model/service/common/quests/QuestsPathServi
 import { takeLead } from '@/model/service/common/quests/stage';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { ChatCmd, RenameCmd } from '@/modules/common/commands';
+import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
 import type { Game } from './play';
 import { findSamples, openSample, prepareSample } from './sample';
 
 const FOLLOWED = 20000010;
+/** Whoever is asked may put it off. */
+const OFFERED = 20000020;
 
 /** Where he is: a sample, or what opens it, and the screen that has to stay. */
 const places: [name: string, screen: string][] = [
@@ -78,13 +81,19 @@ it('goes on with the story once he has closed his page', async () => {
   await game.until(isTold);
 });
 
-it('sends nobody off who is still talking', async () => {
+it('sends nobody off who is still talking, nor back to what he has put off', async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const game = await prepareSample({ from: 'scene' });
   const { questsData } = GameData;
-  Facade.getService(QuestsPathService).followQuests(FOLLOWED);
+  Facade.getService(QuestsPathService).followQuests(OFFERED);
   await game.until(() => open().includes('Dialogue'));
   await game.press('更新每日任務');
   await game.pass(3000);
   expect([open().includes('Dialogue'), questsData.pathType]).toEqual([true, null]);
+  const answers = () => game.all(DialogueActionView);
+  while (!answers().length) await game.tapAt(360, 900);
+  await game.tap(answers().find(({ text }) => text === '改天吧')!);
+  await game.press('更新每日任務');
+  await game.pass(3000);
+  expect([open().includes('Dialogue'), questsData.pathType]).toEqual([false, null]);
 });

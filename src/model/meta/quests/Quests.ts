@@ -39,6 +39,8 @@ export class Quests extends Flagable implements QuestsParent {
 
   /** What the tutorial has pointed at; the player's data doesn't know of it. */
   private guideFlags = 0;
+  /** How far it was when the player turned its talk down. */
+  private declinedAt = '';
 
   getTemplate(): QuestsTemplate {
     return GameConfig.getQuestsTemplate(this.templateId)!;
@@ -124,6 +126,19 @@ export class Quests extends Flagable implements QuestsParent {
   /** The role goes and hands it in by itself. */
   compassablePath(): boolean {
     return this.isCompassable() && this.getTemplate().hasFlag(QuestsTemplate.FLAG_FINISH_PATH);
+  }
+
+  /** The player has put it off: until it changes, only he himself leads the way to it. */
+  decline(): void {
+    this.declinedAt = this.progress;
+  }
+
+  isDeclined(): boolean {
+    return this.declinedAt === this.progress;
+  }
+
+  private get progress(): string {
+    return [this.status, this.num, ...this.collectPointIds].join();
   }
 
   /** Where it leads now, as a kind of path and its target. Null: there is nobody to go to and nothing to look for. */

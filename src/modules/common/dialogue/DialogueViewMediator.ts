@@ -100,6 +100,7 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
     if (this.isBrokenOff) return;
     if (context.params?.type === 'cancel') {
       GameData.questsData.dialogue = null;
+      context.quests?.decline();
       this.notify('DIALOGUE_LEFT', context);
       talks.finish(context);
     } else talks.finish(context, () => this.getService(QuestsStoryService).finishDialogue(context));

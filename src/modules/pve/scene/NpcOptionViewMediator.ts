@@ -1,4 +1,5 @@
 import type { Callback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { AbstractPopupMediator } from '@/view';
 import { NpcOptionItemView } from './NpcOptionItemView';
 import type { NpcOptionView } from './NpcOptionView';
@@ -27,6 +28,12 @@ export class NpcOptionViewMediator extends AbstractPopupMediator<NpcOptionView> 
   override onRegister(): void {
     this.view.on(NpcOptionItemView.SELECT_OPTION, this, this.onSelect);
     super.onRegister();
+  }
+
+  /** The player wants to talk about none of it. */
+  override closeHandler(event?: unknown): void {
+    for (const quests of GameData.questsData.getNpcQuests(this.view.point.id)) quests.decline();
+    super.closeHandler(event);
   }
 
   private onSelect(templateId: number): void {

@@ -9,6 +9,7 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { QuestsPathService } from '@/model/service/common/quests/QuestsPathService';
+import { forgetWay } from '@/model/service/common/quests/stage';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
@@ -159,6 +160,7 @@ export class SceneFights extends ScenePart {
     const { view, hero } = this;
     const figure = view.getPoint(record.defender.playerId);
     const hasWon = isWon(record);
+    if (!hasWon) forgetWay();
     if (figure) {
       const { point } = figure;
       if (!hasWon && point.getTemplate().guardType === GIVES_UP) point.stopFollow();
@@ -181,9 +183,10 @@ export class SceneFights extends ScenePart {
     if (isWon(record)) runCallback(npcFightHandler);
   }
 
-  /** Neither side of a fight that was left or never came is held any longer. */
+  /** Neither side of a fight that was left or never came is held any longer, and no way that has waited leads back into it. */
   private giveUp(record: FightRecord): void {
     if (this.isGone) return;
+    forgetWay();
     this.view.getPoint(record.defender.playerId)?.point.unlockUpdate();
     this.screen.guards.spare();
     this.fadeIn();

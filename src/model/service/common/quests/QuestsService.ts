@@ -228,7 +228,7 @@ export class QuestsService extends Service {
     if (checkDrama && goesOn && !isFought && template.checkPathQuest()) this.story.checkQuestsAndDrama();
     const moves = template.checkPathQuest() && !template.isElfTreasure();
     if (moves && quests !== questsData.getLastQuests()) {
-      whenFree(`hand ${quests.templateId}`, () => this.handFree(quests));
+      whenFree(`hand ${quests.templateId}`, () => !quests.isDeclined() && this.handFree(quests));
     }
 
     if (this.isOpenDaily(template) && isReached && !wasReached) TipsView.showAchieveTipView(quests);

@@ -86,7 +86,8 @@ export class QuestsStoryService extends Service {
       return;
     }
     const quests = questsData.getLastQuests();
-    if (checkPath && quests && (dramaFinishPath || quests.acceptPath() || quests.compassablePath())) {
+    const leadsOn = quests?.acceptPath() || quests?.compassablePath() || dramaFinishPath;
+    if (checkPath && quests && leadsOn && !quests.isDeclined()) {
       this.getService(QuestsPathService).pathQuests(quests.templateId);
     } else if (pveData.showClearance) this.getService(PveSceneService).checkPveClearance();
     else {

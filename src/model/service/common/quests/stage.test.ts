@@ -2,19 +2,20 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameApp, installView } from '@/core/ui';
 import { clock } from '@/engine';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { Quests } from '@/model/meta/quests/Quests';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { playGame } from '../../../../../world/playGame';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
-import { leaveScene, takeLead } from './stage';
+import { leaveScene, takeLead, whenFree } from './stage';
 
 const HUNT = 10000040;
 const LOOK_MS = 400;
 
 const { questsData } = GameData;
-const app = { pveSceneExit: true, hasPopup: false };
+const app = { pveSceneExit: true, hasPopup: false, mainView: {} };
 let walk: ReturnType<typeof vi.spyOn>;
 
 beforeEach(async () => {
@@ -53,4 +54,15 @@ it('ends a way that serves no quest', () => {
 it('opens nothing while a fight is coming, which would show over it', () => {
   vi.spyOn(Facade.getService(FightService), 'isFightComing').mockReturnValue(true);
   expect([leaveScene(), questsData.pathQuests?.templateId]).toEqual([false, HUNT]);
+});
+
+it('leads nobody on behind a fight, though the scene is still open there', () => {
+  const goOn = vi.fn();
+  GameData.fightData.fight = new FightRecord();
+  whenFree('story', goOn);
+  clock.advance(LOOK_MS);
+  expect(goOn).not.toHaveBeenCalled();
+  GameData.fightData.fight = null;
+  clock.advance(LOOK_MS);
+  expect(goOn).toHaveBeenCalledOnce();
 });

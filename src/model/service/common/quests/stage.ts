@@ -39,11 +39,13 @@ export function isSceneClear(): boolean {
   return isQuiet && app.pveSceneExit && !app.hasPopup && GuideView.current()?.mask !== 1;
 }
 
-/** He is where the story plays, and looks at nothing else. */
+/** He is where the story plays, and looks at nothing else. The scene counts as open behind a fight, too. */
 function isPlayerFree(): boolean {
   const app = GameApp.getInstance();
   // Before play has begun he is nowhere else.
-  return !app.mainView || (app.pveSceneExit && !app.hasPopup && !GameData.dramaData.drama);
+  if (!app.mainView) return true;
+  const isFighting = !!GameData.fightData.fight || Facade.getService(FightService).isFightComing();
+  return app.pveSceneExit && !app.hasPopup && !GameData.dramaData.drama && !isFighting;
 }
 
 /**
@@ -53,6 +55,13 @@ function isPlayerFree(): boolean {
 export function whenFree(name: string, act: () => void): void {
   if (isPlayerFree()) act();
   else wait(name, { act, isDue: isPlayerFree });
+}
+
+/** Nothing opens over a banner that is still being read. */
+export function afterBanner(name: string, open: () => void): void {
+  const isDue = () => !TipsView.isAnnouncing;
+  if (isDue()) open();
+  else wait(name, { act: open, isDue });
 }
 
 /** Opens what nobody has asked for: when the story rests, one at a time, and with a breath between them. */
