@@ -163,5 +163,6 @@ it('ends with everything gone, and sends what the ore has become', async () => {
   expect(lettersOf(player())).toContainEqual(
     expect.objectContaining({ title: '神兵開鋒', attachment: [{ id: 70100001, num: before }] }),
   );
-  expect(game.shown('AlertView.alert')).toMatchObject([[{ content: '神兵活動已結束' }]]);
+  // He has no screen of the hunt open.
+  expect(game.shown('AlertView.alert')).toEqual([]);
 });

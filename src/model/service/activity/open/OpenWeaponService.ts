@@ -7,7 +7,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { MONEY_SHOP } from '@/conf/goods';
 import { CounterId } from '@/conf/profile/CounterId';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
-import { type Answers, type Notice, Service } from '@/core/mvc';
+import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, MenuContext, MenuView, TipsView } from '@/core/ui';
 import type { OpenPassRecord } from '@/model/meta/activity/OpenWeaponData';
 import type { MineFind, MineRecord } from '@/model/meta/activity/OpenWeaponMine';
@@ -132,11 +132,10 @@ export class OpenWeaponService extends Service {
     this.onDaily();
   }
 
-  /** The player reads it wherever he is. Then the screens of the hunt close. */
+  /** Whoever has a screen of the hunt open reads it, also where that waits behind his way to the ore. Then they close. */
   private onActivityStop({ data: activity }: Notice<'ACTIVITY_STOP'>) {
     if (activity.id !== ActivityId.OPEN_WEAPON) return;
-    const { featureData, profile } = GameData;
-    if (profile.level >= (featureData.getFeature(FeatureId.OPEN_WEAPON).getTemplate()?.level ?? 0)) {
+    if (Facade.isHeard('OPEN_WEAPON_ACTIVITY_STOP')) {
       AlertView.alert(AlertContext.onlyWay('神兵活動已結束', () => this.notify('OPEN_WEAPON_ACTIVITY_STOP')));
     }
     if (activity.isRunning()) return;
