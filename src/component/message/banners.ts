@@ -3,6 +3,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Command } from '@/core/mvc';
 import type { ScrollStyle } from '@/core/ui';
 import { type Callback, clock, Ease, Image, Label, Sprite, Tween } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
@@ -38,11 +39,13 @@ export const isAnnouncing = () => clock.now < freeAt;
 
 /**
  * In the middle of the stage one comes after the other, and none over a story. What opens now may tell one. Who is late asks
- * for celebrations, too: one that he doesn't belong to may have begun meanwhile.
+ * for celebrations, too: one that he doesn't belong to may have begun meanwhile. To new features no banner belongs.
  */
 function takeTurn(length: number, show: () => void, isLate = false): void {
   const wait = freeAt - clock.now;
-  const isHeld = Command.opening.size > 0 || isTelling() || (isLate && GameApp.getInstance().isCelebrating);
+  const isNewsOpen = !!GameData.profile.commonData.ejectedFeature;
+  const isHeld =
+    Command.opening.size > 0 || isTelling() || isNewsOpen || (isLate && GameApp.getInstance().isCelebrating);
   if (wait > 0) later(wait, () => takeTurn(length, show, true));
   else if (isHeld) later(LOOK_MS, () => takeTurn(length, show, isLate));
   else {

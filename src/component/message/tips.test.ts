@@ -221,3 +221,15 @@ it('stamps one banner after the other, and none that has waited over a celebrati
   clock.advance(3000);
   expect(ended).toEqual(['finished', 'updated']);
 });
+
+it('stamps no banner over new features that are being announced', () => {
+  const { commonData } = GameData.profile;
+  clock.advance(5000);
+  commonData.ejectedFeature = 1002;
+  TipsView.showTextTweenEffect('updated', '');
+  clock.advance(1000);
+  expect(TipsView.isAnnouncing).toBe(false);
+  commonData.ejectedFeature = null;
+  clock.advance(300);
+  expect(TipsView.isAnnouncing).toBe(true);
+});

@@ -2,6 +2,8 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
+import { TipsView } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { playGame } from '../../../../../world/playGame';
 import * as startServices from '../../startServices';
@@ -72,6 +74,25 @@ describe('new features', () => {
     expect(GameData.profile.commonData.ejectedFeature).toBe(1002);
     game.answer(1042, 1002);
     expect([GameData.profile.commonData.ejectedFeature, game.opened.length]).toEqual([null, 2]);
+  });
+
+  it('are announced when the banner in the middle of the stage has been read', () => {
+    GameConfig.load({
+      feature: [{ id: 1002 }],
+      featureForeshow: [],
+      deliveryGift: [],
+      featurePreview: [{ featureId: 1002, eject: true, order: 1 }],
+    });
+    const game = testGame(FeatureService);
+    GameData.inited = true;
+    game.answer(1035, [1002]);
+    Object.assign(TipsView, { isAnnouncing: true });
+    service().checkNewFeatureEject();
+    clock.advance(500);
+    expect([GameData.profile.commonData.ejectedFeature, game.opened]).toEqual([1002, []]);
+    Object.assign(TipsView, { isAnnouncing: false });
+    clock.advance(500);
+    expect(game.opened).toHaveLength(1);
   });
 
   it('of one level are announced together, and the next ones wait until all of them are told', () => {

@@ -20,6 +20,7 @@ import { GuRumorService } from '@/model/service/common/gu/GuRumorService';
 import { InnService } from '@/model/service/common/inn/InnService';
 import { QuestsReviewService } from '@/model/service/common/quests/QuestsReviewService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
+import { afterBanner } from '@/model/service/common/quests/stage';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { FeatureOpenCmd } from '@/modules/common/commands';
@@ -88,7 +89,7 @@ export class FeatureService extends Service {
     if (features.length) {
       // The screen opens later, and quests would start in between.
       commonData.ejectedFeature = features[0].id;
-      FeatureOpenCmd.start(features);
+      afterBanner('feature', () => FeatureOpenCmd.start(features));
     } else if (checkDrama) this.getService(QuestsStoryService).checkQuestsAndDrama();
   }
 
