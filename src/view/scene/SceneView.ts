@@ -29,6 +29,8 @@ export const PathTarget = {
 
 /** He stops beside people. Into an exit he walks all the way. */
 const TALK_DISTANCE = 96;
+/** Nearer to each other's middle, two figures cover each other. */
+const FIGURE_WIDTH = 70;
 /** A walk that would end on an obstacle is shortened by such steps. */
 const BACK_OFF = 24;
 /** While the ground is held, the role walks after the finger. */
@@ -214,8 +216,9 @@ export class SceneView extends View {
     const point = this.scene?.pointMap[id];
     const role = point ?? this.scene?.getPlayer(id);
     if (!role) return;
-    const isEntry = point?.getTemplate().isEntry() ?? false;
-    this.walkTo(role, isEntry ? 0 : TALK_DISTANCE, id, PathTarget.POINT);
+    const template = point?.getTemplate();
+    if (template?.isNpc()) this.walk(this.findWayBeside(role), id, PathTarget.POINT);
+    else this.walkTo(role, template?.isEntry() ? 0 : TALK_DISTANCE, id, PathTarget.POINT);
   }
 
   pathMine(id: number): void {
@@ -437,11 +440,30 @@ export class SceneView extends View {
     this.pathPointTo(x, y);
   }
 
-  /** Goes there and keeps in mind what for. Whoever is there already has arrived. */
+  /** Who would stop before or behind somebody, and cover him or be covered, goes on to his side if there is room. */
+  private findWayBeside(to: { x: number; y: number }): { x: number; y: number }[] | null {
+    const way = this.findWay(to, TALK_DISTANCE);
+    const end = way?.at(-1);
+    if (!end || Math.abs(end.x - to.x) >= FIGURE_WIDTH) return way;
+    const { map, pointList } = this.scene!;
+    const near = end.x < to.x ? -TALK_DISTANCE : TALK_DISTANCE;
+    for (const x of [to.x + near, to.x - near]) {
+      const isTaken = pointList.some((other) => Astar.distance(other.x, other.y, x, to.y) < FIGURE_WIDTH);
+      const beside = !isTaken && map?.findPoint({ x, y: to.y }) && this.findWay({ x, y: to.y });
+      // Behind a wall or a counter he would be far from him.
+      if (beside && Astar.lengthOf(beside) < Astar.lengthOf(way!) + 2 * TALK_DISTANCE) return beside;
+    }
+    return way;
+  }
+
   private walkTo(to: { x: number; y: number }, gap: number, target: number, type: number): void {
+    this.walk(this.findWay(to, gap), target, type);
+  }
+
+  /** Goes that way and keeps in mind what for. Whoever is there already has arrived. */
+  private walk(way: { x: number; y: number }[] | null, target: number, type: number): void {
     const data = this.role?.roleData;
     if (!data || !this.scene?.map) return;
-    const way = this.findWay(to, gap);
     // What no way leads to isn't reached.
     if (!data.setPath(way, null, way ? target : 0, way ? type : 0)) this.arrive();
   }

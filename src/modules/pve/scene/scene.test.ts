@@ -238,6 +238,13 @@ it('walks up to somebody who was tapped, round the house, and talks', () => {
   expect(hero.path).toBeNull();
 });
 
+it('stops at the side of whom he talks to, where neither covers the other', () => {
+  const { view, hero } = open(FERRY, 1000, 1300);
+  view.pathNpc(SCALE_MAN);
+  const end = hero.path!.at(-1)!;
+  expect([Math.abs(end.x - 1000), end.y]).toEqual([96, 1080]);
+});
+
 it('begins no talk when a quest has sent the player elsewhere meanwhile', () => {
   const { view } = open(FERRY, 700, 1100);
   view.pathNpc(WEAVER);
