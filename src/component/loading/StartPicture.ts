@@ -1,12 +1,15 @@
 import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { page } from '@/utils/page';
 import { GameApp } from '@/view';
 import { StagePicture } from '../picture/StagePicture';
 
+const { uiStatus } = GameData;
+
 /**
  * The start page shows this painting while the game loads. It goes on below the loading view and questions, until the first
- * scene takes its place.
+ * scene takes its place. The buttons of the main view come with the scene.
  */
 export class StartPicture extends StagePicture {
   private isReady = false;
@@ -23,10 +26,13 @@ export class StartPicture extends StagePicture {
     this.skin = AssetsUtil.getLoadingBgUrl();
     Facade.addNotify('SCENE_CLEAN', this, () => this.destroy());
     this.frameLoop(1, this, this.uncover);
+    for (const area of [uiStatus.mainFlag, uiStatus.surfaceFlag]) area.add(this);
   }
 
   override destroy(destroyChildren = true): void {
     hideStartPage();
+    for (const area of [uiStatus.mainFlag, uiStatus.surfaceFlag]) area.remove(this);
+    uiStatus.update();
     super.destroy(destroyChildren);
   }
 
