@@ -2,6 +2,7 @@ import { gold, ink } from '@/component/layout/tokens';
 import type { GuideTemplate } from '@/conf/feature/feature';
 import { GameConfig } from '@/conf/GameConfig';
 import { Command, Facade, Service } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
 import { clock, type PointerEvt, Rect, Sprite, Stage } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
@@ -155,9 +156,10 @@ export class GuideView extends Sprite {
     }
   }
 
-  /** A screen, a fight, or the answer to what was asked before this look was wanted. */
+  /** A screen, new features behind a banner, a fight, or the answer to what was asked before this look was wanted. */
   private static isComing(): boolean {
     GuideView.isAnswerDue ??= Service.watchAnswers();
+    if (TipsView.isAnnouncing && GameData.profile.commonData.ejectedFeature) return true;
     return Command.opening.size > 0 || Facade.getService(FightService).isFightComing() || GuideView.isAnswerDue();
   }
 
