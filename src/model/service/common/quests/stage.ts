@@ -75,13 +75,10 @@ export function offer(name: string, open: () => void): void {
 }
 
 function pauseOffers() {
-  const app = GameApp.getInstance();
-  const { mainView } = app;
   let closed = 0;
   const isOver = () => {
     if (!closed && isSceneClear()) closed = clock.now;
-    // Whoever logs in anew begins anew.
-    return app.mainView !== mainView || (!!closed && clock.now - closed >= PAUSE_MS);
+    return !!closed && clock.now - closed >= PAUSE_MS;
   };
   wait(PAUSE, { act: () => {}, isDue: isOver });
 }
@@ -91,23 +88,26 @@ interface Waiting {
   isDue: () => boolean;
 }
 
-const waiting = new Map<string, Waiting & { playerId: number }>();
+/** Each belongs to the play in which it has begun to wait: whoever logs in anew begins anew. */
+const waiting = new Map<string, Waiting & { playerId: number; mainView: unknown }>();
 let restsSince = 0;
 
 function wait(name: string, turn: Waiting) {
   if (!waiting.size) restsSince = clock.now;
   clock.once(null, LOOK_MS, waiting, look);
-  waiting.set(name, { ...turn, playerId: GameData.profile.id });
+  waiting.set(name, { ...turn, playerId: GameData.profile.id, mainView: GameApp.getInstance().mainView });
 }
 
 function look() {
   // Before anything else, so that one who fails keeps nobody from his turn.
   clock.once(null, LOOK_MS, waiting, look);
   if (GameData.inited && !isAtRest()) restsSince = clock.now;
-  for (const [name, { act, isDue, playerId }] of [...waiting]) {
+  const app = GameApp.getInstance();
+  for (const [name, { act, isDue, playerId, mainView }] of [...waiting]) {
     // While the line is down nobody is anywhere.
     if (!GameData.inited) break;
-    if (playerId !== GameData.profile.id) waiting.delete(name);
+    const isOld = !!mainView && mainView !== app.mainView;
+    if (isOld || playerId !== GameData.profile.id) waiting.delete(name);
     else if (waiting.has(name) && isDue()) {
       waiting.delete(name);
       act();
