@@ -34,6 +34,8 @@ const STRINGS = {
 } as const;
 const STRING_INSET = 2;
 const ROOF = { x: 60, y: -64, width: 550, height: 100 };
+/** How far the eaves stand out above the board. */
+const EAVES = 74;
 /** Where the goods begin and end, without tabs and refresh button. */
 const GOODS = { top: 124, bottom: 26 };
 const REFRESH_ROOM = 76;
@@ -75,12 +77,13 @@ export class ShelfShopView extends AbstractPopup {
     this.addChild(Sparkles.shop({ ...ROOF, number: 14 }, { ...ROOF, number: 9, seed: 1 }));
   }
 
-  /** The popup is as high as its boards. */
+  /** The popup is as high as its boards, and has all its roof on the stage. */
   override layout(): void {
     const { shelves, shelfBox } = this;
     const boards = Math.round(shelfBox.height / shelves.cellHeight);
     this.height += shelves.heightFor(boards) - shelfBox.height;
     super.layout();
+    this.y = Math.max(this.y, EAVES);
   }
 
   /** In the order in which they stand. `rewind`: they are another shop's, so the shelves go back to the top. */
