@@ -5,8 +5,6 @@ import { page } from '@/utils/page';
 import { GameApp } from '@/view';
 import { StagePicture } from '../picture/StagePicture';
 
-const { uiStatus } = GameData;
-
 /**
  * The start page shows this painting while the game loads. It goes on below the loading view and questions, until the first
  * scene takes its place. The buttons of the main view come with the scene.
@@ -26,13 +24,12 @@ export class StartPicture extends StagePicture {
     this.skin = AssetsUtil.getLoadingBgUrl();
     Facade.addNotify('SCENE_CLEAN', this, () => this.destroy());
     this.frameLoop(1, this, this.uncover);
-    for (const area of [uiStatus.mainFlag, uiStatus.surfaceFlag]) area.add(this);
+    GameData.uiStatus.holdButtons(this);
   }
 
   override destroy(destroyChildren = true): void {
     hideStartPage();
-    for (const area of [uiStatus.mainFlag, uiStatus.surfaceFlag]) area.remove(this);
-    uiStatus.update();
+    GameData.uiStatus.releaseButtons(this);
     super.destroy(destroyChildren);
   }
 

@@ -139,6 +139,16 @@ export class UIStatus extends Updater {
     if (on) flag.remove(owner);
   }
 
+  /** The main view may stand before the first scene does: its buttons wait for whoever fills that place until then. */
+  holdButtons(owner: unknown): void {
+    for (const area of [this.mainFlag, this.surfaceFlag]) area.add(owner);
+  }
+
+  releaseButtons(owner: unknown): void {
+    for (const area of [this.mainFlag, this.surfaceFlag]) area.remove(owner);
+    this.update();
+  }
+
   /** Reads from all open screens what they hide, and has the main views redraw. */
   refresh(): void {
     const screens = Facade.getMediators();

@@ -20,6 +20,7 @@ export abstract class LoginScreenMediator<V extends AbstractFullPopup> extends A
     this.notify('LOGOUT');
     super.onRegister();
     GameData.uiStatus.addPopupFlag(this.popupFlag);
+    GameData.uiStatus.holdButtons(this);
     GameData.uiStatus.refresh();
     LoadingView.hide();
   }
@@ -33,6 +34,7 @@ export abstract class LoginScreenMediator<V extends AbstractFullPopup> extends A
 
   override onRemove(): void {
     GameData.uiStatus.removePopupFlag(this.popupFlag);
+    GameData.uiStatus.releaseButtons(this);
     super.onRemove();
   }
 
