@@ -55,6 +55,8 @@ export default defineConfig({
           name: 'node',
           server: { deps: { external: [/\.cache\/bundled\//] } },
           environment: 'node',
+          isolate: false,
+          setupFiles: ['test/renew.ts'],
           testTimeout: PATIENCE,
           hookTimeout: PATIENCE,
           include: ['{src,world,tools,test,unversion}/**/*.test.ts'],

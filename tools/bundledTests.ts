@@ -1,5 +1,5 @@
-// The tests of a run are bundled in one go. What they share lies in a few scripts whose files run only when they are
-// imported, so each test file keeps a state of its own and still loads a handful of scripts instead of every module.
+// The tests of a run are bundled in one go. What they share lies in a few scripts whose files run when they are imported, and
+// run anew for each test file: it has a state of its own, also where one process plays them all and knows the code already.
 import { createReadStream, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { type Plugin as BundlerPlugin, rolldown } from 'rolldown';
@@ -36,6 +36,27 @@ const entries: BundlerPlugin = {
   },
 };
 
+/** What the bundler puts around each file, so that it runs with its first import and never again. */
+const ONCE = /var __esmMin = [\s\S]*?\n};/;
+/** Here it runs again for the next test file. `test/renew.ts` counts them. */
+const ONCE_A_TEST = `var __esmMin = (run, ranFor = -1, given, fault) => () => {
+	if (ranFor === globalThis.testFile && fault) throw fault[0];
+	try {
+		return ranFor === globalThis.testFile ? given : (ranFor = globalThis.testFile, fault = null, given = run());
+	} catch (e) {
+		throw fault = [e], e;
+	}
+};`;
+
+const renewed: BundlerPlugin = {
+  name: 'renewed',
+  renderChunk: (code) => (ONCE.test(code) ? { code: code.replace(ONCE, ONCE_A_TEST), map: null } : null),
+  generateBundle(_, files) {
+    const isRenewed = Object.values(files).some((file) => file.type === 'chunk' && file.code.includes(ONCE_A_TEST));
+    if (!isRenewed) throw new Error('the bundler runs files in another way now: test files would share their state');
+  },
+};
+
 /** Whatever imports a package stays out of them: a script's packages are loaded whether its files run or not. */
 const SHARED = {
   engine: /^src\/engine\/(?!main|render)/,
@@ -54,7 +75,7 @@ async function bundle(tests: string[], inNode: boolean, dir: string): Promise<st
     resolve: { alias: { '@': join(root, 'src') } },
     tsconfig: false,
     transform: { ...target, define: { 'import.meta.env': JSON.stringify({ DEV: true, ...env }) } },
-    plugins: [entries, inNode && ownAddresses, viteImportGlobPlugin({ root })],
+    plugins: [entries, renewed, inNode && ownAddresses, viteImportGlobPlugin({ root })],
   });
   const groupOf = (id: string) => {
     const file = relative(root, id);
