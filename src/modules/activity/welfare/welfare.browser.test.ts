@@ -57,8 +57,7 @@ it('follows its activities as they stop and start', async () => {
   expect([game.text, canClaim(game)]).toEqual([expect.stringContaining('6天11小時後結束'), false]);
 
   await press('結束活動', '3001-3019');
-  // The hunt tells of its end wherever the player is.
-  await game.tapInTurn('確定', 'backBtn');
+  await game.tap('backBtn');
   await game.rest();
   expect(isOffered()).toBe(false);
   await press('開啟活動', '3019');
