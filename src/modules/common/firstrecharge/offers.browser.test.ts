@@ -102,7 +102,7 @@ it('pops the next pack up only when the awards of the bought one have closed', a
   await closeAwards(game);
   expect([game.text, game.shows('leftBtn')]).toEqual([expect.stringContaining('400%+'), false]);
 
-  game.world.advance(180_000);
+  game.world.advance(GameConfig.getDeliveryGiftTemplate(3)!.cycle);
   await game.tapInTurn('buyBtn');
   expect(game.text).toMatch(/00.*00.*00[\s\S]*禮包已過期/);
 });
