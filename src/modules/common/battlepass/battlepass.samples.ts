@@ -1,6 +1,5 @@
 import { OpenWeaponPassCmd } from '@/modules/activity/commands';
 import type { Samples } from '../../../../test/sample';
-import { progress } from '../../../../world/features/quests/quests';
 import { BattlePassCmd as open } from '../commands';
 
 export default {
@@ -18,9 +17,7 @@ export default {
   hunt: { open: OpenWeaponPassCmd, heavy: true },
   huntQuests: { open: OpenWeaponPassCmd, taps: ['levelAddBtn'] },
   huntRisen: {
-    setUp: ({ player }) => {
-      for (let i = 0; i < 3; i++) progress(player, 'arenaFight');
-    },
+    switches: [['達成任務', '77000310']],
     open: OpenWeaponPassCmd,
     taps: ['levelAddBtn', '領取', 300],
   },
