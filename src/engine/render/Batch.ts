@@ -155,7 +155,9 @@ export class Batch {
     if (draw.id !== drawId) return false;
     for (let slot = 0, missing = slots & ~draw.used; missing >> slot; slot++) {
       if (!((missing >> slot) & 1)) continue;
-      if (!this.prepare(draw.sources[slot]!)) return false;
+      const source = draw.sources[slot];
+      // None: it was cut away before the draw began anew with other pictures.
+      if (!source || !this.prepare(source)) return false;
       draw.used |= 1 << slot;
     }
     if (from !== this.keptFrom + this.keptCount || this.count !== this.keptTo + this.keptCount) {
@@ -188,6 +190,7 @@ export class Batch {
       // The last frame had sixteen others here.
       draw.id = ++lastDrawId;
       draw.sources.fill(null);
+      draw.used = 0;
       slot = source.slot;
     }
     draw.sources[slot] = source;

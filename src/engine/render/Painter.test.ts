@@ -24,7 +24,9 @@ beforeEach(() => {
 function paint(resolution = 1): unknown[] {
   painter.paint(Stage.root, 720, 1280, resolution);
   const quads: unknown[] = [];
-  for (const { first, count, sources } of batch.draws.slice(0, batch.drawCount)) {
+  for (const { first, count, sources, used } of batch.draws.slice(0, batch.drawCount)) {
+    // The card binds each slot that is in use.
+    expect(sources.filter((source, slot) => !source && used & (1 << slot))).toEqual([]);
     for (let i = first; i < first + count; i++) {
       const at = i * QUAD_WORDS;
       const flags = batch.words[at + 4]! >>> 24;
@@ -143,4 +145,22 @@ it('blurs the glow itself, whatever else the frame shows', () => {
   const blurs = batch.passes.filter(({ kind }) => kind === 'blur');
   // The shader of a blur reads the first slot only.
   expect(blurs.map(({ firstDraw }) => batch.draws[firstDraw]!.sources[0] === page)).toEqual([true, true]);
+});
+
+it('forgets which pictures an empty draw had when it begins with others', () => {
+  const [first, beyond, ...others] = Array.from({ length: SLOTS + 1 }, () => new Texture(picture(), ''));
+  const fresh = others.pop()!;
+  const old = root.addChild(new Sprite());
+  for (const texture of [first!, beyond!, ...others]) old.graphics.drawTexture(texture, 0, 0);
+  paint();
+  old.visible = false;
+  const figure = root.addChild(new Sprite());
+  figure.graphics.drawTexture(beyond!, -66, 0);
+  figure.graphics.drawTexture(fresh, 0, 0);
+  const other = root.addChild(new Sprite());
+  other.graphics.drawTexture(fresh, 0, 0);
+  for (let i = 0; i < 3; i++) {
+    other.x++;
+    expect(paint()).toHaveLength(2);
+  }
 });
