@@ -1,11 +1,10 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from './play';
 
 vi.spyOn(console, 'info').mockImplementation(() => {});
-afterEach(() => localStorage.clear());
 
 const begin = (account: string) => play(account, { login: true });
 const plays = (game: Game) => !!game.app.mainView;

@@ -114,6 +114,8 @@ export async function play(
   { height = 1280, whole = false, login = false, ...options }: PlayOptions = {},
 ) {
   await end();
+  // All tests of a page share its storage: each game has a phone of its own.
+  localStorage.clear();
   const canvas = await openFrame();
   Facade.reset();
   Service.reset();

@@ -86,7 +86,6 @@ export async function showSample(sample: Sample, height = HEIGHTS[0]): Promise<G
 /** The game just before the sample's screen opens. `begun` runs before anything is set up. */
 export async function prepareSample(sample: Sample, height = HEIGHTS[0], begun?: () => void): Promise<Game> {
   const { account, everyday, from, now = NOON, switches = [], setUp } = sample;
-  localStorage.clear();
   Object.assign(ClientConfig, settings);
   const game = await play(account, {
     height,

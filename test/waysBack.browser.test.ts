@@ -14,10 +14,7 @@ import { type Game, play } from './play';
 
 const ROBBER = 10050021;
 
-afterEach(() => {
-  vi.restoreAllMocks();
-  localStorage.clear();
-});
+afterEach(() => void vi.restoreAllMocks());
 
 const isOpen = (cls: Function) => Facade.getMediators().some(({ command }) => command instanceof cls);
 const standsInScene = (game: Game) =>

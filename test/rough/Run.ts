@@ -67,7 +67,6 @@ export class Run implements CallListener {
   async begin(): Promise<void> {
     const { sample, start } = this;
     const luck = new Luck(start.seed);
-    localStorage.clear();
     this.listen();
     // A reconnect opens the main view: it has to be there before, as it is for a player.
     this.game = await prepareSample({ ...sample, from: sample.from ?? 'scene' }, luck.pick(HEIGHTS));

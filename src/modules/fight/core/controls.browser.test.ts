@@ -34,7 +34,6 @@ async function choose(id: number) {
 }
 
 beforeEach(async () => {
-  localStorage.clear();
   game = await play();
   await begin();
   vi.spyOn(MessageStack.prototype, 'say').mockClear();

@@ -20,7 +20,6 @@ it('lets the player use a skill as soon as it has flown into its slot', async ()
   };
   fightScripts.lesson = { ...fightScripts.hand!, rounds: { 1: teach } };
   onTestFinished(() => void delete fightScripts.lesson);
-  localStorage.clear();
   const game = await play();
   const view = await showChoice(game, 'lesson', 3);
   // A busy machine may need longer than a player has.
