@@ -1,20 +1,32 @@
-import { autoDetectRenderer, Container, Sprite as PixiSprite, Text as PixiText, Texture as PixiTexture } from 'pixi.js';
-import { clock, Sprite, Stage, Texture, TextureSource } from '@/engine';
+import {
+  autoDetectRenderer,
+  Container,
+  Sprite as PixiSprite,
+  Text as PixiText,
+  Texture as PixiTexture,
+  Ticker,
+} from 'pixi.js';
+import { clock, List, Sprite, Stage, Texture, TextureSource } from '@/engine';
 import { openStage } from '@/engine/main';
 import { card } from './pictures';
 
-/** Our display tree beside the bare renderer, which both stand on: in turns, so that the machine's moods meet both alike. */
+/** Our display tree beside the bare renderer, which both stand on. Each frame of the page is a picture of one of them. */
 
 const COUNT = 2000;
-const ROUNDS = 40;
-/** The browser's clock is too coarse for one. */
-const FRAMES = 8;
+/** Frames before the measuring begins, for the code to get warm, and all of them. */
+const [WARM_UP, FRAMES] = [20, 60];
 const [WIDTH, HEIGHT] = [720, 1280];
+/** Of a list: its height, and the pictures in it. */
+const [ROW, ICONS] = [64, 4];
+const SIZE = 20;
+const COLOR = '#ffffff';
 
 interface Side {
   /** Sprites at these places. */
   make(count: number): { x: number; y: number }[];
   texts(count: number): { text: string }[];
+  /** As long as there are frames. Gives what scrolls it. */
+  list(): (way: number) => void;
   clear(): void;
   draw(): void;
 }
@@ -31,7 +43,18 @@ async function ours(): Promise<Side> {
   // Without a graphics card the browser would read each picture back.
   screen.canvas.style.display = 'none';
   const texture = new Texture(new TextureSource(picture, 32, 32), '');
+  const style = { font: 'body', size: SIZE, color: COLOR };
   let root = Stage.root.addChild(new Sprite());
+
+  class Row extends Sprite {
+    override set dataSource(text: string) {
+      const { graphics } = this.size(WIDTH, ROW);
+      graphics.clear();
+      for (let i = 0; i < ICONS; i++) graphics.drawTexture(texture, i * ROW, 0);
+      graphics.fillText(text, ICONS * ROW, 0, style);
+    }
+  }
+
   return {
     make: (count) =>
       Array.from({ length: count }, () => {
@@ -45,10 +68,19 @@ async function ours(): Promise<Side> {
         return {
           set text(value: string) {
             one.graphics.clear();
-            one.graphics.fillText(value, 0, 0, { font: 'body', size: 20, color: '#ffffff' });
+            one.graphics.fillText(value, 0, 0, style);
           },
         };
       }),
+    list() {
+      const list = root.addChild(new List()).size(WIDTH, HEIGHT);
+      list.itemRender = Row;
+      list.vScrollBarSkin = '';
+      list.array = Array.from({ length: FRAMES + HEIGHT / ROW }, (_, i) => `${i}`);
+      return (way) => {
+        list.vScrollBar!.value = way;
+      };
+    },
     clear() {
       root.destroy();
       root = Stage.root.addChild(new Sprite());
@@ -62,18 +94,37 @@ async function ours(): Promise<Side> {
 
 async function bare(): Promise<Side> {
   const renderer = await autoDetectRenderer({ preference: 'webgl', width: WIDTH, height: HEIGHT, antialias: false });
+  // Its own frames would count as pictures.
+  Ticker.system.autoStart = false;
+  Ticker.system.stop();
   const texture = PixiTexture.from(picture);
   const stage = new Container();
+  const write = (x: number, y: number, to = stage) => {
+    const one = to.addChild(new PixiText({ text: '', style: { fontSize: SIZE, fill: COLOR } }));
+    one.position.set(x, y);
+    return one;
+  };
   return {
     make: (count) => Array.from({ length: count }, () => stage.addChild(new PixiSprite(texture))),
-    texts: (count) =>
-      Array.from({ length: count }, (_, i) => {
-        const one = stage.addChild(new PixiText({ text: '', style: { fontSize: 20, fill: '#ffffff' } }));
-        one.position.set((i % 8) * 90, Math.floor(i / 8) * 40);
-        return one;
-      }),
+    texts: (count) => Array.from({ length: count }, (_, i) => write((i % 8) * 90, Math.floor(i / 8) * 40)),
+    list() {
+      // One more than fit, used again for what comes into view.
+      const rows = Array.from({ length: HEIGHT / ROW + 1 }, () => {
+        const row = stage.addChild(new Container());
+        for (let i = 0; i < ICONS; i++) row.addChild(new PixiSprite(texture)).x = i * ROW;
+        return { row, text: write(ICONS * ROW, 0, row) };
+      });
+      return (way) => {
+        const first = Math.floor(way / ROW);
+        for (let index = first; index < first + rows.length; index++) {
+          const { row, text } = rows[index % rows.length]!;
+          text.text = `${index}`;
+          row.y = index * ROW - way;
+        }
+      };
+    },
     clear() {
-      for (const one of stage.removeChildren()) one.destroy();
+      for (const one of stage.removeChildren()) one.destroy({ children: true });
     },
     draw: () => renderer.render(stage),
   };
@@ -107,29 +158,34 @@ const cases: Record<string, (side: Side) => () => void> = {
       for (const one of all) one.text = `${i++}`;
     };
   },
+  'a list scrolls'(side) {
+    const scroll = side.list();
+    let way = 0;
+    return () => scroll((way += ROW - 1));
+  },
 };
 
-async function beside(): Promise<Record<string, [number, number]>> {
-  const sides = [await ours(), await bare()];
-  const result: Record<string, [number, number]> = {};
+/** Shows all cases and marks for the trace which frames count. Gives their names. */
+async function beside(): Promise<string[]> {
+  const sides = { ours: await ours(), bare: await bare() };
   for (const [name, set] of Object.entries(cases)) {
-    const steps = sides.map((side) => set(side));
-    const times: number[][] = [[], []];
-    for (let i = 0; i < ROUNDS; i++) {
-      await new Promise(requestAnimationFrame);
-      for (const [k, side] of sides.entries()) {
-        const start = performance.now();
-        for (let frame = 0; frame < FRAMES; frame++) {
-          steps[k]!();
-          side.draw();
-        }
-        if (i > ROUNDS / 4) times[k]!.push((performance.now() - start) / FRAMES);
+    for (const [whose, side] of Object.entries(sides)) {
+      const step = set(side);
+      for (let i = 0; i < FRAMES; i++) {
+        if (i === WARM_UP) performance.mark(`${name}, ${whose}`);
+        await new Promise<void>((done) =>
+          requestAnimationFrame(() => {
+            step();
+            side.draw();
+            done();
+          }),
+        );
       }
+      performance.mark(`${name}, ${whose}: end`);
+      side.clear();
     }
-    for (const side of sides) side.clear();
-    result[name] = times.map((list) => list.sort((a, b) => a - b)[Math.floor(list.length / 2)]!) as [number, number];
   }
-  return result;
+  return Object.keys(cases);
 }
 
 Object.assign(window, { beside });

@@ -2,11 +2,12 @@
 // would need for it. A broken budget fails the run.
 // npm run bench -- [short] <scene of bench/scenes, feature or sample ...>: how long these take a frame here, beside the last
 // figures. Samples are measured that are marked as heavy.
-// npm run bench -- beside: many sprites and texts beside the bare renderer.
+// npm run bench -- beside: many sprites, texts and a list beside the same on the bare renderer.
 // npm run bench -- start [list]: the way into the game on a slow line, with `list` request by request.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { measurePlay, playNames } from '../bench/play/measure';
 import type { Result } from '../bench/run';
+import { Trace } from '../bench/Trace';
 import { openPage } from './page';
 import { root } from './setup.mjs';
 
@@ -38,10 +39,17 @@ const NO_CARD = [
 
 if (process.argv.includes('beside')) {
   const { tab, close } = await openPage('bench/beside.ts', NO_CARD);
-  const figures = await tab.evaluate<Record<string, [ours: number, bare: number]>>('window.beside()').finally(close);
-  console.log('ms a frame, ours and the bare renderer:');
-  for (const [name, both] of Object.entries(figures))
-    console.log(`${name.padEnd(NAME)}${both.map((ms) => ms.toFixed(3).padStart(8)).join('')}`);
+  let names: string[] = [];
+  const trace = await Trace.of(await tab.context().newCDPSession(tab), async () => {
+    names = await tab.evaluate<string[]>('window.beside()');
+  }).finally(close);
+  console.log('ms a frame on a phone that is six times slower, at the median and at 95 %, ours and the bare renderer:');
+  for (const name of names) {
+    const figures = ['ours', 'bare'].flatMap((whose) =>
+      Object.values(trace.frames(`${name}, ${whose}`, `${name}, ${whose}: end`)),
+    );
+    console.log(`${name.padEnd(NAME)}${figures.map((ms) => ms.toFixed(1).padStart(8)).join('')}`);
+  }
   finish([]);
 }
 

@@ -4,11 +4,9 @@ import type { CDPSession, Frame } from 'playwright-core';
 import { root } from '../../tools/setup.mjs';
 import { Phone } from '../start/Phone';
 import { type ServedBuild, serveBuild } from '../start/serveBuild';
+import { SLOWDOWN, Trace } from '../Trace';
 import { moments, pressIn } from './moments';
-import { Trace } from './Trace';
 
-/** A cheap phone computes so many times slower than this machine. All times are those that it would take. */
-const SLOWDOWN = 6;
 /** Script a frame, in ms: what half of the frames keep, and 95 of 100. */
 const FRAME = { median: 8, most: 16.7 };
 /** From the tap to the screen, and the longest that the picture stands still meanwhile. */
@@ -73,11 +71,8 @@ class Player {
     const { world } = this.served;
     await moments[name]({ world, press: pressIn(world), run: this.run });
     await this.run('');
-    const times = (await Trace.of(this.session, () => sleep(seconds * 1000)))
-      .times('FireAnimationFrame')
-      .sort((a, b) => a - b);
-    const at = (share: number) => times[Math.floor(times.length * share)] * SLOWDOWN;
-    console.log(`${this.within(at(0.5), FRAME.median)}${this.within(at(0.95), FRAME.most)}  ${name}`);
+    const { median, most } = (await Trace.of(this.session, () => sleep(seconds * 1000))).frames();
+    console.log(`${this.within(median, FRAME.median)}${this.within(most, FRAME.most)}  ${name}`);
     await this.run('bench.closeAll()');
   }
 
@@ -95,8 +90,8 @@ class Player {
     for (const [i, id] of ids.entries()) {
       const name = names[i];
       if (!name) continue;
-      const whole = trace.times('RunTask', `open ${id}`, `shown ${id}`).reduce((sum, ms) => sum + ms, 0) * SLOWDOWN;
-      const frame = Math.max(...trace.times('RunTask', `open ${id}`, `open for long ${id}`)) * SLOWDOWN;
+      const whole = trace.times('RunTask', `open ${id}`, `shown ${id}`).reduce((sum, ms) => sum + ms, 0);
+      const frame = Math.max(...trace.times('RunTask', `open ${id}`, `open for long ${id}`));
       console.log(`${this.within(whole, OPENING.whole)}${this.within(frame, OPENING.frame)}  ${name} (${id})`);
     }
   }

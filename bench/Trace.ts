@@ -9,9 +9,12 @@ interface TraceEvent {
   tdur?: number;
 }
 
+/** A cheap phone computes so many times slower than this machine. */
+export const SLOWDOWN = 6;
+
 const CATEGORIES = ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'blink.user_timing'];
 
-/** What the game's thread did while something ran. Only its own work counts, so that a busy machine changes little. */
+/** What a page's thread did while something ran. Only its own work counts, so that a busy machine changes little. */
 export class Trace {
   private constructor(private readonly events: TraceEvent[]) {}
 
@@ -32,12 +35,19 @@ export class Trace {
     return new Trace(events.filter(({ pid, tid }) => pid === frame?.pid && tid === frame.tid));
   }
 
-  /** The ms that each event of the name took, from one mark to another if they are given. */
+  /** The ms that a cheap phone would need for each event of the name, from one mark to another if they are given. */
   times(name: string, from?: string, to?: string): number[] {
     const [start, end] = [from ? this.at(from) : 0, to ? this.at(to) : Number.POSITIVE_INFINITY];
     return this.events
       .filter((event) => event.name === name && event.tdur !== undefined && event.ts >= start && event.ts <= end)
-      .map(({ tdur }) => tdur! / 1000);
+      .map(({ tdur }) => (tdur! / 1000) * SLOWDOWN);
+  }
+
+  /** The same for frames: what half of them take, and 95 of 100. */
+  frames(from?: string, to?: string): { median: number; most: number } {
+    const times = this.times('FireAnimationFrame', from, to).sort((a, b) => a - b);
+    const at = (share: number) => times[Math.floor(times.length * share)];
+    return { median: at(0.5), most: at(0.95) };
   }
 
   private at(mark: string): number {
