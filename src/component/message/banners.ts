@@ -1,9 +1,10 @@
 import { gold, onDark, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command } from '@/core/mvc';
-import type { ScrollStyle } from '@/core/ui';
-import { type Callback, clock, Ease, Image, Label, Sprite, Tween } from '@/engine';
+import type { ScrollStyle, WordArtStyle } from '@/core/ui';
+import { clock, Ease, Image, Label, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
@@ -19,18 +20,9 @@ const GO_MS = 220;
 const PLACE = 0.36;
 const RISE = 40;
 const UNROLL_MS = 260;
+/** The clip behind most banners. */
+const BURST = 'text_normal_bomb';
 const WORDS_BELOW = 30;
-
-interface Stamp {
-  parent: Sprite | null;
-  /** NaN: in the middle. */
-  x: number;
-  y: number;
-  offsetY?: number;
-  /** The clip behind it. */
-  style?: string;
-  end: Callback;
-}
 
 /** When the last banner in the middle of the stage has gone: two at once could not be read. */
 let freeAt = 0;
@@ -55,7 +47,7 @@ function takeTurn(length: number, show: () => void, isLate = false): void {
 }
 
 /** Stamps a banner on the stage and lets it go again. Without a point it waits for its turn in the middle. */
-function stampBanner(banner: Sprite, { parent, x, y, offsetY = 0, style = '', end }: Stamp): void {
+function stampBanner(banner: Sprite, { parent, x, y, offsetY = 0, clip, end = null }: WordArtStyle): void {
   const [stampMs, stayMs, goMs] = [STAMP_MS, STAY_MS, GO_MS].map((ms) => SpeedUtil.transformTime(ms)) as number[];
   const length = stampMs! + stayMs! + goMs!;
   const layer = parent ?? GameApp.getInstance().messageLayer;
@@ -69,60 +61,26 @@ function stampBanner(banner: Sprite, { parent, x, y, offsetY = 0, style = '', en
     banner.mouseEnabled = false;
     banner.anchorX = banner.anchorY = 0.5;
     const usualY = parent ? Math.round(parent.height * PLACE) : bands.banner;
-    banner.pos(
-      Number.isNaN(x) ? (parent ? parent.width : ClientConfig.width) / 2 : x,
-      (Number.isNaN(y) ? usualY : y) + offsetY,
-    );
-    if (style) showEffect(style, layer, banner.x, banner.y);
+    banner.pos(x ?? (parent ?? ClientConfig).width / 2, (y ?? usualY) + offsetY);
+    if (clip) showEffect(clip, layer, banner.x, banner.y);
     banner.scale(2);
     Tween.from(banner, { alpha: 0 }, stampMs! / 2);
     Tween.to(banner, { scaleX: 1, scaleY: 1 }, stampMs!, Ease.backOut);
     const gone = () => banner.destroy();
     Tween.to(banner, { alpha: 0, y: banner.y - RISE }, goMs!, Ease.sineIn, gone, stampMs! + stayMs!);
   };
-  if (!parent && Number.isNaN(x)) takeTurn(length, show);
+  if (!parent && x === undefined) takeTurn(length, show);
   else show();
 }
 
-/** Word art that announces a success, in a style that names the clip behind it. */
-export function showTextTweenEffect(
-  url: string,
-  style: string,
-  parent: Sprite | null = null,
-  x = Number.NaN,
-  y = Number.NaN,
-  offsetY = 0,
-  end: Callback = null,
-): void {
-  stampBanner(new Image(url), { parent, x, y, offsetY, style, end });
+/** Word art that announces a success. */
+export function showTextTweenEffect(name: string, style: WordArtStyle = {}): void {
+  stampBanner(new Image(AssetsUtil.getTextEffectUrl(name)), { clip: BURST, ...style });
 }
 
 /** How many times over a gain was multiplied. */
-export function showCr(rate: number, parent: Sprite | null = null, x = Number.NaN, y = Number.NaN): void {
-  stampBanner(write(`${rate}倍暴擊`, 64, gold[100]), { parent, x, y, style: 'text_normal_bomb', end: null });
-}
-
-/** Word art with a number that counts up below it. */
-export function showTextNumberTweenEffect(
-  url: string,
-  from: number,
-  to: number,
-  parent: Sprite | null = null,
-  x = Number.NaN,
-  y = Number.NaN,
-  end: Callback = null,
-): void {
-  const banner = new Sprite();
-  const number = write(String(from), 52, gold[100]);
-  const picture = banner.addChild(new Image(url));
-  picture.on('loaded', banner, () => number.pos((picture.width - number.width) / 2, picture.height));
-  banner.addChild(number);
-  const count = { value: from };
-  const ms = SpeedUtil.transformTime(STAY_MS);
-  Tween.to(count, { value: to }, ms, Ease.sineOut).update = () => {
-    number.text = String(Math.round(count.value));
-  };
-  stampBanner(banner, { parent, x, y, end });
+export function showCr(rate: number, y = ClientConfig.height / 2 - 100): void {
+  stampBanner(write(`${rate}倍暴擊`, 64, gold[100]), { x: ClientConfig.width / 2, y, clip: BURST });
 }
 
 /** A banner that unrolls from its middle, stays, and rolls up again. */

@@ -11,6 +11,8 @@ import { later } from './later';
 const LOOK_MS = 100;
 const FLASH_MS = 260;
 const FLASH_STAY_MS = 700;
+/** The clips that play when a stamp comes down. */
+const STAMPED = ['clip_give', 'strengthen_succ'];
 
 /** Plays a clip at a point of the parent. One that doesn't loop is gone when it has played out. */
 export function showEffect(
@@ -40,25 +42,15 @@ export function pictureOf(source: Texture | string): Image {
   return picture;
 }
 
-/** Stamps a picture on a point, with a clip over it. The picture goes when the screen can draw its own. */
-export function showTextFlashEffect(
-  picture: Texture | string,
-  clip: string,
-  effectKey: string,
-  parent: Sprite,
-  x: number,
-  y: number,
-  rotation = 0,
-  end: Callback = null,
-): void {
+/** Stamps a picture on a point, with clips over it. The picture goes when the screen can draw its own. */
+export function showTextFlashEffect(picture: string, parent: Sprite, x: number, y: number, end: Callback = null): void {
   const stamp = parent.addChild(pictureOf(picture));
-  stamp.rotation = rotation;
   stamp.pos(x, y).scale(2.4);
   const ms = SpeedUtil.transformTime(FLASH_MS);
   const stay = SpeedUtil.transformTime(FLASH_STAY_MS);
   Tween.from(stamp, { alpha: 0 }, ms / 2);
   Tween.to(stamp, { scaleX: 1, scaleY: 1 }, ms, Ease.backOut, () => {
-    for (const key of [clip, effectKey]) if (key) showEffect(key, parent, x, y);
+    for (const key of STAMPED) showEffect(key, parent, x, y);
   });
   later(ms + stay, () => stamp.destroy());
   later(ms + stay, end);

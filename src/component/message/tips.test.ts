@@ -65,10 +65,8 @@ it('leaves nothing behind, and keeps nobody waiting whose screen has gone meanwh
   const to = { x: 600, y: 100 };
   const play = (parent: Sprite) => {
     TipsView.showEffect('equip_succ', parent, 0, 0);
-    TipsView.showTextTweenEffect('text/effect/star_succ@2x.png', 'text_normal_bomb', parent, 10, 10, 0, () =>
-      ended.push('banner'),
-    );
-    TipsView.showTextFlashEffect('ui/a.png', 'clip_give', 'equip_succ', parent, 0, 0, 0, () => ended.push('stamp'));
+    TipsView.showTextTweenEffect('star_succ', { parent, x: 10, y: 10, end: () => ended.push('banner') });
+    TipsView.showTextFlashEffect('ui/a.png', parent, 0, 0, () => ended.push('stamp'));
     TipsView.showScrollTextEffect(0, 0, { textStr: '已記錄', complete: () => ended.push('scroll') }, parent);
     TipsView.showFlyEffect(from, to, () => ended.push('sparks'), parent);
     TipsView.showResFlyEffect(JADE, from, () => ended.push('icons'), parent);
@@ -204,10 +202,11 @@ it('stamps one banner after the other, and none that has waited over a celebrati
     override celebrates = true;
   }
   const ended: string[] = [];
-  const stamp = (name: string) =>
-    TipsView.showTextTweenEffect(name, '', null, undefined, undefined, 0, () => ended.push(name));
+  const stamp = (name: string) => TipsView.showTextTweenEffect(name, { end: () => ended.push(name) });
   const stamped = () =>
-    GameApp.getInstance().messageLayer.children.flatMap((child) => (child instanceof Image ? [child.skin] : []));
+    GameApp.getInstance().messageLayer.children.flatMap((child) =>
+      child instanceof Image ? (child.skin.match(/\w+(?=@)/) ?? []) : [],
+    );
   clock.advance(5000);
   stamp('finished');
   stamp('updated');
@@ -226,7 +225,7 @@ it('stamps no banner over new features that are being announced', () => {
   const { commonData } = GameData.profile;
   clock.advance(5000);
   commonData.ejectedFeature = 1002;
-  TipsView.showTextTweenEffect('updated', '');
+  TipsView.showTextTweenEffect('updated');
   clock.advance(1000);
   expect(TipsView.isAnnouncing).toBe(false);
   commonData.ejectedFeature = null;

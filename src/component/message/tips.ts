@@ -1,7 +1,7 @@
 import type { TipsEntries } from '@/core/ui';
 import { GameApp } from '@/view';
 import { currentGuideTip, hideGuideTip, showGuideTip } from '../guide/guideTip';
-import { isAnnouncing, showCr, showScrollTextEffect, showTextNumberTweenEffect, showTextTweenEffect } from './banners';
+import { isAnnouncing, showCr, showScrollTextEffect, showTextTweenEffect } from './banners';
 import { DarkBand } from './DarkBand';
 import { addLoopEffect, removeLoopEffect, showEffect, showTextFlashEffect } from './effects';
 import { showFadeTip } from './fadeTip';
@@ -39,7 +39,6 @@ export const tips: TipsEntries = {
   addLoopEffect,
   removeLoopEffect,
   showTextTweenEffect,
-  showTextNumberTweenEffect,
   showScrollTextEffect,
   showCr,
 

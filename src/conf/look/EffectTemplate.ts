@@ -2,9 +2,6 @@ import { Template } from '@/conf/Template';
 
 /** A clip. */
 export class EffectTemplate extends Template {
-  /** Plays over pictures that announce an award or a success. */
-  static readonly CLIP_GIVE = 'clip_give';
-
   id = '';
   /** Number of frames. */
   total = 1;

@@ -31,6 +31,18 @@ export interface ScrollStyle {
   complete?: Callback;
 }
 
+/** Where word art bursts, if not in its turn in the middle of the stage. */
+export interface WordArtStyle {
+  parent?: Sprite;
+  x?: number;
+  y?: number;
+  /** Moves it down from where it usually stands. */
+  offsetY?: number;
+  /** The clip behind it; '' for none. */
+  clip?: string;
+  end?: Callback;
+}
+
 /** How a clip plays. */
 export interface EffectStyle {
   rotation?: number;
@@ -76,7 +88,7 @@ export interface TipsEntries {
   /** A short floating message; nothing for an empty text. */
   showAlert(text: string, second?: unknown): void;
   /** A tip box, offset from the middle of the screen. */
-  showTip(text: string, x?: number, y?: number, color?: string, size?: number, style?: unknown, bg?: unknown): void;
+  showTip(text: string, x?: number, y?: number, color?: string, size?: number): void;
   showBlackAlert(text: string, ms?: number): void;
   showSmallBlackAlert(text: string): void;
   showBlackAlertAlways(text: string): void;
@@ -94,35 +106,11 @@ export interface TipsEntries {
 
   /** A clip at a point. */
   showEffect(key: string, parent: Sprite | null, x: number, y: number, style?: EffectStyle): Sprite;
-  showTextTweenEffect(
-    url: string,
-    style: string,
-    parent?: Sprite | null,
-    x?: number,
-    y?: number,
-    offsetY?: number,
-    end?: Callback,
-  ): void;
-  showTextFlashEffect(
-    texture: Texture | string,
-    clipKind: unknown,
-    effectKey: string,
-    parent: Sprite | null,
-    x: number,
-    y: number,
-    value?: unknown,
-    end?: Callback,
-  ): void;
+  /** Word art such as "upgrade_succ". */
+  showTextTweenEffect(name: string, style?: WordArtStyle): void;
+  /** Stamps a picture on a point. It goes when the screen can draw its own. */
+  showTextFlashEffect(picture: string, parent: Sprite, x: number, y: number, end?: Callback): void;
   showScrollTextEffect(x: number, y: number, style: ScrollStyle, parent?: Sprite | null): void;
-  showTextNumberTweenEffect(
-    url: string,
-    from: number,
-    to: number,
-    parent?: Sprite | null,
-    x?: number,
-    y?: number,
-    end?: Callback,
-  ): void;
 
   /** `size` −1: the picture's own. */
   fly(from: Place, to: Place, url: string, size: number, end?: Callback): { clean(): void };
@@ -141,7 +129,8 @@ export interface TipsEntries {
   addLoopEffect(key: string, pos?: Place): void;
   removeLoopEffect(key: string): void;
   showQuestsUpdate(kind: number, quests: unknown, extra?: unknown): void;
-  showCr(rate: number, parent?: Sprite | null, x?: number, y?: number): void;
+  /** How many times over a gain was multiplied. */
+  showCr(rate: number, y?: number): void;
 
   currentHorn: { id: number } | null;
   showHorn(): void;

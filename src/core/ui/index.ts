@@ -32,5 +32,6 @@ export {
   type SparkBurst,
   type TipsEntries,
   TipsView,
+  type WordArtStyle,
 } from './TipsView';
 export type { Goods, Place } from './types';

@@ -34,6 +34,6 @@ export class CardShow extends Sprite {
 
   celebrate(words: 'active_succ' | 'upgrade_succ'): void {
     TipsView.showEffect('card_light_bg', this, 0, 0);
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(words), 'text_normal_bomb', this, 0, 0);
+    TipsView.showTextTweenEffect(words, { parent: this, x: 0, y: 0 });
   }
 }

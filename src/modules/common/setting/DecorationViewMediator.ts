@@ -2,7 +2,6 @@ import type { NoticeName } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Avatar } from '@/model/meta/profile/Avatar';
 import type { AvatarBox } from '@/model/meta/profile/AvatarBox';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { DecorationView } from './DecorationView';
 
@@ -12,7 +11,7 @@ export abstract class DecorationViewMediator<
 > extends AbstractPopupMediator<V> {
   protected listen(unlocked: NoticeName, worn: NoticeName): void {
     this.onNotify(unlocked, () => {
-      TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
+      TipsView.showTextTweenEffect('active_succ');
     });
     this.onNotify(worn, () => {
       this.view.refresh();

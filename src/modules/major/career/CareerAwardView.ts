@@ -2,7 +2,6 @@ import { ExpBar, type ResultOptions, ResultPopup } from '@/component';
 import { TipsView } from '@/core/ui';
 import type { CareerInfo } from '@/model/meta/career/CareerInfo';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 
 const BAR_AFTER_MS = 500;
@@ -53,6 +52,6 @@ export abstract class CareerAwardView extends ResultPopup {
 
   /** The career has reached another level. */
   protected showLevelTip(): void {
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(this.career.levelUp), 'text_normal_bomb');
+    TipsView.showTextTweenEffect(this.career.levelUp);
   }
 }

@@ -1,10 +1,8 @@
 import { SkillView } from '@/component';
 import { dialogText } from '@/component/dialog/dialogText';
 import { fontSize, onPaper } from '@/component/layout/tokens';
-import { TipsView } from '@/core/ui';
 import { drawPicture, drawRichText, measureRichText, type ProgressBar, type Sprite } from '@/engine';
 import type { Skill } from '@/model/meta/warrior/Skill';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 
 const TREND = 30;
@@ -32,11 +30,6 @@ export function writeDesc(box: Sprite, text: string, size: number = fontSize.bod
   box.graphics.clear();
   drawRichText(box.graphics, dialogText(text), 0, 0, style);
   box.height = measureRichText(dialogText(text), style).height;
-}
-
-/** Word art that bursts over the screen. */
-export function showSuccess(name: string): void {
-  TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(name), 'text_normal_bomb');
 }
 
 /** Shows how far a skill has come within its level. A skill that isn't learnt has no bar. */

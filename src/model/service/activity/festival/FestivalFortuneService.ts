@@ -13,7 +13,6 @@ import { GameData } from '@/model/meta/GameData';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { FestivalFortuneResultCmd } from '@/modules/activity/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DAY } from '@/utils/spans';
@@ -188,7 +187,7 @@ export class FestivalFortuneService extends FestivalEventService {
     pool.update();
     fortune.festivalFortuneLastSelectTime = DateUtil.now();
     fortune.update();
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('join_succ'), 'text_normal_bomb');
+    TipsView.showTextTweenEffect('join_succ');
     this.checkFortuneTip();
   }
 

@@ -12,7 +12,6 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
@@ -170,7 +169,7 @@ export class FestivalKitchenService extends FestivalEventService {
     if (!photo) return;
     kitchen.festivalSuppleActiveds = [...new Set([...kitchen.festivalSuppleActiveds, id])];
     photo.checkStatus();
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
+    TipsView.showTextTweenEffect('active_succ');
     AwardResultView.alert({ awardList: ConstantTemplate.getAwardItemList(PHOTO_AWARD) });
     this.checkFestivalSuppleTip();
   }

@@ -5,7 +5,6 @@ import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { FestivalWalks } from '@/model/meta/festival/FestivalWalks';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalCmd } from '@/modules/activity/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { FestivalEventService, REMOTE } from './FestivalEventService';
 
@@ -94,10 +93,7 @@ export class FestivalWalkService extends FestivalEventService {
     walks.festivalWalkMap[walkId]?.checkStatus();
     this.checkFestivalWalkTip();
     walks.currFestivalWalkId = walkId;
-    const words = AssetsUtil.getTextEffectUrl('festival_walk_succ');
-    TipsView.showTextTweenEffect(words, 'text_normal_bomb', null, undefined, undefined, undefined, () =>
-      this.openFestivalWalk(),
-    );
+    TipsView.showTextTweenEffect('festival_walk_succ', { end: () => this.openFestivalWalk() });
   }
 
   private openFestivalWalk() {

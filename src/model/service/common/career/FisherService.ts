@@ -9,7 +9,6 @@ import type { FisherRecord, FishRecordLog } from '@/model/meta/career/FisherInfo
 import type { FishGround } from '@/model/meta/career/FishGround';
 import { GameData } from '@/model/meta/GameData';
 import { type HeldRecord, Item } from '@/model/meta/item/Item';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { CareerTrade, type Renamed } from './CareerTrade';
 
@@ -239,7 +238,7 @@ export class FisherService extends CareerTrade {
     if (!ground || ground.actived) return;
     ground.actived = true;
     ground.update();
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
+    TipsView.showTextTweenEffect('active_succ');
     this.checkFisherTip();
   }
 

@@ -8,7 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -101,7 +100,7 @@ export class TrainService extends Service {
     if (!room) return;
     room.change(record);
     this.markForm(record.formId, true);
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('formation_succ'), 'text_normal_bomb');
+    TipsView.showTextTweenEffect('formation_succ');
     this.notify('TRAIN_ADD_FORMATION_SUCCESS');
     this.notify('TRAIN_UPDATE_ROOM');
     this.checkTrainRed();

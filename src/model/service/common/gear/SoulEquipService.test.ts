@@ -16,7 +16,7 @@ beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 describe('soul equipment', () => {
   it.each([
     ['shows what has become of its attributes', { hp: 30, agi: 5 }, 1, []],
-    ['is praised when only its level has risen', { hp: 20, agi: 5 }, 0, ['text/effect/new_upgrade_succ@2x.png']],
+    ['is praised when only its level has risen', { hp: 20, agi: 5 }, 0, ['new_upgrade_succ']],
   ])('%s', async (_, secondAttMap, screens, banners) => {
     const game = await play();
     const [soul] = itemData.getItemPack(18).getItemList();
@@ -28,7 +28,7 @@ describe('soul equipment', () => {
     expect(results.length).toBe(screens);
     if (screens)
       expect(results[0][1].soulEquip).toMatchObject({ strengthenLevel: 0, secondAttMap: { hp: 20, agi: 5 } });
-    expect(game.shown('TipsView.showTextTweenEffect').map(([url]) => url)).toEqual(banners);
+    expect(game.shown('TipsView.showTextTweenEffect').map(([name]) => name)).toEqual(banners);
     expect(soul.getFc()).toBeGreaterThan(fc);
   });
 

@@ -13,7 +13,6 @@ import type { Fields, Updater } from '@/model/meta/Updater';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { checkSlots, countIfOpen, HERO_NEWS, markHeroes } from '@/model/service/common/warrior/heroDots';
 import { SoulEquipStrengthenResultCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { type GearRecord, getWearer, place, updatePacks } from './slots';
@@ -133,7 +132,7 @@ export class SoulEquipService extends Service {
     updatePacks(PACKS);
     const now = warrior?.gear.getSuitWearInfo()?.count ?? 0;
     const { PIECES } = SoulEquipSuitTemplate;
-    if (before > 0 && before < PIECES && now >= PIECES) showBanner('suit_skill_succ');
+    if (before > 0 && before < PIECES && now >= PIECES) TipsView.showTextTweenEffect('suit_skill_succ');
     this.notify('SOUL_EQUIP_UPDATE_ATTR');
     this.checkSoulEquipTip();
   }
@@ -148,7 +147,7 @@ export class SoulEquipService extends Service {
     const { secondAttMap } = before.item.needInstance(SoulEquip);
     const changed = Object.keys(before.secondAttMap).some((key) => before.secondAttMap[key] !== secondAttMap[key]);
     if (changed) SoulEquipStrengthenResultCmd.start({ soulEquip: before, itemId });
-    else showBanner('new_upgrade_succ');
+    else TipsView.showTextTweenEffect('new_upgrade_succ');
   }
 
   private setSoulEquipForge({ itemId, ...record }: SoulRecord) {
@@ -157,7 +156,7 @@ export class SoulEquipService extends Service {
     if (!before) return;
     this.notify('SOUL_EQUIP_FORGE_SUCC', { soulEquip: before, itemId });
     this.notify('SOUL_EQUIP_UPDATE_ATTR');
-    showBanner('soul_equip_forge_succ');
+    TipsView.showTextTweenEffect('soul_equip_forge_succ');
     this.checkSoulEquipForgeTip();
   }
 
@@ -247,8 +246,4 @@ export class SoulEquipService extends Service {
       [itemData.getItemPack(CURRENCIES), this.checkSoulEquipForgeTip],
     ];
   }
-}
-
-function showBanner(key: string): void {
-  TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(key), 'text_normal_bomb');
 }

@@ -10,7 +10,6 @@ import { GuMuInfo, type GuMuInfoRecord, type InvitationRecord } from '@/model/me
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { alertBuyLimit } from '@/model/service/pve/trial/buyLimitAlert';
 import { GuMuBornInfoCmd, GuMuFriendCmd, GuMuInvitedCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -302,10 +301,7 @@ export class GuMotherService extends Service {
       GameData.inited &&
       AwardResultView.alert({ awardList: awardList.sort(AwardItem.sortCommonAwardItem), content, notMerge: true });
     if (!isLucky) show();
-    else {
-      const words = AssetsUtil.getTextEffectUrl('luck_boom');
-      TipsView.showTextTweenEffect(words, 'text_normal_bomb', null, undefined, undefined, 0, show);
-    }
+    else TipsView.showTextTweenEffect('luck_boom', { end: show });
   }
 
   getFriendGuList(): void {

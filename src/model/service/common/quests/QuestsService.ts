@@ -27,7 +27,7 @@ import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { MINUTE } from '@/utils/spans';
-import { Banner, showTextEffect } from './banners';
+import { Banner } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsStoryService } from './QuestsStoryService';
 import { WAY, whenFree } from './stage';
@@ -273,7 +273,7 @@ export class QuestsService extends Service {
     if (template.isMajor() && template.needType === 'fishCount') this.notify('FISH_VIEW_CLOSE');
     featureData.openFeatureList();
     if (this.isSceneSelected() && !template.hasFlag(QuestsTemplate.FLAG_SILENT_HAND)) {
-      if (template.isMajor()) showTextEffect('quest_finish');
+      if (template.isMajor()) TipsView.showTextTweenEffect('quest_finish');
       else if (template.isTreasure()) this.branchQuestsUpdate(Banner.FINISH, quests);
     }
     if (template.checkPathQuest()) this.story.checkQuestsAndDrama();
@@ -284,7 +284,7 @@ export class QuestsService extends Service {
     this.getService(FeatureService).checkFeatureForeshow();
     if (template.isMajor() && questsSeeInfoData.getChapterByQuestsId(templateId)) this.notify('CHAPTER_UPDATE');
     this.notify('QUESTS_HANDED', quests);
-    if (template.isInnTakeout()) showTextEffect('quest_update');
+    if (template.isInnTakeout()) TipsView.showTextTweenEffect('quest_update');
     this.checkFirstRechargeBubble(template, Quests.STATUS_FINISHED);
     this.checkFirstShare(templateId);
     this.announce(template, 'INN_TAKEOUT_QUESTS_UPDATE');
@@ -347,7 +347,7 @@ export class QuestsService extends Service {
     const { questsDreamData, questsData, uiStatus } = GameData;
     if (template.isMajor()) {
       if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) questsData.showQuestEffect = true;
-      else showTextEffect('quest_update');
+      else TipsView.showTextTweenEffect('quest_update');
       return false;
     }
     if (template.isDream()) {

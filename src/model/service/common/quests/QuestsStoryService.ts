@@ -17,7 +17,7 @@ import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd, NameCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { Banner, showDreamFinish, showTextEffect } from './banners';
+import { Banner, showDreamFinish } from './banners';
 import { QuestsPathService } from './QuestsPathService';
 import { QuestsService } from './QuestsService';
 import { WAY, whenFree } from './stage';
@@ -199,10 +199,10 @@ export class QuestsStoryService extends Service {
     const dream = GameData.questsDreamData.getDreamInfoByStage(template.dreamStage);
     const isDream = template.type === DREAM_DRAMA;
     if (template.hasQuestsUpdateEffectFlag()) {
-      if (!isDream) showTextEffect('quest_update');
+      if (!isDream) TipsView.showTextTweenEffect('quest_update');
       else if (dream) TipsView.showQuestsUpdate(Banner.UPDATE, dream);
     } else if (template.hasQuestsFinishEffectFlag()) {
-      if (!isDream) showTextEffect(template.type === MAJOR_DRAMA ? 'quest_update' : 'quest_finish');
+      if (!isDream) TipsView.showTextTweenEffect(template.type === MAJOR_DRAMA ? 'quest_update' : 'quest_finish');
       else if (dream) showDreamFinish(dream, GameData.questsDreamData.dreamStageMap[template.dreamStage]);
     }
   }

@@ -1,17 +1,10 @@
-import { TipsView } from '@/core/ui';
 import { DreamFinishContext } from '@/model/meta/quests/DreamFinishContext';
 import type { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import type { DreamStage } from '@/model/meta/quests/DreamStage';
 import { DreamFinishAlertCmd } from '@/modules/common/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** The banners that tell how a line of quests goes on. */
 export const Banner = { PATH: 1, UPDATE: 2, FINISH: 3, DREAM_RESULT: 4 } as const;
-
-/** Large words over the scene. */
-export function showTextEffect(key: string): void {
-  TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(key), 'text_normal_bomb');
-}
 
 /** One of the dream's endings has been reached. */
 export function showDreamFinish(dream: DreamInfo, stage: DreamStage): void {

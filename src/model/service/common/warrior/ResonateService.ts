@@ -11,7 +11,6 @@ import { FOSTER_VALUES, Warrior, type WarriorRecord } from '@/model/meta/warrior
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ResonateUpgradeCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
@@ -153,14 +152,14 @@ export class ResonateService extends Service {
     this.answered('openResonateTrough');
     GameData.profile.commonData.openResonateTrough = 1;
     GameData.resonateTroughData.setData({ troughList });
-    showWordArt('active_succ');
+    TipsView.showTextTweenEffect('active_succ');
     this.onTroughsChanged();
   }
 
   private setUnLockTrough(templateId: number) {
     this.answered('unlockTrough', templateId);
     this.changeTrough({ templateId, unLock: true, coldTime: 0 });
-    showWordArt('unlock_succ');
+    TipsView.showTextTweenEffect('unlock_succ');
   }
 
   private setFinishTroughCold(templateId: number) {
@@ -172,7 +171,7 @@ export class ResonateService extends Service {
     this.answered('addTroughWarrior', record.templateId);
     moveWarrior(record.warriorId ?? 0, record.templateId);
     this.changeTrough(record);
-    showWordArt('resonate_trough_on_form');
+    TipsView.showTextTweenEffect('resonate_trough_on_form');
     this.notify('WARRIOR_CHANGED');
     if (resetItemList?.length) AwardResultView.alert(new AwardResultContext(AwardItem.generate(resetItemList)));
   }
@@ -181,7 +180,7 @@ export class ResonateService extends Service {
     this.answered('downResonateTrough', templateId);
     const trough = GameData.resonateTroughData.getResonateTroughById(templateId);
     if (!trough) return;
-    if (coldTime !== trough.coldTime) showWordArt('resonate_trough_down_form');
+    if (coldTime !== trough.coldTime) TipsView.showTextTweenEffect('resonate_trough_down_form');
     // The levels were the platform's. What was his own he gave back when he went in.
     moveWarrior(trough.warriorId, 0, { talentLevel: 0, fosterLevel: 0 });
     this.changeTrough({ templateId, coldTime, warriorId: 0 });
@@ -294,8 +293,4 @@ function waitsOnPlatform(): boolean {
   if (!data.isActivated) return canPay(data.openCosts);
   if (canPay(data.getNextLockTrough()?.getTemplate().consumeList ?? null)) return true;
   return data.troughList.some(({ state }) => state === 'free') && data.getNotFormWarriorList().length > 0;
-}
-
-function showWordArt(name: string) {
-  TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(name), 'text_normal_bomb');
 }

@@ -251,8 +251,7 @@ export class SkillService extends Service {
     const warrior = GameData.warriorData.getWarrior(templateId);
     if (!warrior) return;
     Object.assign(warrior, { talentExp, talentStarExpNum });
-    const { width, height } = ClientConfig;
-    if (critMultiples > 1) TipsView.showCr(critMultiples, null, width / 2, height / 2 + CRITICAL_BELOW_MIDDLE);
+    if (critMultiples > 1) TipsView.showCr(critMultiples, ClientConfig.height / 2 + CRITICAL_BELOW_MIDDLE);
     this.notify('TALENT_STAR_UPGRADE');
     this.checkTalentSkill();
   }

@@ -9,7 +9,6 @@ import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
 import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
 import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { AwakenMaxCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameUtil } from '@/utils/GameUtil';
@@ -184,8 +183,7 @@ export class WarriorGrowthService extends Service {
     form.awakenSkillDic[awakenSkillId]?.update();
     // The word art of an earlier level may still be on: only the last one celebrates.
     const end = form.checkFullAwaken() ? () => this.checkFullAwaken(form) : null;
-    const url = AssetsUtil.getTextEffectUrl('new_upgrade_succ');
-    TipsView.showTextTweenEffect(url, 'text_normal_bomb', null, undefined, undefined, undefined, end);
+    TipsView.showTextTweenEffect('new_upgrade_succ', { end });
   }
 
   private setWarriorFormFullAwaken(formId: number) {

@@ -141,7 +141,7 @@ it('advances the handbook as far as the form has stars', async () => {
   }
   expect([photo.order, photo.getForm().star]).toEqual([3, 3]);
   expect(shown('TipsView.showAlert')).toEqual([['主角·布衣升至4星可進階']]);
-  expect(shown('TipsView.showTextTweenEffect')[0][0]).toContain('upgrade_succ');
+  expect(shown('TipsView.showTextTweenEffect')[0][0]).toBe('upgrade_succ');
   expect(raised().filter((name) => name === 'WARRIOR_PHOTO_UPDATE')).toHaveLength(2);
 });
 

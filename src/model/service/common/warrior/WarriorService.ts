@@ -18,7 +18,6 @@ import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -298,7 +297,7 @@ export class WarriorService extends Service {
     if (!form) return;
     form.change(record);
     this.heroesChanged();
-    showWordArt('active_succ');
+    TipsView.showTextTweenEffect('active_succ');
     this.changeForm(form.templateId);
   }
 
@@ -330,11 +329,10 @@ export class WarriorService extends Service {
     this.answered('upgradeWarriorPhoto', record?.formId);
     const photo = record && GameData.warriorData.getWarriorPhoto(record.formId);
     if (!photo) return;
-    showWordArt(
-      photo.recruited ? 'upgrade_succ' : 'active_succ',
-      ClientConfig.width / 2,
-      ClientConfig.height / 2 - 150,
-    );
+    TipsView.showTextTweenEffect(photo.recruited ? 'upgrade_succ' : 'active_succ', {
+      x: ClientConfig.width / 2,
+      y: ClientConfig.height / 2 - 150,
+    });
     for (const gain of photo.getPropValueList()) TipsView.showTip(gain, 0, 0, '#71FF45', 26);
     photo.setData(record);
     if (GameConfig.getWarriorPhotoTemplate(photo.formId, photo.order + 1)) photo.update();
@@ -430,11 +428,6 @@ export class WarriorService extends Service {
     }
     featureData.getFeature(FeatureId.WARRIOR_HANDBOOK).setTipNum(count);
   }
-}
-
-/** Word art that bursts over the screen. */
-function showWordArt(name: string, x?: number, y?: number) {
-  TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(name), 'text_normal_bomb', null, x, y);
 }
 
 /** Its last words count, too. */

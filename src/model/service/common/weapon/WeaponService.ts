@@ -15,7 +15,6 @@ import { Weapon } from '@/model/meta/weapon/Weapon';
 import type { WeaponPhoto } from '@/model/meta/weapon/WeaponPhoto';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { WarriorWeaponResultCmd, WeaponForgeResultCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CallLater } from '@/utils/CallLater';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -155,7 +154,7 @@ export class WeaponService extends Service {
     this.notify(oldItemVO ? 'WEAPON_SHOW_REPLACE_RIGHT' : 'WEAPON_EQUIP_NEW_SUCC');
     this.notify('WEAPON_REPLACE_SUCC');
     if (items.some((item) => wearerOf(item)?.formId === item.getInstance(Weapon)?.getWeaponTemplate()?.formId)) {
-      TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('weapon_attr_succ'), 'text_normal_bomb');
+      TipsView.showTextTweenEffect('weapon_attr_succ');
     }
     this.checkWeaponEquipRed();
   }

@@ -115,7 +115,7 @@ export abstract class BeastFightView extends AbstractFullPopup {
 
   /** What one blow has done, in a column over the beast. `y`: of the first, from its feet. `rate`: above 1 for a critical one. */
   protected showHurts(hurts: readonly number[], y: number, art: string, rate: number): void {
-    if (rate > 1) TipsView.showCr(rate, null, ClientConfig.width / 2, this.roleFootImg.y + y - CRITICAL_ABOVE);
+    if (rate > 1) TipsView.showCr(rate, this.roleFootImg.y + y - CRITICAL_ABOVE);
     // Blows that follow fast stand side by side.
     this.column = this.numbers.numChildren ? (this.column + 1) % COLUMNS.length : 0;
     for (const [i, hurt] of hurts.entries()) this.showNumber(hurt, COLUMNS[this.column], y + i * NUMBER_STEP, art);

@@ -1,4 +1,3 @@
-import { ClientConfig } from '@/conf/ClientConfig';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import type { HeightAward } from '@/model/meta/festival/GoalAward';
 import { GameData } from '@/model/meta/GameData';
@@ -94,6 +93,6 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
 
   private onUsed(rate: number, change: number): void {
     this.view.grow(change, () => this.onGrown());
-    if (rate > 1) TipsView.showCr(rate, null, ClientConfig.width / 2, ClientConfig.height / 2 - 100);
+    if (rate > 1) TipsView.showCr(rate);
   }
 }

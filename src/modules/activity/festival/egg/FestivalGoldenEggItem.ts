@@ -1,7 +1,6 @@
 import { EffectView, ItemContext, ItemView, ItemViewWithTex, Rays } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
 import { gold, ink } from '@/component/layout/tokens';
-import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { type Callback, Dispatcher, Ease, Image, runCallback, Sprite, Tween, View } from '@/engine';
@@ -146,7 +145,7 @@ export class FestivalGoldenEggItem extends View {
   }
 
   private showRate(): void {
-    if (this.rate > 1) TipsView.showCr(this.rate, null, ClientConfig.width / 2, ClientConfig.height / 2 - 100);
+    if (this.rate > 1) TipsView.showCr(this.rate);
     this.rate = 0;
   }
 }

@@ -3,7 +3,6 @@ import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { EquipChainSkill } from '@/model/meta/gear/EquipChainSkill';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { PartnerChainView } from './PartnerChainView';
@@ -50,9 +49,7 @@ export abstract class PartnerChainViewMediator extends TournamentPopupMediator<P
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify(this.service.notices.chainChosen, () =>
-      TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('chain_skill_succ'), 'text_normal_bomb'),
-    );
+    this.onNotify(this.service.notices.chainChosen, () => TipsView.showTextTweenEffect('chain_skill_succ'));
   }
 
   private ask(skill: EquipChainSkill): void {

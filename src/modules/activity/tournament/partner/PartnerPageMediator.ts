@@ -1,7 +1,6 @@
 import { TipsView } from '@/core/ui';
 import { type ApexWarrior, EQUIP, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
 import { effectOf } from './growths';
@@ -45,7 +44,7 @@ export abstract class PartnerPageMediator extends AbstractPopupMediator<PartnerP
 
   private onShowEffect(isActivated: boolean): void {
     const { warrior, kind } = this.view;
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(effectOf(warrior, kind)), 'text_normal_bomb');
+    TipsView.showTextTweenEffect(effectOf(warrior, kind));
     const activation = isActivated && warrior === this.asked && warrior.data.getWarriorActivateTemplate(kind, warrior);
     if (activation) this.view.showActivation(activation);
     else this.lockedTime = 0;

@@ -5,7 +5,6 @@ import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { Furniture } from '@/model/meta/inn/Furniture';
 import { InnFurnitureService } from '@/model/service/common/inn/InnFurnitureService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { InnFurnitureUpGradeView } from './InnFurnitureUpGradeView';
@@ -50,6 +49,6 @@ export class InnFurnitureUpGradeViewMediator extends AbstractPopupMediator<InnFu
     const from = pictureBox.localToGlobal(new Point(pictureBox.width / 2, pictureBox.height - 32));
     const tell = () => TipsView.showItemTip(INN_EXP, `+${gained}`);
     TipsView.showResFlyEffect(INN_EXP, from, tell, null, { ...FLIGHT, target: view });
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('upgrade_succ'), 'text_normal_bomb');
+    TipsView.showTextTweenEffect('upgrade_succ');
   }
 }

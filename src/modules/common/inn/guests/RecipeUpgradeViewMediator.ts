@@ -1,7 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { InnGrowthService } from '@/model/service/common/inn/InnGrowthService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { RecipeUpgradeView } from './RecipeUpgradeView';
@@ -27,6 +26,6 @@ export class RecipeUpgradeViewMediator extends AbstractPopupMediator<RecipeUpgra
 
   private celebrate({ data: type }: Notice<'INN_RECIPE_UPGRADE_SUCC'>): void {
     if (type !== this.view.recipe.type) return;
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('upgrade_succ'), 'text_normal_bomb');
+    TipsView.showTextTweenEffect('upgrade_succ');
   }
 }

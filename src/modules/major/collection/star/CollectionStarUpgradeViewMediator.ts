@@ -6,7 +6,7 @@ import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { CollectionStarUpgradeView } from './CollectionStarUpgradeView';
 
-const REPAIRED = AssetsUtil.getTextEffectUrl('repair_succ');
+const REPAIRED = 'repair_succ';
 
 export class CollectionStarUpgradeViewMediator extends AbstractPopupMediator<
   CollectionStarUpgradeView,
@@ -21,12 +21,12 @@ export class CollectionStarUpgradeViewMediator extends AbstractPopupMediator<
 
   override preLoadAssets(): void {
     super.preLoadAssets();
-    AssetsUtil.preLoad([REPAIRED]);
+    AssetsUtil.preLoad(AssetsUtil.getTextEffectUrl(REPAIRED));
   }
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('COLLECTION_REPAIR', () => TipsView.showTextTweenEffect(REPAIRED, 'text_normal_bomb'));
+    this.onNotify('COLLECTION_REPAIR', () => TipsView.showTextTweenEffect(REPAIRED));
     this.onNotify('ITEM_PATH', () => this.closeHandler());
   }
 

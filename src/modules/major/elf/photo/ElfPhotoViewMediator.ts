@@ -5,7 +5,6 @@ import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ElfPhotoInfoCmd } from '@/modules/major/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ElfPhotoView } from './ElfPhotoView';
 
@@ -31,9 +30,8 @@ export class ElfPhotoViewMediator extends AbstractPopupMediator<ElfPhotoView> {
     const { view } = this;
     const awardList = GameConfig.getElfTemplate(id)?.photoAwardList ?? [];
     const showAwards = () => AwardResultView.alert({ awardList }, () => this.removed || view.checkPanelY());
-    const banner = AssetsUtil.getTextEffectUrl('active_succ');
     const card = view.cardOf(id);
-    TipsView.showTextTweenEffect(banner, 'text_normal_bomb', null, undefined, undefined, 0, showAwards);
+    TipsView.showTextTweenEffect('active_succ', { end: showAwards });
     if (card) TipsView.showEffect('tavern_open_card', card.activateView, 0, 0, { scale: 1.4 });
     view.updateRecord();
   }

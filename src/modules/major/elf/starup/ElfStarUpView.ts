@@ -8,7 +8,6 @@ import { Elf } from '@/model/meta/elf/Elf';
 import { GameData } from '@/model/meta/GameData';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import { Item } from '@/model/meta/item/Item';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { ElfGrowthView } from '../ElfGrowthView';
 import { ElfAwakenRing } from './ElfAwakenRing';
 import { stageGains } from './ElfAwakenUpStepTooltip';
@@ -55,7 +54,7 @@ export class ElfStarUpView extends ElfGrowthView {
   playStarUp(): void {
     const [{ x }] = this.figures;
     TipsView.showEffect('skill_upgrade_step', this.tableView, x, -100, { scale: 1.4 });
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('star_succ'), 'text_normal_bomb', this.tableView, 0, -60);
+    TipsView.showTextTweenEffect('star_succ', { parent: this.tableView, x: 0, y: -60 });
   }
 
   /** The nodes fly into the spirit, which flares up. */

@@ -78,8 +78,7 @@ export class ElfTreasureView extends AbstractFullPopup implements GuideClient {
   /** Clouds pass over the tab, which has become that of advanced tracking. */
   refreshTreasureLevel(): void {
     const clouds = this.addChild(new CloudView()).pos(0, -CLOUDS.above);
-    const banner = AssetsUtil.getTextEffectUrl('upgrade_succ');
-    clouds.start(() => TipsView.showTextTweenEffect(banner, 'text_normal_bomb'), CLOUDS.ms);
+    clouds.start(() => TipsView.showTextTweenEffect('upgrade_succ'), CLOUDS.ms);
     this.onUpdate();
   }
 

@@ -60,7 +60,7 @@ export class ElfUpgradeView extends ElfGrowthView {
   playLevelUp(): void {
     const { showcaseBox: box } = this;
     TipsView.showEffect('skill_upgrade_step', box, box.width / 2, box.height * 0.56, { scale: 2 });
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('upgrade_succ'), '', box, box.width / 2, box.height - 130);
+    TipsView.showTextTweenEffect('upgrade_succ', { parent: box, x: box.width / 2, y: box.height - 130, clip: '' });
   }
 
   protected draw(elf: Item, elves: Item[]): void {

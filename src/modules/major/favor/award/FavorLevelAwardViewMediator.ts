@@ -1,7 +1,6 @@
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { FavorService } from '@/model/service/common/favor/FavorService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { FavorLevelAwardView } from './FavorLevelAwardView';
 import type { FavorLevel } from './FavorLevelAwardViewItem';
@@ -26,6 +25,6 @@ export class FavorLevelAwardViewMediator extends AbstractPopupMediator<FavorLeve
   /** Goods have a show of their own. */
   private onReceived({ data: level }: Notice<'FAVOR_RECEIVE_LEVEL_AWARD_SUCC'>): void {
     if (this.view.favorNpc.getLevelTemplate(level)?.awardList.length) return;
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
+    TipsView.showTextTweenEffect('active_succ');
   }
 }

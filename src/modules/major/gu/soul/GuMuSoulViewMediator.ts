@@ -1,4 +1,3 @@
-import { ClientConfig } from '@/conf/ClientConfig';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { CounterId } from '@/conf/profile/CounterId';
@@ -111,7 +110,7 @@ export class GuMuSoulViewMediator extends AbstractPopupMediator<GuMuSoulView> {
   }
 
   private trainSucc({ data }: Notice<'GU_MU_SOUL_TRAIN_SUCC'>): void {
-    if (data.crRate > 1) TipsView.showCr(data.crRate, null, ClientConfig.width / 2, ClientConfig.height / 2 - 100);
+    if (data.crRate > 1) TipsView.showCr(data.crRate);
     if (data.ballIndex < 0) this.view.showTrainSucc();
     this.addExp(data);
   }

@@ -5,7 +5,7 @@ import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ApparelLightView } from './ApparelLightView';
 
-const ADVANCED = AssetsUtil.getTextEffectUrl('apparel_upgrade_succ');
+const ADVANCED = 'apparel_upgrade_succ';
 
 export class ApparelLightViewMediator extends AbstractPopupMediator<ApparelLightView> {
   override onRegister(): void {
@@ -15,13 +15,13 @@ export class ApparelLightViewMediator extends AbstractPopupMediator<ApparelLight
 
   override preLoadAssets(): void {
     super.preLoadAssets();
-    AssetsUtil.preLoad([ADVANCED]);
+    AssetsUtil.preLoad(AssetsUtil.getTextEffectUrl(ADVANCED));
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('APPAREL_WEAPON_UPGRADE', () => {
-      TipsView.showTextTweenEffect(ADVANCED, 'text_normal_bomb');
+      TipsView.showTextTweenEffect(ADVANCED);
       this.view.refreshBtn();
     });
   }

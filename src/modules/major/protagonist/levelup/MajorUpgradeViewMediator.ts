@@ -7,7 +7,6 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsStoryService } from '@/model/service/common/quests/QuestsStoryService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { PveSceneService } from '@/model/service/pve/pve/PveSceneService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import type { MajorUpgradeView } from './MajorUpgradeView';
 
@@ -46,8 +45,7 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
     const { questsData } = GameData;
     if (questsData.showQuestEffect) {
       questsData.showQuestEffect = false;
-      const url = AssetsUtil.getTextEffectUrl('quest_update');
-      TipsView.showTextTweenEffect(url, 'text_normal_bomb', null, undefined, undefined, QUEST_EFFECT_Y);
+      TipsView.showTextTweenEffect('quest_update', { offsetY: QUEST_EFFECT_Y });
     }
     // The story waits for him in its scene. What the level has opened he may want to try where he is.
     const { pveSceneExit, hasPopup } = GameApp.getInstance();

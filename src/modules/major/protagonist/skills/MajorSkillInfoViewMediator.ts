@@ -4,7 +4,6 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SkillService } from '@/model/service/common/warrior/SkillService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
-import { showSuccess } from '../skillParts';
 import { GUIDE_RAISE, type MajorSkillInfoView } from './MajorSkillInfoView';
 
 const EXPERIENCE = 10200001;
@@ -23,7 +22,7 @@ export class MajorSkillInfoViewMediator extends AbstractPopupMediator<MajorSkill
   override listNotify(): void {
     super.listNotify();
     this.onNotify('MAJOR_SKILL_LEARN_SUCC', this.learnSkillSucc);
-    this.onNotify('MAJOR_SKILL_UPGRADE_SUCC', () => showSuccess('upgrade_succ'));
+    this.onNotify('MAJOR_SKILL_UPGRADE_SUCC', () => TipsView.showTextTweenEffect('upgrade_succ'));
   }
 
   private learnSkill(): void {
@@ -55,6 +54,6 @@ export class MajorSkillInfoViewMediator extends AbstractPopupMediator<MajorSkill
 
   private learnSkillSucc(): void {
     this.closeHandler();
-    showSuccess('learn_succ');
+    TipsView.showTextTweenEffect('learn_succ');
   }
 }

@@ -4,7 +4,6 @@ import { SkillService } from '@/model/service/common/warrior/SkillService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';
 import { TeamSkillNextLevelCmd } from '../../commands';
-import { showSuccess } from '../skillParts';
 import type { TeamSkillInfoView } from './TeamSkillInfoView';
 
 export class TeamSkillInfoViewMediator extends AbstractFullPopupMediator<TeamSkillInfoView> {
@@ -22,8 +21,8 @@ export class TeamSkillInfoViewMediator extends AbstractFullPopupMediator<TeamSki
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('TEAM_SKILL_LEARN_SUCC', () => showSuccess('active_succ'));
-    this.onNotify('TEAM_SKILL_UPGRADE_SUCC', () => showSuccess('upgrade_succ'));
+    this.onNotify('TEAM_SKILL_LEARN_SUCC', () => TipsView.showTextTweenEffect('active_succ'));
+    this.onNotify('TEAM_SKILL_UPGRADE_SUCC', () => TipsView.showTextTweenEffect('upgrade_succ'));
   }
 
   override onStartAgain({ teamSkill, selectGroup }: TeamSkillContext): void {

@@ -1,7 +1,6 @@
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
-import { EffectTemplate } from '@/conf/look/EffectTemplate';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { ArtifactSuit } from '@/model/meta/artifact/ArtifactSuit';
@@ -11,7 +10,6 @@ import { TabContext } from '@/model/meta/TabContext';
 import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ApparelCmd, ArtifactActivateCmd } from '../../commands';
 import { type ArtifactHandbookView, STAMP } from './ArtifactHandbookView';
@@ -60,7 +58,7 @@ export class ArtifactHandbookViewMediator extends AbstractPopupMediator<Artifact
   private onActivated(suit: ArtifactSuit): void {
     const step = GameConfig.getArtifactSuitTemplate(suit.templateId, suit.getActiveNum());
     if (step) ArtifactActivateCmd.start(step);
-    else TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
+    else TipsView.showTextTweenEffect('active_succ');
   }
 
   private stamp(step: ArtifactSuitTemplate): void {
@@ -70,7 +68,6 @@ export class ArtifactHandbookViewMediator extends AbstractPopupMediator<Artifact
     const end = () => {
       if (!this.removed && view.suit?.templateId === step.suitId) view.drawActivateIcon(step);
     };
-    const { CLIP_GIVE } = EffectTemplate;
-    TipsView.showTextFlashEffect(STAMP, CLIP_GIVE, 'strengthen_succ', view.boxView, x + 52, y + 29, undefined, end);
+    TipsView.showTextFlashEffect(STAMP, view.boxView, x + 52, y + 29, end);
   }
 }

@@ -5,7 +5,6 @@ import { TipsView } from '@/core/ui';
 import { Dispatcher, Ease, Image, Sprite, Tween } from '@/engine';
 import { follow } from '@/model/meta/Updater';
 import { FOSTER_VALUES, type Warrior } from '@/model/meta/warrior/Warrior';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { WarriorFosterBallItemView } from './WarriorFosterBallItemView';
@@ -57,13 +56,12 @@ export class WarriorFosterBallView extends Sprite {
     const ball = this.balls[fosterType - 1];
     this.isPlaying = true;
     if (crit > 0) {
-      TipsView.showTextTweenEffect(
-        AssetsUtil.getTextEffectUrl(`foster_crit_${crit}`),
-        `foster_text_${crit}`,
-        effectLayer,
-        0,
-        0,
-      );
+      TipsView.showTextTweenEffect(`foster_crit_${crit}`, {
+        parent: effectLayer,
+        x: 0,
+        y: 0,
+        clip: `foster_text_${crit}`,
+      });
     }
     SoundUtil.playTemplate(REFINE_SOUND);
     TipsView.showEffect('foster_light', effectLayer, 0, 0, {

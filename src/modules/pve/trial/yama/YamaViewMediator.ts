@@ -5,7 +5,6 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { YamaTier } from '@/model/meta/trial/YamaTier';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { YamaDailyAwardCmd, YamaMyOwnerCmd, YamaOwnerCmd } from '../../commands';
 import { YamaPlaceMediator } from './YamaPlaceMediator';
@@ -103,8 +102,7 @@ export class YamaViewMediator extends YamaPlaceMediator<YamaView> {
 
   private showOwnerEffect(): void {
     const { infoBg, width, height } = this.view;
-    const words = AssetsUtil.getTextEffectUrl('yama_owner_succ');
-    TipsView.showTextTweenEffect(words, 'text_normal_bomb', null, width / 2, height / 2 - WORDS);
+    TipsView.showTextTweenEffect('yama_owner_succ', { x: width / 2, y: height / 2 - WORDS });
     const status = infoBg.localToGlobal(new Point((infoBg.width * 3) / 4, infoBg.height / 2), true);
     TipsView.showFlyEffect(null, status);
   }

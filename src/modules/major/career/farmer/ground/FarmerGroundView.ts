@@ -114,7 +114,7 @@ export class FarmerGroundView extends AbstractFullPopup {
   /** A plot has risen by a level: at the height of the effect the news and the better soil show. */
   onFrame(pos: number, frameIndex: number): void {
     if (frameIndex !== GameConfig.getEffectTemplate('furniture_upgrade')?.key) return;
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('upgrade_succ'), 'text_normal_bomb');
+    TipsView.showTextTweenEffect('upgrade_succ');
     this.farmerInfo.farmLandMap[pos]?.update();
   }
 

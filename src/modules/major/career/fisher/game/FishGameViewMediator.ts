@@ -179,7 +179,7 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
     }
     FishAwardAlert.showAlert(item, isNew);
     if (currentLevel !== GameData.careerData.getCareerByType(CareerType.FISHER)!.level) {
-      TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('fish_upgrade'), 'text_normal_bomb');
+      TipsView.showTextTweenEffect('fish_upgrade');
       this.view.onUpdate();
     }
     this.checkEvent(item);

@@ -8,7 +8,6 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuAttrTemplate } from '@/conf/gu/GuAttrTemplate';
 import { InnFeature } from '@/conf/inn/InnConstants';
-import { EffectTemplate } from '@/conf/look/EffectTemplate';
 import { CounterId } from '@/conf/profile/CounterId';
 import { TipsView } from '@/core/ui';
 import { Sprite } from '@/engine';
@@ -16,7 +15,6 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Gu } from '@/model/meta/gu/Gu';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GuInfoBaseView } from '../GuInfoBaseView';
 import { GuTalentAttrTooltip } from './GuTalentAttrTooltip';
@@ -75,18 +73,11 @@ export class GuWashView extends GuInfoBaseView implements GuideClient {
     this.timerOnce(lines.length * STEP_MS, this, () => {
       const { width, height } = attrList;
       gu.update();
-      TipsView.showTextTweenEffect(
-        AssetsUtil.getTextEffectUrl('gu_wash_succ'),
-        'text_normal_bomb',
-        attrList,
-        width / 2,
-        height / 2,
-      );
+      TipsView.showTextTweenEffect('gu_wash_succ', { parent: attrList, x: width / 2, y: height / 2 });
     });
     if (!gu.checkUpTalentLevel() || gu.getNextGuTalentTemplate()) return;
     const [x, y] = [maxLabel.x + maxLabel.width / 2, maxLabel.y];
-    const picture = 'ui/gu/gu_talent_max.png';
-    TipsView.showTextFlashEffect(picture, EffectTemplate.CLIP_GIVE, 'strengthen_succ', maxLabel.parent, x, y);
+    TipsView.showTextFlashEffect('ui/gu/gu_talent_max.png', maxLabel.parent!, x, y);
   }
 
   getGuideList(): number[] {

@@ -3,7 +3,6 @@ import { FeatureId } from '@/conf/feature/FeatureId';
 import { GuideView, TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { EquipChainSkill } from '@/model/meta/gear/EquipChainSkill';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator, openPopup } from '@/view';
 import { EquipChainSkillSelectViewMediator } from './EquipChainSkillSelectViewMediator';
 import { CHAIN_INFO, type EquipChainView } from './EquipChainView';
@@ -21,9 +20,7 @@ export class EquipChainViewMediator extends AbstractPopupMediator<EquipChainView
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('EQUIP_CHAIN_SKILL_ACTIVATE', () =>
-      TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('chain_skill_succ'), 'text_normal_bomb'),
-    );
+    this.onNotify('EQUIP_CHAIN_SKILL_ACTIVATE', () => TipsView.showTextTweenEffect('chain_skill_succ'));
   }
 
   private showTab(feature: Feature): void {

@@ -76,8 +76,7 @@ export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStre
 
   private showSuccess(): void {
     const { equipBg } = this.view;
-    const url = AssetsUtil.getTextEffectUrl(SUCCESS);
-    TipsView.showTextTweenEffect(url, 'text_normal_bomb', equipBg, equipBg.width / 2, ABOVE_PIECE);
+    TipsView.showTextTweenEffect(SUCCESS, { parent: equipBg, x: equipBg.width / 2, y: ABOVE_PIECE });
     if (GameData.profile.guideable(STRENGTHEN_GUIDE))
       this.getService(ProfileService).finishGuide(STRENGTHEN_GUIDE, false);
   }

@@ -1,7 +1,6 @@
 import { TipsView } from '@/core/ui';
 import type { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopupMediator, openPopup } from '@/view';
 import { WarriorWeaponSelectView } from './WarriorWeaponSelectView';
 import { WarriorWeaponSelectViewMediator } from './WarriorWeaponSelectViewMediator';
@@ -20,9 +19,7 @@ export class WarriorWeaponStarUpViewMediator extends AbstractFullPopupMediator<W
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('WEAPON_STAR_SUCC', () =>
-      TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('star_succ'), 'text_normal_bomb'),
-    );
+    this.onNotify('WEAPON_STAR_SUCC', () => TipsView.showTextTweenEffect('star_succ'));
   }
 
   override onReconnected(): void {

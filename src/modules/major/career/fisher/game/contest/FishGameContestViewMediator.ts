@@ -7,7 +7,6 @@ import type { FishTeamMember } from '@/model/meta/career/FishTeam';
 import { GameData } from '@/model/meta/GameData';
 import { FishContestService } from '@/model/service/activity/contest/FishContestService';
 import { FeatureService } from '@/model/service/common/feature/FeatureService';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import {
   FishContestAwardCmd,
   FishContestBagCmd,
@@ -118,7 +117,7 @@ export class FishGameContestViewMediator extends FishGameViewMediator<FishGameCo
 
   private onOpened(): void {
     this.view.openFish();
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('contest_open'), 'text_normal_bomb');
+    TipsView.showTextTweenEffect('contest_open');
   }
 
   private onAddInviteView(slot: FishGameContestMemberView): void {
