@@ -25,8 +25,9 @@ export const contests: Record<number, Contest | undefined> = {
 
 export const currentContest = (): Contest | undefined => contests[GameData.globalInfo.contestType];
 
-export const isContestActivity = ({ id }: AreaActivity): boolean =>
-  Object.values(contests).some((contest) => contest?.activity === id);
+/** Whose contest an activity is; 0 for any other. */
+export const contestTypeOf = ({ id }: AreaActivity): number =>
+  [FISHING, HUNTING, FARMING].find((type) => contests[type]?.activity === id) ?? 0;
 
 /** Whose times and days hold for all contests: the fishers', and while that rests the running one's own. */
 export function getContestActivity(): AreaActivity | null {

@@ -2,18 +2,15 @@ import { askForOne } from '@/component';
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import type { ContestExchange } from '@/model/meta/career/ContestExchange';
+import { contestTypeOf } from '@/model/meta/career/contests';
 import { ContestService } from '@/model/service/activity/contest/ContestService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ContestExchangeItemCmd } from '../commands';
 import type { ContestExchangeView } from './ContestExchangeView';
+import { contestWords } from './contestWords';
 
 const RULE = 6704;
-const ends: Record<number, string | undefined> = {
-  1005: '釣魚大賽已結束，點擊確認關閉！',
-  1007: '狩獵大賽已結束，點擊確認關閉！',
-  1010: '種田大賽已結束，點擊確認關閉！',
-};
 
 export class ContestExchangeViewMediator extends AbstractPopupMediator<ContestExchangeView> {
   override onRegister(): void {
@@ -28,9 +25,11 @@ export class ContestExchangeViewMediator extends AbstractPopupMediator<ContestEx
     this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => this.onStop(data));
   }
 
-  private onStop({ id }: AreaActivity): void {
-    const text = ends[id];
-    if (text) AlertView.alert(new AlertContext(text, () => this.removeMediator(this), null, 'center'));
+  private onStop(activity: AreaActivity): void {
+    const type = contestTypeOf(activity);
+    if (!type) return;
+    const text = `${contestWords(type).title}已結束，點擊確認關閉！`;
+    AlertView.alert(new AlertContext(text, () => this.removeMediator(this), null, 'center'));
   }
 
   /** Of a single piece no count is asked for. */

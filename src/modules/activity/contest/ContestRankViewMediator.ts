@@ -1,4 +1,4 @@
-import { isContestActivity } from '@/model/meta/career/contests';
+import { contestTypeOf } from '@/model/meta/career/contests';
 import { AbstractPopupMediator } from '@/view';
 import type { ContestRankView } from './ContestRankView';
 
@@ -11,6 +11,6 @@ export class ContestRankViewMediator extends AbstractPopupMediator<ContestRankVi
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => isContestActivity(data) && this.removeMediator(this));
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => contestTypeOf(data) && this.removeMediator(this));
   }
 }

@@ -1,6 +1,6 @@
 import type { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
-import { isContestActivity } from '@/model/meta/career/contests';
+import { contestTypeOf } from '@/model/meta/career/contests';
 import { AbstractFullPopupMediator } from '@/view';
 
 /** Drives a whole screen of the contest. It stays under those that the player opens from there, and closes with any contest. */
@@ -13,6 +13,6 @@ export abstract class ContestScreenMediator<
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => isContestActivity(data) && this.removeMediator(this));
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => contestTypeOf(data) && this.removeMediator(this));
   }
 }
