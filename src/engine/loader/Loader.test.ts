@@ -81,7 +81,8 @@ it('gives the frames of an atlas by their own addresses, in units of the stage',
 });
 
 it('leaves the later images of an atlas until one of their pictures is needed', async () => {
-  loader.isAtlas = (folder) => folder === 'ui/kit';
+  // Folders with atlases lie in each other.
+  loader.isAtlas = (folder) => folder.startsWith('ui');
   const later = [{ image: 'kit.1.png', width: 300, height: 400 }];
   const row = { x: 10, y: 20, width: 40, height: 60, image: 1 };
   server['ui/kit.json'] = { ...kit, later, frames: { ...kit.frames, 'row.png': row } };

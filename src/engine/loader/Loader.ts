@@ -217,7 +217,7 @@ export class Loader {
     const known = this.textures.get(url);
     if (known) return known.file;
     const folder = url.slice(0, url.lastIndexOf('/'));
-    return this.isAtlas(folder) ? `${folder}.json` : url;
+    return this.isAtlas(folder) && !url.endsWith('.json') ? `${folder}.json` : url;
   }
 
   /** Something of the file is on the screen. */
