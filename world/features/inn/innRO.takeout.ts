@@ -132,6 +132,7 @@ export default remote({
   today: [played(ORDERS_LEFT)],
 
   methods: {
+    /** An order that has run out takes its quest along, as 3604 says. */
     getTakeoutList: takes([], pushList),
 
     acceptTakeout: takes([int], (player, templateId) => {

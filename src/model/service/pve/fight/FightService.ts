@@ -33,6 +33,7 @@ interface ChargeAnswer {
   fightId: number;
   actionList?: FightAction[];
   nextFightTime: number;
+  /** Nothing follows but the result. */
   finish: boolean;
 }
 
@@ -67,11 +68,11 @@ const REPLAY_EXPIRED = '戰報已失效';
 
 declare module '@/core/mvc' {
   interface Answers {
-    1101: ChargeAnswer; // the first actions, once the line-up stands
+    1101: ChargeAnswer; // the actions that come next; the first ones once the line-up stands
     1102: FormationAnswer; // a side has changed its line-up
     1103: number; // the fight that was given up
     1104: { fightId: number; order: number[] };
-    1105: { actionList?: FightAction[] }; // further actions
+    1105: { actionList?: FightAction[] }; // the result: the last of these actions has `op` 21
     1106: number; // the fight that ends at once
     1107: { fightId: number; text: string };
     1108: FightInit; // a fight begins
