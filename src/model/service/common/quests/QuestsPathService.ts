@@ -81,6 +81,14 @@ export class QuestsPathService extends Service {
     else this.getService(QuestsService).handFree(quests);
   }
 
+  /** The role is on its way to what the quest asks for now. */
+  isWalkingFor(quests: Quests): boolean {
+    const { pathQuests, pathType, pathTarget } = GameData.questsData;
+    const way = quests.getPath();
+    const isSame = pathQuests === quests && way?.path === pathType && way?.target === pathTarget;
+    return isSame && !!GameData.pveData.currScene?.role?.path;
+  }
+
   /** The player has chosen a quest in a list: it is the one that he follows from now on. */
   followQuests(templateId: number): void {
     const { questsData } = GameData;

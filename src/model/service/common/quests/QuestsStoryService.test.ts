@@ -70,6 +70,18 @@ it('after each step a drama comes first, then the quest, a passed scene, and new
   expect(questsData.pathType).toBeNull();
 });
 
+it('sends nobody anew on the way on which he is', () => {
+  const next = nextSteps();
+  dramaData.init([FIRST_DRAMA]);
+  questsData.setData({ quests: [{ templateId: HUNT, status: Quests.STATUS_ACCEPTED }], finished: [] });
+  expect(next()).toEqual(['walk']);
+  const { role } = pveData.currScene!;
+  role!.path = [{ x: 100, y: 0 }];
+  expect(next()).toEqual([]);
+  role!.path = null;
+  expect(next()).toEqual(['walk']);
+});
+
 it.each<[string, () => void]>([
   ['while walking is locked', () => questsData.lockPath('fishing')],
   ['while a new feature shows', () => void (profile.commonData.ejectedFeature = 5)],

@@ -88,7 +88,9 @@ export class QuestsStoryService extends Service {
     const quests = questsData.getLastQuests();
     const leadsOn = quests?.acceptPath() || quests?.compassablePath() || dramaFinishPath;
     if (checkPath && quests && leadsOn && !quests.isDeclined()) {
-      this.getService(QuestsPathService).pathQuests(quests.templateId);
+      // At midnight many ask at once.
+      const path = this.getService(QuestsPathService);
+      if (!path.isWalkingFor(quests)) path.pathQuests(quests.templateId);
     } else if (pveData.showClearance) this.getService(PveSceneService).checkPveClearance();
     else {
       // Its own check of the story would lead back here.
