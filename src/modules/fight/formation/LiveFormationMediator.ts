@@ -11,6 +11,7 @@ import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { SettingService } from '@/model/service/common/profile/SettingService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { fightTypes } from '@/model/service/pve/fight/fightTypes';
 import { ElfChangePositionCmd, UniversalGroupListCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -82,9 +83,9 @@ export abstract class LiveFormationMediator<
     if (this.hasStarted) this.removeMediator(this);
   }
 
-  /** The connection is back, and the player in his scene. */
+  /** The connection is back, and the player in his scene. What came unasked stays: he could never ask for it again. */
   override onReconnected(): void {
-    this.closeHandler();
+    if (fightTypes[this.record.type]?.start) this.closeHandler();
   }
 
   /** The player leaves, and the place goes on with its own music. */

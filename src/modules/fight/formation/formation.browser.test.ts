@@ -24,6 +24,8 @@ import { FightFormationViewMediator } from './FightFormationViewMediator';
 const WEASEL = 10050021;
 const STORY_FIGHT = 1;
 const SURPRISE = 29;
+/** Wakes when somebody steals. */
+const GUARD = 40;
 
 let game: Game;
 const formation = (): FightFormationView | undefined =>
@@ -85,6 +87,14 @@ describe('in the scene', () => {
     await game.until(() => !GameData.fightData.fight, 'the fight never ended');
     await game.rest(1000);
     expect([formation(), isLit()]).toEqual([undefined, true]);
+  });
+
+  it('leaves him before a guard whom he could never meet again', async () => {
+    openFight(game.player, GUARD, WEASEL);
+    await game.until(formation, 'the formation never opened');
+    await game.reconnect();
+    await game.tapInTurn('startBtn', '繼續挑戰');
+    await game.until(() => FightView.instance, 'the fight never came');
   });
 });
 
