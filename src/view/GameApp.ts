@@ -176,6 +176,10 @@ export class GameApp extends Sprite implements GameAppView {
     ClientConfig.width = Stage.width;
     ClientConfig.height = Stage.height;
     this.size(Stage.width, Stage.height);
+    // The player may have moved them to where the stage doesn't reach any more.
+    for (const button of [this.topChatBtn, this.debugBtn]) {
+      if (button) button.y = Math.min(button.y, ClientConfig.height - BARS - FLOATING_SIZE);
+    }
     Facade.notify('RESIZE');
     this.checkCoverLayer();
   }

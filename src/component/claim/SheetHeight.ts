@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
 import { type Box, Dispatcher, type List, type Panel, type Sprite, View } from '@/engine';
 import { fillParent } from '../control/dress';
 
@@ -31,6 +32,8 @@ export class SheetHeight extends View {
     this.mouseEnabled = false;
     for (const list of lists) list.on('arrange', this, this.share);
     fillParent(this);
+    // A tab keeps its height when the stage changes its own. By then the page around it has the new one.
+    Facade.addNotify('RESIZE', this, () => this.callLater(this, this.share));
   }
 
   override changeSize(): void {

@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
 import { quality } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import { type Callback, Ease, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -72,10 +73,14 @@ export class ItemUseView extends View {
     this.cell.addChild(new ItemView_88_80()).dataSource = this.item;
     this.useBtn.on('click', this, this.onUse);
     this.closeBtn.on('click', this, this.onClose);
-    const app = GameApp.getInstance();
-    const x = app.width - this.width - RIGHT;
-    this.pos(app.width, app.height - this.height - BOTTOM);
-    Tween.to(this, { x }, SpeedUtil.transformTime(SLIDE_MS), Ease.cubicOut);
+    this.x = ClientConfig.width;
+    this.place();
+    Facade.addNotify('RESIZE', this, this.place);
+    Tween.to(this, { x: this.x - this.width - RIGHT }, SpeedUtil.transformTime(SLIDE_MS), Ease.cubicOut);
+  }
+
+  private place(): void {
+    this.y = ClientConfig.height - this.height - BOTTOM;
   }
 
   private onUse(): void {

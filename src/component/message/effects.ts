@@ -64,14 +64,16 @@ const LOOP = { place: 0.74, prompts: 400 };
 export function addLoopEffect(key: string, place?: { x: number; y: number }): void {
   removeLoopEffect(key);
   const app = GameApp.getInstance();
-  const { x, y } = place ?? {
-    x: app.width / 2,
-    y: Math.min(Math.round(app.height * LOOP.place), app.height - LOOP.prompts),
-  };
-  const effect = showEffect(key, app.surfaceLayer, x, y, { loop: true });
+  const effect = showEffect(key, app.surfaceLayer, 0, 0, { loop: true });
   loops.set(key, effect);
-  // Whoever talks has the stage to himself.
-  effect.timerLoop(LOOK_MS, effect, () => (effect.visible = !isTold()));
+  const look = () => {
+    // Whoever talks has the stage to himself.
+    effect.visible = !isTold();
+    const y = Math.min(Math.round(app.height * LOOP.place), app.height - LOOP.prompts);
+    effect.pos(place?.x ?? app.width / 2, place?.y ?? y);
+  };
+  look();
+  effect.timerLoop(LOOK_MS, effect, look);
 }
 
 const isTold = () => !!GameData.dramaData.drama || GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE);

@@ -16,6 +16,12 @@ export interface CareerView extends Named<typeof layout> {}
 export class CareerView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
+    new ListEntrance(this.careerList, 'slide');
+    this.setData(GameData.careerData);
+  }
+
+  override layout(): void {
+    super.layout();
     const height = Math.floor((ClientConfig.height - FRAME) / 3 - this.careerList.spaceY);
     this.careerList.itemRender = class extends CareerViewItem {
       constructor() {
@@ -23,8 +29,6 @@ export class CareerView extends AbstractFullPopup {
         this.height = height;
       }
     };
-    new ListEntrance(this.careerList, 'slide');
-    this.setData(GameData.careerData);
   }
 
   setData({ careerMap }: CareerData): void {

@@ -45,15 +45,14 @@ export class InnTakeoutView extends AbstractFullPopup {
   private readonly extras = new AwardStrip(88);
   private readonly bubble = new BubbleView(BUBBLE.width, BUBBLE.size);
   private order: InnTakeout | null = null;
+  /** How much of it the street has now. */
+  private headroom = 0;
   /** Seconds until the customer says something. */
   private bubbleTimer = 0;
 
   override createChildren(): void {
     super.createChildren();
     const { barBox, orderList, awardBox, extraBox, bubbleBox } = this;
-    const more = Math.round(TALLER_HEAD * ClientConfig.heightShare);
-    this.bg.top += more;
-    for (const part of [this.headImg, this.hoursBg, this.hoursLabel, barBox, this.orderBox]) part.y += more;
     barBox.addChild(this.bar);
     awardBox.addChild(this.awards).width = awardBox.width;
     extraBox.addChild(this.extras).width = extraBox.width;
@@ -63,6 +62,15 @@ export class InnTakeoutView extends AbstractFullPopup {
     this.timerLoop(SECOND, this, this.onCloseTimer);
     this.onCloseTimer();
     this.setInnTakeoutList();
+  }
+
+  override layout(): void {
+    super.layout();
+    const headroom = Math.round(TALLER_HEAD * ClientConfig.heightShare);
+    const more = headroom - this.headroom;
+    this.headroom = headroom;
+    this.bg.top += more;
+    for (const part of [this.headImg, this.hoursBg, this.hoursLabel, this.barBox, this.orderBox]) part.y += more;
   }
 
   /** The orders have changed, and perhaps the one under way. */

@@ -51,6 +51,7 @@ export class FarmerGroundView extends AbstractFullPopup {
   farmOtherLand: FarmOtherLand | null = null;
   readonly landMap: Record<number, FarmerGroundViewItem> = {};
 
+  private readonly beds = new Image('ui/farm/beds.png');
   private readonly roleView = new RoleView();
   private readonly dogView = new RoleView();
   private readonly dog = new RoleData();
@@ -59,8 +60,7 @@ export class FarmerGroundView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const { fieldBox, roleView, dogView } = this;
-    const { x, y, width, height } = placeGround();
-    fieldBox.addChild(new Image('ui/farm/beds.png')).pos(x, y).size(width, height);
+    fieldBox.addChild(this.beds);
     fieldBox.addChild(roleView).pos(OWNER.x, OWNER.y);
     fieldBox.addChild(dogView);
     this.createPlots();
@@ -76,6 +76,13 @@ export class FarmerGroundView extends AbstractFullPopup {
     this.timerLoop(PATROL_MS, this, this.sendDog);
     this.draw();
     this.sendDog();
+  }
+
+  override layout(): void {
+    super.layout();
+    const { x, y, width, height } = placeGround();
+    this.beds.pos(x, y).size(width, height);
+    for (const [i, place] of placePlots().entries()) this.landMap[i + 1]?.place(place);
   }
 
   /** Visits a farm, or comes home, through the clouds. */
@@ -121,15 +128,12 @@ export class FarmerGroundView extends AbstractFullPopup {
   private createPlots(): void {
     const { fieldBox } = this;
     const signs = new Sprite();
-    const places = placePlots();
+    const count = placePlots().length;
     for (const { id } of GameConfig.getSheetList('farmLand', 'id')) {
-      const place = places[id - 1];
-      if (!place) continue;
+      if (id > count) continue;
       const item = fieldBox.addChild(new FarmerGroundViewItem());
-      const [x, y] = [place.x - CELL.x, place.y - CELL.y];
       item.name = `land${id}`;
-      item.pos(x, y);
-      signs.addChild(item.signs).pos(x, y);
+      signs.addChild(item.signs);
       this.landMap[id] = item;
     }
     fieldBox.addChild(signs);

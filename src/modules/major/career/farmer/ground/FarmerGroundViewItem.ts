@@ -54,8 +54,6 @@ export class FarmerGroundViewItem extends Sprite {
     super();
     const { width, height, x, y } = CELL;
     this.size(width, height);
-    this.hitArea = outline();
-    for (const ground of [this.soil, this.light]) ground.pos(0, y * (1 - stretch())).scaleY = stretch();
     this.seedling.size(120, 70).pos(x - 60, y - 42);
     this.crop.pos(x, y + ROOT);
     this.crop.hasShadow = this.crop.showName = false;
@@ -66,6 +64,13 @@ export class FarmerGroundViewItem extends Sprite {
     this.upgradeBtn.size(UPGRADE.size, UPGRADE.size).pos(x + UPGRADE.x, y + UPGRADE.y);
     this.on('click', this, () => Dispatcher.dispatch(this, 'E_CLICK_LAND', this.land));
     this.on('mousedown', this, this.onPress);
+  }
+
+  /** Stands there on a stage that is as high as now. */
+  place({ x, y }: { x: number; y: number }): void {
+    for (const part of [this, this.signs]) part.pos(x - CELL.x, y - CELL.y);
+    this.hitArea = outline();
+    for (const ground of [this.soil, this.light]) ground.pos(0, CELL.y * (1 - stretch())).scaleY = stretch();
   }
 
   setData(land: FarmLand | null): void {

@@ -5,6 +5,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { sourcesText } from '@/component/tooltip/sourcesText';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
 import { type Callback, Point, runCallback, type Sprite, Stage, View } from '@/engine';
 import type { Item } from '@/model/meta/item/Item';
 import { TextUtil } from '@/utils/TextUtil';
@@ -45,6 +46,8 @@ export class MazePropItemUseView extends View {
     this.height = this.descBox.y + text.contextHeight + 24;
     this.useBtn.clickHandler = () => this.onUse();
     Stage.root.on('mousedown', this, this.onPress);
+    // By then its target stands in its new place.
+    Facade.addNotify('RESIZE', this, () => this.callLater(this, this.layout));
     this.frameLoop(1, this, () => target.isSeen || this.destroy());
   }
 
