@@ -263,14 +263,15 @@ export function gate(t: number): string {
   return oval(0, 0, 90, 38, glow([0, '#FFF3C4', 0.95], [0.6, gold[100], 0.6], [1, gold[100], 0])) + rings.join('');
 }
 
+/** The hand taps on a rim. Its ring is faint before it reaches the words beside that. */
 export function pointer(t: number): string {
   const near = (1 - Math.cos(t * full)) / 2;
   const ring = circle(
     0,
     0,
-    26 + near * 26,
+    9 + near * 23,
     'none',
-    `stroke="${seal[500]}" stroke-width="${(7 * (1 - near) + 1).toFixed(1)}" opacity="${(1 - near * 0.8).toFixed(2)}"`,
+    `stroke="${seal[500]}" stroke-width="${(5 * (1 - near) + 1).toFixed(1)}" opacity="${(1 - near * 0.85).toFixed(2)}"`,
   );
   const hand =
     'M0 0C5 -2 9 2 11 8L19 30C24 26 31 28 32 33C37 31 43 34 43 39C49 38 54 42 54 48L58 66C62 80 54 92 42 95L28 98C18 100 10 96 5 88L-9 64C-12 58 -4 53 1 57L7 63L-7 11C-9 5 -6 1 0 0Z';

@@ -22,27 +22,30 @@ const LETTERING = /\/(title|num)_/;
 const LOOK_MS = 500;
 
 interface Stand {
+  /** It touches the target's side, and not its upper or lower rim. */
+  isHandBeside: boolean;
+  /** From where it comes. */
   isHandAbove: boolean;
   isHandLeft: boolean;
   areWordsAbove: boolean;
   /** Where the tail leaves the words, as a share of their width. */
   tailAt: number;
-  /** As many square pixels of text may be covered before another way is better. */
+  /** Of two ways that cover as little, the cheaper one is taken. */
   cost: number;
 }
 
 /** The hand comes from below and the right, and the words stand above, unless there is no room or something to read. */
-const STANDS: readonly Stand[] = [false, true].flatMap((isHandAbove) =>
-  [false, true].flatMap((isHandLeft) =>
-    [true, false].flatMap((areWordsAbove) =>
-      [0.5, 0.15, 0.85].map((tailAt) => {
-        const odds = [isHandAbove && 800, isHandLeft && 300, !areWordsAbove && 600, tailAt !== 0.5 && 200];
-        const cost = odds.reduce<number>((sum, odd) => sum + Number(odd), 0);
-        return { isHandAbove, isHandLeft, areWordsAbove, tailAt, cost };
-      }),
-    ),
-  ),
-);
+const STANDS: readonly Stand[] = Array.from({ length: 48 }, (_, i) => {
+  const [isHandBeside, isHandAbove, isHandLeft, areWordsBelow] = [1, 2, 4, 8].map((bit) => (i & bit) > 0);
+  const tailAt = [0.5, 0.15, 0.85][i >> 4];
+  const odds = [isHandBeside && 500, isHandAbove && 800, isHandLeft && 300, areWordsBelow && 600];
+  const cost = odds.reduce<number>((sum, odd) => sum + Number(odd), tailAt === 0.5 ? 0 : 200);
+  return { isHandBeside, isHandAbove, isHandLeft, areWordsAbove: !areWordsBelow, tailAt, cost };
+});
+/** Of each text that can't be read any more, however short: a price is. Its area counts besides. */
+const COVERED = 3000;
+/** Where texts end there is air: so much of it may be covered. */
+const AIR = 6;
 /** No text is worth to leave the stage for. */
 const OFF_STAGE = 1e6;
 /** For less it stays as it stands. */
@@ -55,7 +58,7 @@ function screenOf(sprite: Sprite): Sprite {
   return sprite;
 }
 
-const areaOf = ({ width, height }: Rect) => width * height;
+const isMuch = ({ width, height }: Rect) => width > AIR && height > AIR;
 
 /** A hand that taps, with a few words if there is something to say. Both stand beside what they mean. */
 export class GuideTipView extends Sprite {
@@ -111,6 +114,7 @@ export class GuideTipView extends Sprite {
     const { isHandAbove, isHandLeft, areWordsAbove } = this.chosen;
     finger.scaleX = isHandLeft ? -1 : 1;
     finger.scaleY = isHandAbove ? -1 : 1;
+    finger.x = (isHandLeft ? hand.right : hand.x) - middle.x;
     finger.y = (isHandAbove ? hand.bottom : hand.y) - middle.y;
     bubble.pos(words.x - middle.x, words.y - middle.y);
     const tail = bubble.children[1];
@@ -127,20 +131,26 @@ export class GuideTipView extends Sprite {
       return covers.reduce(
         (cost, cover) => {
           const isOnStage = cover.x >= 0 && cover.y >= 0 && cover.right <= Stage.width && cover.bottom <= Stage.height;
-          const covered = texts.reduce((area, text) => area + areaOf(text.intersection(cover)), 0);
-          return cost + covered + (isOnStage ? 0 : OFF_STAGE);
+          const covered = texts.map((text) => text.intersection(cover)).filter(isMuch);
+          const loss = covered.reduce((sum, { width, height }) => sum + COVERED + width * height, 0);
+          return cost + loss + (isOnStage ? 0 : OFF_STAGE);
         },
         stand.cost - (stand === this.chosen ? GAIN : 0),
       );
     };
-    return STANDS.reduce((best, stand) => (costOf(stand) < costOf(best) ? stand : best));
+    const costs = STANDS.map(costOf);
+    return STANDS[costs.indexOf(Math.min(...costs))];
   }
 
-  private handAt({ x, y, width, height, bottom }: Rect, { isHandAbove, isHandLeft }: Stand): Rect {
-    const middle = x + width / 2;
+  private handAt(place: Rect, { isHandBeside, isHandAbove, isHandLeft }: Stand): Rect {
+    const { x, y, width, height } = place;
     const touch = Math.min(TOUCH, height / 4);
-    const left = isHandLeft ? middle - HAND.width : middle;
-    return new Rect(left, isHandAbove ? y + touch - HAND.height : bottom - touch, HAND.width, HAND.height);
+    // From the middle to the rim that the finger touches.
+    const [aside, down] = isHandBeside ? [width / 2 - touch, 0] : [0, height / 2 - touch];
+    const tipX = x + width / 2 + (isHandLeft ? -aside : aside);
+    const tipY = y + height / 2 + (isHandAbove ? -down : down);
+    const { width: across, height: along } = HAND;
+    return new Rect(isHandLeft ? tipX - across : tipX, isHandAbove ? tipY - along : tipY, across, along);
   }
 
   /** The words of a target at the edge move inwards; the tail still shows where they belong. */

@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Mediator, Service } from '@/core/mvc';
 import { RecordingSocket } from '@/core/mvc/testing';
 import { GuideView } from '@/core/ui';
-import { clock, pointer, type Rect, Sprite, textPlaces } from '@/engine';
+import { clock, Point, pointer, type Rect, Sprite, textPlaces } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { GameApp } from '@/view';
@@ -186,4 +186,15 @@ it.each([
   const words = placeOf(ground);
   const free = [placeOf(target), ...textPlaces(hall, /-/)].every((place) => words.intersection(place).isEmpty);
   expect([free, words.x >= 0, words.y >= 0, words.right <= 720, words.bottom <= 1280]).toEqual(Array(5).fill(true));
+});
+
+it('touches the side of a target with a price above and a note below', () => {
+  const hall = openHall();
+  const target = (hall.targets[FREE] = hall.addButton('target', 300, 600));
+  for (const y of [560, 700]) hall.graphics.fillText('60', 338, y, { size: 22, font: 'text', color: '#000' });
+  GuideView.check();
+  clock.advance(50);
+  const [, finger] = GuideView.instance!.children.find((part) => part instanceof GuideTipView)!.children;
+  const { x, y } = finger.localToGlobal(new Point());
+  expect([x > target.x + 90, y]).toEqual([true, 630]);
 });

@@ -22,6 +22,6 @@ export default fullFrame({}, [
   titleBar({ title: '江湖遊歷', mark: '遊' }, [staminaBar({ right: 20, y: 18 })]),
   bottomBar([
     backButton(),
-    label({ text: '尋得足夠的材料，探索便會提前結束', color: onDark.soft, right: 28, y: 40, height: 36 }),
+    label({ text: '尋得足夠的材料，探索便會提前結束', color: onDark.soft, x: 116, y: 40, height: 36 }),
   ]),
 ]);
