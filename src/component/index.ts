@@ -33,6 +33,7 @@ export { limitName } from './control/limitName';
 export { NumSelectView } from './control/NumSelectView';
 export { PopupTitle } from './control/PopupTitle';
 export { Stamp } from './control/Stamp';
+export { showDue } from './control/showDue';
 export { showRedDot } from './control/showRedDot';
 export { type Writing, writeIn } from './control/writeIn';
 export { ButterFlyView } from './decoration/ButterFlyView';

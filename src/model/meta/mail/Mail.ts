@@ -61,6 +61,11 @@ export class Mail extends Updater {
     return !this.attachFlag && this.hasGoods;
   }
 
+  /** Read, and nothing in it waits any more: it may go. */
+  get isDone(): boolean {
+    return this.readFlag && !this.isPending;
+  }
+
   override setData({ attachment, ...record }: MailRecord): void {
     super.setData(record);
     this.hasGoods = !!attachment?.length;

@@ -96,6 +96,11 @@ export class RelationData extends Updater {
     return all.filter((one) => one.canReceiveFriendCrystal());
   }
 
+  /** Friends who have had no crystal from the player today. */
+  getUnsent(): RelationFriend[] {
+    return this.getList(RelationList.FRIENDS).filter(({ sended }) => !sended);
+  }
+
   /** What a list's red dot counts: crystals that wait, while the day allows taking any. */
   getTipNum(list: number): number {
     return GameData.profile.commonData.canReceiveFriendCrystal() ? this.getGivers(list).length : 0;

@@ -1,4 +1,4 @@
-import { showRedDot } from '@/component';
+import { showDue } from '@/component';
 import type { Button, Label } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
@@ -27,6 +27,6 @@ export abstract class CrystalPage extends RelationPage {
     super.draw(data);
     const takings = GameData.profile.getCd(ProfileCommonData.CRYSTAL_RECEIVE_CD);
     this.crystalLabel.text = `${takings.getMax() - takings.getValue()}/${takings.getMax()}`;
-    showRedDot(this.fastReceiveBtn, data.getTipNum(this.list) > 0);
+    showDue(this.fastReceiveBtn, data.getTipNum(this.list) > 0);
   }
 }

@@ -1,5 +1,5 @@
 import type { Named } from '@/component/layout';
-import { RelationList } from '@/model/meta/social/RelationData';
+import { type RelationData, RelationList } from '@/model/meta/social/RelationData';
 import { CrystalPage } from './CrystalPage';
 import type layout from './FollowerView.layout';
 
@@ -12,5 +12,10 @@ export class FollowerView extends CrystalPage {
   override createChildren(): void {
     super.createChildren();
     this.raiseOnTap(this.fastAddBtn, 'FAST_ADD');
+  }
+
+  protected override draw(data: RelationData): void {
+    super.draw(data);
+    this.fastAddBtn.gray = !this.relationList.length;
   }
 }

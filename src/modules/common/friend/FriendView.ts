@@ -1,5 +1,6 @@
 import type { Named } from '@/component/layout';
-import { RelationList } from '@/model/meta/social/RelationData';
+import { GameData } from '@/model/meta/GameData';
+import { type RelationData, RelationList } from '@/model/meta/social/RelationData';
 import { CrystalPage } from './CrystalPage';
 import type layout from './FriendView.layout';
 
@@ -13,5 +14,10 @@ export class FriendView extends CrystalPage {
     super.createChildren();
     this.raiseOnTap(this.recommendBtn, 'FRIEND_RECOMMEND');
     this.raiseOnTap(this.fastSendBtn, 'FAST_SEND');
+  }
+
+  protected override draw(data: RelationData): void {
+    super.draw(data);
+    this.fastSendBtn.gray = !GameData.profile.commonData.canSendFriendCrystal() || !data.getUnsent().length;
   }
 }

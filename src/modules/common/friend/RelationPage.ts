@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Button, Dispatcher } from '@/engine';
+import { type RelationData, RelationList } from '@/model/meta/social/RelationData';
 import { RelationListView } from './RelationListView';
 
 /** A tab of the friends' screen. Its events go to that screen's mediator. */
@@ -14,6 +15,11 @@ export abstract class RelationPage extends RelationListView {
   override layout(): void {
     this.size(ClientConfig.width, ClientConfig.height);
     super.layout();
+  }
+
+  protected override draw(data: RelationData): void {
+    super.draw(data);
+    this.deleteBtn.gray = !data.getList(RelationList.FRIENDS).length;
   }
 
   protected raiseOnTap(button: Button, event: string, ...data: unknown[]): void {

@@ -39,5 +39,7 @@ export class MailView extends AbstractFullPopup {
     const { mailList } = GameData.mailData;
     this.nothingView.visible = !mailList.length;
     this.listView.array = mailList.sort(sortMail);
+    this.receiveBtn.gray = !mailList.some(({ isPending }) => isPending);
+    this.deleteBtn.gray = !mailList.some(({ isDone }) => isDone);
   }
 }

@@ -32,10 +32,10 @@ export class MailViewItem extends ListCell<Mail> {
   }
 
   protected override draw(mail: Mail): void {
-    const { readFlag, isPending, attachment, sendTime } = mail;
+    const { readFlag, isDone, attachment, sendTime } = mail;
     this.newBg.visible = !readFlag;
     this.readBg.visible = readFlag;
-    this.icon.gray = readFlag && !isPending;
+    this.icon.gray = isDone;
     this.nameLabel.text = GameResource.getShortStr(mail.title, LONGEST_TITLE);
     this.nameLabel.color = readFlag ? onPaper.soft : onPaper.text;
     const rest = restTime(mail);
@@ -46,6 +46,6 @@ export class MailViewItem extends ListCell<Mail> {
     this.gift.visible = attachment.length > 0;
     this.gift.dataSource = attachment[0] ?? null;
     this.redTip.graphics.clear();
-    if (!readFlag || isPending) TextureUtil.drawTipAlert(this.redTip.graphics, this.icon.width - 6, 4);
+    if (!isDone) TextureUtil.drawTipAlert(this.redTip.graphics, this.icon.width - 6, 4);
   }
 }

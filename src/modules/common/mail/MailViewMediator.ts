@@ -39,7 +39,7 @@ export class MailViewMediator extends AbstractFullPopupMediator<MailView> {
   }
 
   private deleteRead(): void {
-    const ids = idsOf((mail) => mail.readFlag && !mail.isPending);
+    const ids = idsOf((mail) => mail.isDone);
     if (!ids.length) {
       TipsView.showAlert('所有已讀信箱已刪除！');
       return;

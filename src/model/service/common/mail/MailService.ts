@@ -123,7 +123,7 @@ export class MailService extends Service {
   }
 
   private doCheckMailRed() {
-    const waiting = GameData.mailData.mailList.filter((mail) => !mail.readFlag || mail.isPending);
+    const waiting = GameData.mailData.mailList.filter((mail) => !mail.isDone);
     GameData.featureData.getFeature(MAILBOX).setTipNum(waiting.length);
   }
 }

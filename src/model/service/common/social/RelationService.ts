@@ -149,8 +149,7 @@ export class RelationService extends Service {
 
   fastSendFriendCrystal(): void {
     if (!checkSendings()) return;
-    const players = GameData.relationData.getList(RelationList.FRIENDS).filter(({ sended }) => !sended);
-    this.askForAll('fastSendFriendCrystal', players, '當前沒有可贈送的小夥伴呢');
+    this.askForAll('fastSendFriendCrystal', GameData.relationData.getUnsent(), '當前沒有可贈送的小夥伴呢');
   }
 
   receiveFriendCrystal(profileId: number): void {

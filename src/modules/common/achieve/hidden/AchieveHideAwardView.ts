@@ -1,4 +1,4 @@
-import { AwardBoxBar, AwardCell, type BoxStop, dressGround, Sparkles, showRedDot, writeIn } from '@/component';
+import { AwardBoxBar, AwardCell, type BoxStop, dressGround, Sparkles, showDue, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import type { AchieveHideAwardTemplate } from '@/conf/achieve/achieve';
 import { GameConfig } from '@/conf/GameConfig';
@@ -68,7 +68,7 @@ export class AchieveHideAwardView extends AbstractFullPopup {
           : 'closed',
     });
     this.stageBar.setData(found, this.stageList.map(stopOf));
-    showRedDot(this.receiveAllBtn, isDue);
+    showDue(this.receiveAllBtn, isDue);
   }
 
   drawAreaAward(): void {

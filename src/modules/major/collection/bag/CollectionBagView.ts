@@ -1,4 +1,4 @@
-import { BagGrid, showRedDot } from '@/component';
+import { BagGrid, showDue } from '@/component';
 import type { Named } from '@/component/layout';
 import { FeatureId } from '@/conf/feature/FeatureId';
 import { GameData } from '@/model/meta/GameData';
@@ -44,6 +44,6 @@ export class CollectionBagView extends AbstractFullPopup {
   private drawButton(): void {
     const { open, displayTipNum } = GameData.featureData.getFeature(FeatureId.COLLECTION_RECYCLE);
     this.recycleBtn.visible = open;
-    showRedDot(this.recycleBtn, displayTipNum > 0);
+    showDue(this.recycleBtn, displayTipNum > 0);
   }
 }

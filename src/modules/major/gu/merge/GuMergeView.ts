@@ -92,6 +92,7 @@ export class GuMergeView extends View {
     });
     this.drawOdds(chosen.map(({ templateId }) => templateId));
     this.startBtn.disabled = !isFull;
+    this.fastAddBtn.gray = this.mergeAllBtn.gray = !freeCards().length;
     this.fastAddBtn.label = isFull ? '一鍵取消' : '一鍵添加';
   }
 

@@ -1,4 +1,4 @@
-import { showRedDot } from '@/component';
+import { showDue } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { PveData } from '@/model/meta/pve/PveData';
@@ -32,7 +32,7 @@ export class PveSceneAwardView extends AbstractFullPopup {
     const gap = Math.max(0, Math.min(MOST_GAP, Math.floor(spare / awards.length)));
     this.routeList.spaceY = gap;
     this.routeList.array = awards.map((award, index): RouteStop => ({ award, index, next: awards[index + 1], gap }));
-    showRedDot(
+    showDue(
       this.receiveBtn,
       awards.some(({ available }) => available),
     );

@@ -1,4 +1,4 @@
-import { ListEntrance, priceText, showRedDot, writeIn } from '@/component';
+import { ListEntrance, priceText, showDue, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
@@ -44,6 +44,6 @@ export class XuyuMirageDoubleAwardView extends AbstractPopup {
     if (this.awardList.array !== doubleAwardList) this.awardList.array = doubleAwardList;
     this.buyBtn.visible = this.priceView.visible = !isBought;
     this.awardBtn.visible = isBought;
-    showRedDot(this.awardBtn, data.hasDoubleReceive());
+    showDue(this.awardBtn, data.hasDoubleReceive());
   }
 }

@@ -11,6 +11,7 @@ import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { BubbleData } from '@/model/meta/pve/BubbleData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
@@ -74,6 +75,7 @@ export class FarmerGroundView extends AbstractFullPopup {
     this.coinBox.addChild(new CurrencyView()).itemId = FARM_COIN;
     this.frameLoop(1, this, this.moveDog);
     this.timerLoop(PATROL_MS, this, this.sendDog);
+    DateUtil.onTimer(this, this.drawReapBtn);
     this.draw();
     this.sendDog();
   }
@@ -107,6 +109,7 @@ export class FarmerGroundView extends AbstractFullPopup {
     writeIn(this.levelBox, GameResource.fill('農夫等級：<#g>{0}級<#n>', level), { on: 'dark', size: 21 });
     this.roleView.setData(role, true);
     this.callDog();
+    this.drawReapBtn();
   }
 
   /** Crops burst out of a plot and fly to the store. */
@@ -155,6 +158,11 @@ export class FarmerGroundView extends AbstractFullPopup {
     const isFree = !this.overlays;
     this.buttonBox.visible = isFree;
     for (const { condition } of Object.values(this.landMap)) condition.visible = isFree;
+  }
+
+  /** Crops ripen by themselves. */
+  private drawReapBtn(): void {
+    this.allReapBtn.gray = !this.farmerInfo.farmLandList.some((land) => land.canReap());
   }
 
   /** The dog of this farm stands where it always begins. */

@@ -41,6 +41,7 @@ export class SoulEquipStrengthenView extends SoulAltarPage {
     this.consumeList.array = feed.consumeArr;
     this.nothingView.visible = !feed.consumeArr.length;
     this.selectBox.selected = !GameData.profile.simpleData.soulSelect;
+    this.fillBtn.gray = !feed.consumeArr.length;
     this.fillBtn.disabled = this.strengthenBtn.disabled = !feed.needOf(soulEquip.strengthenLevel);
     this.drawCountBar();
   }

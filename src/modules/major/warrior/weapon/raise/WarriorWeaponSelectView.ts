@@ -77,6 +77,7 @@ export class WarriorWeaponSelectView extends AbstractPopup {
   private update(): void {
     const { length } = this.chosen;
     const color = length >= this.maxNum ? onPaper.good : onPaper.bad;
+    this.oneKeyBtn.gray = !this.weaponArr.length;
     this.oneKeyBtn.label = length ? '一鍵取消' : '一鍵選擇';
     writeIn(this.countBox, `已選中<${color}>${length}/${this.maxNum}<#n>`, { align: 'center' });
   }
