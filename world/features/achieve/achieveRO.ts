@@ -58,6 +58,11 @@ const DEEDS = [
   'elfEgg',
   'huntCount',
   'farmReap',
+  'fishCatch',
+  'maze',
+  'takeoutDone',
+  'demonFight',
+  'clanBoss',
 ];
 /** How many hidden achievements the first of the neighbours have found. */
 const FOUND = [6, 5, 4, 4, 3, 3, 2];
