@@ -33,7 +33,7 @@ export class Notices extends Sprite {
     if (!notice) return;
     const strip = this.addChild(new NoticeStrip(notice));
     const isInScene = GameData.uiStatus.noticeFlag.visible && !GameApp.getInstance().hasPopup;
-    const { x, y } = isInScene ? bands.sceneNotice : { x: 0, y: bands.notice };
+    const { x, y } = isInScene ? bands.sceneNotice : bands.notice;
     strip.pos(-strip.width, y);
     const ms = SpeedUtil.transformTime(SLIDE_MS);
     Tween.to(strip, { x }, ms, Ease.cubicOut);

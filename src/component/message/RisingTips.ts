@@ -1,6 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
 import { Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { LOOK_MS, wantsQuiet } from './quiet';
 import { Toast, type ToastLook } from './Toast';
 
 const RISE = 260;
@@ -15,12 +17,17 @@ interface Tip {
   y: number;
 }
 
-/** Gains that follow each other: all rise from the same place, one after the other. */
+/** Gains that follow each other: all rise from the same place, one after the other, and none over a result. */
 export class RisingTips extends Sprite {
   static readonly LIFE_MS = 1500;
 
   private readonly waiting: Tip[] = [];
   private busy = false;
+
+  constructor() {
+    super();
+    Facade.addNotify('LOGOUT', this, () => void this.waiting.splice(0));
+  }
 
   /** x and y are counted from the middle of the stage. */
   show(text: string, x: number, y: number, look: ToastLook): void {
@@ -30,6 +37,11 @@ export class RisingTips extends Sprite {
   }
 
   private showNext(): void {
+    if (this.waiting.length && wantsQuiet()) {
+      this.busy = true;
+      this.timerOnce(LOOK_MS, this, this.showNext);
+      return;
+    }
     const tip = this.waiting.shift();
     this.busy = !!tip;
     if (!tip) return;

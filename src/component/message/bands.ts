@@ -3,9 +3,9 @@
  * counted from the top of the stage: below the resource bar, and above the faces of people who talk on the shortest stage.
  */
 export const bands = {
-  /** Upper edge of the news that come in from the side, while a screen is open. */
-  notice: 108,
-  /** Their left upper corner in the scene: in the midst of its buttons, below the last row, and beside the slip with its name. */
+  /** Left upper corner of the news that come in from the side, while a screen is open: beside the name of a hero who shows. */
+  notice: { x: 104, y: 108 },
+  /** The same in the scene: in the midst of its buttons, below the last row, and beside the slip with its name. */
   sceneNotice: { x: 272, y: 312 },
   /** Middle of word art. */
   banner: 256,

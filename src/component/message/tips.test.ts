@@ -189,10 +189,11 @@ it('lets no news cross a celebration: what runs stops, and is told from its begi
   const popup = celebrate();
   clock.advance(300);
   announce('丙');
+  TipsView.showTip('丁');
   expect(texts()).toEqual([]);
   popup.destroy();
   clock.advance(300);
-  expect(texts().sort()).toEqual(['乙', '甲']);
+  expect(texts().sort()).toEqual(['丁', '乙', '甲']);
   clock.advance(20_000);
   expect([texts(), GameData.chatData.unreadHornList]).toEqual([[], []]);
 });
