@@ -100,6 +100,7 @@ export { MaterialView } from './item/MaterialView';
 export * from './item/sizes';
 export { Carousel, type CarouselSlot, slotsInRow } from './list/Carousel';
 export { fitToRows } from './list/fitToRows';
+export { keepWholeRows } from './list/keepWholeRows';
 export { LayoutButtonBox } from './list/LayoutButtonBox';
 export { LayoutView } from './list/LayoutView';
 export { ListCell } from './list/ListCell';

@@ -1,4 +1,4 @@
-import { showRedDot } from '@/component';
+import { keepWholeRows, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, Tween } from '@/engine';
@@ -26,6 +26,7 @@ export class ClanHallMemberView extends AbstractFullPopup {
     const { clan } = this;
     this.hornBtn.visible = !ClientConfig.banInput;
     this.professionList.itemRender = ClanHallMemberViewItem;
+    keepWholeRows(this.professionList);
     followApplications(this, (count) => showRedDot(this.guanliBtn, count > 0));
     clan.onUpdate(this, this.draw);
     clan.on('CLAN_MEMBER_LIST_UPDATE', this, this.drawMembers);

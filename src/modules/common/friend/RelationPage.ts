@@ -1,3 +1,4 @@
+import { keepWholeRows } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Button, Dispatcher } from '@/engine';
 import { type RelationData, RelationList } from '@/model/meta/social/RelationData';
@@ -9,6 +10,7 @@ export abstract class RelationPage extends RelationListView {
 
   override createChildren(): void {
     super.createChildren();
+    keepWholeRows(this.relationList);
     this.raiseOnTap(this.deleteBtn, 'FRIEND_DELETE');
   }
 
