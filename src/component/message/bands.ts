@@ -11,4 +11,6 @@ export const bands = {
   banner: 256,
   /** Upper edge of the slip with a scene's name. */
   sceneName: 320,
+  /** Middle of the fighting capacity in the scene: below the news, and below what a button there has to say. */
+  power: 516,
 } as const;

@@ -1,13 +1,15 @@
 import { onDark } from '@/component/layout/tokens';
+import { bands } from '@/component/message/bands';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, measureTextWidth, Sprite, Tween } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { GameApp } from '@/view';
 
 const HEIGHT = 72;
 const PADDING = 90;
-/** Height on the stage, as a share of it. */
+/** Height over an open screen, as a share of the stage. */
 const PLACE = 0.3;
 const RUN_MS = 700;
 const STAY_MS = 900;
@@ -53,7 +55,8 @@ export class FcUpdateView extends Sprite {
 
   private constructor() {
     super();
-    this.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * PLACE));
+    const { hasPopup } = GameApp.getInstance();
+    this.pos(ClientConfig.width / 2, hasPopup ? Math.round(ClientConfig.height * PLACE) : bands.power);
     this.mouseEnabled = false;
   }
 

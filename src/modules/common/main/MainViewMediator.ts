@@ -17,6 +17,9 @@ const LOOK_AGAIN_MS = 500;
 /** Who has tapped nowhere for so long may look for his way. */
 const STILL_MS = 5000;
 
+/** What it shows would be covered by the fighting capacity: a fight, a new level, a result. */
+const wantsStage = () => isStageTaken() || GameApp.getInstance().isCelebrating;
+
 /** Drives the bars of the main view from the start of play until the player logs out. */
 export class MainViewMediator extends AbstractHudMediator<MainView> {
   private tappedAt = 0;
@@ -83,16 +86,15 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
 
   private onUiStatusUpdate(): void {
     this.view.checkLayout();
-    if (isStageTaken() && FcUpdateView.giveWay()) this.showFc();
+    if (wantsStage() && FcUpdateView.giveWay()) this.showFc();
   }
 
   private onFeatureUpdate(): void {
     this.view.callLater(this.view, this.view.layout);
   }
 
-  /** Over a fight or a new level it would cover what they show. */
   private showFc(): void {
-    if (isStageTaken()) this.view.timerOnce(LOOK_AGAIN_MS, this, this.showFc);
+    if (wantsStage()) this.view.timerOnce(LOOK_AGAIN_MS, this, this.showFc);
     else FcUpdateView.show(GameApp.getInstance().topLayer, GameData.profile.fc);
   }
 }
