@@ -6,6 +6,7 @@ import { GuideView } from '@/core/ui';
 import { clock, Point, pointer, type Rect, Sprite, textPlaces } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
+import { CallLater } from '@/utils/CallLater';
 import { GameApp } from '@/view';
 import { installPopups } from '../popups';
 import { GuideTipView } from './GuideTipView';
@@ -122,6 +123,25 @@ it('rests once its target was tapped, until the answer shows what there is to do
   clerk.answered('ring');
   clock.advance(200);
   expect([hand(), GuideView.current()?.id]).toEqual([true, FORCED]);
+});
+
+it('rests once its target was tapped, until the red dots are counted', () => {
+  const hall = openHall();
+  const target = (hall.targets[FREE] = hall.addButton('target', 300, 600));
+  const dots = Array.from({ length: 300 }, (_, i) => () => {
+    if (i === 299) hall.targets[FREE] = null;
+  });
+  target.on('click', null, () => dots.forEach((count) => void CallLater.add(null, count)));
+  GuideView.check();
+  clock.advance(50);
+  tap(350, 630);
+  const hand = () => GuideView.instance?.children.find((part) => part instanceof GuideTipView)?.visible;
+  const seen = new Set<boolean | undefined>();
+  for (let frame = 0; frame < 100; frame++) {
+    clock.advance(20);
+    seen.add(hand());
+  }
+  expect([...seen]).toEqual([false, undefined]);
 });
 
 it('follows the topmost screen, leaves a standing step alone when asked gently, and ends with its group', () => {

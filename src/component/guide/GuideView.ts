@@ -8,6 +8,7 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { CallLater } from '@/utils/CallLater';
 import { GameApp } from '@/view';
 import { GuideTipView } from './GuideTipView';
 import { hitAt, isPartOf, isWithinReach, placeOf } from './reach';
@@ -156,8 +157,12 @@ export class GuideView extends Sprite {
     }
   }
 
-  /** A screen, new features behind a banner, a fight, or the answer to what was asked before this look was wanted. */
+  /**
+   * A screen, new features behind a banner, a fight, or the answer to what was asked before this look was wanted. Red dots
+   * say whether there is still something to do, and are counted a few a frame.
+   */
   private static isComing(): boolean {
+    if (CallLater.list.length) return true;
     GuideView.isAnswerDue ??= Service.watchAnswers();
     if (TipsView.isAnnouncing && GameData.profile.commonData.ejectedFeature) return true;
     return Command.opening.size > 0 || Facade.getService(FightService).isFightComing() || GuideView.isAnswerDue();
