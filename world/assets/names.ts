@@ -33,6 +33,7 @@ const features: [name: RegExp, thing: ObjectName][] = [
   [/^貴賓$/, 'ingot'],
   [/^貴賓通行證$/, 'necklace'],
   [/^章節$/, 'fan'],
+  [/^召喚$/, 'censer'],
   [/^公眾號$/, 'bell'],
   [/^商店$/, 'silk'],
   [/^錢莊$/, 'silver'],

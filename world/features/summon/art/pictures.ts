@@ -11,7 +11,6 @@ const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: obje
 export default pictures({
   files: {
     'body/9900140.png': things.thousandBox,
-    'feature/icon/5008.png': iconOf('censer'),
     'feature/icon/500801.png': iconOf('scroll'),
     'feature/icon/500802.png': iconOf('lantern'),
     'feature/icon/500803.png': iconOf('sword'),
